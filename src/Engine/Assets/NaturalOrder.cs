@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>Compares names the way people count: "Game2" before "Game10".</summary>
+public static class NaturalOrder
+{
+    public static int Compare(string a, string b)
+    {
+        int i = 0, j = 0;
+        while (i < a.Length && j < b.Length)
+        {
+            if (char.IsAsciiDigit(a[i]) && char.IsAsciiDigit(b[j]))
+            {
+                var first = Digits(a, ref i);
+                var second = Digits(b, ref j);
+                var byNumber = first.Length != second.Length ? first.Length - second.Length : first.CompareTo(second, StringComparison.Ordinal);
+                if (byNumber != 0) return byNumber;
+            }
+            else if (a[i] != b[j]) return a[i] - b[j];
+            else { i++; j++; }
+        }
+        return (a.Length - i) - (b.Length - j);
+    }
+
+    static ReadOnlySpan<char> Digits(string text, ref int at)
+    {
+        while (at < text.Length - 1 && text[at] == '0' && char.IsAsciiDigit(text[at + 1])) at++;
+        var start = at;
+        while (at < text.Length && char.IsAsciiDigit(text[at])) at++;
+        return text.AsSpan(start, at - start);
+    }
+}

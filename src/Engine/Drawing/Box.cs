@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>An upright rectangle by its lower left corner and size; y points up.</summary>
+public readonly record struct Box(float X, float Y, float Width, float Height)
+{
+    public static Box Around(Vector2 centre, Vector2 size) => new(centre.X - size.X / 2, centre.Y - size.Y / 2, size.X, size.Y);
+
+    public float Right => X + Width;
+    public float Top => Y + Height;
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Centre => new(X + Width / 2, Y + Height / 2);
+
+    public bool Contains(Vector2 p) => p.X >= X && p.X <= Right && p.Y >= Y && p.Y <= Top;
+    public bool Overlaps(Box o) => X < o.Right && o.X < Right && Y < o.Top && o.Y < Top;
+    public Box Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
+
+    /// <summary>The upright rectangle around this one after a transformation.</summary>
+    public Box Transform(in Matrix3x2 matrix)
+    {
+        var a = Vector2.Transform(new(X, Y), matrix);
+        var b = Vector2.Transform(new(Right, Y), matrix);
+        var c = Vector2.Transform(new(X, Top), matrix);
+        var d = Vector2.Transform(new(Right, Top), matrix);
+        var min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
+        var max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+}

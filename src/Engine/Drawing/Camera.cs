@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>Looks at the world from above its object's place. Cameras of a lower order draw first.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>The camera that draws first, the one meant when a game says "the camera".</summary>
+    public static Camera? Main { get; private set; }
+
+    /// <summary>Half the height of the view in units; the width follows from the window.</summary>
+    public float HalfHeight { get; set; } = 5;
+
+    public int Order { get; set; }
+
+    /// <summary>Which layers it sees, one bit a layer.</summary>
+    public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>Fills its view first; clear leaves what is there.</summary>
+    public Color Background { get; set; } = Color.Clear;
+
+    /// <summary>Size of the view in units.</summary>
+    public Vector2 ViewSize => new(2 * HalfHeight * Screen.Width / Screen.Height, 2 * HalfHeight);
+
+    /// <summary>Screen places are in window pixels from the lower left corner.</summary>
+    public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, ToScreenMatrix);
+
+    public Vector2 ToWorld(Vector2 screen) =>
+        Matrix3x2.Invert(ToScreenMatrix, out var back) ? Vector2.Transform(screen, back) : Vector2.Zero;
+
+    internal Matrix3x2 ToScreenMatrix =>
+        Matrix3x2.CreateTranslation(-Owner.Position)
+        * Matrix3x2.CreateRotation(-Owner.Rotation * (MathF.PI / 180))
+        * Matrix3x2.CreateScale(Screen.Height / (2 * HalfHeight))
+        * Matrix3x2.CreateTranslation(Screen.Width / 2, Screen.Height / 2);
+
+    protected override void OnEnable() => ChooseMain();
+    protected override void OnDisable() => ChooseMain();
+
+    static void ChooseMain() => Main = Scenes.FindAll<Camera>().Where(c => c.IsLive).MinBy(c => c.Order);
+}

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>
+/// Where renderers draw. All places are in the space of the object that is being drawn, y up.
+/// Sprites are gathered into runs; everything else ends a run.
+/// </summary>
+public abstract class Painter
+{
+    /// <summary>From the space of the object being drawn to the target's pixels.</summary>
+    public abstract Matrix3x2 Matrix { get; set; }
+
+    /// <summary>Multiplies the alpha of all that is drawn.</summary>
+    public abstract float Alpha { get; set; }
+
+    /// <summary>0 is full colour, 1 is grey.</summary>
+    public abstract float Grey { get; set; }
+
+    /// <summary>A whole picture stretched over an area.</summary>
+    public abstract void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false);
+
+    /// <summary>A part of a picture, given in shares of its size from the lower left, over an area.</summary>
+    public abstract void Part(Sprite sprite, Box part, Box area, Color tint);
+
+    /// <summary>A picture whose borders keep their width (times the scale) while the middle is stretched.</summary>
+    public abstract void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withMiddle = true);
+
+    /// <summary>Triangles, with a picture when one is given; three indices a triangle.</summary>
+    public abstract void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> shares, ReadOnlySpan<ushort> indices, Color tint);
+
+    public abstract void Fill(Box area, Color color, float cornerRadius = 0);
+    public abstract void Polygon(ReadOnlySpan<Vector2> corners, Color color);
+    public abstract void Line(ReadOnlySpan<Vector2> points, float width, Color color, bool closed = false);
+    public abstract void Circle(Vector2 centre, float radius, Color color);
+
+    /// <summary>Set text, hanging from its upper left corner.</summary>
+    public abstract void Text(TextBlock text, Vector2 topLeft, Color tint);
+
+    /// <summary>Draws only inside an area until the matching <see cref="PopClip"/>.</summary>
+    public abstract void PushClip(Box area, float cornerRadius = 0);
+    public abstract void PushClip(ReadOnlySpan<Vector2> polygon);
+    public abstract void PushClipCircle(Vector2 centre, float radius);
+    public abstract void PopClip();
+}

@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>
+/// Something visible. In the world it is drawn by its sorting layer, its order and its place in the tree;
+/// below a <see cref="Canvas"/> by its place in the tree alone, the later the higher.
+/// </summary>
+public abstract class Renderer : Component
+{
+    float? pixelsPerUnit;
+
+    public int SortingLayer { get; set; }
+    public int SortingOrder { get; set; }
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>0 is full colour, 1 is grey.</summary>
+    public float Grey { get; set; }
+
+    /// <summary>Picture pixels that make one unit: 100 in the world, 1 below a canvas, unless set.</summary>
+    public float PixelsPerUnit
+    {
+        get => pixelsPerUnit ?? (Owner.Rect != null || Owner.GetAbove<Canvas>() != null ? 1 : 100);
+        set => pixelsPerUnit = value;
+    }
+
+    /// <summary>The drawn area in the object's own space, used to skip what is out of sight.</summary>
+    public abstract Box LocalBounds { get; }
+
+    /// <summary>Draws in the object's own space.</summary>
+    public abstract void Draw(Painter painter);
+}

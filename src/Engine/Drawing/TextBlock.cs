@@ -1,0 +1,32 @@
+namespace Engine;
+
+public enum Align { Left, Centre, Right }
+
+/// <summary>How a text looks; equal styles share their set text.</summary>
+public sealed record TextStyle
+{
+    /// <summary>Bold for buttons, titles and numbers; medium for longer texts.</summary>
+    public bool Bold { get; init; } = true;
+    public float Size { get; init; } = 40;
+    public Align Align { get; init; } = Align.Centre;
+
+    /// <summary>Width of the line around the letters, in pixels.</summary>
+    public float Outline { get; init; }
+    public Color OutlineColor { get; init; } = Color.Hex("#3B2140");
+    public Vector2 Shadow { get; init; }
+    public Color ShadowColor { get; init; } = Color.Hex("#3B214066");
+    public float LineSpacing { get; init; } = 1;
+}
+
+/// <summary>Text set in lines, ready to be drawn again and again.</summary>
+public sealed partial class TextBlock
+{
+    public required string Text { get; init; }
+    public required TextStyle Style { get; init; }
+
+    /// <summary>Width in which lines are wrapped; 0 wraps nothing.</summary>
+    public float WrapWidth { get; init; }
+
+    /// <summary>Size of the set text.</summary>
+    public Vector2 Size { get; internal init; }
+}

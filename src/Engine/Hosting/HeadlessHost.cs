@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// <summary>Runs a game without a window under a clock driven by hand, for tests and tools.</summary>
+public sealed partial class HeadlessHost : IDisposable
+{
+    const float FrameLength = 1 / 60f;
+
+    DateTimeOffset now;
+
+    /// <summary>Starts the game in a data folder; a fresh one in the temporary folder unless given.</summary>
+    public HeadlessHost(GameSetup? game = null, string? dataFolder = null, DateTimeOffset? startTime = null)
+    {
+        Statics.Reset();
+        DataFolder.Root = dataFolder ?? Path.Combine(Path.GetTempPath(), "pimbrel-" + Guid.NewGuid().ToString("N"));
+        now = startTime ?? new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+        Time.WallClock = () => now;
+        MainThread.Take();
+        if (game == null) return;
+        game.Register();
+        Scenes.Load(game.FirstScene);
+    }
+
+    /// <summary>Runs some seconds of game time, frame by frame.</summary>
+    public void Run(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds / FrameLength); frames > 0; frames--) Step();
+    }
+
+    /// <summary>Runs until something is true; false when it is not within the given game time.</summary>
+    public bool RunUntil(Func<bool> condition, float atMost = 60)
+    {
+        for (var left = atMost; left > 0; left -= FrameLength)
+        {
+            if (condition()) return true;
+            Step();
+        }
+        return condition();
+    }
+
+    /// <summary>One frame.</summary>
+    public void Step(float seconds = FrameLength)
+    {
+        now = now.AddSeconds(seconds);
+        MainLoop.Step(seconds);
+    }
+
+    /// <summary>Moves the wall clock alone, as when the player was away.</summary>
+    public void SkipTime(TimeSpan time) => now += time;
+
+    /// <summary>Ends the game as closing its window would.</summary>
+    public void Close() => MainLoop.Quit();
+
+    public void Dispose()
+    {
+        Statics.Reset();
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
+}

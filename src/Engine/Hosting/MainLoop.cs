@@ -1,0 +1,83 @@
+namespace Engine;
+
+/// <summary>One step of the game, in the same order in every host.</summary>
+public static class MainLoop
+{
+    static float fixedDebt;
+
+    internal static readonly List<SceneLoad> Loads = [];
+
+    /// <summary>True while a full-screen advertisement holds the game still.</summary>
+    public static bool IsSuspended { get; private set; }
+
+    /// <summary>Stands the game still: time, physics, tweens, routines, input and sound; only marked roots go on.</summary>
+    public static void Suspend()
+    {
+        if (IsSuspended) return;
+        IsSuspended = true;
+        Audio.Hold(true);
+        Lifecycle.Broadcast(Callback.Paused);
+    }
+
+    public static void Resume()
+    {
+        if (!IsSuspended) return;
+        IsSuspended = false;
+        Audio.Hold(false);
+        Lifecycle.Broadcast(Callback.Resumed);
+    }
+
+    /// <summary>Advances the game by some real seconds.</summary>
+    public static void Step(float seconds)
+    {
+        Time.Frame++;
+        Time.UnscaledDelta = Math.Min(seconds, Time.LongestFrame);
+        Time.Delta = IsSuspended ? 0 : Time.UnscaledDelta * Time.Scale;
+        Time.RealNow += seconds;
+        Time.Now += Time.Delta;
+
+        MainThread.RunWaiting();
+        for (var i = Loads.Count - 1; i >= 0; i--)
+            if (Loads[i].TryOpen())
+                Loads.RemoveAt(i);
+        Pointers.Deliver();
+        Lifecycle.StartNewOnes();
+        for (fixedDebt += Time.Delta; fixedDebt >= Time.FixedStep - 1e-5f; fixedDebt -= Time.FixedStep) FixedStep();
+        Lifecycle.Frame(IsSuspended);
+        Routines.Advance(fixedStep: false);
+        Tweens.Advance();
+        Lifecycle.LateFrame(IsSuspended);
+        Lifecycle.DestroyWaiting();
+        Prefs.SaveIfDue();
+    }
+
+    static void FixedStep()
+    {
+        Lifecycle.FixedStep(IsSuspended);
+        Routines.Advance(fixedStep: true);
+        Physics.Step();
+    }
+
+    /// <summary>Tells every component that the application left or regained the screen; leaving also saves.</summary>
+    public static void SetPaused(bool paused)
+    {
+        Lifecycle.Broadcast(paused ? Callback.Paused : Callback.Resumed);
+        if (paused) Prefs.Save();
+    }
+
+    public static void SetFocused(bool focused) => Lifecycle.Broadcast(focused ? Callback.FocusGained : Callback.FocusLost);
+
+    /// <summary>Tells every component that the application ends, and saves.</summary>
+    public static void Quit()
+    {
+        Lifecycle.Broadcast(Callback.Quit);
+        Prefs.Save();
+    }
+
+    internal static void Clear()
+    {
+        IsSuspended = false;
+        fixedDebt = 0;
+        Loads.Clear();
+    }
+}

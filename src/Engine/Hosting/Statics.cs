@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>Brings every static of the engine and the game back to its first state; tests call it between runs.</summary>
+public static class Statics
+{
+    static readonly List<Action> resets = [];
+
+    /// <summary>Adds a reset that stays for the life of the process. Call it from a static constructor or field.</summary>
+    public static void OnReset(Action reset)
+    {
+        lock (resets) resets.Add(reset);
+    }
+
+    public static void Reset()
+    {
+        Scenes.Clear();
+        Lifecycle.Clear();
+        Routines.Clear();
+        Tweens.Clear();
+        MainThread.Clear();
+        MainLoop.Clear();
+        Physics.Clear();
+        Pointers.Clear();
+        Audio.Clear();
+        Prefs.Clear();
+        Time.Reset();
+        Action[] all;
+        lock (resets) all = [.. resets];
+        foreach (var reset in all) reset();
+    }
+}

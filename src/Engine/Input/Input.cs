@@ -1,0 +1,21 @@
+namespace Engine;
+
+public enum Key { Space, Escape, Enter, Backspace, Left, Right, Up, Down, F3 }
+
+/// <summary>Touches and keys of this frame.</summary>
+public static partial class Input
+{
+    public static IReadOnlyList<Touch> Touches => TouchList;
+
+    /// <summary>Whether the first finger, or the mouse button, is down.</summary>
+    public static bool IsHeld => TouchList.Exists(t => t.Phase != TouchPhase.Ended);
+
+    /// <summary>Whether a key went down in this frame.</summary>
+    public static bool WasPressed(Key key) => PressedKeys.Contains(key);
+
+    public static bool IsDown(Key key) => HeldKeys.Contains(key);
+
+    internal static readonly List<Touch> TouchList = [];
+    internal static readonly HashSet<Key> PressedKeys = [];
+    internal static readonly HashSet<Key> HeldKeys = [];
+}

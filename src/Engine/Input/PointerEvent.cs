@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>A finger or the mouse, at one moment. Screen places are pixels from the lower left corner.</summary>
+public readonly record struct PointerEvent(int Id, Vector2 Screen, Vector2 World, Vector2 Delta, SceneObject? Pressed);
+
+/// <summary>Implemented by components that want the pointer events of their object or of what lies below it.</summary>
+public interface IPointerDown { void PointerDown(in PointerEvent e); }
+
+public interface IPointerUp { void PointerUp(in PointerEvent e); }
+
+/// <summary>Down and up on the same object without a drag between.</summary>
+public interface IPointerClick { void PointerClick(in PointerEvent e); }
+
+public interface IDrag
+{
+    void DragBegin(in PointerEvent e);
+    void Drag(in PointerEvent e);
+    void DragEnd(in PointerEvent e);
+}

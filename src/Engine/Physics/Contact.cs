@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>A touch between two colliders, as seen by the object that hears of it.</summary>
+public readonly record struct Contact(Collider Own, Collider Other, Vector2 Point, Vector2 Normal, Vector2 RelativeVelocity)
+{
+    /// <summary>The object of the other body, or of the other collider when it has none.</summary>
+    public SceneObject OtherObject => Other.Body?.Owner ?? Other.Owner;
+}
+
+/// <summary>What a ray met.</summary>
+public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 Normal, float Distance);

@@ -1,0 +1,115 @@
+namespace Engine;
+
+/// <summary>
+/// A piece of behaviour on a <see cref="SceneObject"/>. Its life, in this order:
+/// OnCreate (once, when its object first becomes active), OnEnable, OnStart (once, before its first frame),
+/// then each frame OnFixedStep (as often as 0.02 s fit), OnFrame, OnLateFrame;
+/// OnDisable, OnDestroy. OnPause, OnFocus and OnQuit reach every live component.
+/// All objects of a scene or template are created before any is started.
+/// </summary>
+public abstract partial class Component
+{
+    bool isOn = true;
+
+    /// <summary>The object that carries this component.</summary>
+    public SceneObject Owner { get; internal set; } = null!;
+
+    public bool IsDestroyed { get; internal set; }
+
+    /// <summary>The component's own switch; it works only while its object is active, too.</summary>
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value) return;
+            isOn = value;
+            if (value) Lifecycle.Enable(this);
+            else Lifecycle.Disable(this);
+        }
+    }
+
+    /// <summary>On, on an active object, and not destroyed.</summary>
+    public bool IsLive => isOn && !IsDestroyed && Owner is { IsActive: true };
+
+    internal LifeStage Stage;
+    internal bool IsEnabled;
+
+    protected virtual void OnCreate() { }
+    protected virtual void OnEnable() { }
+    protected virtual void OnStart() { }
+    protected virtual void OnFixedStep() { }
+    protected virtual void OnFrame() { }
+    protected virtual void OnLateFrame() { }
+    protected virtual void OnDisable() { }
+    protected virtual void OnDestroy() { }
+    protected virtual void OnPause(bool paused) { }
+    protected virtual void OnFocus(bool focused) { }
+    protected virtual void OnQuit() { }
+
+    /// <summary>A solid contact of one of this object's colliders began or ended.</summary>
+    protected virtual void OnContactBegin(Contact contact) { }
+    protected virtual void OnContactEnd(Contact contact) { }
+
+    /// <summary>A contact in which at least one of the two colliders is a trigger began or ended.</summary>
+    protected virtual void OnTriggerBegin(Contact contact) { }
+    protected virtual void OnTriggerEnd(Contact contact) { }
+
+    public T? Get<T>() where T : class => Owner.Get<T>();
+
+    /// <summary>Ends this component alone at the end of this frame.</summary>
+    public void DestroyComponent() => Lifecycle.DestroyLater(this);
+
+    public override string ToString() => $"{Owner?.Path}:{GetType().Name}";
+
+    internal void Call(Callback callback)
+    {
+        try
+        {
+            switch (callback)
+            {
+                case Callback.Create: OnCreate(); break;
+                case Callback.Enable: OnEnable(); break;
+                case Callback.Start: OnStart(); break;
+                case Callback.FixedStep: OnFixedStep(); break;
+                case Callback.Frame: OnFrame(); break;
+                case Callback.LateFrame: OnLateFrame(); break;
+                case Callback.Disable: OnDisable(); break;
+                case Callback.Destroy: OnDestroy(); break;
+                case Callback.Paused: OnPause(true); break;
+                case Callback.Resumed: OnPause(false); break;
+                case Callback.FocusGained: OnFocus(true); break;
+                case Callback.FocusLost: OnFocus(false); break;
+                case Callback.Quit: OnQuit(); break;
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{this} failed in {callback}", e);
+        }
+    }
+
+    internal void Call(ContactCallback callback, in Contact contact)
+    {
+        try
+        {
+            switch (callback)
+            {
+                case ContactCallback.ContactBegin: OnContactBegin(contact); break;
+                case ContactCallback.ContactEnd: OnContactEnd(contact); break;
+                case ContactCallback.TriggerBegin: OnTriggerBegin(contact); break;
+                case ContactCallback.TriggerEnd: OnTriggerEnd(contact); break;
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{this} failed in {callback}", e);
+        }
+    }
+}
+
+enum LifeStage : byte { New, Created, WaitsForStart, Started }
+
+enum Callback { Create, Enable, Start, FixedStep, Frame, LateFrame, Disable, Destroy, Paused, Resumed, FocusGained, FocusLost, Quit }
+
+enum ContactCallback { ContactBegin, ContactEnd, TriggerBegin, TriggerEnd }

@@ -1,0 +1,167 @@
+namespace Engine;
+
+/// <summary>Calls the life-cycle callbacks of all components in their order.</summary>
+static class Lifecycle
+{
+    static readonly CallbackList fixedSteps = new(Callback.FixedStep);
+    static readonly CallbackList frames = new(Callback.Frame);
+    static readonly CallbackList lateFrames = new(Callback.LateFrame);
+    static readonly List<Component> waitingForStart = [];
+    static readonly List<SceneObject> dyingObjects = [];
+    static readonly List<Component> dyingComponents = [];
+
+    public static void Adopt(Component component)
+    {
+        if (!component.Owner.IsActive) return;
+        Create(component);
+        Enable(component);
+    }
+
+    public static void Activate(List<SceneObject> roots)
+    {
+        var components = new List<Component>();
+        foreach (var root in roots)
+            if (root.IsActive)
+                Gather(root, components);
+        foreach (var component in components) Create(component);
+        foreach (var component in components) Enable(component);
+    }
+
+    public static void Deactivate(SceneObject root)
+    {
+        var components = new List<Component>();
+        GatherEnabled(root, components);
+        foreach (var component in components) Disable(component);
+    }
+
+    static void Gather(SceneObject item, List<Component> found)
+    {
+        found.AddRange(item.ComponentList);
+        foreach (var child in item.ChildList)
+            if (child.IsActive)
+                Gather(child, found);
+    }
+
+    static void GatherEnabled(SceneObject item, List<Component> found)
+    {
+        foreach (var component in item.ComponentList)
+            if (component.IsEnabled)
+                found.Add(component);
+        foreach (var child in item.ChildList) GatherEnabled(child, found);
+    }
+
+    static void Create(Component component)
+    {
+        if (component.Stage != LifeStage.New || component.IsDestroyed || !component.Owner.IsActive) return;
+        component.Stage = LifeStage.Created;
+        component.Call(Callback.Create);
+    }
+
+    public static void Enable(Component component)
+    {
+        if (component.IsEnabled || component.Stage == LifeStage.New || !component.IsLive) return;
+        component.IsEnabled = true;
+        component.Call(Callback.Enable);
+        if (!component.IsEnabled) return;
+        if (component.Stage == LifeStage.Created)
+        {
+            component.Stage = LifeStage.WaitsForStart;
+            waitingForStart.Add(component);
+        }
+        var kinds = CallbackKindsOf.Type(component.GetType());
+        if (kinds.HasFlag(CallbackKinds.FixedStep)) fixedSteps.Add(component);
+        if (kinds.HasFlag(CallbackKinds.Frame)) frames.Add(component);
+        if (kinds.HasFlag(CallbackKinds.LateFrame)) lateFrames.Add(component);
+    }
+
+    public static void Disable(Component component)
+    {
+        if (!component.IsEnabled) return;
+        component.IsEnabled = false;
+        var kinds = CallbackKindsOf.Type(component.GetType());
+        if (kinds.HasFlag(CallbackKinds.FixedStep)) fixedSteps.Remove(component);
+        if (kinds.HasFlag(CallbackKinds.Frame)) frames.Remove(component);
+        if (kinds.HasFlag(CallbackKinds.LateFrame)) lateFrames.Remove(component);
+        component.StopRoutines();
+        component.Call(Callback.Disable);
+    }
+
+    /// <summary>Starts what is new; a component disabled before its first frame waits until it is enabled again.</summary>
+    public static void StartNewOnes()
+    {
+        for (var i = 0; i < waitingForStart.Count; i++)
+        {
+            var component = waitingForStart[i];
+            if (component.IsDestroyed || component.Stage != LifeStage.WaitsForStart) continue;
+            if (!component.IsEnabled) { component.Stage = LifeStage.Created; continue; }
+            component.Stage = LifeStage.Started;
+            component.Call(Callback.Start);
+        }
+        waitingForStart.Clear();
+    }
+
+    public static void FixedStep(bool onlyUnsuspended) => fixedSteps.CallAll(onlyUnsuspended);
+    public static void Frame(bool onlyUnsuspended) => frames.CallAll(onlyUnsuspended);
+    public static void LateFrame(bool onlyUnsuspended) => lateFrames.CallAll(onlyUnsuspended);
+
+    public static void Broadcast(Callback callback)
+    {
+        var components = new List<Component>();
+        foreach (var root in Scenes.RootList) GatherEnabled(root, components);
+        foreach (var component in components)
+            if (!component.IsDestroyed)
+                component.Call(callback);
+    }
+
+    public static void DestroyLater(SceneObject item) => dyingObjects.Add(item);
+    public static void DestroyLater(Component component) => dyingComponents.Add(component);
+
+    public static void DestroyWaiting()
+    {
+        for (var i = 0; i < dyingComponents.Count; i++) Destroy(dyingComponents[i]);
+        dyingComponents.Clear();
+        for (var i = 0; i < dyingObjects.Count; i++) Destroy(dyingObjects[i]);
+        dyingObjects.Clear();
+    }
+
+    public static void Destroy(SceneObject item)
+    {
+        if (item.IsDestroyed) return;
+        Deactivate(item);
+        End(item);
+        if (item.Parent == null) Scenes.RemoveRoot(item);
+        else item.Parent.ChildList.Remove(item);
+    }
+
+    static void End(SceneObject item)
+    {
+        for (var i = item.ChildList.Count - 1; i >= 0; i--) End(item.ChildList[i]);
+        foreach (var component in item.ComponentList.ToArray()) End(component);
+        item.IsDestroyed = true;
+    }
+
+    public static void Destroy(Component component)
+    {
+        if (component.IsDestroyed) return;
+        Disable(component);
+        End(component);
+        component.Owner.ComponentList.Remove(component);
+    }
+
+    static void End(Component component)
+    {
+        if (component.IsDestroyed) return;
+        if (component.Stage != LifeStage.New) component.Call(Callback.Destroy);
+        component.IsDestroyed = true;
+    }
+
+    public static void Clear()
+    {
+        fixedSteps.Clear();
+        frames.Clear();
+        lateFrames.Clear();
+        waitingForStart.Clear();
+        dyingObjects.Clear();
+        dyingComponents.Clear();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>A scene on its way: its assets load on other threads; it opens on the main thread once it may.</summary>
+public sealed class SceneLoad : Wait
+{
+    readonly string name;
+    readonly Task[] assets;
+
+    internal SceneLoad(string name, string[] preload)
+    {
+        this.name = name;
+        assets = [.. preload.Select(path => Task.Run(() => Assets.Preload(path)))];
+        MainLoop.Loads.Add(this);
+    }
+
+    /// <summary>Holds the opening back while false.</summary>
+    public bool AllowActivation { get; set; }
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>0 to 1; it stands at 0.9 while only the opening is missing.</summary>
+    public float Progress => IsDone ? 1 : assets.Length == 0 ? 0.9f : 0.9f * assets.Count(t => t.IsCompleted) / assets.Length;
+
+    internal override bool IsOver => IsDone;
+
+    /// <summary>Opens the scene if it is its time; true once it is open.</summary>
+    internal bool TryOpen()
+    {
+        if (!AllowActivation || !assets.All(t => t.IsCompleted)) return false;
+        Scenes.Load(name);
+        IsDone = true;
+        return true;
+    }
+}

@@ -1,0 +1,96 @@
+namespace Engine;
+
+/// <summary>
+/// Place in the scene: y points up, angles are degrees counter-clockwise, a negative scale mirrors.
+/// An object with a <see cref="Rect"/> takes its local position from its anchors.
+/// </summary>
+public sealed partial class SceneObject
+{
+    Vector2 localPosition;
+    float localRotation;
+    Vector2 localScale = Vector2.One;
+    Matrix3x2 localMatrix, worldMatrix;
+    bool moved = true;
+
+    /// <summary>The anchored rectangle of a UI object, else null.</summary>
+    public UiRect? Rect { get; private set; }
+
+    public Vector2 LocalPosition
+    {
+        get => Rect == null ? localPosition : Rect.PlaceOfPivot;
+        set
+        {
+            if (Rect != null) Rect.AnchoredPosition += value - Rect.PlaceOfPivot;
+            else if (value != localPosition) { localPosition = value; MarkMoved(); }
+        }
+    }
+
+    public float LocalRotation
+    {
+        get => localRotation;
+        set { if (value != localRotation) { localRotation = value; MarkMoved(); } }
+    }
+
+    public Vector2 LocalScale
+    {
+        get => localScale;
+        set { if (value != localScale) { localScale = value; MarkMoved(); } }
+    }
+
+    public Vector2 Position
+    {
+        get => WorldMatrix.Translation;
+        set => LocalPosition = parent == null ? value : parent.FromWorld(value);
+    }
+
+    public float Rotation
+    {
+        get => parent == null ? localRotation : parent.Rotation + localRotation * MathF.Sign(parent.WorldScale.X * parent.WorldScale.Y);
+        set => LocalRotation = parent == null ? value : (value - parent.Rotation) * MathF.Sign(parent.WorldScale.X * parent.WorldScale.Y);
+    }
+
+    /// <summary>Product of all scales up to the root.</summary>
+    public Vector2 WorldScale
+    {
+        get => parent == null ? localScale : parent.WorldScale * localScale;
+        set
+        {
+            var above = parent?.WorldScale ?? Vector2.One;
+            LocalScale = new(above.X == 0 ? value.X : value.X / above.X, above.Y == 0 ? value.Y : value.Y / above.Y);
+        }
+    }
+
+    /// <summary>From this object's space to the world's.</summary>
+    public Matrix3x2 WorldMatrix
+    {
+        get
+        {
+            if (!moved) return worldMatrix;
+            localMatrix = Matrix3x2.CreateScale(localScale)
+                * Matrix3x2.CreateRotation(localRotation * (MathF.PI / 180))
+                * Matrix3x2.CreateTranslation(LocalPosition);
+            worldMatrix = parent == null ? localMatrix : localMatrix * parent.WorldMatrix;
+            moved = false;
+            return worldMatrix;
+        }
+    }
+
+    /// <summary>Rises when the world matrix changes after it was last read, for those who keep something derived from it.</summary>
+    public int MoveCount { get; private set; }
+
+    public Vector2 ToWorld(Vector2 local) => Vector2.Transform(local, WorldMatrix);
+
+    public Vector2 FromWorld(Vector2 world) =>
+        Matrix3x2.Invert(WorldMatrix, out var inverse) ? Vector2.Transform(world, inverse) : Vector2.Zero;
+
+    /// <summary>Turns this into a UI object with an anchored rectangle.</summary>
+    public UiRect MakeRect() => Rect ??= new UiRect(this);
+
+    internal void MarkMoved()
+    {
+        if (moved) return;
+        moved = true;
+        MoveCount++;
+        foreach (var child in children) child.MarkMoved();
+    }
+}

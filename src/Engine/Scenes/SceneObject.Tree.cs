@@ -1,0 +1,91 @@
+namespace Engine;
+
+public sealed partial class SceneObject
+{
+    SceneObject? parent;
+
+    public SceneObject? Parent { get => parent; set => SetParent(value, keepWorldPlace: true); }
+
+    public void SetParent(SceneObject? next, bool keepWorldPlace = true)
+    {
+        if (next == parent) return;
+        for (var up = next; up != null; up = up.parent)
+            if (up == this) throw new InvalidOperationException($"{Path} can't become its own parent");
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        if (parent == null) Scenes.RemoveRoot(this);
+        else parent.children.Remove(this);
+        parent = next;
+        if (next == null) Scenes.AddRoot(this);
+        else next.children.Add(this);
+        MarkMoved();
+        if (keepWorldPlace)
+        {
+            WorldScale = scale;
+            Rotation = rotation;
+            Position = position;
+        }
+        RefreshActive();
+    }
+
+    /// <summary>Place among the brothers; later ones are drawn on top.</summary>
+    public int SiblingIndex
+    {
+        get => Brothers.IndexOf(this);
+        set
+        {
+            var brothers = Brothers;
+            brothers.Remove(this);
+            brothers.Insert(Math.Clamp(value, 0, brothers.Count), this);
+        }
+    }
+
+    public void MoveToFront() => SiblingIndex = int.MaxValue;
+    public void MoveToBack() => SiblingIndex = 0;
+
+    List<SceneObject> Brothers => parent?.children ?? Scenes.RootList;
+
+    /// <summary>A descendant by name or by path ("Panel/Close"), inactive ones included.</summary>
+    public SceneObject? Find(string path)
+    {
+        var slash = path.IndexOf('/');
+        if (slash >= 0) return Find(path[..slash])?.Find(path[(slash + 1)..]);
+        foreach (var child in children)
+            if (child.Name == path && !child.IsDestroyed)
+                return child;
+        foreach (var child in children)
+            if (child.Find(path) is { } match)
+                return match;
+        return null;
+    }
+
+    /// <summary>The first component of a kind on this object or below it, depth first.</summary>
+    public T? GetBelow<T>(bool withInactive = false) where T : class
+    {
+        if (!withInactive && !IsActive) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.GetBelow<T>(withInactive) is { } match)
+                return match;
+        return null;
+    }
+
+    /// <summary>The first component of a kind on this object or above it.</summary>
+    public T? GetAbove<T>() where T : class => Get<T>() ?? parent?.GetAbove<T>();
+
+    /// <summary>All components of a kind on this object and below it, depth first.</summary>
+    public List<T> GetAllBelow<T>(bool withInactive = false) where T : class
+    {
+        var found = new List<T>();
+        Collect(found, withInactive);
+        return found;
+    }
+
+    void Collect<T>(List<T> found, bool withInactive) where T : class
+    {
+        if (!withInactive && !IsActive) return;
+        foreach (var component in components)
+            if (component is T match && !component.IsDestroyed)
+                found.Add(match);
+        foreach (var child in children) child.Collect(found, withInactive);
+    }
+}

@@ -1,0 +1,136 @@
+namespace Engine;
+
+/// <summary>A named place in a scene that carries components and children.</summary>
+public sealed partial class SceneObject
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    bool activeSelf = true;
+    bool held;
+
+    public SceneObject(string name, SceneObject? parent = null)
+    {
+        Name = name;
+        if (parent != null)
+        {
+            this.parent = parent;
+            parent.children.Add(this);
+            IsActive = parent.IsActive;
+        }
+        else
+        {
+            Scenes.AddRoot(this);
+            held = Scenes.IsBuilding;
+            IsActive = !held;
+        }
+    }
+
+    /// <summary>Builds an object with all that belongs to it; its components come to life together when it is complete.</summary>
+    public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
+    {
+        var built = new SceneObject(name, parent) { held = true, IsActive = false };
+        build(built);
+        built.held = false;
+        built.RefreshActive();
+        return built;
+    }
+
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+
+    /// <summary>0 to 31; cameras and physics queries pick objects by it.</summary>
+    public int Layer { get; set; }
+
+    public bool IsDestroyed { get; internal set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>The object's own switch; its parents must be active as well for it to live.</summary>
+    public bool ActiveSelf
+    {
+        get => activeSelf;
+        set
+        {
+            if (activeSelf == value || IsDestroyed) return;
+            activeSelf = value;
+            RefreshActive();
+        }
+    }
+
+    /// <summary>Active itself and in all parents.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>Goes on while an advertisement holds the game still; the children follow the root.</summary>
+    public bool RunsWhileSuspended { get => Root.runsWhileSuspended; set => Root.runsWhileSuspended = value; }
+    bool runsWhileSuspended;
+
+    public SceneObject Root => parent == null ? this : parent.Root;
+
+    public string Path => parent == null ? Name : parent.Path + "/" + Name;
+
+    /// <summary>Adds a component; the set-up runs before its OnCreate.</summary>
+    public T Add<T>(Action<T>? setUp = null) where T : Component, new()
+    {
+        var component = new T { Owner = this };
+        components.Add(component);
+        setUp?.Invoke(component);
+        Lifecycle.Adopt(component);
+        return component;
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T match && !component.IsDestroyed)
+                return match;
+        return null;
+    }
+
+    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+
+    /// <summary>Ends the object with its children at the end of this frame.</summary>
+    public void Destroy() => Lifecycle.DestroyLater(this);
+
+    /// <summary>Ends the object with its children at once.</summary>
+    public void DestroyNow() => Lifecycle.Destroy(this);
+
+    /// <summary>Keeps a root object when another scene is loaded.</summary>
+    public void KeepAcrossScenes()
+    {
+        if (parent != null) Log.Warn($"{Path} is not a root object and can't outlive its scene");
+        else Scenes.Keep(this);
+    }
+
+    internal List<Component> ComponentList => components;
+    internal List<SceneObject> ChildList => children;
+
+    internal void RefreshActive()
+    {
+        var active = activeSelf && !held && (parent?.IsActive ?? true);
+        if (active == IsActive) return;
+        MarkActive(active);
+        if (active) Lifecycle.Activate([this]);
+        else Lifecycle.Deactivate(this);
+    }
+
+    /// <summary>Lets the roots of a freshly built scene come to life together.</summary>
+    internal static void Release(List<SceneObject> roots)
+    {
+        foreach (var root in roots)
+        {
+            root.held = false;
+            if (root.activeSelf) root.MarkActive(true);
+        }
+        Lifecycle.Activate(roots);
+    }
+
+    void MarkActive(bool active)
+    {
+        IsActive = active;
+        foreach (var child in children)
+            if (child.activeSelf && !child.held)
+                child.MarkActive(active);
+    }
+
+    public override string ToString() => Path;
+}

@@ -1,0 +1,104 @@
+namespace Engine;
+
+/// <summary>The scenes by name, and the objects of the one that is open.</summary>
+public static class Scenes
+{
+    static readonly Dictionary<string, SceneRecipe> recipes = [];
+    static readonly HashSet<SceneObject> kept = [];
+    static List<SceneObject>? building;
+
+    /// <summary>Name of the open scene.</summary>
+    public static string Current { get; private set; } = "";
+
+    public static IEnumerable<string> Names => recipes.Keys;
+    public static IReadOnlyList<SceneObject> Roots => RootList;
+
+    /// <summary>Registers a scene: what builds it, and the assets worth loading before it is built.</summary>
+    public static void Register(string name, Action build, params string[] preload) => recipes[name] = new(build, preload);
+
+    /// <summary>Replaces the open scene at once; objects that outlive scenes stay.</summary>
+    public static void Load(string name)
+    {
+        var recipe = recipes[name];
+        foreach (var root in RootList.ToArray())
+            if (!kept.Contains(root))
+                root.DestroyNow();
+        Current = name;
+        Build(recipe.Build);
+    }
+
+    /// <summary>Prepares a scene in the background; it opens when it is ready and activation is allowed.</summary>
+    public static SceneLoad LoadInBackground(string name, bool allowActivation = true) =>
+        new(name, recipes[name].Preload) { AllowActivation = allowActivation };
+
+    /// <summary>Builds root objects that come to life together when the last is complete.</summary>
+    public static void Build(Action build)
+    {
+        var outer = building;
+        building = [];
+        try
+        {
+            build();
+        }
+        finally
+        {
+            var roots = building;
+            building = outer;
+            SceneObject.Release(roots);
+        }
+    }
+
+    /// <summary>The first live component of a kind; inactive and destroyed ones are not found.</summary>
+    public static T? Find<T>() where T : class
+    {
+        foreach (var root in RootList)
+            if (root.GetBelow<T>() is { } match)
+                return match;
+        return null;
+    }
+
+    public static List<T> FindAll<T>(bool withInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in RootList) found.AddRange(root.GetAllBelow<T>(withInactive));
+        return found;
+    }
+
+    /// <summary>The first active object of a name or path.</summary>
+    public static SceneObject? FindObject(string path)
+    {
+        foreach (var root in RootList)
+        {
+            if (root.IsActive && (root.Name == path || root.Path == path)) return root;
+            if (root.Find(path) is { IsActive: true } match) return match;
+            if (path.StartsWith(root.Name + "/", StringComparison.Ordinal) && root.Find(path[(root.Name.Length + 1)..]) is { IsActive: true } below) return below;
+        }
+        return null;
+    }
+
+    internal static readonly List<SceneObject> RootList = [];
+    internal static bool IsBuilding => building != null;
+
+    internal static void AddRoot(SceneObject root)
+    {
+        RootList.Add(root);
+        building?.Add(root);
+    }
+
+    internal static void RemoveRoot(SceneObject root)
+    {
+        RootList.Remove(root);
+        building?.Remove(root);
+        kept.Remove(root);
+    }
+
+    internal static void Keep(SceneObject root) => kept.Add(root);
+
+    internal static void Clear()
+    {
+        foreach (var root in RootList.ToArray()) root.DestroyNow();
+        Current = "";
+    }
+
+    sealed record SceneRecipe(Action Build, string[] Preload);
+}

@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>Objects that can be made again and again, by path ("MiniGame/MiniGame2").</summary>
+public static class Templates
+{
+    static readonly Dictionary<string, Action<SceneObject>> recipes = [];
+
+    public static IEnumerable<string> Paths => recipes.Keys;
+
+    public static void Register(string path, Action<SceneObject> build) => recipes[path] = build;
+
+    public static bool Has(string path) => recipes.ContainsKey(path);
+
+    /// <summary>Makes an object named after the last part of the path, or null with a log line for an unknown path.</summary>
+    public static SceneObject? Create(string path, SceneObject? parent = null)
+    {
+        if (recipes.TryGetValue(path, out var build))
+            return SceneObject.Build(path[(path.LastIndexOf('/') + 1)..], parent, build);
+        Log.Warn($"no template at {path}");
+        return null;
+    }
+
+    /// <summary>The paths in a folder in natural order: 2 stands before 10.</summary>
+    public static List<string> InFolder(string folder)
+    {
+        var paths = recipes.Keys.Where(p => p.StartsWith(folder + "/", StringComparison.Ordinal)).ToList();
+        paths.Sort(NaturalOrder.Compare);
+        return paths;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Engine;
+
+/// <summary>The player's own files. Every file is replaced whole: a crash leaves the old one or the new one.</summary>
+public static class DataFolder
+{
+    /// <summary>Where the files stand; the host sets it before the game starts.</summary>
+    public static string Root { get; set; } = Path.Combine(Path.GetTempPath(), "pimbrel-" + Environment.ProcessId);
+
+    /// <summary>The full path of a file; a name that leads out of the folder is refused.</summary>
+    public static string PathOf(string name)
+    {
+        var root = Path.GetFullPath(Root);
+        var full = Path.GetFullPath(Path.Combine(root, name));
+        if (!full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            throw new ArgumentException($"{name} lies outside the data folder");
+        return full;
+    }
+
+    public static bool Has(string name) => File.Exists(PathOf(name));
+
+    /// <summary>The file's bytes, or null when there is none.</summary>
+    public static byte[]? Read(string name)
+    {
+        try
+        {
+            return File.ReadAllBytes(PathOf(name));
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+    }
+
+    public static string? ReadText(string name) => Read(name) is { } bytes ? System.Text.Encoding.UTF8.GetString(bytes) : null;
+
+    public static void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        var path = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var aside = path + ".new";
+        using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(aside, path, overwrite: true);
+    }
+
+    public static void WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
+
+    public static void Delete(string name) => File.Delete(PathOf(name));
+
+    /// <summary>Renames an unreadable file so that nothing overwrites it; gives its new name.</summary>
+    public static string KeepAside(string name)
+    {
+        var path = PathOf(name);
+        for (var i = 1; ; i++)
+        {
+            var aside = $"{path}.damaged-{i}";
+            if (File.Exists(aside)) continue;
+            File.Move(path, aside);
+            Log.Warn($"{name} can't be read and was kept as {Path.GetFileName(aside)}");
+            return Path.GetFileName(aside);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using System.Collections;
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>Takes work from any thread and runs it on the game's thread at the next frame; awaits resume there, too.</summary>
+public static class MainThread
+{
+    static readonly ConcurrentQueue<Action> waiting = new();
+    static RoutineHost? host;
+
+    public static void Post(Action action) => waiting.Enqueue(action);
+
+    /// <summary>Runs timed steps that belong to no scene object.</summary>
+    public static void Post(IEnumerator steps) => waiting.Enqueue(() => Host.Run(steps));
+
+    static RoutineHost Host
+    {
+        get
+        {
+            if (host.Exists()) return host;
+            var root = new SceneObject("MainThread");
+            root.KeepAcrossScenes();
+            return host = root.Add<RoutineHost>();
+        }
+    }
+
+    internal static void RunWaiting()
+    {
+        for (var count = waiting.Count; count > 0 && waiting.TryDequeue(out var action); count--)
+        {
+            try { action(); }
+            catch (Exception e) { Log.Error("posted work failed", e); }
+        }
+    }
+
+    internal static void Take() => SynchronizationContext.SetSynchronizationContext(new Context());
+
+    internal static void Clear()
+    {
+        waiting.Clear();
+        host = null;
+    }
+
+    sealed class RoutineHost : Component;
+
+    sealed class Context : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback d, object? state) => MainThread.Post(() => d(state));
+        public override SynchronizationContext CreateCopy() => this;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>All running routines, in the order in which they began.</summary>
+static class Routines
+{
+    static readonly List<Routine> running = [];
+
+    public static void Start(Routine routine)
+    {
+        routine.Advance();
+        if (!routine.IsDone) running.Add(routine);
+    }
+
+    public static void Advance(bool fixedStep)
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+            if (running[i] is { IsDone: false, IsHeld: false } routine && routine.WaitsForFixedStep == fixedStep)
+                routine.Advance();
+        running.RemoveAll(static r => r.IsDone);
+    }
+
+    public static void Clear() => running.Clear();
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>The one clock of the game, in seconds.</summary>
+public static class Time
+{
+    /// <summary>Length of a fixed step.</summary>
+    public const float FixedStep = 0.02f;
+
+    /// <summary>Longest step that one frame may bring, so that a stall does not throw the game forward.</summary>
+    public const float LongestFrame = 0.1f;
+
+    static readonly Func<DateTimeOffset> systemClock = () => DateTimeOffset.UtcNow;
+
+    /// <summary>1 is normal speed, 0 stands still.</summary>
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>Scaled length of this frame.</summary>
+    public static float Delta { get; internal set; }
+
+    /// <summary>Length of this frame, whatever the scale.</summary>
+    public static float UnscaledDelta { get; internal set; }
+
+    /// <summary>Scaled time since the start.</summary>
+    public static double Now { get; internal set; }
+
+    /// <summary>Unscaled time since the start.</summary>
+    public static double RealNow { get; internal set; }
+
+    public static long Frame { get; internal set; }
+
+    /// <summary>Where <see cref="UtcNow"/> comes from; tests hand in a clock of their own.</summary>
+    public static Func<DateTimeOffset> WallClock { get; set; } = systemClock;
+
+    public static DateTimeOffset UtcNow => WallClock();
+
+    /// <summary>The wall clock in the system's time zone.</summary>
+    public static DateTimeOffset LocalNow => UtcNow.ToLocalTime();
+
+    internal static void Reset()
+    {
+        Scale = 1;
+        Delta = UnscaledDelta = 0;
+        Now = RealNow = 0;
+        Frame = 0;
+        WallClock = systemClock;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>A hand-drawn line through points, eased between them; before the first and after the last it is flat.</summary>
+public sealed class Curve(params (float Time, float Value)[] keys)
+{
+    public static readonly Curve Linear = new((0, 0), (1, 1)) { IsStraight = true };
+
+    /// <summary>Straight lines between the points in place of soft ones.</summary>
+    public bool IsStraight { get; init; }
+
+    public float At(float time)
+    {
+        if (keys.Length == 0) return 0;
+        if (time <= keys[0].Time) return keys[0].Value;
+        for (var i = 1; i < keys.Length; i++)
+        {
+            if (time > keys[i].Time) continue;
+            var (from, to) = (keys[i - 1], keys[i]);
+            var share = to.Time == from.Time ? 1 : (time - from.Time) / (to.Time - from.Time);
+            return from.Value + (to.Value - from.Value) * (IsStraight ? share : share * share * (3 - 2 * share));
+        }
+        return keys[^1].Value;
+    }
+}

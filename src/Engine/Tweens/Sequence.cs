@@ -1,0 +1,101 @@
+namespace Engine;
+
+/// <summary>Tweens, pauses and calls one after another or side by side, played as one.</summary>
+public sealed class Sequence : Tween
+{
+    readonly List<Step> steps = [];
+    float lastAdded, shownTime = -1;
+
+    /// <summary>With a target the sequence ends when the target is destroyed.</summary>
+    public Sequence(object? target = null)
+    {
+        Target = target;
+        Begin();
+    }
+
+    public Sequence Append(Tween tween) => Insert(Duration, tween);
+
+    /// <summary>Starts together with the step added last.</summary>
+    public Sequence Join(Tween tween) => Insert(lastAdded, tween);
+
+    public Sequence Insert(float at, Tween tween)
+    {
+        tween.IsInSequence = true;
+        return Add(new Step(at, tween, null), tween.TotalTime);
+    }
+
+    public Sequence Gap(float seconds)
+    {
+        lastAdded = Duration;
+        Duration += seconds;
+        return this;
+    }
+
+    public Sequence Call(Action action) => CallAt(Duration, action);
+    public Sequence CallAt(float at, Action action) => Add(new Step(at, null, action), 0);
+
+    Sequence Add(Step step, float length)
+    {
+        lastAdded = step.At;
+        Duration = Math.Max(Duration, step.At + length);
+        var place = steps.Count;
+        while (place > 0 && steps[place - 1].At > step.At) place--;
+        steps.Insert(place, step);
+        return this;
+    }
+
+    private protected override void Capture() { }
+
+    internal override void Rewind()
+    {
+        base.Rewind();
+        StartOver();
+    }
+
+    private protected override void NextLoop(int loop)
+    {
+        if (LoopKind != LoopKind.Yoyo)
+        {
+            Show(1, 0);
+            StartOver();
+        }
+        base.NextLoop(loop);
+    }
+
+    void StartOver()
+    {
+        shownTime = -1;
+        for (var i = steps.Count - 1; i >= 0; i--) steps[i].Tween?.Rewind();
+    }
+
+    private protected override void Show(float share, int waysAdded)
+    {
+        var (before, now) = (shownTime, share * Duration);
+        shownTime = now;
+        if (now >= before)
+            for (var i = 0; i < steps.Count && steps[i].At <= now; i++) steps[i].Forward(before, now);
+        else
+            for (var i = steps.Count - 1; i >= 0; i--) steps[i].Back(before, now);
+    }
+
+    readonly record struct Step(float At, Tween? Tween, Action? Action)
+    {
+        public void Forward(float before, float now)
+        {
+            if (Tween == null)
+            {
+                if (before < At || before < 0) Action!();
+                return;
+            }
+            var end = At + Tween.TotalTime;
+            if (before >= end && before >= 0) return;
+            Tween.GoTo(Math.Min(now - At, Tween.TotalTime));
+            if (now >= end) Tween.ReportDone();
+        }
+
+        public void Back(float before, float now)
+        {
+            if (Tween != null && before > At) Tween.GoTo(Math.Clamp(now - At, 0, Tween.TotalTime));
+        }
+    }
+}

@@ -1,0 +1,127 @@
+namespace Engine;
+
+public enum LoopKind { Restart, Yoyo, Incremental }
+
+/// <summary>
+/// Something that changes over time. It starts by itself, ends silently when its target is destroyed,
+/// and can be killed, paused and restarted by itself, by its target or by its id.
+/// </summary>
+public abstract class Tween
+{
+    Action? started, stepped, done;
+    Action<int>? looped;
+    bool hasStarted;
+    int loopsSeen;
+
+    /// <summary>Length of one loop in seconds.</summary>
+    public float Duration { get; protected set; }
+
+    /// <summary>Seconds since it began to play, the delay included.</summary>
+    public float Elapsed { get; private set; }
+
+    public bool IsPlaying { get; private set; } = true;
+
+    /// <summary>Neither finished nor killed.</summary>
+    public bool IsActive { get; private set; }
+
+    internal object? Target { get; private protected init; }
+    internal object? IdValue { get; private set; }
+    internal bool IsUnscaled { get; private set; }
+    internal bool IsInSequence;
+    internal float DelayValue { get; private set; }
+    internal int LoopCount { get; private set; } = 1;
+    private protected LoopKind LoopKind { get; private set; }
+
+    /// <summary>Delay and all loops; endless loops give infinity.</summary>
+    internal float TotalTime => LoopCount < 0 ? float.PositiveInfinity : DelayValue + Duration * LoopCount;
+
+    private protected void Begin()
+    {
+        IsActive = true;
+        Tweens.Add(this);
+    }
+
+    internal void SetDelay(float seconds) => DelayValue = seconds;
+    internal void SetLoops(int count, LoopKind kind) => (LoopCount, LoopKind) = (count, kind);
+    internal void SetUnscaled(bool unscaled) => IsUnscaled = unscaled;
+    internal void SetId(object id) => IdValue = id;
+    internal void OnStarted(Action action) => started += action;
+    internal void OnStepped(Action action) => stepped += action;
+    internal void OnLooped(Action<int> action) => looped += action;
+    internal void HearDone(Action action) => done += action;
+    internal virtual void SetEase(Func<float, float> ease) { }
+
+    public void Pause() => IsPlaying = false;
+    public void Play() => IsPlaying = true;
+
+    /// <summary>Plays again from the beginning, with or without its delay; also after it has ended.</summary>
+    public void Restart(bool withDelay = true)
+    {
+        Rewind();
+        Elapsed = withDelay ? 0 : DelayValue;
+        IsPlaying = true;
+        if (IsActive) return;
+        Begin();
+    }
+
+    /// <summary>Ends it where it is, or jumps to its end and reports that it is done.</summary>
+    public void Kill(bool complete = false)
+    {
+        if (!IsActive) return;
+        if (complete && LoopCount >= 0) Advance(TotalTime - Elapsed);
+        IsActive = false;
+    }
+
+    /// <summary>Moves on by some seconds; false once it is over.</summary>
+    internal bool Advance(float seconds)
+    {
+        Elapsed += seconds;
+        var isOver = Elapsed >= TotalTime - 1e-5f;
+        if (isOver) Elapsed = TotalTime;
+        GoTo(Elapsed);
+        if (!isOver) return IsActive;
+        IsActive = false;
+        done?.Invoke();
+        return IsActive;
+    }
+
+    /// <summary>Shows the state at a time since the beginning; the sequence around it also goes back with it.</summary>
+    internal void GoTo(float time)
+    {
+        var local = time - DelayValue;
+        if (local < 0) return;
+        if (!hasStarted)
+        {
+            hasStarted = true;
+            Capture();
+            started?.Invoke();
+        }
+        var loop = Duration <= 0 ? Math.Max(LoopCount - 1, 0) : (int)(local / Duration + 1e-4f);
+        if (LoopCount >= 0) loop = Math.Min(loop, LoopCount - 1);
+        var share = Duration <= 0 || time >= TotalTime ? 1 : Math.Clamp((local - loop * Duration) / Duration, 0, 1);
+        if (loop != loopsSeen) NextLoop(loop);
+        Show(LoopKind == LoopKind.Yoyo && loop % 2 == 1 ? 1 - share : share, LoopKind == LoopKind.Incremental ? loop : 0);
+        stepped?.Invoke();
+    }
+
+    /// <summary>Reports the end to its own listeners when a sequence plays it.</summary>
+    internal void ReportDone() => done?.Invoke();
+
+    internal virtual void Rewind()
+    {
+        loopsSeen = 0;
+        if (hasStarted) Show(0, 0);
+    }
+
+    private protected virtual void NextLoop(int loop)
+    {
+        loopsSeen = loop;
+        looped?.Invoke(loop);
+    }
+
+    /// <summary>Notes where the target stands when it really begins.</summary>
+    private protected abstract void Capture();
+
+    /// <summary>Shows a share of one loop; the second number counts the whole ways already added.</summary>
+    private protected abstract void Show(float share, int waysAdded);
+}

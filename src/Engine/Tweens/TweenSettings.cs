@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>Settings of a tween, to be written one after another behind it.</summary>
+public static class TweenSettings
+{
+    extension<T>(T tween) where T : Tween
+    {
+        public T Ease(Ease ease) { tween.SetEase(t => ease.At(t)); return tween; }
+        public T Ease(Curve curve) { tween.SetEase(curve.At); return tween; }
+        public T Delay(float seconds) { tween.SetDelay(seconds); return tween; }
+
+        /// <summary>-1 loops without end.</summary>
+        public T Loops(int count, LoopKind kind = LoopKind.Restart) { tween.SetLoops(count, kind); return tween; }
+
+        /// <summary>Runs on real time, also while the time scale is 0.</summary>
+        public T Unscaled(bool unscaled = true) { tween.SetUnscaled(unscaled); return tween; }
+
+        public T Id(object id) { tween.SetId(id); return tween; }
+        public T OnStart(Action action) { tween.OnStarted(action); return tween; }
+        public T OnStep(Action action) { tween.OnStepped(action); return tween; }
+        public T OnLoop(Action<int> action) { tween.OnLooped(action); return tween; }
+        public T OnDone(Action action) { tween.HearDone(action); return tween; }
+    }
+}

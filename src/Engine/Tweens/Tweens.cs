@@ -1,0 +1,76 @@
+namespace Engine;
+
+/// <summary>All running tweens, and what can be done to many of them at once.</summary>
+public static class Tweens
+{
+    static readonly List<Tween> running = [];
+
+    /// <summary>Ends all tweens with this target or id; gives their number.</summary>
+    public static int Kill(object targetOrId, bool complete = false)
+    {
+        var count = 0;
+        for (var i = 0; i < running.Count; i++)
+        {
+            if (!Matches(running[i], targetOrId)) continue;
+            running[i].Kill(complete);
+            count++;
+        }
+        return count;
+    }
+
+    public static bool IsRunning(object targetOrId) => running.Exists(t => Matches(t, targetOrId));
+
+    public static void Pause(object targetOrId)
+    {
+        foreach (var tween in running)
+            if (Matches(tween, targetOrId))
+                tween.Pause();
+    }
+
+    public static void Play(object targetOrId)
+    {
+        foreach (var tween in running)
+            if (Matches(tween, targetOrId))
+                tween.Play();
+    }
+
+    public static void KillAll()
+    {
+        for (var i = 0; i < running.Count; i++) running[i].Kill();
+    }
+
+    static bool Matches(Tween tween, object targetOrId) =>
+        tween.IsActive && !tween.IsInSequence && (Equals(tween.IdValue, targetOrId) || ReferenceEquals(tween.Target, targetOrId)
+            || targetOrId is SceneObject owner && tween.Target is Component part && part.Owner == owner);
+
+    internal static void Add(Tween tween)
+    {
+        if (!running.Contains(tween)) running.Add(tween);
+    }
+
+    internal static void Advance()
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            if (!tween.IsActive || !tween.IsPlaying || tween.IsInSequence) continue;
+            var owner = tween.Target as SceneObject ?? (tween.Target as Component)?.Owner;
+            if (owner is { IsDestroyed: true } || tween.Target is Component { IsDestroyed: true }) { tween.Kill(); continue; }
+            var held = MainLoop.IsSuspended && owner is not { RunsWhileSuspended: true };
+            if (held) continue;
+            try
+            {
+                tween.Advance(tween.IsUnscaled ? Time.UnscaledDelta : Time.Delta);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"a tween on {tween.Target ?? "nothing"} failed", e);
+                tween.Kill();
+            }
+        }
+        running.RemoveAll(static t => !t.IsActive || t.IsInSequence);
+    }
+
+    internal static void Clear() => running.Clear();
+}

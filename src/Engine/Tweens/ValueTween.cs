@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>Moves one value of any kind; from and to are read when it really begins.</summary>
+sealed class ValueTween<T> : Tween
+{
+    readonly Func<T> read;
+    readonly Func<T, T> end;
+    readonly Func<T, T, float, T> mix;
+    readonly Action<T> write;
+    Func<float, float> ease = static t => Engine.Ease.OutQuad.At(t);
+    T from = default!, to = default!;
+
+    public ValueTween(object? target, float seconds, Func<T> read, Func<T, T> end, Func<T, T, float, T> mix, Action<T> write)
+    {
+        Target = target;
+        Duration = Math.Max(seconds, 0);
+        (this.read, this.end, this.mix, this.write) = (read, end, mix, write);
+        Begin();
+    }
+
+    internal override void SetEase(Func<float, float> value) => ease = value;
+
+    private protected override void Capture()
+    {
+        from = read();
+        to = end(from);
+    }
+
+    private protected override void Show(float share, int waysAdded) => write(mix(from, to, ease(share) + waysAdded));
+}

@@ -1,0 +1,25 @@
+namespace Engine;
+
+public enum FillWay { None, LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise }
+
+/// <summary>A picture in an anchored rectangle: plain, stretched between its borders, or partly filled.</summary>
+public sealed partial class Image : Renderer
+{
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
+    public bool KeepShape { get; set; }
+
+    /// <summary>Stretches between the borders when the picture has any; off draws it plain.</summary>
+    public bool Stretch { get; set; } = true;
+
+    /// <summary>Widens or narrows the borders of a stretched picture.</summary>
+    public float BorderScale { get; set; } = 1;
+    public FillWay Fill { get; set; }
+
+    /// <summary>The visible share when <see cref="Fill"/> is set.</summary>
+    public float FillAmount { get; set; } = 1;
+
+    /// <summary>Whether a pointer stops here.</summary>
+    public bool TakesPointers { get; set; } = true;
+}

@@ -1,0 +1,28 @@
+namespace Engine;
+
+public enum StackWay { Across, Down, Grid }
+
+/// <summary>Lays its active children out in a row, a column or a grid.</summary>
+public sealed partial class Stack : Component
+{
+    public StackWay Way { get; set; } = StackWay.Down;
+    public Vector2 Gap { get; set; }
+
+    /// <summary>Space to the edges of the rectangle.</summary>
+    public Border Padding { get; set; }
+
+    /// <summary>Where the block stands in the rectangle when there is room, from the lower left.</summary>
+    public Vector2 Alignment { get; set; } = new(0.5f, 1);
+
+    /// <summary>Size of every cell of a grid; 0 keeps the children's sizes.</summary>
+    public Vector2 Cell { get; set; }
+
+    /// <summary>Cells in a row of a grid; 0 takes as many as fit.</summary>
+    public int Columns { get; set; }
+
+    /// <summary>Stretches the children across the other direction.</summary>
+    public bool StretchChildren { get; set; }
+
+    /// <summary>Makes the own rectangle as large as its content in the stacked direction.</summary>
+    public bool FitOwnSize { get; set; }
+}

@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// <summary>Short words for layouts, so that a screen reads like an outline.</summary>
+public static class UiBuilding
+{
+    /// <summary>A new root object with a canvas.</summary>
+    public static SceneObject NewCanvas(string name, int order, Action<SceneObject>? build = null) =>
+        SceneObject.Build(name, null, root =>
+        {
+            var rect = root.MakeRect();
+            rect.SizeDelta = Canvas.Size;
+            root.Add<Canvas>(c => c.Order = order);
+            build?.Invoke(root);
+        });
+
+    /// <summary>A child with a rectangle; the place is counted from the anchor, (0.5, 0.5) being the parent's middle.</summary>
+    public static SceneObject Ui(this SceneObject parent, string name, float x = 0, float y = 0, float width = 100, float height = 100, Vector2? anchor = null, Vector2? pivot = null)
+    {
+        var child = new SceneObject(name, parent);
+        var rect = child.MakeRect();
+        rect.AnchorMin = rect.AnchorMax = anchor ?? new Vector2(0.5f);
+        rect.Pivot = pivot ?? new Vector2(0.5f);
+        rect.AnchoredPosition = new Vector2(x, y);
+        rect.SizeDelta = new Vector2(width, height);
+        return child;
+    }
+
+    /// <summary>A child that fills its parent but for a margin.</summary>
+    public static SceneObject UiFill(this SceneObject parent, string name, float margin = 0)
+    {
+        var child = new SceneObject(name, parent);
+        var rect = child.MakeRect();
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.AnchoredPosition = Vector2.Zero;
+        rect.SizeDelta = new Vector2(-2 * margin);
+        return child;
+    }
+
+    /// <summary>Shows a picture in the object's rectangle.</summary>
+    public static SceneObject Picture(this SceneObject o, string path, Color? tint = null, bool takesPointers = false)
+    {
+        o.Add<Image>(i => { i.Sprite = Assets.Sprite(path); i.Tint = tint ?? Color.White; i.TakesPointers = takesPointers; });
+        return o;
+    }
+
+    /// <summary>Shows a text in the object's rectangle; letters shrink when it is too long.</summary>
+    public static SceneObject Text(this SceneObject o, string text, float size = 40, Color? color = null, float outline = 0, Align align = Align.Centre, bool wrap = false, bool bold = true)
+    {
+        o.Add<Label>(l =>
+        {
+            l.Text = text;
+            l.Style = new TextStyle { Size = size, Outline = outline, Align = align, Bold = bold };
+            l.Tint = color ?? Color.Hex("#3B2140");
+            l.Wrap = wrap;
+            l.BestFit = true;
+        });
+        return o;
+    }
+
+    /// <summary>Makes the object tappable; its own or a lower graphic is what the pointer hits.</summary>
+    public static SceneObject OnTap(this SceneObject o, Action? clicked)
+    {
+        if (o.GetBelow<Image>(withInactive: true) is { } graphic) graphic.TakesPointers = true;
+        o.GetOrAdd<Button>().Clicked += clicked;
+        return o;
+    }
+}

@@ -1,0 +1,84 @@
+namespace Engine;
+
+/// <summary>
+/// The anchored rectangle of a UI object. Anchors are shares of the parent's rectangle (0,0 is its lower left corner);
+/// the size is the anchored share of the parent plus <see cref="SizeDelta"/>; the pivot stands at
+/// <see cref="AnchoredPosition"/> from the same share of the anchored area.
+/// </summary>
+public sealed class UiRect
+{
+    readonly SceneObject owner;
+    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), anchoredPosition, sizeDelta = new(100);
+
+    internal UiRect(SceneObject owner) { this.owner = owner; owner.MarkMoved(); }
+
+    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+    public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
+    public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
+    public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
+
+    /// <summary>The size in reference pixels; setting it moves only <see cref="SizeDelta"/>.</summary>
+    public Vector2 Size
+    {
+        get => ParentSize * (anchorMax - anchorMin) + sizeDelta;
+        set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
+    }
+
+    /// <summary>The rectangle in the object's own space, where the pivot is (0, 0).</summary>
+    public Box Local
+    {
+        get
+        {
+            var size = Size;
+            return new Box(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
+        }
+    }
+
+    /// <summary>Distance from the lower left anchor to the rectangle's lower left corner.</summary>
+    public Vector2 OffsetMin
+    {
+        get => anchoredPosition - sizeDelta * pivot;
+        set
+        {
+            var change = value - OffsetMin;
+            SizeDelta -= change;
+            AnchoredPosition += change * (Vector2.One - pivot);
+        }
+    }
+
+    /// <summary>Distance from the upper right anchor to the rectangle's upper right corner.</summary>
+    public Vector2 OffsetMax
+    {
+        get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
+        set
+        {
+            var change = value - OffsetMax;
+            SizeDelta += change;
+            AnchoredPosition += change * pivot;
+        }
+    }
+
+    /// <summary>Whether a world point lies in the rectangle.</summary>
+    public bool Contains(Vector2 world) => Local.Contains(owner.FromWorld(world));
+
+    internal Vector2 PlaceOfPivot
+    {
+        get
+        {
+            var area = owner.Parent?.Rect;
+            if (area == null) return anchoredPosition;
+            var parentSize = area.Size;
+            return parentSize * (anchorMin + (anchorMax - anchorMin) * pivot - area.pivot) + anchoredPosition;
+        }
+    }
+
+    Vector2 ParentSize => owner.Parent?.Rect?.Size ?? Vector2.Zero;
+
+    void Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        owner.MarkMoved();
+    }
+}
