@@ -2,14 +2,103 @@ namespace Engine;
 
 public sealed partial class HeadlessHost
 {
-    /// <summary>Taps the middle of an active object by name or path; throws when it isn't there or can't be reached.</summary>
-    public void Tap(string objectName) => throw new NotImplementedException();
+    /// <summary>
+    /// Taps the middle of an active object by name or by the end of its path ("Popup/Close"); of several the first that can be reached.
+    /// Throws when it isn't there, isn't active, or something covers it.
+    /// </summary>
+    public void Tap(string objectName)
+    {
+        var named = new List<SceneObject>();
+        foreach (var root in Scenes.Roots) Gather(root, objectName, named);
+        if (named.Count == 0) throw new InvalidOperationException($"there is no object \"{objectName}\"");
+        var active = named.FindAll(o => o.IsActive);
+        if (active.Count == 0) throw new InvalidOperationException($"{named[0].Path} is not active");
+        foreach (var item in active)
+        {
+            var place = MiddleOf(item);
+            var hit = Pointers.ObjectAt(place);
+            if (hit == null || !IsAtOrBelow(hit, item) && !IsAtOrBelow(item, hit)) continue;
+            TapScreen(place);
+            return;
+        }
+        var cover = Pointers.ObjectAt(MiddleOf(active[0]));
+        throw new InvalidOperationException(cover == null
+            ? $"{active[0].Path} takes no pointers or lies outside the picture"
+            : $"{active[0].Path} is covered by {cover.Path}");
+    }
 
     /// <summary>Taps a place of the picture in reference pixels, (0, 0) being its middle.</summary>
-    public void Tap(Vector2 place) => throw new NotImplementedException();
+    public void Tap(Vector2 place) => TapScreen(Canvas.ToScreen(place));
 
-    public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f) => throw new NotImplementedException();
+    /// <summary>Moves a finger evenly between two places of the picture in reference pixels.</summary>
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f)
+    {
+        var steps = Math.Max(1, (int)MathF.Round(seconds / FrameLength));
+        Input.FingerDown(0, Canvas.ToScreen(from));
+        Step();
+        for (var i = 1; i <= steps; i++)
+        {
+            Input.FingerMove(0, Canvas.ToScreen(Vector2.Lerp(from, to, i / (float)steps)));
+            Step();
+        }
+        Input.FingerUp(0, Canvas.ToScreen(to));
+        Step();
+    }
+
+    /// <summary>Puts a finger on a place of the picture until <see cref="Lift"/>.</summary>
+    public void Hold(Vector2 place, int finger = 0)
+    {
+        if (Input.TouchList.Exists(t => t.Id == finger)) Input.FingerMove(finger, Canvas.ToScreen(place));
+        else Input.FingerDown(finger, Canvas.ToScreen(place));
+        Step();
+    }
+
+    public void Lift(int finger = 0)
+    {
+        var index = Input.TouchList.FindIndex(t => t.Id == finger);
+        if (index < 0) return;
+        Input.FingerUp(finger, Input.TouchList[index].Screen);
+        Step();
+    }
+
+    /// <summary>Presses a key and lets it go.</summary>
+    public void Press(Key key)
+    {
+        Input.KeyDown(key);
+        Step();
+        Input.KeyUp(key);
+        Step();
+    }
 
     /// <summary>The present picture as PNG.</summary>
     public byte[] Picture(int width = 540, int height = 960) => throw new NotImplementedException();
+
+    void TapScreen(Vector2 screen)
+    {
+        Input.FingerDown(0, screen);
+        Step();
+        Input.FingerUp(0, screen);
+        Step();
+    }
+
+    static void Gather(SceneObject item, string name, List<SceneObject> found)
+    {
+        if (item.Name == name || item.Path == name || item.Path.EndsWith("/" + name, StringComparison.Ordinal)) found.Add(item);
+        foreach (var child in item.Children) Gather(child, name, found);
+    }
+
+    static Vector2 MiddleOf(SceneObject item)
+    {
+        if (item.Rect is { } rect && item.GetAbove<Canvas>() != null) return Canvas.ToScreen(item.ToWorld(rect.Local.Centre));
+        var middle = item.Get<Collider>()?.Offset ?? item.Get<Renderer>()?.LocalBounds.Centre ?? Vector2.Zero;
+        return Camera.Main?.ToScreen(item.ToWorld(middle)) ?? Vector2.Zero;
+    }
+
+    static bool IsAtOrBelow(SceneObject? item, SceneObject above)
+    {
+        for (; item != null; item = item.Parent)
+            if (item == above)
+                return true;
+        return false;
+    }
 }

@@ -23,6 +23,7 @@ public static class MainLoop
     {
         if (!IsSuspended) return;
         IsSuspended = false;
+        Input.Release();
         Audio.Hold(false);
         Lifecycle.Broadcast(Callback.Resumed);
     }
@@ -40,6 +41,8 @@ public static class MainLoop
         for (var i = Loads.Count - 1; i >= 0; i--)
             if (Loads[i].TryOpen())
                 Loads.RemoveAt(i);
+        Lifecycle.StartNewOnes();
+        Input.NextFrame();
         Pointers.Deliver();
         Lifecycle.StartNewOnes();
         for (fixedDebt += Time.Delta; fixedDebt >= Time.FixedStep - 1e-5f; fixedDebt -= Time.FixedStep) FixedStep();

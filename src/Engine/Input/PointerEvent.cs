@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A finger or the mouse, at one moment. Screen places are pixels from the lower left corner.</summary>
+/// <summary>
+/// A finger or the mouse, at one moment. Screen places are pixels from the lower left corner. World is the place in the
+/// space of the pressed object (reference pixels on a canvas, units in the world), and Delta the way there since the last event.
+/// </summary>
 public readonly record struct PointerEvent(int Id, Vector2 Screen, Vector2 World, Vector2 Delta, SceneObject? Pressed);
 
 /// <summary>Implemented by components that want the pointer events of their object or of what lies below it.</summary>
@@ -11,6 +14,7 @@ public interface IPointerUp { void PointerUp(in PointerEvent e); }
 /// <summary>Down and up on the same object without a drag between.</summary>
 public interface IPointerClick { void PointerClick(in PointerEvent e); }
 
+/// <summary>A finger that moves far enough after it went down. What it pressed before is let go when a drag on another object begins.</summary>
 public interface IDrag
 {
     void DragBegin(in PointerEvent e);

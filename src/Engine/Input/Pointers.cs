@@ -1,15 +1,20 @@
 namespace Engine;
 
-/// <summary>Turns touches into pointer events for the topmost object under them.</summary>
+/// <summary>
+/// Turns touches into pointer events for the topmost object under them: down, drags, up, click.
+/// The nearest object at or above it that listens to an event gets it.
+/// </summary>
 public static partial class Pointers
 {
     /// <summary>The topmost object that a pointer would hit at a place on the screen, or null.</summary>
-    public static SceneObject? ObjectAt(Vector2 screen) => null;
+    public static SceneObject? ObjectAt(Vector2 screen) => HitAt(screen).Object;
 
-    /// <summary>Whether a pointer would hit the UI there.</summary>
-    public static bool IsOverUi(Vector2 screen) => false;
+    /// <summary>Whether a pointer would hit the UI in front of the world there.</summary>
+    public static bool IsOverUi(Vector2 screen) => HitAt(screen) is { Object: not null, Canvas.Order: >= 0 };
 
-    internal static void Deliver() { }
-
-    internal static void Clear() { }
+    internal static void Clear()
+    {
+        presses.Clear();
+        Input.Release();
+    }
 }

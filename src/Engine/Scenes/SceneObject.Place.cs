@@ -9,6 +9,7 @@ public sealed partial class SceneObject
     Vector2 localPosition;
     float localRotation;
     Vector2 localScale = Vector2.One;
+    float squeeze = 1;
     Matrix3x2 localMatrix, worldMatrix;
     bool moved = true;
 
@@ -35,6 +36,13 @@ public sealed partial class SceneObject
     {
         get => localScale;
         set { if (value != localScale) { localScale = value; MarkMoved(); } }
+    }
+
+    /// <summary>Scale of a pressed button, apart from <see cref="LocalScale"/> so that tweens on that don't meet it.</summary>
+    internal float Squeeze
+    {
+        get => squeeze;
+        set { if (value != squeeze) { squeeze = value; MarkMoved(); } }
     }
 
     public Vector2 Position
@@ -66,7 +74,7 @@ public sealed partial class SceneObject
         get
         {
             if (!moved) return worldMatrix;
-            localMatrix = Matrix3x2.CreateScale(localScale)
+            localMatrix = Matrix3x2.CreateScale(localScale * squeeze)
                 * Matrix3x2.CreateRotation(localRotation * (MathF.PI / 180))
                 * Matrix3x2.CreateTranslation(LocalPosition);
             worldMatrix = parent == null ? localMatrix : localMatrix * parent.WorldMatrix;

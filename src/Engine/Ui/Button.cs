@@ -7,7 +7,7 @@ public sealed partial class Button : Component, IPointerDown, IPointerUp, IPoint
     public Action? Clicked { get; set; }
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Tint of the graphic while it can't be tapped.</summary>
+    /// <summary>Tint of its pictures and texts while it can't be tapped.</summary>
     public Color DisabledTint { get; set; } = new(0.78f, 0.78f, 0.78f, 0.6f);
 
     /// <summary>Size while a finger is on it, as a share of its own.</summary>

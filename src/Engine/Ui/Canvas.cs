@@ -9,7 +9,33 @@ public sealed class Canvas : Component
 {
     public static readonly Vector2 Size = new(1080, 1920);
 
-    public int Order { get; set; }
+    static readonly List<Canvas> live = [];
+    static bool isSorted = true;
+
+    int order;
+
+    static Canvas() => Statics.OnReset(live.Clear);
+
+    /// <summary>The live canvases from the lowest to the topmost; of two with one order the later opened lies on top.</summary>
+    public static IReadOnlyList<Canvas> InOrder
+    {
+        get
+        {
+            if (!isSorted) Sort();
+            return live;
+        }
+    }
+
+    public int Order
+    {
+        get => order;
+        set
+        {
+            if (order == value) return;
+            order = value;
+            isSorted = false;
+        }
+    }
 
     /// <summary>Whether pointers find anything on it.</summary>
     public bool TakesPointers { get; set; } = true;
@@ -24,5 +50,26 @@ public sealed class Canvas : Component
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
         rect.SizeDelta = Size;
         rect.AnchoredPosition = Vector2.Zero;
+    }
+
+    protected override void OnEnable()
+    {
+        live.Add(this);
+        isSorted = false;
+    }
+
+    protected override void OnDisable() => live.Remove(this);
+
+    // Keeps equal ones in place, which List.Sort doesn't.
+    static void Sort()
+    {
+        isSorted = true;
+        for (var i = 1; i < live.Count; i++)
+        {
+            var canvas = live[i];
+            var at = i;
+            for (; at > 0 && live[at - 1].order > canvas.order; at--) live[at] = live[at - 1];
+            live[at] = canvas;
+        }
     }
 }

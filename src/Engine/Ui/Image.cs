@@ -22,4 +22,7 @@ public sealed partial class Image : Renderer
 
     /// <summary>Whether a pointer stops here.</summary>
     public bool TakesPointers { get; set; } = true;
+
+    /// <summary>Set by the button that it belongs to.</summary>
+    internal Color StateTint { get; set; } = Color.White;
 }

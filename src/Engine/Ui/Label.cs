@@ -14,4 +14,7 @@ public sealed partial class Label : Renderer
     /// <summary>0 sets the text at the top of its rectangle, 0.5 in the middle, 1 at the bottom.</summary>
     public float Vertical { get; set; } = 0.5f;
     public bool TakesPointers { get; set; }
+
+    /// <summary>Set by the button that it belongs to.</summary>
+    internal Color StateTint { get; set; } = Color.White;
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Moves its content under a finger, with a swing at the ends and after letting go.</summary>
-public sealed partial class ScrollView : Component, IPointerDown, IDrag
+public sealed partial class ScrollView : Component, IDrag
 {
     public SceneObject? Content { get; set; }
     public bool Horizontal { get; set; }

@@ -60,7 +60,8 @@ public sealed class UiRect
     }
 
     /// <summary>Whether a world point lies in the rectangle.</summary>
-    public bool Contains(Vector2 world) => Local.Contains(owner.FromWorld(world));
+    public bool Contains(Vector2 world) => 
+        Matrix3x2.Invert(owner.WorldMatrix, out var back) && Local.Contains(Vector2.Transform(world, back));
 
     internal Vector2 PlaceOfPivot
     {

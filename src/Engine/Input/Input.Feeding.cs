@@ -1,0 +1,83 @@
+namespace Engine;
+
+public static partial class Input
+{
+    /// <summary>Touch of the space key: it taps the middle of the picture.</summary>
+    const int SpaceFinger = 100;
+
+    static readonly List<Touch> reports = [];
+    static readonly HashSet<Key> nextKeys = [];
+
+    /// <summary>Steps of the mouse wheel in this frame, and where the mouse stood.</summary>
+    internal static Vector2 Wheel { get; private set; }
+    internal static Vector2 WheelPlace { get; private set; }
+    static Vector2 nextWheel;
+
+    internal static void FingerDown(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Began, screen, default));
+    internal static void FingerMove(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Moved, screen, default));
+    internal static void FingerUp(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Ended, screen, default));
+
+    internal static void KeyDown(Key key)
+    {
+        if (!HeldKeys.Add(key)) return;
+        nextKeys.Add(key);
+        if (key == Key.Space) FingerDown(SpaceFinger, Canvas.ToScreen(Vector2.Zero));
+    }
+
+    internal static void KeyUp(Key key)
+    {
+        if (HeldKeys.Remove(key) && key == Key.Space) FingerUp(SpaceFinger, Canvas.ToScreen(Vector2.Zero));
+    }
+
+    internal static void WheelTurn(Vector2 screen, Vector2 steps)
+    {
+        WheelPlace = screen;
+        nextWheel += steps;
+    }
+
+    /// <summary>Makes the reports since the last frame this frame's touches; a finger that went down and up between two frames gets a frame for each.</summary>
+    internal static void NextFrame()
+    {
+        PressedKeys.Clear();
+        foreach (var key in nextKeys) PressedKeys.Add(key);
+        nextKeys.Clear();
+        (Wheel, nextWheel) = (nextWheel, Vector2.Zero);
+
+        for (var i = TouchList.Count - 1; i >= 0; i--)
+        {
+            if (TouchList[i].Phase == TouchPhase.Ended) TouchList.RemoveAt(i);
+            else TouchList[i] = TouchList[i] with { Phase = TouchPhase.Held, Delta = default };
+        }
+        var used = 0;
+        while (used < reports.Count && Take(reports[used])) used++;
+        reports.RemoveRange(0, used);
+    }
+
+    /// <summary>Lets go of everything without a tap, as when the window loses the focus.</summary>
+    internal static void Release()
+    {
+        reports.Clear();
+        TouchList.Clear();
+        HeldKeys.Clear();
+        PressedKeys.Clear();
+        nextKeys.Clear();
+        nextWheel = Wheel = Vector2.Zero;
+    }
+
+    /// <summary>False when the report has to wait for the next frame.</summary>
+    static bool Take(Touch report)
+    {
+        var index = TouchList.FindIndex(t => t.Id == report.Id);
+        if (report.Phase == TouchPhase.Began)
+        {
+            if (index >= 0) return TouchList[index].Phase != TouchPhase.Ended;
+            TouchList.Add(report);
+            return true;
+        }
+        if (index < 0) return true;
+        var touch = TouchList[index];
+        if (touch.Phase is TouchPhase.Began or TouchPhase.Ended) return false;
+        TouchList[index] = report with { Delta = touch.Delta + report.Screen - touch.Screen };
+        return true;
+    }
+}

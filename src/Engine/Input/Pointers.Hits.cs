@@ -1,0 +1,62 @@
+namespace Engine;
+
+public static partial class Pointers
+{
+    /// <summary>What a pointer hits, and the canvas or the camera through which it does.</summary>
+    readonly record struct Hit(SceneObject? Object, Canvas? Canvas, Camera? Camera)
+    {
+        public Vector2 ToWorld(Vector2 screen) =>
+            Canvas.Exists() || !Camera.Exists() ? Canvas.FromScreen(screen) : Camera.ToWorld(screen);
+    }
+
+    static Hit HitAt(Vector2 screen)
+    {
+        var place = Canvas.FromScreen(screen);
+        var canvases = Canvas.InOrder;
+        var next = canvases.Count - 1;
+        for (; next >= 0 && canvases[next].Order >= 0; next--)
+            if (On(canvases[next], place) is { } front)
+                return new Hit(front, canvases[next], null);
+        if (InWorld(screen) is { } inWorld) return inWorld;
+        for (; next >= 0; next--)
+            if (On(canvases[next], place) is { } back)
+                return new Hit(back, canvases[next], null);
+        return new Hit(null, null, Camera.Main);
+    }
+
+    static bool IsHeldBack(SceneObject item) => MainLoop.IsSuspended && !item.RunsWhileSuspended;
+
+    static SceneObject? On(Canvas canvas, Vector2 place) =>
+        canvas.TakesPointers && !IsHeldBack(canvas.Owner) ? Topmost(canvas.Owner, canvas, place) : null;
+
+    static Hit? InWorld(Vector2 screen)
+    {
+        if (Camera.Main is not { } camera || Physics.At(camera.ToWorld(screen), camera.Layers) is not { } collider || IsHeldBack(collider.Owner)) return null;
+        return new Hit(collider.Owner, null, camera);
+    }
+
+    static SceneObject? Topmost(SceneObject item, Canvas canvas, Vector2 place)
+    {
+        if (!item.ActiveSelf) return null;
+        var listens = false;
+        var hasGraphic = false;
+        var takes = false;
+        foreach (var component in item.ComponentList)
+        {
+            if (!component.IsOn || component.IsDestroyed) continue;
+            switch (component)
+            {
+                case Canvas other when other != canvas: return null;
+                case Group { TakesPointers: false }: return null;
+                case Mask mask when !mask.Shows(place): return null;
+                case Image image: hasGraphic = true; takes |= image.TakesPointers; break;
+                case Label label: hasGraphic = true; takes |= label.TakesPointers; break;
+                case IPointerDown or IPointerClick or IDrag: listens = true; break;
+            }
+        }
+        for (var i = item.ChildList.Count - 1; i >= 0; i--)
+            if (Topmost(item.ChildList[i], canvas, place) is { } hit)
+                return hit;
+        return (takes || listens && !hasGraphic) && item.Rect?.Contains(place) == true ? item : null;
+    }
+}

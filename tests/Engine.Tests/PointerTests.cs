@@ -1,0 +1,152 @@
+namespace Engine.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly List<string> heard = [];
+
+    public void Dispose() => host.Dispose();
+
+    SceneObject Listening(SceneObject item)
+    {
+        item.Add<PointerArea>(a =>
+        {
+            a.Pressed = _ => heard.Add(item.Name + " down");
+            a.Released = _ => heard.Add(item.Name + " up");
+            a.Clicked = _ => heard.Add(item.Name + " click");
+            a.DragBegan = _ => heard.Add(item.Name + " drag");
+            a.DragEnded = _ => heard.Add(item.Name + " drop");
+        });
+        return item;
+    }
+
+    static SceneObject Shown(SceneObject item)
+    {
+        item.Add<Image>();
+        return item;
+    }
+
+    [Theory]
+    [InlineData("", "top")]
+    [InlineData("lower canvas is raised", "low")]
+    [InlineData("top is off", "second")]
+    [InlineData("top lets pointers through", "second")]
+    [InlineData("top has no size", "second")]
+    [InlineData("group lets pointers through", "low")]
+    [InlineData("group can't be used", "top")]
+    [InlineData("mask hides", "low")]
+    [InlineData("canvas lets pointers through", "low")]
+    public void The_topmost_object_is_hit(string change, string expected)
+    {
+        Group group = null!;
+        Mask mask = null!;
+        Image image = null!;
+        var high = UiBuilding.NewCanvas("high", 2, c =>
+        {
+            var panel = c.Ui("panel", width: 400, height: 400);
+            panel.Add<Group>(g => group = g);
+            panel.Add<Mask>(m => mask = m);
+            Shown(panel.Ui("second"));
+            panel.Ui("top").Add<Image>(i => image = i);
+        });
+        var low = UiBuilding.NewCanvas("lower", 1, c => Shown(c.Ui("low")));
+        switch (change)
+        {
+            case "lower canvas is raised": low.Get<Canvas>()!.Order = 3; break;
+            case "top is off": image.Owner.ActiveSelf = false; break;
+            case "top lets pointers through": image.TakesPointers = false; break;
+            case "top has no size": image.Owner.LocalScale = Vector2.Zero; break;
+            case "group lets pointers through": group.TakesPointers = false; break;
+            case "group can't be used": group.Interactable = false; break;
+            case "mask hides": mask.Owner.Rect!.Size = new Vector2(10); mask.Owner.Rect.AnchoredPosition = new Vector2(300, 0); break;
+            case "canvas lets pointers through": high.Get<Canvas>()!.TakesPointers = false; break;
+        }
+        Assert.Equal(expected, Pointers.ObjectAt(Canvas.ToScreen(Vector2.Zero))?.Name);
+    }
+
+    [Fact]
+    public void A_tap_presses_releases_and_clicks_and_a_drag_goes_to_who_can_be_dragged()
+    {
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var sheet = Listening(Shown(c.Ui("sheet", width: 800, height: 800)));
+            Shown(sheet.Ui("button", width: 200)).OnTap(() => heard.Add("button tapped"));
+        });
+        host.Tap("button");
+        host.Tap(new Vector2(300, 300));
+        host.Drag(Vector2.Zero, new Vector2(200, 300));
+        host.Drag(new Vector2(300, 0), new Vector2(310, 5));
+        Assert.Equal(["button tapped", "sheet down", "sheet up", "sheet click", "sheet drag", "sheet drop", "sheet down", "sheet up", "sheet click"], heard);
+    }
+
+    [Fact]
+    public void A_dead_button_swallows_its_tap()
+    {
+        Button button = null!;
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var sheet = Listening(Shown(c.Ui("sheet", width: 800, height: 800)));
+            button = Shown(sheet.Ui("button")).OnTap(() => heard.Add("tapped")).Get<Button>()!;
+        });
+        button.Interactable = false;
+        host.Tap("button");
+        Assert.Empty(heard);
+        button.Interactable = true;
+        host.Tap("button");
+        Assert.Equal(["tapped"], heard);
+    }
+
+    [Fact]
+    public void A_suspended_game_hears_nothing_but_what_runs_on()
+    {
+        UiBuilding.NewCanvas("game", 5, c => Listening(c.Ui("game", width: 500, height: 500)));
+        UiBuilding.NewCanvas("advert", 1, c =>
+        {
+            c.RunsWhileSuspended = true;
+            Shown(c.Ui("close")).OnTap(() => { heard.Add("closed"); MainLoop.Resume(); });
+        });
+        host.Hold(Vector2.Zero);
+        MainLoop.Suspend();
+        host.Lift();
+        host.Tap("close");
+        host.Step();
+        Assert.Equal(["game down", "closed", "game up"], heard);
+        Assert.Empty(Input.Touches);
+    }
+
+    [Fact]
+    public void Two_fingers_press_apart_and_a_quick_tap_is_not_lost()
+    {
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            Listening(c.Ui("left", -200));
+            Listening(c.Ui("right", 200));
+        });
+        host.Hold(new Vector2(-200, 0), finger: 0);
+        host.Hold(new Vector2(200, 0), finger: 1);
+        host.Lift(0);
+        host.Lift(1);
+        Assert.Equal(["left down", "right down", "left up", "left click", "right up", "right click"], heard);
+
+        heard.Clear();
+        Input.FingerDown(0, Canvas.ToScreen(new Vector2(-200, 0)));
+        Input.FingerUp(0, Canvas.ToScreen(new Vector2(-200, 0)));
+        host.Run(0.1f);
+        Assert.Equal(["left down", "left up", "left click"], heard);
+    }
+
+    [Theory]
+    [InlineData("nowhere", "there is no object \"nowhere\"")]
+    [InlineData("asleep", "ui/asleep is not active")]
+    [InlineData("under", "ui/under is covered by ui/cover")]
+    public void A_tap_by_name_says_why_it_can_not_be(string name, string reason)
+    {
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            c.Ui("asleep").ActiveSelf = false;
+            Shown(c.Ui("under"));
+            Shown(c.Ui("cover"));
+        });
+        Assert.Equal(reason, Assert.Throws<InvalidOperationException>(() => host.Tap(name)).Message);
+    }
+}
