@@ -8,6 +8,7 @@ public sealed partial class HeadlessHost
     /// </summary>
     public void Tap(string objectName)
     {
+        Stack.ArrangeChanged();
         var named = new List<SceneObject>();
         foreach (var root in Scenes.Roots) Gather(root, objectName, named);
         if (named.Count == 0) throw new InvalidOperationException($"there is no object \"{objectName}\"");

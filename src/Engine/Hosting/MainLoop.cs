@@ -51,6 +51,7 @@ public static class MainLoop
         Tweens.Advance();
         Lifecycle.LateFrame(IsSuspended);
         Lifecycle.DestroyWaiting();
+        Stack.ArrangeChanged();
         Prefs.SaveIfDue();
     }
 

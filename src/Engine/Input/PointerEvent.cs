@@ -14,6 +14,9 @@ public interface IPointerUp { void PointerUp(in PointerEvent e); }
 /// <summary>Down and up on the same object without a drag between.</summary>
 public interface IPointerClick { void PointerClick(in PointerEvent e); }
 
+/// <summary>Lets a component leave some drags to others above it.</summary>
+interface IDragChoice { bool Follows(Vector2 way); }
+
 /// <summary>A finger that moves far enough after it went down. What it pressed before is let go when a drag on another object begins.</summary>
 public interface IDrag
 {

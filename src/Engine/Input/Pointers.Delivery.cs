@@ -115,12 +115,12 @@ public static partial class Pointers
         return null;
     }
 
-    /// <summary>The nearest object that can be dragged; a scroll view leaves a drag across its way to another one above it.</summary>
+    /// <summary>The nearest object that can be dragged; one that a drag isn't meant for leaves it to those above.</summary>
     static SceneObject? DragListener(SceneObject? item, Vector2 way)
     {
         var nearest = Listener<IDrag>(item);
         for (var candidate = nearest; candidate != null; candidate = Listener<IDrag>(candidate.Parent))
-            if (candidate.Get<ScrollView>() is not { } scroll || scroll.Follows(way))
+            if (candidate.Get<IDragChoice>() is not { } choice || choice.Follows(way))
                 return candidate;
         return nearest;
     }

@@ -4,5 +4,72 @@ public sealed partial class Image
 {
     public override Box LocalBounds => Owner.Rect?.Local ?? default;
 
-    public override void Draw(Painter painter) { }
+    public override void Draw(Painter painter)
+    {
+        var amount = Fill == FillWay.None ? 1 : Math.Clamp(FillAmount, 0, 1);
+        if (amount < 0.001f) return;
+        var area = KeepShape && Sprite != null ? Fitted(LocalBounds, Sprite.Size) : LocalBounds;
+        var tint = Tint * StateTint;
+        if (Fill == FillWay.Clockwise && amount < 1) DrawPie(painter, area, amount, tint);
+        else if (Sprite == null) painter.Fill(Cut(area, amount), tint);
+        else if (Stretch && !KeepShape && !Sprite.Border.IsEmpty) DrawStretched(painter, Sprite, area, Cut(area, amount), tint);
+        else if (amount < 1) painter.Part(Sprite, Cut(new Box(0, 0, 1, 1), amount), Cut(area, amount), tint);
+        else painter.Sprite(Sprite, area, tint);
+    }
+
+    /// <summary>A filling bar grows with both its ends; while it is shorter than they are, its start is cut out of them.</summary>
+    void DrawStretched(Painter painter, Sprite sprite, Box whole, Box filled, Color tint)
+    {
+        var scale = BorderScale / PixelsPerUnit;
+        var ends = new Vector2(sprite.Border.Left + sprite.Border.Right, sprite.Border.Bottom + sprite.Border.Top) * scale;
+        var shortest = new Vector2(MathF.Min(ends.X, whole.Width), MathF.Min(ends.Y, whole.Height));
+        if (filled.Width >= shortest.X && filled.Height >= shortest.Y)
+        {
+            painter.Stretched(sprite, filled, tint, scale);
+            return;
+        }
+        var size = Vector2.Max(filled.Size, shortest);
+        painter.PushClip(filled);
+        painter.Stretched(sprite, new Box(
+            Fill == FillWay.RightToLeft ? filled.Right - size.X : filled.X,
+            Fill == FillWay.TopToBottom ? filled.Top - size.Y : filled.Y, size.X, size.Y), tint, scale);
+        painter.PopClip();
+    }
+
+    Box Cut(Box area, float amount) => Fill switch
+    {
+        FillWay.LeftToRight => area with { Width = area.Width * amount },
+        FillWay.RightToLeft => area with { X = area.Right - area.Width * amount, Width = area.Width * amount },
+        FillWay.BottomToTop => area with { Height = area.Height * amount },
+        FillWay.TopToBottom => area with { Y = area.Top - area.Height * amount, Height = area.Height * amount },
+        _ => area,
+    };
+
+    static Box Fitted(Box area, Vector2 shape)
+    {
+        if (shape.X <= 0 || shape.Y <= 0) return area;
+        return Box.Around(area.Centre, shape * MathF.Min(area.Width / shape.X, area.Height / shape.Y));
+    }
+
+    void DrawPie(Painter painter, Box area, float amount, Color tint)
+    {
+        Span<Vector2> shares = stackalloc Vector2[7];
+        Span<Vector2> corners = stackalloc Vector2[7];
+        shares[0] = new Vector2(0.5f);
+        shares[1] = EdgeAt(0);
+        var count = 2;
+        for (var corner = 0.125f; corner < amount; corner += 0.25f) shares[count++] = EdgeAt(corner);
+        shares[count++] = EdgeAt(amount);
+        for (var i = 0; i < count; i++) corners[i] = new Vector2(area.X, area.Y) + shares[i] * area.Size;
+        painter.Triangles(Sprite, corners[..count], shares[..count], pie.AsSpan(0, 3 * (count - 2)), tint);
+    }
+
+    static readonly ushort[] pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
+
+    /// <summary>The point on the edge of a unit square after a share of a clockwise turn that begins at the top.</summary>
+    static Vector2 EdgeAt(float turn)
+    {
+        var (x, y) = MathF.SinCos(turn * MathF.Tau);
+        return new Vector2(0.5f) + new Vector2(x, y) / (2 * MathF.Max(MathF.Abs(x), MathF.Abs(y)));
+    }
 }

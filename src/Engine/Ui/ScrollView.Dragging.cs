@@ -2,19 +2,63 @@ namespace Engine;
 
 public sealed partial class ScrollView
 {
-    /// <summary>Place in the content: (0, 0) shows its lower left end, (1, 1) its upper right end.</summary>
-    public Vector2 Share { get; set; }
+    const float FastEnoughToCatch = 150;
+
+    bool isDragged;
+    Vector2 grip, placeAtGrip;
 
     /// <summary>Stops under a new finger; true when it was fast, so that the finger is not meant as a tap.</summary>
-    internal bool Catch() => false;
-
-    /// <summary>Whether a drag in that direction is meant for it.</summary>
-    internal bool Follows(Vector2 way) => true;
+    internal bool Catch()
+    {
+        var wasFast = Velocity.Length() > FastEnoughToCatch;
+        Velocity = glide = Vector2.Zero;
+        return wasFast;
+    }
 
     /// <summary>Scrolls by steps of a mouse wheel; false when it has no room to.</summary>
-    internal bool Turn(Vector2 steps) => false;
+    internal bool Turn(Vector2 steps)
+    {
+        if (Horizontal && !Vertical && steps.X == 0) steps = new Vector2(-steps.Y, 0);
+        var way = Allowed(new Vector2(steps.X, -steps.Y) * WheelStep);
+        if (Content?.Rect == null || Excess(way) == way) return false;
+        Velocity = Vector2.Zero;
+        glide += way;
+        return true;
+    }
 
-    void IDrag.DragBegin(in PointerEvent e) { }
-    void IDrag.Drag(in PointerEvent e) { }
-    void IDrag.DragEnd(in PointerEvent e) { }
+    bool IDragChoice.Follows(Vector2 way) => Horizontal == Vertical || Horizontal == MathF.Abs(way.X) > MathF.Abs(way.Y);
+
+    void IDrag.DragBegin(in PointerEvent e)
+    {
+        if (Content?.Rect is not { } rect) return;
+        isDragged = true;
+        grip = Owner.FromWorld(e.World);
+        placeAtGrip = rect.AnchoredPosition;
+    }
+
+    void IDrag.Drag(in PointerEvent e)
+    {
+        if (!isDragged || Content?.Rect is not { } rect) return;
+        var wanted = placeAtGrip + Allowed(Owner.FromWorld(e.World) - grip);
+        var beyond = Excess(wanted - rect.AnchoredPosition);
+        MoveTo(wanted - beyond + Resisted(beyond));
+    }
+
+    void IDrag.DragEnd(in PointerEvent e)
+    {
+        isDragged = false;
+        if (!Inertia) Velocity = Vector2.Zero;
+    }
+
+    Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
+    /// <summary>The further beyond the end, the less the content follows.</summary>
+    Vector2 Resisted(Vector2 beyond)
+    {
+        var room = Owner.Rect!.Size;
+        return new Vector2(Resisted(beyond.X, room.X), Resisted(beyond.Y, room.Y));
+    }
+
+    static float Resisted(float beyond, float room) =>
+        room <= 0 ? 0 : MathF.Sign(beyond) * room * (1 - 1 / (MathF.Abs(beyond) * 0.55f / room + 1));
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A value that the player drags, or a bar that only shows one.</summary>
-public sealed partial class Slider : Component, IPointerDown, IDrag
+public sealed partial class Slider : Component, IPointerDown, IDrag, IDragChoice
 {
     float value;
 

@@ -1,0 +1,98 @@
+namespace Engine.Tests;
+
+public sealed class LayoutTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    static Box BoxOf(SceneObject item) => item.Rect!.Local.Transform(item.WorldMatrix);
+
+    /// <summary>All in a parent that reaches from (-200, -100) to (200, 100).</summary>
+    [Theory]
+    [InlineData(0.5f, 0.5f, 0.5f, 0.5f, 0.5f, 0.5f, 10, 20, 100, 50, /**/ -40, -5, 100, 50)]
+    [InlineData(0, 0, 0, 0, 0, 0, 10, 20, 100, 50, /**/ -190, -80, 100, 50)]
+    [InlineData(1, 1, 1, 1, 1, 1, -10, -20, 100, 50, /**/ 90, 30, 100, 50)]
+    [InlineData(0, 0, 1, 1, 0.5f, 0.5f, 0, 0, -20, -40, /**/ -190, -80, 380, 160)]
+    [InlineData(0, 1, 1, 1, 0.5f, 1, 0, -10, -100, 30, /**/ -150, 60, 300, 30)]
+    [InlineData(0.25f, 0, 0.5f, 1, 0, 0.5f, 5, 0, 0, 0, /**/ -95, -100, 100, 200)]
+    public void A_rectangle_hangs_on_its_anchors(float minX, float minY, float maxX, float maxY, float pivotX, float pivotY,
+        float x, float y, float width, float height, float left, float bottom, float expectedWidth, float expectedHeight)
+    {
+        SceneObject child = null!;
+        UiBuilding.NewCanvas("ui", 0, c => child = c.Ui("parent", width: 400, height: 200).Ui("child"));
+        var rect = child.Rect!;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(minX, minY), new(maxX, maxY), new(pivotX, pivotY));
+        (rect.AnchoredPosition, rect.SizeDelta) = (new(x, y), new(width, height));
+        Assert.Equal(new Box(left, bottom, expectedWidth, expectedHeight), BoxOf(child));
+
+        var (min, max) = (rect.OffsetMin, rect.OffsetMax);
+        (rect.OffsetMin, rect.OffsetMax) = (min + new Vector2(3, 4), max - new Vector2(5, 6));
+        Assert.Equal(new Box(left + 3, bottom + 4, expectedWidth - 8, expectedHeight - 10), BoxOf(child));
+    }
+
+    /// <summary>Children of 100 × 40, 60 × 20 and 40 × 40 in a stack of 400 × 200 about the middle; the places are their lower left corners.</summary>
+    [Theory]
+    [InlineData(StackWay.Down, 0.5f, 1, false, new float[] { -50, 60, -30, 30, -20, -20 })]
+    [InlineData(StackWay.Down, 0, 0, false, new float[] { -200, -20, -200, -50, -200, -100 })]
+    [InlineData(StackWay.Across, 0.5f, 0.5f, false, new float[] { -110, -20, 0, -10, 70, -20 })]
+    [InlineData(StackWay.Across, 0, 0, true, new float[] { -110, -100, 0, -100, 70, -100 })]
+    [InlineData(StackWay.Grid, 0, 1, false, new float[] { -200, 60, -70, 70, -170, 10 })]
+    public void A_stack_lays_out_its_active_children(StackWay way, float alignX, float alignY, bool fit, float[] places)
+    {
+        var stack = UiBuilding.NewCanvas("ui", 0).Ui("stack", width: 400, height: 200);
+        stack.Add<Stack>(s => (s.Way, s.Gap, s.Alignment, s.FitOwnSize, s.Columns) = (way, new Vector2(10), new(alignX, alignY), fit, 2));
+        var children = new[] { stack.Ui("a", width: 100, height: 40), stack.Ui("off"), stack.Ui("b", width: 60, height: 20), stack.Ui("c", width: 40, height: 40) };
+        children[1].ActiveSelf = false;
+        host.Step();
+        Assert.Equal(places, children.Where(c => c.IsActive).SelectMany(c => new[] { BoxOf(c).X, BoxOf(c).Y }));
+    }
+
+    [Fact]
+    public void A_list_scrolls_between_its_ends_and_its_buttons_still_take_taps()
+    {
+        var taps = 0;
+        ScrollView scroll = null!;
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var view = c.Ui("view", width: 400, height: 400);
+            view.Add<Mask>();
+            var list = view.Ui("list", width: 400, height: 0, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+            list.Add<Stack>(s => s.FitOwnSize = true);
+            for (var i = 0; i < 10; i++) list.Ui($"row {i}", width: 400, height: 100).OnTap(() => taps++);
+            view.Add<ScrollView>(s => (scroll = s).Content = list);
+        });
+        host.Step();
+        Assert.Equal(1, scroll.Share.Y, 3);
+        Assert.Throws<InvalidOperationException>(() => host.Tap("row 9"));
+
+        host.Drag(new Vector2(0, -150), new Vector2(0, 150), 0.1f);
+        Assert.InRange(scroll.Share.Y, 0, 0.6f);
+        host.Drag(new Vector2(0, -150), new Vector2(0, 900), 0.3f);
+        host.Run(2);
+        Assert.Equal(0, scroll.Share.Y, 3);
+        Assert.Equal(0, taps);
+        host.Tap("row 9");
+        Assert.Equal(1, taps);
+
+        Input.WheelTurn(Canvas.ToScreen(Vector2.Zero), new Vector2(0, 1));
+        host.Run(1);
+        Assert.Equal(160 / 600f, scroll.Share.Y, 2);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger()
+    {
+        Slider slider = null!;
+        SceneObject fill = null!;
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var bar = c.Ui("bar", width: 400, height: 60);
+            fill = bar.UiFill("fill");
+            bar.Add<Slider>(s => { slider = s; s.Max = 10; s.FillPart = fill; });
+        });
+        host.Drag(new Vector2(-100, 0), new Vector2(100, 0));
+        Assert.Equal(7.5f, slider.Value, 3);
+        Assert.Equal(300, fill.Rect!.Size.X, 3);
+    }
+}
