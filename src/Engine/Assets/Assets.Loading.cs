@@ -2,7 +2,11 @@ namespace Engine;
 
 public static partial class Assets
 {
-    /// <summary>A drawing ("art/ui/button-lemon"); its stretch borders come from the borders.json of its folder.</summary>
+    /// <summary>
+    /// A drawing ("art/ui/button-lemon"); its stretch borders come from the borders.json of its folder.
+    /// "art/hero/hero#arm-l" is one named group of a drawing alone, also where it leaves the drawing's box: as large as the group,
+    /// its pivot being the middle of the whole drawing, so that all groups drawn at one place make the picture.
+    /// </summary>
     public static Sprite Sprite(string path) => new(path, new Vector2(100));
 
     /// <summary>A sound or piece of music ("Click").</summary>

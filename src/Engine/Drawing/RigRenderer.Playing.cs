@@ -2,32 +2,109 @@ namespace Engine;
 
 public sealed partial class RigRenderer
 {
-    public override Box LocalBounds => default;
+    readonly List<RigLane> lanes = [];
 
-    /// <summary>Plays an animation on a track at once; an unknown name is logged and shows the set-up pose.</summary>
-    public RigTrack Play(string animation, bool loop = false, int track = 0, float mix = 0) => new() { Animation = animation, Loop = loop, Mix = mix };
+    /// <summary>Plays an animation on a track at once; "" and, with a log line, an unknown name show the tracks below or the set-up pose.</summary>
+    public RigTrack Play(string animation, bool loop = false, int track = 0, float mix = 0)
+    {
+        var next = new RigTrack { Animation = animation, Loop = loop, Mix = mix };
+        var lane = LaneAt(track);
+        lane.Waiting.Clear();
+        Begin(track, next);
+        return next;
+    }
 
     /// <summary>Plays after what the track plays now, or after a delay from now when one is given.</summary>
-    public RigTrack Queue(string animation, bool loop = false, int track = 0, float delay = 0) => new() { Animation = animation, Loop = loop };
+    public RigTrack Queue(string animation, bool loop = false, int track = 0, float delay = 0)
+    {
+        var next = new RigTrack { Animation = animation, Loop = loop, Delay = delay > 0 ? delay : null };
+        var lane = LaneAt(track);
+        if (lane.Current == null && lane.Waiting.Count == 0 && next.Delay == null) Begin(track, next);
+        else lane.Waiting.Add(next);
+        return next;
+    }
 
-    /// <summary>Lets the track fade to the set-up pose.</summary>
-    public void Empty(int track, float mix = 0) { }
+    /// <summary>Lets the track fade to what the tracks below show, or to the set-up pose.</summary>
+    public void Empty(int track, float mix = 0) => Play("", track: track, mix: mix);
 
-    public void ClearTrack(int track) { }
+    public void ClearTrack(int track)
+    {
+        if (track < lanes.Count) lanes[track].Clear();
+    }
 
-    public void ClearTracks() { }
+    public void ClearTracks()
+    {
+        foreach (var lane in lanes) lane.Clear();
+    }
 
     /// <summary>What the track plays now, or null.</summary>
-    public RigTrack? Current(int track = 0) => null;
+    public RigTrack? Current(int track = 0) => track < lanes.Count ? lanes[track].Current : null;
 
-    public bool Has(string animation) => false;
+    public bool Has(string animation) => Shown.Find(animation) != null;
 
     /// <summary>Length of an animation in seconds, 0 when unknown.</summary>
-    public float LengthOf(string animation) => 0;
+    public float LengthOf(string animation) => Shown.Find(animation)?.Length ?? 0;
 
-    public override void Draw(Painter painter)
+    protected override void OnFrame()
     {
-        Completed?.Invoke(0, "");
-        EventPassed?.Invoke("");
+        var seconds = (Unscaled ? Time.UnscaledDelta : Time.Delta) * Speed;
+        if (seconds <= 0) return;
+        for (var track = 0; track < lanes.Count; track++) Advance(track, seconds);
+    }
+
+    RigLane LaneAt(int track)
+    {
+        while (lanes.Count <= track) lanes.Add(new RigLane());
+        return lanes[track];
+    }
+
+    void Begin(int track, RigTrack next)
+    {
+        var animation = Shown.Find(next.Animation);
+        if (animation == null && next.Animation != "") Log.Warn($"{Figure} has no animation \"{next.Animation}\"");
+        Pose(track);
+        lanes[track].Begin(next, animation, pose);
+    }
+
+    void Advance(int track, float seconds)
+    {
+        var lane = lanes[track];
+        foreach (var waiting in lane.Waiting) waiting.Delay -= seconds;
+        var hasEnded = lane.Current == null;
+        if (lane.Current is { } current)
+        {
+            var step = seconds * current.Speed;
+            current.Age += seconds;
+            hasEnded = lane.Animation == null ? current.Age >= current.Mix : Pass(track, current, lane.Animation, step);
+            if (lane.Current != current) return;
+        }
+        if (hasEnded && lane.Waiting.Count == 0 && lane.Animation == null) lane.Clear();
+        if (lane.Waiting.Count == 0 || !(lane.Waiting[0].Delay is { } delay ? delay <= 1e-4f : hasEnded)) return;
+        var next = lane.Waiting[0];
+        lane.Waiting.RemoveAt(0);
+        Begin(track, next);
+    }
+
+    /// <summary>Moves an animation on; true when a pass is over.</summary>
+    bool Pass(int track, RigTrack current, RigAnimation animation, float step)
+    {
+        if (current.IsDone) return true;
+        var from = current.Time;
+        var to = from + step;
+        var hasEnded = to >= animation.Length - 1e-4f;
+        current.Time = !hasEnded ? to : current.Loop && animation.Length > 0 ? MathF.Max(to - animation.Length, 0) % animation.Length : animation.Length;
+        current.IsDone = hasEnded && !current.Loop;
+        if (EventPassed != null) TellEvents(animation, from, to, current.Loop);
+        if (!hasEnded) return false;
+        current.OnComplete?.Invoke();
+        Completed?.Invoke(track, current.Animation);
+        return true;
+    }
+
+    void TellEvents(RigAnimation animation, float from, float to, bool isLoop)
+    {
+        foreach (var (time, name) in animation.Events)
+            if (time > from && time <= to || time == 0 && from == 0 || isLoop && time <= to - animation.Length)
+                EventPassed?.Invoke(name);
     }
 }

@@ -1,16 +1,27 @@
 namespace Engine;
 
 /// <summary>
-/// A figure that moves: animations play on numbered tracks, higher tracks over lower ones.
-/// Works in the world and below a canvas.
+/// A figure that moves: animations play on numbered tracks, higher tracks over lower ones; what no track moves stands as drawn.
+/// In the world 100 of its pixels make a unit; in an anchored rectangle it is as large as fits.
+/// A drawing without bones is shown as it is.
 /// </summary>
 public sealed partial class RigRenderer : Renderer
 {
-    /// <summary>Asset path of the figure, such as "art/hero/hero".</summary>
-    public string Figure { get; set; } = "";
+    string figurePath = "", skin = "";
+
+    /// <summary>Asset path of the figure, such as "art/hero/hero". What plays goes on with another figure's animation of the same name.</summary>
+    public string Figure
+    {
+        get => figurePath;
+        set { if (value != figurePath) { figurePath = value; figure = null; } }
+    }
 
     /// <summary>"" is the plain drawing; "skin-1" takes hero.skin-1.svg.</summary>
-    public string Skin { get; set; } = "";
+    public string Skin
+    {
+        get => skin;
+        set { if (value != skin) { skin = value; figure = null; } }
+    }
 
     /// <summary>Speed of all tracks.</summary>
     public float Speed { get; set; } = 1;

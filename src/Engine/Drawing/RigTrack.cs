@@ -11,6 +11,16 @@ public sealed class RigTrack
     public float Mix { get; set; }
 
     public float Time { get; internal set; }
+
+    /// <summary>Whether it reached its end and holds its last picture, or was replaced.</summary>
     public bool IsDone { get; internal set; }
+
+    /// <summary>Called when a pass ends.</summary>
     public Action? OnComplete { get; set; }
+
+    /// <summary>Seconds since it began, whatever its passes.</summary>
+    internal float Age;
+
+    /// <summary>Seconds until it begins; null waits for the end of what plays before it.</summary>
+    internal float? Delay;
 }

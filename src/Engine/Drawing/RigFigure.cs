@@ -1,0 +1,108 @@
+using System.Text.Json;
+using System.Xml;
+
+namespace Engine;
+
+/// <summary>The bones and animations of a figure, read once and shared by all who show it. Places are reference pixels from the middle of its drawing, y up.</summary>
+sealed class RigFigure
+{
+    static readonly Dictionary<string, RigFigure> figures = [];
+    static readonly Dictionary<string, RigPart[]> parts = [];
+
+    readonly Dictionary<string, RigAnimation> animations = [];
+
+    static RigFigure() => Statics.OnReset(() => { lock (figures) { figures.Clear(); parts.Clear(); } });
+
+    /// <summary>A drawing without bones.</summary>
+    RigFigure(Vector2 size) => Size = size;
+
+    RigFigure(string text)
+    {
+        using var file = JsonDocument.Parse(text);
+        Size = Pair(file.RootElement.GetProperty("size"), 0);
+        var bones = file.RootElement.GetProperty("bones");
+        Bones = Sorted(bones);
+        foreach (var animation in file.RootElement.GetProperty("animations").EnumerateObject())
+            animations[animation.Name] = new RigAnimation(animation.Value, Bones);
+        Reach = 0.3f * MathF.Max(Size.X, Size.Y) + animations.Values.Select(a => a.LongestWay).DefaultIfEmpty().Max();
+    }
+
+    public Vector2 Size { get; }
+
+    /// <summary>How far parts may leave the drawing's box while they move.</summary>
+    public float Reach { get; }
+
+    /// <summary>Parents stand before their children.</summary>
+    public RigBone[] Bones { get; } = [];
+
+    public RigAnimation? Find(string animation) => animations.GetValueOrDefault(animation);
+
+    public static RigFigure Of(string path)
+    {
+        lock (figures) return figures.TryGetValue(path, out var known) ? known : figures[path] = Read(path);
+    }
+
+    static RigFigure Read(string path)
+    {
+        if (path == "") return new RigFigure(Vector2.Zero);
+        try
+        {
+            if (Assets.Text(path + ".rig.json") is { } text) return new RigFigure(text);
+        }
+        catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException or FormatException or IndexOutOfRangeException)
+        {
+            Log.Error($"the figure {path} can't be read", e);
+        }
+        return new RigFigure(Assets.Sprite(path).Size);
+    }
+
+    /// <summary>The pictures of a drawing in paint order: its named groups, or the whole when the figure has no bones.</summary>
+    public RigPart[] PartsOf(string drawing)
+    {
+        lock (figures)
+        {
+            if (parts.TryGetValue(drawing, out var known)) return known;
+            return parts[drawing] = Bones.Length == 0
+                ? [new RigPart(Assets.Sprite(drawing), -1)]
+                : [.. GroupsIn(drawing).Select(id => new RigPart(Assets.Sprite($"{drawing}#{id}"), Array.FindIndex(Bones, b => b.Name == id)))];
+        }
+    }
+
+    static List<string> GroupsIn(string drawing)
+    {
+        var groups = new List<string>();
+        if (Assets.Text(drawing + ".svg") is not { } svg) return groups;
+        using var reader = XmlReader.Create(new StringReader(svg), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+        while (reader.Read())
+            if (reader is { NodeType: XmlNodeType.Element, Depth: 1, LocalName: "g" } && reader.GetAttribute("id") is { } id)
+                groups.Add(id);
+        return groups;
+    }
+
+    RigBone[] Sorted(JsonElement bones)
+    {
+        var sorted = new List<RigBone>();
+        foreach (var bone in bones.EnumerateObject()) Add(bone.Name, 0);
+        return [.. sorted];
+
+        int Add(string name, int depth)
+        {
+            var index = sorted.FindIndex(b => b.Name == name);
+            if (index >= 0) return index;
+            if (depth > 100) throw new FormatException($"the bone {name} hangs on itself");
+            var bone = bones.GetProperty(name);
+            var parent = bone.TryGetProperty("parent", out var above) ? Add(above.GetString()!, depth + 1) : -1;
+            var pivot = Pair(bone.GetProperty("pivot"), 0);
+            sorted.Add(new RigBone(name, parent, new Vector2(pivot.X - Size.X / 2, Size.Y / 2 - pivot.Y)));
+            return sorted.Count - 1;
+        }
+    }
+
+    static Vector2 Pair(JsonElement numbers, int from) => new(numbers[from].GetSingle(), numbers[from + 1].GetSingle());
+}
+
+/// <summary>A joint; the parent is an index, -1 for none.</summary>
+readonly record struct RigBone(string Name, int Parent, Vector2 Pivot);
+
+/// <summary>A picture that moves with a bone, -1 for none.</summary>
+readonly record struct RigPart(Sprite Sprite, int Bone);

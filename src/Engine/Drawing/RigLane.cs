@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>What one numbered track of a figure plays, what waits for it, and the pose from which it fades.</summary>
+sealed class RigLane
+{
+    public readonly List<RigTrack> Waiting = [];
+    public RigTrack? Current;
+    public RigAnimation? Animation;
+
+    public RigPose[] From = [];
+    public RigChannels[] FromChannels = [];
+
+    public float MixShare => Current is { Mix: > 0 } current ? Math.Min(current.Age / current.Mix, 1) : 1;
+
+    /// <summary>Lays this track over a pose of the tracks below it.</summary>
+    public void Apply(RigPose[] pose)
+    {
+        if (Current == null) return;
+        var share = MixShare;
+        for (var bone = 0; bone < pose.Length; bone++)
+        {
+            Animation?.Apply(bone, Current.Time, ref pose[bone]);
+            if (share < 1) pose[bone].Blend(From[bone], share, FromChannels[bone] | (Animation?.ChannelsOf(bone) ?? RigChannels.None));
+        }
+    }
+
+    /// <summary>Begins another animation, fading from a pose of this track.</summary>
+    public void Begin(RigTrack next, RigAnimation? animation, RigPose[] from)
+    {
+        if (From.Length != from.Length) (From, FromChannels) = (new RigPose[from.Length], new RigChannels[from.Length]);
+        var isMixing = MixShare < 1;
+        for (var bone = 0; bone < from.Length; bone++)
+        {
+            var channels = Animation?.ChannelsOf(bone) ?? RigChannels.None;
+            FromChannels[bone] = isMixing ? channels | FromChannels[bone] : channels;
+        }
+        from.CopyTo(From, 0);
+        if (Current != null) Current.IsDone = true;
+        (Current, Animation) = (next, animation);
+    }
+
+    /// <summary>Goes on with the animation of the same name after the figure changed.</summary>
+    public void Resume(RigFigure figure)
+    {
+        Animation = Current == null ? null : figure.Find(Current.Animation);
+        if (From.Length != figure.Bones.Length) (From, FromChannels) = (new RigPose[figure.Bones.Length], new RigChannels[figure.Bones.Length]);
+    }
+
+    public void Clear()
+    {
+        if (Current != null) Current.IsDone = true;
+        (Current, Animation) = (null, null);
+        Waiting.Clear();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Engine;
+
+[Flags]
+enum RigChannels : byte { None = 0, Rotate = 1, Move = 2, Scale = 4, Alpha = 8 }
+
+/// <summary>How far a bone is from its set-up place; y up, degrees clockwise.</summary>
+struct RigPose
+{
+    public static readonly RigPose SetUp = new() { Scale = Vector2.One, Alpha = 1 };
+
+    public Vector2 Move, Scale;
+    public float Rotate, Alpha;
+
+    /// <summary>Blends towards another pose where a channel takes part.</summary>
+    public void Blend(in RigPose from, float share, RigChannels channels)
+    {
+        if (channels.HasFlag(RigChannels.Rotate)) Rotate = float.Lerp(from.Rotate, Rotate, share);
+        if (channels.HasFlag(RigChannels.Move)) Move = Vector2.Lerp(from.Move, Move, share);
+        if (channels.HasFlag(RigChannels.Scale)) Scale = Vector2.Lerp(from.Scale, Scale, share);
+        if (channels.HasFlag(RigChannels.Alpha)) Alpha = float.Lerp(from.Alpha, Alpha, share);
+    }
+
+    public readonly Matrix3x2 About(Vector2 pivot) =>
+        Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(-Rotate * (MathF.PI / 180), pivot) * Matrix3x2.CreateTranslation(Move);
+}

@@ -1,0 +1,84 @@
+namespace Engine;
+
+public sealed partial class RigRenderer
+{
+    RigFigure? figure;
+    RigPart[] parts = [];
+    RigPose[] pose = [];
+    Matrix3x2[] matrices = [];
+    float[] alphas = [];
+
+    public override Box LocalBounds
+    {
+        get
+        {
+            if (Owner.Rect is { } rect) return rect.Local;
+            var pixels = PixelsPerUnit;
+            var size = Shown.Size / pixels;
+            return new Box(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y).Grow(Shown.Reach / pixels);
+        }
+    }
+
+    public override void Draw(Painter painter)
+    {
+        var shown = Shown;
+        Pose(lanes.Count - 1);
+        for (var i = 0; i < matrices.Length; i++)
+        {
+            var bone = shown.Bones[i];
+            matrices[i] = pose[i].About(bone.Pivot);
+            alphas[i] = Math.Clamp(pose[i].Alpha, 0, 1);
+            if (bone.Parent < 0) continue;
+            matrices[i] *= matrices[bone.Parent];
+            alphas[i] *= alphas[bone.Parent];
+        }
+        var whole = painter.Matrix;
+        var place = PlaceOfDrawing(shown.Size) * whole;
+        foreach (var part in parts)
+        {
+            var alpha = part.Bone < 0 ? 1 : alphas[part.Bone];
+            if (alpha <= 0) continue;
+            painter.Matrix = part.Bone < 0 ? place : matrices[part.Bone] * place;
+            var size = part.Sprite.Size;
+            painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y), Tint.WithAlpha(Tint.A * alpha));
+        }
+        painter.Matrix = whole;
+    }
+
+    /// <summary>The figure by its present names.</summary>
+    RigFigure Shown
+    {
+        get
+        {
+            if (figure != null) return figure;
+            figure = RigFigure.Of(Figure);
+            parts = Figure == "" ? [] : figure.PartsOf(Skin == "" ? Figure : $"{Figure}.{Skin}");
+            var count = figure.Bones.Length;
+            if (pose.Length != count) (pose, matrices, alphas) = (new RigPose[count], new Matrix3x2[count], new float[count]);
+            foreach (var lane in lanes) lane.Resume(figure);
+            return figure;
+        }
+    }
+
+    /// <summary>From pixels about the drawing's middle to the object's space.</summary>
+    Matrix3x2 PlaceOfDrawing(Vector2 size)
+    {
+        var flip = FlipX ? -1 : 1;
+        if (Owner.Rect is { } rect)
+        {
+            var area = rect.Local;
+            var scale = size.X > 0 && size.Y > 0 ? MathF.Min(area.Width / size.X, area.Height / size.Y) : 1;
+            return Matrix3x2.CreateScale(scale * flip, scale) * Matrix3x2.CreateTranslation(area.Centre);
+        }
+        var unit = 1 / PixelsPerUnit;
+        return Matrix3x2.CreateTranslation((new Vector2(0.5f) - Pivot) * size) * Matrix3x2.CreateScale(flip * unit, unit);
+    }
+
+    /// <summary>Works out the pose up to a track.</summary>
+    void Pose(int highestTrack)
+    {
+        _ = Shown;
+        Array.Fill(pose, RigPose.SetUp);
+        for (var track = 0; track <= highestTrack; track++) lanes[track].Apply(pose);
+    }
+}
