@@ -36,6 +36,12 @@ public static class HostBridge
     /// <summary>Hears messages to a named scene object: (object, method, text), on the sender's thread.</summary>
     public static event Action<string, string, string>? Message;
 
+    static HostBridge() => Statics.OnReset(() =>
+    {
+        Runtime = new NoHost();
+        Message = null;
+    });
+
     public static void SendMessage(string objectName, string method, string text) => Message?.Invoke(objectName, method, text);
 
     sealed class NoHost : IHostRuntime

@@ -1,0 +1,52 @@
+namespace Simulator;
+
+/// <summary>The phone's device functions: language, country, ids, vibration, notifications.</summary>
+sealed partial class GameUtil : SimulatedObject
+{
+    const string Facade = "GameHelper";
+    const string IdFile = "simulator-phone.id";
+
+    readonly SimulatedPhone phone;
+    bool toldCountry;
+
+    public GameUtil(SimulatedPhone phone)
+    {
+        this.phone = phone;
+        On("isVn", (object _) => Script.IsAtHome ? 1 : 0);
+        On("getCountryCode", (object _, bool _) => Script.Country);
+        On("getDetectedCountryCode", DetectCountry);
+        On("getLanguageCode", (object _) => Script.Language);
+        On("getAdsIdentify", (object _) => phone.Replies.Send(Script.AnswerSeconds, Facade, "HandleGetAdsIdentify", AdvertisingId()));
+        On("isContainDeviceId", (string id) => Script.TestDevices.Contains(id));
+        On("vibrate", (object _, int _, int _) => { });
+        On("getFreeMem", (object _) => Script.FreeMemory);
+        On("switchFlash", (object _, bool _) => { });
+        On("ScreenInfo", (object _) => { });
+        On("appReview", (object _) => { });
+        On("setupEnviromentNotify", (object _, string _, string _) => { });
+        On("setupPushNotify", (object _, string _) => { });
+        On("pushNoti", (object _, string _, string _, int _) => ++lastNotification);
+        On("cancelNoti", (object _, string _) => { });
+        AddAdFunctions();
+    }
+
+    int lastNotification;
+
+    DeviceScript Script => phone.Script.Section<DeviceScript>("phone");
+
+    string DetectCountry(object activity)
+    {
+        // The reply is what the game keeps for its next start.
+        if (!toldCountry) phone.Replies.Send(Script.AnswerSeconds, Facade, "HandleGetCountryCode", Script.Country);
+        toldCountry = true;
+        return Script.Country;
+    }
+
+    static string AdvertisingId()
+    {
+        if (DataFolder.ReadText(IdFile) is { Length: > 0 } known) return known;
+        var id = "f" + Guid.NewGuid().ToString()[1..];
+        DataFolder.WriteText(IdFile, id);
+        return id;
+    }
+}

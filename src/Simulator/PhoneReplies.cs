@@ -1,0 +1,74 @@
+using System.Collections.Concurrent;
+using Platform;
+
+namespace Simulator;
+
+/// <summary>
+/// What the phone says by itself: later, in order, and on a thread of its own. Real time counts, also while an advertisement
+/// holds the game still. The frame waits for that thread, so a hand-driven clock gives the same order every time.
+/// </summary>
+public sealed class PhoneReplies : Component
+{
+    static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(1);
+
+    readonly PriorityQueue<Action, (double Due, long Order)> waiting = new();
+    readonly BlockingCollection<Action> due = [];
+    readonly SemaphoreSlim finished = new(0);
+    SimulatorLog log = null!;
+    long order;
+
+    internal static PhoneReplies Start(SimulatorLog log)
+    {
+        var root = new SceneObject("Phone") { RunsWhileSuspended = true };
+        root.KeepAcrossScenes();
+        return root.Add<PhoneReplies>(r => r.log = log);
+    }
+
+    /// <summary>Does something on the phone's thread after some real seconds.</summary>
+    public void After(double seconds, Action action)
+    {
+        lock (waiting) waiting.Enqueue(action, (Time.RealNow + seconds, order++));
+    }
+
+    /// <summary>Calls a listener of the game.</summary>
+    public void Invoke(double seconds, HostListener listener, string method, params object?[] arguments) => After(seconds, () =>
+    {
+        log.Write("event", listener.InterfaceName, method, arguments);
+        listener.Invoke(method, arguments);
+    });
+
+    /// <summary>Sends a text to a scene object of the game.</summary>
+    public void Send(double seconds, string objectName, string method, string text) => After(seconds, () =>
+    {
+        log.Write("event", objectName, method, [text]);
+        HostBridge.SendMessage(objectName, method, text);
+    });
+
+    protected override void OnCreate() => new Thread(Answer) { Name = "phone", IsBackground = true }.Start();
+
+    protected override void OnFrame()
+    {
+        var any = false;
+        lock (waiting)
+            while (waiting.TryPeek(out var action, out var key) && key.Due <= Time.RealNow + 1e-6)
+            {
+                waiting.Dequeue();
+                due.Add(action);
+                any = true;
+            }
+        if (!any) return;
+        due.Add(() => finished.Release());
+        finished.Wait(LongestAnswer);
+    }
+
+    protected override void OnDestroy() => due.CompleteAdding();
+
+    void Answer()
+    {
+        foreach (var action in due.GetConsumingEnumerable())
+        {
+            try { action(); }
+            catch (Exception e) { Engine.Log.Error("an answer of the phone failed", e); }
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Simulator;
+
+/// <summary>Writes what passes between the game and the simulated world to simulator.log in the data folder, one JSON line each.</summary>
+public sealed class SimulatorLog
+{
+    const string FileName = "simulator.log";
+    const long LongestFile = 8 << 20;
+
+    static readonly JsonWriterOptions options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    readonly Lock gate = new();
+    readonly MemoryStream line = new();
+
+    /// <summary>Kind is "call" for what the game asks, "event" for what it is told.</summary>
+    public void Write(string kind, string target, string method, IEnumerable<object?> arguments, object? result = null)
+    {
+        lock (gate)
+        {
+            line.SetLength(0);
+            using (var json = new Utf8JsonWriter(line, options))
+            {
+                json.WriteStartObject();
+                json.WriteString("time", Time.UtcNow);
+                json.WriteString("thread", Thread.CurrentThread.Name ?? "game");
+                json.WriteString("kind", kind);
+                json.WriteString("target", target);
+                json.WriteString("method", method);
+                json.WriteStartArray("arguments");
+                foreach (var argument in arguments) WriteValue(json, argument);
+                json.WriteEndArray();
+                if (result != null)
+                {
+                    json.WritePropertyName("result");
+                    WriteValue(json, result);
+                }
+                json.WriteEndObject();
+            }
+            line.WriteByte((byte)'\n');
+            Append();
+        }
+    }
+
+    static void WriteValue(Utf8JsonWriter json, object? value)
+    {
+        if (value is null or string or bool or int or long or float or double or IReadOnlyDictionary<string, object>) JsonSerializer.Serialize(json, value);
+        else json.WriteStringValue(value.ToString());
+    }
+
+    void Append()
+    {
+        try
+        {
+            var path = DataFolder.PathOf(FileName);
+            Directory.CreateDirectory(DataFolder.Root);
+            if (File.Exists(path) && new FileInfo(path).Length > LongestFile) File.Move(path, path + ".old", overwrite: true);
+            using var file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, 1);
+            file.Write(line.GetBuffer(), 0, (int)line.Length);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{FileName} can't be written: {e.Message}");
+        }
+    }
+}

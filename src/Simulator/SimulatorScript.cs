@@ -1,0 +1,67 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Simulator;
+
+/// <summary>
+/// simulator.json in the data folder: one object whose members script the stand-ins ("phone", "ads", "store", …).
+/// It is read again when it changes; what it doesn't name keeps its default.
+/// </summary>
+public sealed class SimulatorScript
+{
+    const string FileName = "simulator.json";
+
+    static readonly JsonSerializerOptions options = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        IncludeFields = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    readonly Dictionary<string, object> read = [];
+    readonly Lock gate = new();
+    JsonElement script;
+    DateTime written = DateTime.MinValue;
+
+    /// <summary>A member of the script as an object; from any thread.</summary>
+    public T Section<T>(string name) where T : class, new()
+    {
+        lock (gate)
+        {
+            ReadIfChanged();
+            if (read.TryGetValue(name, out var known)) return (T)known;
+            var section = new T();
+            try
+            {
+                if (script.ValueKind == JsonValueKind.Object && script.TryGetProperty(name, out var member)) section = member.Deserialize<T>(options) ?? section;
+            }
+            catch (JsonException e)
+            {
+                Log.Warn($"\"{name}\" in {FileName} can't be used: {e.Message}");
+            }
+            read[name] = section;
+            return section;
+        }
+    }
+
+    void ReadIfChanged()
+    {
+        // A missing file has a fixed time of its own.
+        var now = File.GetLastWriteTimeUtc(DataFolder.PathOf(FileName));
+        if (now == written) return;
+        written = now;
+        read.Clear();
+        script = default;
+        try
+        {
+            if (DataFolder.ReadText(FileName) is { } text)
+                script = JsonElement.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"{FileName} can't be read: {e.Message}");
+        }
+    }
+}

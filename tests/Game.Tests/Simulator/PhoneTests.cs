@@ -1,0 +1,52 @@
+using Platform;
+using Simulator;
+
+public class PhoneTests
+{
+    [Fact]
+    public void Answers_come_later_from_a_thread_of_their_own_and_all_is_written_down()
+    {
+        using var host = new HeadlessHost();
+        Simulation.Install();
+        (string Object, string Method, string Text, string? Thread) heard = default;
+        HostBridge.Message += (o, m, t) => heard = (o, m, t, Thread.CurrentThread.Name);
+
+        HostBridge.Runtime.New("duzero.plugin.util.GameUtil").Call("getAdsIdentify", HostBridge.Runtime.CurrentActivity);
+        host.Run(0.1f);
+        Assert.Null(heard.Object);
+        host.Run(0.3f);
+
+        Assert.Equal(("GameHelper", "HandleGetAdsIdentify", "phone"), (heard.Object, heard.Method, heard.Thread));
+        Assert.DoesNotMatch("^0000000|^$", heard.Text);
+        var lines = DataFolder.ReadText("simulator.log")!.Trim().Split('\n');
+        Assert.Contains("\"kind\":\"call\",\"target\":\"duzero.plugin.util.GameUtil\",\"method\":\"getAdsIdentify\"", lines[0]);
+        Assert.Contains("\"arguments\":[\"" + heard.Text + "\"]", lines[1]);
+    }
+
+    [Theory]
+    [InlineData("vibrate", 100L, 50)]
+    [InlineData("vibrate", 100)]
+    [InlineData("Vibrate", 100, 50)]
+    public void A_wrong_name_or_argument_type_is_refused(string method, params object[] arguments)
+    {
+        using var host = new HeadlessHost();
+        Simulation.Install();
+        var device = HostBridge.Runtime.New("duzero.plugin.util.GameUtil");
+        device.Call("vibrate", HostBridge.Runtime.CurrentActivity, 100, 50);
+        Assert.Throws<MissingMethodException>(() => device.Call(method, [HostBridge.Runtime.CurrentActivity, .. arguments]));
+    }
+
+    [Fact]
+    public void The_script_is_read_again_when_it_changes_and_a_broken_one_leaves_the_defaults()
+    {
+        using var host = new HeadlessHost();
+        var phone = Simulation.Install();
+        string Country() => phone.Script.Section<DeviceScript>("phone").Country;
+
+        DataFolder.WriteText("simulator.json", """{ "phone": { "country": "vn" } }""");
+        Assert.Equal("vn", Country());
+        DataFolder.WriteText("simulator.json", "{ oops");
+        File.SetLastWriteTimeUtc(DataFolder.PathOf("simulator.json"), DateTime.UtcNow.AddMinutes(1));
+        Assert.Equal(new DeviceScript().Country, Country());
+    }
+}
