@@ -1,0 +1,24 @@
+namespace duzero.sdk;
+
+/// <summary>What became of an ad request; loads and shows answer with these.</summary>
+public enum AD_State
+{
+    AD_NONE,
+    AD_LOAD_FAIL,
+    AD_LOAD_OK,
+    AD_LOAD_OK_WAIT,
+    AD_SHOW_FAIL,
+    AD_SHOW,
+
+    /// <summary>A started show reported nothing in time; its real end may still follow.</summary>
+    AD_SHOW_MISS_CB,
+    AD_REWARD_FAIL,
+    AD_REWARD_OK,
+    AD_CLOSE,
+    AD_LOAD_FROM_EXIST,
+
+    /// <summary>The states of the second ad of a sequence.</summary>
+    AD_SHOW_FAIL2,
+    AD_SHOW2,
+    AD_CLOSE2,
+}

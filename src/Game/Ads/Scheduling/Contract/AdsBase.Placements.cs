@@ -1,0 +1,99 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>The placement tables: how texts fill them and how a name finds its record.</summary>
+public abstract partial class AdsBase
+{
+    public OrderedDictionary<string, AdPlacementFull> dicPLOpenAd = [];
+    public OrderedDictionary<string, AdPlacementBanner> dicPLBanner = [];
+    public OrderedDictionary<string, AdPlacementBanner> dicPLCl = [];
+    public OrderedDictionary<string, AdPlacementBanner> dicPLRect = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLNative = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLBnNt = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLNativeCl = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLRectNt = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLNtFull = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLNtIcFull = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLFull = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLFullRwInter = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLFullRwRw = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLGift = [];
+
+    /// <summary>
+    /// Adds one entry "names,priority index,ids" (names and ids separated by ';'). With <paramref name="isReplaceIds"/>
+    /// the ids of a known name come first and its old ones follow; else only new ids are appended.
+    /// </summary>
+    public void addAdPlacement<T>(OrderedDictionary<string, T> dic, string data, bool isReplaceIds) where T : AdPlacementBase, new()
+    {
+        var fields = data.Split(',');
+        if (fields.Length != 3 || fields[2].Length < 6) return;
+        foreach (var name in fields[0].Split(';', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (name.Length < 3) continue;
+            if (!dic.TryGetValue(name, out var record)) dic[name] = record = new T { placement = name };
+            var waterfall = record.adECPM;
+            waterfall.idxHighPriority = int.Parse(fields[1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+            if (isReplaceIds) PutFirst(waterfall, fields[2]);
+            else waterfall.listFromDstring(fields[2]);
+        }
+    }
+
+    static void PutFirst(AdECPMs waterfall, string ids)
+    {
+        var old = waterfall.list;
+        waterfall.list = [];
+        waterfall.idxCurrEcpm = 0;
+        waterfall.listFromDstring(ids);
+        foreach (var item in old)
+        {
+            if (waterfall.list.Find(i => i.adsId == item.adsId) is { } again) again.coppyFrom(item);
+            else waterfall.list.Add(item);
+        }
+    }
+
+    public AdPlacementFull? getPlOpenAd(string placement)
+    {
+        var name = placement.Replace("full_", "openad_", StringComparison.Ordinal);
+        return Find(dicPLOpenAd, WithPrefix(name, "openad_"), PLOpenDefault);
+    }
+
+    /// <summary>Type 0 is the plain banner, 1 the collapsible, any other the rectangle.</summary>
+    public AdPlacementBanner? getPlBanner(string placement, int type) => type switch
+    {
+        0 => Find(dicPLBanner, placement, PLBnDefault),
+        1 => Find(dicPLCl, placement, PLClDefault),
+        _ => Find(dicPLRect, placement, PLRectDefault),
+    };
+
+    public AdPlacementNative? getPlBnNt(string placement) => Find(dicPLBnNt, placement, PLBnDefault);
+    public AdPlacementNative? getPlNt(string placement) => Find(dicPLNative, placement, PLNtDefault);
+    public AdPlacementNative? getPlNtCl(string placement) => Find(dicPLNativeCl, placement, PLClDefault);
+    public AdPlacementNative? getPlRectNt(string placement) => Find(dicPLRectNt, placement, PLRectNtDefault);
+    public AdPlacementFull? getPlGift(string placement) => Find(dicPLGift, placement, PLGiftDefault);
+
+    public AdPlacementFull? getPlNtFull(string placement, bool is4Show) => FindFull(dicPLNtFull, WithPrefix(placement, "full_"), is4Show);
+    public AdPlacementFull? getPlNtIcFull(string placement, bool is4Show) => FindFull(dicPLNtIcFull, WithPrefix(placement, "full_"), is4Show);
+    public AdPlacementFull? getPlFull(string placement, bool is4Show) => FindFull(dicPLFull, placement, is4Show);
+    public AdPlacementFull? getPlFullRwInter(string placement, bool is4Show) => FindFull(dicPLFullRwInter, placement, is4Show);
+    public AdPlacementFull? getPlFullRwRw(string placement, bool is4Show) => FindFull(dicPLFullRwRw, placement, is4Show);
+
+    static T? Find<T>(OrderedDictionary<string, T> dic, string name, string fallback) where T : class =>
+        dic.GetValueOrDefault(name) ?? dic.GetValueOrDefault(fallback);
+
+    static AdPlacementFull? FindFull(OrderedDictionary<string, AdPlacementFull> dic, string name, bool is4Show)
+    {
+        var found = dic.GetValueOrDefault(name);
+        if (found == null && name.StartsWith("full_2_", StringComparison.Ordinal)) found = dic.GetValueOrDefault(PLFull2Default);
+        found ??= dic.GetValueOrDefault(PLFullDefault);
+        if (!is4Show || found is { isloaded: true }) return found;
+
+        // To show something, any loaded ad of the kind will do; the last one wins.
+        foreach (var record in dic.Values)
+            if (record.isloaded)
+                found = record;
+        return found;
+    }
+
+    static string WithPrefix(string name, string prefix) => name.StartsWith(prefix, StringComparison.Ordinal) ? name : prefix + name;
+}

@@ -1,0 +1,41 @@
+public static partial class ConfigNewAds
+{
+    /// <summary>Which banner-like ads the hub and the games' screens show; a JSON text with these names tunes it.</summary>
+    public sealed class ConfigAdsNew
+    {
+        /// <summary>Below 0 switches the collapsible banners off; 1 lets the hub show them.</summary>
+        public int cf_showBanerNative = 1;
+
+        /// <summary>Least seconds between two collapsible banners on the hub.</summary>
+        public int cf_timeShowCollapseNativeHome = 15;
+        public int cf_timeShowCollapseNative = 15;
+        public int cf_showNativeInStory = 1;
+        public int cf_showNativeInGameMiniGame = 1;
+
+        /// <summary>Mode 1, 2 or 3 of the win and lose screens; any other shows no ads there.</summary>
+        public int cf_showAdsWinLose = 1;
+
+        /// <summary>How many collapsible banners a win or lose screen shows: 1 or 2.</summary>
+        public int cf_showCollapesWinLose = 1;
+        public int cf_showRectInWinLose = 1;
+
+        /// <summary>1: a rectangle ad in place of the panel's own native ad.</summary>
+        public int cf_showRectReviveOutOfTime;
+
+        /// <summary>Mode 3: seconds the rectangle stays before the collapsible banner takes over.</summary>
+        public float cf_timeOffRect = 1.5f;
+        public int cf_showRectFirst;
+
+        // Banner states for ShowBannerConfig
+        public int cf_showCollapesMiniGame;
+        public int cf_ShowCollapseNativeHome = 1;
+        public int cf_ShowCollapseNativeHomeFirst = 1;
+
+        public int cf_showBanerNativeWinLose = 1;
+        public int cf_timeShowTH3 = 15;
+
+        /// <summary>Screens without a collapsible banner before one with it; the second for mode 3.</summary>
+        public int cf_LevelMiniGame = 3;
+        public int cf_LevelMiniGameTH3 = 1;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Text.Json;
+
+/// <summary>The games' own ad switches, and the gates that say whether a collapsible banner is due.</summary>
+public static partial class ConfigNewAds
+{
+    const string Key = "config_ads_new_pimb_challenge";
+
+    static readonly JsonSerializerOptions json = new() { IncludeFields = true };
+
+    static ConfigNewAds() => Statics.OnReset(() =>
+    {
+        _cf_ads = new();
+        TimeNext = TimeNext1 = TimeNext2 = 0;
+        countLevelMiniGame = countShowTH3 = 0;
+    });
+
+    public static ConfigAdsNew _cf_ads = new();
+
+    /// <summary>Unix seconds of the last collapsible banner on the hub, and the hub's own stamps.</summary>
+    public static long TimeNext, TimeNext1, TimeNext2;
+    public static int countLevelMiniGame, countShowTH3;
+
+    public static string CF_AdsNew { get => Prefs.GetString(Key); set => Prefs.SetString(Key, value); }
+
+    /// <summary>Read afresh each time, so that a new remote value counts at once.</summary>
+    public static ConfigAdsNew cf_ads
+    {
+        get
+        {
+            var text = CF_AdsNew;
+            _cf_ads = Parse(text);
+            Log.Info("checkFirbase:" + text);
+            return _cf_ads;
+        }
+    }
+
+    public static long TimeStart => Time.UtcNow.ToUnixTimeSeconds();
+
+    /// <summary>1: show the collapsible banner, 0: the plain one, -1: none. Counts as a show when it says 1.</summary>
+    public static int IsShowBannerCollapseHome()
+    {
+        var cf = cf_ads;
+        if (cf.cf_showBanerNative < 0) return -1;
+        var now = TimeStart;
+        if (now - TimeNext <= cf.cf_timeShowCollapseNativeHome || cf.cf_showBanerNative != 1) return 0;
+        TimeNext = now;
+        return 1;
+    }
+
+    /// <summary>The same for win and lose screens; every call counts.</summary>
+    public static int IsShowBannerCollapse()
+    {
+        var cf = cf_ads;
+        countLevelMiniGame++;
+        if (cf.cf_showBanerNative < 0) return -1;
+        if (countLevelMiniGame <= cf.cf_LevelMiniGame || cf.cf_showBanerNativeWinLose != 1) return 0;
+        countLevelMiniGame = 0;
+        return 1;
+    }
+
+    /// <summary>The same for mode 3 of the win and lose screens; every call counts.</summary>
+    public static int IsShowTH3()
+    {
+        var cf = cf_ads;
+        countShowTH3++;
+        if (cf.cf_showAdsWinLose != 3) return -1;
+        if (countShowTH3 <= cf.cf_LevelMiniGameTH3) return 0;
+        countShowTH3 = 0;
+        return 1;
+    }
+
+    static ConfigAdsNew Parse(string text)
+    {
+        if (text == "") return new();
+        try
+        {
+            return JsonSerializer.Deserialize<ConfigAdsNew>(text, json) ?? new();
+        }
+        catch (JsonException e)
+        {
+            Log.Error("the games' ad switches can't be read", e);
+            return new();
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace duzero.sdk;
+
+/// <summary>The visible part of a native-ad widget.</summary>
+public sealed class AdsNativeObject : Component;

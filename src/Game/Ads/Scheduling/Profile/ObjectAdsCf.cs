@@ -1,0 +1,128 @@
+using duzero.sdk;
+
+/// <summary>
+/// All tunable rules of the advertisements for one country and campaign. Times ending in "time" of milliseconds
+/// come in seconds from outside; texts with a grammar stand beside the lists that they are parsed into.
+/// </summary>
+public sealed partial class ObjectAdsCf
+{
+    public ObjectAdsCf(string code, string media)
+    {
+        countrycode = code;
+        mediaCampain = string.IsNullOrEmpty(media) ? "default" : media.ToLowerInvariant();
+    }
+
+    public string countrycode;
+    public string mediaCampain;
+
+    // App-open ads
+    public int OpenAdShowtype = 4;
+    public int OpenAdShowat;
+    public int OpenAdIsShowFirstOpen;
+    public int OpenAdDelTimeOpen;
+    public int OpenAdTimeShowStart;
+    public int OpenadLvshow;
+    public int OpenAdTimeWaitShowFirst;
+    public int typeMyopenAd;
+    public int OpenAdTimeBg;
+    public string adCfPlacementOpen = "";
+
+    // Banners and natives
+    public int verShowBanner;
+    public int timeReloadBanner;
+    public int timeChangeCl2Banner;
+    public int timeAutoReloadBanner;
+    public int timeAutoReloadBannerCl;
+    public int typeAutoReloadBannerCl;
+    public string stepShowBanner = "";
+    public int bnSessionShow = 1;
+    public int bnTimeStartShow;
+    public string clIntervalnumover = "";
+    public string adCfPlacementBanner = "";
+    public string adCfPlacementCollapse = "";
+    public string adCfPlacementRect = "";
+    public string adCfPlacementBnNt = "";
+    public string adCfPlacementNattiveCl = "";
+    public string adCfPlacementRectNt = "";
+    public List<int> bnStepShowCircle = [];
+    public List<int> bnStepShowRe = [];
+    public List<int> nativeStepShow = [];
+    public string adCfPlacementNative = "";
+
+    // Interstitials
+    public int fullTotalOfday;
+    public int fullLevelStart;
+    public int fullSessionStart;
+    public int full2LevelStart;
+    public int fullTimeStart;
+    public int fullDeltatime;
+    public int full2Deltatime;
+    public int full2TypeShow;
+    public int fullShowPlaying;
+    public int fullDefaultNumover = 2;
+    public int full2Numover = 2;
+    public int fullImgDeltatime;
+    public int full2Starttime;
+    public int full2Sessiontime;
+    public int full2CountFull;
+    public int full2Flag4VN;
+
+    /// <summary>1: second ads after interstitials, 2: after rewarded ads, 4: collapsible banners.</summary>
+    public int fullFlagFor2vscl = 7;
+    public int fullDeltaLose = 1;
+    public int fullDeltaTime4Gift;
+    public int fullDayActiveIdx = -1;
+    public List<DayActiveCondition> fullDayActiveCon = [];
+    public int fullNtIsIc = 1;
+    public string full2StepShow = "";
+    public string stepShowFull = "";
+    public string fullStepLevel = "";
+    public string fullIntervalnumover = "";
+    public string adCfPlacementNtFull = "";
+    public string adCfPlacementNtIcFull = "";
+    public string adCfPlacementFull = "";
+    public string adCfPlacementFullRwInter = "";
+    public string adCfPlacementFullRwRw = "";
+    public string adCfPlacementGift = "";
+    public string excluseFullrunning = "";
+    public List<IntervalLevelShowfull> fullListIntervalShow = [];
+    public List<StepLevelShowfull> fullListStepLevelShow = [];
+    public List<int> fullStepShowCircle = [];
+    public List<int> fullStepShowRe = [];
+    public List<int> fullExcluseShowRunning = [];
+    public List<int> full2StepShowCircle = [];
+    public List<int> full2StepShowRe = [];
+    public List<IntervalLevelShowfull> clListIntervalShow = [];
+    public int isLoadMaxLow;
+
+    // Rewarded interstitials in place of interstitials
+    public string cfFullRw = "-1,2,5,90,90,240";
+    public int fullRwType = 2;
+    public int fullRwNumSession = 2;
+    public int fullRwNumTotal = 5;
+    public int fullRwTimeStart = 90;
+    public int fullRwTimeSession = 90;
+    public int fullRwDeltatime = 180;
+
+    /// <summary>A set bit keeps a kind on: banners, interstitials, rewarded ads, rectangle natives.</summary>
+    public int maskAdsStatus = 15;
+
+    // Rewarded ads
+    public int giftTotalOfday;
+    public int giftDeltatime;
+    public string stepShowGift = "";
+    public List<int> giftStepShowCircle = [];
+    public List<int> giftStepShowRe = [];
+
+    public string mytargetStepFloorECPMBanner = "";
+    public string mytargetStepFloorECPMFull = "";
+    public string mytargetStepFloorECPMGift = "";
+    public string yandexStepFloorECPMBanner = "";
+    public string yandexStepFloorECPMFull = "";
+    public string yandexStepFloorECPMGift = "";
+
+    public int specialType;
+    public string specialData = "";
+    public List<SpecialConditionShow> listSpecialShow = [];
+    public int typeLoadStart = 1;
+}

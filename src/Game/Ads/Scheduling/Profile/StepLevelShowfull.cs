@@ -1,0 +1,2 @@
+/// <summary>Filled in with the rules.</summary>
+public sealed partial class StepLevelShowfull;
