@@ -5,6 +5,15 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 {
     public static Box Around(Vector2 centre, Vector2 size) => new(centre.X - size.X / 2, centre.Y - size.Y / 2, size.X, size.Y);
 
+    /// <summary>The smallest one around some points; empty for none.</summary>
+    public static Box Around(ReadOnlySpan<Vector2> points)
+    {
+        if (points.Length == 0) return default;
+        var (min, max) = (points[0], points[0]);
+        foreach (var point in points) (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+        return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
     public float Right => X + Width;
     public float Top => Y + Height;
     public Vector2 Size => new(Width, Height);
@@ -13,6 +22,14 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 p) => p.X >= X && p.X <= Right && p.Y >= Y && p.Y <= Top;
     public bool Overlaps(Box o) => X < o.Right && o.X < Right && Y < o.Top && o.Y < Top;
     public Box Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
+
+    /// <summary>Grown so far that it also holds a point and some space about it.</summary>
+    public Box With(Vector2 point, float space)
+    {
+        var min = Vector2.Min(new Vector2(X, Y), point - new Vector2(space));
+        var max = Vector2.Max(new Vector2(Right, Top), point + new Vector2(space));
+        return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
 
     /// <summary>The upright rectangle around this one after a transformation.</summary>
     public Box Transform(in Matrix3x2 matrix)

@@ -1,29 +1,38 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>A line through points, in one colour or as a repeated picture.</summary>
 public sealed class LineRenderer : Renderer
 {
+    Ribbon? ribbon;
+
     public List<Vector2> Points { get; } = [];
     public float Width { get; set; } = 0.1f;
     public bool Closed { get; set; }
 
-    /// <summary>Repeated along the line when set.</summary>
+    /// <summary>Repeated along the line when set; its height becomes the line's width.</summary>
     public Sprite? Sprite { get; set; }
+
+    /// <summary>Length of one picture along the line, in units; 0 keeps its shape.</summary>
+    public float PictureLength { get; set; }
 
     /// <summary>Pushes the picture along the line, in units.</summary>
     public float Offset { get; set; }
 
-    public override Box LocalBounds
-    {
-        get
-        {
-            if (Points.Count == 0) return default;
-            var (min, max) = (Points[0], Points[0]);
-            foreach (var p in Points) (min, max) = (Vector2.Min(min, p), Vector2.Max(max, p));
-            return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y).Grow(Width);
-        }
-    }
+    public override Box LocalBounds => Box.Around(CollectionsMarshal.AsSpan(Points)).Grow(Width);
 
-    public override void Draw(Painter painter) =>
-        painter.Line(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Points), Width, Tint, Closed);
+    public override void Draw(Painter painter)
+    {
+        var points = CollectionsMarshal.AsSpan(Points);
+        if (points.Length < 2) return;
+        if (Sprite == null)
+        {
+            painter.Line(points, Width, Tint, Closed);
+            return;
+        }
+        ribbon ??= new Ribbon();
+        ribbon.Build(points, Closed, Width, Width, PictureLength > 0 ? PictureLength : Width * Sprite.Size.X / Sprite.Size.Y, Offset);
+        ribbon.Draw(painter, Sprite, Tint);
+    }
 }

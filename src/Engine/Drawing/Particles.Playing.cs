@@ -2,20 +2,55 @@ namespace Engine;
 
 public sealed partial class Particles
 {
-    public override Box LocalBounds => default;
+    double age;
+    float due;
 
+    /// <summary>Whether it gives birth to more.</summary>
     public bool IsPlaying { get; private set; }
 
-    public void Play() => IsPlaying = true;
+    /// <summary>How many fly now.</summary>
+    public int Count { get; private set; }
+
+    public void Play()
+    {
+        IsPlaying = true;
+        age = due = 0;
+        Emit(Burst);
+    }
 
     /// <summary>No more are born; those that fly end in their own time.</summary>
     public void Stop() => IsPlaying = false;
 
     /// <summary>Removes all at once.</summary>
-    public void Clear() { }
+    public void Clear() => Count = 0;
 
     /// <summary>A number of them at once, from the object's place or from another in its space.</summary>
-    public void Emit(int count, Vector2 from = default) { }
+    public void Emit(int count, Vector2 from = default)
+    {
+        for (; count > 0 && Count < Most; count--) Bear(from);
+    }
 
-    public override void Draw(Painter painter) { }
+    protected override void OnEnable()
+    {
+        if (PlayOnEnable) Play();
+    }
+
+    protected override void OnDisable()
+    {
+        Stop();
+        Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        var seconds = Unscaled ? Time.UnscaledDelta : Time.Delta;
+        if (seconds <= 0) return;
+        Fly(seconds);
+        if (!IsPlaying) return;
+        due += Rate * seconds;
+        Emit((int)due);
+        due -= (int)due;
+        age += seconds;
+        if (age >= Duration && !Loop) Stop();
+    }
 }

@@ -17,18 +17,28 @@ public sealed partial class Particles : Renderer
     public bool Loop { get; set; }
     public bool PlayOnEnable { get; set; }
 
+    /// <summary>They stay where they were born while the object moves on.</summary>
+    public bool StayBehind { get; set; }
+
     public (float Min, float Max) Life { get; set; } = (0.6f, 1);
     public (float Min, float Max) StartSpeed { get; set; } = (2, 4);
+
+    /// <summary>Height of a picture in units.</summary>
     public (float Min, float Max) StartSize { get; set; } = (0.2f, 0.4f);
 
     /// <summary>Degrees around the middle direction into which they fly.</summary>
     public float Spread { get; set; } = 360;
     public float Direction { get; set; } = 90;
+    public (float Min, float Max) StartAngle { get; set; }
+
+    /// <summary>Degrees a second.</summary>
     public (float Min, float Max) Spin { get; set; }
 
     /// <summary>They are born anywhere in this area about the object's place.</summary>
     public Vector2 Area { get; set; }
     public Vector2 Gravity { get; set; }
+
+    /// <summary>How strongly the air slows them; 0 not at all.</summary>
     public float Drag { get; set; }
     public (Color A, Color B) StartColor { get; set; } = (Color.White, Color.White);
     public Curve SizeOverLife { get; set; } = new((0, 1), (1, 1));

@@ -10,16 +10,7 @@ public sealed class ShapeRenderer : Renderer
     public Vector2[] Shares { get; set; } = [];
     public Sprite? Sprite { get; set; }
 
-    public override Box LocalBounds
-    {
-        get
-        {
-            if (Corners.Length == 0) return default;
-            var (min, max) = (Corners[0], Corners[0]);
-            foreach (var p in Corners) (min, max) = (Vector2.Min(min, p), Vector2.Max(max, p));
-            return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
-        }
-    }
+    public override Box LocalBounds => Box.Around(Corners);
 
     public override void Draw(Painter painter)
     {

@@ -1,0 +1,59 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The way that an object went in the last moments, as a strip that narrows towards its end.</summary>
+public sealed class Trail : Renderer
+{
+    readonly List<Vector2> places = [];
+    readonly List<double> times = [];
+    readonly Ribbon ribbon = new();
+
+    /// <summary>How long the way stays visible.</summary>
+    public float Seconds { get; set; } = 0.3f;
+
+    /// <summary>At the object, in units.</summary>
+    public float Width { get; set; } = 0.3f;
+    public float EndWidth { get; set; }
+
+    /// <summary>Stretched over the whole way, its right end at the object; one colour when there is none.</summary>
+    public Sprite? Sprite { get; set; }
+    public bool Unscaled { get; set; }
+
+    public override Box LocalBounds =>
+        Matrix3x2.Invert(Owner.WorldMatrix, out var back) ? Box.Around(CollectionsMarshal.AsSpan(places)).Grow(Width).Transform(back) : default;
+
+    /// <summary>Forgets the way, as after a jump to another place.</summary>
+    public void Clear()
+    {
+        places.Clear();
+        times.Clear();
+    }
+
+    protected override void OnDisable() => Clear();
+
+    protected override void OnLateFrame()
+    {
+        var now = Unscaled ? Time.RealNow : Time.Now;
+        var old = 0;
+        while (old < times.Count && times[old] < now - Seconds) old++;
+        places.RemoveRange(0, old);
+        times.RemoveRange(0, old);
+        if (places.Count > 0 && places[^1] == Owner.Position) return;
+        places.Add(Owner.Position);
+        times.Add(now);
+    }
+
+    public override void Draw(Painter painter)
+    {
+        var points = CollectionsMarshal.AsSpan(places);
+        if (points.Length < 2 || !Matrix3x2.Invert(Owner.WorldMatrix, out var back)) return;
+        var length = 0f;
+        for (var i = 1; i < points.Length; i++) length += Vector2.Distance(points[i - 1], points[i]);
+        ribbon.Build(points, closed: false, EndWidth, Width, length, 0);
+        var before = painter.Matrix;
+        painter.Matrix = back * before;
+        ribbon.Draw(painter, Sprite, Tint);
+        painter.Matrix = before;
+    }
+}

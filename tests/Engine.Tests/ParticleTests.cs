@@ -1,0 +1,40 @@
+namespace Engine.Tests;
+
+public sealed class ParticleTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void They_are_born_by_burst_and_rate_and_end()
+    {
+        var particles = new SceneObject("fx").Add<Particles>(p => (p.Burst, p.Rate, p.Duration, p.Life, p.Most) = (5, 10, 1, (0.5f, 0.5f), 8));
+        host.Run(0.5f);
+        Assert.Equal(0, particles.Count);
+        particles.Play();
+        Assert.Equal(5, particles.Count);
+        host.Run(0.4f);
+        Assert.Equal(8, particles.Count);
+        host.Run(0.7f);
+        Assert.False(particles.IsPlaying);
+        Assert.InRange(particles.Count, 1, 5);
+        host.Run(0.5f);
+        Assert.Equal(0, particles.Count);
+    }
+
+    [Fact]
+    public void They_stay_behind_a_moving_object_when_asked_to()
+    {
+        var emitter = new SceneObject("fx");
+        var particles = emitter.Add<Particles>(p => (p.StayBehind, p.StartSpeed, p.StartSize) = (true, (0, 0), (1, 1)));
+        particles.Emit(1);
+        emitter.Position = new Vector2(10, 0);
+        var painter = new RecordingPainter { Matrix = emitter.WorldMatrix };
+        particles.Sprites = [Assets.Sprite("dot")];
+        particles.Emit(1);
+        particles.Draw(painter);
+        Assert.Equal(10, painter.Drawn.Single().Area.Centre.X, 3);
+        Assert.Equal(new Box(-11, -1, 12, 2), particles.LocalBounds);
+    }
+}

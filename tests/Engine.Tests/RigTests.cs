@@ -1,0 +1,100 @@
+namespace Engine.Tests;
+
+public sealed class RigTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly string assets = Assets.Root;
+    readonly RigRenderer rig;
+
+    /// <summary>A box with a hat on it: "go" moves the box by 100 pixels a second, "nod" turns the hat, "fade" hides the box.</summary>
+    public RigTests()
+    {
+        Assets.Root = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllText(Path.Combine(Assets.Root, "man.svg"), """<svg viewBox="0 0 200 200"><defs><g id="no"/></defs><g id="hat"/><g id="box"><g id="inner"/></g></svg>""");
+        File.WriteAllText(Path.Combine(Assets.Root, "man.rig.json"), """
+            { "size": [200, 200],
+              "bones": { "hat": { "parent": "box", "pivot": [100, 50] }, "box": { "pivot": [100, 100] } },
+              "animations": {
+                "go": { "length": 1, "loop": true, "events": [[0.5, "step"]], "tracks": { "box": { "move": [[0, 0, 0], [0.5, 50, 0], [1, 100, 0]] } } },
+                "sit": { "length": 0.5, "loop": false, "tracks": { "box": { "move": [[0, 0, 40]] } } },
+                "lift": { "length": 1, "loop": false, "tracks": { "hat": { "move": [[0, 0, -30]] } } },
+                "fade": { "length": 1, "loop": false, "tracks": { "box": { "alpha": [[0, 0.5]] } } } } }
+            """);
+        rig = new SceneObject("man").Add<RigRenderer>(r => (r.Figure, r.Pivot, r.PixelsPerUnit) = ("man", new(0.5f), 1));
+        host.Step(0.001f);
+    }
+
+    public void Dispose()
+    {
+        Directory.Delete(Assets.Root, recursive: true);
+        Assets.Root = assets;
+        host.Dispose();
+    }
+
+    (Vector2 Box, Vector2 Hat, float Alpha) Look()
+    {
+        var painter = new RecordingPainter();
+        rig.Draw(painter);
+        Assert.Equal(["man#hat", "man#box"], painter.Drawn.Select(d => d.Name));
+        return (Rounded(painter.Drawn[1].Area.Centre), Rounded(painter.Drawn[0].Area.Centre), painter.Drawn[0].Alpha);
+    }
+
+    static Vector2 Rounded(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
+
+    [Theory]
+    [InlineData("", 0, 0, 0, 0, 1)]
+    [InlineData("go", 50, 0, 50, 0, 1)]
+    [InlineData("sit", 0, -40, 0, -40, 1)]
+    [InlineData("go lift", 50, 0, 50, 30, 1)]
+    [InlineData("go sit", 0, -40, 0, -40, 1)]
+    [InlineData("go fade", 50, 0, 50, 0, 0.5f)]
+    [InlineData("go nonsense", 50, 0, 50, 0, 1)]
+    public void Higher_tracks_lie_over_lower_ones(string animations, float boxX, float boxY, float hatX, float hatY, float alpha)
+    {
+        var track = 0;
+        foreach (var name in animations.Split(' ')) rig.Play(name, track: track++);
+        host.Run(0.5f);
+        Assert.Equal((new Vector2(boxX, boxY), new Vector2(hatX, hatY), alpha), Look());
+    }
+
+    [Fact]
+    public void An_animation_takes_over_softly_and_leaves_nothing_behind()
+    {
+        rig.Play("sit");
+        host.Run(0.2f);
+        rig.Play("lift", mix: 0.4f);
+        Assert.Equal(-40, Look().Box.Y);
+        host.Run(0.2f);
+        Assert.Equal((new Vector2(0, -20), new Vector2(0, -5)), (Look().Box, Look().Hat));
+        host.Run(0.2f);
+        Assert.Equal((new Vector2(0, 0), new Vector2(0, 30)), (Look().Box, Look().Hat));
+    }
+
+    [Fact]
+    public void Queued_animations_follow_and_passes_are_told()
+    {
+        var heard = new List<string>();
+        rig.Completed += (track, name) => heard.Add($"{name} {track} over");
+        rig.EventPassed += heard.Add;
+        rig.Play("sit").OnComplete = () => heard.Add("sat");
+        rig.Queue("go", loop: true);
+        rig.Queue("", delay: 2.7f);
+        host.Run(0.6f);
+        Assert.Equal("go", rig.Current()!.Animation);
+        host.Run(2.3f);
+        Assert.Null(rig.Current());
+        Assert.Equal(["sat", "sit 0 over", "step", "go 0 over", "step", "go 0 over"], heard);
+    }
+
+    [Fact]
+    public void A_figure_stands_still_with_the_clock_unless_told_otherwise()
+    {
+        Time.Scale = 0;
+        rig.Play("go");
+        host.Run(0.5f);
+        Assert.Equal(0, Look().Box.X);
+        rig.Unscaled = true;
+        host.Run(0.5f);
+        Assert.Equal(50, Look().Box.X);
+    }
+}
