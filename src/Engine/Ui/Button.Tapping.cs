@@ -4,7 +4,8 @@ public sealed partial class Button
 {
     const float PressTime = 0.1f;
 
-    bool isDown, isDimmed;
+    bool isDown;
+    bool? isDimmed;
     double showUntil;
     float squeeze = 1;
 
@@ -45,7 +46,7 @@ public sealed partial class Button
     {
         if (isDimmed == !Interactable) return;
         isDimmed = !Interactable;
-        var tint = isDimmed ? DisabledTint : Color.White;
+        var tint = !Interactable ? DisabledTint : Color.White;
         foreach (var image in Owner.GetAllBelow<Image>(withInactive: true)) image.StateTint = tint;
         foreach (var label in Owner.GetAllBelow<Label>(withInactive: true)) label.StateTint = tint;
     }

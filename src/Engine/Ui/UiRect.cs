@@ -63,6 +63,12 @@ public sealed class UiRect
     public bool Contains(Vector2 world) => 
         Matrix3x2.Invert(owner.WorldMatrix, out var back) && Local.Contains(Vector2.Transform(world, back));
 
+    internal void CopyTo(UiRect other)
+    {
+        (other.anchorMin, other.anchorMax, other.pivot) = (anchorMin, anchorMax, pivot);
+        (other.anchoredPosition, other.sizeDelta) = (anchoredPosition, sizeDelta);
+    }
+
     internal Vector2 PlaceOfPivot
     {
         get

@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Copies a tree of objects with the values of their components.</summary>
+sealed class Cloning(bool withListeners)
+{
+    const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<Type, Value[]> values = new();
+
+    readonly Dictionary<object, object> copies = [];
+
+    /// <summary>A field or property that code beside the component can set, or a list that it can fill.</summary>
+    sealed record Value(Type Type, Func<object, object?> Read, Action<object, object?>? Write);
+
+    public void Copy(SceneObject source, SceneObject copy)
+    {
+        CopyTree(source, copy);
+        foreach (var (from, to) in copies)
+            if (from is Component)
+                foreach (var value in ValuesOf(from.GetType()))
+                    CopyValue(value, from, to);
+    }
+
+    void CopyTree(SceneObject source, SceneObject copy)
+    {
+        copies[source] = copy;
+        source.CopyPlaceTo(copy);
+        foreach (var component in source.ComponentList)
+        {
+            if (component.IsDestroyed) continue;
+            var twin = (Component)Activator.CreateInstance(component.GetType())!;
+            twin.Owner = copy;
+            twin.IsOn = component.IsOn;
+            copy.ComponentList.Add(twin);
+            copies[component] = twin;
+        }
+        foreach (var child in source.ChildList.ToArray())
+            if (!child.IsDestroyed && child != copy)
+                CopyTree(child, new SceneObject(child.Name, copy));
+    }
+
+    void CopyValue(Value value, object from, object to)
+    {
+        var original = value.Read(from);
+        var wanted = Twin(original);
+        if (value.Write == null) Fill(value.Read(to) as IList, original as IList);
+        else if (!Equals(value.Read(to), wanted)) value.Write(to, wanted);
+    }
+
+    void Fill(IList? list, IList? source)
+    {
+        if (list is not { IsReadOnly: false, IsFixedSize: false } || source == null) return;
+        list.Clear();
+        foreach (var item in source) list.Add(Twin(item));
+    }
+
+    /// <summary>What stands in the copy for a value of the original: the copied object, a list of its own, or the very same thing.</summary>
+    object? Twin(object? value)
+    {
+        if (value == null) return null;
+        if (copies.TryGetValue(value, out var copy)) return copy;
+        switch (value)
+        {
+            case Array { Rank: 1 } array:
+                var sameLength = Array.CreateInstance(array.GetType().GetElementType()!, array.Length);
+                for (var i = 0; i < array.Length; i++) sameLength.SetValue(Twin(array.GetValue(i)), i);
+                return sameLength;
+            case IList list when value.GetType().IsGenericType && value.GetType().GetGenericTypeDefinition() == typeof(List<>):
+                var own = (IList)Activator.CreateInstance(value.GetType())!;
+                Fill(own, list);
+                return own;
+            case Delegate listener:
+                return Delegate.Combine([.. listener.GetInvocationList().Select(one =>
+                    one.Target != null && copies.TryGetValue(one.Target, out var target) ? Delegate.CreateDelegate(one.GetType(), target, one.Method) : one)]);
+            default:
+                return value;
+        }
+    }
+
+    IEnumerable<Value> ValuesOf(Type type) => values.GetOrAdd(type, FindValues).Where(v => withListeners || !typeof(Delegate).IsAssignableFrom(v.Type));
+
+    static Value[] FindValues(Type type)
+    {
+        var found = new List<Value>();
+        for (var level = type; level != null && level != typeof(Component); level = level.BaseType)
+        {
+            foreach (var field in level.GetFields(Declared))
+                if (field.IsPublic || field.IsAssembly || field.IsFamilyOrAssembly)
+                    found.Add(new Value(field.FieldType, field.GetValue, field.IsInitOnly ? null : field.SetValue));
+            foreach (var property in level.GetProperties(Declared))
+                if (property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPrivate: false, IsFamily: false })
+                    if (property.SetMethod is { IsPrivate: false, IsFamily: false }) found.Add(new Value(property.PropertyType, property.GetValue, property.SetValue));
+                    else if (property.SetMethod == null && typeof(IList).IsAssignableFrom(property.PropertyType)) found.Add(new Value(property.PropertyType, property.GetValue, null));
+        }
+        return [.. found];
+    }
+}

@@ -1,0 +1,19 @@
+namespace Engine;
+
+public sealed partial class SceneObject
+{
+    /// <summary>
+    /// A copy with all components and children; references to objects and components inside the tree point to the copies.
+    /// Copied are the values that a builder could set. Listeners stay behind unless asked for.
+    /// </summary>
+    public SceneObject Clone(SceneObject? parent = null, bool withListeners = false) =>
+        Build(Name, parent, copy => new Cloning(withListeners).Copy(this, copy));
+
+    internal void CopyPlaceTo(SceneObject copy)
+    {
+        (copy.Tag, copy.Layer, copy.ActiveSelf) = (Tag, Layer, activeSelf);
+        (copy.localPosition, copy.localRotation, copy.localScale) = (localPosition, localRotation, localScale);
+        if (Rect != null) Rect.CopyTo(copy.MakeRect());
+        copy.MarkMoved();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Engine.Tests;
+
+public sealed class CloningTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    sealed class Row : Component
+    {
+        public int Number;
+        public SceneObject? Icon;
+        public SceneObject? Elsewhere;
+        public List<Label> Labels { get; } = [];
+        public Image[] Images { get; set; } = [];
+        public Action? Chosen { get; set; }
+        int started;
+        public int Started => started;
+        protected override void OnStart() => started++;
+    }
+
+    [Fact]
+    public void A_copy_refers_to_its_own_parts_and_lives_by_itself()
+    {
+        Row row = null!;
+        var ui = UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var item = c.Ui("row", 10, 20, 300, 100, anchor: new Vector2(0, 1));
+            item.Rect!.AnchorMax = Vector2.One;
+            var icon = item.Ui("icon", -50).Picture("art/ui/icon-star");
+            var text = item.Ui("text").Text("Hello", 30);
+            item.Ui("hidden").ActiveSelf = false;
+            item.OnTap(() => { });
+            row = item.Add<Row>(r =>
+            {
+                (r.Number, r.Icon, r.Elsewhere, r.Images) = (7, icon, c, [icon.Get<Image>()!]);
+                r.Labels.Add(text.Get<Label>()!);
+                r.Chosen = () => { };
+            });
+        });
+        host.Step();
+
+        var copy = row.Owner.Clone(ui);
+        host.Step();
+
+        var twin = copy.Get<Row>()!;
+        Assert.Equal(("row", 7, ui, 1, 1), (copy.Name, twin.Number, twin.Elsewhere, twin.Started, row.Started));
+        Assert.Same(copy.Find("icon"), twin.Icon);
+        Assert.Same(copy.Find("icon")!.Get<Image>(), twin.Images.Single());
+        Assert.Same(copy.Find("text")!.Get<Label>(), twin.Labels.Single());
+        Assert.Same(row.Icon!.Get<Image>()!.Sprite, twin.Icon!.Get<Image>()!.Sprite);
+        Assert.Equal("Hello", twin.Labels[0].Text);
+        Assert.Equal(row.Owner.WorldMatrix, copy.WorldMatrix);
+        Assert.Equal(row.Owner.Rect!.Local, copy.Rect!.Local);
+        Assert.False(copy.Find("hidden")!.IsActive);
+
+        Assert.Null(twin.Chosen);
+        Assert.Null(copy.Get<Button>()!.Clicked);
+        Assert.NotNull(row.Owner.Clone(ui, withListeners: true).Get<Row>()!.Chosen);
+    }
+}
