@@ -1,0 +1,22 @@
+using duzero.sdk;
+
+/// <summary>Texts by key in layouts and rules.</summary>
+public static class LocalisedText
+{
+    /// <summary>Like <see cref="UiBuilding.Text"/>, in the player's language; values go into the text's places ("{0}").</summary>
+    public static SceneObject Words(this SceneObject o, string key, float size = 40, Color? color = null, float outline = 0,
+        Align align = Align.Centre, bool wrap = false, bool bold = true, params object[] values)
+    {
+        o.Text("", size, color, outline, align, wrap, bold);
+        o.Get<Label>()!.Say(key, values);
+        return o;
+    }
+
+    /// <summary>Changes what a label says, also when it has shown plain text until now.</summary>
+    public static void Say(this Label label, string key, params object[] values)
+    {
+        var binding = label.Get<TextMutil>() ?? label.Owner.Add<TextMutil>(t => t.Initialized(false, false));
+        binding.setText(key, StateCapText.None, values.Length == 0 ? FormatText.None : FormatText.F_String, values);
+        binding.MoveIntoPlace();
+    }
+}

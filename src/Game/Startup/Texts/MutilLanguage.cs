@@ -1,0 +1,111 @@
+using System.Globalization;
+using duzero.sdk;
+using MyJson;
+
+/// <summary>
+/// The texts of the game by key, in the player's language; what a language lacks is shown in English.
+/// They stand in assets/Langs: default.json is English, vi.json Vietnamese, and so on.
+/// </summary>
+public sealed class MutilLanguage
+{
+    public const string langDefault = "default";
+
+    const string KeySetLang = "mem_set_lang";
+    const string KeepText = "0d0o";
+    const int LongestEmptyFile = 9;
+
+    static readonly HashSet<string> listCountryChangeFont = ["vi", "th", "ko", "ru", "hi"];
+    static MutilLanguage? instance;
+
+    Dictionary<string, string>? dicStringCurr;
+
+    static MutilLanguage() => Statics.OnReset(() => instance = null);
+
+    public static MutilLanguage Instance() => instance ??= new MutilLanguage();
+
+    /// <summary>The language in use.</summary>
+    public string languageCode4mutil { get; private set; } = langDefault;
+
+    /// <summary>Whether texts in this language are sized and shifted like the replacement font.</summary>
+    public bool isChangeFont { get; private set; }
+
+    /// <summary>The live bindings, which follow a change of the language.</summary>
+    public List<TextMutil> listTxt { get; } = [];
+
+    public void initRes()
+    {
+        Log.Info("mysdk: mutil lang initRes 0");
+        var lang = Prefs.GetString(KeySetLang, langDefault);
+        if (lang == langDefault) lang = DeviceLanguage;
+        languageCode4mutil = lang.Length == 0 ? langDefault : lang;
+
+        dicStringCurr = [];
+        var own = languageCode4mutil == langDefault ? null : Load(languageCode4mutil);
+        isChangeFont = own != null && listCountryChangeFont.Contains(languageCode4mutil);
+        foreach (var table in new[] { own, Load(langDefault) })
+            foreach (var (key, text) in table ?? [])
+                dicStringCurr.TryAdd(key, (string)text!);
+        Log.Info("mysdk: mutil lang initRes 1");
+    }
+
+    /// <summary>Changes the language for good, on every text at once; "default" follows the device.</summary>
+    public void setLang(string lang)
+    {
+        Prefs.SetString(KeySetLang, lang);
+        initRes();
+        foreach (var binding in listTxt) binding.Refresh();
+    }
+
+    public bool Has(string key) => Texts.ContainsKey(key);
+
+    public static string getStringWithKey(string key, StateCapText stateCap, FormatText stateFormat, object? obFormat, string defaulttxt) =>
+        Cased(Find(key, stateFormat, [obFormat]) ?? defaulttxt, stateCap);
+
+    public static string getStringWithKey2(string key, StateCapText stateCap, FormatText stateFormat, object?[] obFormat) =>
+        Cased(Find(key, stateFormat, obFormat) ?? "", stateCap);
+
+    public static string getStringWithKeyNormal(string key, string defaulttxt = "") =>
+        getStringWithKey(key, StateCapText.None, FormatText.None, null, defaulttxt);
+
+    /// <summary>Shows the text that a widget is bound to, or the given one when it has none.</summary>
+    public static void setText(Label textui, string defaulttxt)
+    {
+        if (textui.Get<TextMutil>()?.setText() != true && defaulttxt != KeepText) textui.Text = defaulttxt;
+    }
+
+    public static void setTextWithKey(Label textui, string key, string defaulttxt)
+    {
+        if (textui.Get<TextMutil>()?.setText(key) != true && defaulttxt != KeepText) textui.Text = defaulttxt;
+    }
+
+    static string DeviceLanguage => Prefs.GetString("mem_languageCode", langDefault);
+
+    Dictionary<string, string> Texts
+    {
+        get
+        {
+            if (dicStringCurr == null) initRes();
+            return dicStringCurr!;
+        }
+    }
+
+    static Dictionary<string, object?>? Load(string lang) =>
+        Assets.Text($"Langs/{lang}.json") is { Length: > LongestEmptyFile } text ? JsonDecoder.DecodeText(text) as Dictionary<string, object?> : null;
+
+    static string? Find(string key, FormatText format, object?[] values)
+    {
+        if (!Instance().Texts.TryGetValue(key, out var text)) return null;
+        return format == FormatText.None ? text : string.Format(CultureInfo.InvariantCulture, text, values);
+    }
+
+    static string Cased(string text, StateCapText casing) => casing switch
+    {
+        StateCapText.FirstCap => FirstCap(text),
+        StateCapText.FirstCapOnly => FirstCap(text.ToLowerInvariant()),
+        StateCapText.AllCap => text.ToUpperInvariant(),
+        StateCapText.AllLow => text.ToLowerInvariant(),
+        _ => text,
+    };
+
+    static string FirstCap(string text) => text.Length == 0 ? text : char.ToUpperInvariant(text[0]) + text[1..];
+}

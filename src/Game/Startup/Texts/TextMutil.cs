@@ -1,0 +1,146 @@
+namespace duzero.sdk;
+
+/// <summary>Binds a label to a text of <see cref="MutilLanguage"/>, also when the language changes.</summary>
+public sealed class TextMutil : Component
+{
+    /// <summary>Letters of the replacement font stand a little higher.</summary>
+    static readonly Vector2 replacementOffset = new(0, 3);
+
+    object?[]? values;
+    Vector2 shift;
+
+    public string key = "";
+    public TypeText typeText;
+    public StateCapText stateCap;
+    public FormatText stateFormat;
+    public string objectFormat = "";
+
+    public bool setOnStart = true;
+    public bool setOnAwake;
+
+    /// <summary>Size factor of this label with the replacement font.</summary>
+    public float sizeRate = 1;
+
+    /// <summary>The letters' size as laid out; 0 until it was read.</summary>
+    public float fontSize;
+
+    /// <summary>The size was set by <see cref="Resize"/> and stays.</summary>
+    public bool fixedSize;
+
+    /// <summary>The replacement font is still to come.</summary>
+    public bool isChangeFont = true;
+
+    public bool isView { get; private set; }
+
+    Label Text => Get<Label>()!;
+
+    protected override void OnCreate()
+    {
+        if (setOnAwake) ShowInPlace();
+    }
+
+    protected override void OnStart()
+    {
+        GetFontSize();
+        if (MutilLanguage.Instance().isChangeFont) changeFont();
+        if (setOnStart) ShowInPlace();
+        MutilLanguage.Instance().listTxt.Add(this);
+    }
+
+    protected override void OnEnable() => isView = true;
+    protected override void OnDisable() => isView = false;
+    protected override void OnDestroy() => MutilLanguage.Instance().listTxt.Remove(this);
+
+    /// <summary>Prepares a binding that code added to a label.</summary>
+    public void Initialized(bool isSetStart, bool isSetAwake)
+    {
+        (setOnStart, setOnAwake) = (isSetStart, isSetAwake);
+        GetFontSize();
+        if (MutilLanguage.Instance().isChangeFont) changeFont();
+    }
+
+    public bool setText()
+    {
+        if (key.Length == 0) return false;
+        try
+        {
+            if (MutilLanguage.Instance().isChangeFont) changeFont();
+            if (typeText != TypeText.Text_UI) return true;
+            if (!MutilLanguage.Instance().Has(key)) Log.Warn($"there is no text \"{key}\"");
+            Text.Text = values == null
+                ? MutilLanguage.getStringWithKey(key, stateCap, stateFormat, objectFormat, "")
+                : MutilLanguage.getStringWithKey2(key, stateCap, stateFormat, values);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: ex=" + e.Message);
+            return false;
+        }
+    }
+
+    public bool setText(string newKey)
+    {
+        key = newKey;
+        return setText();
+    }
+
+    /// <summary>Shows a text with values in its places ("{0}"), and keeps them for a change of the language.</summary>
+    public bool setText(string newKey, StateCapText casing, FormatText format, params object?[] newValues)
+    {
+        (stateCap, stateFormat, values) = (casing, format, newValues);
+        return setText(newKey);
+    }
+
+    /// <summary>Moves the label from its own place when the language needs the replacement font.</summary>
+    public void setNewPosition(float x, float y)
+    {
+        if (MutilLanguage.Instance().isChangeFont) Shift(new Vector2(x, y));
+    }
+
+    public float GetFontSize() => fontSize = fontSize == 0 ? Text.Style.Size : fontSize;
+
+    public void Resize(float factor)
+    {
+        SetSize(GetFontSize() * factor);
+        fixedSize = true;
+    }
+
+    public void changeFont()
+    {
+        if (!isChangeFont || typeText != TypeText.Text_UI) return;
+        isChangeFont = false;
+        if (!fixedSize) SetSize(GetFontSize() * sizeRate);
+    }
+
+    /// <summary>Shows the text in a language that has just changed.</summary>
+    internal void Refresh()
+    {
+        if (MutilLanguage.Instance().isChangeFont) MoveIntoPlace();
+        else
+        {
+            Shift(Vector2.Zero);
+            if (!isChangeFont && !fixedSize) SetSize(fontSize);
+            isChangeFont = true;
+        }
+        setText();
+    }
+
+    void ShowInPlace()
+    {
+        MoveIntoPlace();
+        setText();
+    }
+
+    internal void MoveIntoPlace() => setNewPosition(replacementOffset.X, replacementOffset.Y);
+
+    // Counted from the present place: the label may have been moved since it was laid out.
+    void Shift(Vector2 next)
+    {
+        if (Owner.Rect is not { } rect || next == shift) return;
+        rect.AnchoredPosition += next - shift;
+        shift = next;
+    }
+
+    void SetSize(float size) => Text.Style = Text.Style with { Size = (int)size };
+}
