@@ -1,9 +1,22 @@
+using duzero.sdk;
+
 /// <summary>Puts the game together: every folder registers its own scenes and templates here.</summary>
 public static class PimbrelGame
 {
-    public static readonly GameSetup Setup = new(Register, "Services");
+    public static readonly GameSetup Setup = new(Register, ServicesScene.Name);
 
     static void Register()
     {
+        ServicesScene.Register(AddServices);
+    }
+
+    // The order counts: each service relies on those above it while it comes to life.
+    static void AddServices(SceneObject services)
+    {
+        services.Service<FIRhelper>();
+        services.Service<AppsFlyerHelperScript>();
+        services.Service<AdsHelper>();
+        services.Service<GameHelper>();
+        services.Service<SDKManager>();
     }
 }

@@ -19,6 +19,9 @@ public static class Simulation
         var phone = new SimulatedPhone();
         DeviceClasses.Register(phone);
         HostBridge.Runtime = phone;
+        var analytics = new SimulatedAnalytics(phone.Log);
+        Analytics.Service = analytics;
+        Attribution.Service = analytics;
         return phone;
     }
 }

@@ -45,7 +45,7 @@ public sealed class SimulatorLog
 
     static void WriteValue(Utf8JsonWriter json, object? value)
     {
-        if (value is null or string or bool or int or long or float or double or IReadOnlyDictionary<string, object>) JsonSerializer.Serialize(json, value);
+        if (value is null or string or bool or int or long or float or double or System.Collections.IDictionary) JsonSerializer.Serialize(json, value);
         else json.WriteStringValue(value.ToString());
     }
 

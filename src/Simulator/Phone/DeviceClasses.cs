@@ -9,5 +9,6 @@ static class DeviceClasses
         var functions = new GameUtil(phone);
         phone.Register("duzero.plugin.util.GameUtil", _ => functions);
         phone.Register("duzero.plugin.util.TimeUtil", _ => new TimeUtil());
+        phone.Register("android.os.Build$VERSION", _ => new BuildVersion(phone));
     }
 }

@@ -1,0 +1,21 @@
+namespace duzero.sdk;
+
+/// <summary>Running counts that go with analytics reports.</summary>
+public sealed class AnalyticCommonParam
+{
+    static readonly AnalyticCommonParam instance = new();
+
+    public static AnalyticCommonParam Instance() => instance;
+
+    public int countShowAdsFull
+    {
+        get => Prefs.GetInt("analy_pr_countShowAdsFull");
+        set => Prefs.SetInt("analy_pr_countShowAdsFull", value);
+    }
+
+    public int countShowAdsGift
+    {
+        get => Prefs.GetInt("analy_pr_countShowAdsGift");
+        set => Prefs.SetInt("analy_pr_countShowAdsGift", value);
+    }
+}

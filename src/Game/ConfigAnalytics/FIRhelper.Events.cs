@@ -1,0 +1,88 @@
+using System.Globalization;
+using Platform;
+
+namespace duzero.sdk;
+
+public sealed partial class FIRhelper
+{
+    const int DiagnosticsOn = 101;
+
+    static readonly Lock waitLock = new();
+
+    /// <summary>What was logged before the analytics service was ready, in order.</summary>
+    public static readonly List<QueueLogFir> listWaitLog = [];
+
+    /// <summary>101 lets diagnostic events through.</summary>
+    public static int flagLog4CheckErr;
+
+    static bool IsReady => Instance.Exists() && Instance.statusInitFir == 1;
+
+    /// <summary>Sends one analytics event; from any thread.</summary>
+    public static void logEvent(string eventName, Dictionary<string, object>? dicParams = null)
+    {
+        _logEvent(eventName, dicParams);
+        Analytics.Service.LogEngineEvent(eventName, dicParams);
+    }
+
+    public static void logEvent4CheckErr(string eventName)
+    {
+        if (flagLog4CheckErr == DiagnosticsOn) _logEvent(eventName, null);
+    }
+
+    public static void _logEvent(string eventName, Dictionary<string, object>? eventParams)
+    {
+        if (IsReady)
+        {
+            Analytics.Service.LogEvent(eventName, DicParamsToParams(eventParams));
+            Log.Info("mysdk: fir log event=" + eventName);
+            return;
+        }
+        lock (waitLock) listWaitLog.Add(new(eventName) { memParams = eventParams });
+        Log.Info("mysdk: fir memlog=" + eventName);
+    }
+
+    public static void setUserProperty(string name, string property)
+    {
+        if (IsReady) Analytics.Service.SetUserProperty(name, property);
+        else lock (waitLock) listWaitLog.Add(new(name) { extral = property });
+    }
+
+    public static List<(string Name, object Value)>? DicParamsToParams(Dictionary<string, object>? dicParams) =>
+        dicParams is not { Count: > 0 } ? null : [.. dicParams.Select(pair => (pair.Key, pair.Value switch
+        {
+            double number => number,
+            float number => (double)number,
+            int number => (long)number,
+            long number => (object)number,
+            var other => Convert.ToString(other, CultureInfo.InvariantCulture) ?? "",
+        }))];
+
+    /// <summary>Logs how long something took, in steps of a second.</summary>
+    public void logTime4Firebase(string key, long dt)
+    {
+        var step = Math.Clamp((dt - 1) / 1000 + 1, 1, 10);
+        logEvent(string.Create(CultureInfo.InvariantCulture, $"fir_{key}_{step}"));
+    }
+
+    static void SendWaiting()
+    {
+        QueueLogFir[] waiting;
+        lock (waitLock)
+        {
+            waiting = [.. listWaitLog];
+            listWaitLog.Clear();
+        }
+        foreach (var entry in waiting)
+        {
+            if (entry.extral.Length >= 2)
+            {
+                Analytics.Service.SetUserProperty(entry.eventName, entry.extral);
+                Log.Info($"mysdk: fir set property wait name={entry.eventName} Property={entry.extral}");
+                continue;
+            }
+            var parameters = DicParamsToParams(entry.memParams);
+            Analytics.Service.LogEvent(entry.eventName, parameters);
+            Log.Info($"mysdk: fir log wait{(parameters == null ? 1 : 2)} event={entry.eventName}");
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Platform;
+
+/// <summary>Leads the player out of the game, to a web or store page.</summary>
+public static class Links
+{
+    static readonly Action<Uri> nowhere = uri => Log.Info($"nothing can open {uri}");
+
+    static Links() => Statics.OnReset(() => Open = nowhere);
+
+    /// <summary>Set by the program before the first scene opens.</summary>
+    public static Action<Uri> Open { get; set; } = nowhere;
+}

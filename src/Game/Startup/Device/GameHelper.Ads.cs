@@ -1,0 +1,37 @@
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+public sealed partial class GameHelper
+{
+    const string KeyConsentShown = "mem_show_CMP";
+    const string KeyTracking = "lv_show_request_idfa";
+
+    public void configAppOpenAd(int timegb) => GameHelperAndroid.configAppOpenAd(timegb, AppConfig.AppOpenAdOrien);
+    public void loadAppOpenAd() => GameHelperAndroid.loadAppOpenAd(AdsHelper.Instance.OrNull()?.OpenAdIdAndroid ?? "");
+    public bool isAppOpenAdLoaded() => GameHelperAndroid.isAppOpenAdLoaded();
+    public bool showAppOpenAd() => GameHelperAndroid.showAppOpenAd();
+    public static void cfCheckAdErr(bool isCheck) => GameHelperAndroid.cfCheckAdErr(isCheck);
+
+    /// <summary>This kind of phone never asks for tracking.</summary>
+    public static bool isRequestIDFA()
+    {
+        Log.Info("mysdk: GameHelper requestIDFA lvshowrequest=" + Prefs.GetInt(KeyTracking));
+        return false;
+    }
+
+    public static void requestIDFA() => Prefs.SetInt(KeyTracking, -1);
+
+    /// <summary>Asks for the consent form, once; the answer reaches the ad layer.</summary>
+    public static bool showCMP()
+    {
+        if (isShowCMP || Prefs.GetInt(KeyConsentShown) >= 1)
+        {
+            GameAdsHelperBridge.NotShown();
+            return false;
+        }
+        isShowCMP = true;
+        GameHelperAndroid.showCMP(false);
+        return true;
+    }
+}

@@ -1,0 +1,56 @@
+using duzero.plugin.Android;
+using Platform;
+
+namespace duzero.sdk;
+
+public sealed partial class GameHelper
+{
+    const string ZeroedId = "0000000";
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists()) return;
+        Instance = this;
+        HostBridge.Message += Hear;
+        deviceid = Environment.MachineName;
+        countryCode = Prefs.GetString(KeyCountry);
+        languageCode = Prefs.GetString(KeyLanguage, CountryDefault);
+        AdsIdentify = Prefs.GetString(KeyAdsIdentify);
+        isAlowShowAppOpenAd = true;
+        if (AdsIdentify.StartsWith(ZeroedId, StringComparison.Ordinal)) AdsIdentify = "";
+        else Log.Info("mysdk: GameHelper AdsIdentify=" + AdsIdentify);
+
+        languageCode = GameHelperAndroid.getLanguageCode().ToLowerInvariant();
+        Log.Info("mysdk: GameHelper getLanguageCode=" + languageCode);
+        Prefs.SetString(KeyLanguage, languageCode);
+        if (languageCode == "") languageCode = CountryDefault;
+        FIRhelper.checkGroupTier(countryCode);
+    }
+
+    protected override void OnStart()
+    {
+        if (Instance != this) return;
+        AdsHelper.Instance.OrNull()?.configWithRegion(false);
+        if (countryCode is "" or CountryDefault) DetectCountry();
+        else
+        {
+            UseCountry(countryCode);
+            Log.Info("mysdk: GameHelper Start countryCode=" + countryCode);
+        }
+        if (AdsIdentify.Length <= 1) getAdsIdentify();
+    }
+
+    protected override void OnDestroy()
+    {
+        HostBridge.Message -= Hear;
+        if (Instance == this) Instance = null;
+    }
+
+    // Comes on the phone's thread.
+    void Hear(string objectName, string method, string text)
+    {
+        if (objectName != Owner.Name) return;
+        if (method == nameof(HandleGetAdsIdentify)) HandleGetAdsIdentify(text);
+        else if (method == nameof(HandleGetCountryCode)) HandleGetCountryCode(text);
+    }
+}

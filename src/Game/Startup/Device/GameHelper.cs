@@ -1,0 +1,63 @@
+using duzero.plugin.Android;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>The one place where services and games ask the phone for something.</summary>
+public sealed partial class GameHelper : Component
+{
+    public const string CountryDefault = "default";
+    public const string KeyConfigVibrate = "key_config_vibrate";
+
+    const string KeyAdsIdentify = "key_ads_identify";
+    const string KeyCountry = "mem_countryCode";
+    const string KeyLanguage = "mem_languageCode";
+
+    public static GameHelper? Instance { get; private set; }
+
+    /// <summary>The consent form was asked for in this run.</summary>
+    public static bool isShowCMP;
+
+    static GameHelper() => Statics.OnReset(() => isShowCMP = false);
+
+    public string deviceid = "";
+
+    /// <summary>Two lower-case letters; empty when unknown.</summary>
+    public volatile string countryCode = "";
+    public string languageCode = CountryDefault;
+
+    /// <summary>The advertising id; empty when unknown.</summary>
+    public volatile string AdsIdentify = "";
+
+    /// <summary>Cleared while an advertisement or an outside page is or was just open.</summary>
+    public bool isAlowShowAppOpenAd;
+
+    /// <summary>The phone's wall clock in Unix milliseconds.</summary>
+    public static long CurrentTimeMilisReal() => GameHelperAndroid.CurrentTimeMilisReal();
+
+    public static void ChangeSettingVibrate(bool value) => Prefs.SetInt(KeyConfigVibrate, value ? 1 : 0);
+
+    public void Vibrate(Type_vibreate type)
+    {
+        if (Prefs.GetInt(KeyConfigVibrate, 1) == 0) return;
+        var (amplitude, milliseconds) = type switch
+        {
+            Type_vibreate.Vib_Max => (100, 200),
+            Type_vibreate.Vib_Error => (-1, 70),
+            Type_vibreate.Vib_Success => (-1, 60),
+            Type_vibreate.Vib_Waring => (-1, 50),
+            Type_vibreate.Vib_Light => (70, 40),
+            Type_vibreate.Vib_Medium => (85, 55),
+            Type_vibreate.Vib_Heavy => (100, 70),
+            _ => (60, 35),
+        };
+        try
+        {
+            GameHelperAndroid.Vibrate(amplitude, milliseconds);
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"the phone can't vibrate: {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using duzero.sdk;
+using Platform;
+
+namespace duzero.plugin.Android;
+
+/// <summary>The phone's device functions, one wrapper each.</summary>
+public static class GameHelperAndroid
+{
+    const byte SkipsAll = 97;
+
+    static object Activity => HostBridge.Runtime.CurrentActivity;
+    static IHostObject GameUtil => HostBridge.Runtime.New("duzero.plugin.util.GameUtil");
+
+    public static int isVn() => GameUtil.Call<int>("isVn", Activity);
+    public static string getCountryCode(bool isRequestPermission) => GameUtil.Call<string>("getCountryCode", Activity, isRequestPermission);
+    public static string getDetectedCountryCode() => GameUtil.Call<string>("getDetectedCountryCode", Activity);
+    public static string getLanguageCode() => GameUtil.Call<string>("getLanguageCode", Activity);
+
+    /// <summary>The id comes back later as the message HandleGetAdsIdentify.</summary>
+    public static void getAdsIdentify() => GameUtil.Call("getAdsIdentify", Activity);
+    public static bool isContainDeviceTest(string deviceId) => GameUtil.Call<bool>("isContainDeviceId", deviceId);
+    public static bool checkPackageAppIsPresent(string pkg) => false;
+    public static void Vibrate(int amply, int lenght) => GameUtil.Call("vibrate", Activity, amply, lenght);
+    public static void appReview() => GameUtil.Call("appReview", Activity);
+    public static int getFreeMem() => GameUtil.Call<int>("getFreeMem", Activity);
+    public static void switchFlash(bool isOn) => GameUtil.Call("switchFlash", Activity, isOn);
+    public static void ScreenInfo() => GameUtil.Call("ScreenInfo", Activity);
+    public static long CurrentTimeMilisReal() => HostBridge.Runtime.New("duzero.plugin.util.TimeUtil").Call<long>("getTimeLocal", Activity);
+
+    public static void configAppOpenAd(int timeBg, int orien) => GameUtil.Call("configAppOpenAd", timeBg, SkipFlag());
+    public static void loadAppOpenAd(string adUnitId) => GameUtil.Call("loadAppOpenAd", adUnitId);
+    public static bool isAppOpenAdLoaded() => GameUtil.Call<bool>("isAppOpenAdLoaded");
+    public static bool showAppOpenAd() => GameUtil.Call<bool>("showAppOpenAd");
+    public static void showCMP(bool istest) => GameUtil.Call("ShowconsentCMP", Activity, istest);
+    public static void fixbugBanner() => GameUtil.Call("fixBannerBug");
+    public static void sendFlagCheckMaxAdsErr() => GameUtil.Call("cbCheckAdErr");
+    public static void cfCheckAdErr(bool isCheck) => GameUtil.Call("cfCheckAdErr", isCheck);
+
+    public static void setupEnviromentNotify(string nameAc, string nameIcon) => GameUtil.Call("setupEnviromentNotify", Activity, nameAc, nameIcon);
+    public static void setupLocalNotifyNotify(string dataNoti) => GameUtil.Call("setupPushNotify", Activity, dataNoti);
+    public static int pushNotify(int timeFireInseconds, string title, string msg) => GameUtil.Call<int>("pushNoti", Activity, title, msg, timeFireInseconds);
+    public static void cancelNoti(string ids) => GameUtil.Call("cancelNoti", Activity, ids);
+
+    static int SkipFlag()
+    {
+        var skip = FIRhelper.Instance.OrNull()?.isAdSkip ?? 0;
+        return AdsHelper.Instance.OrNull()?.isApplyLogicSkip is 0 or 1 ? SkipsAll : skip;
+    }
+}

@@ -1,0 +1,27 @@
+namespace duzero.sdk;
+
+public static partial class SdkUtil
+{
+    const long LastSecond = 1_000_000_000_000;
+
+    public static long CurrentTimeMilis() => toTimestamp(Time.UtcNow.UtcDateTime);
+
+    /// <summary>Unix milliseconds of the date's own clock reading, without conversion between time zones.</summary>
+    public static long toTimestamp(DateTime datetime) => (datetime.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
+
+    /// <summary>Takes seconds, or milliseconds when the value is too large for seconds.</summary>
+    public static DateTime timeStamp2DateTime(long secondsUTC) =>
+        secondsUTC <= LastSecond ? DateTime.UnixEpoch.AddSeconds(secondsUTC) : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
+
+    public static TimeSpan MillisecondToTimeSpan(long millisecond) => TimeSpan.FromMilliseconds(millisecond);
+
+    /// <summary>Calendar days between two moments; every year counts as 365 days.</summary>
+    public static int SubDay(long from, long to)
+    {
+        var (later, earlier) = (timeStamp2DateTime(from), timeStamp2DateTime(to));
+        return (later.Year - earlier.Year) * 365 + later.DayOfYear - earlier.DayOfYear;
+    }
+
+    /// <summary>Whole days that have passed.</summary>
+    public static int SubDay(DateTime from, DateTime to) => (from - to).Days;
+}

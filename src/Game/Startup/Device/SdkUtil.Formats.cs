@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+public static partial class SdkUtil
+{
+    static readonly NumberFormatInfo dots = new() { NumberGroupSeparator = "." };
+
+    /// <summary>1234567 becomes 1.234.567.</summary>
+    public static string converMoney(long money) => money.ToString("#,##0", dots);
+    public static string formatNumber(int number) => converMoney(number);
+    public static string converMoneyK(int money) => converMoney(money >= 1000 ? money / 1000 : money);
+
+    public static string convertMoneyToString(long money) => money switch
+    {
+        >= 1_000_000_000 => Plain(money / 1_000_000_000) + "B",
+        >= 1_000_000 => Plain(money / 1_000_000) + "M",
+        >= 10_000 => Plain(money / 1000) + "K",
+        _ => Plain(money),
+    };
+
+    /// <summary>Hours, minutes and seconds: 3725 becomes 1:02:05.</summary>
+    public static string int2TimeString(int seconds) =>
+        string.Create(CultureInfo.InvariantCulture, $"{seconds / 3600}:{seconds / 60 % 60:d2}:{seconds % 60:d2}");
+
+    /// <summary>The stored player name, or an invented one that is not kept.</summary>
+    public static string genPlayerName()
+    {
+        var stored = Prefs.GetString("mem_name_player");
+        if (stored != "") return stored;
+        return $"Player_{Letter()}{Letter()}{Plain(GameHelper.CurrentTimeMilisReal() / 1000 % 10_000)}";
+    }
+
+    static char Letter() => (char)('a' + Random.Shared.Next(26));
+    static string Plain(long number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,68 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>Small tools of the service layer: clocks and dates, screen shapes, number formats.</summary>
+public static partial class SdkUtil
+{
+    static int originWidth = -1;
+    static int originHeight = -1;
+
+    static SdkUtil() => Statics.OnReset(() => originWidth = originHeight = -1);
+
+    /// <summary>The service layer's own debug lines are not shown in this build.</summary>
+    public static bool isLog() => false;
+    public static void logd(string text) { }
+    public static void logW(string text) { }
+    public static void logE(string text) { }
+
+    public static int getAndroidBuildVersion()
+    {
+        try
+        {
+            return HostBridge.Runtime.New("android.os.Build$VERSION").Call<int>("SDK_INT");
+        }
+        catch (Exception e) when (e is MissingMemberException or InvalidOperationException)
+        {
+            return 0;
+        }
+    }
+
+    /// <summary>Whether the screen has the shape of a tablet.</summary>
+    public static bool isiPad() => IsSquarerThan(1.65f);
+    public static bool isFold() => IsSquarerThan(1.45f);
+
+    public static bool isDevicesStrong() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >= 4000L << 20;
+
+    public static float ScreenDpi()
+    {
+        var dpi = Screen.Dpi switch
+        {
+            <= 0 => 264,
+            <= 1 => Screen.Dpi * 1.5f,
+            _ => Screen.Dpi,
+        };
+        Log.Info(FormattableString.Invariant($"mysdk: Android dpi={Screen.Dpi}"));
+        Log.Info(FormattableString.Invariant($"mysdk: screen dpi={dpi}"));
+        return dpi;
+    }
+
+    /// <summary>Height of a banner in pixels.</summary>
+    public static float GetSizeBanner(int dp = 60) => (isiPad() ? 90 : dp) * Screen.Dpi / 160;
+    public static float getHeightBanner() => ScreenDpi() * (isiPad() ? 100 : 60) / 160;
+
+    /// <summary>The window always draws at its own size; only the first size is kept.</summary>
+    public static void setScreenResolution(int resulation) => ScreenOriginSize();
+
+    public static (int, int) ScreenOriginSize()
+    {
+        if (originWidth < 0) (originWidth, originHeight) = ((int)Screen.Width, (int)Screen.Height);
+        return (originWidth, originHeight);
+    }
+
+    static bool IsSquarerThan(float limit)
+    {
+        var (shorter, longer) = (Math.Min(Screen.Width, Screen.Height), Math.Max(Screen.Width, Screen.Height));
+        return shorter > 0 && longer / shorter < limit;
+    }
+}

@@ -1,0 +1,52 @@
+namespace duzero.sdk;
+
+/// <summary>
+/// Runs calls from any thread on the game's thread, at once or after a delay, in the order in which they came.
+/// It goes on while an advertisement holds the game still: that is how the game hears of the end of the advertisement.
+/// </summary>
+public sealed class AdsProcessCB : Component
+{
+    static readonly Lock queueLock = new();
+    static readonly List<AdsCBPro> _executionQueue = [];
+    static AdsProcessCB? _instance;
+
+    static AdsProcessCB() => Statics.OnReset(_executionQueue.Clear);
+
+    public static bool Exists() => _instance.Exists();
+
+    public static AdsProcessCB Instance() => _instance.OrNull()
+        ?? throw new InvalidOperationException("The main-thread queue could not be found. Add an object with AdsProcessCB to the scene.");
+
+    public void Enqueue(Action? action) => Enqueue(action, 0);
+
+    /// <summary>Delay in seconds of real time.</summary>
+    public void Enqueue(Action? action, float time)
+    {
+        var entry = new AdsCBPro(action, time);
+        lock (queueLock) _executionQueue.Add(entry);
+    }
+
+    protected override void OnCreate() => _instance ??= this;
+
+    protected override void OnDestroy()
+    {
+        if (_instance == this) _instance = null;
+    }
+
+    protected override void OnFrame()
+    {
+        var tcurr = AdsCBPro.Now;
+        for (var i = 0; ;)
+        {
+            AdsCBPro entry;
+            lock (queueLock)
+            {
+                if (i >= _executionQueue.Count) return;
+                entry = _executionQueue[i];
+                if (entry.timeDelay != 0 && tcurr - entry.tAddCb < entry.timeDelay) { i++; continue; }
+                _executionQueue.RemoveAt(i);
+            }
+            entry.cb?.Invoke();
+        }
+    }
+}
