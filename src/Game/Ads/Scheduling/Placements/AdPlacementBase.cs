@@ -9,7 +9,7 @@ public abstract class AdPlacementBase
 
     protected AdPlacementBase()
     {
-        idPl = maxid = Math.Max(Time.UtcNow.ToUnixTimeMilliseconds(), maxid + 1);
+        idPl = maxid = Math.Max(SdkUtil.CurrentTimeMilis(), maxid + 1);
     }
 
     /// <summary>Rises with every record of a run.</summary>

@@ -1,2 +1,26 @@
-/// <summary>Filled in with the rules.</summary>
-public sealed partial class IntervalLevelShowfull;
+using System.Globalization;
+
+/// <summary>Within a range of levels an ad shows only on every n-th call.</summary>
+public sealed class IntervalLevelShowfull
+{
+    public int startlevel;
+    public int endLevel;
+
+    /// <summary>-1 marks an item that could not be read.</summary>
+    public int deltal4Show = -1;
+
+    public IntervalLevelShowfull(string data) => fromStringData(data);
+
+    /// <summary>"first level,last level,n".</summary>
+    public void fromStringData(string data)
+    {
+        var parts = data.Split(',');
+        if (parts.Length != 3) return;
+        startlevel = int.Parse(parts[0], CultureInfo.InvariantCulture);
+        endLevel = int.Parse(parts[1], CultureInfo.InvariantCulture);
+        var delta = int.Parse(parts[2], CultureInfo.InvariantCulture);
+        deltal4Show = startlevel < endLevel ? delta : -1;
+    }
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{startlevel},{endLevel},{deltal4Show}");
+}

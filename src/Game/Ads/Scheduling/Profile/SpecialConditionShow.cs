@@ -1,2 +1,42 @@
-/// <summary>Filled in with the rules.</summary>
-public sealed partial class SpecialConditionShow;
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+/// <summary>Within a range of sessions or play time, another gap and other network orders.</summary>
+public sealed class SpecialConditionShow
+{
+    public int startCon;
+    public int endCon;
+
+    /// <summary>Milliseconds between two interstitials; above 1 it replaces the common gap.</summary>
+    public int deltal4Show;
+    public string stepFull = "";
+    public string stepGift = "";
+
+    public SpecialConditionShow(IDictionary<string, object?> data) => fromStringData(data);
+
+    public void fromStringData(IDictionary<string, object?> data)
+    {
+        try
+        {
+            if (data.TryGetValue("start", out var start)) startCon = Convert.ToInt32(start, CultureInfo.InvariantCulture);
+            if (data.TryGetValue("end", out var end)) endCon = Convert.ToInt32(end, CultureInfo.InvariantCulture);
+            if (data.TryGetValue("delta", out var delta)) deltal4Show = Convert.ToInt32(delta, CultureInfo.InvariantCulture);
+            if (data.TryGetValue("full", out var full)) stepFull = full as string ?? "";
+            if (data.TryGetValue("gift", out var gift)) stepGift = gift as string ?? "";
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidCastException)
+        {
+            Log.Error("mysdk: ads special condition ex=", e);
+        }
+    }
+
+    public string toJsonOb()
+    {
+        var text = new StringBuilder();
+        text.Append(CultureInfo.InvariantCulture, $"{{\"start\":{startCon},\"end\":{endCon},\"delta\":{deltal4Show}");
+        if (stepFull.Length > 3) text.Append(",\"full\":").Append(JsonSerializer.Serialize(stepFull));
+        if (stepGift.Length > 3) text.Append(",\"gift\":").Append(JsonSerializer.Serialize(stepGift));
+        return text.Append('}').ToString();
+    }
+}

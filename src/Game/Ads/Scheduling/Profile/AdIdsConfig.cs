@@ -1,0 +1,45 @@
+using System.Runtime.CompilerServices;
+using MyJson;
+
+/// <summary>
+/// The ad services' ids and keys, settings of the build in "ad-units.json". The lists of the main network are entries
+/// "placements,priority index,ids" joined by '#'. An empty value switches its service off.
+/// </summary>
+public static class AdIdsConfig
+{
+    static readonly Dictionary<string, object?> ids = JsonDecoder.DecodeText(Assets.Text("ad-units.json") ?? "") as Dictionary<string, object?> ?? [];
+
+    public static string AdmobPlOpenAd => Value();
+    public static string AdmobPlBanner => Value();
+    public static string AdmobPlCl => Value();
+    public static string AdmobPlRect => Value();
+    public static string AdmobPlBnNt => Value();
+    public static string AdmobPlBnNativeCl => Value();
+    public static string AdmobPlNative => Value();
+    public static string AdmobPlRectNt => Value();
+    public static string AdmobPlNtFull => Value();
+    public static string AdmobPlNtIcFull => Value();
+
+    /// <summary>The low-floor interstitial.</summary>
+    public static string AdmobPlFullImg => Value();
+    public static string AdmobPlFullAll => Value();
+    public static string AdmobPlFullRwInter => Value();
+    public static string AdmobPlFullRwRw => Value();
+    public static string AdmobPlGift => Value();
+
+    /// <summary>The boards in the scene.</summary>
+    public static string AdmobImmirsive => Value();
+
+    public static string TargetBnFloor => Value();
+    public static string TargetFullFloor => Value();
+    public static string TargetGiftFloor => Value();
+    public static string YandexBnFloor => Value();
+    public static string YandexFullFloor => Value();
+    public static string YandexGiftFloor => Value();
+
+    public static string AdvertyApiKey => Value();
+    public static string OdeeoAppkey => Value();
+    public static string OdeeoPlacementId => Value();
+
+    static string Value([CallerMemberName] string name = "") => ids.GetValueOrDefault(name) as string ?? "";
+}

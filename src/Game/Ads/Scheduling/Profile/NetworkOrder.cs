@@ -1,0 +1,24 @@
+using System.Globalization;
+
+/// <summary>The text form of a network order: "cir:3,6#re:0" names the rotating list and the fallback list.</summary>
+public static class NetworkOrder
+{
+    /// <summary>Replaces the lists that the text names; a list that it doesn't name keeps its content.</summary>
+    public static void Parse(string? order, List<int> circle, List<int> fallback)
+    {
+        foreach (var part in (order ?? "").Split('#', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (part.StartsWith("cir:", StringComparison.Ordinal)) ParseCodes(part[4..], circle);
+            else if (part.StartsWith("re:", StringComparison.Ordinal)) ParseCodes(part[3..], fallback);
+        }
+    }
+
+    /// <summary>Replaces a list by the whole numbers of a ','-separated text; other items are skipped.</summary>
+    public static void ParseCodes(string codes, List<int> list)
+    {
+        list.Clear();
+        foreach (var item in codes.Split(','))
+            if (int.TryParse(item, NumberStyles.Integer, CultureInfo.InvariantCulture, out var code))
+                list.Add(code);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>Rules for the days on which the game was played.</summary>
+public sealed partial class ObjectAdsCf
+{
+    /// <summary>The stored form: conditions joined by ';'.</summary>
+    public void parserDayActive(string? data)
+    {
+        if (data == null) return;
+        fullDayActiveCon.Clear();
+        foreach (var text in data.Split(';'))
+        {
+            if (text.Length <= 3) continue;
+            var condition = new DayActiveCondition();
+            condition.fromStringData(text);
+            Add(condition);
+        }
+    }
+
+    /// <summary>The remote form: day ranges "first,last" joined by ';' as names, with "dtShow" (seconds) and "dCall".</summary>
+    public void parserDayActive(IDictionary<string, object?>? dicdayac)
+    {
+        if (dicdayac is not { Count: > 0 }) return;
+        fullDayActiveCon.Clear();
+        foreach (var (ranges, value) in dicdayac)
+            foreach (var range in ranges.Split(';'))
+                Guarded("day rule", () => AddRange(range, value as IDictionary<string, object?>));
+    }
+
+    /// <summary>Picks the rule for today.</summary>
+    public void checkDayActive()
+    {
+        if (SDKManager.Instance is not { } manager) return;
+        var index = fullDayActiveCon.FindIndex(condition => condition.Holds(manager.activeDay));
+        if (index >= 0) fullDayActiveIdx = index;
+    }
+
+    public DayActiveCondition? getDayImpact() => fullDayActiveCon.ElementAtOrDefault(fullDayActiveIdx);
+
+    public string dayActiveToString() => string.Join(';', fullDayActiveCon);
+
+    void AddRange(string range, IDictionary<string, object?>? values)
+    {
+        var days = range.Split(',');
+        if (days.Length != 2
+            || !int.TryParse(days[0], CultureInfo.InvariantCulture, out var start)
+            || !int.TryParse(days[1], CultureInfo.InvariantCulture, out var end)
+            || end < start || end <= 0) return;
+        var condition = new DayActiveCondition { dayStart = start, dayEnd = end };
+        Add(condition);
+        if (values == null) return;
+        if (values.TryGetValue("dtShow", out var seconds)) condition.setDeltaTime(Convert.ToInt32(seconds, CultureInfo.InvariantCulture));
+        if (values.TryGetValue("dCall", out var calls)) condition.deltaCall = Convert.ToInt32(calls, CultureInfo.InvariantCulture);
+    }
+
+    void Add(DayActiveCondition condition)
+    {
+        fullDayActiveCon.Add(condition);
+        if (SDKManager.Instance is { } manager && condition.Holds(manager.activeDay)) fullDayActiveIdx = fullDayActiveCon.Count - 1;
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+/// <summary>Rules that depend on the level, and the numbers of the rewarded interstitial.</summary>
+public sealed partial class ObjectAdsCf
+{
+    /// <summary>Items "first level,last level,n" joined by ';'; what can't be read is dropped.</summary>
+    public void parserIntervalnumoverShow(string? data, bool isFull)
+    {
+        var list = isFull ? fullListIntervalShow : clListIntervalShow;
+        list.Clear();
+        if (string.IsNullOrEmpty(data)) return;
+        foreach (var text in data.Split(';'))
+            Guarded("interval", () =>
+            {
+                var item = new IntervalLevelShowfull(text);
+                if (item.deltal4Show >= 0) list.Add(item);
+            });
+    }
+
+    public string listIntervaltoString(List<IntervalLevelShowfull> list) => string.Join(';', list);
+
+    /// <summary>Items "first level;last level;network order" joined by '&amp;'.</summary>
+    public void parserFullStepLevelShow(string? data)
+    {
+        fullListStepLevelShow.Clear();
+        foreach (var text in (data ?? "").Split('&'))
+        {
+            var item = new StepLevelShowfull("");
+            Guarded("level order", () => item.fromStringData(text));
+            fullListStepLevelShow.Add(item);
+        }
+    }
+
+    public StepLevelShowfull? GetStepLevelShowfull(int lv) => fullListStepLevelShow.Find(item => item.startlevel <= lv && lv <= item.endLevel);
+
+    /// <summary>Kind, number a run, number in total, then seconds: play time, session time, gap.</summary>
+    public void parserFullRw(string? cfdata)
+    {
+        var numbers = (cfdata ?? "").Split(',');
+        if (numbers.Length < 6) return;
+        Guarded("rewarded interstitial", () =>
+        {
+            fullRwType = Number(0);
+            fullRwNumSession = Number(1);
+            fullRwNumTotal = Number(2);
+            fullRwTimeStart = Number(3);
+            fullRwTimeSession = Number(4);
+            fullRwDeltatime = Number(5);
+        });
+
+        int Number(int at) => int.Parse(numbers[at], CultureInfo.InvariantCulture);
+    }
+
+    static void Guarded(string what, Action parse)
+    {
+        try
+        {
+            parse();
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidCastException)
+        {
+            Log.Error($"mysdk: ads {what} ex=", e);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using duzero.sdk;
+
+/// <summary>Which networks are asked for each kind, and in which order.</summary>
+public sealed partial class ObjectAdsCf
+{
+    public void parSerStepBN(string? step) => NetworkOrder.Parse(ForIronUsers(step), bnStepShowCircle, bnStepShowRe);
+    public void parSerStepFull(string? step) => NetworkOrder.Parse(ForIronUsers(step), fullStepShowCircle, fullStepShowRe);
+    public void parSerStepFull2(string? step) => NetworkOrder.Parse(step, full2StepShowCircle, full2StepShowRe);
+    public void parSerStepGift(string? step) => NetworkOrder.Parse(ForIronUsers(step), giftStepShowCircle, giftStepShowRe);
+
+    public void parSerStepNative(string? step)
+    {
+        if (!string.IsNullOrEmpty(step)) NetworkOrder.ParseCodes(step, nativeStepShow);
+    }
+
+    public void parSerExcluseFull(string? excluse)
+    {
+        if (!string.IsNullOrEmpty(excluse)) NetworkOrder.ParseCodes(excluse, fullExcluseShowRunning);
+    }
+
+    /// <summary>Players whom network 3 brought get it first in this country.</summary>
+    string? ForIronUsers(string? step)
+    {
+        if (AdsHelper.Instance is not { statusLogicIron: 1 } || countrycode != "ru") return step;
+        if (step == null || !step.StartsWith("cir:8", StringComparison.Ordinal)) return step;
+        step = step.Replace("cir:8", "cir:3", StringComparison.Ordinal);
+        return step.Contains('8') ? step : step + ",8";
+    }
+
+    void ParseOrders()
+    {
+        parSerStepBN(stepShowBanner);
+        if (bnStepShowCircle.Count == 0 && bnStepShowRe.Count == 0) parSerStepBN("cir:3#re:0");
+        parSerStepNative(Prefs.GetString("cf_step_native", "0,10"));
+        parSerStepFull(stepShowFull);
+        if (fullStepShowCircle.Count == 0 && fullStepShowRe.Count == 0) parSerStepFull("cir:3#re:0,10");
+        parSerExcluseFull(excluseFullrunning);
+        parSerStepFull2(full2StepShow);
+        parSerStepGift(stepShowGift);
+        if (giftStepShowCircle.Count == 0 && giftStepShowRe.Count == 0) parSerStepGift("cir:3#re:0,10");
+    }
+}

@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Globalization;
+using MyJson;
+
+/// <summary>Special conditions: other gaps and orders for some sessions or some play time.</summary>
+public sealed partial class ObjectAdsCf
+{
+    /// <summary>The remote form; its conditions also become <see cref="specialData"/>.</summary>
+    public void parSerSpecial(IDictionary<string, object?>? dicdata)
+    {
+        listSpecialShow.Clear();
+        if (dicdata is not { Count: > 0 }) return;
+        Guarded("special condition", () => specialType = Convert.ToInt32(dicdata.TryGetValue("type", out var type) ? type : 0, CultureInfo.InvariantCulture));
+        if (!dicdata.TryGetValue("data", out var data) || data is not IList { Count: > 0 } list) return;
+        AddSpecials(list);
+        specialData = "[" + string.Join(',', listSpecialShow.Select(condition => condition.toJsonOb())) + "]";
+    }
+
+    /// <summary>The stored form: a JSON list.</summary>
+    public void parSerSpecialStep(string? data)
+    {
+        if (data is not { Length: > 3 }) return;
+        listSpecialShow.Clear();
+        if (JsonDecoder.DecodeText(data) is IList list) AddSpecials(list);
+    }
+
+    void AddSpecials(IList list) =>
+        listSpecialShow.AddRange(list.OfType<IDictionary<string, object?>>().Select(condition => new SpecialConditionShow(condition)));
+}

@@ -1,2 +1,0 @@
-/// <summary>Marks an object that holds several pools.</summary>
-public class PoolListT : Component;

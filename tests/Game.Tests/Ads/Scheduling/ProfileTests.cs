@@ -1,0 +1,91 @@
+using duzero.sdk;
+using MyJson;
+
+namespace Game.Tests.Ads.Scheduling;
+
+public sealed class ProfileTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    static ObjectAdsCf Loaded()
+    {
+        var profile = new ObjectAdsCf("default", "default");
+        profile.loadFromPlayerPrefs();
+        return profile;
+    }
+
+    [Fact]
+    public void A_first_start_uses_the_built_in_rules()
+    {
+        var profile = Loaded();
+        Assert.Equal([3], profile.fullStepShowCircle);
+        Assert.Equal([0, 10], profile.fullStepShowRe);
+        Assert.Equal([3], profile.bnStepShowCircle);
+        Assert.Equal([0], profile.bnStepShowRe);
+        Assert.Equal([20], profile.full2StepShowCircle);
+        Assert.Equal([60, 61, 21, 10], profile.full2StepShowRe);
+        Assert.Equal([0, 10], profile.nativeStepShow);
+        Assert.Equal((-1, 240), (profile.fullRwType, profile.fullRwDeltatime));
+        Assert.Equal("gift_default,-1,ca-app-pub-sim-gift-1", profile.adCfPlacementGift);
+    }
+
+    [Fact]
+    public void A_stored_profile_comes_back_and_copies_whole()
+    {
+        var profile = Loaded();
+        profile.fullDeltatime = 12_000;
+        profile.stepShowGift = "cir:0#re:9";
+        profile.clListIntervalShow.Add(new("1,10,3"));
+        profile.parserDayActive("1,7,30,2;8,30,60,1");
+        profile.parSerSpecial((Dictionary<string, object?>)JsonDecoder.DecodeText("""{"type":1,"data":[{"start":3,"end":6,"delta":60000,"gift":"cir:3#re:0"}, 5]}""")!);
+        profile.saveAllConfig();
+
+        var copy = new ObjectAdsCf("fr", "Summer");
+        copy.coppyFromOther(Loaded());
+        Assert.Equal(12_000, copy.fullDeltatime);
+        Assert.Equal(([0], [9]), (copy.giftStepShowCircle.ToArray(), copy.giftStepShowRe.ToArray()), SameLists);
+        Assert.Equal("1,10,3", copy.listIntervaltoString(copy.clListIntervalShow));
+        Assert.Equal("1,7,30,2;8,30,60,1", copy.dayActiveToString());
+        Assert.Equal("""[{"start":3,"end":6,"delta":60000,"gift":"cir:3#re:0"}]""", copy.specialData);
+        Assert.Equal("cir:3#re:0", Assert.Single(copy.listSpecialShow).stepGift);
+        Assert.Equal(("fr", "summer"), (copy.countrycode, copy.mediaCampain));
+    }
+
+    static bool SameLists((int[], int[]) a, (int[], int[]) b) => a.Item1.SequenceEqual(b.Item1) && a.Item2.SequenceEqual(b.Item2);
+
+    [Theory]
+    [InlineData("cir:3,x,10", "3,10", "")]
+    [InlineData("re:5", "", "5")]
+    [InlineData("cir:1#cir:2#other#re:0,0", "2", "0,0")]
+    public void An_order_names_a_circle_and_a_fallback(string order, string circle, string fallback)
+    {
+        var profile = new ObjectAdsCf("", "");
+        profile.parSerStepFull(order);
+        Assert.Equal(circle, string.Join(',', profile.fullStepShowCircle));
+        Assert.Equal(fallback, string.Join(',', profile.fullStepShowRe));
+    }
+
+    [Fact]
+    public void Malformed_rules_are_dropped_or_stay_empty()
+    {
+        var profile = new ObjectAdsCf("", "");
+        profile.parserIntervalnumoverShow("1,10,3;5,5,2;x;1,b,3", isFull: true);
+        Assert.Equal("1,10,3", profile.listIntervaltoString(profile.fullListIntervalShow));
+        profile.parserFullStepLevelShow("1;10;cir:3#re:0&bad&a;b;cir:1");
+        Assert.Equal(3, profile.fullListStepLevelShow.Count);
+        Assert.Equal([3], profile.GetStepLevelShowfull(10)!.fullStepShowCircle);
+        Assert.Empty(profile.GetStepLevelShowfull(0)!.fullStepShowCircle);
+        profile.parserFullRw("1,2,3");
+        Assert.Equal(2, profile.fullRwType);
+    }
+
+    [Fact]
+    public void A_gap_in_seconds_never_turns_negative()
+    {
+        var condition = new DayActiveCondition();
+        condition.fromStringData("1,7,2147484,1");
+        Assert.Equal(int.MaxValue, condition.deltaTime);
+    }
+}
