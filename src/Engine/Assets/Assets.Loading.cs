@@ -1,13 +1,21 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using System.Xml;
+
 namespace Engine;
 
 public static partial class Assets
 {
+    static readonly ConcurrentDictionary<string, Lazy<Sprite>> sprites = new();
+    static readonly ConcurrentDictionary<string, Lazy<SvgDrawing?>> drawings = new();
+    static readonly ConcurrentDictionary<string, Dictionary<string, Border>> borders = new();
+
     /// <summary>
     /// A drawing ("art/ui/button-lemon"); its stretch borders come from the borders.json of its folder.
     /// "art/hero/hero#arm-l" is one named group of a drawing alone, also where it leaves the drawing's box: as large as the group,
     /// its pivot being the middle of the whole drawing, so that all groups drawn at one place make the picture.
     /// </summary>
-    public static Sprite Sprite(string path) => new(path, new Vector2(100));
+    public static Sprite Sprite(string path) => sprites.GetOrAdd(path, static p => new(() => ReadSprite(p))).Value;
 
     /// <summary>A sound or piece of music ("Click").</summary>
     public static Clip Clip(string name) => new() { Name = name };
@@ -22,8 +30,76 @@ public static partial class Assets
     public static bool Has(string path) => File.Exists(Path.Combine(Root, path));
 
     /// <summary>The files in a folder in natural order, as paths below the assets folder.</summary>
-    public static List<string> InFolder(string folder) => [];
+    public static List<string> InFolder(string folder)
+    {
+        var full = Path.Combine(Root, folder);
+        if (!Directory.Exists(full)) return [];
+        var files = Directory.GetFiles(full).Select(f => $"{folder}/{Path.GetFileName(f)}").ToList();
+        files.Sort(NaturalOrder.Compare);
+        return files;
+    }
 
     /// <summary>Gets a drawing, figure or sound ready on the calling thread.</summary>
-    public static void Preload(string path) { }
+    public static void Preload(string path)
+    {
+        if (Has(path + ".rig.json")) RigFigure.Of(path).PartsOf(path);
+        else if (Has(path + ".svg")) _ = Sprite(path).Source;
+    }
+
+    static Sprite ReadSprite(string path)
+    {
+        var hash = path.IndexOf('#');
+        var file = hash < 0 ? path : path[..hash];
+        if (drawings.GetOrAdd(file, static f => new(() => ReadDrawing(f))).Value is not { } drawing) return Engine.Sprite.Placeholder(path);
+        var box = drawing.Box;
+        if (hash < 0) return new Sprite(path, new Vector2(box.Width, box.Height), drawing.Whole) { Border = BorderOf(path) };
+        if (drawing.Group(path[(hash + 1)..]) is not { } group)
+        {
+            Log.Warn($"the drawing {file} has no part {path[(hash + 1)..]}");
+            return Engine.Sprite.Placeholder(path);
+        }
+        var area = group.Area;
+        var size = new Vector2(area.Width, area.Height);
+        return new Sprite(path, size, () => group) { Pivot = new Vector2(box.MidX - area.Left, area.Bottom - box.MidY) / size };
+    }
+
+    static SvgDrawing? ReadDrawing(string path)
+    {
+        if (Text(path + ".svg") is not { } text)
+        {
+            Log.Warn($"there is no drawing {path}");
+            return null;
+        }
+        try
+        {
+            return new SvgDrawing(text);
+        }
+        catch (Exception e) when (e is XmlException or FormatException or IndexOutOfRangeException)
+        {
+            Log.Warn($"the drawing {path} can't be read: {e.Message}");
+            return null;
+        }
+    }
+
+    static Border BorderOf(string path)
+    {
+        var slash = path.LastIndexOf('/');
+        if (slash < 0) return default;
+        return borders.GetOrAdd(path[..slash], ReadBorders).GetValueOrDefault(path[(slash + 1)..]);
+    }
+
+    static Dictionary<string, Border> ReadBorders(string folder)
+    {
+        if (Text(folder + "/borders.json") is not { } text) return [];
+        try
+        {
+            using var file = JsonDocument.Parse(text);
+            return file.RootElement.EnumerateObject().ToDictionary(b => b.Name, b => new Border(b.Value[0].GetSingle(), b.Value[1].GetSingle(), b.Value[2].GetSingle(), b.Value[3].GetSingle()));
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or IndexOutOfRangeException)
+        {
+            Log.Warn($"the borders in {folder} can't be read: {e.Message}");
+            return [];
+        }
+    }
 }

@@ -6,6 +6,14 @@ namespace Engine;
 /// </summary>
 public static partial class Assets
 {
-    /// <summary>The assets folder: beside the program, unless a host sets another.</summary>
-    public static string Root { get; set; } = System.IO.Path.Combine(AppContext.BaseDirectory, "assets");
+    /// <summary>The assets folder: beside the program or, while developing, beside the sources above it.</summary>
+    public static string Root { get; set; } = FindRoot();
+
+    static string FindRoot()
+    {
+        for (var folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))
+            if (Directory.Exists(Path.Combine(folder, "assets", "art")))
+                return Path.Combine(folder, "assets");
+        return Path.Combine(AppContext.BaseDirectory, "assets");
+    }
 }

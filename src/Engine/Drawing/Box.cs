@@ -21,6 +21,14 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 p) => p.X >= X && p.X <= Right && p.Y >= Y && p.Y <= Top;
     public bool Overlaps(Box o) => X < o.Right && o.X < Right && Y < o.Top && o.Y < Top;
+
+    /// <summary>What two have in common; without width or height when they lie apart.</summary>
+    public Box Overlap(Box o)
+    {
+        var (left, bottom) = (MathF.Max(X, o.X), MathF.Max(Y, o.Y));
+        return new Box(left, bottom, MathF.Max(0, MathF.Min(Right, o.Right) - left), MathF.Max(0, MathF.Min(Top, o.Top) - bottom));
+    }
+
     public Box Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 
     /// <summary>Grown so far that it also holds a point and some space about it.</summary>

@@ -10,8 +10,6 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 /// <summary>A picture that can be drawn at any size; get it from <see cref="Assets.Sprite"/>.</summary>
 public sealed partial class Sprite
 {
-    internal Sprite(string path, Vector2 size) => (Path, Size) = (path, size);
-
     public string Path { get; }
 
     /// <summary>Size in reference pixels.</summary>

@@ -2,7 +2,24 @@ namespace Engine;
 
 public sealed partial class TextBlock
 {
-    /// <summary>Sets a text in lines; a wrap width of 0 wraps nothing. Keep the block while the text stays.</summary>
-    public static TextBlock Set(string text, TextStyle style, float wrapWidth = 0) =>
-        new() { Text = text, Style = style, WrapWidth = wrapWidth };
+    const int MostBlocks = 1000;
+
+    static readonly Dictionary<(string, TextStyle, float), TextBlock> blocks = [];
+
+    /// <summary>
+    /// Sets a text in lines; a wrap width of 0 wraps nothing. Part of it may stand between
+    /// &lt;color=#RRGGBB&gt; and &lt;/color&gt;. The same text in the same style is set once.
+    /// </summary>
+    public static TextBlock Set(string text, TextStyle style, float wrapWidth = 0)
+    {
+        lock (blocks)
+        {
+            if (blocks.TryGetValue((text, style, wrapWidth), out var known)) return known;
+            if (blocks.Count >= MostBlocks) blocks.Clear();
+            return blocks[(text, style, wrapWidth)] = new TextLayout(style).Set(text, wrapWidth);
+        }
+    }
+
+    /// <summary>The words from the first to the last, placed in pixels from the upper left corner, y down.</summary>
+    internal IReadOnlyList<PlacedWord> Words { get; init; } = [];
 }

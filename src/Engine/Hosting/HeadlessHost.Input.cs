@@ -71,9 +71,6 @@ public sealed partial class HeadlessHost
         Step();
     }
 
-    /// <summary>The present picture as PNG.</summary>
-    public byte[] Picture(int width = 540, int height = 960) => throw new NotImplementedException();
-
     void TapScreen(Vector2 screen)
     {
         Input.FingerDown(0, screen);

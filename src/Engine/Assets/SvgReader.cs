@@ -1,0 +1,179 @@
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws SVG elements: the shapes, groups, gradients and clips that the game's art is made of.</summary>
+sealed class SvgReader
+{
+    static readonly SKRect everywhere = new(-20000, -20000, 20000, 20000);
+
+    readonly XElement root;
+    readonly Dictionary<string, XElement> named = [];
+
+    public SvgReader(XElement root)
+    {
+        this.root = root;
+        foreach (var element in root.Descendants())
+            if ((string?)element.Attribute("id") is { } id)
+                named.TryAdd(id, element);
+    }
+
+    /// <summary>Records an element with the style that it inherits from the root, and the area that it covers.</summary>
+    public SKPicture Record(XElement element, out SKRect area)
+    {
+        using var recorder = new SKPictureRecorder();
+        var pen = new Pen(recorder.BeginRecording(everywhere));
+        Draw(element, element == root ? SvgStyle.Plain : SvgStyle.Plain.With(root), pen);
+        area = pen.Covered;
+        return recorder.EndRecording();
+    }
+
+    sealed class Pen(SKCanvas canvas)
+    {
+        public SKCanvas Canvas => canvas;
+        public SKRect Covered;
+
+        public void Cover(SKRect shape)
+        {
+            if (!shape.IntersectsWith(canvas.LocalClipBounds)) return;
+            var seen = canvas.TotalMatrix.MapRect(SKRect.Intersect(shape, canvas.LocalClipBounds));
+            Covered = Covered.IsEmpty ? seen : SKRect.Union(Covered, seen);
+        }
+    }
+
+    void Draw(XElement element, SvgStyle inherited, Pen pen)
+    {
+        var name = element.Name.LocalName;
+        if (name is "defs" or "clipPath" or "linearGradient" or "radialGradient") return;
+        var canvas = pen.Canvas;
+        var depth = canvas.SaveCount;
+        canvas.Save();
+        if ((string?)element.Attribute("transform") is { } transform) canvas.Concat(SvgValues.Transform(transform));
+        if (Named(element, "clip-path") is { } clip)
+        {
+            using var path = ClipPath(clip);
+            canvas.ClipPath(path, antialias: true);
+        }
+        var style = inherited.With(element);
+        var opacity = NumberOf(element, "opacity", 1);
+        if (name is "g" or "svg")
+        {
+            if (opacity < 1) SaveLayer(canvas, opacity);
+            foreach (var child in element.Elements()) Draw(child, style, pen);
+        }
+        else
+        {
+            using var path = Shape(element);
+            path.FillType = style.FillRule;
+            if (opacity < 1 && style.Fill != "none" && style.Stroke != "none") (_, opacity) = (SaveLayer(canvas, opacity), 1);
+            DrawPath(path, style, opacity, pen);
+        }
+        canvas.RestoreToCount(depth);
+    }
+
+    static int SaveLayer(SKCanvas canvas, float opacity)
+    {
+        using var paint = new SKPaint { ColorF = new SKColorF(1, 1, 1, opacity) };
+        return canvas.SaveLayer(paint);
+    }
+
+    void DrawPath(SKPath path, SvgStyle style, float opacity, Pen pen)
+    {
+        var box = path.TightBounds;
+        using var paint = new SKPaint { IsAntialias = true };
+        if (SetColour(paint, style.Fill, opacity, box))
+        {
+            pen.Canvas.DrawPath(path, paint);
+            pen.Cover(box);
+        }
+        if (!SetColour(paint, style.Stroke, opacity, box) || style.StrokeWidth <= 0) return;
+        paint.IsStroke = true;
+        paint.StrokeWidth = style.StrokeWidth;
+        paint.StrokeCap = style.Cap;
+        paint.StrokeJoin = style.Join;
+        if (style.Dashes != null) paint.PathEffect = SKPathEffect.CreateDash(style.Dashes, 0);
+        pen.Canvas.DrawPath(path, paint);
+        box.Inflate(style.StrokeWidth / 2, style.StrokeWidth / 2);
+        pen.Cover(box);
+    }
+
+    /// <summary>False when there is nothing to paint.</summary>
+    bool SetColour(SKPaint paint, string value, float opacity, SKRect box)
+    {
+        paint.Shader = null;
+        if (value == "none") return false;
+        if (SvgValues.Reference(value) is not { } id)
+        {
+            var color = SvgValues.Color(value);
+            paint.Color = color.WithAlpha((byte)MathF.Round(color.Alpha * opacity));
+            return true;
+        }
+        if (!named.TryGetValue(id, out var gradient)) return false;
+        paint.ColorF = new SKColorF(0, 0, 0, opacity);
+        return (paint.Shader = Gradient(gradient, box)) != null;
+    }
+
+    static SKShader? Gradient(XElement element, SKRect box)
+    {
+        var stops = element.Elements().ToList();
+        var colours = stops.ConvertAll(s =>
+        {
+            var colour = SvgValues.Color((string?)s.Attribute("stop-color") ?? "#000");
+            return colour.WithAlpha((byte)MathF.Round(colour.Alpha * NumberOf(s, "stop-opacity", 1)));
+        }).ToArray();
+        var places = stops.ConvertAll(s => NumberOf(s, "offset", 0)).ToArray();
+        var matrix = SKMatrix.Identity;
+        if ((string?)element.Attribute("gradientUnits") != "userSpaceOnUse")
+        {
+            if (box.Width <= 0 || box.Height <= 0) return null;
+            matrix = new SKMatrix(box.Width, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1);
+        }
+        if (element.Name.LocalName == "radialGradient")
+            return SKShader.CreateRadialGradient(new SKPoint(NumberOf(element, "cx", 0.5f), NumberOf(element, "cy", 0.5f)), NumberOf(element, "r", 0.5f), colours, places, SKShaderTileMode.Clamp, matrix);
+        return SKShader.CreateLinearGradient(new SKPoint(NumberOf(element, "x1", 0), NumberOf(element, "y1", 0)), new SKPoint(NumberOf(element, "x2", 1), NumberOf(element, "y2", 0)), colours, places, SKShaderTileMode.Clamp, matrix);
+    }
+
+    static SKPath ClipPath(XElement clip)
+    {
+        using var builder = new SKPathBuilder();
+        foreach (var element in clip.Elements())
+        {
+            using var shape = Shape(element);
+            var matrix = (string?)element.Attribute("transform") is { } transform ? SvgValues.Transform(transform) : SKMatrix.Identity;
+            builder.AddPath(shape, in matrix);
+        }
+        return builder.Detach();
+    }
+
+    static SKPath Shape(XElement element)
+    {
+        float N(string name) => NumberOf(element, name, 0);
+        using var builder = new SKPathBuilder();
+        switch (element.Name.LocalName)
+        {
+            case "path":
+                return SKPath.ParseSvgPathData((string?)element.Attribute("d") ?? "") ?? throw new FormatException("a path can't be read");
+            case "circle":
+                builder.AddCircle(N("cx"), N("cy"), N("r"));
+                break;
+            case "ellipse":
+                builder.AddOval(new SKRect(N("cx") - N("rx"), N("cy") - N("ry"), N("cx") + N("rx"), N("cy") + N("ry")));
+                break;
+            case "rect":
+                var rect = SKRect.Create(N("x"), N("y"), N("width"), N("height"));
+                var (rx, ry) = (NumberOf(element, "rx", N("ry")), NumberOf(element, "ry", N("rx")));
+                builder.AddRoundRect(rect, MathF.Min(rx, rect.Width / 2), MathF.Min(ry, rect.Height / 2));
+                break;
+            case var other:
+                throw new FormatException($"unknown element {other}");
+        }
+        return builder.Detach();
+    }
+
+    XElement? Named(XElement element, string attribute) =>
+        (string?)element.Attribute(attribute) is { } value && SvgValues.Reference(value) is { } id ? named.GetValueOrDefault(id) : null;
+
+    static float NumberOf(XElement element, string attribute, float otherwise) =>
+        (string?)element.Attribute(attribute) is { } value ? SvgValues.Number(value) : otherwise;
+}

@@ -1,0 +1,108 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Paints on a Skia canvas, on the processor or on a graphics card.</summary>
+sealed partial class CanvasPainter : Painter
+{
+    readonly SKPaint plain = new() { IsAntialias = true };
+    readonly SKPathBuilder outline = new();
+    readonly SKRoundRect round = new();
+    SKCanvas canvas = null!;
+
+    /// <summary>Where the following is drawn.</summary>
+    public void Begin(SKCanvas target) => canvas = target;
+
+    public override Matrix3x2 Matrix { get; set; } = Matrix3x2.Identity;
+    public override float Alpha { get; set; } = 1;
+    public override float Grey { get; set; }
+
+    public override void Fill(Box area, Color color, float cornerRadius = 0)
+    {
+        Place();
+        if (cornerRadius > 0) canvas.DrawRoundRect(area.X, area.Y, area.Width, area.Height, cornerRadius, cornerRadius, Coloured(color));
+        else canvas.DrawRect(area.X, area.Y, area.Width, area.Height, Coloured(color));
+    }
+
+    public override void Polygon(ReadOnlySpan<Vector2> corners, Color color)
+    {
+        if (corners.Length < 3) return;
+        Place();
+        using var path = PathOf(corners, closed: true);
+        canvas.DrawPath(path, Coloured(color));
+    }
+
+    public override void Line(ReadOnlySpan<Vector2> points, float width, Color color, bool closed = false)
+    {
+        if (points.Length < 2) return;
+        Place();
+        using var path = PathOf(points, closed);
+        var paint = Coloured(color);
+        paint.IsStroke = true;
+        paint.StrokeWidth = width;
+        paint.StrokeCap = SKStrokeCap.Round;
+        paint.StrokeJoin = SKStrokeJoin.Round;
+        canvas.DrawPath(path, paint);
+        paint.IsStroke = false;
+    }
+
+    public override void Circle(Vector2 centre, float radius, Color color)
+    {
+        Place();
+        canvas.DrawCircle(centre.X, centre.Y, radius, Coloured(color));
+    }
+
+    public override void PushClip(Box area, float cornerRadius = 0)
+    {
+        canvas.Save();
+        Place();
+        var rect = new SKRect(area.X, area.Y, area.Right, area.Top);
+        round.SetRect(rect, cornerRadius, cornerRadius);
+        if (cornerRadius > 0) canvas.ClipRoundRect(round, antialias: true);
+        else canvas.ClipRect(rect, antialias: true);
+    }
+
+    public override void PushClip(ReadOnlySpan<Vector2> polygon)
+    {
+        canvas.Save();
+        Place();
+        using var path = PathOf(polygon, closed: true);
+        canvas.ClipPath(path, antialias: true);
+    }
+
+    public override void PushClipCircle(Vector2 centre, float radius) =>
+        PushClip(Box.Around(centre, new Vector2(2 * radius)), radius);
+
+    public override void PopClip() => canvas.Restore();
+
+    SKPath PathOf(ReadOnlySpan<Vector2> points, bool closed)
+    {
+        outline.Reset();
+        foreach (var point in points)
+            if (Unsafe.AreSame(in point, in points[0])) outline.MoveTo(point.X, point.Y);
+            else outline.LineTo(point.X, point.Y);
+        if (closed) outline.Close();
+        return outline.Detach();
+    }
+
+    void Place() => Place(Matrix);
+
+    void Place(in Matrix3x2 m) => canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+
+    SKPaint Coloured(Color color)
+    {
+        plain.ColorF = Seen(color);
+        return plain;
+    }
+
+    SKColorF Seen(Color color)
+    {
+        if (Grey > 0)
+        {
+            var light = 0.299f * color.R + 0.587f * color.G + 0.114f * color.B;
+            color = Color.Lerp(color, new Color(light, light, light, color.A), Grey);
+        }
+        return new SKColorF(color.R, color.G, color.B, color.A * Alpha);
+    }
+}

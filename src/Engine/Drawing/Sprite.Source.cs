@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Engine;
+
+public sealed partial class Sprite
+{
+    static readonly Vector2 placeholderSize = new(100);
+
+    readonly Lazy<SvgPicture> source;
+
+    internal Sprite(string path, Vector2 size, Func<SvgPicture> draw)
+    {
+        (Path, Size) = (path, size);
+        source = new Lazy<SvgPicture>(() =>
+        {
+            try
+            {
+                return draw();
+            }
+            catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+            {
+                Log.Warn($"the drawing {path} can't be drawn: {e.Message}");
+                return Checks(size);
+            }
+        });
+    }
+
+    /// <summary>What it looks like, as vectors.</summary>
+    internal SvgPicture Source => source.Value;
+
+    /// <summary>Shown where a drawing is missing: nobody can overlook it.</summary>
+    internal static Sprite Placeholder(string path) => new(path, placeholderSize, () => Checks(placeholderSize));
+
+    static SvgPicture Checks(Vector2 size)
+    {
+        using var recorder = new SKPictureRecorder();
+        var area = new SKRect(0, 0, size.X, size.Y);
+        var canvas = recorder.BeginRecording(area);
+        using var paint = new SKPaint { Color = new SKColor(0xFFFF00FF) };
+        canvas.DrawRect(area, paint);
+        paint.Color = SKColors.Black;
+        canvas.DrawRect(0, 0, size.X / 2, size.Y / 2, paint);
+        canvas.DrawRect(size.X / 2, size.Y / 2, size.X / 2, size.Y / 2, paint);
+        return new SvgPicture(recorder.EndRecording(), area);
+    }
+}
