@@ -5,13 +5,14 @@ public sealed partial class HeadlessHost : IDisposable
 {
     const float FrameLength = 1 / 60f;
 
+    readonly string? ownFolder;
     DateTimeOffset now;
 
-    /// <summary>Starts the game in a data folder; a fresh one in the temporary folder unless given.</summary>
+    /// <summary>Starts the game in a data folder; a fresh one, deleted in the end, unless given.</summary>
     public HeadlessHost(GameSetup? game = null, string? dataFolder = null, DateTimeOffset? startTime = null)
     {
         Statics.Reset();
-        DataFolder.Root = dataFolder ?? Path.Combine(Path.GetTempPath(), "pimbrel-" + Guid.NewGuid().ToString("N"));
+        DataFolder.Root = dataFolder ?? (ownFolder = Directory.CreateTempSubdirectory("pimbrel-").FullName);
         now = startTime ?? new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
         Time.WallClock = () => now;
         MainThread.Take();
@@ -54,5 +55,8 @@ public sealed partial class HeadlessHost : IDisposable
     {
         Statics.Reset();
         SynchronizationContext.SetSynchronizationContext(null);
+        if (ownFolder == null) return;
+        try { Directory.Delete(ownFolder, recursive: true); }
+        catch (IOException e) { Log.Warn($"the test's folder stays: {e.Message}"); }
     }
 }

@@ -52,7 +52,6 @@ public static class MainLoop
         Lifecycle.LateFrame(IsSuspended);
         Lifecycle.DestroyWaiting();
         Stack.ArrangeChanged();
-        Prefs.SaveIfDue();
     }
 
     static void FixedStep()

@@ -1,29 +1,21 @@
 using System.Globalization;
-using System.Text.Json;
 
 namespace Engine;
 
 /// <summary>
 /// The preference store: whole numbers, floats and texts by key. A read of another kind converts where the text allows
-/// and otherwise gives the default. Changes reach the disk within a second, on pause and on exit.
+/// and otherwise gives the default. A change is in the data folder when the call returns, so a killed game loses nothing.
 /// </summary>
 public static class Prefs
 {
-    const string FileName = "preferences.json";
-    const string LastGood = "preferences.last.json";
-    const double SaveAfter = 1;
-
     static Dictionary<string, object>? values;
-    static bool changed;
-    static double changedAt;
 
     public static int GetInt(string key, int fallback = 0) => Values.GetValueOrDefault(key) switch
     {
         int number => number,
-        float number => float.IsFinite(number) && Math.Abs(number) < int.MaxValue ? (int)number : fallback,
+        float number => Whole(number) ?? fallback,
         string text when int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) => number,
-        string text when float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
-            && float.IsFinite(number) && Math.Abs(number) < int.MaxValue => (int)number,
+        string text => Number(text) is { } number ? Whole(number) ?? fallback : fallback,
         _ => fallback,
     };
 
@@ -31,7 +23,7 @@ public static class Prefs
     {
         float number => number,
         int number => number,
-        string text when float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) => number,
+        string text => Number(text) ?? fallback,
         _ => fallback,
     };
 
@@ -51,90 +43,39 @@ public static class Prefs
 
     public static void Delete(string key)
     {
-        if (Values.Remove(key)) MarkChanged();
+        if (Values.Remove(key)) PrefsFiles.Add(key, null, Values);
     }
 
     public static void DeleteAll()
     {
         Values.Clear();
-        MarkChanged();
+        Save();
     }
 
-    /// <summary>Writes what has changed now.</summary>
+    /// <summary>Brings the store into one file; the host does it when the game pauses and ends.</summary>
     public static void Save()
     {
-        if (!changed || values == null) return;
-        using var stream = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(stream, new JsonWriterOptions { Indented = true }))
-        {
-            writer.WriteStartObject();
-            foreach (var (key, value) in values)
-            {
-                if (value is int whole) writer.WriteNumber(key, whole);
-                else if (value is float number) writer.WriteString(key, "f:" + number.ToString("R", CultureInfo.InvariantCulture));
-                else writer.WriteString(key, "s:" + value);
-            }
-            writer.WriteEndObject();
-        }
-        try
-        {
-            var bytes = stream.ToArray();
-            DataFolder.Write(FileName, bytes);
-            DataFolder.Write(LastGood, bytes);
-            changed = false;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("the preferences can't be written", e);
-        }
-    }
-
-    internal static void SaveIfDue()
-    {
-        if (changed && Time.RealNow - changedAt >= SaveAfter) Save();
+        if (values != null) PrefsFiles.Replace(values);
     }
 
     /// <summary>Forgets what is in memory; the next read takes it from the data folder.</summary>
     internal static void Clear()
     {
         values = null;
-        changed = false;
+        PrefsFiles.Close();
     }
 
-    static Dictionary<string, object> Values => values ??= Load(FileName) ?? Load(LastGood) ?? [];
+    static Dictionary<string, object> Values => values ??= PrefsFiles.Load();
 
     static void Set(string key, object value)
     {
         if (Values.TryGetValue(key, out var old) && old.Equals(value)) return;
         Values[key] = value;
-        MarkChanged();
+        PrefsFiles.Add(key, value, Values);
     }
 
-    static void MarkChanged()
-    {
-        if (!changed) changedAt = Time.RealNow;
-        changed = true;
-    }
+    static float? Number(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null;
 
-    static Dictionary<string, object>? Load(string file)
-    {
-        if (DataFolder.Read(file) is not { } bytes) return null;
-        try
-        {
-            var found = new Dictionary<string, object>();
-            using var document = JsonDocument.Parse(bytes);
-            foreach (var entry in document.RootElement.EnumerateObject())
-            {
-                if (entry.Value.ValueKind == JsonValueKind.Number) found[entry.Name] = entry.Value.GetInt32();
-                else if (entry.Value.GetString() is { } text)
-                    found[entry.Name] = text.StartsWith("f:", StringComparison.Ordinal) ? float.Parse(text.AsSpan(2), CultureInfo.InvariantCulture) : text[2..];
-            }
-            return found;
-        }
-        catch (Exception e) when (e is JsonException or FormatException or ArgumentException or InvalidOperationException)
-        {
-            DataFolder.KeepAside(file);
-            return null;
-        }
-    }
+    static int? Whole(float number) => Math.Abs(number) < int.MaxValue ? (int)number : null;
 }

@@ -1,0 +1,147 @@
+using System.Text;
+
+namespace Engine.Tests;
+
+public sealed class StorageTests : IDisposable
+{
+    const string Whole = "preferences.json";
+    const string Journal = "preferences.journal";
+
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-storage-").FullName;
+    HeadlessHost host;
+
+    public StorageTests() => host = new(dataFolder: folder);
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>A new process on the same folder; nobody told the old one to save.</summary>
+    void KillAndRestart()
+    {
+        host.Dispose();
+        host = new(dataFolder: folder);
+    }
+
+    [Fact]
+    public void A_missing_key_gives_the_default_and_stays_missing()
+    {
+        Assert.Equal((7, 0.5f, "x"), (Prefs.GetInt("a", 7), Prefs.GetFloat("a", 0.5f), Prefs.GetString("a", "x")));
+        Assert.False(Prefs.Has("a"));
+    }
+
+    [Theory]
+    [InlineData("12", 12, 12f)]
+    [InlineData(" -3 ", -3, -3f)]
+    [InlineData("1.9", 1, 1.9f)]
+    [InlineData("1,5", 99, 99f)]
+    [InlineData("", 99, 99f)]
+    [InlineData("NaN", 99, 99f)]
+    [InlineData("9999999999", 99, 9999999999f)]
+    public void A_text_is_read_as_the_number_that_it_holds(string text, int whole, float number)
+    {
+        Prefs.SetString("a", text);
+        Assert.Equal(whole, Prefs.GetInt("a", 99));
+        Assert.Equal(number, Prefs.GetFloat("a", 99));
+    }
+
+    [Fact]
+    public void Numbers_are_read_as_other_kinds()
+    {
+        Prefs.SetFloat("float", 1.5f);
+        Prefs.SetInt("int", 3);
+        Assert.Equal((1, "1.5"), (Prefs.GetInt("float"), Prefs.GetString("float")));
+        Assert.Equal((3f, "3"), (Prefs.GetFloat("int"), Prefs.GetString("int")));
+    }
+
+    [Fact]
+    public void Every_value_survives_a_kill_with_its_kind()
+    {
+        string[] texts = ["", "7", "äöü 🍰 \"\\\n", "\ud83d alone"];
+        for (var i = 0; i < texts.Length; i++) Prefs.SetString("text" + i, texts[i]);
+        float[] floats = [0.8f, 2, -0f, float.MaxValue, float.Epsilon];
+        for (var i = 0; i < floats.Length; i++) Prefs.SetFloat("float" + i, floats[i]);
+        Prefs.SetInt("int", int.MinValue);
+        Prefs.SetInt("gone", 1);
+        Prefs.Delete("gone");
+
+        for (var restart = 0; restart < 2; restart++)
+        {
+            KillAndRestart();
+            for (var i = 0; i < 3; i++) Assert.Equal(texts[i], Prefs.GetString("text" + i));
+            Assert.EndsWith(" alone", Prefs.GetString("text3"));
+            for (var i = 0; i < floats.Length; i++) Assert.Equal(floats[i], Prefs.GetFloat("float" + i));
+            Assert.Equal(int.MinValue, Prefs.GetInt("int"));
+            Assert.False(Prefs.Has("gone"));
+        }
+    }
+
+    [Fact]
+    public void A_kill_within_a_write_loses_at_most_that_write()
+    {
+        Prefs.SetInt("gold", 5);
+        Prefs.SetInt("gold", 6);
+        host.Dispose();
+        File.AppendAllText(Path.Combine(folder, Journal), "{\"gold\":");
+        File.WriteAllText(Path.Combine(folder, Whole + ".new"), "{ \"gold");
+
+        host = new(dataFolder: folder);
+        Assert.Equal(6, Prefs.GetInt("gold"));
+        Prefs.SetInt("gold", 7);
+        KillAndRestart();
+        Assert.Equal(7, Prefs.GetInt("gold"));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{ \"gold\": 5, ")]
+    [InlineData("[1]")]
+    [InlineData("\0\0\0\0")]
+    public void A_damaged_file_is_kept_aside_and_its_copy_used(string content)
+    {
+        Prefs.SetInt("gold", 5);
+        Prefs.Save();
+        Prefs.SetInt("gold", 6);
+        host.Dispose();
+        File.WriteAllText(Path.Combine(folder, Whole), content);
+
+        host = new(dataFolder: folder);
+        Assert.Equal(6, Prefs.GetInt("gold"));
+        Assert.Equal(content, File.ReadAllText(Path.Combine(folder, Whole + ".damaged-1")));
+    }
+
+    [Fact]
+    public void Many_changes_do_not_grow_the_journal_without_end()
+    {
+        var text = new string('x', 1000);
+        for (var i = 0; i < 1000; i++) Prefs.SetString("a", text + i);
+        Assert.True(new FileInfo(Path.Combine(folder, Journal)) is not { Exists: true, Length: > 300_000 });
+        KillAndRestart();
+        Assert.Equal(text + 999, Prefs.GetString("a"));
+    }
+
+    [Fact]
+    public void A_folder_that_can_not_be_written_leaves_the_store_in_memory()
+    {
+        host.Dispose();
+        File.WriteAllText(Path.Combine(folder, "file"), "");
+        host = new(dataFolder: Path.Combine(folder, "file", "below"));
+        Prefs.SetInt("gold", 5);
+        Prefs.Save();
+        Assert.Equal(5, Prefs.GetInt("gold"));
+    }
+
+    [Fact]
+    public void Files_are_replaced_whole_and_stay_in_the_folder()
+    {
+        DataFolder.WriteText("sub/a.txt", "long text");
+        DataFolder.WriteText("sub/a.txt", "short");
+        Assert.Equal("short", DataFolder.ReadText("sub/a.txt"));
+        Assert.Equal(["a.txt"], Directory.GetFiles(Path.Combine(folder, "sub")).Select(Path.GetFileName));
+        Assert.Null(DataFolder.Read("none/b.txt"));
+        foreach (var outside in (string[])["../x", "/tmp/x", "a/../../x", ""])
+            Assert.Throws<ArgumentException>(() => DataFolder.Write(outside, Encoding.UTF8.GetBytes("x")));
+    }
+}
