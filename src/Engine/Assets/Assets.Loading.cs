@@ -10,6 +10,13 @@ public static partial class Assets
     static readonly ConcurrentDictionary<string, Lazy<SvgDrawing?>> drawings = new();
     static readonly ConcurrentDictionary<string, Dictionary<string, Border>> borders = new();
 
+    static void Forget()
+    {
+        sprites.Clear();
+        drawings.Clear();
+        borders.Clear();
+    }
+
     /// <summary>
     /// A drawing ("art/ui/button-lemon"); its stretch borders come from the borders.json of its folder.
     /// "art/hero/hero#arm-l" is one named group of a drawing alone, also where it leaves the drawing's box: as large as the group,

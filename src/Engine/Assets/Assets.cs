@@ -7,7 +7,13 @@ namespace Engine;
 public static partial class Assets
 {
     /// <summary>The assets folder: beside the program or, while developing, beside the sources above it.</summary>
-    public static string Root { get; set; } = FindRoot();
+    public static string Root
+    {
+        get => root;
+        set { root = value; Forget(); }
+    }
+
+    static string root = FindRoot();
 
     static string FindRoot()
     {

@@ -26,7 +26,10 @@ sealed class SvgDrawing
     {
         foreach (var child in root.Elements())
             if ((string?)child.Attribute("id") == id)
-                return new SvgPicture(reader.Record(child, out var area), area);
+            {
+                var picture = reader.Record(child, out var area);
+                return new SvgPicture(picture, area.IsEmpty ? SKRect.Create(Box.MidX - 0.5f, Box.MidY - 0.5f, 1, 1) : area);
+            }
         return null;
     }
 }
