@@ -2,24 +2,76 @@ namespace Engine;
 
 public enum BodyKind { Static, Kinematic, Dynamic }
 
-/// <summary>Gives the colliders of an object, and of those below it that have no body of their own, one rigid body.</summary>
+/// <summary>
+/// Gives the colliders of an object, and of those below it that have no body of their own, one rigid body.
+/// A kinematic body moves by its velocity or by hand (a tween), is stopped by nothing and pushes dynamic ones away.
+/// </summary>
 public sealed partial class Body : Component
 {
-    public BodyKind Kind { get; set; } = BodyKind.Dynamic;
-    public Vector2 Velocity { get; set; }
+    internal RigidBody? Rigid { get; private set; }
+
+    public BodyKind Kind { get; set { if (field != value) { field = value; Apply(); } } } = BodyKind.Dynamic;
+
+    public Vector2 Velocity
+    {
+        get => Rigid == null ? field : Rigid.Solver.LinearVelocity.ToEngine();
+        set
+        {
+            field = value;
+            if (Rigid != null) Rigid.Solver.LinearVelocity = value.ToSolver();
+        }
+    }
 
     /// <summary>Degrees a second.</summary>
-    public float Spin { get; set; }
-    public float Mass { get; set; } = 1;
+    public float Spin
+    {
+        get => Rigid == null ? field : Rigid.Solver.AngularVelocity * (180 / MathF.PI);
+        set
+        {
+            field = value;
+            if (Rigid != null) Rigid.Solver.AngularVelocity = value * (MathF.PI / 180);
+        }
+    }
+
+    public float Mass { get; set { field = MathF.Max(value, 1e-4f); Apply(); } } = 1;
     public float GravityScale { get; set; } = 1;
-    public float Drag { get; set; }
-    public float SpinDrag { get; set; }
-    public bool FreezeRotation { get; set; }
-    public bool FreezePosition { get; set; }
+    public float Drag { get; set { field = value; Apply(); } }
+    public float SpinDrag { get; set { field = value; Apply(); } }
+    public bool FreezeRotation { get; set { field = value; Apply(); } }
+    public bool FreezePosition { get; set { field = value; Apply(); } }
 
     /// <summary>Keeps a fast body from passing through thin ones.</summary>
-    public bool IsFast { get; set; }
+    public bool IsFast { get; set { field = value; Apply(); } }
 
     /// <summary>Whether it takes part in the simulation at all.</summary>
-    public bool Simulated { get; set; } = true;
+    public bool Simulated { get; set { field = value; Apply(); } } = true;
+
+    protected override void OnCreate()
+    {
+        var (velocity, spin) = (Velocity, Spin);
+        Rigid = new RigidBody(Owner, this);
+        (Velocity, Spin) = (velocity, spin);
+    }
+
+    protected override void OnEnable() => Apply();
+    protected override void OnDisable() => Apply();
+
+    protected override void OnDestroy()
+    {
+        Rigid?.Remove();
+        Rigid = null;
+    }
+
+    void Apply()
+    {
+        if (Rigid == null) return;
+        var solver = Rigid.Solver;
+        solver.BodyType = RigidBody.TypeOf(Kind);
+        solver.LinearDamping = Drag;
+        solver.AngularDamping = SpinDrag;
+        solver.FixedRotation = FreezeRotation;
+        solver.IsBullet = IsFast;
+        solver.Enabled = Simulated && IsLive;
+        Rigid.NeedsWeighing = true;
+    }
 }

@@ -1,18 +1,82 @@
+using nkast.Aether.Physics2D.Collision;
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Dynamics;
+using Vector2 = System.Numerics.Vector2;
+
 namespace Engine;
 
 public static partial class Physics
 {
     const uint AllLayers = uint.MaxValue;
 
-    /// <summary>The first collider that a ray meets.</summary>
-    public static RayHit? Ray(Vector2 from, Vector2 direction, float distance = 1000, uint layers = AllLayers) => null;
+    /// <summary>The first collider that a ray meets, triggers included; those in which it begins are left out.</summary>
+    public static RayHit? Ray(Vector2 from, Vector2 direction, float distance = 1000, uint layers = AllLayers)
+    {
+        if (direction == Vector2.Zero || distance <= 0) return null;
+        Follow();
+        RayHit? hit = null;
+        world.RayCast((fixture, point, normal, share) =>
+        {
+            if (!IsOn(layers, fixture, out var collider)) return -1;
+            hit = new RayHit(collider, point.ToEngine(), normal.ToEngine(), share * distance);
+            return share;
+        }, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
+        return hit;
+    }
 
     /// <summary>The topmost collider at a point.</summary>
-    public static Collider? At(Vector2 point, uint layers = AllLayers) => null;
+    public static Collider? At(Vector2 point, uint layers = AllLayers)
+    {
+        Follow();
+        Gather(new AABB(point.ToSolver(), 0.001f, 0.001f));
+        Collider? top = null;
+        var place = point.ToSolver();
+        foreach (var fixture in nearby)
+            if (IsOn(layers, fixture, out var collider) && collider != top && fixture.TestPoint(ref place) && (top == null || SeenOrder.IsAbove(collider.Owner, top.Owner)))
+                top = collider;
+        return top;
+    }
 
     /// <summary>Fills the list with the colliders that touch a circle; gives their number.</summary>
-    public static int InCircle(Vector2 centre, float radius, List<Collider> found, uint layers = AllLayers) => 0;
+    public static int InCircle(Vector2 centre, float radius, List<Collider> found, uint layers = AllLayers) =>
+        InShape(new CircleShape(MathF.Max(radius, 1e-4f), 1), centre, 0, found, layers);
 
     /// <summary>Fills the list with the colliders that touch a turned box; gives their number.</summary>
-    public static int InBox(Vector2 centre, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers) => 0;
+    public static int InBox(Vector2 centre, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers) =>
+        InShape(new PolygonShape(PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f)), 1), centre, degrees * (MathF.PI / 180), found, layers);
+
+    static int InShape(Shape shape, Vector2 centre, float angle, List<Collider> found, uint layers)
+    {
+        Follow();
+        found.Clear();
+        var place = new Transform(centre.ToSolver(), angle);
+        shape.ComputeAABB(out var area, ref place, 0);
+        Gather(area);
+        foreach (var fixture in nearby)
+            if (IsOn(layers, fixture, out var collider) && !found.Contains(collider) && Overlaps(fixture, shape, ref place))
+                found.Add(collider);
+        return found.Count;
+    }
+
+    static bool Overlaps(Fixture fixture, Shape shape, ref Transform place)
+    {
+        fixture.Body.GetTransform(out var own);
+        for (var i = 0; i < fixture.ProxyCount; i++)
+            if (Collision.TestOverlap(fixture.Shape, i, shape, 0, ref own, ref place))
+                return true;
+        return false;
+    }
+
+    static void Gather(AABB area)
+    {
+        nearby.Clear();
+        world.QueryAABB(gatherNearby, ref area);
+    }
+
+    static bool IsOn(uint layers, Fixture fixture, out Collider collider)
+    {
+        collider = (fixture.Tag as Collider)!;
+        return collider != null && (layers >> collider.Owner.Layer & 1) != 0;
+    }
 }

@@ -2,7 +2,34 @@ namespace Engine;
 
 public static partial class Physics
 {
-    internal static void Step() { }
+    internal static void Step()
+    {
+        if (Colliders.Count == 0 && Bodies.Count == 0 && changedPairs.Count == 0) return;
+        Follow();
+        foreach (var body in Bodies) body.BeforeStep();
+        world.Step(Time.FixedStep);
+        foreach (var body in Bodies) body.AfterStep();
+        ReturnDisplaced();
+        FindStillContacts();
+        DeliverContacts();
+    }
 
-    internal static void Clear() => Gravity = NormalGravity;
+    /// <summary>Brings the solver's world in line with the objects.</summary>
+    internal static void Follow()
+    {
+        for (var i = 0; i < Bodies.Count; i++) Bodies[i].Follow();
+        foreach (var collider in Colliders) collider.Follow();
+        foreach (var body in Bodies) body.Weigh();
+        foreach (var hinge in Hinges) hinge.Follow();
+    }
+
+    /// <summary>An object that was led before one above it has been carried along by that one.</summary>
+    static void ReturnDisplaced()
+    {
+        for (var isSettled = false; !isSettled;)
+        {
+            isSettled = true;
+            foreach (var body in Bodies) isSettled &= !body.Return();
+        }
+    }
 }

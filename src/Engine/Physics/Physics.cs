@@ -1,3 +1,5 @@
+using nkast.Aether.Physics2D.Dynamics;
+
 namespace Engine;
 
 /// <summary>The one physical world: contacts are gathered during a step and delivered after it.</summary>
@@ -5,5 +7,37 @@ public static partial class Physics
 {
     public static readonly Vector2 NormalGravity = new(0, -9.81f);
 
+    static World world = NewWorld();
+
     public static Vector2 Gravity { get; set; } = NormalGravity;
+
+    /// <summary>What a hinge without another body holds on to.</summary>
+    internal static nkast.Aether.Physics2D.Dynamics.Body Ground { get; private set; } = world.CreateBody();
+
+    internal static World World => world;
+    internal static readonly List<RigidBody> Bodies = [];
+    internal static readonly List<Collider> Colliders = [];
+    internal static readonly List<Hinge> Hinges = [];
+
+    internal static void Clear()
+    {
+        Gravity = NormalGravity;
+        Bodies.Clear();
+        Colliders.Clear();
+        Hinges.Clear();
+        pairs.Clear();
+        changedPairs.Clear();
+        stillPairs.Clear();
+        world = NewWorld();
+        Ground = world.CreateBody();
+    }
+
+    // Each body gets its own gravity before a step.
+    static World NewWorld()
+    {
+        var made = new World(Vector2.Zero.ToSolver());
+        made.ContactManager.BeginContact = BeginContact;
+        made.ContactManager.EndContact = EndContact;
+        return made;
+    }
 }

@@ -1,0 +1,81 @@
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Engine;
+
+public abstract partial class Collider
+{
+    static int nextNumber;
+
+    readonly List<Fixture> fixtures = [];
+    RigidBody? rigid;
+    Matrix3x2 shapedFor;
+    bool isShaped;
+
+    /// <summary>Tells the two sides of a pair apart.</summary>
+    internal readonly int Number = nextNumber++;
+
+    internal RigidBody? Rigid => rigid;
+    internal List<Fixture> Fixtures => fixtures;
+
+    protected override void OnEnable() => Physics.Colliders.Add(this);
+
+    protected override void OnDisable()
+    {
+        Physics.Colliders.Remove(this);
+        Detach();
+    }
+
+    private protected void Reshape() => isShaped = false;
+
+    private protected abstract void AddShapes(in ShapeMaker maker);
+
+    /// <summary>Keeps to the nearest body above and to the object's place on it.</summary>
+    internal void Follow()
+    {
+        var body = Owner.GetAbove<Body>();
+        if (rigid == null || rigid.Body != body || body == null && rigid.Owner != Owner) Attach(body);
+        if (rigid == null) return;
+        if (body == null) rigid.Follow();
+        var matrix = Owner.WorldMatrix * rigid.FromWorld;
+        if (isShaped && IsNear(matrix, shapedFor)) return;
+        RemoveShapes();
+        (isShaped, shapedFor) = (true, matrix);
+        AddShapes(new ShapeMaker(rigid.Solver, matrix, Offset, fixtures));
+        foreach (var fixture in fixtures)
+        {
+            fixture.Tag = this;
+            fixture.IsSensor = IsTrigger;
+            fixture.Friction = Friction;
+            fixture.Restitution = Bounce;
+        }
+        rigid.NeedsWeighing = true;
+    }
+
+    void Attach(Body? body)
+    {
+        Detach();
+        rigid = body == null ? new RigidBody(Owner, null) : body.Rigid;
+    }
+
+    void Detach()
+    {
+        if (rigid == null) return;
+        RemoveShapes();
+        if (rigid.Body == null) rigid.Remove();
+        else rigid.NeedsWeighing = true;
+        rigid = null;
+        isShaped = false;
+    }
+
+    void RemoveShapes()
+    {
+        foreach (var fixture in fixtures)
+            if (fixture.Body is { World: not null } solver)
+                solver.Remove(fixture);
+        fixtures.Clear();
+    }
+
+    static bool IsNear(in Matrix3x2 a, in Matrix3x2 b) =>
+        MathF.Abs(a.M11 - b.M11) + MathF.Abs(a.M12 - b.M12) + MathF.Abs(a.M21 - b.M21) + MathF.Abs(a.M22 - b.M22) < 1e-3f
+        && MathF.Abs(a.M31 - b.M31) + MathF.Abs(a.M32 - b.M32) < 2e-3f;
+}

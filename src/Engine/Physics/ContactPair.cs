@@ -1,0 +1,76 @@
+namespace Engine;
+
+/// <summary>Two colliders that touch, or did, and what of it has been told.</summary>
+sealed class ContactPair(Collider a, Collider b)
+{
+    bool isTold, isToldAsTrigger, hasTouched;
+    Vector2 point, normal, velocity;
+
+    /// <summary>How many of their shapes touch in the solver.</summary>
+    public int SolverTouches { get; set; }
+
+    /// <summary>The last step in which they met though neither is dynamic.</summary>
+    public long MetInStep { get; set; } = -1;
+    public bool IsStill { get; set; }
+
+    /// <summary>Waits for delivery.</summary>
+    public bool IsChanged { get; set; }
+
+    public (Collider, Collider) Key => (a, b);
+    public bool IsOver => !isTold && !IsTouching;
+
+    bool IsTouching => SolverTouches > 0 || IsStill;
+    bool IsTrigger => a.IsTrigger || b.IsTrigger;
+
+    /// <summary>The normal points from the first to the second collider; the velocity is that of the first as seen from the second.</summary>
+    public void Begin(Vector2 at, Vector2 direction, Vector2 approach)
+    {
+        if (!IsTouching) (point, normal, velocity) = (at, direction, approach);
+        hasTouched = true;
+    }
+
+    /// <summary>Tells both sides what changed since the last time.</summary>
+    public void Deliver()
+    {
+        var begins = hasTouched;
+        hasTouched = false;
+        if (isTold)
+        {
+            if (IsTouching && isToldAsTrigger == IsTrigger) return;
+            TellEnd();
+            begins = IsTouching;
+        }
+        if (!begins) return;
+        isTold = true;
+        isToldAsTrigger = IsTrigger;
+        Tell(isToldAsTrigger ? ContactCallback.TriggerBegin : ContactCallback.ContactBegin);
+        if (!IsTouching) TellEnd();
+    }
+
+    void TellEnd()
+    {
+        isTold = false;
+        Tell(isToldAsTrigger ? ContactCallback.TriggerEnd : ContactCallback.ContactEnd);
+    }
+
+    void Tell(ContactCallback callback)
+    {
+        Tell(callback, new Contact(a, b, point, -normal, velocity));
+        Tell(callback, new Contact(b, a, point, normal, -velocity));
+    }
+
+    static void Tell(ContactCallback callback, in Contact contact)
+    {
+        var item = contact.Own.Owner;
+        var carrier = contact.Own.Body?.Owner;
+        Tell(callback, item, contact);
+        if (carrier != null && carrier != item) Tell(callback, carrier, contact);
+    }
+
+    static void Tell(ContactCallback callback, SceneObject item, in Contact contact)
+    {
+        for (var i = 0; i < item.ComponentList.Count; i++)
+            if (item.ComponentList[i] is { IsEnabled: true } component)
+                component.Call(callback, contact);
+    }
+}

@@ -1,0 +1,157 @@
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Engine;
+
+/// <summary>
+/// A body of the solver and the object that it moves with: that of a <see cref="Body"/>, or of a collider that has none.
+/// An object that was moved by hand takes the body along; after a step the body takes the object along.
+/// </summary>
+sealed class RigidBody
+{
+    /// <summary>Further than this in one step an object is put somewhere else rather than moved.</summary>
+    const float LongestMove = 1;
+
+    const float FrozenMass = 1e15f;
+
+    public readonly nkast.Aether.Physics2D.Dynamics.Body Solver;
+    readonly SceneObject owner;
+    readonly Body? body;
+    int movesSeen = -1;
+    Vector2 handMove, ownVelocity;
+    float handTurn, ownSpin;
+    Vector2 place;
+    float angle;
+
+    public RigidBody(SceneObject owner, Body? body)
+    {
+        (this.owner, this.body) = (owner, body);
+        Solver = Physics.World.CreateBody(owner.Position.ToSolver(), Radians(owner.Rotation), body == null ? BodyType.Static : TypeOf(body.Kind));
+        Solver.SleepingAllowed = false;
+        Solver.Tag = this;
+        Physics.Bodies.Add(this);
+    }
+
+    public SceneObject Owner => owner;
+    public Body? Body => body;
+    public bool IsDynamic => Solver.BodyType == BodyType.Dynamic;
+    public bool IsKinematic => Solver.BodyType == BodyType.Kinematic;
+
+    /// <summary>From the world to the body, which turns but is never scaled.</summary>
+    public Matrix3x2 FromWorld { get; private set; }
+
+    /// <summary>Set when shapes or masses changed.</summary>
+    public bool NeedsWeighing { get; set; } = true;
+
+    public void Remove()
+    {
+        Physics.Bodies.Remove(this);
+        if (Solver.World == Physics.World) Physics.World.Remove(Solver);
+    }
+
+    /// <summary>Goes where the object was put.</summary>
+    public void Follow()
+    {
+        var matrix = owner.WorldMatrix;
+        if (owner.MoveCount == movesSeen) return;
+        var (from, fromAngle) = (place, angle);
+        (place, angle) = (matrix.Translation, Radians(owner.Rotation));
+        if (movesSeen >= 0)
+        {
+            handMove += place - from;
+            handTurn += MathF.IEEERemainder(angle - fromAngle, MathF.Tau);
+        }
+        movesSeen = owner.MoveCount;
+        Place();
+    }
+
+    /// <summary>Brings mass and inertia in line with the shapes.</summary>
+    public void Weigh()
+    {
+        if (!NeedsWeighing || body == null) return;
+        NeedsWeighing = false;
+        if (!IsDynamic) return;
+        Solver.ResetMassData();
+        var share = body.Mass / Solver.Mass;
+        var inertia = Solver.Inertia * share;
+        Solver.Mass = body.Mass;
+        if (!body.FreezeRotation) Solver.Inertia = inertia > 0 ? inertia : body.Mass;
+        if (body.FreezePosition) Solver.Mass = FrozenMass;
+    }
+
+    public void BeforeStep()
+    {
+        if (body == null || !Solver.Enabled) return;
+        if (IsDynamic)
+        {
+            if (body.FreezePosition) Solver.LinearVelocity = Vector2.Zero.ToSolver();
+            else Solver.ApplyForce((Physics.Gravity * body.GravityScale * body.Mass).ToSolver());
+        }
+        else if (IsKinematic) TakeHandSpeed();
+    }
+
+    /// <summary>A kinematic body that something moves by hand pushes others with its real speed.</summary>
+    void TakeHandSpeed()
+    {
+        (ownVelocity, ownSpin) = (Solver.LinearVelocity.ToEngine(), Solver.AngularVelocity);
+        if (handMove.Length() > LongestMove) return;
+        Solver.LinearVelocity = (ownVelocity + handMove / Time.FixedStep).ToSolver();
+        Solver.AngularVelocity = ownSpin + handTurn / Time.FixedStep;
+    }
+
+    public void AfterStep()
+    {
+        if (body != null && Solver.Enabled)
+        {
+            if (IsKinematic) DropHandSpeed();
+            var (to, toAngle) = (Solver.Position.ToEngine(), Solver.Rotation);
+            if (to != place || toAngle != angle)
+            {
+                (place, angle) = (to, toAngle);
+                Lead();
+            }
+        }
+        (handMove, handTurn) = (Vector2.Zero, 0);
+    }
+
+    /// <summary>Puts the object back when one above it was led after it; true when that was needed.</summary>
+    public bool Return()
+    {
+        if (!IsDynamic || owner.MoveCount == movesSeen) return false;
+        Lead();
+        return true;
+    }
+
+    void DropHandSpeed()
+    {
+        if (handMove == Vector2.Zero && handTurn == 0) return;
+        Solver.LinearVelocity = ownVelocity.ToSolver();
+        Solver.AngularVelocity = ownSpin;
+        Solver.SetTransform((place + ownVelocity * Time.FixedStep).ToSolver(), angle + ownSpin * Time.FixedStep);
+    }
+
+    void Lead()
+    {
+        owner.Rotation = angle * (180 / MathF.PI);
+        owner.Position = place;
+        _ = owner.WorldMatrix;
+        movesSeen = owner.MoveCount;
+        NoteMatrix();
+    }
+
+    void Place()
+    {
+        Solver.SetTransform(place.ToSolver(), angle);
+        NoteMatrix();
+    }
+
+    void NoteMatrix() => FromWorld = Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-angle);
+
+    public static BodyType TypeOf(BodyKind kind) => kind switch
+    {
+        BodyKind.Static => BodyType.Static,
+        BodyKind.Kinematic => BodyType.Kinematic,
+        _ => BodyType.Dynamic,
+    };
+
+    static float Radians(float degrees) => degrees * (MathF.PI / 180);
+}

@@ -1,0 +1,52 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Common.Decomposition;
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Engine;
+
+/// <summary>Gives a solver's body the shapes of a collider, brought from the collider's space to the body's. What is too small to touch is left out.</summary>
+readonly ref struct ShapeMaker(nkast.Aether.Physics2D.Dynamics.Body solver, Matrix3x2 matrix, System.Numerics.Vector2 offset, List<Fixture> made)
+{
+    const float Smallest = 0.01f;
+    const int MostCorners = 8;
+
+    public void Circle(float radius)
+    {
+        var scale = MathF.Max(new System.Numerics.Vector2(matrix.M11, matrix.M12).Length(), new System.Numerics.Vector2(matrix.M21, matrix.M22).Length());
+        if (radius * scale >= Smallest / 2) Add(new CircleShape(radius * scale, 1) { Position = Brought(System.Numerics.Vector2.Zero) });
+    }
+
+    public void Polygon(ReadOnlySpan<System.Numerics.Vector2> corners)
+    {
+        var outline = Outline(corners);
+        if (outline.Count < 3 || MathF.Abs(outline.GetSignedArea()) < Smallest * Smallest) return;
+        outline.ForceCounterClockWise();
+        if (outline.Count <= MostCorners && outline.IsConvex()) Add(new PolygonShape(outline, 1));
+        else
+            foreach (var part in Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Bayazit))
+                if (part.GetArea() >= Smallest * Smallest / 10)
+                    Add(new PolygonShape(part, 1));
+    }
+
+    public void Line(ReadOnlySpan<System.Numerics.Vector2> points)
+    {
+        var line = Outline(points);
+        if (line.Count >= 2) Add(new ChainShape(line));
+    }
+
+    Vertices Outline(ReadOnlySpan<System.Numerics.Vector2> points)
+    {
+        var outline = new Vertices(points.Length);
+        foreach (var point in points)
+        {
+            var next = Brought(point);
+            if (outline.Count == 0 || (outline[^1] - next).LengthSquared() > Smallest * Smallest / 4) outline.Add(next);
+        }
+        return outline;
+    }
+
+    nkast.Aether.Physics2D.Common.Vector2 Brought(System.Numerics.Vector2 point) => System.Numerics.Vector2.Transform(point + offset, matrix).ToSolver();
+
+    void Add(Shape shape) => made.Add(solver.CreateFixture(shape));
+}

@@ -1,0 +1,230 @@
+namespace Engine.Tests;
+
+public sealed class PhysicsTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly List<string> heard = [];
+
+    public void Dispose() => host.Dispose();
+
+    sealed class Ear : Component
+    {
+        public Action<string, Contact> Heard = null!;
+        protected override void OnContactBegin(Contact c) => Heard("touch", c);
+        protected override void OnContactEnd(Contact c) => Heard("leave", c);
+        protected override void OnTriggerBegin(Contact c) => Heard("enter", c);
+        protected override void OnTriggerEnd(Contact c) => Heard("exit", c);
+    }
+
+    SceneObject Ball(string name, float x, float y, BodyKind? kind = BodyKind.Dynamic, bool isTrigger = false, Action<string, Contact>? hears = null) =>
+        SceneObject.Build(name, null, o =>
+        {
+            o.Position = new Vector2(x, y);
+            if (kind != null) o.Add<Body>(b => b.Kind = kind.Value);
+            o.Add<CircleCollider>(c => c.IsTrigger = isTrigger);
+            o.Add<Ear>(e => e.Heard = hears ?? ((what, c) => heard.Add($"{name} {what} {c.OtherObject.Name}")));
+        });
+
+    static SceneObject Floor(float y = 0) => SceneObject.Build("floor", null, o =>
+    {
+        o.Position = new Vector2(0, y);
+        o.Add<BoxCollider>(b => b.Size = new Vector2(20, 1));
+    });
+
+    [Fact]
+    public void A_ball_falls_onto_the_floor_and_rests_there()
+    {
+        Floor();
+        var speed = 0f;
+        var ball = Ball("ball", 0, 3, hears: (_, c) => speed = c.RelativeVelocity.Y);
+        host.Run(2);
+        Assert.Equal(1, ball.Position.Y, 0.03f);
+        Assert.InRange(speed, -7, -5);
+        host.Run(1);
+        Assert.Equal(0, ball.Get<Body>()!.Velocity.Length(), 0.01f);
+    }
+
+    [Theory]
+    [InlineData(BodyKind.Dynamic, null, true, "enter", "exit")]
+    [InlineData(BodyKind.Kinematic, BodyKind.Kinematic, false, "touch", "leave")]
+    [InlineData(BodyKind.Kinematic, BodyKind.Static, true, "enter", "exit")]
+    [InlineData(null, BodyKind.Kinematic, true, "enter", "exit")]
+    [InlineData(null, BodyKind.Dynamic, true, "enter", "exit")]
+    public void What_a_tween_moves_reports_both_ends_of_a_contact_on_both_sides(BodyKind? moved, BodyKind? still, bool isTrigger, string begin, string end)
+    {
+        Physics.Gravity = Vector2.Zero;
+        var mover = Ball("mover", -3, 0, moved);
+        var other = Ball("other", 0, 0, still, isTrigger);
+        mover.MoveXTo(3, 0.5f).Ease(Ease.Linear);
+        host.Run(1);
+        Assert.Equal([$"mover {begin} other", $"other {begin} mover", $"mover {end} other", $"other {end} mover"], heard);
+    }
+
+    [Fact]
+    public void A_handler_may_switch_off_and_destroy_what_touches()
+    {
+        Physics.Gravity = Vector2.Zero;
+        var third = Ball("third", 1.6f, 0);
+        SceneObject first = null!, second = null!;
+        first = Ball("first", 0, 0, hears: (what, c) =>
+        {
+            heard.Add($"first {what} {c.OtherObject.Name}");
+            if (what != "touch" || c.OtherObject != second) return;
+            second.Get<CircleCollider>()!.IsOn = false;
+            second.Get<Body>()!.Kind = BodyKind.Static;
+            second.Destroy();
+        });
+        second = Ball("second", 0.8f, 0);
+        host.Run(0.2f);
+        Assert.False(second.Exists());
+        Assert.Single(heard, "first touch second");
+        Assert.Single(heard, "first leave second");
+        Assert.Single(heard, "third touch second");
+        Assert.Single(heard, "third leave second");
+        Assert.True(third.Exists());
+    }
+
+    [Fact]
+    public void A_growing_shape_keeps_its_contact_and_a_change_to_trigger_ends_it()
+    {
+        Floor();
+        var ball = Ball("ball", 0, 1);
+        host.Run(0.2f);
+        ball.ScaleTo(2, 0.3f);
+        host.Run(0.5f);
+        Assert.Equal(["ball touch floor"], heard);
+        ball.Get<Body>()!.Kind = BodyKind.Kinematic;
+        ball.Get<Body>()!.Velocity = Vector2.Zero;
+        ball.Get<CircleCollider>()!.IsTrigger = true;
+        host.Run(0.1f);
+        Assert.Equal(["ball touch floor", "ball leave floor", "ball enter floor"], heard);
+    }
+
+    [Fact]
+    public void Colliders_below_belong_to_the_nearest_body_and_mirror_with_it()
+    {
+        Physics.Gravity = Vector2.Zero;
+        SceneObject arm = null!;
+        var hero = SceneObject.Build("hero", null, o =>
+        {
+            o.Add<Body>();
+            arm = new SceneObject("arm", o) { LocalPosition = new Vector2(2, 0) };
+            arm.Add<PolygonCollider>(p => p.Corners = [new(0, 0), new(1, 0), new(0, 1)]);
+        });
+        Assert.Equal(arm, Physics.At(new Vector2(2.8f, 0.1f))?.Owner);
+        Assert.Equal(hero.Get<Body>(), Physics.At(new Vector2(2.8f, 0.1f))?.Body);
+        hero.LocalScale = new Vector2(-1, 1);
+        Assert.Null(Physics.At(new Vector2(2.8f, 0.1f)));
+        Assert.Equal(arm, Physics.At(new Vector2(-2.8f, 0.1f))?.Owner);
+        hero.Get<Body>()!.Velocity = new Vector2(0, 5);
+        host.Run(1);
+        Assert.Equal(5, arm.Position.Y, 0.11f);
+
+        arm.Parent = null;
+        Assert.Null(Physics.At(arm.ToWorld(new Vector2(0.1f)))?.Body);
+    }
+
+    [Fact]
+    public void Queries_honour_layers_and_see_this_frames_places()
+    {
+        var near = Ball("near", 0, 2, null);
+        var far = Ball("far", 0, 5, null);
+        near.Layer = 3;
+        Assert.Equal(near, Physics.Ray(Vector2.Zero, Vector2.UnitY)?.Collider.Owner);
+        Assert.Equal(4.5f, Physics.Ray(Vector2.Zero, Vector2.UnitY, layers: 1)?.Distance ?? 0, 3);
+        far.Position = new Vector2(4, 0);
+        Assert.Null(Physics.Ray(Vector2.Zero, Vector2.UnitY, layers: 1));
+
+        var found = new List<Collider>();
+        Assert.Equal(1, Physics.InCircle(new Vector2(4.9f, 0), 0.5f, found));
+        Assert.Equal(0, Physics.InCircle(new Vector2(5.1f, 0), 0.5f, found));
+        Assert.Equal(1, Physics.InBox(new Vector2(4, 2), new Vector2(4, 0.1f), 90, found));
+        Assert.Equal(0, Physics.InBox(new Vector2(4, 2), new Vector2(4, 0.1f), 0, found));
+    }
+
+    [Fact]
+    public void Kicks_change_the_speed_at_once_and_pushes_with_the_next_step()
+    {
+        Physics.Gravity = Vector2.Zero;
+        var body = Ball("ball", 0, 0).Get<Body>()!;
+        body.Mass = 2;
+        body.Kick(new Vector2(4, 0));
+        Assert.Equal(2, body.Velocity.X, 3);
+        body.Push(new Vector2(0, 100));
+        body.Push(new Vector2(0, 100));
+        Assert.Equal(0, body.Velocity.Y);
+        host.Step(0.02f);
+        Assert.Equal(2, body.Velocity.Y, 3);
+        body.Kick(new Vector2(0, 1), body.Owner.Position + new Vector2(0.4f, 0));
+        Assert.True(body.Spin > 0);
+    }
+
+    [Fact]
+    public void A_hinged_chain_hangs_together()
+    {
+        var links = new List<SceneObject>();
+        for (var i = 0; i < 5; i++)
+        {
+            var above = i == 0 ? null : links[i - 1].Get<Body>();
+            links.Add(SceneObject.Build($"link {i}", null, o =>
+            {
+                o.Position = new Vector2(0.5f + i, 0);
+                o.Add<Body>();
+                o.Add<BoxCollider>(b => b.Size = new Vector2(0.9f, 0.2f));
+                o.Add<Hinge>(h => (h.Other, h.Anchor) = (above, new Vector2(-0.5f, 0)));
+            }));
+            links[i].Get<Body>()!.SpinDrag = links[i].Get<Body>()!.Drag = 2;
+        }
+        host.Run(12);
+        Assert.Equal(0, links[4].Position.X, 0.1f);
+        Assert.Equal(-4.5f, links[4].Position.Y, 0.1f);
+        links[2].Destroy();
+        host.Run(1);
+        Assert.InRange(links[4].Position.Y, -100, -7);
+        Assert.Equal(-1.5f, links[1].Position.Y, 0.1f);
+    }
+
+    [Fact]
+    public void Tilting_walls_throw_balls_and_let_none_through()
+    {
+        var box = SceneObject.Build("box", null, o =>
+        {
+            o.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+            foreach (var (x, y, width, height) in new[] { (0, -3, 7, 1), (0, 3, 7, 1), (-3, 0, 1, 7), (3, 0, 1, 7) })
+                new SceneObject("wall", o) { LocalPosition = new Vector2(x, y) }.Add<BoxCollider>(b => b.Size = new Vector2(width, height));
+        });
+        var balls = new List<SceneObject>();
+        for (var i = 0; i < 12; i++) balls.Add(Ball("ball", -1.5f + i % 4, -2 + i / 4));
+        host.Run(1);
+        var settled = balls.Max(b => b.Position.Y);
+        box.RotateTo(35, 0.15f);
+        var highest = 0f;
+        for (var i = 0; i < 6; i++)
+        {
+            box.MoveYTo(i % 2 == 0 ? 1 : -1, 0.12f);
+            host.Run(0.12f);
+            highest = Math.Max(highest, balls.Max(b => b.Position.Y));
+        }
+        host.Run(1);
+        Assert.True(highest > settled + 0.5f);
+        Assert.All(balls, b => Assert.InRange(box.FromWorld(b.Position).Length(), 0, 3.6f));
+    }
+
+    [Fact]
+    public void A_fast_body_does_not_pass_a_thin_one()
+    {
+        Physics.Gravity = Vector2.Zero;
+        var knife = Ball("knife", 0, 0);
+        SceneObject.Build("log", null, o =>
+        {
+            o.Position = new Vector2(0, 6.3f);
+            o.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+            o.Add<BoxCollider>(b => b.Size = new Vector2(4, 0.1f));
+        });
+        knife.Get<Body>()!.IsFast = true;
+        knife.Get<Body>()!.Kick(new Vector2(0, 80));
+        host.Run(0.5f);
+        Assert.Contains("knife touch log", heard);
+        Assert.True(knife.Position.Y < 6);
+    }
+}
