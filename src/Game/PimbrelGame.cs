@@ -1,4 +1,5 @@
 using duzero.sdk;
+using time;
 
 /// <summary>Puts the game together: every folder registers its own scenes and templates here.</summary>
 public static class PimbrelGame
@@ -7,12 +8,16 @@ public static class PimbrelGame
 
     static void Register()
     {
+        MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         ServicesScene.Register(AddServices);
     }
 
     // The order counts: each service relies on those above it while it comes to life.
     static void AddServices(SceneObject services)
     {
+        services.Service<MGTime>();
+        services.Service<SingletonObjManager>();
+        services.Service<DelayedGrants>();
         services.Service<FIRhelper>();
         services.Service<AppsFlyerHelperScript>();
         services.Service<AdsHelper>();

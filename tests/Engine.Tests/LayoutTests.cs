@@ -81,6 +81,28 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_text_field_takes_what_is_typed_while_it_has_the_finger()
+    {
+        TextField field = null!;
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var line = c.Ui("line").Text("");
+            line.Get<Label>()!.TakesPointers = true;
+            field = line.Add<TextField>(f => (f.Label, f.OnlyNumbers) = (line.Get<Label>(), true));
+        });
+        Input.Type("1");
+        host.Step();
+        host.Tap("line");
+        Input.Type("-4x27");
+        Input.KeyDown(Key.Backspace);
+        host.Step();
+        Assert.Equal("-42", field.Text);
+        host.Tap(new Vector2(300, 300));
+        Assert.False(field.IsTyping);
+        Assert.Equal("-42", field.Label!.Text);
+    }
+
+    [Fact]
     public void A_slider_follows_the_finger()
     {
         Slider slider = null!;

@@ -12,13 +12,18 @@ public static partial class Input
     internal static Vector2 Wheel { get; private set; }
     internal static Vector2 WheelPlace { get; private set; }
     static Vector2 nextWheel;
+    static string nextTyped = "";
 
     internal static void FingerDown(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Began, screen, default));
     internal static void FingerMove(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Moved, screen, default));
     internal static void FingerUp(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Ended, screen, default));
 
+    internal static void Type(string letters) => nextTyped += letters;
+
+    /// <summary>Also called for the repeats of a key that is held.</summary>
     internal static void KeyDown(Key key)
     {
+        if (key == Key.Backspace) Type("\b");
         if (!HeldKeys.Add(key)) return;
         nextKeys.Add(key);
         if (key == Key.Space) FingerDown(SpaceFinger, Canvas.ToScreen(Vector2.Zero));
@@ -42,6 +47,7 @@ public static partial class Input
         foreach (var key in nextKeys) PressedKeys.Add(key);
         nextKeys.Clear();
         (Wheel, nextWheel) = (nextWheel, Vector2.Zero);
+        (Typed, nextTyped) = (nextTyped, "");
 
         for (var i = TouchList.Count - 1; i >= 0; i--)
         {
@@ -62,6 +68,7 @@ public static partial class Input
         PressedKeys.Clear();
         nextKeys.Clear();
         nextWheel = Wheel = Vector2.Zero;
+        nextTyped = Typed = "";
     }
 
     /// <summary>False when the report has to wait for the next frame.</summary>

@@ -15,6 +15,9 @@ public static partial class Input
 
     public static bool IsDown(Key key) => HeldKeys.Contains(key);
 
+    /// <summary>Letters typed in this frame; '\b' takes one back.</summary>
+    public static string Typed { get; private set; } = "";
+
     internal static readonly List<Touch> TouchList = [];
     internal static readonly HashSet<Key> PressedKeys = [];
     internal static readonly HashSet<Key> HeldKeys = [];

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Short words for layouts, so that a screen reads like an outline.</summary>
-public static class UiBuilding
+public static partial class UiBuilding
 {
     /// <summary>A new root object with a canvas.</summary>
     public static SceneObject NewCanvas(string name, int order, Action<SceneObject>? build = null) =>
@@ -40,7 +40,7 @@ public static class UiBuilding
     /// <summary>Shows a picture in the object's rectangle.</summary>
     public static SceneObject Picture(this SceneObject o, string path, Color? tint = null, bool takesPointers = false)
     {
-        o.Add<Image>(i => { i.Sprite = Assets.Sprite(path); i.Tint = tint ?? Color.White; i.TakesPointers = takesPointers; });
+        o.Add<Image>(i => { i.Sprite = Assets.Sprite(path); i.Tint = tint ?? Color.White; i.TakesPointers = takesPointers || o.Get<Button>() != null; });
         return o;
     }
 
@@ -62,6 +62,7 @@ public static class UiBuilding
     public static SceneObject OnTap(this SceneObject o, Action? clicked)
     {
         if (o.GetBelow<Image>(withInactive: true) is { } graphic) graphic.TakesPointers = true;
+        else if (o.Get<Label>() is { } label) label.TakesPointers = true;
         o.GetOrAdd<Button>().Clicked += clicked;
         return o;
     }

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>A switch: a tap turns it over, and its mark is there while it is on.</summary>
+public sealed class Toggle : Component, IPointerClick
+{
+    bool isChosen;
+
+    public SceneObject? Mark { get; set; }
+    public bool Interactable { get; set; } = true;
+    public Action<bool>? Changed { get; set; }
+
+    public bool IsChosen
+    {
+        get => isChosen;
+        set
+        {
+            if (isChosen == value) return;
+            isChosen = value;
+            Show();
+            Changed?.Invoke(value);
+        }
+    }
+
+    void IPointerClick.PointerClick(in PointerEvent e)
+    {
+        if (Interactable && Group.Allows(Owner)) IsChosen = !isChosen;
+    }
+
+    protected override void OnEnable() => Show();
+
+    void Show()
+    {
+        if (Mark.Exists()) Mark.ActiveSelf = isChosen;
+    }
+}

@@ -1,0 +1,90 @@
+namespace Engine;
+
+public static partial class UiBuilding
+{
+    /// <summary>Goes on with the object inside a block, so that its children stand indented below it.</summary>
+    public static SceneObject With(this SceneObject o, Action<SceneObject> build)
+    {
+        build(o);
+        return o;
+    }
+
+    /// <summary>A child that fills its parent but for a margin on each side.</summary>
+    public static SceneObject UiFill(this SceneObject parent, string name, Border margin)
+    {
+        var child = parent.UiFill(name);
+        (child.Rect!.OffsetMin, child.Rect.OffsetMax) = (new Vector2(margin.Left, margin.Bottom), -new Vector2(margin.Right, margin.Top));
+        return child;
+    }
+
+    /// <summary>A text of its own child over the object's picture, as on a button; the margin keeps it off the edges.</summary>
+    public static SceneObject Caption(this SceneObject o, string text, float size = 44, Color? color = null, float outline = 6, Border? margin = null)
+    {
+        o.UiFill("Text", margin ?? new Border(20, 14, 20, 8)).Text(text, size, color ?? Color.White, outline);
+        return o;
+    }
+
+    /// <summary>A picture in a child about the object's middle that keeps its shape.</summary>
+    public static SceneObject Icon(this SceneObject o, string path, float size, float x = 0, float y = 0)
+    {
+        o.Ui("Icon", x, y, size, size).Picture(path).Get<Image>()!.KeepShape = true;
+        return o;
+    }
+
+    /// <summary>Shows a figure as large as fits the object's rectangle.</summary>
+    public static SceneObject Figure(this SceneObject o, string path, string animation = "", bool loop = true, string skin = "")
+    {
+        o.Add<RigRenderer>(r =>
+        {
+            (r.Figure, r.Skin) = (path, skin);
+            if (animation != "") r.Play(animation, loop);
+        });
+        return o;
+    }
+
+    /// <summary>Lays the children out in a row, centred unless told otherwise.</summary>
+    public static SceneObject Row(this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default, bool fit = false) =>
+        o.Stacked(StackWay.Across, new Vector2(gap), align ?? new Vector2(0.5f), padding, fit);
+
+    /// <summary>Lays the children out below each other, from the top unless told otherwise.</summary>
+    public static SceneObject Column(this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default, bool fit = false) =>
+        o.Stacked(StackWay.Down, new Vector2(gap), align ?? new Vector2(0.5f, 1), padding, fit);
+
+    /// <summary>Lays the children out in rows of a number of columns; 0 takes as many as fit.</summary>
+    public static SceneObject Grid(this SceneObject o, int columns, Vector2 gap, Vector2 cell = default, Vector2? align = null, Border padding = default, bool fit = false)
+    {
+        o.Stacked(StackWay.Grid, gap, align ?? new Vector2(0.5f, 1), padding, fit);
+        var stack = o.Get<Stack>()!;
+        (stack.Columns, stack.Cell) = (columns, cell);
+        return o;
+    }
+
+    static SceneObject Stacked(this SceneObject o, StackWay way, Vector2 gap, Vector2 align, Border padding, bool fit)
+    {
+        o.Add<Stack>(s => (s.Way, s.Gap, s.Alignment, s.Padding, s.FitOwnSize) = (way, gap, align, padding, fit));
+        return o;
+    }
+
+    /// <summary>
+    /// Makes the object a window on a longer content, which it scrolls; gives the content. Put a <see cref="Column"/>,
+    /// a <see cref="Row"/> or a <see cref="Grid"/> that fits its own size on it.
+    /// </summary>
+    public static SceneObject Scrolled(this SceneObject o, bool across = false, float cornerRadius = 0)
+    {
+        var content = o.Ui("Content", anchor: new Vector2(0, 1), pivot: new Vector2(0, 1));
+        if (across) content.Rect!.AnchorMin = Vector2.Zero;
+        else content.Rect!.AnchorMax = Vector2.One;
+        content.Rect.SizeDelta = Vector2.Zero;
+        o.Add<Mask>(m => m.CornerRadius = cornerRadius);
+        o.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical) = (content, across, !across));
+        return content;
+    }
+
+    /// <summary>Makes the object a bar that shows a value from 0 to 1: its own picture is the frame, the other fills it.</summary>
+    public static Slider Bar(this SceneObject o, string fillPath, Border margin, float value = 0)
+    {
+        var fill = o.UiFill("Fill", margin).Picture(fillPath);
+        fill.Get<Image>()!.Fill = FillWay.LeftToRight;
+        return o.Add<Slider>(s => (s.Interactable, s.FillPart, s.Value) = (false, fill, value));
+    }
+}

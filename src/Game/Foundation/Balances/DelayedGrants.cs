@@ -1,0 +1,89 @@
+using System.Collections;
+using master;
+
+namespace duzero.sdk;
+
+/// <summary>
+/// Changes of balances that wait for their moment. What still waits is applied when the game pauses or ends,
+/// and at the next start when the game was killed.
+/// </summary>
+sealed class DelayedGrants : Component
+{
+    const string Key = "game_res_waiting";
+
+    static DelayedGrants? instance;
+
+    readonly List<Waiting> waiting = [];
+
+    public readonly record struct Grant(string Name, int Amount);
+
+    sealed record Waiting(Grant Grant, Action Apply);
+
+    public static void Add(Grant grant, float seconds, Action apply)
+    {
+        if (!instance.Exists())
+        {
+            var root = new SceneObject(nameof(DelayedGrants));
+            root.KeepAcrossScenes();
+            root.Add<DelayedGrants>();
+        }
+        var entry = new Waiting(grant, apply);
+        instance!.waiting.Add(entry);
+        instance.Remember();
+        instance.Run(instance.Deliver(entry, seconds));
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        Recover();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused) ApplyAll();
+    }
+
+    protected override void OnQuit() => ApplyAll();
+
+    protected override void OnDestroy() => instance = null;
+
+    IEnumerator Deliver(Waiting entry, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Apply(entry);
+    }
+
+    /// <summary>Applies what a killed game left behind.</summary>
+    static void Recover()
+    {
+        var text = Prefs.GetString(Key);
+        if (text == "") return;
+        foreach (var grant in MasterHelper.JsonDeserialize<Grant[]>(text) ?? []) GameRes.doAddRes(grant.Name, grant.Amount, "", false, null);
+        Prefs.Delete(Key);
+    }
+
+    void ApplyAll()
+    {
+        while (waiting.Count > 0) Apply(waiting[0]);
+    }
+
+    void Apply(Waiting entry)
+    {
+        if (!waiting.Remove(entry)) return;
+        try
+        {
+            entry.Apply();
+        }
+        finally
+        {
+            Remember();
+        }
+    }
+
+    void Remember()
+    {
+        if (waiting.Count == 0) Prefs.Delete(Key);
+        else Prefs.SetString(Key, Json.Write(waiting.Select(w => w.Grant)));
+    }
+}

@@ -1,0 +1,39 @@
+/// <summary>Notices by topic: each is delivered once to every callback that is registered.</summary>
+public static class Observer
+{
+    public delegate void CallBackObserver(object? data);
+
+    static readonly Dictionary<string, HashSet<CallBackObserver>> dictObserver = [];
+
+    static Observer() => Statics.OnReset(dictObserver.Clear);
+
+    public static HashSet<CallBackObserver> CreateListObserverForTopic(string topicName)
+    {
+        if (!dictObserver.TryGetValue(topicName, out var callbacks)) dictObserver[topicName] = callbacks = [];
+        return callbacks;
+    }
+
+    public static void AddObserver(string topicName, CallBackObserver callbackObserver) =>
+        CreateListObserverForTopic(topicName).Add(callbackObserver);
+
+    public static void RemoveObserver(string topicName, CallBackObserver callbackObserver) =>
+        CreateListObserverForTopic(topicName).Remove(callbackObserver);
+
+    public static void Notify(string topicName) => Notify(topicName, null);
+
+    /// <summary>Callbacks added or removed meanwhile count from the next notice on; a failing one does not stop the others.</summary>
+    public static void Notify(string topicName, object? Data)
+    {
+        foreach (var callback in CreateListObserverForTopic(topicName).ToArray())
+        {
+            try
+            {
+                callback(Data);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"an observer of {topicName} failed", e);
+            }
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace time;
+
+/// <summary>The games' wall clock in Unix milliseconds, with its calendar; days, weeks and months turn at 00:00 UTC.</summary>
+public class MGTime : master.Singleton<MGTime>
+{
+    const long EpochTicks = 621355968000000000;
+    const long Day = 86400000;
+
+    static MGTime() => Statics.OnReset(static () => Clock = SystemClock);
+
+    /// <summary>Where the time comes from: the device, once its own clock can be asked.</summary>
+    public static Func<long> Clock { get; set; } = SystemClock;
+
+    public long GetUtcTime() => Clock();
+
+    public bool IsNewDay(long timeLogin) => TimestampToDateTime(Clock()).Date > TimestampToDateTime(timeLogin).Date;
+
+    public bool IsNewWeek(long timeLogin) => WeekStart(Clock()) - WeekStart(timeLogin) >= 7 * Day;
+
+    public bool IsNewMonth(long timeLogin)
+    {
+        var (now, then) = (TimestampToDateTime(Clock()), TimestampToDateTime(timeLogin));
+        return now.Year > then.Year || now.Month > then.Month;
+    }
+
+    public bool IsNewYear(long timeLogin) => TimestampToDateTime(Clock()).Year > TimestampToDateTime(timeLogin).Year;
+
+    public static long TimestampToTicks(long timstamp) => timstamp * TimeSpan.TicksPerMillisecond + EpochTicks;
+    public static long TicksToTimestamp(long ticks) => (ticks - EpochTicks) / TimeSpan.TicksPerMillisecond;
+    public static DateTime TicksToDateTime(long ticks) => new(ticks);
+    public static DateTime TimestampToDateTime(long timstamp) => new(TimestampToTicks(timstamp));
+    public static TimeSpan TicksToTimeSpan(long ticks) => new(ticks);
+    public static TimeSpan MillisecondsToTimeSpan(long millisecond) => new(millisecond * TimeSpan.TicksPerMillisecond);
+    public static DayOfWeek TimestampToWeekDays(long timestamp) => TimestampToDateTime(timestamp).DayOfWeek;
+
+    /// <summary>The same time of day on the latest such weekday.</summary>
+    public static long StartOfWeek(long dt, DayOfWeek startOfWeek) => dt - (TimestampToWeekDays(dt) - startOfWeek + 7) % 7 * Day;
+
+    public static long StartOfMonth(long timestamp, int startOfMonth)
+    {
+        var date = TimestampToDateTime(timestamp);
+        return TicksToTimestamp(new DateTime(date.Year, date.Month, startOfMonth).Ticks);
+    }
+
+    /// <summary>The last millisecond of the month.</summary>
+    public static long EndOfMonth(long timestamp)
+    {
+        var date = TimestampToDateTime(timestamp);
+        return StartOfMonth(timestamp, DateTime.DaysInMonth(date.Year, date.Month)) + Day - 1;
+    }
+
+    static long WeekStart(long timestamp) => StartOfWeek(timestamp - timestamp % Day, DayOfWeek.Monday);
+
+    static long SystemClock() => Time.UtcNow.ToUnixTimeMilliseconds();
+}

@@ -1,0 +1,6 @@
+/// <summary>A key with its value, for records that are saved.</summary>
+public class KeyValue<TKey, TValue>
+{
+    public TValue Value = default!;
+    public TKey Key = default!;
+}

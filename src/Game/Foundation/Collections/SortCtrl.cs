@@ -1,0 +1,12 @@
+namespace master;
+
+/// <summary>Sorts lists by a condition.</summary>
+public static class SortCtrl
+{
+    public enum ESortType { QuickSort }
+
+    public static void Sort<T>(IList<T> _sortData, DelegateBool<T> _condition, ESortType _typeSort)
+    {
+        if (_typeSort == ESortType.QuickSort) QuickSort<T>.Sort(_sortData, _condition);
+    }
+}

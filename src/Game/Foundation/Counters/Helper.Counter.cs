@@ -1,0 +1,44 @@
+public static partial class Helper
+{
+    /// <summary>A countdown; it calls back once when its time is up, and never after it was cancelled.</summary>
+    public sealed class Counter
+    {
+        const float Shortest = 1e-6f;
+
+        public Counter(float duration, Action? complete) => Setup(duration, complete);
+
+        public event Action? OnComplete;
+
+        public bool IsActive { get; set; }
+
+        /// <summary>Seconds left.</summary>
+        public float Timer { get; set; }
+
+        public bool IsPause { get; set; }
+
+        public static implicit operator bool(Counter? counter) => counter != null;
+
+        public void Setup(float duration, Action? complete)
+        {
+            OnComplete = complete;
+            IsActive = true;
+            IsPause = false;
+            Timer = duration > 0 ? duration : Shortest;
+        }
+
+        public void UpdateCounter(float delta)
+        {
+            if (IsPause || !IsActive || Timer <= 0) return;
+            Timer -= delta;
+            if (Timer > 0) return;
+            IsActive = false;
+            OnComplete?.Invoke();
+        }
+
+        public void Cancel()
+        {
+            IsActive = false;
+            Timer = 0;
+        }
+    }
+}

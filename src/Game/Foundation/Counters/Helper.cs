@@ -1,0 +1,28 @@
+using System.Collections;
+using System.Globalization;
+using Immortal;
+
+/// <summary>Countdowns and routines for code without a component of its own, and short money texts.</summary>
+public static partial class Helper
+{
+    static ImmortalObject? _obj;
+
+    /// <summary>The object that outlives every scene; it is made on first use.</summary>
+    public static ImmortalObject Object => _obj.Exists() ? _obj : _obj = new SceneObject(nameof(ImmortalObject)).Add<ImmortalObject>();
+
+    public static Routine StartCoroutine(IEnumerator steps) => Object.Run(steps);
+
+    /// <summary>Calls back once after some seconds of game time, whatever becomes of the caller.</summary>
+    public static Counter CreateCounter(float duration, Action? complete) => Object.GetCounter(duration, complete);
+
+    /// <summary>12345 reads "12K"; amounts below 10,000 stand in full.</summary>
+    public static string ConvertMoneyToString(long money) => money switch
+    {
+        >= 1_000_000_000 => Short(money / 1_000_000_000, "B"),
+        >= 1_000_000 => Short(money / 1_000_000, "M"),
+        >= 10_000 => Short(money / 1_000, "K"),
+        _ => Short(money, ""),
+    };
+
+    static string Short(long number, string unit) => number.ToString(CultureInfo.InvariantCulture) + unit;
+}

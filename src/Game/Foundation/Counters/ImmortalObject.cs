@@ -1,0 +1,53 @@
+namespace Immortal;
+
+/// <summary>Outlives every scene and ticks the countdowns of <see cref="Helper"/>.</summary>
+public class ImmortalObject : Component
+{
+    static readonly List<Helper.Counter> counters = [];
+
+    public static ImmortalObject? Instance { get; private set; }
+
+    /// <summary>Raised every frame with its length in seconds.</summary>
+    public event Action<float>? OnUpdate;
+
+    /// <summary>A running countdown; it is the caller's alone and is never handed out again.</summary>
+    public Helper.Counter GetCounter(float duration, Action? complete)
+    {
+        var counter = new Helper.Counter(duration, complete);
+        AddCounter(counter);
+        return counter;
+    }
+
+    public void AddCounter(Helper.Counter counter) => counters.Add(counter);
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Owner.KeepAcrossScenes();
+        counters.Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < counters.Count; i++) Tick(counters[i]);
+        counters.RemoveAll(static c => !c.IsActive);
+        OnUpdate?.Invoke(Time.Delta);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    static void Tick(Helper.Counter counter)
+    {
+        try
+        {
+            counter.UpdateCounter(Time.Delta);
+        }
+        catch (Exception e)
+        {
+            Log.Error("the end of a countdown failed", e);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace master;
+
+/// <summary>One object for each key; a factory fills the table when it is made.</summary>
+public abstract class FactoryBase<TEnum, TInterface> where TEnum : notnull where TInterface : class
+{
+    protected readonly Dictionary<TEnum, TInterface> dic = [];
+
+    public TInterface? GetObj(TEnum type) => dic.GetValueOrDefault(type);
+
+    /// <summary>Makes one object of every class that implements the interface and registers it under the key that it reports.</summary>
+    protected void RegisterAll(Func<TInterface, TEnum> keyOf)
+    {
+        foreach (var type in MasterHelper.GetAllTypesThatImplement<TInterface>())
+        {
+            var item = (TInterface)Activator.CreateInstance(type)!;
+            dic.Add(keyOf(item), item);
+        }
+    }
+}

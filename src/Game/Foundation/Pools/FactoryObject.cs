@@ -1,0 +1,40 @@
+/// <summary>Hands out copies from named pools and takes them back.</summary>
+public static class FactoryObject
+{
+    static readonly Dictionary<string, NamedPool> pools = [];
+
+    static FactoryObject() => Statics.OnReset(pools.Clear);
+
+    /// <summary>A copy of a template; the pool knows the template by its name from then on.</summary>
+    public static T? Spawn<T>(string poolName, SceneObject template, Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component
+    {
+        PoolOf(poolName).Templates[template.Name] = template;
+        return Spawn<T>(poolName, template.Name, position, rotation, parent);
+    }
+
+    /// <summary>A copy of a template that the pool knows, or null.</summary>
+    public static T? Spawn<T>(string poolName, string templateName, Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component
+    {
+        if (PoolOf(poolName).Take(templateName, parent) is not { } copy) return null;
+        if (position is { } place)
+        {
+            copy.Position = place;
+            copy.Rotation = rotation;
+        }
+        copy.ActiveSelf = true;
+        return copy.Get<T>();
+    }
+
+    /// <summary>Gives a copy back, after some seconds when a delay is given.</summary>
+    public static void Despawn(string poolName, Component obj, float delay = 0, SceneObject? parent = null)
+    {
+        if (delay > 0) Helper.CreateCounter(delay, () => Despawn(poolName, obj, 0, parent));
+        else if (obj.Exists()) PoolOf(poolName).Return(obj.Owner, parent);
+    }
+
+    static NamedPool PoolOf(string name)
+    {
+        if (!pools.TryGetValue(name, out var pool)) pools[name] = pool = new();
+        return pool;
+    }
+}

@@ -1,0 +1,25 @@
+/// <summary>The templates and the idle copies of one pool of <see cref="FactoryObject"/>; a copy bears its template's name.</summary>
+sealed class NamedPool
+{
+    readonly List<SceneObject> idle = [];
+
+    public Dictionary<string, SceneObject> Templates { get; } = [];
+
+    public SceneObject? Take(string templateName, SceneObject? parent)
+    {
+        idle.RemoveAll(static o => o.IsDestroyed);
+        var copy = idle.Find(o => o.Name == templateName);
+        if (copy == null) return Templates.TryGetValue(templateName, out var template) ? template.Clone(parent) : null;
+        idle.Remove(copy);
+        if (parent != null) copy.Parent = parent;
+        return copy;
+    }
+
+    public void Return(SceneObject copy, SceneObject? parent)
+    {
+        if (idle.Contains(copy)) return;
+        if (parent != null) copy.Parent = parent;
+        copy.ActiveSelf = false;
+        idle.Add(copy);
+    }
+}

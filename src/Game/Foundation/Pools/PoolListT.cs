@@ -1,0 +1,2 @@
+/// <summary>Marks an object that holds several pools.</summary>
+public class PoolListT : Component;

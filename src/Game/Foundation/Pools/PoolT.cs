@@ -1,0 +1,57 @@
+namespace master;
+
+/// <summary>Keeps idle copies of a template for the next use.</summary>
+public class PoolT<T> : Component where T : Component
+{
+    readonly List<T> listPool = [];
+
+    public T template = null!;
+
+    /// <summary>How many idle copies a reset provides.</summary>
+    public int limit;
+
+    /// <summary>How many idle copies a reset to the defaults leaves.</summary>
+    public int numOfInit;
+
+    /// <summary>The copy that was idle longest, shown; or a new one.</summary>
+    public T GetPoolObject(SceneObject? parent = null)
+    {
+        if (listPool.Count == 0) return Copy(parent ?? Owner);
+        var next = listPool[0];
+        listPool.RemoveAt(0);
+        if (parent != null) next.Owner.Parent = parent;
+        next.Owner.ActiveSelf = true;
+        return next;
+    }
+
+    public void Remove(T _t)
+    {
+        if (listPool.Contains(_t)) return;
+        _t.Owner.ActiveSelf = false;
+        listPool.Add(_t);
+    }
+
+    public void Remove(T _t, SceneObject tf)
+    {
+        Remove(_t);
+        _t.Owner.Parent = tf;
+    }
+
+    public void ResetPool(bool isResetDefault)
+    {
+        if (listPool.Count < limit)
+        {
+            while (listPool.Count < limit) Remove(Copy(Owner));
+            return;
+        }
+        if (!isResetDefault) return;
+        var surplus = Math.Max(0, listPool.Count - numOfInit);
+        foreach (var idle in listPool.Take(surplus)) idle.Owner.Destroy();
+        listPool.RemoveRange(0, surplus);
+    }
+
+    /// <summary>Forgets the idle copies.</summary>
+    public void Setup() => listPool.Clear();
+
+    T Copy(SceneObject parent) => template.Owner.Clone(parent).Get<T>()!;
+}

@@ -1,0 +1,34 @@
+/// <summary>Picks one of its items at random, the heavier the likelier.</summary>
+public class WeightedRandomList<T>
+{
+    const int Steps = 1 << 24;
+
+    public List<Pair> list = [];
+
+    public struct Pair(T item, float weight)
+    {
+        public T item = item;
+        public float weight = weight;
+    }
+
+    public int Count => list.Count;
+
+    public void Add(T item, float weight) => list.Add(new(item, weight));
+
+    public T? GetRandom() => At(Random.Shared.Next(Steps + 1) / (float)Steps);
+
+    /// <summary>The item at a share of the whole weight, 0 to 1.</summary>
+    internal T? At(float share)
+    {
+        var total = 0f;
+        foreach (var pair in list) total += pair.weight;
+        var target = total * share;
+        var sum = 0f;
+        foreach (var pair in list)
+        {
+            sum += pair.weight;
+            if (sum >= target) return pair.item;
+        }
+        return default;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Text.Json.Serialization;
+
+/// <summary>The shared table of how resources look, from the asset "Sprite_Resource_SO".</summary>
+public class DB_SpriteResourceSO
+{
+    static DB_SpriteResourceSO? instance;
+
+    public DB_SpriteResource[] matchTypeId = [];
+    public Sprite[] icon = [];
+    public Sprite[] bg = [];
+    [JsonIgnore] public readonly Dictionary<string, DB_SpriteResource> dicSpriteResource = [];
+
+    static DB_SpriteResourceSO() => Statics.OnReset(static () => instance = null);
+
+    public static DB_SpriteResourceSO Instance
+    {
+        get
+        {
+            if (instance != null) return instance;
+            instance = DataAssets.Load<DB_SpriteResourceSO>("Sprite_Resource_SO") ?? new();
+            instance.Initialize();
+            return instance;
+        }
+    }
+
+    /// <summary>Indexes the rows; of two rows with one key the first counts.</summary>
+    public void Initialize()
+    {
+        dicSpriteResource.Clear();
+        for (var j = 0; j < matchTypeId.Length; j++)
+        {
+            var key = matchTypeId[j].type.ToKey();
+            if (!dicSpriteResource.TryAdd(key, matchTypeId[j]))
+                Log.Error($"Check Error : Has key {key} in DB_SpriteResourceSO index {j}");
+        }
+    }
+
+    public string? GetNameResource(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? row.Name : null;
+    public Sprite? GetIcon(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? GetIcon(row.idIcon) : null;
+    public Sprite? GetBg(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? GetBg(row.idBg) : null;
+    public Sprite? GetIcon(short id) => Nearest(icon, id);
+    public Sprite? GetBg(short id) => Nearest(bg, id);
+
+    public void GetSprite(DataTypeResource type, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(type), GetBg(type));
+    public void GetSprite(short idIcon, short idBg, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(idIcon), GetBg(idBg));
+
+    static Sprite? Nearest(Sprite[] list, int index) => list.Length == 0 ? null : list[Math.Clamp(index, 0, list.Length - 1)];
+}

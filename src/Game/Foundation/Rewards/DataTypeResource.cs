@@ -1,0 +1,20 @@
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>Names one thing that a player can own: a kind, and which item of that kind.</summary>
+public class DataTypeResource
+{
+    public RES_type type;
+    public int id;
+
+    public DataTypeResource() : this(RES_type.GOLD) { }
+
+    public DataTypeResource(RES_type type, int id = 0) => (this.type, this.id) = (type, id);
+
+    /// <summary>The key of the sprite table, such as "GOLD_0".</summary>
+    public string ToKey() => string.Create(CultureInfo.InvariantCulture, $"{type}_{id}");
+
+    /// <summary>The name of the balance, such as "gold_0".</summary>
+    public static string ToKeyName(RES_type type, int id) =>
+        string.Create(CultureInfo.InvariantCulture, $"{type.ToString().ToLowerInvariant()}_{id}");
+}

@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace master;
+
+/// <summary>The cipher of the save files: AES-256-CBC with a key from a password and a salt. It hides records from a curious eye, no more.</summary>
+public static class EncryptionHelper
+{
+    const int Iterations = 1000;
+    const int KeyLength = 32;
+    const int BlockLength = 16;
+
+    public static byte[]? Encrypt(string dataToEncrypt, string password, string salt) => Encrypt(Encoding.Unicode.GetBytes(dataToEncrypt), password, salt);
+
+    public static byte[]? Encrypt(byte[] data, string password, string salt) =>
+        Try(() =>
+        {
+            using var aes = Create(password, salt, out var iv);
+            return aes.EncryptCbc(data, iv);
+        });
+
+    /// <summary>The text, or an empty one when the bytes don't fit the password and the salt.</summary>
+    public static string Decrypt(byte[] dataToDecrypt, string password, string salt) =>
+        DecryptToByte(dataToDecrypt, password, salt) is { } bytes ? Encoding.Unicode.GetString(bytes) : "";
+
+    public static byte[]? DecryptToByte(byte[] dataToDecrypt, string password, string salt) =>
+        Try(() =>
+        {
+            using var aes = Create(password, salt, out var iv);
+            return aes.DecryptCbc(dataToDecrypt, iv);
+        });
+
+    public static Task<string> DecryptAsync(byte[] dataToDecrypt, string password, string salt) =>
+        Task.Run(() => Decrypt(dataToDecrypt, password, salt));
+
+    static Aes Create(string password, string salt, out byte[] iv)
+    {
+        var aes = Aes.Create();
+        aes.Key = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(password), Encoding.Unicode.GetBytes(salt), Iterations, HashAlgorithmName.SHA1, KeyLength);
+        // The files of earlier versions take the vector from the start of the key.
+        iv = aes.Key[..BlockLength];
+        return aes;
+    }
+
+    static byte[]? Try(Func<byte[]> work)
+    {
+        try
+        {
+            return work();
+        }
+        catch (Exception e) when (e is CryptographicException or ArgumentException)
+        {
+            Log.Warn(e.ToString());
+            return null;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace master;
+
+public static partial class SaveLoadUtil
+{
+    /// <summary>Writes bytes, encrypted whatever the type says.</summary>
+    public static void SaveDataBytes(byte[]? data, string fileName, bool isCacheStream, TypeSave typeSave) =>
+        ByteToFile(data, fileName, PASSWORD, isCacheStream);
+
+    public static byte[]? LoadDataBytes(string fileName, bool isCacheStream, TypeSave typeSave) =>
+        ByteFromFile(fileName, PASSWORD, isCacheStream);
+
+    public static void ByteToFile(byte[]? byteData, string fileName, string password, bool isCacheStream)
+    {
+        var bytes = byteData == null || password == "" ? byteData : EncryptionHelper.Encrypt(byteData, password, SALT);
+        if (bytes != null) SaveDataFS(bytes, fileName, isCacheStream);
+    }
+
+    public static byte[]? ByteFromFile(string fileName, string password, bool isCacheStream)
+    {
+        var bytes = LoadDataFS(fileName, isCacheStream);
+        if (bytes == null) Log.Info(fileName + " not exist, returning null");
+        return bytes == null || password == "" ? bytes : EncryptionHelper.DecryptToByte(bytes, password, SALT);
+    }
+}

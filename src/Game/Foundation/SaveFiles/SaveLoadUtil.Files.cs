@@ -1,0 +1,55 @@
+namespace master;
+
+public static partial class SaveLoadUtil
+{
+    /// <summary>
+    /// Replaces a file whole. No file stays open between calls, so the wish to cache the stream and the access
+    /// change nothing here; callers state them all the same.
+    /// </summary>
+    public static void SaveDataFS(byte[] data, string fileName, bool cacheStream, FileAccess fileAccess = FileAccess.ReadWrite)
+    {
+        if (unreadable.Remove(fileName) && DataFolder.Has(fileName)) DataFolder.KeepAside(fileName);
+        DataFolder.Write(fileName, data);
+    }
+
+    /// <summary>The bytes, or null for a missing or empty file; a missing one is left behind empty.</summary>
+    public static byte[]? LoadDataFS(string fileName, bool cacheStream, FileAccess fileAccess = FileAccess.ReadWrite)
+    {
+        var bytes = DataFolder.Read(fileName);
+        if (bytes == null) DataFolder.Write(fileName, []);
+        return bytes is { Length: > 0 } ? bytes : null;
+    }
+
+    public static Task<byte[]?> LoadDataFSAsync(string fileName, bool cacheStream, FileAccess fileAccess = FileAccess.ReadWrite) =>
+        Task.Run(() => LoadDataFS(fileName, cacheStream, fileAccess));
+
+    public static void DeleteFile(string? fileName)
+    {
+        if (string.IsNullOrEmpty(fileName) || !DataFolder.Has(fileName)) return;
+        DataFolder.Delete(fileName);
+    }
+
+    public static string GetWritablePath(string relativeFilePath) => DataFolder.Root + "/" + relativeFilePath;
+
+    /// <summary>A whole file by its place in the data folder or by its full path; null when it is missing.</summary>
+    public static byte[]? LoadFile(string? filePath, bool isAbsolutePath)
+    {
+        if (string.IsNullOrEmpty(filePath)) return null;
+        if (!isAbsolutePath) return DataFolder.Read(filePath);
+        return File.Exists(filePath) ? File.ReadAllBytes(filePath) : null;
+    }
+
+    /// <summary>Writes a whole file and gives its full path.</summary>
+    public static string? SaveFile(byte[] bytes, string? filePath, bool isAbsolutePath)
+    {
+        if (string.IsNullOrEmpty(filePath)) return null;
+        if (!isAbsolutePath)
+        {
+            DataFolder.Write(filePath, bytes);
+            return GetWritablePath(filePath);
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(filePath)!);
+        File.WriteAllBytes(filePath, bytes);
+        return filePath;
+    }
+}

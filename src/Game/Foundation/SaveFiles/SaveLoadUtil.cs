@@ -1,0 +1,80 @@
+using System.Text;
+using System.Text.Json;
+
+namespace master;
+
+/// <summary>Whole objects as files in the data folder, plain or encrypted.</summary>
+public static partial class SaveLoadUtil
+{
+    /// <summary>Files whose content could not be understood; they are kept aside before something is written in their place.</summary>
+    static readonly HashSet<string> unreadable = [];
+
+    static SaveLoadUtil() => Statics.OnReset(unreadable.Clear);
+
+    public static void SaveData<T>(T data, string fileName, bool isCacheStream, TypeSave typeSave)
+    {
+        if (PasswordFor(typeSave) is { } password) SerializeObjectToFile(data, fileName, password, isCacheStream);
+    }
+
+    /// <summary>The object, or the type's default when the file is missing or can't be read.</summary>
+    public static T? LoadData<T>(string fileName, bool isCacheStream, TypeSave typeSave) =>
+        PasswordFor(typeSave) is { } password ? DeserializeObjectFromFile<T>(fileName, password, isCacheStream) : default;
+
+    public static void SaveDataAsync<T>(T data, string fileName, bool isCacheStream, TypeSave typeSave) =>
+        SaveData(data, fileName, isCacheStream, typeSave);
+
+    public static async Task<T?> LoadDataAsync<T>(string fileName, bool isCacheStream, TypeSave typeSave)
+    {
+        if (PasswordFor(typeSave) is not { } password) return default;
+        Log.Info("Start Load " + fileName);
+        var data = await DeserializeObjectFromFileAsync<T>(fileName, password, isCacheStream);
+        Log.Info("End Load " + fileName);
+        return data;
+    }
+
+    /// <summary>Writes an object; an empty password leaves the text plain.</summary>
+    public static void SerializeObjectToFile<T>(T data, string fileName, string password, bool isCacheStream)
+    {
+        if (data == null) return;
+        var text = Json.Write(data);
+        var bytes = password == "" ? Encoding.UTF8.GetBytes(text) : EncryptionHelper.Encrypt(text, password, SALT);
+        if (bytes != null) SaveDataFS(bytes, fileName, isCacheStream);
+    }
+
+    public static T? DeserializeObjectFromFile<T>(string fileName, string password, bool isCacheStream) =>
+        Understand<T>(LoadDataFS(fileName, isCacheStream), fileName, password);
+
+    public static async Task<T?> DeserializeObjectFromFileAsync<T>(string fileName, string password, bool isCacheStream) =>
+        Understand<T>(await LoadDataFSAsync(fileName, isCacheStream), fileName, password);
+
+    static string PASSWORD => SaveKey.Current.Password;
+    static string SALT => SaveKey.Current.Salt;
+
+    static string? PasswordFor(TypeSave typeSave) => typeSave switch
+    {
+        TypeSave.None => "",
+        TypeSave.Encryption => PASSWORD,
+        _ => null,
+    };
+
+    static T? Understand<T>(byte[]? bytes, string fileName, string password)
+    {
+        if (bytes == null)
+        {
+            Log.Info(fileName + " not exist, returning null");
+            return default;
+        }
+        var text = password == "" ? Encoding.UTF8.GetString(bytes) : EncryptionHelper.Decrypt(bytes, password, SALT);
+        try
+        {
+            if (text != "") return Json.Read<T>(text);
+            Log.Warn("Can't decrypt file " + fileName);
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"{fileName} holds no {typeof(T).Name}: {e.Message}");
+        }
+        unreadable.Add(fileName);
+        return default;
+    }
+}

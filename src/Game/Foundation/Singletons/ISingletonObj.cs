@@ -1,0 +1,2 @@
+/// <summary>Marks the plain objects that <see cref="SingletonObjManager"/> may hold.</summary>
+public interface ISingletonObj;

@@ -1,0 +1,30 @@
+namespace master;
+
+/// <summary>One instance a type, found or made on first use; it goes with its scene.</summary>
+public abstract class SingletonAutoCreate<T> : Component where T : Component, new()
+{
+    static T? instance;
+
+    public static T Instance
+    {
+        get
+        {
+            if (!instance.Exists()) FindOrSetup();
+            return instance!;
+        }
+        set => instance = value;
+    }
+
+    public static void Setup() => instance = new SceneObject(typeof(T).Name).Add<T>();
+
+    protected override void OnCreate()
+    {
+        if (!instance.Exists()) instance = Get<T>();
+    }
+
+    static void FindOrSetup()
+    {
+        instance = Scenes.Find<T>();
+        if (instance == null) Setup();
+    }
+}

@@ -1,0 +1,20 @@
+namespace master;
+
+/// <summary>One instance a type: a second object destroys itself; a root object outlives scenes.</summary>
+public abstract class SingletonDDOL<T> : Component where T : Component
+{
+    static T? instance;
+
+    public static T? Instance => instance.OrNull();
+
+    protected override void OnCreate()
+    {
+        if (instance.Exists())
+        {
+            Owner.Destroy();
+            return;
+        }
+        instance = this as T;
+        if (Owner.Parent == null) Owner.KeepAcrossScenes();
+    }
+}

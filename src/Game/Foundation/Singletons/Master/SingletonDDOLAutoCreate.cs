@@ -1,0 +1,24 @@
+namespace master;
+
+/// <summary>One instance a type, made on first use; it outlives scenes.</summary>
+public abstract class SingletonDDOLAutoCreate<T> : Component where T : Component, new()
+{
+    static T? instance;
+
+    public static T Instance
+    {
+        get
+        {
+            if (!instance.Exists()) Setup();
+            return instance!;
+        }
+        set => instance = value;
+    }
+
+    public static void Setup()
+    {
+        var root = new SceneObject(typeof(T).Name + "DDOL");
+        instance = root.Add<T>();
+        root.KeepAcrossScenes();
+    }
+}

@@ -1,0 +1,9 @@
+/// <summary>One plain object a type, taken from the <see cref="SingletonObjManager"/> or made on first use.</summary>
+public abstract class SingletonObj<T> : ISingletonObj where T : class, new()
+{
+    static T? _instance;
+
+    static SingletonObj() => Statics.OnReset(static () => _instance = null);
+
+    public static T Instance => _instance ??= SingletonObjManager.Instance.OrNull()?.checkHasSingleton<T>() ?? new T();
+}

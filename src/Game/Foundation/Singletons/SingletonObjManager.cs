@@ -1,0 +1,9 @@
+/// <summary>Plain objects that a scene provides as singletons.</summary>
+public class SingletonObjManager : master.Singleton<SingletonObjManager>
+{
+    public List<ISingletonObj> listSingleton = [];
+
+    public T? checkHasSingleton<T>() where T : class => listSingleton.OfType<T>().FirstOrDefault();
+
+    public bool isOfType<T>(object? va) => va is T;
+}

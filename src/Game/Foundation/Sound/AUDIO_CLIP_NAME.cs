@@ -1,0 +1,7 @@
+/// <summary>Effects of the shared user interface.</summary>
+public static class AUDIO_CLIP_NAME
+{
+    public const string CLICK_BUTTON = "SFX_UI_Button_Click";
+    public const string SOUND_COUNTDOWN_CLOCK = "SFX_CountDown_Clock";
+    public const string End_COUNTDOWN_CLOCK = "SFX_End_CountDown";
+}

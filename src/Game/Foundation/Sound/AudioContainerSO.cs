@@ -1,0 +1,12 @@
+/// <summary>Clips by name.</summary>
+public class AudioContainerSO
+{
+    public Clip[] clips = [];
+
+    public Clip? GetClip(string clipName)
+    {
+        var clip = Array.Find(clips, c => c.Name == clipName);
+        if (clip == null) Log.Error("Clip not found: " + clipName);
+        return clip;
+    }
+}

@@ -1,0 +1,74 @@
+public partial class AudioManager
+{
+    const int FirstSources = 2;
+
+    readonly List<AudioSource> activeAudioSources = [];
+    readonly List<AudioSource> inActiveAudioSources = [];
+
+    public AudioContainerSO musics = new();
+
+    /// <summary>The piece that <see cref="ResumeMusic"/> starts; its object carries all further sources.</summary>
+    public AudioSource musicPlayer = null!;
+
+    public void PlayMusic(string clipName, float volume = 1, bool isLoop = true) => PlayMusic(musics.GetClip(clipName), volume, isLoop);
+
+    /// <summary>Plays a piece of music unless it plays already; the switch alone decides how loud.</summary>
+    public void PlayMusic(Clip? clip, float volume = 1, bool isLoop = true)
+    {
+        FreeStoppedSources();
+        if (clip == null || IsPlaying(clip.Name) != null) return;
+        var source = GetAudioSource();
+        source.Clip = clip;
+        source.Loop = isLoop;
+        source.Volume = MusicSetting;
+        source.Play();
+    }
+
+    /// <summary>The source that plays a piece, or null.</summary>
+    public AudioSource? IsPlaying(string clipName) => activeAudioSources.Find(s => s.Clip?.Name == clipName);
+
+    public AudioSource GetAudioSource()
+    {
+        if (inActiveAudioSources.Count == 0) inActiveAudioSources.Add(musicPlayer.Owner.Add<AudioSource>());
+        var source = inActiveAudioSources[0];
+        inActiveAudioSources.RemoveAt(0);
+        activeAudioSources.Add(source);
+        return source;
+    }
+
+    public void StopMusic(string musicName)
+    {
+        if (IsPlaying(musicName) is { } source) Free(source);
+    }
+
+    public void StopAllMusic()
+    {
+        while (activeAudioSources.Count > 0) Free(activeAudioSources[0]);
+    }
+
+    public void ResumeMusic() => musicPlayer.Play();
+
+    public void EnableMusic(bool status)
+    {
+        MusicSetting = status ? 1 : 0;
+        foreach (var source in activeAudioSources) source.Volume = MusicSetting;
+    }
+
+    void FillMusicPool()
+    {
+        for (var i = 0; i < FirstSources; i++) inActiveAudioSources.Add(new SceneObject(nameof(musicPlayer), Owner).Add<AudioSource>());
+    }
+
+    /// <summary>A piece that ended by itself may be played again.</summary>
+    void FreeStoppedSources()
+    {
+        foreach (var source in activeAudioSources.FindAll(static s => !s.IsPlaying)) Free(source);
+    }
+
+    void Free(AudioSource source)
+    {
+        source.Stop();
+        activeAudioSources.Remove(source);
+        inActiveAudioSources.Add(source);
+    }
+}

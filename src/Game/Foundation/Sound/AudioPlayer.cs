@@ -1,0 +1,36 @@
+/// <summary>Plays one clip on its own object, from its creation on unless told otherwise.</summary>
+public class AudioPlayer : Component
+{
+    public bool playOnAwake = true;
+    public bool playOneShot;
+    public bool isLoop;
+    public float volume = 1;
+    public Clip? audioClip;
+    public AudioSource audioSource = null!;
+
+    public void Play()
+    {
+        if (AudioManager.MusicSetting != 1 || playOneShot) return;
+        audioSource.Clip = audioClip;
+        audioSource.Loop = isLoop;
+        audioSource.Volume = volume;
+        audioSource.Play();
+    }
+
+    public void PlayOneShot(float volume)
+    {
+        if (AudioManager.SoundSetting == 1 && playOneShot && audioClip != null) audioSource.PlayOneShot(audioClip, volume);
+    }
+
+    public void Stop() => audioSource.Stop();
+
+    public void AdjustVolume(float volume) => audioSource.Volume = this.volume = volume;
+
+    protected override void OnCreate()
+    {
+        audioSource = Owner.GetOrAdd<AudioSource>();
+        if (!playOnAwake) return;
+        Play();
+        PlayOneShot(volume);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>Keeps one music object alive across scenes; a second removes itself.</summary>
+public class BackgroundMusic : Component
+{
+    public static BackgroundMusic? backgroundMusic;
+
+    protected override void OnCreate()
+    {
+        if (backgroundMusic.Exists())
+        {
+            Owner.Destroy();
+            return;
+        }
+        backgroundMusic = this;
+        Owner.KeepAcrossScenes();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (backgroundMusic == this) backgroundMusic = null;
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>Marks the object that carries the music.</summary>
+public class MusicManager : Component;

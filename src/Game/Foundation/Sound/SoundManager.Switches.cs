@@ -1,0 +1,53 @@
+/// <summary>The player's three switches: music, sound and vibration.</summary>
+public partial class SoundManager
+{
+    // The device reads its own key; both hold the same switch.
+    const string DeviceVibrationKey = "key_config_vibrate";
+
+    public bool onMusic { get => IsSwitchedOn("Music"); set => Store("Music", value); }
+    public bool onSound { get => IsSwitchedOn("Sound"); set => Store("Sound", value); }
+
+    public bool onVibrate
+    {
+        get => IsSwitchedOn("Vibrate");
+        set
+        {
+            Store("Vibrate", value);
+            Store(DeviceVibrationKey, value);
+        }
+    }
+
+    public void OnMusic() => SwitchMusic(true);
+    public void OffMusic() => SwitchMusic(false);
+    public void OnSound() => SwitchSound(true);
+    public void OffSound() => SwitchSound(false);
+    public void OnVibrate() => onVibrate = true;
+    public void OffVibrate() => onVibrate = false;
+
+    public void UpdateAudio()
+    {
+        SwitchMusic(onMusic);
+        SwitchSound(onSound);
+        onVibrate = onVibrate;
+    }
+
+    void SwitchMusic(bool on)
+    {
+        foreach (var source in audioSources) source.Volume = on ? MusicVolume : 0;
+        onMusic = on;
+    }
+
+    void SwitchSound(bool on)
+    {
+        foreach (var source in sfxSources) source.Volume = on ? 1 : 0;
+        onSound = on;
+    }
+
+    static bool IsSwitchedOn(string key)
+    {
+        if (!Prefs.Has(key)) Prefs.SetInt(key, 1);
+        return Prefs.GetInt(key, 1) != 0;
+    }
+
+    static void Store(string key, bool on) => Prefs.SetInt(key, on ? 1 : 0);
+}

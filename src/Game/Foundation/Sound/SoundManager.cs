@@ -1,0 +1,79 @@
+/// <summary>Plays the music and the effects of the hub and the small games by name.</summary>
+public partial class SoundManager : Component
+{
+    const int MusicSourceCount = 3;
+    const int SfxSourceCount = 5;
+    const float MusicVolume = 0.5f;
+
+    public Sound[] musicSounds = [];
+    public Sound[] sfxSounds = [];
+
+    readonly List<AudioSource> audioSources = [];
+    readonly List<AudioSource> sfxSources = [];
+
+    /// <summary>Set from the creation of the hub on.</summary>
+    public static SoundManager Instance { get; private set; } = null!;
+
+    /// <summary>Plays an effect once; null when there is no such sound or all sources are busy.</summary>
+    public AudioSource? PlaySFX(string name) => Array.Find(sfxSounds, s => s.name == name) is { } sound ? PlaySFX(sound.audioClip, 1, 1) : null;
+
+    public AudioSource? PlaySFX(Clip sound, float vol, float pitch)
+    {
+        if (sfxSources.Find(static s => !s.IsPlaying) is not { } source) return null;
+        if (onSound)
+        {
+            source.Volume = vol;
+            source.Pitch = pitch;
+        }
+        source.Clip = sound;
+        source.Play();
+        return source;
+    }
+
+    /// <summary>Plays a piece of music in a loop, beside what already plays.</summary>
+    public void PlayMusic(string name)
+    {
+        if (Array.Find(musicSounds, s => s.name == name) is not { } sound) return;
+        if (audioSources.Find(static s => !s.IsPlaying) is not { } source) return;
+        source.Clip = sound.audioClip;
+        source.Loop = true;
+        source.Play();
+    }
+
+    public void StopMusic() => audioSources.ForEach(static s => s.Stop());
+    public void PauseMusic() => audioSources.ForEach(static s => s.Pause());
+    public void UnPauseMusic() => audioSources.ForEach(static s => s.Resume());
+    public void StopSFX() => sfxSources.ForEach(static s => s.Stop());
+    public void PauseSFX() => sfxSources.ForEach(static s => s.Pause());
+    public void UnPauseSFX() => sfxSources.ForEach(static s => s.Resume());
+
+    public void StopSFX(AudioSource? sfx)
+    {
+        if (sfx != null && sfxSources.Contains(sfx)) sfx.Stop();
+    }
+
+    /// <summary>The hub's music, at the volume that the player chose.</summary>
+    public void LoadAudioData()
+    {
+        PlayMusic("BGMain");
+        UpdateAudio();
+    }
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnEnable()
+    {
+        if (audioSources.Count > 0) return;
+        for (var i = 0; i < SfxSourceCount; i++) sfxSources.Add(Owner.Add<AudioSource>());
+        for (var i = 0; i < MusicSourceCount; i++) audioSources.Add(Owner.Add<AudioSource>());
+        LoadAudioData();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null!;
+    }
+}

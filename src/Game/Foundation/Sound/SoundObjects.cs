@@ -1,0 +1,25 @@
+/// <summary>The objects that play the sound of the hub and the games.</summary>
+public static class SoundObjects
+{
+    /// <summary>Adds them to the scene that is being built; the hub's music starts with it.</summary>
+    public static void Build()
+    {
+        Clip[] music = [.. SoundNames.Music.Select(Assets.Clip)];
+        Clip[] effects = [.. SoundNames.Effects.Select(Assets.Clip)];
+        new SceneObject(nameof(SoundManager)).Add<SoundManager>(manager =>
+        {
+            manager.musicSounds = Named(music);
+            manager.sfxSounds = Named(effects);
+        });
+        var mergeSound = new SceneObject(nameof(AudioManager));
+        mergeSound.Add<AudioManager>(manager =>
+        {
+            manager.musics.clips = music;
+            manager.commonSound.clips = effects;
+            manager.soundPlayer = mergeSound.Add<AudioSource>();
+            manager.musicPlayer = mergeSound.Add<AudioSource>(s => (s.Clip, s.Loop) = (Assets.Clip("BGM"), true));
+        });
+    }
+
+    static Sound[] Named(Clip[] clips) => [.. clips.Select(static c => new Sound { name = c.Name, audioClip = c })];
+}

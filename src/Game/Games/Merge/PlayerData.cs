@@ -1,0 +1,9 @@
+/// <summary>The merge game's record of its player.</summary>
+public class PlayerData
+{
+    public string prefData = "";
+    public long lastTimeLogin;
+    public long firstTimeJoinGame;
+    public string? playerName;
+    public int avatar_id = 1;
+}
