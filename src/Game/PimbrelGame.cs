@@ -10,6 +10,7 @@ public static class PimbrelGame
     {
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         ServicesScene.Register(AddServices);
+        HubScene.Register();
     }
 
     // The order counts: each service relies on those above it while it comes to life.
@@ -22,6 +23,6 @@ public static class PimbrelGame
         services.Service<AppsFlyerHelperScript>();
         services.Service<AdsHelper>();
         services.Service<GameHelper>();
-        services.Service<SDKManager>();
+        ServicesScene.AddManager(services);
     }
 }

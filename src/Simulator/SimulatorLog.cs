@@ -11,6 +11,7 @@ public sealed class SimulatorLog
 
     static readonly JsonWriterOptions options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    readonly int gameThread = Environment.CurrentManagedThreadId;
     readonly Lock gate = new();
     readonly MemoryStream line = new();
 
@@ -24,7 +25,7 @@ public sealed class SimulatorLog
             {
                 json.WriteStartObject();
                 json.WriteString("time", Time.UtcNow);
-                json.WriteString("thread", Thread.CurrentThread.Name ?? "game");
+                json.WriteString("thread", Environment.CurrentManagedThreadId == gameThread ? "game" : Thread.CurrentThread.Name ?? "other");
                 json.WriteString("kind", kind);
                 json.WriteString("target", target);
                 json.WriteString("method", method);

@@ -37,6 +37,16 @@ public static partial class UiBuilding
         return child;
     }
 
+    /// <summary>Lays an object over its whole parent.</summary>
+    public static SceneObject FillParent(this SceneObject o)
+    {
+        var rect = o.MakeRect();
+        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
+        (rect.AnchoredPosition, rect.SizeDelta) = (Vector2.Zero, Vector2.Zero);
+        o.LocalScale = Vector2.One;
+        return o;
+    }
+
     /// <summary>Shows a picture in the object's rectangle.</summary>
     public static SceneObject Picture(this SceneObject o, string path, Color? tint = null, bool takesPointers = false)
     {

@@ -5,19 +5,50 @@ public static class ServicesScene
 {
     public const string Name = "Services";
 
+    /// <summary>The scene that loads behind the splash.</summary>
+    public const string Next = "Hub";
+
+    // Above the games and the hub, below the phone's own advertisements.
+    const int PopupOrder = 500, UpdateOrder = 510, SplashOrder = 520;
+
     /// <summary>Registers the scene; the services come to life in the order in which they are added.</summary>
-    public static void Register(Action<SceneObject> addServices) => Scenes.Register(Name, () =>
+    public static void Register(Action<SceneObject> addServices)
     {
-        var queue = new SceneObject("AdsProcessCB") { RunsWhileSuspended = true };
+        Scenes.Register(Name, () => Build(addServices), SplashScreen.Pictures);
+        Templates.Register(SplashScreen.Template, SplashScreen.Build);
+        Templates.Register(WrapperChoiseLang.Template, LanguageScreen.Build);
+        Templates.Register(WrapperChoiseAge.Template, AgeScreen.Build);
+        Templates.Register("Popup/PopupNotConnection", NoticeScreens.BuildNoConnection);
+        Templates.Register("Popup/PopupNotSupportIAP", NoticeScreens.BuildNoShop);
+    }
+
+    /// <summary>Adds a service on an object of its own, by whose name the phone can address it.</summary>
+    public static T Service<T>(this SceneObject services, Action<T>? setUp = null) where T : Component, new() =>
+        new SceneObject(typeof(T).Name, services).Add(setUp);
+
+    static void Build(Action<SceneObject> addServices)
+    {
+        var queue = new SceneObject(nameof(AdsProcessCB)) { RunsWhileSuspended = true };
         queue.KeepAcrossScenes();
         queue.Add<AdsProcessCB>();
 
         var services = new SceneObject(Name);
         services.KeepAcrossScenes();
         addServices(services);
+    }
+
+    /// <summary>The start-up manager with the places for its popups.</summary>
+    public static void AddManager(SceneObject services) => services.Service<SDKManager>(m =>
+    {
+        m.PopupShowFirstAds = WaitCover.Build(NewLayer("ServicePopups", PopupOrder));
+        m.canvasUpdate = NewLayer("UpdatePopup", UpdateOrder);
+        m.CanvasLoading = NewLayer("Splash", SplashOrder);
     });
 
-    /// <summary>Adds a service on an object of its own, by whose name the phone can address it.</summary>
-    public static T Service<T>(this SceneObject services, Action<T>? setUp = null) where T : Component, new() =>
-        new SceneObject(typeof(T).Name, services).Add(setUp);
+    static SceneObject NewLayer(string name, int order)
+    {
+        var layer = UiBuilding.NewCanvas(name, order);
+        layer.KeepAcrossScenes();
+        return layer;
+    }
 }

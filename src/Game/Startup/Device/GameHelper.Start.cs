@@ -25,6 +25,7 @@ public sealed partial class GameHelper
         Prefs.SetString(KeyLanguage, languageCode);
         if (languageCode == "") languageCode = CountryDefault;
         FIRhelper.checkGroupTier(countryCode);
+        MutilLanguage.Instance().initRes();
     }
 
     protected override void OnStart()

@@ -1,10 +1,19 @@
+using System.Collections;
+
 namespace duzero.sdk;
 
+// What advertisements do to the game: pauses, waiting covers, taps that lead outside.
 public sealed partial class SDKManager
 {
     const float LongestAdWait = 1.05f;
 
+    /// <summary>Frames after which a touch may end a pause whose advertisement never reported its end.</summary>
+    const int FramesOfPause = 200;
+
+    readonly int gameThread = Environment.CurrentManagedThreadId;
     float tShowWaitShowfull;
+    bool isClickAd;
+    int statusClickAd;
 
     /// <summary>Shows the scheduler's waiting cover, for a moment at most.</summary>
     public void showWait4ShowFull()
@@ -21,7 +30,74 @@ public sealed partial class SDKManager
     }
 
     /// <summary>An advertisement was tapped; from any thread.</summary>
-    public void onClickAd() { }
+    public void onClickAd()
+    {
+        if (Environment.CurrentManagedThreadId != gameThread)
+        {
+            AdsProcessCB.Instance().Enqueue(onClickAd);
+            return;
+        }
+        statusClickAd = 1;
+        isClickAd = true;
+        AllowAppOpenAd(false);
+        Run(waitResetFlagShowOpenAds());
+    }
+
+    void FollowAdClick(bool paused)
+    {
+        if (!isClickAd) return;
+        if (paused)
+        {
+            if (statusClickAd != 1) return;
+            statusClickAd = 0;
+            Log.Info("mysdk: sdkmanager ad click opened a page");
+            return;
+        }
+        Log.Info("mysdk: sdkmanager back from the page of an ad");
+        ForgetAdClick();
+        Run(waitResetFlagShowOpenAdsAfterOpenLink());
+    }
+
+    IEnumerator waitResetFlagShowOpenAds()
+    {
+        yield return Wait.Seconds(2.5f);
+        if (statusClickAd != 1) yield break;
+        ForgetAdClick();
+        AllowAppOpenAd(true);
+        Log.Info("mysdk: sdkmanager ad click but not openLink");
+    }
+
+    IEnumerator waitResetFlagShowOpenAdsAfterOpenLink()
+    {
+        yield return Wait.Seconds(0.35f);
+        AllowAppOpenAd(true);
+        Log.Info("mysdk: sdkmanager set allow openad after open link");
+    }
+
+    void ForgetAdClick() => (statusClickAd, isClickAd) = (0, false);
+
+    void ReleaseForgottenPause()
+    {
+        if (flagTimeScale <= 0 || Time.Scale != 0) return;
+        flagTimeScale++;
+        if (flagTimeScale <= FramesOfPause || !Input.IsHeld) return;
+        SdkUtil.logd("sdkmanager ads flagTimeScale resumegame");
+        EndPause();
+    }
+
+    void CountAdWait()
+    {
+        if (tShowWaitShowfull <= 0) return;
+        tShowWaitShowfull -= Time.Delta;
+        if (tShowWaitShowfull > 0) return;
+        tShowWaitShowfull = 0;
+        SetWaitCover(false);
+    }
+
+    static void AllowAppOpenAd(bool allowed)
+    {
+        if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = allowed;
+    }
 
     static void SetWaitCover(bool shown)
     {

@@ -13,7 +13,11 @@ public sealed partial class SDKManager : Component
     /// <summary>Raised with 0 when the first-run questions are answered or not due.</summary>
     public static event Action<int>? CBFinishShowLanAge;
 
-    static SDKManager() => Statics.OnReset(() => CBFinishShowLanAge = null);
+    static SDKManager() => Statics.OnReset(() =>
+    {
+        CBFinishShowLanAge = null;
+        isLogRetenrion = false;
+    });
 
     // Set by the scene
     public int IndexSceneLoading = 1;
@@ -55,9 +59,6 @@ public sealed partial class SDKManager : Component
     /// <summary>Minutes since 1970; -1 until known.</summary>
     public int timeOnline = -1;
     public int timeWhenGetOnline = -1;
-
-    /// <summary>The first-run questions are answered (1 language, 2 age) or not due (0).</summary>
-    public void onCloseLangAge(int flag) => CBFinishShowLanAge?.Invoke(0);
 
     public void onChangePlacement(string pl)
     {

@@ -1,0 +1,28 @@
+/// <summary>The window that popups share: a frame on a dimmed ground, a title on a ribbon, a button to close it.</summary>
+public static class PopupFrame
+{
+    static readonly Color ground = Color.Hex("#3B2140") with { A = 0.72f };
+
+    /// <summary>The pictures of a plain window, worth loading ahead.</summary>
+    public static readonly string[] Pictures = ["art/ui/popup-1", "art/ui/ribbon-strawberry", "art/ui/button-close"];
+
+    /// <summary>
+    /// Fills the popup with a dimmed ground and puts a window in its middle, which comes in when the popup is shown.
+    /// The title is a text's key; without an action there is no button to close it.
+    /// </summary>
+    public static SceneObject Window(this SceneObject popup, string titleKey, float width, float height, Action? close = null,
+        string frame = "popup-1", string ribbon = "ribbon-strawberry")
+    {
+        popup.FillParent();
+        var dim = popup.UiFill("Ground");
+        dim.Add<Image>(i => i.Tint = ground);
+
+        var window = popup.Ui("Window", 0, 0, width, height).Picture("art/ui/" + frame, takesPointers: true);
+        window.Ui("Ribbon", 0, height / 2 - 15, width - 120, 170).Picture("art/ui/" + ribbon)
+            .Ui("Title", 0, 15, width - 420, 90).Words(titleKey, 58, Color.White, outline: 8);
+        if (close != null) window.Ui("Close", width / 2 - 34, height / 2 - 36, 112, 112).Picture("art/ui/button-close").OnTap(close);
+
+        popup.Add<PopupEntrance>(e => (e.Ground, e.Window) = (dim, window));
+        return window;
+    }
+}

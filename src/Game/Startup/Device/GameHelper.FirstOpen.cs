@@ -1,0 +1,39 @@
+namespace duzero.sdk;
+
+public sealed partial class GameHelper
+{
+    const string SplashPlacement = "full_splash";
+
+    /// <summary>
+    /// Shows the first advertisement of a run: the low-floor interstitial, then any interstitial, then the phone's own
+    /// app-open ad, as far as the variant allows each. True when one is coming up.
+    /// </summary>
+    public bool showAppOpenAdFirst(int flagShow, bool allow2)
+    {
+        Log.Info($"mysdk: ads open GameHelper showAppOpenAdFirst isAlowShowAppOpenAd={isAlowShowAppOpenAd} flagShow={flagShow} low2={allow2}");
+        if (!isAlowShowAppOpenAd || AdsHelper.Instance.OrNull() is not { } ads || ads.isShowOpenAds(true) < 1)
+        {
+            isAlowShowAppOpenAd = true;
+            return false;
+        }
+        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(SplashPlacement, 0, false, FollowFirstAd) == true) return true;
+        if (flagShow >= 2 && ads.showFull(SplashPlacement, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, FollowFirstAd, false, allow2)) return true;
+        if (SDKManager.Instance.Exists()) SDKManager.Instance.currPlacement = SplashPlacement;
+        return showAppOpenAd();
+    }
+
+    static void FollowFirstAd(AD_State state)
+    {
+        if (SDKManager.Instance.OrNull() is not { } manager) return;
+        switch (state)
+        {
+            case AD_State.AD_SHOW:
+                manager.PopupShowFirstAds.ActiveSelf = false;
+                break;
+            case AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2:
+                manager.EndPause();
+                manager.CBPauseGame?.Invoke(false);
+                break;
+        }
+    }
+}

@@ -1,0 +1,175 @@
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+// The full-screen advertisement right after the start.
+public sealed partial class SDKManager
+{
+    const string SplashPlacement = "full_splash";
+    const float StoppedClock = 0.00001f;
+
+    /// <summary>The wait is over, whatever its limit.</summary>
+    const float WaitIsOver = 10000;
+    const float SecondsBetweenLooks = 0.5f;
+    const float SecondsOfCover = 1;
+
+    /// <summary>From here on an interstitial may stand in for the app-open ad.</summary>
+    const float SecondsForAppOpenAd = 12;
+
+    /// <summary>The mode that goes on waiting behind the hub.</summary>
+    const int WaitsAfterSplash = 2;
+
+    float tcheckFirstShow;
+    float tpreCheck = -1;
+    float timeCount4ShowFirstAds;
+    int stateShowFirstAds;
+    bool isAdsShowFirsted = true;
+
+    /// <summary>The first advertisement is done with.</summary>
+    public void onFirstAdShow()
+    {
+        isAdsShowFirsted = false;
+        tcheckFirstShow = WaitIsOver;
+    }
+
+    void CheckFirstOpenGate()
+    {
+        if (AdsHelper.isRemoveAds(0))
+        {
+            Log.Info("mysdk: sdkmanager removeads not show first");
+            tcheckFirstShow = WaitIsOver;
+            return;
+        }
+        var mode = AdsHelper.Instance.OrNull()?.isShowOpenAds(true) ?? 0;
+        if (mode > 1) return;
+        Log.Info("mysdk: sdkmanager ads open isshowopen=" + mode);
+        tcheckFirstShow = WaitIsOver;
+    }
+
+    void WaitForFirstAd()
+    {
+        var ads = AdsHelper.Instance.OrNull();
+        var limit = ads?.currConfig.OpenAdTimeWaitShowFirst ?? 0;
+        if (tcheckFirstShow < limit) LookForFirstAd(ads, limit);
+
+        if (stateShowFirstAds != 1) return;
+        timeCount4ShowFirstAds += Time.UnscaledDelta;
+        if (timeCount4ShowFirstAds < SecondsOfCover) return;
+        stateShowFirstAds = 0;
+        TryFirstAd("Update5");
+    }
+
+    void LookForFirstAd(AdsHelper? ads, float limit)
+    {
+        tcheckFirstShow += Time.Scale <= StoppedClock ? Time.UnscaledDelta : Time.Delta;
+        if (ads == null) return;
+        if (ads.isShowFulled)
+        {
+            tcheckFirstShow = WaitIsOver;
+            return;
+        }
+        var isLast = tcheckFirstShow >= limit;
+        if (tcheckFirstShow - tpreCheck < SecondsBetweenLooks && !isLast) return;
+        tpreCheck = tcheckFirstShow;
+        if (!isAllowShowFirstOpen) return;
+
+        var kind = ads.currConfig.OpenAdShowtype;
+        if (kind is 0 or 2 or 4) LookForAppOpenAd(ads, kind, isLast);
+        else if (ads.isFull4Show(SplashPlacement, true, true)) CoverForFirstAd();
+        else if (isLast && kind == 3)
+        {
+            tcheckFirstShow = WaitIsOver;
+            TryFirstAd("Update4");
+        }
+    }
+
+    void LookForAppOpenAd(AdsHelper ads, int kind, bool isLast)
+    {
+        if (GameHelperAndroid.isAppOpenAdLoaded())
+        {
+            tcheckFirstShow = WaitIsOver;
+            TryFirstAd("Update1");
+        }
+        else if (kind != 2) return;
+        else if (isLast)
+        {
+            stateShowFirstAds = 0;
+            TryFirstAd("Update2");
+        }
+        else if (tcheckFirstShow >= SecondsForAppOpenAd && ads.isFull4Show(SplashPlacement, true, true))
+        {
+            tcheckFirstShow = WaitIsOver;
+            TryFirstAd("Update3");
+        }
+    }
+
+    void CoverForFirstAd()
+    {
+        stateShowFirstAds = 1;
+        tcheckFirstShow = WaitIsOver;
+        timeCount4ShowFirstAds = 0;
+        PopupShowFirstAds.ActiveSelf = true;
+        Time.Scale = 0;
+        Log.Info("mysdk: sdkmanager wait show first ok");
+    }
+
+    void TryFirstAd(string from)
+    {
+        Log.Info("mysdk: sdkmanager doShowFirst " + from);
+        doShowFirst(false, false);
+    }
+
+    /// <summary>The rule at the end of the splash.</summary>
+    public void checShowFirst()
+    {
+        var firstSession = Prefs.GetInt("cf_show_first_open", AppConfig.ShowSplashFirst);
+        Log.Info($"mysdk: sdkmanager checShowFirst onfn loading isfirst={firstSession}, counSessionGame={counSessionGame}");
+        if (counSessionGame >= firstSession) doShowFirst(false, false);
+        if (AdsHelper.Instance.Exists() && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash) isAllowShowFirstOpen = false;
+    }
+
+    /// <summary>Shows the first advertisement if it may and can; true when one is coming up.</summary>
+    public bool doShowFirst(bool isSetAllowShowFirst, bool isAllow)
+    {
+        Log.Info($"mysdk: sdkmanager doShowFirst isSetAllowShowFirst={isSetAllowShowFirst}, isAllow={isAllow}, isAdsShowFirsted={isAdsShowFirsted}");
+        var isRemoved = AdsHelper.isRemoveAds(0);
+        if (isRemoved) isAllowShowFirstOpen = false;
+        if (isRemoved || !isAdsShowFirsted)
+        {
+            // The cover of the last second must not outlive the advertisement that it announced.
+            if (PopupShowFirstAds.ActiveSelf) EndPause();
+            return false;
+        }
+        if (AdsHelper.Instance.OrNull() is not { isShowFulled: false } ads)
+        {
+            PopupShowFirstAds.ActiveSelf = false;
+            Time.Scale = 1;
+            return false;
+        }
+        if (isSetAllowShowFirst) isAllowShowFirstOpen = isAllow;
+
+        var variant = ads.isNewlogFirtOpen;
+        var allowSecond = variant <= 19 && counSessionGame >= Prefs.GetInt("cf_ss_show2_first", 1000);
+        var isShown = variant >= 0 && GameHelper.Instance.Exists()
+            && GameHelper.Instance.showAppOpenAdFirst(variant < 20 ? variant : variant - 20, allowSecond);
+        Log.Info($"mysdk: sdkmanager doShowFirst {(isShown ? "show" : "not show")} newlogic={variant}");
+        if (!isShown)
+        {
+            EndPause();
+            return false;
+        }
+        tcheckFirstShow = WaitIsOver;
+        flagTimeScale = 1;
+        Time.Scale = 0;
+        CBPauseGame?.Invoke(true);
+        return true;
+    }
+
+    /// <summary>Takes the cover away and lets the game's clock run.</summary>
+    internal void EndPause()
+    {
+        PopupShowFirstAds.ActiveSelf = false;
+        flagTimeScale = 0;
+        Time.Scale = 1;
+    }
+}

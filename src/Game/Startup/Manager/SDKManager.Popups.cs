@@ -1,0 +1,45 @@
+namespace duzero.sdk;
+
+public sealed partial class SDKManager
+{
+    PopupNoConnectionCtr? PopupLoseConnection;
+    SceneObject? PopupNotSupportIAP;
+
+    /// <summary>True with a network, and in the first sessions and levels also without one; else it shows the popup.</summary>
+    public bool checkConnection(string title, string msg)
+    {
+        if (System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable()) return true;
+        if (Prefs.GetInt(KeySession) < Prefs.GetInt("cf_count_open_checkcon", 10) && GameRes.LevelCommon() < Prefs.GetInt("cf_lv_checkcon", 50)) return true;
+        showPopupNotConnection(title, msg);
+        return false;
+    }
+
+    public void showPopupNotConnection(string title, string msg)
+    {
+        if (!PopupLoseConnection.Exists()) PopupLoseConnection = ShowBesideCover("Popup/PopupNotConnection").Get<PopupNoConnectionCtr>()!;
+        PopupLoseConnection.Owner.ActiveSelf = true;
+        PopupLoseConnection.show(title, msg);
+    }
+
+    /// <summary>Whether the rating is offered after this level.</summary>
+    public bool isShowRate(int level)
+    {
+        var levels = Prefs.GetString("mem_lv_showrate", ",4,22,41,");
+        return levels.Length > 0 && $",{levels},".Contains($",{level},", StringComparison.Ordinal);
+    }
+
+    public void showNotSupportIAP()
+    {
+        if (!PopupNotSupportIAP.Exists()) PopupNotSupportIAP = ShowBesideCover("Popup/PopupNotSupportIAP");
+        PopupNotSupportIAP.ActiveSelf = true;
+    }
+
+    /// <summary>Makes a popup that fills the place in which the please-wait cover stands.</summary>
+    SceneObject ShowBesideCover(string template)
+    {
+        var popup = Templates.Create(template, PopupShowFirstAds.Parent)!;
+        popup.FillParent();
+        if (SdkUtil.isiPad() && popup.Children.Count > 0) popup.Children[0].LocalScale = new(0.9f);
+        return popup;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Collections;
+
+namespace duzero.sdk;
+
+public sealed partial class SDKManager
+{
+    const string AtCreation = "awake";
+    const string KeySession = "mem_gl_count_play";
+    const string KeyLastCheck = "mem_gl_time_session_play";
+    const string KeyGameTime = "mem_tenter_game";
+    const string KeySessionTime = "mem_tenter_session";
+    const int LongestAbsence = 1800;
+    const float SecondsBetweenChecks = 5;
+
+    int time4SessionGame;
+    float tforCheckSession = -1;
+
+    void ReadSession()
+    {
+        counSessionGame = Prefs.GetInt(KeySession);
+        time4SessionGame = Prefs.GetInt(KeyLastCheck);
+        timeEnterGame = Prefs.GetFloat(KeyGameTime);
+        timeEnterSession = Prefs.GetFloat(KeySessionTime);
+    }
+
+    /// <summary>Adds played seconds, and begins a new session after half an hour away.</summary>
+    public void checkNewSession(string from, float dt)
+    {
+        var now = SdkUtil.CurrentTimeMilis() / 1000;
+        if (now - time4SessionGame <= LongestAbsence) timeEnterSession += dt;
+        else
+        {
+            counSessionGame++;
+            Prefs.SetInt(KeySession, counSessionGame);
+            timeEnterSession = 0;
+            Log.Info($"mysdk: sdkmanager {from} new session={counSessionGame}");
+            if (from == AtCreation) Run(waitSave4SS());
+        }
+        timeEnterGame += dt;
+        time4SessionGame = (int)now;
+        Prefs.SetFloat(KeySessionTime, timeEnterSession);
+        Prefs.SetFloat(KeyGameTime, timeEnterGame);
+        Prefs.SetInt(KeyLastCheck, time4SessionGame);
+        Log.Info(FormattableString.Invariant($"{from} timeEnterGame={timeEnterGame} timeEnterSession={timeEnterSession}"));
+    }
+
+    /// <summary>Whether this is the first start on a calendar day; a clock that was set back brings no new day.</summary>
+    public bool isNewDay()
+    {
+        var today = Time.LocalNow;
+        var (year, month, day) = (Prefs.GetInt("mem_year_4new", -1), Prefs.GetInt("mem_month_4new", -1), Prefs.GetInt("mem_day_4new", -1));
+        if ((year, month, day).CompareTo((today.Year, today.Month, today.Day)) >= 0) return false;
+        Log.Info("mysdk: sdkmanager new day");
+        Prefs.SetInt("mem_day_4new", today.Day);
+        Prefs.SetInt("mem_month_4new", today.Month);
+        Prefs.SetInt("mem_year_4new", today.Year);
+        return true;
+    }
+
+    IEnumerator waitSave4SS()
+    {
+        yield return Wait.Seconds(0.2f);
+        Prefs.SetInt(KeySession, counSessionGame);
+    }
+
+    void CountPlayTime()
+    {
+        tforCheckSession += Time.Delta;
+        if (tforCheckSession >= SecondsBetweenChecks)
+        {
+            checkNewSession("update", tforCheckSession);
+            tforCheckSession = 0;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+namespace duzero.sdk;
+
+// From the splash to the first-run questions.
+public sealed partial class SDKManager
+{
+    const string KeyQuestions = "cf_show_langage";
+    const string KeyAsked = "mem_show_langage";
+    const int AsksLanguage = 1;
+    const int AsksAgeToo = 2;
+    const int ShortestSplash = 2;
+
+    SplashLoadingCtr? splashLoadingCtr;
+
+    /// <summary>Length of the splash in seconds.</summary>
+    public static float getTimeSplash() => StartOptions.Fast ? ShortestSplash : Prefs.GetInt("time_splash_scr", AppConfig.WaitSplash);
+
+    /// <summary>A new length arrived while the splash may still run.</summary>
+    public void updateTimeSplash(int timeSplash) => splashLoadingCtr.OrNull()?.updateTimeSplash(timeSplash);
+
+    void ShowSplash()
+    {
+        splashLoadingCtr = Templates.Create(SplashScreen.Template, CanvasLoading)!.Get<SplashLoadingCtr>()!;
+        SdkUtil.logd($"sdkmanager showLoading={getTimeSplash()}");
+        splashLoadingCtr.showLoading(getTimeSplash(), 0, 2);
+    }
+
+    /// <summary>The hub is there; called once.</summary>
+    public void onSplashFinishLoding(bool isSetAllowShowFirstOpen)
+    {
+        Log.Info("mysdk: sdkmanager onSplashFinishLoding");
+        FIRhelper.logEvent("finish_loading");
+        AdsHelper.Instance.OrNull()?.hideBannerRect();
+        AdsHelper.Instance.OrNull()?.hideRectNt();
+        splashLoadingCtr = null;
+        isCallShowSplash = true;
+        if (isSetAllowShowFirstOpen) isAllowShowFirstOpen = true;
+        AllowAppOpenAd(true);
+        checShowFirst();
+        AskFirstQuestion();
+    }
+
+    /// <summary>The first-run questions are answered (1 language, 2 age) or not due (0).</summary>
+    public void onCloseLangAge(int flag) => CBFinishShowLanAge?.Invoke(0);
+
+    void AskFirstQuestion()
+    {
+        var (wanted, asked) = (Prefs.GetInt(KeyQuestions), Prefs.GetInt(KeyAsked));
+        if (wanted >= 1 && (wanted & AsksLanguage) != 0 && asked == 0) Ask("choose_lang", WrapperChoiseLang.Template, 1);
+        else if (wanted >= 1 && AsksForAge && asked <= 1) AskForAge();
+        else
+        {
+            if (wanted < 1) Prefs.SetInt(KeyAsked, 2);
+            onCloseLangAge(0);
+            return;
+        }
+        FirstRunInterstitial.Preload();
+    }
+
+    /// <summary>Whether the remote settings want the question for the age.</summary>
+    internal static bool AsksForAge => (Prefs.GetInt(KeyQuestions) & AsksAgeToo) != 0;
+
+    internal void AskForAge() => Ask("choose_age", WrapperChoiseAge.Template, 2);
+
+    // Each question is asked once, whether it is answered or not.
+    void Ask(string placement, string template, int asked)
+    {
+        onChangePlacement(placement);
+        ShowBesideCover(template);
+        Prefs.SetInt(KeyAsked, asked);
+    }
+}

@@ -1,0 +1,91 @@
+
+namespace duzero.sdk;
+
+public sealed partial class SDKManager
+{
+    const string KeyOpenedVersion = "mem_ver_app_ins";
+    const string KeyActiveDays = "mem_gl_count_acdy";
+
+    static bool isLogRetenrion;
+
+    protected override void OnCreate()
+    {
+        Log.OnlyErrors = isDisableLog;
+        if (Instance.Exists())
+        {
+            Owner.Destroy();
+            return;
+        }
+        Instance = this;
+        ReadSession();
+        checkNewSession(AtCreation, 0);
+        activeDay = Prefs.GetInt(KeyActiveDays);
+        if (counSessionGame == 1) Prefs.SetInt(KeyOpenedVersion, AppConfig.verapp);
+        Log.Info("mysdk: sdkmanager ver app install=" + Prefs.GetInt(KeyOpenedVersion, -1));
+        Log.Info(FormattableString.Invariant($"mysdk: sdkmanager timeEnterGame={timeEnterGame} session={counSessionGame} timeEnterSession={timeEnterSession}"));
+
+        mediaSource = Prefs.GetString("mem_af_media_source", UnknownSource);
+        mediaCampain = Prefs.GetString("mem_af_media_campain", UnknownSource);
+        afAd = Prefs.GetString("mem_af_ad", UnknownSource);
+        afAdId = Prefs.GetString("mem_af_ad_id", UnknownSource);
+        afAdset = Prefs.GetString("mem_af_adset", UnknownSource);
+        GameRes.transLevelOld2New();
+
+        isAllowShowFirstOpen = true;
+        flagNewDay = isNewDay();
+        if (flagNewDay) Prefs.SetInt(KeyActiveDays, ++activeDay);
+    }
+
+    protected override void OnStart()
+    {
+        getDeviceId();
+        CheckFirstOpenGate();
+        ShowSplash();
+        if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = false;
+        if (flagNewDay && !isLogRetenrion)
+        {
+            Log.Info("mysdk: sdkmanager Adjust Helper log retention");
+            isLogRetenrion = true;
+            AdjustHelper.LogEvent(AdjustEventName.Retention);
+        }
+        checkShowCMP();
+        if (Prefs.GetInt(KeyQuestions) >= 1)
+            AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance.OrNull()?.loadNative("nt_chose_langage", true), 3);
+    }
+
+    protected override void OnFrame()
+    {
+        CountPlayTime();
+        WaitForFirstAd();
+        ReleaseForgottenPause();
+        CountAdWait();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        Log.Info($"mysdk: sdkmanager pause={paused}");
+        closeWaitShowFull();
+        if (paused) checkNewSession("pause", 0);
+        FollowAdClick(paused);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public string getDeviceId()
+    {
+        var id = Prefs.GetString("key_ads_identify");
+        Log.Info("mysdk: sdkmanager deviceUniqueIdentifier=" + id);
+        return id;
+    }
+
+    public void checkShowCMP()
+    {
+        Log.Info("mysdk: sdkmanager ShowCMP");
+        GameHelper.showCMP();
+    }
+
+    public void ShowCMPiOS() => GameHelper.showCMP();
+}

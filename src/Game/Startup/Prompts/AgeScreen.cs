@@ -1,0 +1,29 @@
+using duzero.sdk;
+
+/// <summary>The age question: a number between two buttons that step it.</summary>
+static class AgeScreen
+{
+    const int Youngest = 3, Oldest = 99;
+
+    public static void Build(SceneObject popup)
+    {
+        var window = popup.Window("age_title", 900, 900, frame: "popup-3", ribbon: "ribbon-grape");
+        window.Ui("Words", 0, 225, 700, 70).Words("age_text", 46);
+        var number = window.Ui("Number", 0, 30, 300, 240).Picture("art/ui/panel-cream").UiFill("Text", 30).Text("---", 120);
+        var younger = StepButton(window, "Younger", -285, "icon-minus");
+        var older = StepButton(window, "Older", 285, "icon-plus");
+        var confirm = window.Ui("Confirm", 0, -270, 420, 150).Picture("art/ui/button-leaf").OnTap(null);
+        confirm.UiFill("Text", new Border(24, 18, 24, 10)).Words("confirm", 58, Color.White, outline: 8);
+
+        popup.Add<ChooseAgeCtr>(c =>
+        {
+            c.Agetxt = number.Get<Label>()!;
+            (c.LeftBtn, c.RightBtn, c.ConfirmBtn) = (younger, older, confirm.Get<Button>()!);
+            (c.minValue, c.maxValue) = (Youngest, Oldest);
+        });
+        popup.Add<WrapperChoiseAge>(w => w.btClose = confirm.Get<Button>());
+    }
+
+    static Button StepButton(SceneObject window, string name, float x, string icon) =>
+        window.Ui(name, x, 30, 150, 150).Picture("art/ui/round-sky").Icon("art/ui/" + icon, 80, 0, 5).OnTap(null).Get<Button>()!;
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>Steps the age up and down. The answer is not kept.</summary>
+public sealed class ChooseAgeCtr : Component
+{
+    public Label Agetxt = null!;
+    public Button ConfirmBtn = null!;
+    public Button LeftBtn = null!;
+    public Button RightBtn = null!;
+    public int minValue;
+    public int maxValue;
+    public int currValue = 18;
+
+    protected override void OnStart()
+    {
+        LeftBtn.Clicked += PreClick;
+        RightBtn.Clicked += NextClick;
+        Agetxt.Text = "---";
+    }
+
+    public void PreClick() => Step(-1);
+    public void NextClick() => Step(1);
+
+    void Step(int by)
+    {
+        currValue = Math.Clamp(currValue + by, minValue, maxValue);
+        Agetxt.Text = currValue.ToString(CultureInfo.InvariantCulture);
+        Agetxt.Owner.LocalScale = Vector2.One;
+        Agetxt.Owner.ScaleTo(1.15f, 0.07f).Loops(2, LoopKind.Yoyo).Unscaled();
+    }
+}

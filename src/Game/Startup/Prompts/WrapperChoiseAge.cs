@@ -1,0 +1,31 @@
+namespace duzero.sdk;
+
+/// <summary>The first-run question for the age.</summary>
+public sealed class WrapperChoiseAge : Component
+{
+    public const string Template = "Popup/UIChooseAge";
+
+    const int ShortestAutoClose = 5;
+
+    public Button? btClose;
+
+    /// <summary>Seconds after which it closes by itself; up to 5 it waits for the player.</summary>
+    public int TimeAutoClose = -1;
+
+    bool isCallAction;
+
+    protected override void OnStart()
+    {
+        if (btClose != null) btClose.Clicked += onClose;
+        if (TimeAutoClose > ShortestAutoClose) After(TimeAutoClose, onClose);
+    }
+
+    public void onClose()
+    {
+        if (isCallAction) return;
+        isCallAction = true;
+        FirstRunInterstitial.Show();
+        SDKManager.Instance!.onCloseLangAge(2);
+        Owner.Destroy();
+    }
+}

@@ -1,0 +1,29 @@
+namespace duzero.sdk;
+
+/// <summary>The first-run question for the language; the question for the age may follow.</summary>
+public sealed class WrapperChoiseLang : Component
+{
+    public const string Template = "Popup/UIChooseLanguage";
+
+    public Button? btClose;
+
+    bool isCallAction;
+
+    protected override void OnStart()
+    {
+        if (btClose != null) btClose.Clicked += onClose;
+    }
+
+    public void onClose()
+    {
+        if (isCallAction) return;
+        isCallAction = true;
+        if (SDKManager.AsksForAge) SDKManager.Instance!.AskForAge();
+        else
+        {
+            FirstRunInterstitial.Show();
+            SDKManager.Instance!.onCloseLangAge(1);
+        }
+        Owner.Destroy();
+    }
+}

@@ -1,0 +1,138 @@
+using System.Collections;
+using duzero.sdk;
+
+/// <summary>
+/// The splash: a bar that follows the clock while the hub loads behind it. The hub opens once the bar has come far enough;
+/// then the bar runs to its end and the picture fades away.
+/// </summary>
+public sealed class SplashLoadingCtr : Component
+{
+    const float MarkerStart = -375, MarkerWay = 750;
+    const int LoadsFrom = 20, OpensFrom = 85;
+    const float SecondsToVanish = 0.9f, SecondsToFill = 0.45f;
+
+    /// <summary>The bar's speed while the hub is being opened.</summary>
+    const float SlowSpeed = 0.75f;
+
+    public Image imgFill = null!;
+    public Label txtFill = null!;
+    public bool isSlide = true;
+    public SceneObject anim = null!;
+
+    float toTimeWait = 2;
+    float timestep1, timestep2;
+    float timeRun;
+    float kTime = 1;
+    bool isFinishSplash, isLoadNext;
+    SceneLoad? asyncLoadNext;
+    long tShow;
+    float wFill, xFill, ySizeDelta;
+    float shown;
+
+    static SDKManager Manager => SDKManager.Instance!;
+
+    public void showLoading(float time, int isWaitCondition, float minwait)
+    {
+        Owner.FillParent();
+        SetLength(Math.Max(time, 2));
+        Manager.isAllowShowFirstOpen = false;
+        tShow = SdkUtil.CurrentTimeMilis();
+        Manager.onChangePlacement("splash");
+        var fill = imgFill.Owner.Rect!;
+        wFill = imgFill.Owner.Parent!.Rect!.Size.X;
+        xFill = fill.AnchoredPosition.X;
+        ySizeDelta = fill.SizeDelta.Y;
+        wFill -= xFill;
+        Show(0);
+    }
+
+    /// <summary>A new length for the splash that runs.</summary>
+    public void updateTimeSplash(int newTime) => SetLength(newTime < 3 ? 2 : newTime);
+
+    void SetLength(float seconds)
+    {
+        toTimeWait = seconds;
+        timestep1 = 0.75f * seconds;
+        timestep2 = seconds - timestep1;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isFinishSplash) return;
+        if (asyncLoadNext is not { IsDone: false } load) kTime = 1;
+        else if (load.AllowActivation && kTime >= 0.9f)
+        {
+            Log.Info("mysdk: splash loading 10");
+            kTime = SlowSpeed;
+        }
+        timeRun += Time.Delta * kTime;
+        var progress = timeRun <= timestep1 ? timeRun * 0.9f / timestep1 : 0.9f + (timeRun - timestep1) * 0.1f / timestep2;
+        // A new length may call for less than is already shown.
+        Show(Math.Max(shown, Math.Min(progress, 1)));
+        if (timeRun >= toTimeWait) EndBar();
+        else FollowLoading((int)(shown * 100));
+    }
+
+    void FollowLoading(int percent)
+    {
+        if (!isLoadNext)
+        {
+            if (percent < LoadsFrom) return;
+            isLoadNext = true;
+            if (Manager.IndexSceneLoading < 1) return;
+            Log.Info("mysdk: splash loading 0");
+            Manager.Run(LoadYourAsyncScene());
+        }
+        else if (percent >= OpensFrom && asyncLoadNext is { AllowActivation: false })
+        {
+            Log.Info("mysdk: splash loading 1");
+            asyncLoadNext.AllowActivation = true;
+        }
+    }
+
+    void EndBar()
+    {
+        isFinishSplash = true;
+        Manager.isAllowShowFirstOpen = true;
+        if (asyncLoadNext == null)
+        {
+            Manager.onSplashFinishLoding(true);
+            Owner.Destroy();
+            return;
+        }
+        Log.Info("mysdk: splash loading 2");
+        asyncLoadNext.AllowActivation = true;
+    }
+
+    // Runs on the manager, which is there when the splash is gone.
+    IEnumerator LoadYourAsyncScene()
+    {
+        asyncLoadNext = Scenes.LoadInBackground(ServicesScene.Next, allowActivation: false);
+        while (!asyncLoadNext.IsDone) yield return Wait.Frame;
+        Log.Info($"mysdk: splash loading 3={SdkUtil.CurrentTimeMilis() - tShow}");
+        isFinishSplash = true;
+        yield return Wait.Seconds(0.01f);
+        Manager.onSplashFinishLoding(this.Exists());
+        Vanish();
+        yield return Wait.Seconds(SecondsToVanish);
+        if (this.Exists()) Owner.Destroy();
+    }
+
+    void Vanish()
+    {
+        if (!this.Exists()) return;
+        asyncLoadNext = null;
+        Tweening.Value(shown, 1, SecondsToFill, Show, Owner).Ease(Ease.OutSine);
+        var group = Owner.GetOrAdd<Group>();
+        Tweening.Value(1, 0, SecondsToVanish - SecondsToFill, alpha => group.Alpha = alpha, Owner).Delay(SecondsToFill);
+    }
+
+    void Show(float progress)
+    {
+        shown = progress;
+        anim.Rect!.AnchoredPosition = new Vector2(MarkerStart + progress * MarkerWay, anim.Rect.AnchoredPosition.Y);
+        if (isSlide) imgFill.Owner.Rect!.SizeDelta = new Vector2((progress - 1) * wFill - xFill, ySizeDelta);
+        else imgFill.FillAmount = progress;
+        txtFill.Text = $"{Math.Min((int)(progress * 100), asyncLoadNext == null ? 100 : 99)}%";
+    }
+}

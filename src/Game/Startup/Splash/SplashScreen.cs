@@ -1,0 +1,24 @@
+/// <summary>What the splash shows: the hero on his cake, the game's name and a bar.</summary>
+static class SplashScreen
+{
+    public const string Template = "Popup/PopupSplashLoading";
+
+    public static readonly string[] Pictures = ["art/hero/splash-scene", "art/hero/hero", "art/hero/hero-face", "art/ui/logo-mark", "art/ui/bar-frame", "art/ui/bar-fill-lemon"];
+
+    public static void Build(SceneObject o)
+    {
+        o.FillParent();
+        o.UiFill("Scene").Picture("art/hero/splash-scene", takesPointers: true);
+        o.Ui("Hero", -4, -32, 560, 585).Figure("art/hero/hero", "wave");
+        o.Ui("Logo", 0, 657, 560, 525).Picture("art/ui/logo-mark").With(logo =>
+            logo.Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8));
+
+        var bar = o.Ui("Bar", 0, -880, 800, 60).Picture("art/ui/bar-frame");
+        var fill = bar.UiFill("Inside", 9).UiFill("Fill").Picture("art/ui/bar-fill-lemon");
+        fill.Rect!.Pivot = new Vector2(0, 0.5f);
+        var percent = bar.UiFill("Percent").Text("0%", 34, Color.White, outline: 6);
+        var marker = bar.Ui("Marker", 0, 14, 108, 84).Picture("art/hero/hero-face");
+
+        o.Add<SplashLoadingCtr>(s => (s.imgFill, s.txtFill, s.anim) = (fill.Get<Image>()!, percent.Get<Label>()!, marker));
+    }
+}
