@@ -115,7 +115,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData(FillWay.LeftToRight, 0, true, null, 0, 0, 0, 0)]
     public void A_picture_fills_by_its_amount(FillWay way, float amount, bool hasBorders, string? drawn, float x, float y, float width, float height)
     {
-        var sprite = new Sprite("sprite", new Vector2(100)) { Border = hasBorders ? Border.All(20) : default };
+        var sprite = new Sprite("sprite", new Vector2(100), null!) { Border = hasBorders ? Border.All(20) : default };
         var image = UiBuilding.NewCanvas("ui", 0).Ui("bar", width: 200, height: 40).Add<Image>(i => (i.Sprite, i.Fill, i.FillAmount) = (sprite, way, amount));
         var painter = new RecordingPainter();
         image.Draw(painter);
