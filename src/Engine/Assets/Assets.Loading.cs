@@ -6,12 +6,14 @@ namespace Engine;
 
 public static partial class Assets
 {
+    static readonly ConcurrentDictionary<string, Clip> clips = new();
     static readonly ConcurrentDictionary<string, Lazy<Sprite>> sprites = new();
     static readonly ConcurrentDictionary<string, Lazy<SvgDrawing?>> drawings = new();
     static readonly ConcurrentDictionary<string, Dictionary<string, Border>> borders = new();
 
     static void Forget()
     {
+        clips.Clear();
         sprites.Clear();
         drawings.Clear();
         borders.Clear();
@@ -25,7 +27,7 @@ public static partial class Assets
     public static Sprite Sprite(string path) => sprites.GetOrAdd(path, static p => new(() => ReadSprite(p))).Value;
 
     /// <summary>A sound or piece of music ("Click").</summary>
-    public static Clip Clip(string name) => new() { Name = name };
+    public static Clip Clip(string name) => clips.GetOrAdd(name, static n => ReadClip(n));
 
     /// <summary>A text file with its ending ("Langs/en.json"), or null.</summary>
     public static string? Text(string path)
@@ -51,6 +53,21 @@ public static partial class Assets
     {
         if (Has(path + ".rig.json")) RigFigure.Of(path).PartsOf(path);
         else if (Has(path + ".svg")) _ = Sprite(path).Source;
+        else if (path.StartsWith("sound/", StringComparison.Ordinal)) Clip(path["sound/".Length..]).Preload();
+    }
+
+    static Clip ReadClip(string name)
+    {
+        var path = Path.Combine(Root, "sound", name + ".ogg");
+        try
+        {
+            return new Clip(name, OggFile.Open(path));
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Warn($"there is no sound \"{name}\": {e.Message}");
+            return new Clip(name, OggFile.Silence(path));
+        }
     }
 
     static Sprite ReadSprite(string path)

@@ -2,15 +2,54 @@ namespace Engine;
 
 public sealed partial class AudioSource
 {
-    public bool IsPlaying { get; private set; }
+    readonly List<Voice> voices = [];
+    bool isPaused;
+
+    public bool IsPlaying => !isPaused && voices.Exists(static v => !v.IsOver);
 
     /// <summary>Plays its clip from the beginning.</summary>
-    public void Play() => IsPlaying = true;
+    public void Play()
+    {
+        Stop();
+        if (Clip != null) Begin(Clip, 1, canLoop: true);
+    }
 
     /// <summary>Plays a clip once over whatever else plays.</summary>
-    public void PlayOneShot(Clip clip, float volume = 1) { }
+    public void PlayOneShot(Clip clip, float volume = 1)
+    {
+        if (isPaused) Stop();
+        Begin(clip, volume, canLoop: false);
+    }
 
-    public void Stop() => IsPlaying = false;
-    public void Pause() => IsPlaying = false;
-    public void Resume() => IsPlaying = true;
+    public void Stop()
+    {
+        foreach (var voice in voices) voice.IsEnding = true;
+        voices.Clear();
+        isPaused = false;
+    }
+
+    public void Pause() => SetPaused(true);
+    public void Resume() => SetPaused(false);
+
+    protected override void OnEnable()
+    {
+        if (PlayOnEnable) Play();
+    }
+
+    protected override void OnDisable() => Stop();
+
+    void Begin(Clip clip, float volume, bool canLoop)
+    {
+        if (!IsLive) return;
+        voices.RemoveAll(static v => v.IsOver);
+        var voice = new Voice(clip.Open(), this, volume, canLoop);
+        voices.Add(voice);
+        Mixer.Add(voice);
+    }
+
+    void SetPaused(bool paused)
+    {
+        isPaused = paused && voices.Count > 0;
+        foreach (var voice in voices) voice.IsPaused = paused;
+    }
 }

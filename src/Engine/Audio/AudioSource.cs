@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays one clip at a time, and any number of short ones over it.</summary>
+/// <summary>Plays one clip at a time, and any number of short ones over it. What it changes is heard at once, also in what plays.</summary>
 public sealed partial class AudioSource : Component
 {
     public Clip? Clip { get; set; }

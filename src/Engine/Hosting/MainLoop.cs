@@ -52,6 +52,7 @@ public static class MainLoop
         Lifecycle.LateFrame(IsSuspended);
         Lifecycle.DestroyWaiting();
         Stack.ArrangeChanged();
+        Audio.Advance(seconds);
     }
 
     static void FixedStep()

@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+public static unsafe partial class Audio
+{
+    static SDL_AudioStream* stream;
+    static Vector2[] portion = [];
+
+    internal static bool HasDevice => stream != null;
+
+    /// <summary>Plays through the system's standard device from now on; where there is none the game goes on silently.</summary>
+    public static void Open()
+    {
+        if (HasDevice) return;
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            Log.Info($"no sound: {SDL_GetError()}");
+            return;
+        }
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
+        if (stream != null && !isHeld) SDL_ResumeAudioStreamDevice(stream);
+        else if (stream == null) Log.Info($"no sound: {SDL_GetError()}");
+    }
+
+    public static void Close()
+    {
+        if (!HasDevice) return;
+        SDL_DestroyAudioStream(stream);
+        stream = null;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    static void HoldDevice(bool held)
+    {
+        if (!HasDevice) return;
+        if (held) SDL_PauseAudioStreamDevice(stream);
+        else SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(nint _, SDL_AudioStream* target, int wanted, int total)
+    {
+        var count = wanted / sizeof(Vector2);
+        if (count == 0) return;
+        if (portion.Length < count) portion = new Vector2[count];
+        Mixer.Mix(portion.AsSpan(0, count));
+        fixed (Vector2* samples = portion) SDL_PutAudioStreamData(target, (nint)samples, count * sizeof(Vector2));
+    }
+}

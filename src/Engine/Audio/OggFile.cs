@@ -1,0 +1,25 @@
+using System.Buffers.Binary;
+
+namespace Engine;
+
+/// <summary>Where a sound lies, and what its first and last page tell about it.</summary>
+sealed record OggFile(string Path, int Rate, int Channels, int Frames)
+{
+    const int LongestPage = 65307;
+
+    public static OggFile Silence(string path) => new(path, Mixer.Rate, 1, 0);
+
+    public static OggFile Open(string path)
+    {
+        using var file = File.OpenRead(path);
+        Span<byte> head = stackalloc byte[44];
+        file.ReadExactly(head);
+        if (!head.StartsWith("OggS"u8) || !head[29..].StartsWith("vorbis"u8)) throw new InvalidDataException($"{path} holds no Vorbis sound");
+        var tail = new byte[(int)Math.Min(file.Length, LongestPage)];
+        file.Seek(-tail.Length, SeekOrigin.End);
+        file.ReadExactly(tail);
+        var page = tail.AsSpan().LastIndexOf("OggS"u8);
+        var frames = BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(page + 6));
+        return new OggFile(path, BinaryPrimitives.ReadInt32LittleEndian(head[40..]), head[39], (int)frames);
+    }
+}

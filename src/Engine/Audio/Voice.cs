@@ -1,0 +1,61 @@
+namespace Engine;
+
+/// <summary>One playing of a clip.</summary>
+sealed class Voice(ClipSamples samples, AudioSource source, float volume, bool canLoop)
+{
+    double place;
+    float gain = -1;
+
+    public bool IsPaused { get; set; }
+
+    /// <summary>Fades out over the next portion, so that nothing cracks.</summary>
+    public bool IsEnding { get; set; }
+    public bool IsOver { get; private set; }
+
+    double Speed => Math.Max(source.Pitch, 0.01f) * samples.Rate / Mixer.Rate;
+    bool Loops => canLoop && source.Loop;
+
+    /// <summary>Lets time pass unheard.</summary>
+    public void Skip(double frames)
+    {
+        if (IsPaused) return;
+        IsOver |= IsEnding;
+        Advance(frames * Speed);
+    }
+
+    /// <summary>Adds its sound to a stretch of left and right samples.</summary>
+    public void Mix(Span<Vector2> target)
+    {
+        if (IsPaused && gain <= 0) return;
+        samples.BeginToRead();
+        var goal = IsPaused || IsEnding ? 0 : Audio.Volume * (source.Mute ? 0 : source.Volume) * volume;
+        if (gain < 0) gain = goal;
+        var change = (goal - gain) / target.Length;
+        var speed = Speed;
+        for (var i = 0; i < target.Length && !IsOver; i++)
+        {
+            // What isn't read yet is waited for.
+            if ((int)place + 1 >= samples.Ready && samples.Ready < samples.Frames) break;
+            target[i] += Here() * (gain + change * i);
+            Advance(speed);
+        }
+        gain = goal;
+        IsOver |= IsEnding;
+    }
+
+    Vector2 Here()
+    {
+        var frame = (int)place;
+        var next = frame + 1 < samples.Frames ? frame + 1 : Loops ? 0 : frame;
+        var share = (float)(place - frame);
+        return share == 0 ? samples.At(frame) : Vector2.Lerp(samples.At(frame), samples.At(next), share);
+    }
+
+    void Advance(double frames)
+    {
+        place += frames;
+        if (place < samples.Frames) return;
+        if (Loops && samples.Frames > 0) place %= samples.Frames;
+        else IsOver = true;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Engine.Tests;
+
+public sealed class AudioTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    ClipSamples? samples;
+    readonly AudioSource source = new SceneObject("radio").Add<AudioSource>();
+
+    public AudioTests() => Assets.Root = RealAssets();
+
+    public void Dispose() => host.Dispose();
+
+    static string RealAssets()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Pimbrel.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        return Path.Combine(folder, "assets");
+    }
+
+    [Fact]
+    public void Without_a_device_a_sound_still_ends_in_its_time()
+    {
+        source.Clip = Assets.Clip("Brake");
+        Assert.Equal(0.92f, source.Clip.Length, 0.01f);
+        source.Play();
+        host.Run(0.4f);
+        source.Pause();
+        Assert.False(source.IsPlaying);
+        host.Run(2);
+        source.Resume();
+        host.Run(0.4f);
+        Assert.True(source.IsPlaying);
+        host.Run(0.2f);
+        Assert.False(source.IsPlaying);
+
+        source.Loop = true;
+        source.Play();
+        MainLoop.Suspend();
+        host.Run(5);
+        MainLoop.Resume();
+        host.Run(5);
+        Assert.True(source.IsPlaying);
+        source.Owner.ActiveSelf = false;
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void What_is_missing_is_silent()
+    {
+        source.PlayOneShot(Assets.Clip("no such sound"));
+        host.Step();
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_loop_joins_end_and_beginning_to_the_sample()
+    {
+        Load("Click");
+        source.Loop = true;
+        var frames = (int)MathF.Round(source.Clip!.Length * Mixer.Rate);
+        source.Play();
+        var heard = Heard(frames * 3);
+        Assert.Contains(heard, f => MathF.Abs(f.X) > 0.1f);
+        Assert.Equal(heard[..frames], heard[frames..(2 * frames)]);
+        Assert.Equal(heard[..frames], heard[(2 * frames)..]);
+    }
+
+    [Fact]
+    public void Volume_and_pitch_work_on_what_plays_and_a_stop_fades()
+    {
+        Load("Stretch");
+        source.Play();
+        var first = Heard(4410);
+        source.Volume = 0;
+        Heard(441);
+        Assert.All(Heard(441), f => Assert.Equal(Vector2.Zero, f));
+        source.Volume = 1;
+        source.Stop();
+        source.Pitch = 2;
+        source.Play();
+        Heard(441);
+        Assert.Equal(first[1000].X, Heard(441)[500 - 441].X, 3);
+    }
+
+    void Load(string name)
+    {
+        source.Clip = Assets.Clip(name);
+        samples = source.Clip.Open();
+        samples.BeginToRead();
+        Assert.True(SpinWait.SpinUntil(() => samples.Ready == samples.Frames, 20000));
+    }
+
+    /// <summary>What a device would get.</summary>
+    static Vector2[] Heard(int frames)
+    {
+        var heard = new Vector2[frames];
+        Mixer.Mix(heard);
+        return heard;
+    }
+}
