@@ -21,8 +21,16 @@ public static class PimbrelGame
         services.Service<DelayedGrants>();
         services.Service<FIRhelper>();
         services.Service<AppsFlyerHelperScript>();
-        services.Service<AdsHelper>();
+        AddAds(services, services.Service<AdsHelper>());
         services.Service<GameHelper>();
         ServicesScene.AddManager(services);
+    }
+
+    static void AddAds(SceneObject services, AdsHelper scheduler)
+    {
+        services.Service<AdsAdmobMyBridge>();
+        services.Service<AdsAdmobMyLowBridge>();
+        scheduler.adsAdmobMy = services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);
+        scheduler.adsAdmobMyLower = services.Service<AdsAdmobMyLow>(a => (a.advhelper, a.adsType) = (scheduler, 10));
     }
 }

@@ -36,6 +36,10 @@ public abstract class AdPlacementBase
     public AdECPMs adECPM = new();
     public AdCallBack? cbLoad;
 
+    /// <summary>The ad unit id that the network was asked for last, and how often it was asked: late answers don't fit.</summary>
+    public string askedId = "";
+    public int askCount;
+
     public void setSetPlacementLoad(string pl) => loadPl = pl;
     public void setSetPlacementShow(string pl) => showPl = pl;
 

@@ -1,11 +1,9 @@
 namespace duzero.sdk;
 
 /// <summary>A placement of a native kind: widget, banner-native, collapse, rectangle.</summary>
-public sealed class AdPlacementNative : AdPlacementBase
+public sealed class AdPlacementNative : AdPlacementWidget
 {
-    public bool isShow;
     public bool hasLoaded;
-    public int posBanner;
 
     /// <summary>The next appearance of a collapse ad still has to be counted.</summary>
     public bool flagCountShow = true;

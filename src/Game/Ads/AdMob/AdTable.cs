@@ -1,0 +1,68 @@
+namespace duzero.sdk;
+
+/// <summary>Where the placements of one ad kind come from: a remote setting first, then what is built in.</summary>
+public abstract class AdTable
+{
+    /// <summary>What the log calls the table when it is built, when that fails, and when remote settings bring something new.</summary>
+    public required string Title { get; init; }
+    public required string Failure { get; init; }
+    public string News { get; init; } = "";
+
+    public required Func<ObjectAdsCf, string> Setting { get; init; }
+    public required string BuiltIn { get; init; }
+
+    /// <summary>What has to follow a build; hears whether a text names a placement itself.</summary>
+    public Action<Func<string, bool>> Then { get; init; } = static _ => { };
+
+    public void Build(ObjectAdsCf config)
+    {
+        var setting = Setting(config);
+        Log.Info($"mysdk: ads {Title}={setting}");
+        try
+        {
+            foreach (var entry in setting.Split('#')) Add(entry, isReplaceIds: true);
+            foreach (var entry in BuiltIn.Split('#')) Add(entry, isReplaceIds: false);
+        }
+        catch (Exception e)
+        {
+            Log.Info($"mysdk: ads {Failure} ex={e}");
+        }
+        Then(name => setting.Contains(name, StringComparison.Ordinal) || BuiltIn.Contains(name, StringComparison.Ordinal));
+    }
+
+    /// <summary>Whether the remote setting names a placement or an id that the table lacks.</summary>
+    public bool HasNews(ObjectAdsCf config)
+    {
+        foreach (var entry in Setting(config).Split('#'))
+        {
+            var fields = entry.Split(',');
+            if (fields.Length != 3 || fields[2].Length < 6) continue;
+            foreach (var name in fields[0].Split(';', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var known = IdsOf(name);
+                if (known == null ? name.Length > 2 : !Array.TrueForAll(fields[2].Split(';'), known.isContainAdId)) return true;
+            }
+        }
+        return false;
+    }
+
+    public abstract void Clear();
+
+    /// <summary>Lets a walk under way start again with the new ids.</summary>
+    public abstract void MarkNew(bool isNew);
+
+    protected abstract void Add(string entry, bool isReplaceIds);
+    protected abstract AdECPMs? IdsOf(string placement);
+}
+
+/// <summary>The table of one kind of placement record, with the ads that are loaded from it.</summary>
+public sealed class AdTable<T>(AdsBase network, OrderedDictionary<string, T> records, AdWaterfall<T>? ads) : AdTable where T : AdPlacementBase, new()
+{
+    public override void Clear() => records.Clear();
+
+    public override void MarkNew(bool isNew) => ads?.HasNewIds = isNew;
+
+    protected override void Add(string entry, bool isReplaceIds) => network.addAdPlacement(records, entry, isReplaceIds);
+
+    protected override AdECPMs? IdsOf(string placement) => records.GetValueOrDefault(placement)?.adECPM;
+}

@@ -1,0 +1,159 @@
+namespace duzero.sdk;
+
+/// <summary>
+/// One kind of ad of one network. A load asks for a placement's ad unit ids one after another until one delivers, and answers once.
+/// The scheduler hears of every step.
+/// </summary>
+public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents events) : IAdKind where T : AdPlacementBase
+{
+    /// <summary>Seconds after which an id that the plug-in says nothing about counts as failed.</summary>
+    const float LongestLoad = 60;
+
+    /// <summary>Asks the plug-in for a placement and an id.</summary>
+    public required Action<string, string> Request { get; init; }
+
+    /// <summary>Whether a text can be an id of this network.</summary>
+    public Func<string, bool> IsId { get; init; } = static _ => true;
+
+    /// <summary>The scheduler's name for the network's mediation, and its name for whoever served an ad.</summary>
+    public string Mediation { get; init; } = "admob";
+    public Func<string, string> SourceOf { get; init; } = FIRhelper.getAdsourceAdmob;
+
+    /// <summary>Counts a paid impression of a placement; gives the value to report.</summary>
+    public Func<string, AdReport, long> Count { get; init; } = static (_, report) => report.Value;
+
+    /// <summary>Clicks and payments are reported under the game's present screen instead of the name that was asked for.</summary>
+    public bool ReportsScreen { get; init; }
+
+    /// <summary>Remote settings brought new ids: a walk under way starts again with them.</summary>
+    public bool HasNewIds { get; set; }
+
+    protected AdsBase Network => network;
+    protected string Format => format;
+    protected OrderedDictionary<string, T> Table => table;
+
+    public virtual void Subscribe()
+    {
+        events.Loaded += OnLoaded;
+        events.LoadFail += OnLoadFail;
+        events.Click += OnClick;
+        events.Paid += OnPaid;
+    }
+
+    public virtual void Unsubscribe()
+    {
+        events.Loaded -= OnLoaded;
+        events.LoadFail -= OnLoadFail;
+        events.Click -= OnClick;
+        events.Paid -= OnPaid;
+    }
+
+    /// <summary>Starts a fresh walk.</summary>
+    protected void Begin(T ad, string placement, AdCallBack? cb)
+    {
+        var unanswered = ad.cbLoad;
+        ad.cbLoad = cb;
+        ad.countLoad = 0;
+        ad.adECPM.idxCurrEcpm = 0;
+        ad.setSetPlacementLoad(placement);
+        HasNewIds = false;
+        TryLoad(ad);
+        unanswered?.Invoke(AD_State.AD_LOAD_FAIL);
+    }
+
+    /// <summary>Asks for the present id, or for the next one that can be asked for.</summary>
+    public virtual void TryLoad(T ad)
+    {
+        var ids = ad.adECPM;
+        if (ids.idxCurrEcpm >= ids.list.Count) ids.idxCurrEcpm = 0;
+        var next = ids.list.FindIndex(ids.idxCurrEcpm, item => IsId(item.adsId));
+        ad.isloaded = false;
+        ad.isLoading = next >= 0;
+        ad.askCount++;
+        if (next < 0)
+        {
+            GiveUp(ad);
+            return;
+        }
+        ids.idxCurrEcpm = next;
+        ad.isAdHigh = ids.idxHighPriority >= next;
+        ad.askedId = ids.list[next].adsId;
+        AdsHelper.onAdLoad(ad.loadPl ?? ad.placement, format, ad.askedId, Mediation);
+        var asked = ad.askCount;
+        AdsProcessCB.Instance().Enqueue(() =>
+        {
+            if (ad.isLoading && ad.askCount == asked) OnLoadFail(new AdReport(ad.placement, ad.askedId) { Error = "no answer" });
+        }, LongestLoad);
+        Request(ad.placement, ad.askedId);
+    }
+
+    /// <summary>No id is left.</summary>
+    protected abstract void GiveUp(T ad);
+
+    /// <summary>Whether a walk goes on to an id.</summary>
+    protected virtual bool GoesOnTo(T ad, int index) => true;
+
+    protected virtual void OnLoaded(AdReport report)
+    {
+        var source = SourceOf(TestAds.Notice(report.Network));
+        if (!table.TryGetValue(report.Placement, out var ad)) return;
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, report.AdsId, Mediation, source, true);
+        HasNewIds = false;
+        ad.isLoading = false;
+        ad.isloaded = true;
+        ad.countLoad = 0;
+        Answer(ad, AD_State.AD_LOAD_OK);
+    }
+
+    void OnLoadFail(AdReport report)
+    {
+        if (!table.TryGetValue(report.Placement, out var ad)) return;
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, report.AdsId, Mediation, "", false);
+        if (!ad.isLoading || ad.askedId != report.AdsId) return;
+        ad.isLoading = false;
+        var ids = ad.adECPM;
+        var next = HasNewIds ? 0 : ids.idxCurrEcpm + 1;
+        HasNewIds = false;
+        if (next < ids.list.Count && GoesOnTo(ad, next))
+        {
+            ids.idxCurrEcpm = next;
+            TryLoad(ad);
+        }
+        else GiveUp(ad);
+    }
+
+    protected static void Answer(T ad, AD_State state)
+    {
+        var cb = ad.cbLoad;
+        ad.cbLoad = null;
+        cb?.Invoke(state);
+    }
+
+    // Clicks come on the plug-in's thread.
+    void OnClick(AdReport report)
+    {
+        if (!AdsProcessCB.Exists()) return;
+        AdsProcessCB.Instance().Enqueue(() =>
+        {
+            OnClicked();
+            AdsHelper.onAdClick(ReportedPlacement(report), format, Mediation, SourceOf(report.Network), report.AdsId);
+        });
+    }
+
+    protected abstract void OnClicked();
+
+    void OnPaid(AdReport report)
+    {
+        var placement = ReportedPlacement(report);
+        var value = Count(placement, report);
+        var source = SourceOf(report.Network);
+        FIRhelper.logEventAdsPaidAdmob(placement, format, source, report.AdsId, value, report.Value, report.Currency);
+        AdsHelper.onAdImpresstion(placement, report.AdsId, format, Mediation, source, value / 1e9f, report.Value);
+    }
+
+    protected string ReportedPlacement(AdReport report)
+    {
+        var name = !ReportsScreen && table.TryGetValue(report.Placement, out var ad) ? ad.showPl : SDKManager.Instance?.currPlacement;
+        return name is { Length: >= 2 } ? name : report.Placement;
+    }
+}

@@ -1,0 +1,66 @@
+namespace duzero.sdk;
+
+public sealed partial class AdsAdmobMy
+{
+    /// <summary>The scheduler's code for the banner-native, which stands beside the plain banner of this network.</summary>
+    const int BannerNativeCode = 20;
+
+    public override void tryLoadBanner(AdPlacementBanner adpl) => banner.TryLoad(adpl);
+    public override void loadBanner(string placement, AdCallBack? cb) => banner.Load(placement, cb);
+    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
+    {
+        bnWidth = width;
+        banner.OnlyHighPriority = highP;
+        return banner.Show(placement, pos, ad => Bridge.showBanner(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb, advhelper.currConfig.timeReloadBanner);
+    }
+    public override void hideBanner() => banner.HideAll();
+    public override void destroyBanner() => banner.DestroyAll();
+
+    public override void tryLoadRectBanner(AdPlacementBanner adpl) => rectangle.TryLoad(adpl);
+    public override void loadRectBanner(string placement, AdCallBack? cb) => rectangle.Load(placement, cb, again: true);
+    public override bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical, AdCallBack? cb)
+    {
+        bnRectWidth = width;
+        return rectangle.Show(placement, pos, ad => Bridge.showBannerRect(ad.placement, pos, width, maxH, dxCenter, dyVertical), cb, advhelper.currConfig.timeReloadBanner);
+    }
+    public override void hideRectBanner() => rectangle.HideAll();
+    public override void destroyRectBanner() => rectangle.DestroyAll();
+
+    public override void tryLoadBnNt(AdPlacementNative adpl) => bannerNative.TryLoad(adpl);
+    public override void loadBnNt(string placement, AdCallBack? cb) => bannerNative.Load(placement, cb);
+    public override bool showBnNt(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter)
+    {
+        bnWidth = width;
+        var refreshTime = Prefs.GetInt("cf_bnnt_refresh", 20);
+        return bannerNative.Show(placement, pos, ad => Bridge.showBnNt(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter, refreshTime), cb);
+    }
+    public override void hideBnNt() => bannerNative.HideAll();
+    public override void destroyBnNt() => bannerNative.HideAll();
+
+    public override void tryLoadRectNt(AdPlacementNative adpl) => rectangleNative.TryLoad(adpl);
+    public override void loadRectNt(string placement, AdCallBack? cb) => rectangleNative.Load(placement, cb, again: true);
+    public override bool showRectNt(string placement, int pos, int orien, float width, float height, float dx, float dy, AdCallBack? cb)
+    {
+        (rectntWith, rectntHeight, rectntdx, rectntdy) = (width, height, dx, dy);
+        return rectangleNative.Show(placement, pos, ad => Bridge.showRectNt(ad.placement, pos, orien, width, height, dx, dy), cb);
+    }
+    public override void hideRectNt() => rectangleNative.HideAll();
+
+    protected override void OnFrame()
+    {
+        var config = advhelper.currConfig;
+        banner.Advance(advhelper.memPlacementBn, config.timeAutoReloadBanner);
+        collapsible.Advance(advhelper.memPlacementCl, config.timeAutoReloadBannerCl);
+        rectangle.Advance(advhelper.memPlacementRect, config.timeAutoReloadBanner);
+        AdvanceSwitch(config.timeChangeCl2Banner);
+    }
+
+    void HideOthers(int code)
+    {
+        if (advhelper.bnCurrShow == code) advhelper.hideOtherBanner(code);
+    }
+
+    /// <summary>A plain banner takes the place of a collapsible one.</summary>
+    void ShowPlainBanner(string placement, int position) =>
+        advhelper.showBanner(placement, position == 0 ? AD_BANNER_POS.TOP : AD_BANNER_POS.BOTTOM, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, collapsibleOffset, 1, -1);
+}

@@ -1,0 +1,65 @@
+namespace duzero.sdk;
+
+/// <summary>A large native ad in the banner's place; the banner comes back when the last one has closed.</summary>
+public sealed partial class AdsAdmobMy
+{
+    public override void tryLoadNtCl(AdPlacementNative adpl, AdCallBack? cb) => nativeCollapse.TryLoad(adpl);
+    public override void loadNtCl(string placement, AdCallBack? cb) => nativeCollapse.Load(placement, cb);
+
+    public override bool showNtCl(string placement, int pos, int width, float dxCenter, bool isHideBtClose, AdCallBack? cb)
+    {
+        if (getPlNtCl(placement) is not { } ad)
+        {
+            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+            return false;
+        }
+        ad.setSetPlacementShow(placement);
+        ad.isloaded = false;
+        // The plug-in may hold an ad that was loaded earlier.
+        return ad.isShow = ad.hasLoaded && Bridge.showNativeCl(ad.placement, pos, width, dxCenter, isHideBtClose, advhelper.isNtclCloseWhenClick > 0);
+    }
+
+    public override void hideNtCl()
+    {
+        nativeCollapse.HideAll();
+        foreach (var ad in dicPLNativeCl.Values) CountOff(ad);
+    }
+
+    void OnNativeCollapseShowed(AdReport report)
+    {
+        if (dicPLNativeCl.TryGetValue(report.Placement, out var ad))
+        {
+            if (ad.flagCountShow) advhelper.ntclCountShowing++;
+            ad.flagCountShow = false;
+            if (advhelper.isShowBanner)
+            {
+                advhelper.statusShowBannerAfterCloseNtCl = 1;
+                advhelper.hideBanner(0, true);
+            }
+        }
+        advhelper.onBnClCb(report.Placement, AD_State.AD_SHOW);
+    }
+
+    void OnNativeCollapseFailed(AdReport report) => advhelper.onBnClCb(report.Placement, AD_State.AD_SHOW_FAIL);
+
+    void OnNativeCollapseDismissed(AdReport report)
+    {
+        if (dicPLNativeCl.TryGetValue(report.Placement, out var ad))
+        {
+            CountOff(ad);
+            if (advhelper.statusShowBannerAfterCloseNtCl == 1 && advhelper.ntclCountShowing < 1)
+            {
+                advhelper.ntclCountShowing = advhelper.statusShowBannerAfterCloseNtCl = 0;
+                advhelper.prebannerwhenCloseNtCl();
+                advhelper.showBanner(advhelper.memPlacementBn, advhelper.bnPos, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, collapsibleOffset, 1, -1);
+            }
+        }
+        advhelper.onBnClCb(report.Placement, AD_State.AD_CLOSE);
+    }
+
+    void CountOff(AdPlacementNative ad)
+    {
+        if (!ad.flagCountShow) advhelper.ntclCountShowing--;
+        ad.flagCountShow = true;
+    }
+}

@@ -1,0 +1,45 @@
+namespace duzero.sdk;
+
+public sealed partial class AdsAdmobMy
+{
+    public override void tryLoadNativeFull(AdPlacementFull adpl) => nativeFull.TryLoad(adpl);
+    public override void loadNativeFull(string placement, AdCallBack? cb) => nativeFull.Load(placement, cb);
+    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    {
+        isFullNt2 = isShow2;
+        return nativeFull.Show(placement, delay: null, name => Bridge.showNativeFull(name, !isHideBtClose, timeClose, timeNtDl, isAutoCloseWhenClick), cb);
+    }
+
+    public override void tryLoadNativeIcFull(AdPlacementFull adpl) => nativeIcFull.TryLoad(adpl);
+    public override void loadNativeIcFull(string placement, AdCallBack? cb) => nativeIcFull.Load(placement, cb);
+    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    {
+        isFullNt2 = isShow2;
+        return nativeIcFull.Show(placement, delay: null, name => Bridge.showNativeIcFull(name, !isHideBtClose, timeClose, timeNtDl, isAutoCloseWhenClick), cb);
+    }
+
+    /// <summary>Native ads inside the game's own screens are not served.</summary>
+    public override bool showNative(string placement, AdsNativeObject ad, bool isRefresh, AdCallBack? cb)
+    {
+        cb?.Invoke(AD_State.AD_LOAD_FAIL);
+        return false;
+    }
+
+    void CountNativeFullClick() => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt_click" : "show_ads_full_nt_click");
+
+    /// <summary>A second ad, and one on the splash, report only a share of their value.</summary>
+    long CountNativeFull(string word, string placement, AdReport report)
+    {
+        advhelper.setEcpmNtFull4Fb(report.Value / 1000);
+        if (!isFullNt2) Count(report, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_nt");
+        else return Share(FIRhelper.perPostAdsNtFull2);
+        return placement == PLFullSplash ? Share(FIRhelper.perPostAdsNtSplash) : report.Value;
+
+        long Share(float share)
+        {
+            var value = (long)(report.Value * share);
+            Log.Info(FormattableString.Invariant($"mysdk: ads full {word} {placement} admobmy onpaid v={value} perpost={share}"));
+            return value;
+        }
+    }
+}

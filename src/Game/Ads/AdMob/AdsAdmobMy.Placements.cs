@@ -1,0 +1,116 @@
+namespace duzero.sdk;
+
+public sealed partial class AdsAdmobMy
+{
+    readonly AdTable[] tables;
+
+    AdTable[] Tables() =>
+    [
+        new AdTable<AdPlacementFull>(this, dicPLOpenAd, openAd)
+        {
+            Title = "full admobmy init adCfPlacementOpen", Failure = "full openad admobmy initopenad", News = "open",
+            Setting = c => c.adCfPlacementOpen, BuiltIn = AdIdsConfig.AdmobPlOpenAd,
+        },
+        new AdTable<AdPlacementBanner>(this, dicPLBanner, banner)
+        {
+            Title = "bn admobmy adCfPlacementBanner", Failure = "bn admobmy initBanner", News = "bn",
+            Setting = c => c.adCfPlacementBanner, BuiltIn = AdIdsConfig.AdmobPlBanner,
+        },
+        new AdTable<AdPlacementNative>(this, dicPLBnNt, bannerNative)
+        {
+            Title = "bnnt admobmy adCfPlacementBnNt", Failure = "bnnt admobmy initBnNt", News = "bnnt",
+            Setting = c => c.adCfPlacementBnNt, BuiltIn = AdIdsConfig.AdmobPlBnNt,
+            Then = _ => setTypeBnnt(Prefs.GetInt("cf_bnnt_showmedia")),
+        },
+        new AdTable<AdPlacementNative>(this, dicPLNativeCl, nativeCollapse)
+        {
+            Title = "ntcl admobmy init stepFloorECPMNativeCl", Failure = "ntcl admobmy initNativeCl", News = "ntcl",
+            Setting = c => c.adCfPlacementNattiveCl, BuiltIn = AdIdsConfig.AdmobPlBnNativeCl,
+            Then = _ => setCfNtCl(Prefs.GetString("mem_cf_ntcl_flic", "20,85,2,50")),
+        },
+        new AdTable<AdPlacementBanner>(this, dicPLCl, collapsible)
+        {
+            Title = "bncl admobmy adCfPlacementCollapse", Failure = "bncl admobmy initBanner collapse", News = "open cl",
+            Setting = c => c.adCfPlacementCollapse, BuiltIn = AdIdsConfig.AdmobPlCl,
+            Then = _ => setCfNtClFbExcluse(Prefs.GetString("cf_ntcl_fb_excluse", "6;5;0;2")),
+        },
+        new AdTable<AdPlacementBanner>(this, dicPLRect, rectangle)
+        {
+            Title = "rect admobmy adCfPlacementRect", Failure = "rect admobmy initBanner Rect", News = "rect",
+            Setting = c => c.adCfPlacementRect, BuiltIn = AdIdsConfig.AdmobPlRect,
+        },
+        new AdTable<AdPlacementNative>(this, dicPLRectNt, rectangleNative)
+        {
+            Title = "rect nt admobmy initRectNt adCfPlacementRectNt", Failure = "rect nt admobmy initRectNt", News = "rect native",
+            Setting = c => c.adCfPlacementRectNt, BuiltIn = AdIdsConfig.AdmobPlRectNt,
+        },
+        new AdTable<AdPlacementNative>(this, dicPLNative, ads: null)
+        {
+            Title = "native admobmy init stepFloorECPMNative", Failure = "native admobmy initBanner", News = "native",
+            Setting = c => c.adCfPlacementNative, BuiltIn = AdIdsConfig.AdmobPlNative,
+            Then = _ => AddMoreTwins(),
+        },
+        new AdTable<AdPlacementFull>(this, dicPLNtFull, nativeFull)
+        {
+            Title = "full nt admobmy init adCfPlacementNtFull", Failure = "full nt admobmy initNativeFull", News = "ntfull",
+            Setting = c => c.adCfPlacementNtFull, BuiltIn = AdIdsConfig.AdmobPlNtFull,
+            Then = names => FollowNativeFull(dicPLNtFull, names),
+        },
+        new AdTable<AdPlacementFull>(this, dicPLNtIcFull, nativeIcFull)
+        {
+            Title = "full nt admobmy init adCfPlacementNtIcFull", Failure = "full nt admobmy initNativeFull", News = "nticfull",
+            Setting = c => c.adCfPlacementNtIcFull, BuiltIn = AdIdsConfig.AdmobPlNtIcFull,
+            Then = names => FollowNativeFull(dicPLNtIcFull, names),
+        },
+        new AdTable<AdPlacementFull>(this, dicPLFull, full)
+        {
+            Title = "full admobmy init adCfPlacementFull", Failure = "full admobmy initFull", News = "full",
+            Setting = c => c.adCfPlacementFull, BuiltIn = AdIdsConfig.AdmobPlFullAll,
+        },
+        new AdTable<AdPlacementFull>(this, dicPLFullRwInter, fullRwInter)
+        {
+            Title = "full admobmy init adCfPlacementFullRwInter", Failure = "full admobmy initFullRwInter", News = "full Rw Inter",
+            Setting = c => c.adCfPlacementFullRwInter, BuiltIn = AdIdsConfig.AdmobPlFullRwInter,
+        },
+        new AdTable<AdPlacementFull>(this, dicPLFullRwRw, fullRwRw)
+        {
+            Title = "full admobmy init adCfPlacementFullRwRw", Failure = "full admobmy initFullRwRw", News = "full Rw Rw",
+            Setting = c => c.adCfPlacementFullRwRw, BuiltIn = AdIdsConfig.AdmobPlFullRwRw,
+        },
+        new AdTable<AdPlacementFull>(this, dicPLGift, gift)
+        {
+            Title = "gift admobmy init adCfPlacementGift", Failure = "gift admobmy initGift", News = "gift",
+            Setting = c => c.adCfPlacementGift, BuiltIn = AdIdsConfig.AdmobPlGift,
+        },
+    ];
+
+    /// <summary>Takes up what remote settings have added; loaded ads stay.</summary>
+    public void checkFloorInitRemote()
+    {
+        advhelper.isNtfullNewId = 0;
+        foreach (var table in tables)
+        {
+            var isNew = table.HasNews(advhelper.currConfig);
+            table.MarkNew(isNew);
+            if (!isNew) continue;
+            Log.Info("mysdk: ads admob rcv new " + table.News);
+            if (table.News == "ntfull") advhelper.isNtfullNewId = 1;
+            table.Build(advhelper.currConfig);
+        }
+    }
+
+    void AddMoreTwins()
+    {
+        foreach (var name in dicPLNative.Keys.ToArray())
+            if (!name.EndsWith("_more", StringComparison.Ordinal))
+                AdTwins.Renew(dicPLNative, name, name + "_more");
+    }
+
+    void FollowNativeFull(OrderedDictionary<string, AdPlacementFull> records, Func<string, bool> isNamed)
+    {
+        if (!isNamed(PLFull2Default)) AdTwins.Renew(records, PLFullDefault, PLFull2Default);
+        setCfNtFull(Prefs.GetString("mem_cf_ntfull_lic", "30,105,70,2,10"));
+        setCfNtdayClick(Prefs.GetString("mem_cf_nt_dayflic", "2,10,4;3,25,4;4,40,3;5,50,2"));
+        setCfNtFullFbExcluse(Prefs.GetString("cf_ntfull_fb_excluse", "8;8;7"));
+    }
+}

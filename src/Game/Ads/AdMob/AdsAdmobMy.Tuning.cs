@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>Settings that only the plug-in understands; the adapter takes them apart and passes them on.</summary>
+public sealed partial class AdsAdmobMy
+{
+    /// <summary>"child,under age of consent,rating"</summary>
+    public void targetTing(string? cfdata)
+    {
+        if (cfdata is not { Length: > 3 }) return;
+        var parts = cfdata.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        if (parts.Length == 3) Bridge.targetingAdContent(Number(parts, 0, 0) == 1, Number(parts, 1, 0) == 1, Number(parts, 2, 0));
+    }
+
+    public void setCfNtFull(string? scfntfullClick)
+    {
+        var parts = scfntfullClick?.Split(',') ?? [];
+        if (parts.Length < 5) return;
+        Bridge.setCfNtFull(Number(parts, 0, 30), Number(parts, 1, 105), Number(parts, 2, 70), Number(parts, 3, 2), Number(parts, 4, 10), Number(parts, 5, 1));
+    }
+
+    public void setCfNtdayClick(string cfdayclick) => Bridge.setCfNtdayClick(cfdayclick);
+
+    public void setCfNtFullFbExcluse(string? scf)
+    {
+        var parts = scf?.Split(';') ?? [];
+        if (parts.Length >= 3) Bridge.setCfNtFullFbExcluse(Number(parts, 0, 4), Number(parts, 1, 5), parts[2]);
+    }
+
+    public void setCfNtCl(string? scfntclClick)
+    {
+        var parts = scfntclClick?.Split(',') ?? [];
+        if (parts.Length >= 4) Bridge.setCfNtCl(Number(parts, 0, 20), Number(parts, 1, 85), Number(parts, 2, 2), Number(parts, 3, 50));
+    }
+
+    public void setCfNtClFbExcluse(string? scf)
+    {
+        var parts = scf?.Split(';') ?? [];
+        if (parts.Length >= 4) Bridge.setCfNtClFbExcluse(Number(parts, 0, 6), Number(parts, 1, 5), parts[2], Number(parts, 3, 2));
+    }
+
+    public void setTypeBnnt(int flagShowBnntMedia) => Bridge.setTypeBnnt(flagShowBnntMedia == 1);
+
+    static int Number(string[] parts, int index, int fallback) =>
+        index < parts.Length && int.TryParse(parts[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
+}

@@ -1,0 +1,115 @@
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+/// <summary>The one place where the game meets the AdMob plug-in: calls go out, events come back by ad kind.</summary>
+public sealed class AdsAdmobMyBridge : Component
+{
+    public static readonly AdEvents onOpenAd = new(), onBN = new(), onBNCl = new(), onBNRect = new(), onBNNative = new(),
+        onNativeCl = new(), onRectNative = new(), onNativeFull = new(), onNativeIcFull = new(),
+        onInterstitial = new(), onInterRwInter = new(), onInterRwRw = new(), onReward = new();
+
+    AdsAdmobMyIF adsAdmobIF = null!;
+
+    public static AdsAdmobMyBridge? Instance { get; private set; }
+
+    /// <summary>The events of an ad kind by the plug-in's code, or null for an unknown code or without a living bridge.</summary>
+    public static AdEvents? EventsOf(int typeAds) => !Instance.Exists() ? null : typeAds switch
+    {
+        0 => onBN,
+        1 => onBNCl,
+        2 => onBNRect,
+        3 => onNativeFull,
+        4 => onInterstitial,
+        5 => onReward,
+        6 => onNativeCl,
+        7 => onOpenAd,
+        10 => onBNNative,
+        11 => onInterRwInter,
+        12 => onInterRwRw,
+        13 => onRectNative,
+        30 => onNativeIcFull,
+        _ => null,
+    };
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists()) return;
+        Instance = this;
+        Owner.Name = nameof(AdsAdmobMyBridge);
+        adsAdmobIF = new AdsAdmobMyAndroid();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void Initialize() => adsAdmobIF.Initialize();
+    public void targetingAdContent(bool isChild, bool isUnderAgeConsent, int rating) => adsAdmobIF.targetingAdContent(isChild, isUnderAgeConsent, rating);
+    public void setLog(bool isLog) => adsAdmobIF.setLog(isLog);
+    public void setTestDevices(string testDevices) => ((AdsAdmobMyAndroid)adsAdmobIF).setTestDevices(testDevices);
+
+    public void setCfNtFull(int v1, int v2, int v3, int v4, int v5, int v6) => adsAdmobIF.setCfNtFull(v1, v2, v3, v4, v5, v6);
+    public void setCfNtdayClick(string cfdayclick) => adsAdmobIF.setCfNtdayClick(cfdayclick);
+    public void setCfNtFullFbExcluse(int rows, int columns, string areaExcluse) => adsAdmobIF.setCfNtFullFbExcluse(rows, columns, areaExcluse);
+    public void setCfNtCl(int v1, int v2, int v3, int v4) => adsAdmobIF.setCfNtCl(v1, v2, v3, v4);
+    public void setCfNtClFbExcluse(int rows, int columns, string areaExcluse, int levelFlick) => adsAdmobIF.setCfNtClFbExcluse(rows, columns, areaExcluse, levelFlick);
+    public void setTypeBnnt(bool isShowMedia) => adsAdmobIF.setTypeBnnt(isShowMedia);
+
+    public void loadOpenAd(string placement, string adsId) => adsAdmobIF.loadOpenAd(placement, adsId);
+    public bool showOpenAd(string placement) => adsAdmobIF.showOpenAd(placement, 0);
+
+    public void loadBanner(string placement, string adsId) => adsAdmobIF.loadBanner(placement, adsId, SdkUtil.isiPad());
+    public bool showBanner(string placement, int pos, int width, int maxH, int orien, float dxCenter) =>
+        adsAdmobIF.showBanner(placement, pos, width, maxH, orien, SdkUtil.isiPad(), dxCenter);
+    public void hideBanner() => adsAdmobIF.hideBanner();
+    public void destroyBanner() => adsAdmobIF.destroyBanner();
+
+    public void loadBannerCl(string placement, string adsId) => adsAdmobIF.loadBannerCl(placement, adsId, SdkUtil.isiPad());
+    public bool showBannerCl(string placement, int pos, int width, int maxH, int orien, float dxCenter) =>
+        adsAdmobIF.showBannerCl(placement, pos, width, maxH, orien, SdkUtil.isiPad(), dxCenter);
+    public void hideBannerCl() => adsAdmobIF.hideBannerCl();
+    public void destroyBannerCl() => adsAdmobIF.destroyBannerCl();
+
+    public void loadBannerRect(string placement, string adsId) => adsAdmobIF.loadBannerRect(placement, adsId);
+    public bool showBannerRect(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical) =>
+        adsAdmobIF.showBannerRect(placement, pos, width, maxH, dxCenter, dyVertical);
+    public void hideBannerRect() => adsAdmobIF.hideBannerRect();
+    public void destroyBannerRect() => adsAdmobIF.destroyBannerRect();
+
+    public void loadBnNt(string placement, string adsId) => adsAdmobIF.loadBnNt(placement, adsId, SdkUtil.isiPad());
+    public bool showBnNt(string placement, int pos, int width, int maxH, int orien, float dxCenter, int trefresh) =>
+        adsAdmobIF.showBnNt(placement, pos, width, maxH, orien, SdkUtil.isiPad(), dxCenter, dyVertical: 0, trefresh);
+    public void hideBnNt() => adsAdmobIF.hideBnNt();
+    public void destroyBnNt() => adsAdmobIF.destroyBnNt();
+
+    public void loadNativeCl(string placement, string adsId, int orient) => adsAdmobIF.loadNativeCl(placement, adsId, orient);
+    public bool showNativeCl(string placement, int pos, int width, float dxCenter, bool isHideBtClose, bool isLouWhenick) =>
+        adsAdmobIF.showNativeCl(placement, pos, width, dxCenter, isHideBtClose, isLouWhenick);
+    public void hideNativeCl() => adsAdmobIF.hideNativeCl();
+
+    public void loadRectNt(string placement, string adsId) => adsAdmobIF.loadRectNt(placement, adsId);
+    public bool showRectNt(string placement, int pos, int orient, float width, float height, float dx, float dy) =>
+        adsAdmobIF.showRectNt(placement, pos, orient, width, height, dx, dy);
+    public void hideRectNt() => adsAdmobIF.hideRectNt();
+
+    public void loadNativeFull(string placement, string adsId, int orient) => adsAdmobIF.loadNativeFull(placement, adsId, orient);
+    public bool showNativeFull(string placement, bool isNham, int timeShowBtClose, int timeDelay, bool isAutoCloseWhenClick) =>
+        adsAdmobIF.showNativeFull(placement, isNham, timeShowBtClose, timeDelay, isAutoCloseWhenClick);
+    public void loadNativeIcFull(string placement, string adsId, int orient) => adsAdmobIF.loadNativeIcFull(placement, adsId, orient);
+    public bool showNativeIcFull(string placement, bool isNham, int timeShowBtClose, int timeDelay, bool isAutoCloseWhenClick) =>
+        adsAdmobIF.showNativeIcFull(placement, isNham, timeShowBtClose, timeDelay, isAutoCloseWhenClick);
+
+    public void clearCurrFull(string placement) => adsAdmobIF.clearCurrFull(placement);
+    public void loadFull(string placement, string adsId) => adsAdmobIF.loadFull(placement, adsId);
+    public bool showFull(string placement) => adsAdmobIF.showFull(placement, 0);
+    public void loadFullRwInter(string placement, string adsId) => adsAdmobIF.loadFullRwInter(placement, adsId);
+    public bool showFullRwInter(string placement) => adsAdmobIF.showFullRwInter(placement, 0);
+    public void loadFullRwRw(string placement, string adsId) => adsAdmobIF.loadFullRwRw(placement, adsId);
+    public bool showFullRwRw(string placement) => adsAdmobIF.showFullRwRw(placement, 0);
+
+    public void clearCurrGift(string placement) => adsAdmobIF.clearCurrGift(placement);
+    public void loadGift(string placement, string adsId) => adsAdmobIF.loadGift(placement, adsId);
+    public bool showGift(string placement) => adsAdmobIF.showGift(placement);
+}

@@ -1,0 +1,10 @@
+using duzero.sdk;
+
+namespace duzero.plugin.Android;
+
+/// <summary>A second AdMob plug-in object, of which only the interstitial is heard.</summary>
+public sealed class AdsAdmobMyLowAndroid : AdsAdmobMyAndroid
+{
+    protected override AdEvents? EventsOf(int typeAds) =>
+        typeAds == 4 && AdsAdmobMyLowBridge.Instance.Exists() ? AdsAdmobMyLowBridge.onInterstitial : null;
+}

@@ -1,0 +1,154 @@
+namespace duzero.sdk;
+
+/// <summary>
+/// A kind of ad that stands beside the game. The plug-in is asked to show it before anything is loaded: it then appears by itself
+/// once an ad comes. While it is on the screen a clock runs, after which a new ad takes its place.
+/// </summary>
+public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents events)
+    : AdWaterfall<T>(network, format, table, events) where T : AdPlacementWidget
+{
+    const float ReloadDelay = 0.1f;
+
+    /// <summary>Shorter reload times switch the clock off.</summary>
+    const int ShortestReload = 4;
+
+    readonly AdEvents events = events;
+
+    public required Func<string, T?> Find { get; init; }
+    public required Action Hide { get; init; }
+
+    /// <summary>An ad of this kind came on the screen, or a new one loaded for it there.</summary>
+    public Action<T> Appeared { get; init; } = static _ => { };
+    public Action<T> Loaded { get; init; } = static _ => { };
+
+    /// <summary>All ids of a placement failed.</summary>
+    public Action<T> Failed { get; init; } = static _ => { };
+
+    /// <summary>Only high-priority ids are wanted; a walk ends with them.</summary>
+    public bool OnlyHighPriority { get; set; }
+
+    /// <summary>Seconds that the present ad has been on the screen; negative while the clock stands.</summary>
+    public float Clock { get; set; } = -1;
+
+    public override void Subscribe()
+    {
+        base.Subscribe();
+        events.Impresstion += OnImpression;
+    }
+
+    public override void Unsubscribe()
+    {
+        base.Unsubscribe();
+        events.Impresstion -= OnImpression;
+    }
+
+    /// <summary>Loads a placement unless it is loading or, with <paramref name="again"/> off, loaded.</summary>
+    public void Load(string placement, AdCallBack? cb, bool again = false)
+    {
+        if (Find(placement) is not { } ad) cb?.Invoke(AD_State.AD_LOAD_FAIL);
+        else if (ad.isLoading) ad.cbLoad += cb;
+        else if (again || !ad.isloaded)
+        {
+            Clock = -1;
+            Begin(ad, placement, cb);
+        }
+    }
+
+    /// <summary>Shows a placement; true when an ad is on the screen, else one is being loaded for it.</summary>
+    /// <param name="show">Asks the plug-in.</param>
+    /// <param name="reloadAge">Seconds after which an ad that was loaded earlier is replaced at once.</param>
+    public bool Show(string placement, int position, Func<T, bool> show, AdCallBack? cb, int reloadAge = int.MaxValue)
+    {
+        if (Find(placement) is not { } ad)
+        {
+            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+            return false;
+        }
+        ad.isShow = true;
+        ad.posBanner = position;
+        ad.setSetPlacementShow(placement);
+        ad.isRealShow = show(ad);
+        if (ad.isRealShow) Appeared(ad);
+        if (ad.isLoading || !ad.isRealShow)
+        {
+            Load(placement, cb, again: true);
+            return false;
+        }
+        if (Now - LoadedAt(ad) >= reloadAge) Reload(ad);
+        cb?.Invoke(AD_State.AD_SHOW);
+        return true;
+    }
+
+    public void HideAll()
+    {
+        foreach (var ad in Table.Values) ad.isShow = ad.isRealShow = false;
+        Hide();
+    }
+
+    /// <summary>Takes the ads off the screen, and what is loaded counts no longer.</summary>
+    public void DestroyAll()
+    {
+        HideAll();
+        foreach (var ad in Table.Values) ad.isloaded = false;
+    }
+
+    /// <summary>Lets the clock run for a placement, and loads a new ad when it reaches a time.</summary>
+    public void Advance(string placement, int reloadTime)
+    {
+        if (Clock < 0 || reloadTime <= ShortestReload || Find(placement) is not { isRealShow: true } ad) return;
+        Clock += Time.Delta;
+        if (Clock >= reloadTime) Reload(ad);
+    }
+
+    void Reload(T ad)
+    {
+        ad.isLoading = true;
+        Clock = -1;
+        Network.After(ReloadDelay, () =>
+        {
+            ad.countLoad = ad.adECPM.idxCurrEcpm = 0;
+            TryLoad(ad);
+        });
+    }
+
+    protected override void OnLoaded(AdReport report)
+    {
+        if (!Table.TryGetValue(report.Placement, out var ad)) return;
+        if (ad.isShow)
+        {
+            Clock = 0;
+            ad.isRealShow = true;
+            ad.adECPM.list.Find(item => item.adsId == report.AdsId)?.timeShow = Now;
+            Appeared(ad);
+        }
+        base.OnLoaded(report);
+        Loaded(ad);
+    }
+
+    protected override void OnClicked() => SDKManager.Instance?.onClickAd();
+
+    protected override bool GoesOnTo(T ad, int index) => !OnlyHighPriority || index <= ad.adECPM.idxHighPriority;
+
+    protected override void GiveUp(T ad)
+    {
+        var ranOut = ad.adECPM.idxCurrEcpm >= ad.adECPM.list.Count - 1;
+        ad.adECPM.idxCurrEcpm = 0;
+        AdsProcessCB.Instance().Enqueue(() =>
+        {
+            Answer(ad, AD_State.AD_LOAD_FAIL);
+            if (ranOut) Failed(ad);
+        });
+    }
+
+    // After its ids changed, a placement loads afresh once.
+    void OnImpression(AdReport report)
+    {
+        if (!HasNewIds || !Table.TryGetValue(report.Placement, out var ad) || ad.isCheckNewIds) return;
+        ad.isloaded = false;
+        ad.isCheckNewIds = true;
+    }
+
+    static long LoadedAt(T ad) => ad.adECPM.idxCurrEcpm < ad.adECPM.list.Count ? ad.adECPM.list[ad.adECPM.idxCurrEcpm].timeShow : 0;
+
+    static long Now => Time.UtcNow.ToUnixTimeSeconds();
+}

@@ -1,0 +1,129 @@
+using Platform;
+
+namespace Simulator;
+
+/// <summary>
+/// One object of an ad plug-in. A load is answered once, later. A full-screen ad shows only when it is loaded and no other is up;
+/// an ad beside the game comes on the screen as soon as it is both wanted and loaded.
+/// </summary>
+public abstract class AdPlugIn(SimulatedPhone phone, string name, HostListener listener) : SimulatedObject
+{
+    readonly Dictionary<(AdKind, string), AdSlot> slots = [];
+    readonly Dictionary<AdKind, (AdSlot Slot, AdPlace Place)> wanted = [];
+    readonly Dictionary<AdKind, SideAd> shown = [];
+
+    protected SimulatedPhone Phone => phone;
+
+    AdScript Script => phone.Script.Section<AdScript>("ads");
+
+    /// <summary>Calls the listener in the plug-in's own dialect.</summary>
+    protected abstract (string Method, object?[] Arguments) Say(AdMoment moment, AdSlot slot, AdRule rule);
+
+    protected void Load(AdKind kind, string placement, string adId)
+    {
+        var slot = SlotOf(kind, placement);
+        slot.Ask(adId);
+        var rule = RuleFor(slot);
+        if (rule.Load == LoadOutcome.Silent) return;
+        phone.Replies.After(rule.LoadMs / 1000.0, () =>
+        {
+            if (rule.Load == LoadOutcome.Fill) slot.IsLoaded = true;
+            // An answer belongs to its own question, whatever the slot has been asked since.
+            var answered = new AdSlot(kind, rule.Load == LoadOutcome.WrongPlacement ? placement + "?" : placement);
+            answered.Ask(adId);
+            Tell(rule.Load == LoadOutcome.NoFill ? AdMoment.LoadFailed : AdMoment.Loaded, answered, rule);
+            if (slot.IsLoaded && kind.Look < AdLook.Closable) MainThread.Post(() => ShowIfWanted(slot));
+        });
+    }
+
+    protected bool ShowFull(AdKind kind, string placement)
+    {
+        var slot = SlotOf(kind, placement);
+        var rule = RuleFor(slot);
+        if (!slot.IsLoaded || FullScreenAd.IsUp || rule.Show == ShowOutcome.Refuse) return false;
+        slot.IsLoaded = false;
+        if (rule.Show == ShowOutcome.AcceptThenFail) Tell(AdMoment.ShowFailed, slot, rule, rule.ShowedMs);
+        if (rule.Show != ShowOutcome.Accept) return true;
+
+        TellOfAppearance(slot, rule, withShowed: true);
+        FullScreenAd.Open(phone, slot, rule, !Script.GameRunsOn, () => Click(slot, rule), watched =>
+        {
+            var earned = kind.PaysReward && watched && rule.Reward != RewardMoment.Never;
+            if (earned && rule.Reward == RewardMoment.BeforeClose) Tell(AdMoment.Rewarded, slot, rule);
+            Tell(AdMoment.Dismissed, slot, rule);
+            if (earned && rule.Reward == RewardMoment.AfterClose) Tell(AdMoment.Rewarded, slot, rule, 200);
+        });
+        return true;
+    }
+
+    /// <summary>Wants an ad beside the game; false while it isn't loaded, but it will appear once it is.</summary>
+    protected bool ShowBeside(AdKind kind, string placement, AdPlace place)
+    {
+        var slot = SlotOf(kind, placement);
+        if (RuleFor(slot).Show == ShowOutcome.Refuse) return false;
+        // A closable ad comes on request only; what isn't loaded then is not waited for.
+        if (!slot.IsLoaded && kind.Look == AdLook.Closable) return false;
+        wanted[kind] = (slot, place);
+        return ShowIfWanted(slot);
+    }
+
+    protected void Hide(AdKind kind)
+    {
+        wanted.Remove(kind);
+        if (shown.Remove(kind, out var ad)) ad.Owner.Destroy();
+    }
+
+    protected void Destroy(AdKind kind)
+    {
+        Hide(kind);
+        foreach (var slot in slots.Values)
+            if (slot.Kind == kind)
+                slot.IsLoaded = false;
+    }
+
+    protected void Drop(AdKind kind, string placement) => SlotOf(kind, placement).IsLoaded = false;
+
+    bool ShowIfWanted(AdSlot slot)
+    {
+        var kind = slot.Kind;
+        if (!slot.IsLoaded || !wanted.TryGetValue(kind, out var wish) || wish.Slot != slot) return false;
+        if (shown.Remove(kind, out var old)) old.Owner.Destroy();
+        if (kind.Look == AdLook.Closable) slot.IsLoaded = false;
+        var rule = RuleFor(slot);
+        TellOfAppearance(slot, rule, withShowed: kind.Look is AdLook.Collapsible or AdLook.Closable);
+        shown[kind] = SideAd.Open(kind, wish.Place, () => Click(slot, rule), isOpen => Tell(isOpen ? AdMoment.Showed : AdMoment.Dismissed, slot, rule), closed: () =>
+        {
+            Hide(kind);
+            Tell(AdMoment.Dismissed, slot, rule);
+        });
+        return true;
+    }
+
+    void TellOfAppearance(AdSlot slot, AdRule rule, bool withShowed)
+    {
+        if (withShowed) Tell(AdMoment.Showed, slot, rule, rule.ShowedMs);
+        Tell(AdMoment.Impression, slot, rule, rule.ImpressionMs);
+        if (rule.PaidValue != 0) Tell(AdMoment.Paid, slot, rule, rule.PaidMs);
+    }
+
+    void Click(AdSlot slot, AdRule rule)
+    {
+        Tell(AdMoment.Clicked, slot, rule);
+        if (!rule.ClickLeavesGame) return;
+        MainLoop.SetPaused(true);
+        phone.Replies.After(2, () => MainThread.Post(() => MainLoop.SetPaused(false)));
+    }
+
+    void Tell(AdMoment moment, AdSlot slot, AdRule rule, int afterMs = 0)
+    {
+        if (rule.Lost.Contains(moment)) return;
+        var (method, arguments) = Say(moment, slot, rule);
+        for (var times = rule.Doubled.Contains(moment) ? 2 : 1; times > 0; times--)
+            phone.Replies.Invoke((afterMs + rule.DelayMs) / 1000.0, listener, method, arguments);
+    }
+
+    AdSlot SlotOf(AdKind kind, string placement) =>
+        slots.TryGetValue((kind, placement), out var slot) ? slot : slots[(kind, placement)] = new(kind, placement);
+
+    AdRule RuleFor(AdSlot slot) => Script.RuleFor(name, slot.Kind.Name, slot.Placement, slot.AdId, slot.Attempt);
+}

@@ -1,0 +1,92 @@
+namespace Simulator;
+
+/// <summary>What stands where on the simulated ads.</summary>
+static class AdLayout
+{
+    static readonly Color plum = Color.Hex("#3B2140");
+
+    /// <summary>The whole screen.</summary>
+    public static void Poster(SceneObject screen, InventedGame game, string caption)
+    {
+        screen.UiFill("Backdrop").Picture("art/ads/backdrop", Color.Hex(game.Colour), takesPointers: true);
+        screen.Ui("Shine", 0, 60, 1000, 1000).Picture("art/ui/fx-glow", Color.White.WithAlpha(0.8f));
+        Figure(screen, game, 0, 30, 800);
+        var ribbon = screen.Ui("Ribbon", 0, 620, 940, 200).Picture("art/ui/ribbon-" + game.Ribbon);
+        ribbon.Ui("Name", 0, 20, 700, 110).Text(game.Name, 72, Color.White, outline: 10);
+        screen.Ui("Line", 0, -460, 900, 90).Text(game.Line, 50);
+        Action(screen, 0, -650, 520, 170, 64);
+        Mark(screen);
+        screen.Ui("Caption", 0, -900, 1000, 40).Text(caption, 24, plum.WithAlpha(0.65f), bold: false);
+    }
+
+    /// <summary>A card over the dimmed game, in the manner of an ad that the game lays out itself.</summary>
+    public static void Card(SceneObject screen, InventedGame game, string caption)
+    {
+        screen.UiFill("Dimmer").Add<Image>(i => i.Tint = plum.WithAlpha(0.8f));
+        Mark(screen);
+        var card = screen.Ui("Card", 0, -20, 940, 1300).Picture("art/ui/panel-cream");
+        card.Ui("Name", 0, 560, 820, 100).Text(game.Name, 66);
+        var window = card.Ui("Window", 0, 130, 840, 720);
+        window.Add<Mask>(m => m.CornerRadius = 44);
+        window.Ui("Backdrop", 0, -60, 1080, 1920).Picture("art/ads/backdrop", Color.Hex(game.Colour));
+        Figure(window, game, 0, -10, 600);
+        card.Ui("Line", 0, -300, 820, 80).Text(game.Line, 46);
+        Action(card, 0, -460, 480, 160, 58);
+        card.Ui("Caption", 0, -590, 860, 36).Text(caption, 22, plum.WithAlpha(0.65f), bold: false);
+    }
+
+    public static void Strip(SceneObject area, InventedGame game)
+    {
+        Window(area, game);
+        Figure(area, game, -430, 0, 118);
+        area.Ui("Name", -100, 24, 500, 56).Text(game.Name, 42, align: Align.Left);
+        area.Ui("Line", -100, -28, 500, 40).Text(game.Line, 28, align: Align.Left, bold: false);
+        Action(area, 310, 0, 200, 92, 36);
+        SmallMark(area, 110, 0, new(0.5f));
+    }
+
+    /// <summary>A figure on the left, words and the button on the right.</summary>
+    public static void Wide(SceneObject area, InventedGame game)
+    {
+        var size = area.Rect!.Size;
+        Window(area, game);
+        Figure(area, game, -size.X * 0.24f, 0, Math.Min(size.Y * 0.78f, size.X * 0.5f));
+        area.Ui("Name", size.X * 0.23f, size.Y * 0.2f, size.X * 0.46f, size.Y * 0.24f).Text(game.Name, 62, wrap: true);
+        area.Ui("Line", size.X * 0.23f, -size.Y * 0.05f, size.X * 0.44f, size.Y * 0.2f).Text(game.Line, 36, wrap: true, bold: false);
+        Action(area, size.X * 0.23f, -size.Y * 0.3f, Math.Min(size.X * 0.42f, 400), 120, 46);
+        SmallMark(area, 100, -38, new(0, 1));
+    }
+
+    // Every ad says that it is none.
+    static void Mark(SceneObject screen) => Mark(screen, 165, -70, new(0, 1), 250, 52, 26);
+    static void SmallMark(SceneObject area, float x, float y, Vector2 anchor) => Mark(area, x, y, anchor, 164, 38, 18);
+
+    static void Mark(SceneObject area, float x, float y, Vector2 anchor, float width, float height, float letters)
+    {
+        var mark = area.Ui("Mark", x, y, width, height, anchor).Picture("art/ui/panel-plum");
+        mark.Get<Image>()!.BorderScale = height / 115;
+        mark.UiFill("Text", 4).Text("SIMULATED AD", letters, Color.White);
+    }
+
+    static void Window(SceneObject area, InventedGame game)
+    {
+        area.Add<Image>(i => i.Tint = plum);
+        var window = area.UiFill("Window", 5);
+        window.Add<Mask>();
+        window.Ui("Backdrop", 0, 0, 1080, 1920).Picture("art/ads/backdrop", Color.Hex(game.Colour), takesPointers: true);
+    }
+
+    static void Figure(SceneObject area, InventedGame game, float x, float y, float size)
+    {
+        var figure = area.Ui("Figure", x, y, size, size).Picture("art/ads/" + game.Picture);
+        figure.LocalRotation = -3;
+        figure.RotateBy(6, 0.9f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
+    }
+
+    static void Action(SceneObject area, float x, float y, float width, float height, float letters)
+    {
+        var button = area.Ui("AdAction", x, y, width, height).Picture("art/ui/button-lemon");
+        button.Get<Image>()!.BorderScale = height / 120;
+        button.Ui("Text", 0, height * 0.06f, width * 0.8f, height * 0.6f).Text("PLAY", letters, Color.White, outline: letters / 7);
+    }
+}

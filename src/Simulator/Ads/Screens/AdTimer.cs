@@ -1,0 +1,43 @@
+namespace Simulator;
+
+/// <summary>The corner of a full-screen ad that counts down and then closes it, and the promise of a reward.</summary>
+sealed class AdTimer
+{
+    SceneObject count = null!;
+    Label seconds = null!;
+    Image? bar;
+    Label? promise;
+
+    public SceneObject Close { get; private set; } = null!;
+
+    public static AdTimer Build(SceneObject screen, bool paysReward)
+    {
+        var corner = new Vector2(1, 1);
+        var timer = new AdTimer
+        {
+            count = screen.Ui("Countdown", -85, -85, 112, 112, corner).Picture("art/ui/round-cream"),
+            Close = screen.Ui("AdClose", -85, -85, 112, 112, corner).Picture("art/ui/button-close"),
+        };
+        timer.seconds = timer.count.Ui("Seconds", 0, 4, 80, 80).Text("", 54).Get<Label>()!;
+        if (!paysReward) return timer;
+
+        var reward = screen.Ui("Reward", 60, -190, 720, 66, new Vector2(0.5f, 1)).Picture("art/ui/bar-frame");
+        timer.bar = reward.UiFill("Fill", 9).Picture("art/ui/bar-fill-leaf").Get<Image>();
+        timer.bar!.Fill = FillWay.LeftToRight;
+        timer.promise = reward.UiFill("Promise", 8).Text("", 32, Color.White, outline: 5).Get<Label>();
+        reward.Ui("Gift", -375, 6, 120, 120).Picture("art/ui/icon-gift");
+        return timer;
+    }
+
+    public void Show(float share, int secondsLeft, bool canClose)
+    {
+        count.ActiveSelf = !canClose;
+        Close.ActiveSelf = canClose;
+        if (!canClose && seconds.Text != Digit(secondsLeft)) seconds.Text = Digit(secondsLeft);
+        if (bar == null || promise == null) return;
+        bar.FillAmount = Math.Min(share, 1);
+        promise.Text = share >= 1 ? "Your reward is ready!" : secondsLeft == 1 ? "Reward in 1 second" : $"Reward in {secondsLeft} seconds";
+    }
+
+    static string Digit(int number) => number.ToString(System.Globalization.CultureInfo.InvariantCulture);
+}

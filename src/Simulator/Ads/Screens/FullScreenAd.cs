@@ -1,0 +1,78 @@
+namespace Simulator;
+
+/// <summary>
+/// The one full-screen ad that can be up: it counts down, may pay a reward, and closes. The game stands still behind it and
+/// goes on only when it has heard all that the phone has to say about the end.
+/// </summary>
+public sealed class FullScreenAd : Component
+{
+    const int Order = 20_000;
+    const string Bridge = "GameAdsHelperBridge";
+
+    static FullScreenAd? current;
+
+    SimulatedPhone phone = null!;
+    AdRule rule = null!;
+    Action clicked = null!;
+    Action<bool> closed = null!;
+    AdTimer timer = null!;
+    bool paysReward;
+    float seen;
+
+    public static bool IsUp => current.Exists();
+
+    /// <param name="closed">Hears whether the ad was watched to its end.</param>
+    public static void Open(SimulatedPhone phone, AdSlot slot, AdRule rule, bool holdsGame, Action clicked, Action<bool> closed)
+    {
+        var game = InventedGame.Next();
+        UiBuilding.NewCanvas("FullScreenAd", Order, screen =>
+        {
+            screen.RunsWhileSuspended = true;
+            screen.KeepAcrossScenes();
+            var caption = $"{rule.Network} · {slot.Kind.Name} · {slot.Placement} · {slot.AdId}";
+            if (slot.Kind.Look == AdLook.Card) AdLayout.Card(screen, game, caption);
+            else AdLayout.Poster(screen, game, caption);
+            var timer = AdTimer.Build(screen, slot.Kind.PaysReward);
+            current = screen.Add<FullScreenAd>(ad =>
+            {
+                (ad.phone, ad.rule, ad.clicked, ad.closed) = (phone, rule, clicked, closed);
+                (ad.timer, ad.paysReward) = (timer, slot.Kind.PaysReward);
+            });
+            timer.Close.OnTap(current.Close);
+            screen.Find("AdAction")!.OnTap(() => current?.Click(screen, game));
+        });
+        phone.Replies.Send(0, Bridge, "gameIsResignActive", "");
+        if (holdsGame) MainLoop.Suspend();
+    }
+
+    protected override void OnFrame()
+    {
+        var before = seen;
+        seen += Time.UnscaledDelta * 1000;
+        timer.Show(seen / rule.WatchMs, (int)MathF.Ceiling((rule.WatchMs - seen) / 1000), canClose: paysReward || seen >= rule.WatchMs);
+        if (rule.ClickMs >= before && rule.ClickMs < seen) clicked();
+        if (rule.CloseMs >= 0 && seen >= rule.CloseMs) Close();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (current == this) current = null;
+    }
+
+    void Click(SceneObject screen, InventedGame game)
+    {
+        clicked();
+        screen.Find("Line")!.Get<Label>()!.Text = game.Confession;
+        screen.Find("AdAction")!.ActiveSelf = false;
+    }
+
+    void Close()
+    {
+        if (!IsOn) return;
+        IsOn = false;
+        Owner.Destroy();
+        closed(seen >= rule.WatchMs);
+        phone.Replies.Send(0, Bridge, "gameIsBecomeActive", "");
+        phone.Replies.After(0, () => MainThread.Post(MainLoop.Resume));
+    }
+}

@@ -1,0 +1,65 @@
+namespace Simulator;
+
+/// <summary>An ad that stands beside the game: a strip, a rectangle, or a large card that folds into a strip or closes.</summary>
+public sealed class SideAd : Component
+{
+    const int Order = 10_000;
+    static readonly Vector2 strip = new(1080, 140), large = new(1080, 560), rectangle = new(660, 550);
+
+    AdKind kind = null!;
+    AdPlace place;
+    InventedGame game = null!;
+    Action clicked = null!, closed = null!;
+    Action<bool> folded = null!;
+
+    /// <param name="folded">Hears true when the player unfolds the ad and false when the player folds it.</param>
+    public static SideAd Open(AdKind kind, AdPlace place, Action clicked, Action<bool> folded, Action closed) =>
+        UiBuilding.NewCanvas("SideAd " + kind.Name, Order, screen =>
+        {
+            screen.RunsWhileSuspended = true;
+            screen.KeepAcrossScenes();
+            screen.Add<SideAd>(ad =>
+            {
+                (ad.kind, ad.place, ad.game) = (kind, place, InventedGame.Next());
+                (ad.clicked, ad.folded, ad.closed) = (clicked, folded, closed);
+                ad.Lay(isOpen: true);
+            });
+        }).Get<SideAd>()!;
+
+    void Lay(bool isOpen)
+    {
+        foreach (var old in Owner.Children) old.Destroy();
+        var size = kind.Look switch
+        {
+            AdLook.Rectangle => rectangle,
+            AdLook.Collapsible when isOpen => large,
+            AdLook.Closable => large,
+            _ => strip,
+        };
+        var edge = place.Position switch { 0 => 1f, 2 => 0.5f, _ => 0 };
+        var inward = place.Position == 0 ? -1 : 1;
+        var area = Owner.Ui("Area", place.OffsetX * Canvas.Size.X, place.OffsetY * Canvas.Size.Y * inward, size.X, size.Y, new(0.5f, edge), new(0.5f, edge));
+        if (size == strip) AdLayout.Strip(area, game);
+        else AdLayout.Wide(area, game);
+        area.Find("AdAction")!.OnTap(() => Click(area));
+
+        if (kind.Look == AdLook.Closable) Corner(area, "AdClose", "button-close").OnTap(closed);
+        else if (kind.Look == AdLook.Collapsible)
+            Corner(area, "AdFold", "round-sky").OnTap(() => Fold(!isOpen)).Ui("Sign", 0, 2, 50, 50).Picture(isOpen ? "art/ui/icon-minus" : "art/ui/icon-plus");
+    }
+
+    void Fold(bool isOpen)
+    {
+        folded(isOpen);
+        Lay(isOpen);
+    }
+
+    void Click(SceneObject area)
+    {
+        clicked();
+        area.Find("Line")!.Get<Label>()!.Text = game.Confession;
+    }
+
+    static SceneObject Corner(SceneObject area, string name, string picture) =>
+        area.Ui(name, -50, -50, 84, 84, Vector2.One).Picture("art/ui/" + picture);
+}

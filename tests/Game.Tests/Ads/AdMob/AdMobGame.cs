@@ -1,0 +1,42 @@
+using duzero.sdk;
+using Simulator;
+
+namespace Game.Tests.Ads.AdMob;
+
+/// <summary>The real adapter and its way to the plug-in, with a scripted plug-in behind it and nothing else of the game.</summary>
+public sealed class AdMobGame : IDisposable
+{
+    public readonly HeadlessHost Host;
+    public readonly List<AD_State> Heard = [];
+
+    /// <param name="rules">The plug-in's rules as JSON, without the brackets around them.</param>
+    public AdMobGame(string rules = "")
+    {
+        Host = new HeadlessHost(new GameSetup(Register, "Ads"));
+        DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": [{{rules}}] } }""");
+        Host.Step();
+
+        static void Register()
+        {
+            Simulation.Install();
+            Scenes.Register("Ads", () =>
+            {
+                new SceneObject("Queue") { RunsWhileSuspended = true }.Add<AdsProcessCB>();
+                var services = new SceneObject("Services");
+                var scheduler = services.Service<AdsHelper>();
+                services.Service<AdsAdmobMyBridge>();
+                services.Service<AdsAdmobMyLowBridge>();
+                services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);
+                services.Service<AdsAdmobMyLow>(a => a.advhelper = scheduler);
+            });
+        }
+    }
+
+    public AdsAdmobMy Ads => Scenes.Find<AdsAdmobMy>()!;
+    public AdsAdmobMyLow LowFloor => Scenes.Find<AdsAdmobMyLow>()!;
+
+    /// <summary>How often the plug-in was called by a name.</summary>
+    public static int Calls(string method) => DataFolder.ReadText("simulator.log")!.Split($"\"kind\":\"call\",\"target\":\"duzero.plugin.myads.adsmob.AdsAdmobMy\",\"method\":\"{method}\"").Length - 1;
+
+    public void Dispose() => Host.Dispose();
+}

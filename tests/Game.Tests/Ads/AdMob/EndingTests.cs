@@ -1,0 +1,51 @@
+using duzero.sdk;
+using static duzero.sdk.AD_State;
+
+namespace Game.Tests.Ads.AdMob;
+
+/// <summary>Every accepted request ends once, whatever the plug-in does.</summary>
+public class EndingTests
+{
+    [Theory]
+    [InlineData("", 1, AD_LOAD_OK)]
+    [InlineData("""{ "adId": "ca-app-pub-sim-rw-inter-1", "load": "noFill" }""", 2, AD_LOAD_OK)]
+    [InlineData("""{ "load": "noFill" }""", 2, AD_LOAD_FAIL)]
+    [InlineData("""{ "load": "noFill", "doubled": ["loadFailed"] }""", 2, AD_LOAD_FAIL)]
+    [InlineData("""{ "doubled": ["loaded"] }""", 1, AD_LOAD_OK)]
+    [InlineData("""{ "load": "silent" }""", 2, AD_LOAD_FAIL)]
+    [InlineData("""{ "load": "wrongPlacement" }""", 2, AD_LOAD_FAIL)]
+    public void A_load_answers_once(string rules, int requests, AD_State answer)
+    {
+        using var game = new AdMobGame(rules);
+        game.Ads.loadFullRwInter("full_default", game.Heard.Add);
+        game.Host.Run(130);
+        Assert.Equal([answer], game.Heard);
+        Assert.Equal(requests, AdMobGame.Calls("loadFullRwInter"));
+    }
+
+    [Theory]
+    [InlineData("", true, AD_SHOW, AD_REWARD_OK, AD_CLOSE)]
+    [InlineData("""{ "closeMs": 1000 }""", true, AD_SHOW, AD_REWARD_FAIL, AD_CLOSE)]
+    [InlineData("""{ "closeMs": 3100, "reward": "afterClose" }""", true, AD_SHOW, AD_REWARD_OK, AD_CLOSE)]
+    [InlineData("""{ "closeMs": 3100, "reward": "never" }""", true, AD_SHOW, AD_REWARD_FAIL, AD_CLOSE)]
+    [InlineData("""{ "closeMs": 3100, "doubled": ["showed", "rewarded", "dismissed"] }""", true, AD_SHOW, AD_REWARD_OK, AD_CLOSE)]
+    [InlineData("""{ "closeMs": 3100, "lost": ["showed"] }""", true, AD_REWARD_OK, AD_CLOSE)]
+    [InlineData("""{ "show": "acceptThenFail", "doubled": ["showFailed"] }""", true, AD_REWARD_FAIL, AD_SHOW_FAIL)]
+    [InlineData("""{ "show": "refuse" }""", false)]
+    public void A_rewarded_ad_ends_once(string rules, bool accepted, params AD_State[] expected)
+    {
+        using var game = new AdMobGame(rules == "" ? """{ "closeMs": 3100 }""" : rules);
+        game.Ads.loadGift("gift_default", null);
+        game.Host.Run(1);
+        Assert.Equal(accepted, game.Ads.showGift("gift_default", 0, game.Heard.Add));
+        game.Host.Run(6);
+        Assert.Equal(expected, game.Heard);
+        Assert.False(MainLoop.IsSuspended);
+
+        // The next ad starts afresh: an earlier reward doesn't pay for it.
+        game.Heard.Clear();
+        game.Ads.loadGift("gift_default", game.Heard.Add);
+        game.Host.Run(1);
+        Assert.Equal([AD_LOAD_OK], game.Heard);
+    }
+}
