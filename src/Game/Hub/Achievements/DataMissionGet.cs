@@ -1,0 +1,18 @@
+/// <summary>The counter, the milestone and its target of every mission.</summary>
+public static class DataMissionGet
+{
+    public static int GetIndexMissionCurrent(EMission mission) => Prefs.GetInt($"index_mission_current_{mission}");
+
+    public static void SetIndexMissionCurrent(EMission mission, int index, int target)
+    {
+        Prefs.SetInt($"index_mission_current_{mission}", index);
+        Prefs.SetInt($"score_mission_check_current_{mission}", target);
+    }
+
+    public static int GetScoreMissionCurrent(EMission mission) => Prefs.GetInt($"score_mission_current_{mission}");
+
+    public static void SetScoreMissionCurrent(EMission mission, int value) => Prefs.SetInt($"score_mission_current_{mission}", value);
+
+    /// <summary>The current milestone's target; -1 until the mission was first shown.</summary>
+    public static int GetScoreCheckMission(EMission mission) => Prefs.GetInt($"score_mission_check_current_{mission}", -1);
+}

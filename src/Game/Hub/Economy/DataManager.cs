@@ -1,0 +1,60 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace PimbrelMain;
+
+/// <summary>Reads and writes the booster file.</summary>
+public sealed class DataManager : HubSingleton<DataManager>
+{
+    const string FileName = "test.json";
+
+    static readonly JsonSerializerOptions format = new()
+    {
+        IncludeFields = true,
+        WriteIndented = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    List<MiniGame> _testData = [];
+    List<MiniGame>? _loadData;
+
+    protected override void OnEnable() => ReadFileJson();
+
+    public List<MiniGame> ReadFileJson()
+    {
+        if (!DataFolder.Has(FileName)) WriteDefaults();
+        return _loadData = Parse() ?? WriteDefaults();
+    }
+
+    public void WriteDataInJson(List<MiniGame> listData) => DataFolder.WriteText(FileName, JsonSerializer.Serialize(listData, format));
+
+    List<MiniGame> WriteDefaults()
+    {
+        _testData =
+        [
+            Record(0, "Minigame1", "break", "Destroy"),
+            Record(1, "Minigame2", "break_2", "Destroy_23"),
+            Record(2, "Minigame3", "break_3", "Destroy_33"),
+        ];
+        WriteDataInJson(_testData);
+        Log.Info("File created with default data.");
+        return _testData;
+    }
+
+    static MiniGame Record(int id, string name, string first, string second) =>
+        new() { id = id, nameMinigame = name, items = [new Item(first, 1), new Item(second, 1)], price = 1 };
+
+    /// <summary>The file's records; null after an unreadable file was put aside.</summary>
+    static List<MiniGame>? Parse()
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<List<MiniGame>>(DataFolder.ReadText(FileName)!, format);
+        }
+        catch (JsonException)
+        {
+            DataFolder.KeepAside(FileName);
+            return null;
+        }
+    }
+}

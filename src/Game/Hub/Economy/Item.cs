@@ -1,0 +1,12 @@
+namespace PimbrelMain;
+
+/// <summary>How many boosters of one kind the player holds.</summary>
+public sealed class Item
+{
+    public string name = "";
+    public int quantity;
+
+    public Item() { }
+
+    public Item(string name, int quantity) => (this.name, this.quantity) = (name, quantity);
+}

@@ -1,0 +1,70 @@
+using duzero.sdk;
+
+namespace PimbrelMain;
+
+/// <summary>The currencies and boosters that the hub and all games share.</summary>
+public sealed class Manager : HubSingleton<Manager>
+{
+    List<MiniGame>? _data;
+
+    /// <summary>Shields gained in the current jump run.</summary>
+    public int ShieldCount { get; set; }
+
+    /// <summary>Pelican flights in the current jump run.</summary>
+    public int FlyWithPelican { get; set; }
+
+    public string PlayerNameAnimation
+    {
+        get => Prefs.GetString("PlayerName", "skin_0");
+        set { Prefs.SetString("PlayerName", value); Prefs.Save(); }
+    }
+
+    public string NameCarpet
+    {
+        get => Prefs.GetString("NameCarpet", "Pudding");
+        set { Prefs.SetString("NameCarpet", value); Prefs.Save(); }
+    }
+
+    /// <summary>Whether the hub guide is on.</summary>
+    public bool Tutorial
+    {
+        get => Prefs.GetInt("Tutorial") == 1;
+        set => Prefs.SetInt("Tutorial", value ? 1 : 0);
+    }
+
+    public int GetHeart() => Prefs.GetInt("heart", 2);
+    public void SetHeart(int _heart) => Prefs.SetInt("heart", _heart);
+    public int GetTicket() => Prefs.GetInt("teckit");
+    public void SetTicket(int _teckit) => Prefs.SetInt("teckit", _teckit);
+    public int GetStar() => PlayerPrefsUtil.StarValue;
+
+    public void ResetShieldAndFlyCount() => ShieldCount = FlyWithPelican = 0;
+
+    /// <summary>The record's own list: what a game changes in it is what will be written.</summary>
+    public List<Item> ReadDataInFile(BaseID currentMiniGame)
+    {
+        var index = FindTypeOfObject(currentMiniGame);
+        if (index >= 0) return Data[index].items;
+        Log.Warn($"no boosters are kept for the game with id {currentMiniGame.id}");
+        return [];
+    }
+
+    public void UpdateDataInFile(BaseID currentMiniGame)
+    {
+        var index = FindTypeOfObject(currentMiniGame);
+        if (index < 0)
+        {
+            Log.Info("No find type Object");
+            return;
+        }
+        Data[index].items = currentMiniGame.items;
+        WriteDataInFile();
+    }
+
+    public void WriteDataInFile() => DataManager.Instance.WriteDataInJson(Data);
+
+    public int FindTypeOfObject(BaseID currentMiniGame) => Data.FindIndex(record => record.id == currentMiniGame.id);
+
+    /// <summary>All booster records.</summary>
+    public List<MiniGame> Data => _data ??= DataManager.Instance.ReadFileJson();
+}

@@ -1,0 +1,1 @@
+public enum EEventName { Bulleyes = 1, BlockRace = 2, BallonRise = 3 }

@@ -1,0 +1,29 @@
+/// <summary>Moments of the game's life, for those who do not know each other.</summary>
+public static class GameEvent
+{
+    static GameEvent() => Statics.OnReset(() =>
+    {
+        OnStartGame = OnNewDay = OnNewWeek = OnStartGameplay = OnRequestGetAccessDone = OnGetPackConfig = null;
+        OnSyncData = null;
+        OnReceiveSubcription = null;
+        OnCloseEvent = null;
+        OnReceiveResource = null;
+    });
+
+    public static Action? OnStartGame { get; set; }
+    public static Action? OnNewDay { get; set; }
+    public static Action? OnNewWeek { get; set; }
+    public static Action? OnStartGameplay { get; set; }
+    public static Action<DataUser>? OnSyncData { get; set; }
+    public static Action? OnRequestGetAccessDone { get; set; }
+
+    /// <summary>Product id of the subscription.</summary>
+    public static Action<string>? OnReceiveSubcription { get; set; }
+
+    /// <summary>The event's id, collection, name and position.</summary>
+    public static Action<string, int, EEventName, EEventPosition>? OnCloseEvent { get; set; }
+
+    /// <summary>How to present, the place that grants, what to run when the presentation ends, the rewards.</summary>
+    public static Action<ETypeReceiveGiftt, string, Action?, DataResource[]>? OnReceiveResource { get; set; }
+    public static Action? OnGetPackConfig { get; set; }
+}

@@ -1,0 +1,43 @@
+namespace Pimbrel;
+
+/// <summary>One thing of a chapter that the player restores, for hammers or by reaching a goal in a game.</summary>
+public sealed class TaskChapter
+{
+    public enum TaskType { Heart, Jump, Merge, Fishing }
+
+    /// <summary>Unique; the stem of the progress keys.</summary>
+    public string taskName = "";
+
+    /// <summary>Animations of the chapter scene that show this task built.</summary>
+    public List<string> animName = [];
+    public Sprite? itemSprite;
+    public string key_langs = "";
+    public string df_Title = "";
+    public TaskType type;
+
+    /// <summary>Hammers that a <see cref="TaskType.Heart"/> task costs.</summary>
+    public int price;
+
+    /// <summary>Score to reach for a <see cref="TaskType.Jump"/> task.</summary>
+    public int height;
+
+    /// <summary>Fruit to reach for a <see cref="TaskType.Merge"/> task.</summary>
+    public int mergeType;
+
+    /// <summary>Template of the gift to catch for a <see cref="TaskType.Fishing"/> task.</summary>
+    public string fishingPrefab = "";
+
+    /// <summary>Built.</summary>
+    public bool isUnlocked
+    {
+        get => Prefs.GetInt(taskName + "_Unlocked") == 1;
+        set => Prefs.SetInt(taskName + "_Unlocked", value ? 1 : 0);
+    }
+
+    /// <summary>Ready to be built.</summary>
+    public bool isCompleted
+    {
+        get => Prefs.GetInt(taskName + "_Completed") == 1;
+        set => Prefs.SetInt(taskName + "_Completed", value ? 1 : 0);
+    }
+}
