@@ -9,7 +9,7 @@ static class LanguageScreen
     {
         var languages = Languages.All.ToList();
         var rows = (languages.Count + 1) / 2;
-        var window = popup.Window("language_title", 900, 540 + rows * (RowHeight + Gap), frame: "popup-2", ribbon: "ribbon-tangerine");
+        var window = popup.Window("language_title", 900, 460 + rows * (RowHeight + Gap), frame: "popup-2", ribbon: "ribbon-tangerine");
         window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).Words("language_text", 44);
 
         var chooser = popup.Add<ChooseLanguageCtr>(c => c.sprites = [Assets.Sprite("art/ui/card"), Assets.Sprite("art/ui/card-done")]);
