@@ -27,4 +27,6 @@ sealed class RecordingPainter : Painter
     public override void PushClip(ReadOnlySpan<Vector2> polygon) { }
     public override void PushClipCircle(Vector2 centre, float radius) { }
     public override void PopClip() => clips.Pop();
+    public override void PushFade(Box area, float alpha) { }
+    public override void PopFade() { }
 }

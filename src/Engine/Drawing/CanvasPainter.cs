@@ -76,10 +76,19 @@ sealed partial class CanvasPainter : Painter
 
     public override void PopClip() => canvas.Restore();
 
+    public override void PushFade(Box area, float alpha)
+    {
+        Place();
+        plain.ColorF = new SKColorF(1, 1, 1, alpha);
+        canvas.SaveLayer(new SKRect(area.X, area.Y, area.Right, area.Top), plain);
+    }
+
+    public override void PopFade() => canvas.Restore();
+
     SKPath PathOf(ReadOnlySpan<Vector2> points, bool closed)
     {
         outline.Reset();
-        foreach (var point in points)
+        foreach (ref readonly var point in points)
             if (Unsafe.AreSame(in point, in points[0])) outline.MoveTo(point.X, point.Y);
             else outline.LineTo(point.X, point.Y);
         if (closed) outline.Close();

@@ -40,4 +40,8 @@ public abstract class Painter
     public abstract void PushClip(ReadOnlySpan<Vector2> polygon);
     public abstract void PushClipCircle(Vector2 centre, float radius);
     public abstract void PopClip();
+
+    /// <summary>Until <see cref="PopFade"/>, what is drawn in an area becomes one picture, so that nothing shines through its parts when it fades.</summary>
+    public abstract void PushFade(Box area, float alpha);
+    public abstract void PopFade();
 }

@@ -32,6 +32,21 @@ public sealed partial class RigRenderer
             matrices[i] *= matrices[bone.Parent];
             alphas[i] *= alphas[bone.Parent];
         }
+        var (before, opacity) = (painter.Alpha, painter.Alpha * Tint.A);
+        var isFaded = opacity < 0.99f && parts.Length > 1;
+        if (isFaded)
+        {
+            painter.PushFade(LocalBounds.Grow(Owner.Rect == null ? 0 : shown.Reach), opacity);
+            painter.Alpha = 1;
+        }
+        DrawParts(painter, shown, isFaded ? Tint.WithAlpha(1) : Tint);
+        if (!isFaded) return;
+        painter.PopFade();
+        painter.Alpha = before;
+    }
+
+    void DrawParts(Painter painter, RigFigure shown, Color tint)
+    {
         var whole = painter.Matrix;
         var place = PlaceOfDrawing(shown.Size) * whole;
         foreach (var part in parts)
@@ -40,7 +55,7 @@ public sealed partial class RigRenderer
             if (alpha <= 0) continue;
             painter.Matrix = part.Bone < 0 ? place : matrices[part.Bone] * place;
             var size = part.Sprite.Size;
-            painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y), Tint.WithAlpha(Tint.A * alpha));
+            painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y), tint.WithAlpha(tint.A * alpha));
         }
         painter.Matrix = whole;
     }

@@ -46,8 +46,8 @@ public sealed partial class Button
     {
         if (isDimmed == !Interactable) return;
         isDimmed = !Interactable;
-        var tint = !Interactable ? DisabledTint : Color.White;
-        foreach (var image in Owner.GetAllBelow<Image>(withInactive: true)) image.StateTint = tint;
-        foreach (var label in Owner.GetAllBelow<Label>(withInactive: true)) label.StateTint = tint;
+        Color? tint = Interactable ? null : DisabledTint;
+        foreach (var image in Owner.GetAllBelow<Image>(withInactive: true)) image.DisabledTint = tint;
+        foreach (var label in Owner.GetAllBelow<Label>(withInactive: true)) label.DisabledTint = tint;
     }
 }

@@ -7,8 +7,8 @@ public sealed partial class Button : Component, IPointerDown, IPointerUp, IPoint
     public Action? Clicked { get; set; }
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Tint of its pictures and texts while it can't be tapped.</summary>
-    public Color DisabledTint { get; set; } = new(0.78f, 0.78f, 0.78f, 0.6f);
+    /// <summary>Tint of its greyed pictures and texts while it can't be tapped.</summary>
+    public Color DisabledTint { get; set; } = new(0.88f, 0.86f, 0.9f);
 
     /// <summary>Size while a finger is on it, as a share of its own.</summary>
     public float PressedScale { get; set; } = 0.93f;

@@ -9,7 +9,8 @@ public sealed partial class Image
         var amount = Fill == FillWay.None ? 1 : Math.Clamp(FillAmount, 0, 1);
         if (amount < 0.001f) return;
         var area = KeepShape && Sprite != null ? Fitted(LocalBounds, Sprite.Size) : LocalBounds;
-        var tint = Tint * StateTint;
+        var tint = Tint * (DisabledTint ?? Color.White);
+        if (DisabledTint != null) painter.Grey = 1;
         if (Fill == FillWay.Clockwise && amount < 1) DrawPie(painter, area, amount, tint);
         else if (Sprite == null) painter.Fill(Cut(area, amount), tint);
         else if (Stretch && !KeepShape && !Sprite.Border.IsEmpty) DrawStretched(painter, Sprite, area, Cut(area, amount), tint);

@@ -23,6 +23,6 @@ public sealed partial class Image : Renderer
     /// <summary>Whether a pointer stops here.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Set by the button that it belongs to.</summary>
-    internal Color StateTint { get; set; } = Color.White;
+    /// <summary>Greys and tints it while the button that it belongs to can't be tapped.</summary>
+    internal Color? DisabledTint { get; set; }
 }

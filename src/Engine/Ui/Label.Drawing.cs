@@ -29,7 +29,8 @@ public sealed partial class Label
         var area = AreaOf(block.Size / pixels);
         var before = painter.Matrix;
         if (pixels != 1) painter.Matrix = Matrix3x2.CreateScale(1 / pixels) * before;
-        painter.Text(block, new Vector2(area.X, area.Top) * pixels, Tint * StateTint);
+        if (DisabledTint != null) painter.Grey = 1;
+        painter.Text(block, new Vector2(area.X, area.Top) * pixels, Tint * (DisabledTint ?? Color.White));
         if (pixels != 1) painter.Matrix = before;
     }
 

@@ -15,6 +15,6 @@ public sealed partial class Label : Renderer
     public float Vertical { get; set; } = 0.5f;
     public bool TakesPointers { get; set; }
 
-    /// <summary>Set by the button that it belongs to.</summary>
-    internal Color StateTint { get; set; } = Color.White;
+    /// <summary>Greys and tints it while the button that it belongs to can't be tapped.</summary>
+    internal Color? DisabledTint { get; set; }
 }
