@@ -1,0 +1,87 @@
+/// <summary>Teaches a button: dims everything else and points a hand at it until it is tapped. It remembers what was taught.</summary>
+public partial class UITutorial : Singleton<UITutorial>
+{
+    const string CompletedKey = "completed_tutorial_";
+    const float DimAlpha = 0.6f;
+    const float AppearTime = 0.5f;
+
+    public Image fillImage = null!;
+    public SceneObject guideButtonClick = null!;
+    public SceneObject handRectTransform = null!;
+    public RigRenderer skeletonGraphic = null!;
+
+    Button? guided, copy;
+    Group? hiding;
+    bool addedHiding;
+
+    /// <summary>How far the hub's guide has come.</summary>
+    public static int TutorialStep { get => Prefs.GetInt("tut_step_x"); set => Prefs.SetInt("tut_step_x", value); }
+
+    public static bool IsCompletedTutorial(string id) => Prefs.GetInt(CompletedKey + id) != 0;
+
+    public static void CompleteTutorial(string id) => Prefs.SetInt(CompletedKey + id, 1);
+
+    /// <summary>
+    /// Points at a button after some seconds. Gives the copy that the player taps: the tap ends the guide, does what the button does,
+    /// notes the key when there is one, and then runs what the caller added to the copy.
+    /// </summary>
+    public Button GuideButtonClick(Button buttonToClick, float delay, Color color, string key)
+    {
+        EndGuide();
+        guided = buttonToClick;
+        copy = buttonToClick.Owner.Clone(guideButtonClick).Get<Button>()!;
+        copy.Clicked = () =>
+        {
+            EndGuide();
+            if (key != "") CompleteTutorial(key);
+            buttonToClick.Clicked?.Invoke();
+        };
+        fillImage.Tint = Color.Black.WithAlpha(0);
+        fillImage.Owner.ActiveSelf = true;
+        After(delay, Appear);
+        return copy;
+    }
+
+    // A guided button that leaves the screen would leave the player before a dimmed one.
+    protected override void OnFrame()
+    {
+        if (guided is { IsLive: false }) EndGuide();
+    }
+
+    void Appear()
+    {
+        if (!guided.Exists() || !copy.Exists()) return;
+        hiding = guided.Owner.Get<Group>();
+        addedHiding = hiding == null;
+        hiding ??= guided.Owner.Add<Group>();
+        hiding.Alpha = 0;
+
+        var rect = copy.Owner.Rect!;
+        rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
+        rect.SizeDelta = guided.Owner.Rect!.Size;
+        copy.Owner.WorldScale = guided.Owner.WorldScale;
+        copy.Owner.Position = guided.Owner.Position;
+        // Below the middle, so that the hand leaves the caption readable.
+        var area = guided.Owner.Rect.Local;
+        handRectTransform.Position = guided.Owner.ToWorld(area.Centre - new Vector2(0, area.Height / 4));
+        guideButtonClick.ActiveSelf = true;
+        handRectTransform.ActiveSelf = true;
+        skeletonGraphic.Play("Click2", true);
+        Tweening.Value(0, DimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha), fillImage).Unscaled();
+    }
+
+    void EndGuide()
+    {
+        if (guided == null) return;
+        StopRoutines();
+        Tweens.Kill(fillImage);
+        foreach (var part in (SceneObject[])[fillImage.Owner, guideButtonClick, handRectTransform]) part.ActiveSelf = false;
+        if (hiding.Exists())
+        {
+            hiding.Alpha = 1;
+            if (addedHiding) hiding.DestroyComponent();
+        }
+        copy.OrNull()?.Owner.Destroy();
+        (guided, copy, hiding) = (null, null, null);
+    }
+}

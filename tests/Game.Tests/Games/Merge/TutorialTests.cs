@@ -1,0 +1,52 @@
+public sealed class TutorialTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly SceneObject play, other;
+    int plays, others;
+
+    public TutorialTests()
+    {
+        TutorialOverlay.Build();
+        SceneObject Add(SceneObject screen, string name, float y, Action tapped) =>
+            screen.Ui(name, 150, y, 400, 160).Picture("art/ui/button-lemon").Caption(name).OnTap(tapped);
+        SceneObject? first = null, second = null;
+        UiBuilding.NewCanvas("Screen", 0, screen =>
+        {
+            screen.UiFill("Back").Picture("art/ui/panel-cream");
+            first = Add(screen, "Play", -200, () => plays++);
+            second = Add(screen, "Other", 300, () => others++);
+        });
+        (play, other) = (first!, second!);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Only_the_taught_button_can_be_tapped_and_does_its_work()
+    {
+        var added = 0;
+        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "play_0").Clicked += () => added++;
+        host.Run(1.2f);
+        host.Tap(other.Position);
+        Assert.Equal((0, 0, false), (plays, others, UITutorial.IsCompletedTutorial("play_0")));
+
+        host.Tap(play.Position);
+        Assert.Equal((1, 1, true), (plays, added, UITutorial.IsCompletedTutorial("play_0")));
+        host.Step();
+        host.Tap("Other");
+        host.Tap("Play");
+        Assert.Equal((2, 1), (plays, others));
+        Assert.Null(play.Get<Group>());
+    }
+
+    [Fact]
+    public void The_screen_comes_back_when_the_taught_button_leaves()
+    {
+        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0, Color.White, "");
+        host.Run(0.5f);
+        play.Destroy();
+        host.Run(0.1f);
+        host.Tap("Other");
+        Assert.Equal(1, others);
+    }
+}
