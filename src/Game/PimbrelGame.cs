@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Myapi;
 using time;
 
 /// <summary>Puts the game together: every folder registers its own scenes and templates here.</summary>
@@ -19,6 +20,8 @@ public static class PimbrelGame
         services.Service<MGTime>();
         services.Service<SingletonObjManager>();
         services.Service<DelayedGrants>();
+        services.Service<ApiManager>();
+        services.Service<ResourceReports>();
         services.Service<FIRhelper>();
         services.Service<AppsFlyerHelperScript>();
         AddAds(services, services.Service<AdsHelper>());

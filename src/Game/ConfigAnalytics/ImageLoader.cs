@@ -1,10 +1,30 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+
 namespace duzero.sdk;
 
 /// <summary>Hears a loaded picture, or null when there is none.</summary>
 public delegate void onLoadImageTexture(Sprite? texture);
 
 /// <summary>Pictures from the network. Nothing is fetched so far, so every request ends without one.</summary>
-public static class ImageLoader
+public static partial class ImageLoader
 {
+    // File systems take 255 bytes; some room is left for the name of a file that is being written.
+    const int LongestName = 200;
+
     public static void loadImageTexture(string url, int w = 100, int h = 100, onLoadImageTexture? cb = null) => cb?.Invoke(null);
+
+    /// <summary>The name under which the cache keeps what an address gave: 0 a text, 1 a picture, else data.</summary>
+    public static string url2nameData(string url, int typeData)
+    {
+        var ending = Ending().Match(url).Value;
+        var start = Encoding.UTF8.GetBytes(url[..^ending.Length]);
+        if (ending.Length == 0) ending = typeData switch { 0 => ".txt", 1 => ".jpg", _ => ".dat" };
+        var name = Convert.ToBase64String(start).Replace('/', '_');
+        return (name.Length > LongestName ? Convert.ToHexString(SHA256.HashData(start)) : name) + ending;
+    }
+
+    [GeneratedRegex(@"\.\w{2,4}\z", RegexOptions.ECMAScript)]
+    private static partial Regex Ending();
 }

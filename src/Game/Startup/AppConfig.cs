@@ -8,7 +8,13 @@ public static class AppConfig
     public const string urlstore = "market://details?id={0}";
     public const string urlstorehttp = "https://store.pimbrel.example/store/apps/details?id={0}";
     public const string urlFanpage = "https://social.pimbrel.example/";
-    public const string urlLogEvent = "https://log.pimbrel.example/";
+
+    /// <summary>Where the event log is sent; while it is empty, events wait on the device.</summary>
+    public const string urlLogEvent = "";
+
+    /// <summary>A web page that tells the time in its header; while it is empty, the device's clock counts.</summary>
+    public const string urlTimeOnline = "";
+
     public const string urlPolicy = "";
     public const string Device_test_id = "pimtst";
     public const bool isDataEncode = false;

@@ -1,3 +1,5 @@
+using Platform;
+
 namespace duzero.sdk;
 
 public sealed partial class SDKManager
@@ -8,7 +10,7 @@ public sealed partial class SDKManager
     /// <summary>True with a network, and in the first sessions and levels also without one; else it shows the popup.</summary>
     public bool checkConnection(string title, string msg)
     {
-        if (System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable()) return true;
+        if (Network.IsThere()) return true;
         if (Prefs.GetInt(KeySession) < Prefs.GetInt("cf_count_open_checkcon", 10) && GameRes.LevelCommon() < Prefs.GetInt("cf_lv_checkcon", 50)) return true;
         showPopupNotConnection(title, msg);
         return false;

@@ -1,0 +1,118 @@
+using System.Collections;
+using System.Text;
+using duzero.sdk;
+
+namespace Myapi;
+
+public sealed partial class LogEventApi
+{
+    const string FileName = "log.dat";
+    const int FewTries = 4;
+    const long LongestWait = 3 * 24 * 60 * 60 * 1000L;
+
+    // With no backend the log would grow for good; it is cut now and then, not at every event.
+    const int MostKept = 200, CutAbove = 250;
+
+    bool isSending;
+
+    /// <summary>The events that wait, the oldest first, as in the file.</summary>
+    public List<ObjectLog> listQueueLog { get; } = [];
+
+    /// <summary>Sends what waits, one after another, until the backend can't be reached.</summary>
+    public void pushMemLog()
+    {
+        if (isSending || listQueueLog.Count == 0 || BaseAddress.Length == 0) return;
+        SdkUtil.logd("pushMemLog");
+        ApiManager.Instance!.Run(SendWaiting());
+    }
+
+    IEnumerator SendWaiting()
+    {
+        isSending = true;
+        // A refused event must not block those behind it.
+        var refused = new HashSet<ObjectLog>();
+        while (listQueueLog.Find(log => !refused.Contains(log)) is { } log)
+        {
+            log.tryCount++;
+            if (!saveListLog()) break;
+            var (taken, answered) = (false, false);
+            yield return ApiManager.Instance!._postRequest(AddressOf(log), log.jsonData, (ok, reply) =>
+                (taken, answered) = (ok && IsTaken(reply), ok || reply.StartsWith("HTTP/", StringComparison.Ordinal)));
+            SdkUtil.logd(taken ? "LogEvent try ok" : "LogEvent try err");
+            if (taken) removeLogwhenLogOkOrOvertime(log);
+            else if (answered) refused.Add(log);
+            else break;
+        }
+        isSending = false;
+    }
+
+    // Events from before there was a backend have only the rest of their address.
+    static string AddressOf(ObjectLog log) => log.url.StartsWith('/') ? BaseAddress + log.url : log.url;
+
+    void removeLogwhenLogOkOrOvertime(ObjectLog log)
+    {
+        if (listQueueLog.Remove(log)) saveListLog();
+    }
+
+    void saveLog(string url, string jsonData)
+    {
+        var log = new ObjectLog { logId = GameHelper.CurrentTimeMilisReal(), url = url, jsonData = jsonData };
+        try
+        {
+            Directory.CreateDirectory(DataFolder.Root);
+            File.AppendAllText(DataFolder.PathOf(FileName), log.toString() + Environment.NewLine);
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: ex=" + e);
+            return;
+        }
+        listQueueLog.Add(log);
+        if (listQueueLog.Count <= CutAbove) return;
+        listQueueLog.RemoveRange(0, listQueueLog.Count - MostKept);
+        saveListLog();
+    }
+
+    bool saveListLog()
+    {
+        var text = new StringBuilder();
+        foreach (var log in listQueueLog) text.AppendLine(log.toString());
+        try
+        {
+            DataFolder.WriteText(FileName, text.ToString());
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: ex=" + e);
+            return false;
+        }
+    }
+
+    void readLog()
+    {
+        try
+        {
+            if (DataFolder.ReadText(FileName) is not { } text) return;
+            var now = GameHelper.CurrentTimeMilisReal();
+            foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries)) ReadLine(line, now);
+            if (text.Length > 0 && !text.EndsWith('\n')) saveListLog();
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: ex=" + e);
+        }
+    }
+
+    void ReadLine(string line, long now)
+    {
+        try
+        {
+            if (ObjectLog.fromData(line) is { } log && (log.tryCount < FewTries || now - log.logId <= LongestWait)) listQueueLog.Add(log);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.Error("mysdk: ex=" + e);
+        }
+    }
+}

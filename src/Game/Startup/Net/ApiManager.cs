@@ -1,0 +1,61 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Myapi;
+
+/// <summary>
+/// Sends the requests of the service layer and tells each result on the main thread: success and the reply, or failure
+/// and its reason. Nothing is tried twice.
+/// </summary>
+public sealed partial class ApiManager : Component
+{
+    /// <summary>Address of the game's backend; there is none so far.</summary>
+    public const string baseAppUrl = "";
+    public const string API_GIFT_CODE = "checkgiftcode?";
+
+    const string DatePattern = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";
+
+    public static ApiManager? Instance { get; private set; }
+
+    public List<BaseApi> listApi { get; } = [];
+    public bool isLoading { get; private set; }
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public T? checkApi<T>() where T : class => listApi.OfType<T>().FirstOrDefault();
+
+    public bool isOfType<T>(object item) => item is T;
+
+    /// <summary>The time as a web server sees it, in Unix milliseconds; -1 when none can be asked.</summary>
+    public void getTimeOnline(Action<bool, long>? result, int timeOut) => Run(_getTimeOnline(result, timeOut));
+
+    public IEnumerator _getTimeOnline(Action<bool, long>? result, int timeOut)
+    {
+        if (AppConfig.urlTimeOnline.Length == 0)
+        {
+            yield return Wait.Frame;
+            result?.Invoke(true, Time.UtcNow.ToUnixTimeMilliseconds());
+            yield break;
+        }
+        var request = WebRequest.Get(AppConfig.urlTimeOnline, timeOut);
+        yield return request.Done;
+        var time = TimeIn(request);
+        result?.Invoke(time >= 0, time);
+    }
+
+    internal static long TimeIn(WebRequest reply)
+    {
+        if (reply.Error == null && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time))
+            return time.ToUnixTimeMilliseconds();
+        Log.Warn($"mysdk: no online time: {reply.Error ?? $"the date reads \"{reply.Date}\""}");
+        return -1;
+    }
+}

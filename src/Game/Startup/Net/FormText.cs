@@ -1,0 +1,20 @@
+using System.Text;
+
+namespace Myapi;
+
+/// <summary>The way in which the backend expects a text body.</summary>
+static class FormText
+{
+    const string Escaped = "@&;:<>=?\"'/\\!#%+$,{}|^[]`";
+
+    public static string Encode(string text)
+    {
+        var form = new StringBuilder(text.Length * 2);
+        foreach (var part in Encoding.UTF8.GetBytes(text))
+        {
+            if (part is <= 0x20 or > 0x7E || Escaped.Contains((char)part)) form.Append('%').Append(part.ToString("x2"));
+            else form.Append((char)part);
+        }
+        return form.ToString();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Myapi;
+
+/// <summary>The backend's plain answer.</summary>
+public sealed class ApiResultOb
+{
+    public string message = "";
+    public int status;
+}

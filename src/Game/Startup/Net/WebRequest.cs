@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace Myapi;
+
+/// <summary>
+/// One exchange with a web server, on its way from the moment it is sent. A routine waits for <see cref="Done"/>;
+/// every failure, a broken address included, ends as an <see cref="Error"/>.
+/// </summary>
+public sealed class WebRequest
+{
+    const int LargestReply = 32 << 20;
+
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestReply };
+
+    readonly Task exchange;
+
+    WebRequest(Func<HttpRequestMessage> message, int timeout) => exchange = Task.Run(() => Exchange(message, timeout));
+
+    /// <summary>A time-out of 0 or less waits as long as it takes.</summary>
+    public static WebRequest Get(string url, int timeout = 0) => Send(() => new HttpRequestMessage(HttpMethod.Get, url), timeout);
+
+    /// <summary>The message is put together on another thread.</summary>
+    public static WebRequest Send(Func<HttpRequestMessage> message, int timeout = 0) => new(message, timeout);
+
+    public Wait Done => Wait.Until(() => exchange.IsCompleted);
+
+    /// <summary>What went wrong; null when the server answered with a status below 400.</summary>
+    public string? Error { get; private set; }
+    public byte[] Bytes { get; private set; } = [];
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>The server's clock as it stands in the reply.</summary>
+    public string Date { get; private set; } = "";
+
+    async Task Exchange(Func<HttpRequestMessage> message, int timeout)
+    {
+        try
+        {
+            using var patience = new CancellationTokenSource();
+            if (timeout > 0) patience.CancelAfter(TimeSpan.FromSeconds(timeout));
+            using var request = message();
+            using var reply = await client.SendAsync(request, patience.Token);
+            if (reply.Headers.TryGetValues("date", out var dates)) Date = dates.First();
+            if ((int)reply.StatusCode >= 400) Error = $"HTTP/1.1 {(int)reply.StatusCode} {reply.ReasonPhrase}";
+            else Bytes = await reply.Content.ReadAsByteArrayAsync(patience.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            Error = "Request timeout";
+        }
+        catch (Exception e)
+        {
+            Error = e.Message;
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using Myapi;
+using Platform;
+
+namespace Game.Tests.Startup;
+
+public sealed class ApiManagerTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly TestServer server = new();
+    readonly ApiManager api = new SceneObject("services").Add<ApiManager>();
+
+    public void Dispose()
+    {
+        host.Dispose();
+        server.Dispose();
+    }
+
+    (bool Ok, string Text) Get(string path, int timeout = 0, bool fromCache = false, bool toCache = false, string token = "")
+    {
+        (bool, string)? result = null;
+        api.getRequest(server.Address + path, (ok, text) => result = (ok, text), timeout, fromCache, toCache, token);
+        TestServer.Run(host, () => result != null);
+        return result!.Value;
+    }
+
+    [Fact]
+    public void A_reply_is_kept_and_served_again_while_there_is_a_network()
+    {
+        Network.IsThere = () => true;
+        server.Answer = _ => TestServer.Ok("123456");
+        Assert.Equal((true, "123456"), Get("/list.json", toCache: true, token: "abc"));
+        Assert.Contains("Authorization: Bearer abc\r\n", server.Requests[0]);
+        Assert.Equal((true, "123456"), Get("/list.json", fromCache: true));
+        Assert.Single(server.Requests);
+
+        Network.IsThere = () => false;
+        server.Answer = _ => TestServer.Ok("12345");
+        Assert.Equal((true, "12345"), Get("/list.json", fromCache: true, toCache: true));
+        Assert.DoesNotContain("Authorization", server.Requests[1]);
+        Assert.Equal("123456", api.getCache(server.Address + "/list.json"));
+    }
+
+    [Fact]
+    public void Failures_are_told_once_and_never_cached()
+    {
+        server.Answer = _ => "HTTP/1.1 404 Not Found\r\nContent-Length: 7\r\nConnection: close\r\n\r\nnothing";
+        Assert.Equal((false, "HTTP/1.1 404 Not Found"), Get("/a", toCache: true));
+        Assert.Equal("", api.getCache(server.Address + "/a"));
+
+        server.Answer = _ => null;
+        Assert.Equal((false, "Request timeout"), Get("/b", timeout: 1));
+
+        bool? ok = null;
+        api.getRequest("no address", (bool success, byte[]? _) => ok = success);
+        TestServer.Run(host, () => ok != null);
+        Assert.False(ok);
+    }
+
+    [Theory]
+    [InlineData("Date: Thu, 01 Jan 1970 00:00:10 GMT\r\n", 10000)]
+    [InlineData("Date: yesterday\r\n", -1)]
+    [InlineData("", -1)]
+    public void A_server_tells_the_time(string header, long expected)
+    {
+        server.Answer = _ => TestServer.Ok("", header);
+        var request = WebRequest.Get(server.Address);
+        var isDone = false;
+        api.Run(Wait());
+        TestServer.Run(host, () => isDone);
+        Assert.Equal(expected, ApiManager.TimeIn(request));
+
+        System.Collections.IEnumerator Wait()
+        {
+            yield return request.Done;
+            isDone = true;
+        }
+    }
+
+    [Fact]
+    public void Typed_replies_find_the_one_who_asked()
+    {
+        var client = GiftCodeAPI.Instance;
+        GiftCodeOb? reply = null;
+        Assert.Equal(5, client.addQueueCallback(5, r => reply = r));
+        Assert.Equal(6, client.addQueueCallback(5, _ => { }));
+        Assert.Equal(100, client.addQueueCallback(100, null));
+        Assert.Equal(7, client.addQueueCallback(5, _ => { }));
+        client.onLoadOk(5, """{"message":"hi","rewards":[{"amount":3,"type":1}],"status":1}""");
+        Assert.Equal(3, reply!.rewards[0].amount);
+    }
+}

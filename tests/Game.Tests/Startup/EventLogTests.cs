@@ -1,0 +1,107 @@
+using duzero.sdk;
+using Myapi;
+using Simulator;
+
+namespace Game.Tests.Startup;
+
+public sealed class EventLogTests : IDisposable
+{
+    const string Taken = """{"message":"ok", "status": 1}""";
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly TestServer server = new();
+    HeadlessHost host;
+
+    public EventLogTests() => host = Start();
+
+    public void Dispose()
+    {
+        host.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    HeadlessHost Start()
+    {
+        var started = new HeadlessHost(dataFolder: folder);
+        Simulation.Install();
+        new SceneObject("services").Add<ApiManager>();
+        return started;
+    }
+
+    string[] Waiting => File.Exists(Path.Combine(folder, "log.dat")) ? File.ReadAllLines(Path.Combine(folder, "log.dat")) : [];
+
+    [Fact]
+    public void Without_an_address_events_wait_on_the_device_until_there_is_one()
+    {
+        LogEventApi.Instance().logLevel(3, "he said \"go\";s;\nnow", TypeDif.Hard, LevelPassStatus.Win, 12, "hub");
+        Assert.Single(Waiting);
+        Assert.Empty(server.Requests);
+
+        host.Dispose();
+        host = Start();
+        Prefs.SetString("mem_url_log", server.Address);
+        server.Answer = _ => TestServer.Ok(Taken);
+        LogEventApi.Instance().pushMemLog();
+        TestServer.Run(host, () => Waiting.Length == 0);
+
+        var request = Assert.Single(server.Requests);
+        Assert.StartsWith("POST /logLevel?gameid=1&deviceid=", request);
+        Assert.Contains("Content-Type: application/json\r\n", request);
+        Assert.Equal("""{"level":3,"mode":"he said \"go\"\u003bs;\nnow","levelDifficulty":"Hard","duration":"12","passLevelStatus":"Win","where":"hub"}""",
+            Uri.UnescapeDataString(request[(request.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4)..]));
+    }
+
+    [Theory]
+    [InlineData("HTTP/1.1 500 Broken\r\nContent-Length: 0\r\nConnection: close\r\n\r\n")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 13\r\nConnection: close\r\n\r\n{\"status\":10}")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 6\r\nConnection: close\r\n\r\n\"\\uzzz")]
+    [InlineData("hello?")]
+    [InlineData("")]
+    public void What_is_not_taken_is_kept_and_the_next_success_brings_it_along(string refusal)
+    {
+        Prefs.SetString("mem_url_log", server.Address);
+        server.Answer = _ => refusal;
+        LogEventApi.Instance().logLogin();
+        TestServer.Run(host, () => Waiting.Length == 1);
+
+        server.Answer = _ => TestServer.Ok(Taken);
+        LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
+        TestServer.Run(host, () => Waiting.Length == 0);
+        Assert.Equal(["/login", "/logAd", "/login"], server.Requests.Select(r => r.Split(' ', '?')[1]));
+    }
+
+    [Fact]
+    public void A_refused_event_lets_those_behind_it_pass()
+    {
+        LogEventApi.Instance().logLogin();
+        LogEventApi.Instance().LogAds(AdsTypeLog.Interstitial, "home");
+        Prefs.SetString("mem_url_log", server.Address);
+        server.Answer = request => TestServer.Ok(request.Contains("/login") ? """{"status":0}""" : Taken);
+        LogEventApi.Instance().pushMemLog();
+        TestServer.Run(host, () => Waiting.Length == 1);
+        Assert.Equal("1", Waiting[0].Split(";s;")[1]);
+    }
+
+    [Fact]
+    public void Old_events_are_dropped_only_after_four_tries()
+    {
+        var now = Time.UtcNow.ToUnixTimeMilliseconds();
+        long DaysAgo(int days) => now - days * 86_400_000L;
+        File.WriteAllLines(Path.Combine(folder, "log.dat"),
+            [$"{DaysAgo(10)};s;3;s;/a;s;{{}}", $"{DaysAgo(2)};s;4;s;/b;s;{{}}", $"{DaysAgo(4)};s;4;s;/c;s;{{}}", "x;s;0;s;/d;s;{}", "nonsense", "1;s;0;s;/e;s;{};s;"]);
+        Assert.Equal(["/a", "/b"], LogEventApi.Instance().listQueueLog.Select(l => l.url));
+    }
+
+    [Fact]
+    public void A_log_that_nobody_takes_stays_small_and_a_switched_off_one_empty()
+    {
+        for (var i = 0; i < 251; i++) LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
+        Assert.Equal(200, Waiting.Length);
+        Assert.EndsWith("\"count\":251}", Waiting[^1]);
+
+        Prefs.SetInt("mem_flag_log", 0);
+        LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
+        Assert.Equal((200, 253), (Waiting.Length, Prefs.GetInt("gameResCountAds")));
+    }
+}

@@ -1,0 +1,83 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Game.Tests.Startup;
+
+/// <summary>A small web server on the loopback address that answers as a test tells it, nonsense included.</summary>
+public sealed class TestServer : IDisposable
+{
+    readonly TcpListener listener = new(IPAddress.Loopback, 0);
+
+    public TestServer()
+    {
+        listener.Start();
+        Address = $"http://127.0.0.1:{((IPEndPoint)listener.LocalEndpoint).Port}";
+        _ = Task.Run(Serve);
+    }
+
+    public string Address { get; }
+
+    /// <summary>Gives the whole answer to a request; null never answers.</summary>
+    public Func<string, string?> Answer { get; set; } = _ => Ok("");
+
+    /// <summary>What arrived: the first line, the headers, an empty line and the body.</summary>
+    public List<string> Requests { get; } = [];
+
+    public static string Ok(string body, string headers = "") => $"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\nConnection: close\r\n{headers}\r\n{body}";
+
+    public void Dispose() => listener.Dispose();
+
+    /// <summary>Lets the game run while the network does its part.</summary>
+    public static void Run(HeadlessHost host, Func<bool> until)
+    {
+        for (var tries = 0; tries < 5000; tries++)
+        {
+            if (until()) return;
+            host.Step();
+            Thread.Sleep(2);
+        }
+        Assert.Fail("the network didn't answer");
+    }
+
+    async Task Serve()
+    {
+        while (true) _ = Task.Run(await Accept());
+    }
+
+    async Task<Func<Task>> Accept()
+    {
+        var client = await listener.AcceptTcpClientAsync();
+        return () => Exchange(client);
+    }
+
+    async Task Exchange(TcpClient client)
+    {
+        using var _ = client;
+        var stream = client.GetStream();
+        var request = await Read(stream);
+        lock (Requests) Requests.Add(request);
+        if (Answer(request) is { } answer) await stream.WriteAsync(Encoding.UTF8.GetBytes(answer));
+        else await Task.Delay(Timeout.Infinite);
+    }
+
+    static async Task<string> Read(NetworkStream stream)
+    {
+        var text = new StringBuilder();
+        var buffer = new byte[4096];
+        while (true)
+        {
+            text.Append(Encoding.Latin1.GetString(buffer, 0, await stream.ReadAsync(buffer)));
+            var request = text.ToString();
+            var body = request.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4;
+            if (body >= 4 && request.Length - body >= LengthIn(request)) return request;
+        }
+    }
+
+    static int LengthIn(string request)
+    {
+        const string Header = "\r\nContent-Length: ";
+        var at = request.IndexOf(Header, StringComparison.Ordinal);
+        return at < 0 ? 0 : int.Parse(request[(at + Header.Length)..].Split('\r')[0]);
+    }
+}
