@@ -102,6 +102,26 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal("-42", field.Label!.Text);
     }
 
+    /// <summary>A picture of 100 × 100 in a rectangle of 200 × 40; with borders its ends are 20 wide.</summary>
+    [Theory]
+    [InlineData(FillWay.None, 0.5f, false, "sprite", -100, -20, 200, 40)]
+    [InlineData(FillWay.LeftToRight, 1, false, "sprite", -100, -20, 200, 40)]
+    [InlineData(FillWay.LeftToRight, 0.25f, false, "part", -100, -20, 50, 40)]
+    [InlineData(FillWay.RightToLeft, 0.25f, false, "part", 50, -20, 50, 40)]
+    [InlineData(FillWay.TopToBottom, 0.5f, false, "part", -100, 0, 200, 20)]
+    [InlineData(FillWay.LeftToRight, 0.5f, true, "stretched", -100, -20, 100, 40)]
+    [InlineData(FillWay.LeftToRight, 0.1f, true, "clipped", -100, -20, 40, 40)]
+    [InlineData(FillWay.RightToLeft, 0.1f, true, "clipped", 60, -20, 40, 40)]
+    [InlineData(FillWay.LeftToRight, 0, true, null, 0, 0, 0, 0)]
+    public void A_picture_fills_by_its_amount(FillWay way, float amount, bool hasBorders, string? drawn, float x, float y, float width, float height)
+    {
+        var sprite = new Sprite("sprite", new Vector2(100), null!) { Border = hasBorders ? Border.All(20) : default };
+        var image = UiBuilding.NewCanvas("ui", 0).Ui("bar", width: 200, height: 40).Add<Image>(i => (i.Sprite, i.Fill, i.FillAmount) = (sprite, way, amount));
+        var painter = new RecordingPainter();
+        image.Draw(painter);
+        Assert.Equal(drawn == null ? [] : [(drawn, new Box(x, y, width, height), 1f)], painter.Drawn);
+    }
+
     [Fact]
     public void A_slider_follows_the_finger()
     {

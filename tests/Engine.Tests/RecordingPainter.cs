@@ -15,8 +15,8 @@ sealed class RecordingPainter : Painter
     void Note(string name, Box area, Color tint) => Drawn.Add((name, area.Transform(Matrix), Alpha * tint.A));
 
     public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false) => Note(sprite.Path, area, tint);
-    public override void Part(Sprite sprite, Box part, Box area, Color tint) => Note($"part {part.X} {part.Y} {part.Width} {part.Height}", area, tint);
-    public override void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withMiddle = true) => Note("stretched" + (clips.Count > 0 ? $" in {clips.Peek().Width}" : ""), area, tint);
+    public override void Part(Sprite sprite, Box part, Box area, Color tint) => Note("part", area, tint);
+    public override void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withMiddle = true) => Note(clips.Count > 0 ? "clipped" : "stretched", area, tint);
     public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> shares, ReadOnlySpan<ushort> indices, Color tint) { }
     public override void Fill(Box area, Color color, float cornerRadius = 0) => Note("fill", area, color);
     public override void Polygon(ReadOnlySpan<Vector2> corners, Color color) { }

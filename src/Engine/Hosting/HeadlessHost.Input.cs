@@ -49,14 +49,14 @@ public sealed partial class HeadlessHost
     /// <summary>Puts a finger on a place of the picture until <see cref="Lift"/>.</summary>
     public void Hold(Vector2 place, int finger = 0)
     {
-        if (Input.TouchList.Exists(t => t.Id == finger)) Input.FingerMove(finger, Canvas.ToScreen(place));
+        if (Input.IndexOf(finger) >= 0) Input.FingerMove(finger, Canvas.ToScreen(place));
         else Input.FingerDown(finger, Canvas.ToScreen(place));
         Step();
     }
 
     public void Lift(int finger = 0)
     {
-        var index = Input.TouchList.FindIndex(t => t.Id == finger);
+        var index = Input.IndexOf(finger);
         if (index < 0) return;
         Input.FingerUp(finger, Input.TouchList[index].Screen);
         Step();

@@ -71,10 +71,19 @@ public static partial class Input
         nextTyped = Typed = "";
     }
 
+    /// <summary>Place of a finger in the list of touches, or -1.</summary>
+    internal static int IndexOf(int finger)
+    {
+        for (var i = 0; i < TouchList.Count; i++)
+            if (TouchList[i].Id == finger)
+                return i;
+        return -1;
+    }
+
     /// <summary>False when the report has to wait for the next frame.</summary>
     static bool Take(Touch report)
     {
-        var index = TouchList.FindIndex(t => t.Id == report.Id);
+        var index = IndexOf(report.Id);
         if (report.Phase == TouchPhase.Began)
         {
             if (index >= 0) return TouchList[index].Phase != TouchPhase.Ended;

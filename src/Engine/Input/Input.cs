@@ -8,7 +8,7 @@ public static partial class Input
     public static IReadOnlyList<Touch> Touches => TouchList;
 
     /// <summary>Whether the first finger, or the mouse button, is down.</summary>
-    public static bool IsHeld => TouchList.Exists(t => t.Phase != TouchPhase.Ended);
+    public static bool IsHeld => TouchList.Exists(static t => t.Phase != TouchPhase.Ended);
 
     /// <summary>Whether a key went down in this frame.</summary>
     public static bool WasPressed(Key key) => PressedKeys.Contains(key);

@@ -31,16 +31,24 @@ public static partial class Pointers
         {
             var touch = Input.TouchList[i];
             if (touch.Phase == TouchPhase.Began) Begin(touch);
-            else if (presses.Find(p => p.Id == touch.Id) is { } press && !IsWaiting(press))
+            else if (PressOf(touch.Id) is { } press && !IsWaiting(press))
             {
                 if (touch.Screen != press.Last) Move(press, touch.Screen);
                 if (touch.Phase == TouchPhase.Ended) End(press, touch.Screen);
             }
         }
         for (var i = presses.Count - 1; i >= 0; i--)
-            if (i < presses.Count && !IsWaiting(presses[i]) && !Input.TouchList.Exists(t => t.Id == presses[i].Id))
+            if (i < presses.Count && !IsWaiting(presses[i]) && Input.IndexOf(presses[i].Id) < 0)
                 Drop(presses[i]);
         if (Input.Wheel != Vector2.Zero) TurnWheel();
+    }
+
+    static Press? PressOf(int finger)
+    {
+        foreach (var press in presses)
+            if (press.Id == finger)
+                return press;
+        return null;
     }
 
     /// <summary>A finger on an object that stands still for an advertisement is let go when the game goes on.</summary>

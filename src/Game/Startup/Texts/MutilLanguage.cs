@@ -78,7 +78,7 @@ public sealed class MutilLanguage
         if (textui.Get<TextMutil>()?.setText(key) != true && defaulttxt != KeepText) textui.Text = defaulttxt;
     }
 
-    static string DeviceLanguage => Prefs.GetString("mem_languageCode", langDefault);
+    static string DeviceLanguage => GameHelper.Instance.OrNull()?.languageCode ?? langDefault;
 
     Dictionary<string, string> Texts
     {

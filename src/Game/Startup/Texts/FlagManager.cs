@@ -1,0 +1,27 @@
+namespace duzero.sdk;
+
+/// <summary>Flag pictures by country code.</summary>
+public sealed class FlagManager
+{
+    static readonly Lock obSynch = new();
+    static FlagManager? instance;
+
+    readonly List<string> listFlagSuport = ["us"];
+
+    public static FlagManager Instance()
+    {
+        lock (obSynch) return instance ??= new FlagManager();
+    }
+
+    public bool hasFlag(string contrycode) => listFlagSuport.Contains(contrycode);
+
+    public string getRanDomFlagSuport() => listFlagSuport[Random.Shared.Next(listFlagSuport.Count)];
+
+    /// <summary>The country's flag, else the other one's, else none.</summary>
+    public Sprite? getFlagSprite(string countryCode, string defaultcode) => Flag(countryCode) ?? Flag(defaultcode);
+
+    // A texture and a sprite are the same kind of picture here.
+    public Sprite? getFlagTexture(string countryCode, string defaultcode) => getFlagSprite(countryCode, defaultcode);
+
+    static Sprite? Flag(string code) => Assets.Has($"Flags/{code}.svg") ? Assets.Sprite($"Flags/{code}") : null;
+}

@@ -1,0 +1,5 @@
+/// <summary>A text by country.</summary>
+public sealed class ListStringCountry
+{
+    public List<ItemStringCountry> list = [];
+}

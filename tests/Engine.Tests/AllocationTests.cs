@@ -1,0 +1,34 @@
+namespace Engine.Tests;
+
+public sealed class AllocationTests
+{
+    [Fact]
+    public void A_living_screen_allocates_nothing_from_frame_to_frame()
+    {
+        using var host = new HeadlessHost();
+        var painter = new RecordingPainter();
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var rows = c.Ui("list", width: 600, height: 900).Scrolled().Column(10, fit: true);
+            for (var i = 0; i < 30; i++) rows.Ui("row", width: 500, height: 100).Picture("art/ui/card").Text("Row", 40).OnTap(() => { });
+            c.Ui("bar").Bar("art/ui/bar-fill-leaf", default).Value = 0.5f;
+            c.Ui("fx").Add<Particles>(p => (p.Rate, p.Loop, p.PlayOnEnable, p.Sprites) = (100, true, true, [Assets.Sprite("art/ui/fx-sparkle")]));
+        });
+        new SceneObject("hero").Add<RigRenderer>(r => r.Figure = "art/hero/hero").Play("idle", loop: true);
+        var renderers = Scenes.FindAll<Renderer>();
+
+        void Frame()
+        {
+            Input.FingerMove(0, Canvas.ToScreen(new Vector2(0, Time.Frame % 60 * 10)));
+            host.Step();
+            painter.Drawn.Clear();
+            foreach (var renderer in renderers) renderer.Draw(painter);
+        }
+
+        Input.FingerDown(0, Canvas.ToScreen(Vector2.Zero));
+        for (var i = 0; i < 200; i++) Frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Frame();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
+}

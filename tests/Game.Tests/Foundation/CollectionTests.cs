@@ -1,0 +1,84 @@
+using duzero.sdk;
+using master;
+
+public sealed class CollectionTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Numbers_are_rounded_to_places()
+    {
+        Assert.Equal((2f, 4f, -2f), (MasterHelper.Round(2.5f, 0), MasterHelper.Round(3.5f, 0), MasterHelper.Round(-2.5f, 0)));
+        Assert.Equal(1.3f, MasterHelper.Round(1.26f, 1), 1e-6f);
+        Assert.Equal(1.2f, MasterHelper.Floor(1.29f, 1), 1e-6f);
+        Assert.Equal(1.3f, MasterHelper.Ceil(1.21f, 1), 1e-6f);
+    }
+
+    [Theory]
+    [InlineData("Zoë O'Neill-Смит 3.", true)]
+    [InlineData(" Zoë", false)]
+    [InlineData("a_b", false)]
+    [InlineData("a@b", false)]
+    [InlineData("Zoë\n", false)]
+    [InlineData("", false)]
+    [InlineData(null, false)]
+    public void A_name_has_letters_of_any_script(string? name, bool valid) => Assert.Equal(valid, MasterHelper.ValidateName(name));
+
+    [Fact]
+    public void Enumerations_fall_back()
+    {
+        Assert.Equal((Level_type)7, MasterHelper.CovertToEnum<Level_type>(7));
+        Assert.Equal(Level_type.Classic, MasterHelper.CovertToEnum(7, Level_type.Classic));
+        Assert.Equal(Level_type.Normal, MasterHelper.CovertToEnum("Normal", Level_type.Classic));
+        Assert.Equal(Level_type.Common, MasterHelper.CovertToEnum<Level_type>("normal"));
+    }
+
+    [Fact]
+    public void Sorting_and_shuffling_keep_every_element()
+    {
+        var numbers = Enumerable.Range(0, 50).ToList();
+        numbers.Shuffle(10, 1000);
+        Assert.Equal(Enumerable.Range(0, 10), numbers.Take(10));
+        Assert.NotEqual(Enumerable.Range(10, 40), numbers.Skip(10));
+        SortCtrl.Sort(numbers, (a, b) => a > b, SortCtrl.ESortType.QuickSort);
+        Assert.Equal(Enumerable.Range(0, 50).Reverse(), numbers);
+    }
+
+    [Fact]
+    public void A_deep_copy_shares_nothing()
+    {
+        var source = new DataResource(new(RES_type.BOOSTER, 2), 5);
+        var copy = source.CloneDeep()!;
+        copy.dataTypeResource.id = 9;
+        Assert.Equal((2, 5), (source.dataTypeResource.id, copy.amount));
+        Assert.Null(MasterHelper.JsonDeserialize<DataResource>("{"));
+    }
+
+    [Fact]
+    public void Views_are_reused_copied_and_hidden()
+    {
+        var holder = new SceneObject("holder");
+        var template = new SceneObject("row").Add<PoolListT>();
+        var views = new List<PoolListT>();
+        MasterHelper.InitListObj(4, template, views, holder, (view, i) => view.Owner.ActiveSelf = i != 1);
+        Assert.Equal([true, false, true, true], views.Select(v => v.Owner.IsActive));
+        MasterHelper.InitListObj(new[] { "a", "b" }, template, views, holder, null);
+        Assert.Equal([true, false, false, false], views.Select(v => v.Owner.IsActive));
+        Assert.Equal((4, false), (holder.Children.Count, template.Owner.IsActive));
+    }
+
+    [Fact]
+    public void A_read_only_view_refuses_changes()
+    {
+        var view = new ReadOnlyDictionary<string, int>(new Dictionary<string, int> { ["a"] = 1 });
+        Assert.Equal(1, view["a"]);
+        Assert.Equal("This dictionary is read-only", Assert.Throws<NotSupportedException>(() => view["b"] = 2).Message);
+        Assert.Single(view);
+    }
+
+    [Fact]
+    public void Implementations_are_found_by_interface() =>
+        Assert.Contains(typeof(SingletonObjManager), MasterHelper.GetAllTypesThatImplement<Component>());
+}

@@ -1,0 +1,67 @@
+using duzero.sdk;
+
+public class CsvTests
+{
+    [Theory]
+    [InlineData("1,\"a,b\",c", "1|a,b|c")]
+    [InlineData("\"a\"\"b\\\"c\\nd\",x\\n", "a\"b\"c\nd|x\\n")]
+    [InlineData("\"x\"y,z", "x|y|z")]
+    [InlineData("a,,b,\n", "a||b")]
+    [InlineData("\"a\nb\",c\r\n\r\n\nd,e", "a\nb|c/d|e")]
+    [InlineData("\uFEFFa,\"\"", "a|")]
+    [InlineData("", "")]
+    public void Cells_follow_the_quotes(string text, string rows) =>
+        Assert.Equal(rows, string.Join("/", CSVSerializer.ParseCSV(text, ',').Select(r => string.Join("|", r))));
+
+    public class Level
+    {
+        public int level;
+        public int requireTime = 7;
+        float speed = 1;
+        public int[] sizes = [];
+        public string[] names = [];
+        public Level_type kind;
+        public bool hard;
+        public string? text;
+        public float Speed => speed;
+    }
+
+    [Fact]
+    public void Columns_fill_the_fields_of_their_names()
+    {
+        var levels = CSVSerializer.Deserialize<Level>("Level,Require Time,speed,sizes,names,kind,hard,other\n12.5,3,0.5,1|2|3,a||b,Classic,TRUE,x\n3");
+        var first = levels[0];
+        Assert.Equal((12, 7, 0.5f, Level_type.Classic, true), (first.level, first.requireTime, first.Speed, first.kind, first.hard));
+        Assert.Equal([1, 2, 3], first.sizes);
+        Assert.Equal(["a", "", "b"], first.names);
+        Assert.Equal((3, 1f), (levels[1].level, levels[1].Speed));
+
+        var byName = CSVSerializer.DeserializeIdValue<Level>("id,value\nlevel ,4\nrequireTime,9", 0, 1);
+        Assert.Equal((4, 9), (byName.level, byName.requireTime));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("level,level\n1,2")]
+    [InlineData("level\nx")]
+    public void What_can_not_be_read_fails_as_a_whole(string text) =>
+        Assert.ThrowsAny<Exception>(() => CSVSerializer.Deserialize<Level>(text));
+
+    public class Row
+    {
+        public int Level;
+        public string LevelUse = "";
+    }
+
+    [Fact]
+    public void What_was_written_is_read_back()
+    {
+        Assert.Equal("Level,LevelUse\n3,5\n4,6", CSVSerializer.Serialize<Row>([new() { Level = 3, LevelUse = "5" }, new() { Level = 4, LevelUse = "6" }]));
+        Assert.Equal("Level,LevelUse\n", CSVSerializer.Serialize<Row>([]));
+
+        string[] texts = ["", "a,b", "say \"hi\"", "two\r\nlines", "c:\\names", "\"", "\\\"", ","];
+        var read = CSVSerializer.Deserialize<Row>(CSVSerializer.Serialize(texts.Select(t => new Row { LevelUse = t }).ToList()));
+        Assert.Equal(texts, read.Select(r => r.LevelUse));
+        Assert.Throws<FormatException>(() => CSVSerializer.Serialize<Row>([new() { LevelUse = "a,\\n" }]));
+    }
+}

@@ -1,0 +1,52 @@
+using System.Reflection;
+using duzero.sdk;
+
+public sealed class NamedSettingsTests : IDisposable
+{
+    static readonly PropertyInfo[] settings = typeof(PlayerPrefsUtil).GetProperties(BindingFlags.Static | BindingFlags.Public);
+
+    static readonly Dictionary<string, object> notEmpty = new()
+    {
+        ["MusicSetting"] = 1, ["VibrationSetting"] = 1, ["ABtestLevel"] = 1, ["CountInMapChallenge"] = 2, ["ScoreIncrease"] = 50,
+        ["CLBannerReloadTime"] = 60, ["maxMoveWhen1"] = 0.8f, ["CF_CollapseBanner"] = "3,45", ["CF_NewFruitMerge"] = "1,6",
+    };
+
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void An_empty_store_gives_the_defaults_and_stays_empty()
+    {
+        Assert.Equal(58, settings.Length);
+        foreach (var setting in settings)
+        {
+            var value = setting.GetValue(null);
+            if (setting.Name.StartsWith("cf_levelCarpet")) Assert.Matches(@"^\d[\d.]*f(,\d[\d.]*f)+$", (string)value!);
+            else if (notEmpty.TryGetValue(setting.Name, out var expected)) Assert.Equal(expected, value);
+            else Assert.Equal(setting.PropertyType == typeof(string) ? "" : 0, value);
+        }
+        Prefs.Save();
+        Assert.Equal("{}", DataFolder.ReadText("preferences.json"));
+    }
+
+    [Fact]
+    public void Each_setting_has_a_key_of_its_own()
+    {
+        object Unique(int i) => Convert.ChangeType(1000 + i, settings[i].PropertyType);
+        for (var i = 0; i < settings.Length; i++) settings[i].SetValue(null, Unique(i));
+        for (var i = 0; i < settings.Length; i++) Assert.Equal(Unique(i), settings[i].GetValue(null));
+    }
+
+    [Theory]
+    [InlineData("star_value", "StarValue")]
+    [InlineData("key_config_vibrate", "VibrationSetting")]
+    [InlineData("banner_collapse_time", "CLBannerReloadTime")]
+    [InlineData("count_warning", "CountWarning")]
+    [InlineData("ABtestLevel", "ABtestLevel")]
+    public void Remote_texts_tune_the_numbers(string key, string setting)
+    {
+        PlayerPrefsBase.Instance().setString(key, "7");
+        Assert.Equal(7, typeof(PlayerPrefsUtil).GetProperty(setting)!.GetValue(null));
+    }
+}

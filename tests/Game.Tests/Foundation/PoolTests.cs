@@ -1,0 +1,72 @@
+using master;
+
+public sealed class PoolTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    sealed class Bubble : Component;
+    sealed class Bubbles : PoolT<Bubble>;
+
+    static Bubble Template() => new SceneObject("bubble").Add<Bubble>();
+
+    [Fact]
+    public void A_pool_hands_out_what_was_idle_longest_and_takes_nothing_twice()
+    {
+        var pool = new SceneObject("pool").Add<Bubbles>(p => p.template = Template());
+        var place = new SceneObject("place");
+        var (first, second) = (pool.GetPoolObject(place), pool.GetPoolObject());
+        Assert.Equal((place, pool.Owner), (first.Owner.Parent, second.Owner.Parent));
+        pool.Remove(first);
+        pool.Remove(first);
+        pool.Remove(second, place);
+        Assert.False(first.Owner.IsActive);
+        Assert.Same(first, pool.GetPoolObject());
+        Assert.Same(second, pool.GetPoolObject());
+        Assert.NotSame(first, pool.GetPoolObject());
+        Assert.True(first.Owner.IsActive);
+    }
+
+    [Theory]
+    [InlineData(2, true, 5)]
+    [InlineData(8, true, 3)]
+    [InlineData(8, false, 8)]
+    public void A_reset_fills_up_or_goes_back_to_the_first_number(int idle, bool toDefault, int expected)
+    {
+        var pool = new SceneObject("pool").Add<Bubbles>(p => (p.template, p.limit, p.numOfInit) = (Template(), 5, 3));
+        var all = Enumerable.Range(0, idle).Select(_ => pool.GetPoolObject()).ToList();
+        all.ForEach(pool.Remove);
+        pool.ResetPool(toDefault);
+        host.Step();
+        Assert.Equal(expected, pool.Owner.Children.Count);
+    }
+
+    [Fact]
+    public void A_named_pool_knows_its_templates_and_takes_copies_back_after_a_delay()
+    {
+        var copy = FactoryObject.Spawn<Bubble>("fx", Template().Owner, new Vector2(3, 4))!;
+        Assert.Equal(new Vector2(3, 4), copy.Owner.Position);
+        FactoryObject.Despawn("fx", copy, 0.1f);
+        Assert.NotSame(copy, FactoryObject.Spawn<Bubble>("fx", "bubble"));
+        host.Run(0.2f);
+        Assert.Same(copy, FactoryObject.Spawn<Bubble>("fx", "bubble"));
+        Assert.Null(FactoryObject.Spawn<Bubble>("fx", "unknown"));
+    }
+
+    [Theory]
+    [InlineData(0, "a")]
+    [InlineData(0.25f, "a")]
+    [InlineData(0.26f, "c")]
+    [InlineData(1, "c")]
+    public void The_heavier_is_the_likelier(float share, string expected)
+    {
+        var list = new WeightedRandomList<string>();
+        Assert.Null(list.GetRandom());
+        list.Add("a", 1);
+        list.Add("b", 0);
+        list.Add("c", 3);
+        Assert.Equal(expected, list.At(share));
+        Assert.Contains(list.GetRandom(), (string[])["a", "c"]);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Text;
+using duzero.sdk;
+using master;
+
+public sealed class SaveFileTests : IDisposable
+{
+    const string Password = "correcthorse1234567";
+    const string Salt = "saltypretzel1";
+
+    readonly HeadlessHost host = new();
+    readonly List<string> log = [];
+
+    public SaveFileTests() => Log.Written += Hear;
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        host.Dispose();
+    }
+
+    void Hear(string level, string text) => log.Add(text);
+
+    public class Record
+    {
+        public string title = "";
+        public RES_type kind;
+        public List<DataResource> gifts = [];
+        public Dictionary<string, float> shares = [];
+    }
+
+    static Record Example() => new() { title = "Käse 🧀", kind = RES_type.STAR, gifts = { new(new(RES_type.BOOSTER, 3), 2) }, shares = { ["a"] = 0.5f } };
+
+    [Fact]
+    public void The_cipher_gives_the_bytes_of_its_definition()
+    {
+        // openssl enc -aes-256-cbc with the key from PBKDF2-HMAC-SHA1 (1000 rounds) and its first half as vector.
+        const string expected = "FBB71BA1DFF69249A9AD0CF72018E5461A59B540ACA2F2EEF47A6EFDCB3AD308";
+        var bytes = EncryptionHelper.Encrypt("Hämmer 🔨", Password, Salt)!;
+        Assert.Equal(expected, Convert.ToHexString(bytes));
+        Assert.Equal("Hämmer 🔨", EncryptionHelper.Decrypt(bytes, Password, Salt));
+        Assert.Equal(16, EncryptionHelper.Encrypt("", Password, Salt)!.Length);
+        Assert.Equal("", EncryptionHelper.Decrypt(bytes[..15], Password, Salt));
+        Assert.Null(EncryptionHelper.DecryptToByte(bytes, Password, "other"));
+    }
+
+    [Fact]
+    public void A_plain_file_is_the_text_with_all_fields_in_order()
+    {
+        SaveLoadUtil.SaveData(Example(), "events/a", false, TypeSave.None);
+        Assert.Equal("""{"title":"Käse 🧀","kind":6,"gifts":[{"description":"","dataTypeResource":{"type":4,"id":3},"amount":2,"_idIcon":0,"_idBg":0}],"shares":{"a":0.5}}""",
+            DataFolder.ReadText("events/a")!.Replace("\\uD83E\\uDDC0", "🧀"));
+        SaveLoadUtil.SaveData(new Record(), "events/a", true, TypeSave.None);
+        Assert.Equal("""{"title":"","kind":0,"gifts":[],"shares":{}}""", DataFolder.ReadText("events/a"));
+    }
+
+    [Fact]
+    public void An_encrypted_file_comes_back_and_its_password_belongs_to_the_install()
+    {
+        SaveLoadUtil.SaveData(Example(), "a", false, TypeSave.Encryption);
+        var bytes = DataFolder.Read("a")!;
+        Assert.Equal(0, bytes.Length % 16);
+        Assert.Equal("Käse 🧀", SaveLoadUtil.LoadData<Record>("a", false, TypeSave.Encryption)!.title);
+        Assert.Equal(3, SaveLoadUtil.LoadData<Record>("a", true, TypeSave.Encryption)!.gifts[0].dataTypeResource.id);
+
+        var key = Json.Read<Dictionary<string, string>>(DataFolder.ReadText("save-key.json")!)!;
+        Assert.Contains("Käse", EncryptionHelper.Decrypt(bytes, key["Password"], key["Salt"]));
+        Assert.Matches("^[a-z0-9]{19}$", key["Password"]);
+        Assert.Matches("^[a-z0-9]{13}$", key["Salt"]);
+    }
+
+    [Fact]
+    public void A_missing_file_gives_the_default()
+    {
+        Assert.Null(SaveLoadUtil.LoadData<Record>("none", false, TypeSave.Encryption));
+        Assert.Contains("none not exist, returning null", log);
+        Assert.Equal(0, SaveLoadUtil.LoadData<int>("none", false, TypeSave.None));
+    }
+
+    [Theory]
+    [InlineData(TypeSave.Encryption, "not sixteen bytes")]
+    [InlineData(TypeSave.None, "{\"title\":")]
+    [InlineData(TypeSave.None, "[1,2]")]
+    public void An_unreadable_file_gives_the_default_and_is_kept_when_something_replaces_it(TypeSave type, string content)
+    {
+        DataFolder.WriteText("a", content);
+        Assert.Null(SaveLoadUtil.LoadData<Record>("a", false, type));
+        Assert.Equal(content, DataFolder.ReadText("a"));
+
+        SaveLoadUtil.SaveData(Example(), "a", false, type);
+        Assert.Equal(content, DataFolder.ReadText("a.damaged-1"));
+        Assert.Equal(RES_type.STAR, SaveLoadUtil.LoadData<Record>("a", false, type)!.kind);
+    }
+
+    [Fact]
+    public void Nothing_and_unknown_types_are_not_written()
+    {
+        SaveLoadUtil.SaveData<Record?>(null, "a", false, TypeSave.None);
+        SaveLoadUtil.SaveData(Example(), "a", false, (TypeSave)7);
+        Assert.False(DataFolder.Has("a"));
+    }
+
+    [Fact]
+    public void Bytes_are_always_encrypted()
+    {
+        var bytes = Encoding.UTF8.GetBytes("secret");
+        SaveLoadUtil.SaveDataBytes(bytes, "a", false, TypeSave.None);
+        Assert.Equal(16, DataFolder.Read("a")!.Length);
+        Assert.Equal(bytes, SaveLoadUtil.LoadDataBytes("a", false, TypeSave.None));
+        SaveLoadUtil.DeleteFile("a");
+        Assert.False(DataFolder.Has("a"));
+    }
+}

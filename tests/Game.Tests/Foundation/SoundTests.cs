@@ -1,0 +1,73 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+public sealed partial class SoundTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public SoundTests() => SoundObjects.Build();
+
+    public void Dispose() => host.Dispose();
+
+    static SoundManager Sounds => SoundManager.Instance;
+
+    [Fact]
+    public void Every_sound_that_the_code_names_is_there()
+    {
+        var files = Assets.InFolder("sound").Select(Path.GetFileNameWithoutExtension).ToHashSet();
+        var named = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(f => SoundCall().Matches(File.ReadAllText(f)).Select(m => m.Groups[1].Value))
+            .Concat(SoundNames.Music).Append(AUDIO_CLIP_NAME.CLICK_BUTTON).Append(AUDIO_CLIP_NAME.SOUND_COUNTDOWN_CLOCK).Append(AUDIO_CLIP_NAME.End_COUNTDOWN_CLOCK);
+        Assert.Empty(named.Except(files!));
+        Assert.Equal(files.Count, Sounds.musicSounds.Length + Sounds.sfxSounds.Length);
+    }
+
+    [Fact]
+    public void The_hub_music_starts_by_itself_as_loud_as_the_player_wants()
+    {
+        var music = Sounds.Owner.GetAllBelow<AudioSource>().Single(s => s.IsPlaying);
+        Assert.Equal(("BGMain", true, 0.5f), (music.Clip!.Name, music.Loop, music.Volume));
+        Sounds.OffMusic();
+        Assert.Equal((0f, 0), (music.Volume, Prefs.GetInt("Music", 9)));
+        Sounds.OffVibrate();
+        Assert.Equal((0, 0), (Prefs.GetInt("Vibrate", 9), Prefs.GetInt("key_config_vibrate", 9)));
+    }
+
+    [Fact]
+    public void Five_effects_play_together_and_a_sixth_is_dropped()
+    {
+        Sounds.OffSound();
+        var sources = Enumerable.Range(0, 6).Select(_ => Sounds.PlaySFX("Slow Reel")).ToList();
+        Assert.All(sources.Take(5), s => Assert.Equal(0, s!.Volume));
+        Assert.Null(sources[5]);
+        Sounds.StopSFX(sources[2]);
+        Sounds.OnSound();
+        Assert.Same(sources[2], Sounds.PlaySFX("Click"));
+        Assert.Null(Sounds.PlaySFX("click"));
+    }
+
+    [Fact]
+    public void The_merge_game_plays_each_piece_once_at_a_time()
+    {
+        var merge = AudioManager.Instance!;
+        merge.PlayMusic("BGM", 0.3f, true);
+        var source = merge.IsPlaying("BGM")!;
+        merge.PlayMusic("BGM", 1, true);
+        Assert.Equal(1, source.Volume);
+        merge.EnableMusic(false);
+        Assert.Equal((0f, false), (source.Volume, Sounds.onMusic));
+        merge.StopMusic("BGM");
+        Assert.Null(merge.IsPlaying("BGM"));
+
+        merge.PlayMusic("SplashJingle", 1, false);
+        merge.IsPlaying("SplashJingle")!.Stop();
+        merge.PlayMusic("SplashJingle", 1, false);
+        Assert.True(merge.IsPlaying("SplashJingle")!.IsPlaying);
+    }
+
+    static string SourceFolder([CallerFilePath] string here = "") =>
+        Path.GetFullPath(Path.Combine(Path.GetDirectoryName(here)!, "../../../src/Game"));
+
+    [GeneratedRegex("""(?:PlaySFX|PlayMusic|PlayOneShot|StopMusic|Assets\.Clip)\("([^"]+)"(?! \+)""")]
+    private static partial Regex SoundCall();
+}

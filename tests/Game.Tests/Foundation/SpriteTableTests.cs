@@ -1,0 +1,39 @@
+using duzero.sdk;
+
+public sealed class SpriteTableTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Every_kind_of_resource_has_a_name_and_a_drawing()
+    {
+        var table = DB_SpriteResourceSO.Instance;
+        foreach (var type in Enum.GetValues<RES_type>())
+        {
+            var key = new DataTypeResource(type);
+            table.GetSprite(key, out var icon, out var bg);
+            Assert.False(string.IsNullOrEmpty(table.GetNameResource(key)), $"{type} has no name");
+            Assert.True(icon != null && bg != null, $"{type} has no pictures");
+        }
+        Assert.All(table.icon.Concat(table.bg), s => Assert.True(Assets.Has(s.Path + ".svg"), s.Path));
+        Assert.Null(table.GetIcon(new DataTypeResource(RES_type.GOLD, 99)));
+        Assert.Equal((table.icon[0], table.icon[^1]), (table.GetIcon(-5), table.GetIcon(1000)));
+    }
+
+    [Fact]
+    public void Of_two_rows_with_one_key_the_first_counts()
+    {
+        var errors = new List<string>();
+        Action<string, string> hear = (level, text) => errors.Add(text);
+        Log.Written += hear;
+        var ticket = new DataTypeResource(RES_type.TICKET);
+        var table = new DB_SpriteResourceSO { matchTypeId = [new() { type = ticket, idIcon = 1 }, new() { type = ticket, idIcon = 2 }] };
+        table.Initialize();
+        Log.Written -= hear;
+        Assert.Equal(1, table.dicSpriteResource["TICKET_0"].idIcon);
+        Assert.Equal(["Check Error : Has key TICKET_0 in DB_SpriteResourceSO index 1"], errors);
+        Assert.Null(table.GetIcon(ticket));
+    }
+}

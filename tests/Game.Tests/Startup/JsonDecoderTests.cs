@@ -1,0 +1,38 @@
+using MyJson;
+
+namespace Game.Tests.Startup;
+
+public sealed class JsonDecoderTests
+{
+    /// <summary>What is read is written back strictly, so that one line shows the whole value.</summary>
+    [Theory]
+    [InlineData("""{"a":1,"b":[],"a":2}""", """{"a":2,"b":[]}""")]
+    [InlineData("[1,,2,]", "[1,2]")]
+    [InlineData("{,}", "{}")]
+    [InlineData("true, and more", "true")]
+    [InlineData("TRUE", "null")]
+    [InlineData(".5", "null")]
+    [InlineData("""{"a":{"b":"never closed}}""", "null")]
+    [InlineData("""{"a" 1}""", "null")]
+    [InlineData("[-5e2, 1.2.3, -, 1e999, 0.25]", "[-500,0,0,0,0.25]")]
+    [InlineData("""["\q\u0041\/\"", "a\tb"]""", """["A/\u0022","a\tb"]""")]
+    [InlineData("", "null")]
+    public void Reads_what_can_be_understood(string text, string expected) =>
+        Assert.Equal(expected, System.Text.Json.JsonSerializer.Serialize(JsonDecoder.DecodeText(text)));
+
+    [Fact]
+    public void Names_the_line_of_an_error()
+    {
+        var decoder = new JsonDecoder();
+        Assert.Null(decoder.Decode("{\n\"a\":\n?}"));
+        Assert.Equal("Error: 'Unable to parse value' at line 3", decoder.errorMessage);
+    }
+
+    [Fact]
+    public void Long_texts_are_complete_and_endless_nesting_is_refused()
+    {
+        var text = new string('x', 5000);
+        Assert.Equal(text, JsonDecoder.DecodeText($"\"{text}\""));
+        Assert.Null(JsonDecoder.DecodeText(new string('[', 1_000_000)));
+    }
+}

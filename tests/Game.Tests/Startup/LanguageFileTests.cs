@@ -1,0 +1,61 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using MyJson;
+using SkiaSharp;
+
+namespace Game.Tests.Startup;
+
+/// <summary>Names every text that is missing in a language, so that adding a key to default.json shows what is still to translate.</summary>
+public sealed partial class LanguageFileTests
+{
+    static readonly string assets = Path.Combine(AppContext.BaseDirectory, "assets");
+    static readonly Dictionary<string, string> english = Texts("default");
+
+    static string[] Files => [.. Directory.GetFiles(Path.Combine(assets, "Langs")).Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal)];
+
+    public static TheoryData<string> Languages => new(Files);
+
+    [Fact]
+    public void Eleven_languages_are_there() =>
+        Assert.Equal(["de", "default", "es", "fr", "id", "it", "pl", "pt", "ru", "tr", "vi"], Files);
+
+    [Theory, MemberData(nameof(Languages))]
+    public void A_language_has_every_text_with_the_same_places_for_values(string language)
+    {
+        var texts = Texts(language);
+        Assert.Empty(english.Keys.Except(texts.Keys));
+        Assert.Empty(texts.Keys.Except(english.Keys));
+        Assert.Empty(english.Where(e => texts[e.Key].Trim().Length == 0 || !Places(e.Value).SequenceEqual(Places(texts[e.Key]))).Select(e => e.Key));
+    }
+
+    [Theory, MemberData(nameof(Languages))]
+    public void The_typeface_has_every_letter(string language)
+    {
+        foreach (var weight in new[] { "Medium", "Bold" })
+        {
+            using var face = SKTypeface.FromFile(Path.Combine(assets, $"font/PimbrelRound-{weight}.ttf"));
+            using var font = new SKFont(face);
+            Assert.DoesNotContain(Texts(language).SelectMany(t => t.Value), c => !font.ContainsGlyph(c));
+        }
+    }
+
+    [Fact]
+    public void Every_text_that_a_layout_names_is_there()
+    {
+        var named = Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories).SelectMany(f => NamedText().Matches(File.ReadAllText(f)));
+        Assert.Empty(named.Select(m => m.Groups[1].Value).Distinct().Except(english.Keys));
+    }
+
+    static Dictionary<string, string> Texts(string language) =>
+        ((Dictionary<string, object?>)JsonDecoder.DecodeText(File.ReadAllText(Path.Combine(assets, $"Langs/{language}.json")))!).ToDictionary(t => t.Key, t => (string)t.Value!);
+
+    static IEnumerable<string> Places(string text) => ValuePlace().Matches(text).Select(m => m.Value).Order();
+
+    static string SourceFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../src/Game"));
+
+    [GeneratedRegex("""\.(?:Words|Say)\("(\w+)"[,)]""")]
+    private static partial Regex NamedText();
+
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex ValuePlace();
+}

@@ -1,0 +1,76 @@
+using duzero.sdk;
+
+namespace Game.Tests.Startup;
+
+public sealed class LocalisationTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_change_of_the_language_reaches_every_text_and_its_values()
+    {
+        SceneObject title = null!, level = null!;
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            title = c.Ui("title").Words("settings_title");
+            level = c.Ui("level", y: 50).Text("");
+            level.Get<Label>()!.Say("level_x", 7);
+        });
+        host.Step();
+        Assert.Equal(("Settings", "Level 7"), (Shown(title), Shown(level)));
+        Assert.Equal(50, level.Rect!.AnchoredPosition.Y);
+
+        MutilLanguage.Instance().setLang("vi");
+        Assert.Equal(("Cài đặt", "Màn 7"), (Shown(title), Shown(level)));
+        Assert.Equal(53, level.Rect.AnchoredPosition.Y);
+
+        MutilLanguage.Instance().setLang("xx");
+        Assert.Equal(("Settings", "Level 7"), (Shown(title), Shown(level)));
+        Assert.Equal(50, level.Rect.AnchoredPosition.Y);
+    }
+
+    [Fact]
+    public void A_text_that_a_language_lacks_is_shown_in_English()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        Directory.CreateDirectory(Path.Combine(folder.FullName, "Langs"));
+        File.WriteAllText(Path.Combine(folder.FullName, "Langs/default.json"), """{ "one": "one", "two": "two" }""");
+        File.WriteAllText(Path.Combine(folder.FullName, "Langs/de.json"), """{ "one": "eins" }""");
+        File.WriteAllText(Path.Combine(folder.FullName, "Langs/fr.json"), "{}");
+        var assets = Assets.Root;
+        Assets.Root = folder.FullName;
+        try
+        {
+            MutilLanguage.Instance().setLang("de");
+            Assert.Equal(("eins", "two"), (MutilLanguage.getStringWithKeyNormal("one"), MutilLanguage.getStringWithKeyNormal("two")));
+            MutilLanguage.Instance().setLang("fr");
+            Assert.Equal("one", MutilLanguage.getStringWithKeyNormal("one"));
+        }
+        finally
+        {
+            Assets.Root = assets;
+            folder.Delete(recursive: true);
+        }
+    }
+
+    [Theory]
+    [InlineData(StateCapText.None, "aBcD")]
+    [InlineData(StateCapText.FirstCap, "ABcD")]
+    [InlineData(StateCapText.FirstCapOnly, "Abcd")]
+    [InlineData(StateCapText.AllCap, "ABCD")]
+    [InlineData(StateCapText.AllLow, "abcd")]
+    public void An_unknown_text_is_cased_but_not_filled(StateCapText casing, string expected) =>
+        Assert.Equal(expected, MutilLanguage.getStringWithKey("unknown", casing, FormatText.F_Int, 3, "aBcD"));
+
+    [Theory]
+    [InlineData("us", "en")]
+    [InlineData("GB", "cy")]
+    [InlineData("in", "gu")]
+    [InlineData("??", "default")]
+    [InlineData("", "default")]
+    public void A_country_names_a_language(string country, string language) => Assert.Equal(language, CountryCodeUtil.getLanguageCodeFromCountryCode(country));
+
+    static string Shown(SceneObject o) => o.Get<Label>()!.Text;
+}
