@@ -19,18 +19,21 @@ static class RenderPass
     public static void Draw(Painter painter, in Matrix3x2 toTarget)
     {
         Stack.ArrangeChanged();
+        painter.Matrix = toTarget;
+        painter.PushClip(Screen.Area);
         var canvases = Canvas.InOrder;
         var next = 0;
         for (; next < canvases.Count && canvases[next].Order < 0; next++) DrawCanvas(canvases[next], painter, toTarget);
         DrawWorld(painter, toTarget);
         for (; next < canvases.Count; next++) DrawCanvas(canvases[next], painter, toTarget);
+        painter.PopClip();
         Forget();
     }
 
     static void DrawCanvas(Canvas canvas, Painter painter, in Matrix3x2 toTarget)
     {
         var matrix = Matrix3x2.CreateTranslation(Canvas.Size / 2) * Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget;
-        DrawTree(canvas.Owner, canvas, painter, matrix, new Box(0, 0, Screen.Width, Screen.Height).Transform(toTarget), 1);
+        DrawTree(canvas.Owner, canvas, painter, matrix, Screen.Area.Transform(toTarget), 1);
     }
 
     static void DrawTree(SceneObject item, Canvas canvas, Painter painter, in Matrix3x2 matrix, Box view, float alpha)

@@ -14,8 +14,7 @@ public sealed partial class HeadlessHost
         painter.Begin(surface.Canvas);
         try
         {
-            (Screen.Width, Screen.Height) = (width, height);
-            RenderPass.Draw(painter, new Matrix3x2(1, 0, 0, -1, 0, height));
+            RenderPass.Draw(painter, Screen.Fit(width, height));
         }
         finally
         {

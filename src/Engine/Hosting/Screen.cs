@@ -1,12 +1,36 @@
 namespace Engine;
 
-/// <summary>The game's picture in the window: portrait, letterboxed where the window has another shape.</summary>
+/// <summary>The game's picture in the window: portrait, as large as fits, with bars where the window has another shape.</summary>
 public static class Screen
 {
-    /// <summary>Size in pixels of the target.</summary>
+    static Screen() => Statics.OnReset(() => RoomAbove = RoomBelow = 0);
+
+    /// <summary>Size of the picture in pixels of the target.</summary>
     public static float Width { get; internal set; } = 540;
     public static float Height { get; internal set; } = 960;
 
     /// <summary>Pixels an inch; 160 is a plain screen.</summary>
     public static float Dpi { get; internal set; } = 160;
+
+    /// <summary>Reference pixels that stay free above and below the picture, for canvases that stand beside the game.</summary>
+    public static float RoomAbove { get; set; }
+    public static float RoomBelow { get; set; }
+
+    /// <summary>The picture and the room beside it, in the picture's pixels.</summary>
+    internal static Box Area
+    {
+        get
+        {
+            var scale = Height / Canvas.Size.Y;
+            return new Box(0, -RoomBelow * scale, Width, Height + (RoomAbove + RoomBelow) * scale);
+        }
+    }
+
+    /// <summary>Fits the picture into a target; the matrix leads from its pixels, y up, to those of the target, y down.</summary>
+    internal static Matrix3x2 Fit(float width, float height)
+    {
+        var scale = MathF.Min(width / Canvas.Size.X, height / (Canvas.Size.Y + RoomAbove + RoomBelow));
+        (Width, Height) = (Canvas.Size.X * scale, Canvas.Size.Y * scale);
+        return new Matrix3x2(1, 0, 0, -1, (width - Width) / 2, (height + Height + (RoomAbove - RoomBelow) * scale) / 2);
+    }
 }

@@ -8,7 +8,7 @@ static class AdLayout
     /// <summary>The whole screen.</summary>
     public static void Poster(SceneObject screen, InventedGame game, string caption)
     {
-        screen.UiFill("Backdrop").Picture("art/ads/backdrop", Color.Hex(game.Colour), takesPointers: true);
+        screen.UiFill("Backdrop", -Beside).Picture("art/ads/backdrop", Color.Hex(game.Colour), takesPointers: true);
         screen.Ui("Shine", 0, 60, 1000, 1000).Picture("art/ui/fx-glow", Color.White.WithAlpha(0.8f));
         Figure(screen, game, 0, 30, 800);
         var ribbon = screen.Ui("Ribbon", 0, 620, 940, 200).Picture("art/ui/ribbon-" + game.Ribbon);
@@ -22,7 +22,7 @@ static class AdLayout
     /// <summary>A card over the dimmed game, in the manner of an ad that the game lays out itself.</summary>
     public static void Card(SceneObject screen, InventedGame game, string caption)
     {
-        screen.UiFill("Dimmer").Add<Image>(i => i.Tint = plum.WithAlpha(0.8f));
+        screen.UiFill("Dimmer", -Beside).Add<Image>(i => i.Tint = plum.WithAlpha(0.8f));
         Mark(screen);
         var card = screen.Ui("Card", 0, -20, 940, 1300).Picture("art/ui/panel-cream");
         card.Ui("Name", 0, 560, 820, 100).Text(game.Name, 66);
@@ -67,6 +67,9 @@ static class AdLayout
         mark.Get<Image>()!.BorderScale = height / 115;
         mark.UiFill("Text", 4).Text("SIMULATED AD", letters, Color.White);
     }
+
+    // A full-screen ad covers the banner beside the game, too.
+    static float Beside => MathF.Max(Screen.RoomAbove, Screen.RoomBelow);
 
     static void Window(SceneObject area, InventedGame game)
     {

@@ -1,6 +1,9 @@
 namespace Simulator;
 
-/// <summary>An ad that stands beside the game: a strip, a rectangle, or a large card that folds into a strip or closes.</summary>
+/// <summary>
+/// An ad that stands beside the game: a strip, for which the game's picture makes room, or a rectangle or a large card over
+/// the picture; the card folds into a strip or closes.
+/// </summary>
 public sealed class SideAd : Component
 {
     const int Order = 10_000;
@@ -9,6 +12,7 @@ public sealed class SideAd : Component
     AdKind kind = null!;
     AdPlace place;
     InventedGame game = null!;
+    bool isStrip;
     Action clicked = null!, closed = null!;
     Action<bool> folded = null!;
 
@@ -22,9 +26,10 @@ public sealed class SideAd : Component
             {
                 (ad.kind, ad.place, ad.game) = (kind, place, InventedGame.Next());
                 (ad.clicked, ad.folded, ad.closed) = (clicked, folded, closed);
-                ad.Lay(isOpen: true);
             });
         }).Get<SideAd>()!;
+
+    protected override void OnCreate() => Lay(isOpen: true);
 
     void Lay(bool isOpen)
     {
@@ -36,16 +41,32 @@ public sealed class SideAd : Component
             AdLook.Closable => large,
             _ => strip,
         };
-        var edge = place.Position switch { 0 => 1f, 2 => 0.5f, _ => 0 };
-        var inward = place.Position == 0 ? -1 : 1;
-        var area = Owner.Ui("Area", place.OffsetX * Canvas.Size.X, place.OffsetY * Canvas.Size.Y * inward, size.X, size.Y, new(0.5f, edge), new(0.5f, edge));
-        if (size == strip) AdLayout.Strip(area, game);
+        isStrip = size == strip;
+        var area = Owner.Ui("Area", place.OffsetX * Canvas.Size.X, isStrip ? 0 : Inward * place.OffsetY * Canvas.Size.Y, size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
+        MakeRoom();
+        if (isStrip) AdLayout.Strip(area, game);
         else AdLayout.Wide(area, game);
         area.Find("AdAction")!.OnTap(() => Click(area));
 
         if (kind.Look == AdLook.Closable) Corner(area, "AdClose", "button-close").OnTap(closed);
         else if (kind.Look == AdLook.Collapsible)
             Corner(area, "AdFold", "round-sky").OnTap(() => Fold(!isOpen)).Ui("Sign", 0, 2, 50, 50).Picture(isOpen ? "art/ui/icon-minus" : "art/ui/icon-plus");
+    }
+
+    protected override void OnDestroy()
+    {
+        isStrip = false;
+        MakeRoom();
+    }
+
+    float Edge => place.Position switch { 0 => 1, 2 when !isStrip => 0.5f, _ => 0 };
+    float Inward => place.Position == 0 ? -1 : 1;
+
+    static void MakeRoom()
+    {
+        var strips = Scenes.FindAll<SideAd>().FindAll(ad => ad.isStrip);
+        Screen.RoomAbove = strips.Exists(ad => ad.Edge == 1) ? strip.Y : 0;
+        Screen.RoomBelow = strips.Exists(ad => ad.Edge == 0) ? strip.Y : 0;
     }
 
     void Fold(bool isOpen)

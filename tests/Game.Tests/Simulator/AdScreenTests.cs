@@ -1,0 +1,42 @@
+using duzero.sdk;
+using Game.Tests.Ads.AdMob;
+
+namespace Game.Tests.Simulator;
+
+public class AdScreenTests
+{
+    [Fact]
+    public void A_banner_that_was_wanted_before_it_loaded_appears_beside_the_game()
+    {
+        using var game = new AdMobGame();
+        Assert.False(game.Ads.showBanner("bn_default", 1, 0, 0, game.Heard.Add, 0, false));
+        Assert.Null(Scenes.FindObject("SideAd banner"));
+        game.Host.Run(1);
+        Assert.Equal([AD_State.AD_LOAD_OK], game.Heard);
+        Assert.True(Screen.RoomBelow > 0);
+        game.Host.Tap("SideAd banner/Area/AdAction");
+        Assert.True(game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false));
+
+        game.Ads.hideBanner();
+        game.Host.Run(0.1f);
+        Assert.Null(Scenes.FindObject("SideAd banner"));
+        Assert.Equal(0, Screen.RoomBelow);
+    }
+
+    [Fact]
+    public void The_game_stands_still_while_an_ad_is_up_and_a_tap_on_the_cross_ends_it()
+    {
+        using var game = new AdMobGame();
+        game.Ads.loadFull("full_default", null);
+        game.Host.Run(1);
+        Assert.True(game.Ads.showFull("full_default", 0, false, game.Heard.Add));
+        game.Host.Run(2);
+        Assert.True(MainLoop.IsSuspended);
+        Assert.Throws<InvalidOperationException>(() => game.Host.Tap("AdClose"));
+        game.Host.Run(1.2f);
+        game.Host.Tap("AdClose");
+        game.Host.Run(0.2f);
+        Assert.False(MainLoop.IsSuspended);
+        Assert.Equal([AD_State.AD_SHOW, AD_State.AD_CLOSE], game.Heard);
+    }
+}
