@@ -49,7 +49,7 @@ public static partial class Pointers
                 case Canvas other when other != canvas: return null;
                 case Group { TakesPointers: false }: return null;
                 case Mask mask when !mask.Shows(place): return null;
-                case Image image: hasGraphic = true; takes |= image.TakesPointers; break;
+                case Image image: hasGraphic = true; takes |= image.TakesPointers && image.IsMetAt(place); break;
                 case Label label: hasGraphic = true; takes |= label.TakesPointers; break;
                 case IPointerDown or IPointerClick or IDrag: listens = true; break;
             }

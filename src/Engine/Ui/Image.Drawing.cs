@@ -1,6 +1,6 @@
 namespace Engine;
 
-public sealed partial class Image
+public partial class Image
 {
     public override Box LocalBounds => Owner.Rect?.Local ?? default;
 
@@ -15,7 +15,16 @@ public sealed partial class Image
         else if (Sprite == null) painter.Fill(Cut(area, amount), tint);
         else if (Stretch && !KeepShape && !Sprite.Border.IsEmpty) DrawStretched(painter, Sprite, area, Cut(area, amount), tint);
         else if (amount < 1) painter.Part(Sprite, Cut(new Box(0, 0, 1, 1), amount), Cut(area, amount), tint);
+        else if (Shift % 1 != 0) DrawShifted(painter, Sprite, area, tint);
         else painter.Sprite(Sprite, area, tint);
+    }
+
+    void DrawShifted(Painter painter, Sprite sprite, Box area, Color tint)
+    {
+        var share = Shift - MathF.Floor(Shift);
+        var seam = area.Width * share;
+        painter.Part(sprite, new Box(1 - share, 0, share, 1), area with { Width = seam }, tint);
+        painter.Part(sprite, new Box(0, 0, 1 - share, 1), area with { X = area.X + seam, Width = area.Width - seam }, tint);
     }
 
     /// <summary>A filling bar grows with both its ends; while it is shorter than they are, its start is cut out of them.</summary>
@@ -26,14 +35,14 @@ public sealed partial class Image
         var shortest = new Vector2(MathF.Min(ends.X, whole.Width), MathF.Min(ends.Y, whole.Height));
         if (filled.Width >= shortest.X && filled.Height >= shortest.Y)
         {
-            painter.Stretched(sprite, filled, tint, scale);
+            painter.Stretched(sprite, filled, tint, scale, ShowsMiddle);
             return;
         }
         var size = Vector2.Max(filled.Size, shortest);
         painter.PushClip(filled);
         painter.Stretched(sprite, new Box(
             Fill == FillWay.RightToLeft ? filled.Right - size.X : filled.X,
-            Fill == FillWay.TopToBottom ? filled.Top - size.Y : filled.Y, size.X, size.Y), tint, scale);
+            Fill == FillWay.TopToBottom ? filled.Top - size.Y : filled.Y, size.X, size.Y), tint, scale, ShowsMiddle);
         painter.PopClip();
     }
 

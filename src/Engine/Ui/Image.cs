@@ -3,7 +3,7 @@ namespace Engine;
 public enum FillWay { None, LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise }
 
 /// <summary>A picture in an anchored rectangle: plain, stretched between its borders, or partly filled.</summary>
-public sealed partial class Image : Renderer
+public partial class Image : Renderer
 {
     public Sprite? Sprite { get; set; }
 
@@ -15,6 +15,12 @@ public sealed partial class Image : Renderer
 
     /// <summary>Widens or narrows the borders of a stretched picture.</summary>
     public float BorderScale { get; set; } = 1;
+
+    /// <summary>Off leaves the middle between the borders open.</summary>
+    public bool ShowsMiddle { get; set; } = true;
+
+    /// <summary>Pushes a plain picture to the right by a share of its width; what leaves comes in again on the left.</summary>
+    public float Shift { get; set; }
     public FillWay Fill { get; set; }
 
     /// <summary>The visible share when <see cref="Fill"/> is set.</summary>
@@ -22,6 +28,9 @@ public sealed partial class Image : Renderer
 
     /// <summary>Whether a pointer stops here.</summary>
     public bool TakesPointers { get; set; } = true;
+
+    /// <summary>Whether a pointer at a place in its rectangle meets it.</summary>
+    protected internal virtual bool IsMetAt(Vector2 world) => true;
 
     /// <summary>Greys and tints it while the button that it belongs to can't be tapped.</summary>
     internal Color? DisabledTint { get; set; }

@@ -1,0 +1,27 @@
+/// <summary>Shrinks an object under the finger, also while the game is paused.</summary>
+public class ButtonScaler : Component, IPointerDown, IPointerUp
+{
+    const float Seconds = 0.1f;
+
+    public Vector2 startScale = Vector2.One;
+    public Vector2 endScale = new(0.9f);
+    public Action? eventOnPointDown;
+    public Action? eventOnPointUp;
+
+    // A button on the same object would shrink it a second time.
+    protected override void OnEnable()
+    {
+        if (Get<Button>() is { } button) button.PressedScale = 1;
+    }
+
+    protected override void OnDisable() => Tweens.Kill(this);
+
+    void IPointerDown.PointerDown(in PointerEvent e) => ScaleTo(endScale, eventOnPointDown);
+    void IPointerUp.PointerUp(in PointerEvent e) => ScaleTo(startScale, eventOnPointUp);
+
+    void ScaleTo(Vector2 scale, Action? done)
+    {
+        Tweens.Kill(this);
+        Owner.ScaleTo(scale, Seconds).Ease(Ease.Linear).Unscaled().Id(this).OnDone(() => done?.Invoke());
+    }
+}

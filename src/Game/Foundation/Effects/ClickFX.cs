@@ -1,0 +1,18 @@
+/// <summary>Plays a particle effect wherever a finger touches the screen.</summary>
+public class ClickFX : Component
+{
+    public Particles clickParticle = null!;
+
+    /// <summary>What carries the effect; it is put under the finger.</summary>
+    public SceneObject rect = null!;
+
+    protected override void OnFrame()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase != TouchPhase.Began) continue;
+            rect.Position = Canvas.FromScreen(touch.Screen);
+            clickParticle.Play();
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using System.Collections;
+
+public partial class CoinFx
+{
+    const float Interval = 0.1f;
+    const float LongestDelay = 0.3f;
+
+    readonly List<Burst> bursts = [];
+    FlyingIcons? flyingIcons;
+
+    /// <summary>One call of the effect.</summary>
+    sealed class Burst(Action? landed, Action? ended)
+    {
+        public int Flying;
+        public int Landed;
+
+        public void Land()
+        {
+            Flying--;
+            Landed++;
+            landed?.Invoke();
+        }
+
+        public void End() => ended?.Invoke();
+    }
+
+    IEnumerator Fly(Burst burst, int idx, Vector2 start, int count, bool isDelayed)
+    {
+        yield return Wait.Frame;
+        var taken = (flyingIcons ??= new(Owner)).Take(count);
+        burst.Flying = taken.Count;
+        if (taken.Count == 0) Finish(burst);
+        foreach (var icon in taken)
+        {
+            Launch(icon, burst, idx, start, isDelayed ? Random.Shared.NextSingle() * LongestDelay : 0);
+            yield return Wait.Realtime(Interval);
+        }
+    }
+
+    void Launch(SceneObject icon, Burst burst, int idx, Vector2 start, float delay)
+    {
+        FlyingIcons.Show(icon, At(icons, idx), start, 0);
+        var aside = new Vector2(Random.Shared.NextSingle() * 2 - 1, Random.Shared.NextSingle() * 2 - 1) * radius;
+        icon.MoveTo(start + aside, delay + moveTime).Ease(Ease.OutQuart).Unscaled().Id(this);
+        icon.ScaleTo(1, moveTime).Delay(delay).Ease(Ease.OutBack).Unscaled().Id(this).OnDone(() => FlyHome(icon, burst, At(endPos, idx)));
+    }
+
+    void FlyHome(SceneObject icon, Burst burst, SceneObject? counter)
+    {
+        var from = icon.Position;
+        var side = Random.Shared.NextSingle() < 0.5f ? -1 : 1;
+        Tweening.Value(0, 1, moveTime, share =>
+        {
+            var to = counter.Exists() ? counter.Position : from;
+            icon.Position = OnArc(from, to, share, side);
+            icon.LocalScale = new Vector2(1 - 0.3f * share);
+            icon.LocalRotation = side * 40 * MathF.Sin(share * MathF.PI);
+        }, icon).Ease(Ease.InSine).Unscaled().Id(this).OnDone(() => Land(icon, burst, counter));
+    }
+
+    void Land(SceneObject icon, Burst burst, SceneObject? counter)
+    {
+        icon.ActiveSelf = false;
+        if (counter.Exists()) Welcome(counter, burst.Landed);
+        burst.Land();
+        if (burst.Flying == 0) Finish(burst);
+    }
+
+    void Welcome(SceneObject counter, int landedBefore)
+    {
+        landParticles?.Emit(5, landParticles.Owner.FromWorld(counter.Position));
+        if (SoundManager.Instance.Exists()) SoundManager.Instance.PlaySFX(Assets.Clip(landSound), 1, 1 + Math.Min(landedBefore, 12) * 0.06f);
+        var pulse = (this, counter);
+        Tweens.Kill(pulse);
+        counter.ScaleTo(1.2f, 0.25f).Unscaled().Id(pulse).OnDone(() => counter.ScaleTo(1, 0.2f).Unscaled().Id(pulse));
+    }
+
+    void Finish(Burst burst)
+    {
+        if (bursts.Remove(burst)) burst.End();
+    }
+
+    /// <summary>A place on a bow between two points that swings out to one side.</summary>
+    static Vector2 OnArc(Vector2 from, Vector2 to, float share, int side)
+    {
+        var way = to - from;
+        var bend = (from + to) / 2 + new Vector2(-way.Y, way.X) * (0.3f * side);
+        return Vector2.Lerp(Vector2.Lerp(from, bend, share), Vector2.Lerp(bend, to, share), share);
+    }
+
+    static T? At<T>(List<T> list, int index) where T : class => list.Count == 0 ? null : list[Math.Clamp(index, 0, list.Count - 1)];
+}

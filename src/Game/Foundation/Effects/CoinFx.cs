@@ -1,0 +1,68 @@
+/// <summary>
+/// Bursts reward icons out of a point and flies them to the counter of their kind, also while the game is paused.
+/// It is decoration: bank the whole reward first, and let the shown counter catch up with the icons.
+/// </summary>
+public partial class CoinFx : Component
+{
+    public static CoinFx? Instance { get; private set; }
+
+    /// <summary>Seconds in which an icon grows, and then flies.</summary>
+    public float moveTime = 0.5f;
+
+    /// <summary>How far the icons scatter about the start.</summary>
+    public float radius = 50;
+
+    /// <summary>One picture a kind of reward.</summary>
+    public List<Sprite> icons = [];
+
+    /// <summary>The counter of each kind.</summary>
+    public List<SceneObject> endPos = [];
+
+    /// <summary>Played for every icon that lands, each time a little higher.</summary>
+    public string landSound = "NewPop1";
+
+    /// <summary>Sparkles where an icon lands.</summary>
+    public Particles? landParticles;
+
+    /// <summary>
+    /// Flies as many icons as asked, at most as many as the effect holds. <paramref name="callBack"/> runs for every icon that
+    /// lands, <paramref name="onEnd"/> exactly once in every case, also when none flies or the effect is switched off.
+    /// </summary>
+    public void PlayFx(Action? callBack, int idx, Vector2 PosStart, int coinCount, bool IsDelay, Action? onEnd = null)
+    {
+        var burst = new Burst(callBack, onEnd);
+        if (!IsLive)
+        {
+            burst.End();
+            return;
+        }
+        bursts.Add(burst);
+        Run(Fly(burst, idx, PosStart, coinCount, IsDelay));
+    }
+
+    /// <summary>The same out of the middle of an object.</summary>
+    public void PlayFx(Action? callBack, int idx, SceneObject PosStart, int coinCount, bool IsDelay, Action? onEnd = null) =>
+        PlayFx(callBack, idx, PosStart.ToWorld(PosStart.Rect?.Local.Centre ?? Vector2.Zero), coinCount, IsDelay, onEnd);
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDisable()
+    {
+        Tweens.Kill(this);
+        flyingIcons?.HideAll();
+        foreach (var counter in endPos)
+            if (counter.Exists())
+                counter.LocalScale = Vector2.One;
+        var unfinished = bursts.ToArray();
+        bursts.Clear();
+        foreach (var burst in unfinished) burst.End();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+}

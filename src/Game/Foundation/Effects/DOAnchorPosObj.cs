@@ -1,0 +1,24 @@
+/// <summary>Moves a rectangle from one anchored position to another when it appears.</summary>
+public class DOAnchorPosObj : Component
+{
+    /// <summary>The own object unless set.</summary>
+    public SceneObject? rect;
+    public Curve animCurve = new((0, 0), (1, 1));
+    public Vector2 start, end;
+    public float delay, dur = 1;
+
+    /// <summary>-1 repeats without end.</summary>
+    public int loops;
+
+    protected override void OnEnable()
+    {
+        killTween();
+        var moved = rect ?? Owner;
+        moved.MakeRect().AnchoredPosition = start;
+        moved.AnchorTo(end, dur).Ease(animCurve).Delay(delay).Loops(loops == 0 ? 1 : loops).Id(this);
+    }
+
+    protected override void OnDisable() => killTween();
+
+    public void killTween() => Tweens.Kill(this);
+}

@@ -1,0 +1,59 @@
+/// <summary>Puts the fly effects on a canvas; add them last, so that the icons fly above everything.</summary>
+public static class FlyEffectLayout
+{
+    /// <summary>As many as the largest reward of one claim.</summary>
+    const int IconCount = 24;
+
+    const float IconSize = 96;
+
+    /// <summary>The reward effect, with the picture and the counter of each kind.</summary>
+    public static CoinFx AddCoinFx(this SceneObject canvas, params (string Icon, SceneObject Counter)[] kinds)
+    {
+        var holder = Holder(canvas, nameof(CoinFx));
+        return holder.Add<CoinFx>(fx =>
+        {
+            fx.radius = 130;
+            fx.icons = [.. kinds.Select(k => Assets.Sprite(k.Icon))];
+            fx.endPos = [.. kinds.Select(k => k.Counter)];
+            fx.landParticles = holder.UiFill("Sparkles").Sparkles();
+        });
+    }
+
+    /// <summary>The spending effect, with the picture and the counter of each kind.</summary>
+    public static UnCoinFx AddUnCoinFx(this SceneObject canvas, params (string Icon, SceneObject Counter)[] kinds)
+    {
+        var holder = Holder(canvas, nameof(UnCoinFx));
+        return holder.Add<UnCoinFx>(fx =>
+        {
+            fx.icons = [.. kinds.Select(k => Assets.Sprite(k.Icon))];
+            fx.startPos = [.. kinds.Select(k => k.Counter)];
+            fx.landParticles = holder.UiFill("Sparkles").Sparkles();
+        });
+    }
+
+    /// <summary>Small stars that burst out of a point and fall.</summary>
+    public static Particles Sparkles(this SceneObject o) => o.Add<Particles>(p =>
+    {
+        p.Sprites = [Assets.Sprite("art/ui/fx-sparkle")];
+        p.Life = (0.35f, 0.7f);
+        p.StartSpeed = (180, 520);
+        p.StartSize = (24, 56);
+        p.Drag = 3;
+        p.Gravity = new Vector2(0, -700);
+        p.Spin = (-200, 200);
+        p.SizeOverLife = new Curve((0, 0.4f), (0.2f, 1), (1, 0));
+        p.Unscaled = true;
+    });
+
+    static SceneObject Holder(SceneObject canvas, string name)
+    {
+        var holder = canvas.UiFill(name);
+        for (var i = 0; i < IconCount; i++)
+        {
+            var icon = holder.Ui("Icon", width: IconSize, height: IconSize);
+            icon.Add<Image>(image => (image.KeepShape, image.TakesPointers) = (true, false));
+            icon.ActiveSelf = false;
+        }
+        return holder;
+    }
+}

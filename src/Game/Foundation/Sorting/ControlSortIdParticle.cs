@@ -1,0 +1,19 @@
+/// <summary>Keeps particle effects above the root canvas that they were put below.</summary>
+public class ControlSortIdParticle : Component
+{
+    public Particles[] fx = [];
+
+    int[] defaultOrderInLayer = [];
+    int idxRoot;
+
+    protected override void OnCreate() => defaultOrderInLayer = [.. fx.Select(static f => f.SortingOrder)];
+
+    protected override void OnEnable()
+    {
+        if (fx.Length == 0 || !SortIdParticleManager.Instance.Exists()) return;
+        var root = SortIdParticleManager.Instance.GetSortingOrder(Owner);
+        if (root == idxRoot) return;
+        idxRoot = root;
+        for (var i = 0; i < fx.Length; i++) fx[i].SortingOrder = defaultOrderInLayer[i] + root;
+    }
+}

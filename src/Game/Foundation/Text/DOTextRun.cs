@@ -1,0 +1,58 @@
+using System.Globalization;
+
+/// <summary>A number that counts up when it appears, and may end with a jump.</summary>
+public class DOTextRun : Component
+{
+    const float ScaleTime = 0.5f;
+
+    /// <summary>The own label unless set.</summary>
+    public Label? _tx;
+    public float duration = 1, delayCall;
+
+    /// <summary>Grows to <see cref="valueScale"/> and back at the end.</summary>
+    public bool isScaleEnd = true;
+    public float valueScale = 2;
+    public float value1, value2;
+
+    /// <summary>Colour of the number as "#RRGGBB"; "" leaves that of the label.</summary>
+    public string color = "";
+
+    /// <summary>What stands before and after the number.</summary>
+    public string strPre = "", strAf = "";
+    public bool isPlayAnim = true;
+
+    public void Init(float value1, float value2, string color = "", string strPre = "", string strAf = "", float timeRun = -1, bool isPlayAnim = true)
+    {
+        (this.value1, this.value2, this.color, this.strPre, this.strAf, this.isPlayAnim) = (value1, value2, color, strPre, strAf, isPlayAnim);
+        if (timeRun != -1) duration = timeRun;
+    }
+
+    protected override void OnEnable()
+    {
+        killTween();
+        _tx ??= Get<Label>();
+        if (!isPlayAnim)
+        {
+            Write(value2);
+            return;
+        }
+        Tweening.Value(value1, value2, duration, Write, this).Delay(delayCall).OnDone(Grow);
+    }
+
+    protected override void OnDisable() => killTween();
+
+    public void killTween() => Tweens.Kill(this);
+
+    void Grow()
+    {
+        if (!isScaleEnd) return;
+        var text = _tx!.Owner;
+        text.ScaleTo(valueScale, ScaleTime).Id(this).OnDone(() => text.ScaleTo(1, ScaleTime).Id(this));
+    }
+
+    void Write(float value)
+    {
+        var number = MathF.Round(value, 2) == 0 ? "0" : value.ToString(".##", CultureInfo.InvariantCulture);
+        _tx!.Text = color == "" ? strPre + number + strAf : $"{strPre}<color={color}>{number}</color> {strAf}";
+    }
+}

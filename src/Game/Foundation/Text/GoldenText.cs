@@ -1,0 +1,15 @@
+/// <summary>One text shown twice, as the letters and as the shine over them.</summary>
+public class GoldenText : Component
+{
+    public Label txtVisual = null!, txtMask = null!;
+
+    /// <summary>Leaves size and place alone in languages with the replacement font.</summary>
+    public bool isIgnoreChangeFont;
+
+    public void Initialize(string text)
+    {
+        foreach (var label in new[] { txtVisual, txtMask })
+            if (isIgnoreChangeFont) label.Text = text;
+            else label.SetValue(text, 1);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+using duzero.sdk;
+using time;
+
+/// <summary>Countdowns: call them again while the label is seen; each reports its end once.</summary>
+public static partial class UIExtention
+{
+    /// <summary>For each label the end that was reported.</summary>
+    static readonly ConditionalWeakTable<Label, object> reportedEnds = [];
+
+    /// <summary>"01H 30M", from a day on "01D 02H". Times are Unix milliseconds.</summary>
+    public static void CountTime(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
+    {
+        var left = Left(startTime, timspan);
+        if (left > TimeSpan.Zero) txtTime.Text = left.Days < 1 ? $"{left.Hours:00}H {left.Minutes:00}M" : $"{left.Days:00}D {left.Hours:00}H";
+        else ReportOnce(txtTime, startTime + timspan, onTimeUp);
+    }
+
+    public static void CountTime(Label txtTime, DateTime startTime, DateTime endTime, Action? onTimeUp = null) =>
+        CountTime(txtTime, MGTime.TicksToTimestamp(startTime.Ticks), (long)(endTime - startTime).TotalMilliseconds, onTimeUp);
+
+    /// <summary>"0D 01H 01M 01S".</summary>
+    public static void CountTime2(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
+    {
+        var left = Left(startTime, timspan);
+        txtTime.Text = $"{left.Days:#0}D {left.Hours:00}H {left.Minutes:00}M {left.Seconds:00}S";
+        if (left <= TimeSpan.Zero) ReportOnce(txtTime, startTime + timspan, onTimeUp);
+    }
+
+    /// <summary>"01:30:00", without whole days.</summary>
+    public static void CountTime3(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
+    {
+        var left = Left(startTime, timspan);
+        if (left > TimeSpan.Zero) txtTime.Text = left.ToString(@"hh\:mm\:ss");
+        else ReportOnce(txtTime, startTime + timspan, onTimeUp);
+    }
+
+    /// <summary>The time left in a sentence of the player's language.</summary>
+    public static void CountTimeLeft(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
+    {
+        var left = Left(startTime, timspan);
+        txtTime.SetText("time_left_x", 1, StateCapText.None, FormatText.F_String, left.ToString(@"dd\:hh\:mm\:ss"));
+        if (left <= TimeSpan.Zero) ReportOnce(txtTime, startTime + timspan, onTimeUp);
+    }
+
+    static TimeSpan Left(long startTime, long timspan) => MGTime.MillisecondsToTimeSpan(startTime + timspan - MGTime.Instance!.GetUtcTime());
+
+    static void ReportOnce(Label text, long end, Action? onTimeUp)
+    {
+        if (onTimeUp == null || reportedEnds.TryGetValue(text, out var reported) && (long)reported == end) return;
+        reportedEnds.AddOrUpdate(text, end);
+        onTimeUp();
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>Puts texts into labels, plain or in the player's language.</summary>
+public static partial class UIExtention
+{
+    /// <summary>Letters of the replacement font stand a little higher.</summary>
+    public static readonly Vector2 OffsetNewFont = new(0, 3);
+
+    public static void SetValue(this Label text, string value) => text.Text = value;
+    public static void SetValue(this Label text, object value) => text.Text = Shown(value);
+    public static void SetValue(this Label text, object value, float sizeRate) => text.SetValue(Shown(value), sizeRate);
+
+    public static void SetValue(this Label text, string value, float sizeRate)
+    {
+        SetSize(text, sizeRate);
+        text.Text = value;
+    }
+
+    /// <summary>Sizes the letters by a factor of their own size.</summary>
+    public static void SetSize(this Label text, float sizeRate) => Bind(text, binding =>
+    {
+        binding.key = "";
+        binding.Resize(sizeRate);
+        binding.setNewPosition(OffsetNewFont.X, OffsetNewFont.Y);
+    });
+
+    /// <summary>Shows the text of a key, which follows a change of the language; an empty key changes nothing.</summary>
+    public static void SetText(this Label text, string key, StateCapText stateCap = StateCapText.None, FormatText stateFormat = FormatText.None, object? obFormat = null) =>
+        Show(text, key, null, stateCap, stateFormat, [obFormat]);
+
+    public static void SetText(this Label text, string key, float sizeRate, StateCapText stateCap = StateCapText.None, FormatText stateFormat = FormatText.None, object? obFormat = null) =>
+        Show(text, key, sizeRate, stateCap, stateFormat, [obFormat]);
+
+    public static void SetText(this Label text, string key, float sizeRate, StateCapText stateCap, FormatText stateFormat, object?[] obFormat) =>
+        Show(text, key, sizeRate, stateCap, stateFormat, obFormat);
+
+    static void Show(Label text, string key, float? sizeRate, StateCapText casing, FormatText format, object?[] values)
+    {
+        if (key == "") return;
+        Bind(text, binding =>
+        {
+            if (sizeRate != null) binding.Resize(sizeRate.Value);
+            binding.setNewPosition(OffsetNewFont.X, OffsetNewFont.Y);
+            binding.setText(key, casing, format, values);
+        });
+    }
+
+    /// <summary>Works through the label's language binding; after a failure the label keeps what it had.</summary>
+    static void Bind(Label text, Action<TextMutil> change)
+    {
+        try
+        {
+            var binding = text.Owner.GetOrAdd<TextMutil>();
+            binding.Initialized(false, false);
+            change(binding);
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: ex=" + e.Message);
+        }
+    }
+
+    static string Shown(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+}

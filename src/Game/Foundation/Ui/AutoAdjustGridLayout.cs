@@ -1,0 +1,24 @@
+/// <summary>Makes the object as long as its one row or column of children, for example the content of a scrolling list.</summary>
+public class AutoAdjustGridLayout : Component
+{
+    const float SideRoom = 30;
+
+    Stack? gridLayout;
+
+    protected override void OnStart()
+    {
+        gridLayout = Get<Stack>();
+        AdjustGridLayoutSize();
+    }
+
+    protected override void OnEnable() => AdjustGridLayoutSize();
+
+    /// <summary>Run it again when the number of children has changed.</summary>
+    public void AdjustGridLayoutSize()
+    {
+        if (gridLayout == null || Owner.Rect is not { } rect) return;
+        var count = Owner.Children.Count;
+        var length = gridLayout.Gap * (count - 1) + gridLayout.Cell * count;
+        rect.SizeDelta = gridLayout.Way == StackWay.Down ? rect.SizeDelta with { Y = length.Y } : rect.SizeDelta with { X = length.X + SideRoom };
+    }
+}

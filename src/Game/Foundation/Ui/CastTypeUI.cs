@@ -1,0 +1,24 @@
+using System.Reflection;
+
+/// <summary>Wires UI components to the fields of other objects by type.</summary>
+public static class CastTypeUI
+{
+    static readonly Type[] knownKinds =
+        [typeof(Button), typeof(Image), typeof(TextField), typeof(Canvas), typeof(Stack), typeof(Mask), typeof(ScrollView), typeof(Slider), typeof(Label), typeof(Toggle), typeof(PointerArea)];
+
+    /// <summary>The scene object behind an object or a UI component, else null.</summary>
+    public static SceneObject? CastType(object? obj) => obj switch
+    {
+        SceneObject item => item,
+        Component component when Array.Exists(knownKinds, k => k.IsInstanceOfType(component)) => component.Owner,
+        _ => null,
+    };
+
+    /// <summary>Fills a field that wants a scene object or a UI component from the object that carries another component.</summary>
+    public static void FindObjAndSetValue(Component obj, FieldInfo fieldInfo, object objSetup)
+    {
+        if (fieldInfo.FieldType == typeof(SceneObject)) fieldInfo.SetValue(objSetup, obj.Owner);
+        else if (knownKinds.Contains(fieldInfo.FieldType))
+            fieldInfo.SetValue(objSetup, obj.Owner.Components.FirstOrDefault(c => !c.IsDestroyed && fieldInfo.FieldType.IsInstanceOfType(c)));
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>A preview bubble that goes to its anchor and keeps its row on the screen while its arrow points at the place.</summary>
+public class GroupResUI : GroupResUI2
+{
+    public SceneObject arrow = null!;
+    public Vector2 offsetArrow;
+
+    public override void SetAnchorPreview(SceneObject anchor) => anchorPreview = anchor;
+
+    protected override void Place(int count)
+    {
+        var place = (anchorPreview ?? Owner).Position + offsetPreview;
+        holder.Position = place;
+        holder.LocalScale = Vector2.One;
+        var row = listResUI.holdRes ?? listResUI.Owner;
+        var half = WidthOf(row.Get<Stack>(), count) / 2;
+        var (left, right) = View();
+        var x = place.X + half > right ? right - half : place.X - half < left ? left + half : place.X;
+        row.Position = row.Position with { X = x };
+        arrow.Position = place + offsetArrow;
+    }
+
+    static float WidthOf(Stack? grid, int count) =>
+        grid == null ? 0 : grid.Padding.Left + grid.Cell.X * count + grid.Padding.Right + grid.Gap.X * (count - 1);
+
+    (float Left, float Right) View()
+    {
+        if (rectView?.Rect is not { } rect) return (-Canvas.Size.X / 2, Canvas.Size.X / 2);
+        var area = rect.Local.Transform(rectView.WorldMatrix);
+        return (area.X, area.Right);
+    }
+}

@@ -1,0 +1,69 @@
+using System.Collections;
+using duzero.sdk;
+
+/// <summary>A row of reward entries, filtered by their kinds and shown at once or one after another.</summary>
+public class ListResUI : Component
+{
+    const float RevealGap = 0.15f;
+
+    /// <summary>Copied for each entry.</summary>
+    public ResUI resPf = null!;
+
+    /// <summary>What the entries stand in; the own object unless set.</summary>
+    public SceneObject? holdRes;
+
+    /// <summary>Kinds left out, and the only ones shown when there are any.</summary>
+    public RES_type[] ignoreType = [], onlyType = [];
+
+    /// <summary>Hides <see cref="holdRes"/> while there is nothing to show.</summary>
+    public bool isOffOnNotData;
+
+    readonly List<ResUI> listRes = [];
+    readonly List<ResUI> listAnimRes = [];
+    Routine? reveal;
+
+    public IReadOnlyList<ResUI> ListRes => listRes;
+
+    SceneObject Holder => holdRes ?? Owner;
+
+    public void Init(IReadOnlyList<DataResource>? items, bool isAnim = false, bool isPlaySound = false)
+    {
+        reveal?.Stop();
+        listAnimRes.Clear();
+        var count = items?.Count ?? 0;
+        if (count > 0) Holder.ActiveSelf = true;
+        var shown = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var widget = WidgetAt(i);
+            var isWanted = IsWanted(items![i].dataTypeResource.type);
+            widget.Owner.ActiveSelf = isWanted && !isAnim;
+            if (!isWanted) continue;
+            shown++;
+            if (isAnim) listAnimRes.Add(widget);
+            widget.Init(items[i]);
+        }
+        for (var i = count; i < listRes.Count; i++) listRes[i].Owner.ActiveSelf = false;
+        if (shown == 0 && isOffOnNotData) Holder.ActiveSelf = false;
+        if (listAnimRes.Count > 0) reveal = Run(Reveal());
+    }
+
+    protected override void OnStart() => resPf.Owner.ActiveSelf = false;
+
+    bool IsWanted(RES_type type) => !ignoreType.Contains(type) && (onlyType.Length == 0 || onlyType.Contains(type));
+
+    ResUI WidgetAt(int index)
+    {
+        while (listRes.Count <= index) listRes.Add(resPf.Owner.Clone(Holder, withListeners: true).Get<ResUI>()!);
+        return listRes[index];
+    }
+
+    IEnumerator Reveal()
+    {
+        for (var i = 0; i < listAnimRes.Count; i++)
+        {
+            if (i > 0) yield return Wait.Realtime(RevealGap);
+            listAnimRes[i].Owner.ActiveSelf = true;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+/// <summary>Draws any entry: its picture with the amount.</summary>
+public class ResGeneralUI : ResUIBase
+{
+    public VisualResUIBase visual = null!;
+    public Label? txtValue;
+
+    /// <summary>What stands before and after the number.</summary>
+    public string xValue = "", endValue = "";
+
+    DataResource? data;
+    Action? _cb;
+
+    public override Label? TextValue => txtValue;
+    public override Image? Icon => visual.Icon;
+
+    public override void Init(DataResource data, Action? onClick)
+    {
+        (this.data, _cb) = (data, onClick);
+        VisualTextAmount(data.GetAmount());
+        visual.Init(data, data.bg, data.icon, 0);
+    }
+
+    public override bool CanVisual(DataResource data) => true;
+    public override DataResource? GetData() => data;
+
+    public override void VisualTextAmount(int value)
+    {
+        if (txtValue != null) txtValue.Text = value < 1 ? "" : xValue + value.ToString("N0", CultureInfo.InvariantCulture) + endValue;
+    }
+
+    public void OnClickRes() => _cb?.Invoke();
+}

@@ -1,0 +1,30 @@
+/// <summary>Shows one reward entry through the first of its visuals that can draw it.</summary>
+public class ResUI : Component
+{
+    public ResUIBase[] visual = [];
+
+    DataResource? data;
+    bool isInit;
+
+    public void Init(DataResource? data, Action? onClickRes = null)
+    {
+        if (data == null) return;
+        HideAtFirst();
+        this.data = data;
+        if (GetVisual() is not { } chosen) return;
+        chosen.Init(data, onClickRes);
+        chosen.Show();
+    }
+
+    /// <summary>The visual for the present entry, or null when there is none yet.</summary>
+    public ResUIBase? GetVisual() => data == null ? null : Array.Find(visual, v => v.CanVisual(data)) ?? visual.FirstOrDefault();
+
+    protected override void OnCreate() => HideAtFirst();
+
+    void HideAtFirst()
+    {
+        if (isInit) return;
+        isInit = true;
+        foreach (var one in visual) one.Hide();
+    }
+}

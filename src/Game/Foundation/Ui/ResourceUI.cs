@@ -1,0 +1,38 @@
+using System.Globalization;
+
+/// <summary>The ticket and hammer counters of the merge game; they count up to a new balance.</summary>
+public class ResourceUI : Component
+{
+    public Label? ticketText, hammerText;
+
+    protected override void OnEnable()
+    {
+        if (ticketText != null) DataManager.OnAddTicket += UpdateTicket;
+        if (hammerText != null) DataManager.OnAddHammer += UpdateHammerText;
+        SetUp();
+    }
+
+    protected override void OnDisable()
+    {
+        DataManager.OnAddTicket -= UpdateTicket;
+        DataManager.OnAddHammer -= UpdateHammerText;
+        Tweens.Kill(this, complete: true);
+    }
+
+    public void SetUp()
+    {
+        Write(ticketText, DataManager.Ticket);
+        Write(hammerText, DataManager.BuildingHammer);
+    }
+
+    void UpdateTicket(int current, int newValue, float delay) => Count(ticketText!, current, newValue, delay);
+    void UpdateHammerText(int current, int newValue, float delay) => Count(hammerText!, current, newValue, delay);
+
+    void Count(Label text, int from, int to, float delay) =>
+        Tweening.Count(from, to, 1, value => Write(text, value), text).Delay(delay).Ease(Ease.OutQuart).Id(this);
+
+    static void Write(Label? text, int value)
+    {
+        if (text != null) text.Text = value.ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,51 @@
+/// <summary>
+/// A picture that is stretched between its borders and filled at once, so that a bar keeps its round ends while it grows.
+/// It can let taps through where it is transparent.
+/// </summary>
+public partial class UIImage : Image
+{
+    public enum FillDirection { Right, Left, Up, Down }
+
+    Sprite? ownSprite;
+    Sprite? m_OverrideSprite;
+
+    public UIImage()
+    {
+        fillDirection = FillDirection.Right;
+        FillAmount = 1;
+    }
+
+    public Sprite? sprite { get => ownSprite; set => Show(value, m_OverrideSprite); }
+
+    /// <summary>Shown in place of <see cref="sprite"/> when set; reads what is shown.</summary>
+    public Sprite? overrideSprite { get => activeSprite; set => Show(ownSprite, value); }
+    public Sprite? activeSprite => m_OverrideSprite ?? ownSprite;
+
+    /// <summary>Where the fill runs to.</summary>
+    public FillDirection fillDirection
+    {
+        get;
+        set
+        {
+            field = value;
+            Fill = value switch
+            {
+                FillDirection.Left => FillWay.RightToLeft,
+                FillDirection.Up => FillWay.BottomToTop,
+                FillDirection.Down => FillWay.TopToBottom,
+                _ => FillWay.LeftToRight,
+            };
+        }
+    }
+
+    public float fillAmount { get => FillAmount; set => FillAmount = Math.Clamp(value, 0, 1); }
+    public bool fillCenter { get => ShowsMiddle; set => ShowsMiddle = value; }
+    public float pixelsPerUnitMultiplier { get => 1 / BorderScale; set => BorderScale = 1 / Math.Max(value, 0.01f); }
+    public bool hasBorder => activeSprite is { Border.IsEmpty: false };
+
+    void Show(Sprite? own, Sprite? over)
+    {
+        (ownSprite, m_OverrideSprite) = (own, over);
+        Sprite = activeSprite;
+    }
+}

@@ -1,0 +1,8 @@
+/// <summary>The icon and the background of a reward entry.</summary>
+public abstract class VisualResUIBase : Component
+{
+    /// <summary>Shows the given pictures, or those of the sprite table where none is given.</summary>
+    public abstract void Init(DataResource data, Sprite? bgDf, Sprite? iconDf, byte star);
+    public abstract Image? BG { get; set; }
+    public abstract Image? Icon { get; set; }
+}
