@@ -26,6 +26,7 @@ public static class PimbrelGame
         services.Service<AppsFlyerHelperScript>();
         AddAds(services, services.Service<AdsHelper>());
         services.Service<GameHelper>();
+        services.Service<SocialHelper>();
         ServicesScene.AddManager(services);
     }
 

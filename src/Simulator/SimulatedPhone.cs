@@ -7,7 +7,13 @@ public sealed class SimulatedPhone : IHostRuntime
 {
     readonly Dictionary<string, Func<object?[], SimulatedObject>> classes = [];
 
-    public SimulatedPhone() => Replies = PhoneReplies.Start(Log);
+    public SimulatedPhone()
+    {
+        Replies = PhoneReplies.Start(Log);
+        var activity = new PhoneActivity();
+        activity.Connect("android.app.Activity", Log);
+        CurrentActivity = activity;
+    }
 
     /// <summary>Every call and every event, one JSON line each.</summary>
     public SimulatorLog Log { get; } = new();
@@ -18,7 +24,7 @@ public sealed class SimulatedPhone : IHostRuntime
     /// <summary>The way back into the game.</summary>
     public PhoneReplies Replies { get; }
 
-    public object CurrentActivity { get; } = new Activity();
+    public object CurrentActivity { get; }
 
     /// <summary>Makes a class known; the factory gets the constructor's arguments.</summary>
     public void Register(string className, Func<object?[], SimulatedObject> create) => classes[className] = create;
@@ -30,6 +36,4 @@ public sealed class SimulatedPhone : IHostRuntime
         created.Connect(className, Log);
         return created;
     }
-
-    sealed class Activity { public override string ToString() => "activity"; }
 }

@@ -1,3 +1,5 @@
+using Platform;
+
 namespace Simulator;
 
 /// <summary>The phone's own functions by class name.</summary>
@@ -9,6 +11,15 @@ static class DeviceClasses
         var functions = new GameUtil(phone);
         phone.Register("duzero.plugin.util.GameUtil", _ => functions);
         phone.Register("duzero.plugin.util.TimeUtil", _ => new TimeUtil());
+        phone.Register("duzero.plugin.util.DeviceUtil", arguments => new DeviceUtil(phone, (HostListener)arguments[1]!));
         phone.Register("android.os.Build$VERSION", _ => new BuildVersion(phone));
+        phone.Register("android.content.Intent", _ => new ShareIntent());
+        phone.Register("android.net.Uri", _ => new PhoneUri());
+        phone.Register("com.helper.game.GameServicesHelper", _ => new GameServices());
+        Links.Open = uri =>
+        {
+            phone.Log.Write("call", "system", "open", [uri]);
+            PhoneSheet.Notice(uri.Scheme == "market" ? "Store page" : "Web page", uri.ToString());
+        };
     }
 }

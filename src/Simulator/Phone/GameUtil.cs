@@ -7,7 +7,9 @@ sealed partial class GameUtil : SimulatedObject
     const string IdFile = "simulator-phone.id";
 
     readonly SimulatedPhone phone;
+    readonly HashSet<int> reminders = [];
     bool toldCountry;
+    int lastReminder;
 
     public GameUtil(SimulatedPhone phone)
     {
@@ -22,15 +24,13 @@ sealed partial class GameUtil : SimulatedObject
         On("getFreeMem", (object _) => Script.FreeMemory);
         On("switchFlash", (object _, bool _) => { });
         On("ScreenInfo", (object _) => { });
-        On("appReview", (object _) => { });
+        On("appReview", (object _) => PhoneSheet.Review(stars => phone.Log.Write("event", "phone", "reviewed", [stars])));
         On("setupEnviromentNotify", (object _, string _, string _) => { });
         On("setupPushNotify", (object _, string _) => { });
-        On("pushNoti", (object _, string _, string _, int _) => ++lastNotification);
-        On("cancelNoti", (object _, string _) => { });
+        On("pushNoti", Remind);
+        On("cancelNoti", (object _, string ids) => reminders.ExceptWith(ids.Split(',').Select(id => int.TryParse(id, out var number) ? number : 0)));
         AddAdFunctions();
     }
-
-    int lastNotification;
 
     DeviceScript Script => phone.Script.Section<DeviceScript>("phone");
 
@@ -40,6 +40,17 @@ sealed partial class GameUtil : SimulatedObject
         if (!toldCountry) phone.Replies.Send(Script.AnswerSeconds, Facade, "HandleGetCountryCode", Script.Country);
         toldCountry = true;
         return Script.Country;
+    }
+
+    int Remind(object activity, string title, string text, int seconds)
+    {
+        var id = ++lastReminder;
+        reminders.Add(id);
+        phone.Replies.After(seconds, () => MainThread.Post(() =>
+        {
+            if (reminders.Remove(id)) PhoneSheet.Notice(title, text);
+        }));
+        return id;
     }
 
     static string AdvertisingId()

@@ -4,7 +4,7 @@ using Platform;
 namespace duzero.plugin.Android;
 
 /// <summary>The phone's device functions, one wrapper each.</summary>
-public static class GameHelperAndroid
+public static partial class GameHelperAndroid
 {
     const byte SkipsAll = 97;
 

@@ -1,0 +1,7 @@
+namespace duzero.plugin.Android;
+
+/// <summary>The country that the phone has found.</summary>
+public sealed class GetCountryCodeArgs(string countryCode) : EventArgs
+{
+    public string CountryCode { get; } = countryCode;
+}

@@ -1,0 +1,5 @@
+/// <summary>The names of the leaderboards at the phone's game services.</summary>
+public static class GameCenterIds
+{
+    public const string leaderboard_total_high_score = "games.pimbrel.casual.total_high_score";
+}

@@ -1,0 +1,78 @@
+namespace Simulator;
+
+/// <summary>The phone's own sheets and notices over the game; a label says that they are simulated.</summary>
+static class PhoneSheet
+{
+    const int Order = 1200;
+    const float SecondsOfNotice = 3;
+
+    static readonly Color plum = Color.Hex("#3B2140");
+
+    /// <summary>A line at the top that leaves by itself, as for a notification.</summary>
+    public static void Notice(string title, string text)
+    {
+        var root = NewRoot("PhoneNotice");
+        var card = root.Ui("Card", 0, 150, 980, 190, new Vector2(0.5f, 1)).Picture("art/ui/panel-plum");
+        card.Ui("Icon", -400, 0, 120, 120).Picture("art/ui/app-icon");
+        card.Ui("Title", 70, 34, 760, 56).Text(title, 42, Color.White, align: Align.Left);
+        card.Ui("Text", 70, -32, 760, 64).Text(text, 32, Color.White, align: Align.Left, bold: false);
+        new Sequence(root)
+            .Append(card.AnchorYTo(-130, 0.35f).Ease(Ease.OutBack))
+            .Gap(SecondsOfNotice)
+            .Append(card.AnchorYTo(150, 0.25f).Ease(Ease.InQuad))
+            .Call(root.Destroy)
+            .Unscaled();
+    }
+
+    /// <summary>A question with two answers; the sheet closes with either.</summary>
+    public static void Ask(string title, string text, string yes, string no, Action<bool> answered)
+    {
+        var sheet = NewSheet(title, 760);
+        sheet.Ui("Text", 0, 60, 760, 260).Text(text, 42, wrap: true, bold: false);
+        void Button(string name, string caption, float x, string colour, bool answer) =>
+            sheet.Ui(name, x, -230, 370, 140).Picture("art/ui/button-" + colour).Caption(caption, 48).OnTap(() =>
+            {
+                sheet.Root.Destroy();
+                answered(answer);
+            });
+        Button("No", no, -200, "fog", false);
+        Button("Yes", yes, 200, "leaf", true);
+    }
+
+    /// <summary>The store's review sheet; 0 stars means that the player left it.</summary>
+    public static void Review(Action<int> answered)
+    {
+        var sheet = NewSheet("Rate this game", 620);
+        void Answer(int stars)
+        {
+            sheet.Root.Destroy();
+            answered(stars);
+        }
+        for (var i = 1; i <= 5; i++)
+        {
+            var stars = i;
+            sheet.Ui("Star" + i, (i - 3) * 150, 30, 130, 130).Picture("art/ui/icon-star").OnTap(() => Answer(stars));
+        }
+        sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption("Not now", 44).OnTap(() => Answer(0));
+    }
+
+    static SceneObject NewSheet(string title, float height)
+    {
+        var root = NewRoot("PhoneSheet");
+        root.UiFill("Ground").Add<Image>(i => i.Tint = plum.WithAlpha(0.7f));
+        var sheet = root.Ui("Sheet", 0, 0, 900, height).Picture("art/ui/panel-cream", takesPointers: true);
+        sheet.Ui("Title", 0, -90, 780, 80, new Vector2(0.5f, 1)).Text(title, 54);
+        sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).Text("SIMULATED PHONE", 24, plum.WithAlpha(0.6f));
+        sheet.LocalScale = new Vector2(0.8f);
+        sheet.ScaleTo(1, 0.3f).Ease(Ease.OutBack).Unscaled();
+        return sheet;
+    }
+
+    static SceneObject NewRoot(string name)
+    {
+        var root = UiBuilding.NewCanvas(name, Order);
+        root.KeepAcrossScenes();
+        root.RunsWhileSuspended = true;
+        return root;
+    }
+}
