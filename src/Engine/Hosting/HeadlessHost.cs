@@ -41,6 +41,7 @@ public sealed partial class HeadlessHost : IDisposable
     /// <summary>One frame.</summary>
     public void Step(float seconds = FrameLength)
     {
+        foreach (var load in MainLoop.Loads) load.WaitForAssets();
         now = now.AddSeconds(seconds);
         MainLoop.Step(seconds);
     }

@@ -23,6 +23,9 @@ public sealed class SceneLoad : Wait
 
     internal override bool IsOver => IsDone;
 
+    /// <summary>Lets a hand-driven clock stand until the assets are there.</summary>
+    internal void WaitForAssets() => Task.WaitAll(assets);
+
     /// <summary>Opens the scene if it is its time; true once it is open.</summary>
     internal bool TryOpen()
     {

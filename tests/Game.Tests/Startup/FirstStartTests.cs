@@ -1,31 +1,99 @@
+using System.Text.Json;
 using duzero.sdk;
 using Simulator;
 
-public class FirstStartTests
+public sealed class FirstStartTests : IDisposable
 {
-    readonly string folder = Path.Combine(Path.GetTempPath(), "pimbrel-start-" + Guid.NewGuid().ToString("N"));
+    static readonly DateTimeOffset noon = new(2026, 3, 2, 12, 0, 0, DateTimeOffset.Now.Offset);
 
-    HeadlessHost Start(DateTimeOffset? at = null) => new(Simulation.Setup, folder, at);
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-start-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    HeadlessHost Start(DateTimeOffset? at = null) => new(Simulation.Setup, folder, at ?? noon);
 
     [Fact]
     public void The_splash_leads_into_the_hub_and_its_bar_never_goes_back()
     {
         using var host = Start();
         var percent = 0;
-        var hubShown = 0f;
-        host.RunUntil(() =>
+        var hubOpened = 0.0;
+        Assert.True(host.RunUntil(() =>
         {
-            if (Scenes.FindObject("PopupSplashLoading/Bar/Percent") is not { } text) return Scenes.Current == HubScene.Name;
+            if (hubOpened == 0 && Scenes.Current == ServicesScene.Next) hubOpened = Time.Now;
+            if (Scenes.FindObject("PopupSplashLoading/Bar/Percent") is not { } text) return Time.Now > 1;
             var next = int.Parse(text.Get<Label>()!.Text.TrimEnd('%'));
             Assert.True(next >= percent, $"{percent} % became {next} %");
             percent = next;
-            if (Scenes.Current != HubScene.Name) hubShown = (float)Time.Now;
             return false;
-        }, 20);
+        }, 20));
 
-        Assert.Equal(HubScene.Name, Scenes.Current);
         Assert.Equal(100, percent);
-        Assert.InRange(hubShown, 5, 6.5f);
-        Assert.InRange(Time.Now, 6, 7.5);
+        Assert.InRange(hubOpened, 5.6, 5.8);
+        Assert.InRange(Time.Now, 6.5, 6.8);
+    }
+
+    [Fact]
+    public void The_first_run_asks_for_language_and_age_once_and_then_lets_the_hub_begin()
+    {
+        using (var host = Start())
+        {
+            Prefs.SetInt("cf_show_langage", 3);
+            int? finished = null;
+            SDKManager.CBFinishShowLanAge += flag => finished = flag;
+            host.Run(8);
+
+            host.Tap("UIChooseLanguage/Window/List/de");
+            host.Tap("UIChooseLanguage/Window/Done");
+            host.Run(0.5f);
+            Assert.Equal("choose_age", SDKManager.Instance!.currPlacement);
+            Assert.Equal("Dein Alter", Scenes.FindObject("UIChooseAge/Window/Ribbon/Title")!.Get<Label>()!.Text);
+            host.Tap("Younger");
+            Assert.Equal("17", Scenes.FindObject("UIChooseAge/Window/Number/Text")!.Get<Label>()!.Text);
+            Assert.Null(finished);
+
+            host.Tap("UIChooseAge/Window/Confirm");
+            host.Run(0.5f);
+            Assert.Equal(0, finished);
+            Assert.Null(Scenes.FindObject("UIChooseAge"));
+            host.Close();
+        }
+        using var second = Start();
+        second.Run(8);
+        Assert.Null(Scenes.FindObject("UIChooseLanguage"));
+        Assert.Null(Scenes.FindObject("UIChooseAge"));
+        Assert.Equal("de", MutilLanguage.Instance().languageCode4mutil);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1, false)]
+    [InlineData(1795, 1, 1, false)]
+    [InlineData(1801, 2, 1, false)]
+    [InlineData(24 * 3600, 2, 2, true)]
+    [InlineData(-7200, 1, 1, false)]
+    public void Sessions_and_days_are_counted_over_starts(int secondsAway, int sessions, int days, bool isNewDay)
+    {
+        using (var host = Start())
+        {
+            Assert.Equal((1, 1, true), (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
+            host.Close();
+        }
+        using var later = Start(noon.AddSeconds(secondsAway));
+        Assert.Equal((sessions, days, isNewDay), (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
+    }
+
+    [Fact]
+    public void The_phone_was_asked_for_what_a_start_needs()
+    {
+        using var host = Start();
+        host.Run(12);
+        var calls = File.ReadLines(Path.Combine(folder, "simulator.log"))
+            .Select(line => JsonDocument.Parse(line).RootElement.GetProperty("method").GetString()).ToHashSet();
+        Assert.Superset(new HashSet<string?>
+        {
+            "getLanguageCode", "getDetectedCountryCode", "HandleGetCountryCode", "getAdsIdentify", "HandleGetAdsIdentify", "ShowconsentCMP", "AndroidCBCMP",
+        }, calls);
+        Assert.NotEqual("", Prefs.GetString("key_ads_identify"));
+        Assert.Equal(GameHelper.Instance!.countryCode, Prefs.GetString("mem_countryCode"));
     }
 }

@@ -3,7 +3,7 @@ namespace Simulator;
 /// <summary>The phone's own sheets and notices over the game; a label says that they are simulated.</summary>
 static class PhoneSheet
 {
-    const int Order = 1200;
+    const int Order = 30_000;
     const float SecondsOfNotice = 3;
 
     static readonly Color plum = Color.Hex("#3B2140");
