@@ -3,6 +3,7 @@ namespace duzero.sdk;
 public static partial class SdkUtil
 {
     const long LastSecond = 1_000_000_000_000;
+    static readonly long longest = (long)(DateTime.MaxValue - DateTime.UnixEpoch).TotalSeconds;
 
     public static long CurrentTimeMilis() => toTimestamp(Time.UtcNow.UtcDateTime);
 
@@ -11,7 +12,7 @@ public static partial class SdkUtil
 
     /// <summary>Takes seconds, or milliseconds when the value is too large for seconds.</summary>
     public static DateTime timeStamp2DateTime(long secondsUTC) =>
-        secondsUTC <= LastSecond ? DateTime.UnixEpoch.AddSeconds(secondsUTC) : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
+        secondsUTC <= LastSecond ? DateTime.UnixEpoch.AddSeconds(Math.Min(secondsUTC, longest)) : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
 
     public static TimeSpan MillisecondToTimeSpan(long millisecond) => TimeSpan.FromMilliseconds(millisecond);
 

@@ -71,5 +71,6 @@ public sealed partial class SDKManager
             checkNewSession("update", tforCheckSession);
             tforCheckSession = 0;
         }
+        if (statusCheckFollowPlay == 1 && Time.Scale >= StoppedClock) duarationPlayLv += Time.UnscaledDelta;
     }
 }

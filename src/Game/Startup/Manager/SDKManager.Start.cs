@@ -1,3 +1,5 @@
+using System.Collections;
+using Myapi;
 
 namespace duzero.sdk;
 
@@ -29,10 +31,12 @@ public sealed partial class SDKManager
         afAd = Prefs.GetString("mem_af_ad", UnknownSource);
         afAdId = Prefs.GetString("mem_af_ad_id", UnknownSource);
         afAdset = Prefs.GetString("mem_af_adset", UnknownSource);
+        totalTimePlayGame = Prefs.GetInt(KeyPlayTime);
         GameRes.transLevelOld2New();
 
         isAllowShowFirstOpen = true;
         flagNewDay = isNewDay();
+        statusCheckFollowPlay = Prefs.GetInt(KeyLevelRuns);
         if (flagNewDay) Prefs.SetInt(KeyActiveDays, ++activeDay);
     }
 
@@ -42,12 +46,14 @@ public sealed partial class SDKManager
         CheckFirstOpenGate();
         ShowSplash();
         if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = false;
+        Run(wait4loginLog());
         if (flagNewDay && !isLogRetenrion)
         {
             Log.Info("mysdk: sdkmanager Adjust Helper log retention");
             isLogRetenrion = true;
             AdjustHelper.LogEvent(AdjustEventName.Retention);
         }
+        if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
         checkShowCMP();
         if (Prefs.GetInt(KeyQuestions) >= 1)
             AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance.OrNull()?.loadNative("nt_chose_langage", true), 3);
@@ -88,4 +94,13 @@ public sealed partial class SDKManager
     }
 
     public void ShowCMPiOS() => GameHelper.showCMP();
+
+    IEnumerator wait4loginLog()
+    {
+        yield return Wait.Seconds(0.05f);
+        yield return Wait.Seconds(2);
+        LogEventApi.Instance().logLogin();
+        yield return Wait.Seconds(5);
+        LogEventApi.Instance().pushMemLog();
+    }
 }

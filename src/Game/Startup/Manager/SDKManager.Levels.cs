@@ -1,0 +1,55 @@
+using Myapi;
+
+namespace duzero.sdk;
+
+// Level reports for games that keep no record of their own.
+public sealed partial class SDKManager
+{
+    const string KeyLevelRuns = "mem_status_play";
+    const string KeyLevel = "mem_lv_play_4_log";
+    const string KeyMode = "mem_mode_play_4_log";
+    const string KeyDifficulty = "mem_dif_play_4_log";
+    const string KeyPlayTime = "mem_tot_tim_gpla";
+
+    int statusCheckFollowPlay;
+    float duarationPlayLv;
+
+    public void onPlayGame(int lv, LevelPassStatus statusplay, string where, string mode, TypeDif type)
+    {
+        duarationPlayLv = 0;
+        if (statusCheckFollowPlay == 1) Log.Error("mysdk: sdkmanager Follow Play game is wrong, let double check end game!!!!!!!!!!!!");
+        statusCheckFollowPlay = 1;
+        Prefs.SetInt(KeyLevelRuns, 1);
+        Prefs.SetInt(KeyLevel, lv);
+        Prefs.SetString(KeyMode, mode);
+        Prefs.SetInt(KeyDifficulty, (int)type);
+        LogLevelEvent(mode, lv, "play");
+        if (statusplay == LevelPassStatus.PlayRe) LogLevelEvent(mode, lv, "playre");
+        if (statusplay == LevelPassStatus.PlayAgain) LogLevelEvent(mode, lv, "playagain");
+        LogEventApi.Instance().logLevel(lv, mode, type, statusplay, 0, where);
+    }
+
+    public void onEndGame(LevelPassStatus stateEnd, string where)
+    {
+        if (statusCheckFollowPlay != 1) Log.Error("mysdk: sdkmanager Follow Play game is wrong, let double check play game!!!!!!!!!!!!");
+        var (level, mode, difficulty) = (Prefs.GetInt(KeyLevel, 1), Prefs.GetString(KeyMode), (TypeDif)Prefs.GetInt(KeyDifficulty, 1));
+        statusCheckFollowPlay = 0;
+        Prefs.SetInt(KeyLevelRuns, 0);
+        totalTimePlayGame += (int)duarationPlayLv;
+        Prefs.SetInt(KeyPlayTime, totalTimePlayGame);
+        LogLevelEvent(mode, level, stateEnd switch
+        {
+            LevelPassStatus.Win or LevelPassStatus.WinAgain => "win",
+            LevelPassStatus.Lose or LevelPassStatus.LoseAgain => "lose",
+            LevelPassStatus.Skip => "skip",
+            _ => "endother",
+        });
+        if (stateEnd == LevelPassStatus.WinAgain) LogLevelEvent(mode, level, "winagain");
+        if (stateEnd == LevelPassStatus.LoseAgain) LogLevelEvent(mode, level, "loseagain");
+        LogEventApi.Instance().logLevel(level, mode, difficulty, stateEnd, (int)duarationPlayLv, where);
+        if (duarationPlayLv > 10) AdsHelper.Instance.OrNull()?.checkChangeSpecialCon();
+    }
+
+    static void LogLevelEvent(string mode, int level, string what) =>
+        FIRhelper.logEvent($"level_{(mode == "" ? "" : mode + "_")}{level:000}_{what}");
+}

@@ -1,0 +1,73 @@
+using duzero.sdk;
+
+public class MainThreadQueueTests
+{
+    static AdsProcessCB NewQueue() => new SceneObject("Queue") { RunsWhileSuspended = true }.Add<AdsProcessCB>();
+
+    [Fact]
+    public void Calls_run_in_order_as_their_time_comes_also_while_the_game_stands_still()
+    {
+        using var host = new HeadlessHost();
+        var queue = NewQueue();
+        var heard = new List<string>();
+        queue.Enqueue(() => heard.Add("late"), 0.5f);
+        queue.Enqueue(() =>
+        {
+            heard.Add("first");
+            queue.Enqueue(() => heard.Add("same frame"));
+            queue.Enqueue(() => heard.Add("next frame"), 0.001f);
+        });
+        queue.Enqueue(null);
+        queue.Enqueue(() => heard.Add("second"));
+        Time.Scale = 0;
+        MainLoop.Suspend();
+
+        host.Step();
+        Assert.Equal(["first", "second", "same frame"], heard);
+        host.Step();
+        Assert.Equal("next frame", heard[^1]);
+        host.SkipTime(TimeSpan.FromHours(-1));
+        host.Run(0.45f);
+        Assert.Equal(4, heard.Count);
+        host.Run(0.1f);
+        Assert.Equal("late", heard[^1]);
+    }
+
+    [Fact]
+    public void A_failing_call_is_gone_and_those_behind_it_run_in_the_next_frame()
+    {
+        using var host = new HeadlessHost();
+        var queue = NewQueue();
+        var count = 0;
+        queue.Enqueue(() => throw new InvalidOperationException("meant to fail"));
+        queue.Enqueue(() => count++);
+        host.Step();
+        Assert.Equal(0, count);
+        host.Step();
+        host.Step();
+        Assert.Equal(1, count);
+    }
+
+    [Fact]
+    public void Calls_from_many_threads_run_once_each()
+    {
+        using var host = new HeadlessHost();
+        NewQueue();
+        var count = 0;
+        var senders = Enumerable.Range(0, 8).Select(_ => Task.Run(() =>
+        {
+            for (var i = 0; i < 500; i++) AdsProcessCB.Instance().Enqueue(() => count++);
+        })).ToArray();
+        while (!Task.WhenAll(senders).IsCompleted) host.Step();
+        host.Step();
+        Assert.Equal(4000, count);
+    }
+
+    [Fact]
+    public void Without_a_queue_nothing_is_accepted()
+    {
+        using var host = new HeadlessHost();
+        Assert.False(AdsProcessCB.Exists());
+        Assert.Throws<InvalidOperationException>(AdsProcessCB.Instance);
+    }
+}
