@@ -3,9 +3,18 @@ public static class HubScene
 {
     public const string Name = ServicesScene.Next;
 
-    public static void Register() => Scenes.Register(Name, Build, "art/hero/splash-scene", "art/hero/hero", "art/ui/logo-mark");
+    public static void Register() => Scenes.Register(Name, Build, "art/hero/splash-scene", "art/hero/hero", "art/ui/logo-mark", "sound/BGMain", "sound/Click");
 
-    static void Build() => UiBuilding.NewCanvas(Name, 0, hub =>
+    static void Build()
+    {
+        SoundObjects.Build();
+        TutorialOverlay.Build();
+        // Read behind the splash, so that the first reward does not wait for it.
+        _ = DB_SpriteResourceSO.Instance;
+        BuildScreen();
+    }
+
+    static void BuildScreen() => UiBuilding.NewCanvas(Name, 0, hub =>
     {
         hub.UiFill("Scene").Picture("art/hero/splash-scene");
         hub.Ui("Hero", -4, -32, 560, 585).Figure("art/hero/hero", "idle");
