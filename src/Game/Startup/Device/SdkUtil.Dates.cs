@@ -3,7 +3,7 @@ namespace duzero.sdk;
 public static partial class SdkUtil
 {
     const long LastSecond = 1_000_000_000_000;
-    static readonly long longest = (long)(DateTime.MaxValue - DateTime.UnixEpoch).TotalSeconds;
+    static readonly long longest = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 
     public static long CurrentTimeMilis() => toTimestamp(Time.UtcNow.UtcDateTime);
 
