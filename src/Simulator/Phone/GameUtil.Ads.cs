@@ -4,12 +4,24 @@ sealed partial class GameUtil
 {
     const string AdBridge = "GameAdsHelperBridge";
 
+    /// <summary>The phone holds one app-open ad, whoever asked for it.</summary>
+    const string AppOpenPlacement = "app_open";
+
     void AddAdFunctions()
     {
-        On("configAppOpenAd", (int _, int _) => { });
-        On("loadAppOpenAd", (string _) => { });
-        On("isAppOpenAdLoaded", () => false);
-        On("showAppOpenAd", () => false);
+        var ads = new PlugInAds(phone, "phone", (after, moment, slot, rule) =>
+        {
+            if (Words(moment, slot, rule) is var (method, text)) phone.Replies.Send(after, AdBridge, method, text);
+        });
+        var returns = ReturnWatch.Start(() => phone.Replies.Send(0, AdBridge, "showOpenAd", ""));
+        On("configAppOpenAd", (int secondsAway, int _) => returns.SecondsAway = secondsAway);
+        On("loadAppOpenAd", (string id) =>
+        {
+            phone.Replies.Send(0, AdBridge, "onAppOpenAdLoad", id);
+            ads.Load(AdKind.OpenAd, AppOpenPlacement, id);
+        });
+        On("isAppOpenAdLoaded", () => ads.IsLoaded(AdKind.OpenAd, AppOpenPlacement));
+        On("showAppOpenAd", () => ads.ShowFull(AdKind.OpenAd, AppOpenPlacement));
         On("ShowconsentCMP", (object _, bool _) => phone.Replies.After(Script.AnswerSeconds, () => MainThread.Post(AskForConsent)));
         On("fixBannerBug", () => { });
         On("cbCheckAdErr", () => { });
@@ -27,5 +39,21 @@ sealed partial class GameUtil
         phone.Replies.Send(0, AdBridge, "AndroidCBOnShowCMP", "shown");
         PhoneSheet.Ask("Your choice", "May advertisers learn what you like? These are invented, so nothing leaves this machine.", "Agree", "Decline",
             agreed => Answer(agreed ? "SIMULATED-ALL" : "SIMULATED-NONE"));
+    }
+
+    static (string Method, string Text)? Words(AdMoment moment, AdSlot slot, AdRule rule)
+    {
+        var ad = $"{slot.AdId};{rule.Network}";
+        return moment switch
+        {
+            AdMoment.Loaded => ("onAppOpenAdLoadResult", "1;" + ad),
+            AdMoment.LoadFailed => ("onAppOpenAdLoadResult", "0;" + ad),
+            AdMoment.ShowFailed => ("onAppOpenAdShowFailed", $"{ad};{rule.Error}"),
+            AdMoment.Impression => ("onAppOpenAdImpression", ad),
+            AdMoment.Paid => ("onAppOpenAdPaidEvent", FormattableString.Invariant($"{ad};3;{rule.Currency};{rule.PaidValue}")),
+            AdMoment.Clicked => ("onAppOpenAdClicked", ad),
+            AdMoment.Dismissed => ("onAppOpenAdDismiss", ad),
+            _ => null,
+        };
     }
 }

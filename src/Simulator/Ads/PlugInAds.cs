@@ -1,25 +1,20 @@
-using Platform;
-
 namespace Simulator;
 
 /// <summary>
-/// One object of an ad plug-in. A load is answered once, later. A full-screen ad shows only when it is loaded and no other is up;
+/// The ads of one plug-in object. A load is answered once, later. A full-screen ad shows only when it is loaded and no other is up;
 /// an ad beside the game comes on the screen as soon as it is both wanted and loaded.
 /// </summary>
-public abstract class AdPlugIn(SimulatedPhone phone, string name, HostListener listener) : SimulatedObject
+/// <param name="name">The plug-in's name in the rules.</param>
+/// <param name="tell">Tells the game after some seconds, in the plug-in's own words.</param>
+public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, AdMoment, AdSlot, AdRule> tell)
 {
     readonly Dictionary<(AdKind, string), AdSlot> slots = [];
     readonly Dictionary<AdKind, (AdSlot Slot, AdPlace Place)> wanted = [];
     readonly Dictionary<AdKind, SideAd> shown = [];
 
-    protected SimulatedPhone Phone => phone;
-
     AdScript Script => phone.Script.Section<AdScript>("ads");
 
-    /// <summary>Calls the listener in the plug-in's own dialect.</summary>
-    protected abstract (string Method, object?[] Arguments) Say(AdMoment moment, AdSlot slot, AdRule rule);
-
-    protected void Load(AdKind kind, string placement, string adId)
+    public void Load(AdKind kind, string placement, string adId)
     {
         var slot = SlotOf(kind, placement);
         slot.Ask(adId);
@@ -36,7 +31,9 @@ public abstract class AdPlugIn(SimulatedPhone phone, string name, HostListener l
         });
     }
 
-    protected bool ShowFull(AdKind kind, string placement)
+    public bool IsLoaded(AdKind kind, string placement) => SlotOf(kind, placement).IsLoaded;
+
+    public bool ShowFull(AdKind kind, string placement)
     {
         var slot = SlotOf(kind, placement);
         var rule = RuleFor(slot);
@@ -57,7 +54,7 @@ public abstract class AdPlugIn(SimulatedPhone phone, string name, HostListener l
     }
 
     /// <summary>Wants an ad beside the game; false while it isn't loaded, but it will appear once it is.</summary>
-    protected bool ShowBeside(AdKind kind, string placement, AdPlace place)
+    public bool ShowBeside(AdKind kind, string placement, AdPlace place)
     {
         var slot = SlotOf(kind, placement);
         if (RuleFor(slot).Show == ShowOutcome.Refuse) return false;
@@ -67,13 +64,13 @@ public abstract class AdPlugIn(SimulatedPhone phone, string name, HostListener l
         return ShowIfWanted(slot);
     }
 
-    protected void Hide(AdKind kind)
+    public void Hide(AdKind kind)
     {
         wanted.Remove(kind);
         if (shown.Remove(kind, out var ad)) ad.Owner.Destroy();
     }
 
-    protected void Destroy(AdKind kind)
+    public void Destroy(AdKind kind)
     {
         Hide(kind);
         foreach (var slot in slots.Values)
@@ -81,7 +78,7 @@ public abstract class AdPlugIn(SimulatedPhone phone, string name, HostListener l
                 slot.IsLoaded = false;
     }
 
-    protected void Drop(AdKind kind, string placement) => SlotOf(kind, placement).IsLoaded = false;
+    public void Drop(AdKind kind, string placement) => SlotOf(kind, placement).IsLoaded = false;
 
     bool ShowIfWanted(AdSlot slot)
     {
@@ -117,9 +114,7 @@ public abstract class AdPlugIn(SimulatedPhone phone, string name, HostListener l
     void Tell(AdMoment moment, AdSlot slot, AdRule rule, int afterMs = 0)
     {
         if (rule.Lost.Contains(moment)) return;
-        var (method, arguments) = Say(moment, slot, rule);
-        for (var times = rule.Doubled.Contains(moment) ? 2 : 1; times > 0; times--)
-            phone.Replies.Invoke((afterMs + rule.DelayMs) / 1000.0, listener, method, arguments);
+        for (var times = rule.Doubled.Contains(moment) ? 2 : 1; times > 0; times--) tell((afterMs + rule.DelayMs) / 1000.0, moment, slot, rule);
     }
 
     AdSlot SlotOf(AdKind kind, string placement) =>

@@ -1,0 +1,93 @@
+using duzero.sdk;
+
+namespace Game.Tests.Ads.AdMob;
+
+public class AdapterTests
+{
+    static string Ids(AdPlacementBase ad) => string.Join(' ', ad.adECPM.list.Select(item => item.adsId));
+
+    [Fact]
+    public void Every_kind_has_placements_without_any_setting()
+    {
+        using var game = new AdMobGame();
+        var ads = game.Ads;
+        Assert.Equal(["full_default", "full_splash", "full_2_default"], ads.dicPLNtFull.Keys);
+        Assert.Equal(Ids(ads.dicPLNtFull["full_default"]), Ids(ads.dicPLNtFull["full_2_default"]));
+        Assert.Equal(["nt_default", "nt_other1", "nt_win", "nt_default_more", "nt_other1_more", "nt_win_more"], ads.dicPLNative.Keys);
+        Assert.Equal(["full_default", "full_2_default"], game.LowFloor.dicPLFull.Keys);
+        foreach (var table in new IEnumerable<AdPlacementBase>[] { ads.dicPLOpenAd.Values, ads.dicPLBanner.Values, ads.dicPLCl.Values, ads.dicPLRect.Values, ads.dicPLBnNt.Values,
+            ads.dicPLNativeCl.Values, ads.dicPLRectNt.Values, ads.dicPLNtIcFull.Values, ads.dicPLFull.Values, ads.dicPLFullRwInter.Values, ads.dicPLFullRwRw.Values, ads.dicPLGift.Values })
+            Assert.All(table, ad => Assert.NotEmpty(ad.adECPM.list));
+    }
+
+    [Theory]
+    [InlineData("full_default,0,ca-app-pub-A;ca-app-pub-B", true)]
+    [InlineData("full_new,-1,ca-app-pub-sim-full-1", true)]
+    [InlineData("full_default,-1,ca-app-pub-sim-full-1", false)]
+    [InlineData("ab,-1,ca-app-pub-A", false)]
+    [InlineData("full_default,ca-app-pub-A", false)]
+    public void Remote_placements_are_taken_up_when_they_bring_something_new(string setting, bool isNew)
+    {
+        using var game = new AdMobGame();
+        game.Ads.loadFull("full_default", null);
+        game.Host.Run(1);
+        game.Ads.advhelper.currConfig.adCfPlacementFull = setting;
+        var lines = new List<string>();
+        void Hear(string level, string text) => lines.Add(text);
+        Log.Written += Hear;
+        game.Ads.checkFloorInitRemote();
+        Log.Written -= Hear;
+        Assert.Equal(isNew, lines.Contains("mysdk: ads admob rcv new full"));
+        Assert.Equal(1, game.Ads.getFullLoaded("full_default"));
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(0, 1)]
+    public void An_ad_from_a_high_priority_id_is_known_as_such(int priority, int readiness)
+    {
+        using var game = new AdMobGame();
+        game.Ads.addAdPlacement(game.Ads.dicPLFull, $"full_high,{priority},not-an-id;ca-app-pub-A", true);
+        game.Ads.loadFull("full_high", game.Heard.Add);
+        game.Host.Run(1);
+        Assert.Equal([AD_State.AD_LOAD_OK], game.Heard);
+        Assert.Equal(readiness, game.Ads.getFullLoaded("full_high"));
+        game.Ads.clearCurrFull("full_high");
+        Assert.Equal(readiness == 2 ? 2 : 0, game.Ads.getFullLoaded("full_high"));
+    }
+
+    [Theory]
+    [InlineData(0, false, 0)]
+    [InlineData(5, false, 0.05f)]
+    [InlineData(0, true, 0.15f)]
+    [InlineData(5, true, 0.15f)]
+    public void An_app_open_ad_waits_for_a_moment_at_most(float delay, bool isDelay, float comesWithin)
+    {
+        using var game = new AdMobGame();
+        game.Ads.loadOpenAd("full_x", null);
+        game.Host.Run(1);
+        Assert.True(game.Ads.showOpenAd("full_x", delay, false, isDelay, null));
+        if (comesWithin > 0) Assert.Equal(0, AdMobGame.Calls("showOpenAd"));
+        game.Host.Run(comesWithin);
+        Assert.Equal(1, AdMobGame.Calls("showOpenAd"));
+    }
+
+    [Theory]
+    [InlineData("full_default", false, 5_000_000)]
+    [InlineData("full_default", true, 2_500_000)]
+    [InlineData("full_splash", false, 500_000)]
+    public void Native_full_screen_ads_report_a_share_of_their_value(string placement, bool isSecond, long value)
+    {
+        using var game = new AdMobGame("""{ "closeMs": 1000 }""");
+        var shares = (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash);
+        (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = (0.5f, 0.1f);
+        game.Ads.loadNativeFull(placement, null);
+        game.Host.Run(1);
+        game.Ads.showNativeFull(placement, 0, 0, false, isSecond, 3, false, null);
+        game.Host.Run(2);
+        (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = shares;
+        var reported = FIRhelper.listWaitLog.Where(e => e.eventName == "ad_impression").Select(e => (double)e.memParams!["value"]).Single();
+        Assert.Equal(value / 1e9, reported, 9);
+        Assert.Equal(!isSecond, FIRhelper.listWaitLog.Exists(e => e.eventName == "show_ads_full_imp_0_nt"));
+    }
+}
