@@ -24,17 +24,9 @@ public static class PimbrelGame
         services.Service<ResourceReports>();
         services.Service<FIRhelper>();
         services.Service<AppsFlyerHelperScript>();
-        AddAds(services, services.Service<AdsHelper>());
+        AdServices.Add(services);
         services.Service<GameHelper>();
         services.Service<SocialHelper>();
         ServicesScene.AddManager(services);
-    }
-
-    static void AddAds(SceneObject services, AdsHelper scheduler)
-    {
-        services.Service<AdsAdmobMyBridge>();
-        services.Service<AdsAdmobMyLowBridge>();
-        scheduler.adsAdmobMy = services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);
-        scheduler.adsAdmobMyLower = services.Service<AdsAdmobMyLow>(a => (a.advhelper, a.adsType) = (scheduler, 10));
     }
 }

@@ -10,7 +10,13 @@ public sealed class FirstStartTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    HeadlessHost Start(DateTimeOffset? at = null) => new(Simulation.Setup, folder, at ?? noon);
+    /// <summary>A full-screen ad at the end of the splash closes itself at once.</summary>
+    HeadlessHost Start(DateTimeOffset? at = null)
+    {
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "ads": { "rules": [{ "closeMs": 0 }] } }""");
+        return new(Simulation.Setup, folder, at ?? noon);
+    }
 
     [Fact]
     public void The_splash_leads_into_the_hub_and_its_bar_never_goes_back()

@@ -1,7 +1,5 @@
 using duzero.sdk;
 
-namespace Game.Tests.Ads.Scheduling;
-
 /// <summary>An ad network that does what a test says: which kinds are loaded, and what a show answers and when.</summary>
 sealed class ScriptedNetwork : AdsBase
 {
@@ -16,11 +14,11 @@ sealed class ScriptedNetwork : AdsBase
     /// <summary>Every call, as "load full full_default" or "show gift gift_revive".</summary>
     public readonly List<string> Calls = [];
 
-    /// <summary>What a show answers: seconds after the call, and the state.</summary>
+    /// <summary>What a show answers: seconds after the call, and the state; AD_NONE takes the ad from the screen without a word.</summary>
     public readonly Dictionary<string, (float After, AD_State State)[]> Answers = [];
 
     public override string getname() => "scripted";
-    public override void AdsAwake() { }
+    public override void AdsAwake() => isEnable = true;
     public override void InitAds() => isEnable = true;
 
     public override void loadFull(string placement, AdCallBack? cb) => Load("full", placement, cb);
@@ -82,7 +80,14 @@ sealed class ScriptedNetwork : AdsBase
         if (!Ready.Remove(kind)) return false;
         Calls.Add($"show {kind} {placement}");
         foreach (var (after, state) in Answers.GetValueOrDefault(kind, Watched))
-            AdsProcessCB.Instance().Enqueue(() => cb?.Invoke(state), after);
+            AdsProcessCB.Instance().Enqueue(() => Answer(state, cb), after);
         return true;
+    }
+
+    static void Answer(AD_State state, AdCallBack? cb)
+    {
+        if (state == AD_State.AD_SHOW) MainLoop.Suspend();
+        if (state is AD_State.AD_CLOSE or AD_State.AD_NONE) MainLoop.Resume();
+        if (state != AD_State.AD_NONE) cb?.Invoke(state);
     }
 }

@@ -1,9 +1,78 @@
-/// <summary>Hears the phone's messages about app-open ads, consent and focus.</summary>
-public sealed class GameAdsHelperBridge : Component
+using duzero.plugin.Android;
+using duzero.sdk;
+using Platform;
+
+/// <summary>Hears the phone's messages about app-open ads, consent, tracking and focus; its object has the name that the phone calls.</summary>
+public sealed partial class GameAdsHelperBridge : Component
 {
-    /// <summary>0: the consent step ended without an answer; 1: the text is the answer.</summary>
+    const string KeyConsentShown = "mem_show_CMP";
+    const string KeyTracking = "user_allow_track_ads";
+
+    readonly Dictionary<string, Action<string>> reactions;
+
+    public static GameAdsHelperBridge? Instance { get; private set; }
+
+    /// <summary>0: the consent step ended without an answer ("0" when no form was shown); 1: the text is the answer.</summary>
     public static event Action<int, string>? CBRequestGDPR;
+
+    static GameAdsHelperBridge() => Statics.OnReset(() => CBRequestGDPR = null);
+
+    public GameAdsHelperBridge() => reactions = new()
+    {
+        ["showOpenAd"] = _ => ShowResumeAd(),
+        ["onAppOpenAdLoad"] = onAppOpenAdLoad,
+        ["onAppOpenAdLoadResult"] = onAppOpenAdLoadResult,
+        ["onAppOpenAdPaidEvent"] = onAppOpenAdPaidEvent,
+        ["onAppOpenAdClicked"] = onAppOpenAdClicked,
+        ["onAppOpenAdShowFailed"] = onAppOpenAdShowFailed,
+        ["onAppOpenAdDismiss"] = onAppOpenAdDismiss,
+        ["requestIDFACallBack"] = requestIDFACallBack,
+        ["sendFlagCheckMaxAdsErr"] = _ => GameHelperAndroid.sendFlagCheckMaxAdsErr(),
+        ["gameIsBecomeActive"] = _ => Log.Info("GameAdsHelperBridge gameIsBecomeActive"),
+        ["gameIsResignActive"] = _ => Log.Info("GameAdsHelperBridge gameIsResignActive"),
+        ["AndroidCBOnShowCMP"] = OnConsentShown,
+        ["iOSCBOnShowCMP"] = OnConsentShown,
+        ["AndroidCBCMP"] = OnConsent,
+        ["iOSCBCMP"] = OnConsent,
+    };
 
     /// <summary>For the device facade to call when no consent form is due.</summary>
     public static void NotShown() => CBRequestGDPR?.Invoke(0, "0");
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists()) return;
+        Instance = this;
+        Owner.Name = nameof(GameAdsHelperBridge);
+        HostBridge.Message += Hear;
+    }
+
+    protected override void OnDestroy()
+    {
+        HostBridge.Message -= Hear;
+        if (Instance == this) Instance = null;
+    }
+
+    // Comes on the phone's thread.
+    void Hear(string objectName, string method, string text)
+    {
+        if (objectName == nameof(GameAdsHelperBridge) && reactions.TryGetValue(method, out var react)) AdsProcessCB.Instance().Enqueue(() => react(text));
+    }
+
+    static void OnConsentShown(string text)
+    {
+        Prefs.SetInt(KeyConsentShown, 1);
+        CBRequestGDPR?.Invoke(0, text);
+    }
+
+    static void OnConsent(string text) => CBRequestGDPR?.Invoke(1, text);
+
+    static void requestIDFACallBack(string answer)
+    {
+        var isAllowed = answer.Contains('3');
+        Prefs.SetInt(KeyTracking, isAllowed ? 1 : -1);
+        if (isAllowed) GameHelper.Instance.OrNull()?.getAdsIdentify();
+        AdsHelper.Instance.OrNull()?.initAds();
+        AppsFlyerHelperScript.Instance.OrNull()?.checkStartAF();
+    }
 }

@@ -55,7 +55,7 @@ public abstract partial class AdsBase
     public AdPlacementFull? getPlOpenAd(string placement)
     {
         var name = placement.Replace("full_", "openad_", StringComparison.Ordinal);
-        return Find(dicPLOpenAd, WithPrefix(name, "openad_"), PLOpenDefault);
+        return Find(dicPLOpenAd, name.WithPrefix("openad_"), PLOpenDefault);
     }
 
     /// <summary>Type 0 is the plain banner, 1 the collapsible, any other the rectangle.</summary>
@@ -72,8 +72,8 @@ public abstract partial class AdsBase
     public AdPlacementNative? getPlRectNt(string placement) => Find(dicPLRectNt, placement, PLRectNtDefault);
     public AdPlacementFull? getPlGift(string placement) => Find(dicPLGift, placement, PLGiftDefault);
 
-    public AdPlacementFull? getPlNtFull(string placement, bool is4Show) => FindFull(dicPLNtFull, WithPrefix(placement, "full_"), is4Show);
-    public AdPlacementFull? getPlNtIcFull(string placement, bool is4Show) => FindFull(dicPLNtIcFull, WithPrefix(placement, "full_"), is4Show);
+    public AdPlacementFull? getPlNtFull(string placement, bool is4Show) => FindFull(dicPLNtFull, placement.WithPrefix("full_"), is4Show);
+    public AdPlacementFull? getPlNtIcFull(string placement, bool is4Show) => FindFull(dicPLNtIcFull, placement.WithPrefix("full_"), is4Show);
     public AdPlacementFull? getPlFull(string placement, bool is4Show) => FindFull(dicPLFull, placement, is4Show);
     public AdPlacementFull? getPlFullRwInter(string placement, bool is4Show) => FindFull(dicPLFullRwInter, placement, is4Show);
     public AdPlacementFull? getPlFullRwRw(string placement, bool is4Show) => FindFull(dicPLFullRwRw, placement, is4Show);
@@ -94,6 +94,4 @@ public abstract partial class AdsBase
                 found = record;
         return found;
     }
-
-    static string WithPrefix(string name, string prefix) => name.StartsWith(prefix, StringComparison.Ordinal) ? name : prefix + name;
 }

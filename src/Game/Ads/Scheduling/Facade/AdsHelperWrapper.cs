@@ -1,34 +1,64 @@
 using duzero.sdk;
 
 /// <summary>The games' way to ads: a placement name and what should happen afterwards.</summary>
-public static class AdsHelperWrapper
+public static partial class AdsHelperWrapper
 {
-    static AdsHelperWrapper() => Statics.OnReset(() => { countShowFull = 0; IsRewardOK = false; AdsPace = 15; });
+    /// <summary>Stands for a request that no level holds back.</summary>
+    const int AnyLevel = 99;
+
+    static AdsHelperWrapper() => Statics.OnReset(() => (countShowFull, IsRewardOK, AdsPace) = (0, false, 15));
 
     /// <summary>Full-screen ads shown since the last rewarded request.</summary>
     public static int countShowFull;
+
+    /// <summary>Pays the reward also for an ad that ends without one.</summary>
     public static bool IsRewardOK { get; set; }
     public static int AdsPace { get; set; } = 15;
 
+    static AdsHelper? Ads => AdsHelper.Instance.OrNull();
+
     /// <summary>
-    /// Asks for a rewarded ad. 0: the action hears AD_REWARD_OK when the reward is earned and AD_REWARD_FAIL once when the ad ends
+    /// Asks for a rewarded ad. 0: the action hears AD_REWARD_OK when the reward is earned, and AD_REWARD_FAIL once when the ad ends
     /// (also after a reward). Negative: refused, and the action is never called.
     /// </summary>
-    public static int ShowGift(string placement, Action<AD_State>? action) => -2;
-
-    /// <summary>Asks for an interstitial. The close action always runs once: when the ad ends, or at once when none shows (false).</summary>
-    public static bool ShowFull(string placement, int countLose, Action? onAdsClose, int level)
+    public static int ShowGift(string placement, Action<AD_State>? action)
     {
-        onAdsClose?.Invoke();
-        return false;
+        countShowFull = 0;
+        var isPaid = false;
+        var result = Ads?.showGift(placement, GameRes.GetLevel(Level_type.Adventure), false, Hear, false, true, true) ?? -2;
+        if (result != 0) Log.Info("No ads available!");
+        return result;
+
+        void Hear(AD_State state)
+        {
+            if (state == AD_State.AD_REWARD_OK)
+            {
+                isPaid = true;
+                action?.Invoke(state);
+            }
+            else if (IsEnd(state))
+            {
+                var told = action;
+                action = null;
+                told?.Invoke(IsRewardOK && !isPaid ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
+            }
+        }
     }
 
-    public static void SetBannerShowState(bool showState, string placement) { }
-    public static void ShowBanner(string placement, int dfFlapShow) { }
-    public static void HideBanner() { }
-    public static void ShowAdsRect(string placement, AD_BANNER_POS position, float dyC) { }
-    public static void HideBannerRect() { }
+    /// <summary>Asks for an interstitial. The close action runs once: when the ad ends, or at once when none shows (false).</summary>
+    public static bool ShowFull(string placement, int countLose, Action? onAdsClose, int level)
+    {
+        Log.Info("Logg: try show full ad in ads helper");
+        var isShown = Ads?.showFull(placement, level == -1 ? AnyLevel : level, countLose, 0, 0, false, true, true, Hear, true, true) ?? false;
+        if (!isShown) onAdsClose?.Invoke();
+        return isShown;
 
-    /// <summary>1 shows the collapsible banner (true), 0 the plain one, any other hides the banners.</summary>
-    public static bool ShowBannerConfig(string placement, int state) => state == 1;
+        void Hear(AD_State state)
+        {
+            Log.Info($"Logg: show full ad state: {state}");
+            if (IsEnd(state)) onAdsClose?.Invoke();
+        }
+    }
+
+    static bool IsEnd(AD_State state) => state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2;
 }

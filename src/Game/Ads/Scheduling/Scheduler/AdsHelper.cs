@@ -1,23 +1,31 @@
+using System.Collections;
+
 namespace duzero.sdk;
 
 /// <summary>
 /// The one scheduler of all advertisements: it decides when and through which network each kind loads and shows,
-/// and hears every ad event. Each kind's rules stand in a file of their own.
+/// and hears every ad event. Each kind's rules stand in files of their own.
 /// </summary>
 public sealed partial class AdsHelper : Component
 {
+    /// <summary>Codes of the two mediations, which serve when an order names no network that can.</summary>
+    static readonly int[] mediations = [6, 3];
+
     public static AdsHelper? Instance { get; private set; }
 
     /// <summary>1 after an interstitial or a second ad was shown, 2 after a rewarded ad.</summary>
     public static event Action<int>? CBShowFullGift;
 
-    /// <summary>Placement and state of the native collapse ad.</summary>
-    public static event Action<string, AD_State>? CB4BnCl;
+    static AdsHelper() => Statics.OnReset(() =>
+    {
+        CBShowFullGift = null;
+        CB4BnCl = null;
+        CBGetHighBanner = null;
+        dicforTimeLoad.Clear();
+        dicforTimeShow.Clear();
+    });
 
-    /// <summary>Kind and rectangle of a banner on the screen.</summary>
-    public static event Action<int, Box>? CBGetHighBanner;
-
-    // Set by the scene
+    // The networks, set by the scene; see Networks for their codes
     public AdsBase? adsAdmob;
     public AdsBase? adsAdmobMy;
     public AdsBase? adsAdmobLower;
@@ -30,48 +38,110 @@ public sealed partial class AdsHelper : Component
     public AdsBase? adsMyTarget;
     public AdsBase? adsMyYandex;
     public AdsBase? adsToponMe;
+
     public bool isFullLoadStart;
     public bool isGiftLoadStart;
     public bool isFullLoadWhenClose;
     public bool isGiftLoadWhenClose;
+
+    /// <summary>Covers the game for the moment before an ad.</summary>
     public SceneObject? obWaitAd;
+
+    /// <summary>The phone's own app-open ad.</summary>
     public string OpenAdIdAndroid = "";
 
+    /// <summary>Networks by their code, in the order in which they are asked where nothing else orders them.</summary>
+    public readonly OrderedDictionary<int, AdsBase> listAds = [];
+
+    /// <summary>The rules in force.</summary>
     public ObjectAdsCf currConfig = new("default", "default");
-    public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
+
     public int isNewlogFirtOpen = 24;
-    public int useNativeCollapse = 1;
     public int isNtclCloseWhenClick;
+
+    /// <summary>1 or 3: phones with test ads follow an order of their own.</summary>
     public int isApplyLogicSkip = 3;
+
+    /// <summary>This phone gets test ads.</summary>
     public bool isQcThu;
     public int islogttttttt;
     public int isNtfullNewId;
-    public int FbntFullECPMCurr;
-    public float FbntFullECPMdefault = 0.8f;
+
+    /// <summary>Above 0 for players whom the first mediation brought.</summary>
     public int statusLogicIron { get; set; }
-    public int count4AdShowing { get; set; }
-    public bool isShowFulled { get; set; }
-    public int levelCurr4Full { get; set; }
-    public int levelCurr4Gift { get; set; }
 
-    public bool isShowBanner { get; set; }
-    public App_Open_ad_Orien bnOrien { get; set; }
-    public string memPlacementBn = "";
-    public string memPlacementCl = "";
-    public string memPlacementRect = "";
-    public AD_BANNER_POS bnPos;
-    public int bnWidth;
-    public int bnMaxH = -2;
-    public float bnDxCenter;
-    public int bnCurrShow = -1;
-    public bool isBannerClExpand;
-    public int statusShowBannerAfterCloseNtCl;
-    public int ntclCountShowing;
-
-    protected override void OnCreate() => Instance ??= this;
+    protected override void OnCreate()
+    {
+        if (Instance.Exists()) return;
+        Instance = this;
+        foreach (var (code, network) in Networks)
+            if (network.Exists())
+                listAds[code] = network;
+        useNativeCollapse = Prefs.GetInt("cf_use_native_cl", 1);
+        isNtclCloseWhenClick = Prefs.GetInt("cf_ntcl_clos_w_click");
+        isApplyLogicSkip = Prefs.GetInt("cf_logic_skip", 3);
+        islogttttttt = Prefs.GetInt("mem_is_log_ttt");
+        ReadSubstitutes();
+        ReadEcpm();
+        currConfig.loadFromPlayerPrefs();
+        countFullShowOfDay = currConfig.fullTotalOfday;
+        countGiftShowOfDay = currConfig.giftTotalOfday;
+        setIsAdsShowing(false);
+    }
 
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null;
     }
+
+    (int Code, AdsBase? Network)[] Networks =>
+    [
+        (0, adsAdmobMy), (1, adsFb), (10, adsAdmobMyLower), (3, adsIron), (6, adsApplovinMax), (60, adsApplovinMaxMy),
+        (11, adsApplovinMaxLow), (8, adsMyTarget), (9, adsMyYandex), (12, adsToponMe),
+    ];
+
+    /// <summary>The network for a code of an order; some codes stand for another kind of ad of a network.</summary>
+    public AdsBase? getAdsFromId(int type)
+    {
+        if (IsServing(type)) return listAds[type];
+        var network = type switch
+        {
+            20 or 21 or 24 or 25 => 0,
+            30 => 3,
+            60 or 61 => 60,
+            62 => 6,
+            70 or 71 => 1,
+            _ => type,
+        };
+        return IsServing(network) ? listAds[network] : null;
+    }
+
+    /// <summary>Every network drops what it has loaded for a placement, but for high-priority ads.</summary>
+    public void clearCurrAds(string placement)
+    {
+        foreach (var network in listAds.Values)
+        {
+            network.clearCurrFull(placement);
+            network.clearCurrGift(placement);
+        }
+    }
+
+    bool IsServing(int code) => listAds.TryGetValue(code, out var network) && network.isEnable;
+
+    void AddMediations(List<int> order)
+    {
+        if (order.Count == 0) order.AddRange(listAds.Keys.Where(code => mediations.Contains(code) && IsServing(code)));
+        if (order.Count == 0) order.Add(0);
+    }
+
+    static int Sessions => SDKManager.Instance.OrNull()?.counSessionGame ?? 1;
+    static float PlaySeconds => SDKManager.Instance.OrNull()?.timeEnterGame ?? 0;
+    static float SessionSeconds => SDKManager.Instance.OrNull()?.timeEnterSession ?? 0;
+
+    /// <summary>A position in a rotating order, back at its start when the order has become shorter.</summary>
+    static int Wrapped(ref int position, int length) => position < length ? position : position = 0;
+
+    static IEnumerable<int> Rotated(List<int> order, int from) => order.Skip(from).Concat(order.Take(from));
+
+    static string Listed(List<int> circle, List<int> fallback) => string.Concat(circle.Select(code => $"{code},")) + string.Concat(fallback.Select(code => $"_{code}"));
 }

@@ -1,9 +1,7 @@
 using duzero.sdk;
 using MyJson;
 
-namespace Game.Tests.Ads.Scheduling;
-
-public sealed class ProfileTests : IDisposable
+public sealed class AdProfileTests : IDisposable
 {
     readonly HeadlessHost host = new();
 

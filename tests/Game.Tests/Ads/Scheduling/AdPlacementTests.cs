@@ -1,8 +1,6 @@
 using duzero.sdk;
 
-namespace Game.Tests.Ads.Scheduling;
-
-public sealed class PlacementTests : IDisposable
+public sealed class AdPlacementTests : IDisposable
 {
     readonly HeadlessHost host = new();
     readonly AdsBase adapter = new SceneObject("ads").Add<ScriptedNetwork>();

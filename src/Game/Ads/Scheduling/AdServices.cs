@@ -1,0 +1,22 @@
+using duzero.sdk;
+
+/// <summary>Puts the ad layer together: the scheduler, its networks, and what hears the phone.</summary>
+static class AdServices
+{
+    const int LowFloorCode = 10;
+    const int WaitOrder = 530;
+
+    public static void Add(SceneObject services)
+    {
+        var scheduler = services.Service<AdsHelper>(ads => ads.isGiftLoadStart = ads.isGiftLoadWhenClose = true);
+        services.Service<AdsAdmobMyBridge>();
+        services.Service<AdsAdmobMyLowBridge>();
+        scheduler.adsAdmobMy = services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);
+        scheduler.adsAdmobMyLower = services.Service<AdsAdmobMyLow>(a => (a.advhelper, a.adsType) = (scheduler, LowFloorCode));
+        services.Service<GameAdsHelperBridge>();
+
+        var cover = UiBuilding.NewCanvas("WaitAd", WaitOrder);
+        cover.KeepAcrossScenes();
+        scheduler.obWaitAd = WaitCover.Build(cover);
+    }
+}

@@ -1,0 +1,70 @@
+using duzero.sdk;
+
+/// <summary>An ad for the player who comes back to the game.</summary>
+public sealed partial class GameAdsHelperBridge
+{
+    const float LongestWait = 5;
+
+    // How the profile wants it shown; any other value means an interstitial alone.
+    const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
+
+    static void ShowResumeAd()
+    {
+        if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads || ads.isShowOpenAds(false) < 1) return;
+        if (GameHelper.Instance.OrNull() is { isAlowShowAppOpenAd: false } phone)
+        {
+            // An ad or an outside page has just ended; only the next return counts.
+            phone.isAlowShowAppOpenAd = true;
+            return;
+        }
+        var isShown = ads.currConfig.OpenAdShowtype switch
+        {
+            AppOpenOnly => ShowAppOpenAd(ads),
+            AppOpenFirst => ShowAppOpenAd(ads) || ShowInterstitial(ads, loadsAppOpenAd: true),
+            InterstitialFirst => ShowInterstitial(ads, loadsAppOpenAd: false) || ShowAppOpenAd(ads) || LoadAppOpenAd(),
+            _ => ShowInterstitial(ads, loadsAppOpenAd: false),
+        };
+        if (isShown) BeginPause();
+    }
+
+    static bool ShowAppOpenAd(AdsHelper ads)
+    {
+        if (GameHelper.Instance.OrNull()?.showAppOpenAd() != true) return false;
+        AdsHelper.onAdShowStart(AdsBase.PLFullResume, Format, Mediation, ads.OpenAdIdAndroid);
+        return true;
+    }
+
+    /// <summary>Never an ad for this return, but one for the next.</summary>
+    static bool LoadAppOpenAd()
+    {
+        GameHelper.Instance.OrNull()?.loadAppOpenAd();
+        return false;
+    }
+
+    static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd) =>
+        ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, false, false, false, state =>
+        {
+            if (state is not (AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2)) return;
+            EndPause();
+            if (loadsAppOpenAd) LoadAppOpenAd();
+        }, false, false);
+
+    static void BeginPause()
+    {
+        Time.Scale = 0;
+        if (SDKManager.Instance.OrNull() is not { } manager) return;
+        manager.flagTimeScale = 1;
+        manager.CBPauseGame?.Invoke(true);
+        manager.showWait4ShowFull();
+        AdsProcessCB.Instance().Enqueue(() => SDKManager.Instance.OrNull()?.closeWaitShowFull(), LongestWait);
+    }
+
+    static void EndPause()
+    {
+        Time.Scale = 1;
+        if (SDKManager.Instance.OrNull() is not { } manager) return;
+        manager.closeWaitShowFull();
+        manager.flagTimeScale = 0;
+        manager.CBPauseGame?.Invoke(false);
+    }
+}

@@ -1,0 +1,39 @@
+using duzero.sdk;
+
+public static partial class AdsHelperWrapper
+{
+    /// <summary>The network chooses the size.</summary>
+    const int OwnSize = -2;
+    const int HeightOfRectangle = 300;
+
+    public static void SetBannerShowState(bool showState, string placement)
+    {
+        if (showState) Show(placement, flagCollapse: 1, dxCenter: 0);
+        else HideBanner();
+    }
+
+    /// <summary>Above 0 the banner may expand.</summary>
+    public static void ShowBanner(string placement, int dfFlapShow) => Show(placement, dfFlapShow > 0 ? 1 : 0, Math.Max(0, dfFlapShow));
+
+    public static void HideBanner() => Ads?.hideBanner(1, false);
+
+    public static void ShowAdsRect(string placement, AD_BANNER_POS position, float dyC) => Ads?.showBannerRect(placement, position, 0, HeightOfRectangle, 0, dyC, 1);
+
+    public static void HideBannerRect() => Ads?.hideBannerRect();
+
+    /// <summary>1 shows a banner that expands (true), 0 the plain one, any other hides the banners.</summary>
+    public static bool ShowBannerConfig(string placement, int state)
+    {
+        if (state is 0 or 1)
+        {
+            ShowBanner(placement, state);
+            return state == 1;
+        }
+        HideBannerRect();
+        HideBanner();
+        return false;
+    }
+
+    static void Show(string placement, int flagCollapse, float dxCenter) =>
+        Ads?.showBanner(placement, AD_BANNER_POS.BOTTOM, App_Open_ad_Orien.Orien_Portraid, flagCollapse, OwnSize, OwnSize, dxCenter, 1, -1);
+}

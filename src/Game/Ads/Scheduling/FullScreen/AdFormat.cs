@@ -1,0 +1,69 @@
+namespace duzero.sdk;
+
+/// <summary>A kind of full-screen ad: how a network loads it, says that it is ready, names it and shows it.</summary>
+sealed record AdFormat(
+    Action<AdsBase, string, AdCallBack?> Load,
+    Func<AdsBase, string, int> Loaded,
+    Func<AdsBase, string> NetworkName,
+    Func<AdsBase, AdShow, AdCallBack, bool> Show)
+{
+    public static readonly AdFormat
+        Interstitial = new(
+            (ads, placement, cb) => ads.loadFull(placement, cb),
+            (ads, placement) => ads.getFullLoaded(placement),
+            ads => ads.getFullNetName(),
+            (ads, show, cb) => ads.showFull(show.Placement, show.Delay, show.IsSecond, cb)),
+        NativeFull = new(
+            (ads, placement, cb) => ads.loadNativeFull(placement, cb),
+            (ads, placement) => ads.getNativeFullLoaded(placement),
+            ads => ads.getFullNetName(),
+            (ads, show, cb) => ads.showNativeFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter, show.CloseOnClick, cb)),
+        NativeIconFull = new(
+            (ads, placement, cb) => ads.loadNativeIcFull(placement, cb),
+            (ads, placement) => ads.getNativeIcFullLoaded(placement),
+            ads => ads.getFullNetName(),
+            (ads, show, cb) => ads.showNativeIcFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter, show.CloseOnClick, cb)),
+        RewardedInterstitial = new(
+            (ads, placement, cb) => ads.loadFullRwInter(placement, cb),
+            (ads, placement) => ads.getFullRwInterLoaded(placement),
+            ads => ads.getFullRwInterNetName(),
+            (ads, show, cb) => ads.showFullRwInter(show.Placement, show.Delay, show.IsSecond, cb)),
+        RewardedInterstitialAsRewarded = new(
+            (ads, placement, cb) => ads.loadFullRwRw(placement, cb),
+            (ads, placement) => ads.getFullRwRwLoaded(placement),
+            ads => ads.getFullRwRwNetName(),
+            (ads, show, cb) => ads.showFullRwRw(show.Placement, show.Delay, show.IsSecond, cb)),
+        Rewarded = new(
+            (ads, placement, cb) => ads.loadGift(placement, cb),
+            (ads, placement) => ads.getGiftLoaded(placement),
+            ads => ads.getGiftNetName(),
+            (ads, show, cb) => ads.showGift(show.Placement, show.Delay, cb)),
+        OpenAd = new(
+            (ads, placement, cb) => ads.loadOpenAd(placement, cb),
+            (ads, placement) => ads.getOpenAdLoaded(placement),
+            ads => ads.getFullNetName(),
+            (ads, show, cb) => ads.showOpenAd(show.Placement, show.Delay, show.IsSecond, true, cb));
+
+    public static AdFormat Native(bool withIcon) => withIcon ? NativeIconFull : NativeFull;
+
+    /// <summary>What a code stands for in the orders of interstitials.</summary>
+    public static AdFormat OfFirst(int code, bool iconNatives) => code switch
+    {
+        20 => Native(iconNatives),
+        60 or 70 or 71 => NativeFull,
+        24 => RewardedInterstitial,
+        25 => RewardedInterstitialAsRewarded,
+        30 or 62 => Rewarded,
+        _ => Interstitial,
+    };
+
+    /// <summary>What a code stands for in the orders of second ads; null for one that has no place there.</summary>
+    public static AdFormat? OfSecond(int code, bool iconNatives) => code switch
+    {
+        10 => Interstitial,
+        20 => Native(iconNatives),
+        21 or 61 => OpenAd,
+        60 or 70 or 71 => NativeFull,
+        _ => null,
+    };
+}

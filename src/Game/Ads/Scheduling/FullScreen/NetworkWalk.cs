@@ -1,0 +1,60 @@
+namespace duzero.sdk;
+
+/// <summary>
+/// A load that asks one network after another, once round the rotating list and then once through the fallback list,
+/// until one has an ad. All who asked since the last answer hear the next one.
+/// </summary>
+sealed class NetworkWalk
+{
+    List<int> circle = [], fallback = [];
+    int position, left;
+    bool onFallback;
+    AdCallBack? waiting;
+
+    /// <summary>The last step was taken on the rotating list.</summary>
+    public bool TookFromCircle { get; private set; }
+
+    public void Start(List<int> circle, List<int> fallback, int from, AdCallBack? cb)
+    {
+        (this.circle, this.fallback) = (circle, fallback);
+        onFallback = circle.Count == 0;
+        position = onFallback ? 0 : from;
+        left = onFallback ? fallback.Count : circle.Count;
+        waiting -= cb;
+        waiting += cb;
+    }
+
+    /// <summary>Takes steps until <paramref name="load"/> says that a network was asked; its answer leads to the next step.</summary>
+    public void Go(Func<int, AdCallBack, bool> load)
+    {
+        while (TryTake(out var code))
+            if (load(code, Hear))
+                return;
+        Answer(AD_State.AD_LOAD_FAIL);
+
+        void Hear(AD_State state)
+        {
+            if (state == AD_State.AD_LOAD_OK) Answer(state);
+            else if (state is AD_State.AD_LOAD_FAIL or AD_State.AD_LOAD_OK_WAIT) Go(load);
+        }
+    }
+
+    bool TryTake(out int code)
+    {
+        var list = onFallback ? fallback : circle;
+        code = list.ElementAtOrDefault(position);
+        if (left <= 0 || position >= list.Count) return false;
+        TookFromCircle = !onFallback;
+        position = (position + 1) % list.Count;
+        if (--left > 0 || onFallback) return true;
+        (onFallback, position, left) = (true, 0, fallback.Count);
+        return true;
+    }
+
+    void Answer(AD_State state)
+    {
+        var answered = waiting;
+        waiting = null;
+        answered?.Invoke(state);
+    }
+}

@@ -1,0 +1,138 @@
+using System.Collections;
+
+namespace duzero.sdk;
+
+/// <summary>Which network's banner shows, and what happens when none comes.</summary>
+public sealed partial class AdsHelper
+{
+    const float SecondsBetweenBannerChecks = 20;
+    const long LoadedIsOld = 60_000;
+    const long FailureIsOld = 19_999;
+
+    enum BannerStatus { Failed = -1, Unknown, Loaded }
+
+    readonly List<int> listStepShowBNCircle = [];
+    readonly List<int> listStepShowBNRe = [];
+    readonly NetworkWalk bnShowWalk = new();
+    readonly NetworkWalk bnLoadWalk = new();
+    int idxBNShowCircle;
+
+    BannerStatus statusLoadBanner;
+    bool isLoadBannerok;
+    bool isCallReloadBanner;
+    long tbnLoadFail, tbnLoadOk;
+
+    void initListBN()
+    {
+        var isAnyEnabled = listAds.Values.Any(network => network.isEnable);
+        Fill(listStepShowBNCircle, currConfig.bnStepShowCircle);
+        AddMediations(listStepShowBNCircle);
+        Fill(listStepShowBNRe, currConfig.bnStepShowRe);
+        Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count);
+        Log.Info($"mysdk: ads bn listbn={Listed(listStepShowBNCircle, listStepShowBNRe)}");
+        LoadPlacementSettings();
+
+        void Fill(List<int> list, List<int> codes)
+        {
+            list.Clear();
+            list.AddRange(codes.Where(code => listAds.TryGetValue(code, out var network) ? network.isEnable || !isAnyEnabled : code == BannerNative && listAds.ContainsKey(LowFloor)));
+        }
+    }
+
+    void showBNCircle(string placement, int maxH)
+    {
+        FillEmptyOrders();
+        bnShowWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), LogWhenNone);
+        bnShowWalk.Go((code, next) =>
+        {
+            if (bnShowWalk.TookFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
+            var isNative = code is BannerNative or LowFloor;
+            var network = isNative ? adsAdmobMy : listAds.GetValueOrDefault(code);
+            if (!network.Exists()) return false;
+            WatchBanner();
+            bnCurrShow = isNative ? BannerNative : code;
+            if (isNative) network.showBnNt(placement, (int)bnPos, bnWidth, maxH, Hear, bnDxCenter);
+            else network.showBanner(placement, (int)bnPos, bnWidth, maxH, Hear, bnDxCenter, false);
+            return true;
+
+            void Hear(AD_State state)
+            {
+                if (state == AD_State.AD_LOAD_OK && bnIsCl) hideBanner(0, false);
+                if (state == AD_State.AD_LOAD_OK || isShowBanner) next(state);
+            }
+        });
+    }
+
+    void loadBnCircle(string placement)
+    {
+        FillEmptyOrders();
+        bnLoadWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), LogWhenNone);
+        bnLoadWalk.Go((code, next) =>
+        {
+            var isNative = code is BannerNative or LowFloor;
+            var network = isNative ? adsAdmobMy : listAds.GetValueOrDefault(code);
+            if (!network.Exists()) return false;
+            if (isNative) network.loadBnNt(placement, next);
+            else network.loadBanner(placement, next);
+            return true;
+        });
+    }
+
+    void FillEmptyOrders()
+    {
+        if (listStepShowBNCircle.Count == 0 && listStepShowBNRe.Count == 0) initListBN();
+    }
+
+    static void LogWhenNone(AD_State state)
+    {
+        if (state == AD_State.AD_LOAD_FAIL) FIRhelper.logEvent("ErrShowBanner");
+    }
+
+    public void onBannerLoadOk(int adsType)
+    {
+        isLoadBannerok = true;
+        statusLoadBanner = BannerStatus.Loaded;
+        tbnLoadFail = tbnLoadOk = GameHelper.CurrentTimeMilisReal();
+    }
+
+    public void onBannerLoadFail(int adsType)
+    {
+        if (statusLoadBanner == BannerStatus.Failed) return;
+        statusLoadBanner = BannerStatus.Failed;
+        tbnLoadFail = GameHelper.CurrentTimeMilisReal();
+    }
+
+    void WatchBanner()
+    {
+        if (isCallReloadBanner) return;
+        isCallReloadBanner = true;
+        tbnLoadFail = tbnLoadOk = GameHelper.CurrentTimeMilisReal();
+        Run(WatchingBanner());
+    }
+
+    IEnumerator WatchingBanner()
+    {
+        while (!isRemoveAds(0))
+        {
+            yield return Wait.Seconds(SecondsBetweenBannerChecks);
+            if (IsOnline) CheckBanner(GameHelper.CurrentTimeMilisReal());
+        }
+        isCallReloadBanner = false;
+    }
+
+    /// <summary>Asks anew as long as no banner has ever come.</summary>
+    void CheckBanner(long now)
+    {
+        if (statusLoadBanner == BannerStatus.Loaded && now - tbnLoadOk > LoadedIsOld)
+        {
+            statusLoadBanner = BannerStatus.Unknown;
+            tbnLoadFail = tbnLoadOk = now;
+        }
+        if (statusLoadBanner != BannerStatus.Failed || isLoadBannerok || now - tbnLoadFail <= FailureIsOld) return;
+        statusLoadBanner = BannerStatus.Unknown;
+        tbnLoadFail = now;
+        if (!isShowBanner) return;
+        destroyBanner();
+        ShowBannerAgain(0);
+    }
+}

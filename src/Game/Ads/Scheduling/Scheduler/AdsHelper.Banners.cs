@@ -1,0 +1,152 @@
+namespace duzero.sdk;
+
+/// <summary>The banner at the edge of the screen, or the native card that expands in its place.</summary>
+public sealed partial class AdsHelper
+{
+    const int BannerNative = 20;
+    const int LowFloor = 10;
+
+    /// <summary>Kind and rectangle of a banner on the screen.</summary>
+    public static event Action<int, Box>? CBGetHighBanner;
+
+    // The banner that the game asked for last
+    public string memPlacementBn = "";
+    public AD_BANNER_POS bnPos;
+    public int bnWidth;
+    public int bnMaxH = -2;
+    public float bnDxCenter;
+    int bnNmFlagCl;
+    public App_Open_ad_Orien bnOrien { get; set; }
+
+    /// <summary>The game wants a banner.</summary>
+    public bool isShowBanner { get; set; }
+
+    /// <summary>The network whose banner is shown; 20 is the main network's native one.</summary>
+    public int bnCurrShow = -1;
+
+    /// <summary>0 sends requests for an expanding ad to the collapsible banner in place of the native card.</summary>
+    public int useNativeCollapse = 1;
+
+    bool isWaitShowBanner;
+
+    /// <summary>Seconds that a request has waited for its session or play time; negative when none waits.</summary>
+    float bnIsWaitSessionAndStart = -1;
+
+    /// <param name="flagCollapse">0: plain; 1: expanding, without a close button; 2: with one.</param>
+    /// <param name="lvShow">-1 for the player's level.</param>
+    public void showBanner(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int flagCollapse, int width, int maxH, float dxCenter, int dfFlagShow, int lvShow)
+    {
+        if (flagCollapse >= 1 && useNativeCollapse == 0)
+        {
+            showBannerCollapse(placement, location, orien, width, maxH, dxCenter, dfFlagShow, lvShow);
+            return;
+        }
+        placement = BannerName(placement);
+        if (AreBannersOff) return;
+        (memPlacementBn, bnPos, bnOrien, bnNmFlagCl, bnWidth, bnMaxH, bnDxCenter) = (placement, location, orien, flagCollapse, width, maxH, dxCenter);
+        isShowBanner = true;
+        bnIsWaitSessionAndStart = IsTooEarlyForBanners ? 0 : -1;
+        if (bnIsWaitSessionAndStart == 0) return;
+
+        var settings = getCfAdsPlacement(placement, dfFlagShow);
+        var level = lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow;
+        if (settings != null && (settings.flagShow < 1 || level < settings.lvStart)) return;
+        if (SdkUtil.getAndroidBuildVersion() < Prefs.GetInt("android_build_ver_show_bn")) return;
+
+        bnIsCl = false;
+        isWaitShowBanner = !isInitSuc;
+        if (isWaitShowBanner) return;
+        statusShowBannerAfterCloseNtCl = 0;
+        var collapse = flagCollapse < 1 || MayExpand(CollapseName(placement), dfFlagShow, level) ? flagCollapse : 0;
+        if (collapse > 0 && adsAdmobMy.Exists() && adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null))
+        {
+            statusShowBannerAfterCloseNtCl = 1;
+            isPreBannerWhenCloseNtCl = false;
+            loadBanner(placement, orien, true, width, dxCenter, dfFlagShow, lvShow);
+            return;
+        }
+        isPreBannerWhenCloseNtCl = true;
+        showBNCircle(placement, maxH);
+    }
+
+    bool MayExpand(string placement, int dfFlagShow, int level) =>
+        Allows(ExtraAds.CollapsibleBanners) && (getCfAdsPlacement(placement, dfFlagShow) is not { } settings || (settings.flagShow > 0 && level >= settings.lvStart));
+
+    /// <summary>Gets a banner ready while something else stands in its place.</summary>
+    public void loadBanner(string placement, App_Open_ad_Orien orien, bool isCollapse, int width, float dxCenter, int dfFlagShow, int lvShow)
+    {
+        if (IsTooEarlyForBanners) return;
+        if (isCollapse && useNativeCollapse == 0)
+        {
+            loadBannerCollapse(placement, orien, width, dxCenter, dfFlagShow, lvShow);
+            return;
+        }
+        if (!AreBannersOff) loadBnCircle(BannerName(placement));
+    }
+
+    public void hideBanner(int type, bool isOnlyBn)
+    {
+        isWaitShowBanner = isShowBanner = false;
+        foreach (var network in listAds.Values) network.hideBanner();
+        if (!adsAdmobMy.Exists()) return;
+        adsAdmobMy.hideBnNt();
+        if (!isOnlyBn) adsAdmobMy.hideNtCl();
+    }
+
+    public void destroyBanner()
+    {
+        isWaitShowBanner = isShowBanner = false;
+        foreach (var network in listAds.Values)
+        {
+            network.hideBanner();
+            network.destroyBanner();
+        }
+        if (adsAdmobMy.Exists()) adsAdmobMy.destroyBnNt();
+    }
+
+    /// <summary>For a network whose banner has come: the others make room.</summary>
+    public void hideOtherBanner(int typeAdsShow)
+    {
+        foreach (var (code, network) in listAds)
+            if (code != typeAdsShow)
+                network.hideBanner();
+        if (typeAdsShow != BannerNative && adsAdmobMy.Exists()) adsAdmobMy.hideBnNt();
+    }
+
+    public void onGetBanner(int adType, Box place)
+    {
+        Log.Info($"aaaaa={place}");
+        CBGetHighBanner?.Invoke(adType, place);
+    }
+
+    public float getBannerSize(int bannersize) => bannersize * Screen.Dpi / 160;
+
+    bool AreBannersOff => isRemoveAds(0) || isNoAdsTime() || isDisableAds(0);
+
+    bool IsTooEarlyForBanners => Sessions < currConfig.bnSessionShow || PlaySeconds < currConfig.bnTimeStartShow;
+
+    void ShowBannerAgain(int flagCollapse) => showBanner(memPlacementBn, bnPos, bnOrien, flagCollapse, bnWidth, bnMaxH, bnDxCenter, 1, -1);
+
+    void CheckHeldBackBanner()
+    {
+        if (bnIsWaitSessionAndStart < 0) return;
+        bnIsWaitSessionAndStart += Time.Delta;
+        if (bnIsWaitSessionAndStart < SecondsBetweenChecks) return;
+        bnIsWaitSessionAndStart = 0;
+        if (!IsTooEarlyForBanners) ShowBannerAgain(bnNmFlagCl);
+    }
+
+    void ShowWaitingBanners()
+    {
+        if (isWaitShowBanner) ShowBannerAgain(bnNmFlagCl);
+        if (!isWaitShowCollapseBanner) return;
+        isWaitShowCollapseBanner = false;
+        showBannerCollapse(memPlacementCl, bnCollapsePos, bnOrien, bnClWidth, bnMaxH, bnClDxCenter, 1, -1);
+    }
+
+    static string BannerName(string placement) => Renamed(placement, "cl_", "bn_");
+    static string CollapseName(string placement) => Renamed(placement, "bn_", "cl_");
+
+    static string Renamed(string placement, string from, string to) =>
+        (placement.StartsWith(from, StringComparison.Ordinal) ? placement[from.Length..] : placement).WithPrefix(to);
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>How many ads are left today, and how many were ever shown.</summary>
+public sealed partial class AdsHelper
+{
+    const string KeyFullLeft = "mem_ads_count_showFull";
+    const string KeyGiftLeft = "mem_ads_count_showGift";
+    const string KeyLastPoints = "point_last_log_vipads";
+
+    const int LowPoint4LogVipAds = 15;
+    const int StepPoint4LogVipAds = 5;
+
+    int countFullShowOfDay;
+    int countGiftShowOfDay;
+
+    void checkTotalShowGiftFull()
+    {
+        isNewlogFirtOpen = Prefs.GetInt("cf_open_newlogic", 24);
+        if (SDKManager.Instance.OrNull() is { flagNewDay: true })
+        {
+            Prefs.SetInt(KeyFullLeft, currConfig.fullTotalOfday);
+            Prefs.SetInt(KeyGiftLeft, currConfig.giftTotalOfday);
+        }
+        countFullShowOfDay = Prefs.GetInt(KeyFullLeft, currConfig.fullTotalOfday);
+        countGiftShowOfDay = Prefs.GetInt(KeyGiftLeft, currConfig.giftTotalOfday);
+    }
+
+    void subCountShowFull() => UseOne(ref countFullShowOfDay, KeyFullLeft);
+    void subCountShowGift() => UseOne(ref countGiftShowOfDay, KeyGiftLeft);
+
+    static void UseOne(ref int left, string key)
+    {
+        if (left > 0) Prefs.SetInt(key, --left);
+    }
+
+    /// <summary>Reports players who watch many ads, in steps of points.</summary>
+    void checkLogVipAds()
+    {
+        var points = 2 * Prefs.GetInt("count_full_4_point") + 3 * Prefs.GetInt("count_gift_4_point");
+        if (points <= LowPoint4LogVipAds) return;
+        points -= points % StepPoint4LogVipAds;
+        if (points == Prefs.GetInt(KeyLastPoints)) return;
+        Prefs.SetInt(KeyLastPoints, points);
+        FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"SR_{points:000}"));
+    }
+}

@@ -1,0 +1,52 @@
+namespace duzero.sdk;
+
+/// <summary>Profiles for players whom a certain campaign brought; they wait until the campaign is known.</summary>
+public sealed partial class AdsHelper
+{
+    /// <summary>Waiting profiles by campaign patterns joined by ','.</summary>
+    public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
+
+    /// <summary>The campaign has become known; false: it is the old one, whose profile is stored already.</summary>
+    public void checkCampain(bool isCheck)
+    {
+        if (!isCheck) dicRegionWait4Campain?.Clear();
+        checkWaitCampain(dicRegionWait4Campain);
+        dicRegionWait4Campain = null;
+    }
+
+    public void checkWaitCampain(Dictionary<string, ObjectAdsCf>? dicWait4Campain)
+    {
+        if (dicWait4Campain is not { Count: > 0 }) return;
+        var campaign = SDKManager.Instance.OrNull()?.mediaCampain.ToLowerInvariant() ?? "";
+        if (campaign.Length > 3)
+            foreach (var (patterns, profile) in dicWait4Campain)
+                foreach (var pattern in patterns.ToLowerInvariant().Split(','))
+                {
+                    var rule = MatchingRule(pattern.Split('_'), campaign);
+                    if (rule > 0) Apply(profile, campaign, rule);
+                    if (rule is 1 or 2) break;
+                }
+        dicWait4Campain.Clear();
+    }
+
+    /// <summary>1: the beginning matches; 2: so does the source; 3: so does the campaign's third part; 0: no match.</summary>
+    static int MatchingRule(string[] pattern, string campaign)
+    {
+        var beginning = pattern.Length > 1 && pattern[1] != "any" ? pattern[0] + "_" + pattern[1] : pattern[0];
+        if (beginning != "cany" && !campaign.StartsWith(beginning + "_", StringComparison.Ordinal)) return 0;
+        if (pattern.Length < 3 || pattern[2].Length < 2) return 1;
+        if (AppsFlyerHelperScript.Instance.OrNull()?.checkSameSource(pattern[2]) ?? false) return 2;
+        return campaign.Split('_').ElementAtOrDefault(2) == pattern[2] ? 3 : 0;
+    }
+
+    void Apply(ObjectAdsCf profile, string campaign, int rule)
+    {
+        currConfig.mediaCampain = campaign;
+        currConfig.coppyFromOther(profile);
+        currConfig.saveAllConfig();
+        initListBN();
+        initListFull();
+        initListGift();
+        Log.Info($"mysdk: ads region helper checkCampain{rule}={campaign}");
+    }
+}

@@ -1,0 +1,135 @@
+namespace duzero.sdk;
+
+/// <summary>Banner ads of the main network that expand, and the rectangle.</summary>
+public sealed partial class AdsHelper
+{
+    /// <summary>Placement and state of the expanding native card.</summary>
+    public static event Action<string, AD_State>? CB4BnCl;
+
+    public string memPlacementCl = "";
+    public string memPlacementRect = "";
+    public bool isBannerClExpand;
+
+    /// <summary>1: the plain banner comes back when the expanding card closes.</summary>
+    public int statusShowBannerAfterCloseNtCl;
+    public int ntclCountShowing;
+
+    AD_BANNER_POS bnCollapsePos;
+    int bnClWidth;
+    float bnClDxCenter;
+    bool isWaitShowCollapseBanner;
+    bool isPreBannerWhenCloseNtCl;
+
+    /// <summary>A collapsible banner stands in the place of the plain one.</summary>
+    bool bnIsCl;
+    int deltaloverCountCl = 100;
+
+    /// <summary>False when the plain banner was asked for instead, or none.</summary>
+    public bool showBannerCollapse(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int width, int maxH, float dxCenter, int dfFlagShow, int lvShow)
+    {
+        placement = CollapseName(placement);
+        if (AreBannersOff) return false;
+        memPlacementCl = memPlacementBn = placement;
+        (bnOrien, bnCollapsePos, bnClWidth, bnClDxCenter, bnMaxH) = (orien, location, width, dxCenter, maxH);
+        var settings = getCfAdsPlacement(placement, dfFlagShow);
+        if (settings is null or { flagShow: 0 } || !Allows(ExtraAds.CollapsibleBanners))
+        {
+            hideBannerCollapse(false);
+            return ShowPlain();
+        }
+        var now = SdkUtil.CurrentTimeMilis() / 1000;
+        if (!IsCollapseDue(settings, lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow, now)) return ShowPlain();
+        isWaitShowCollapseBanner = !isInitSuc;
+        if (isWaitShowCollapseBanner) return true;
+        if (!adsAdmobMy.Exists()) return ShowPlain();
+
+        bnIsCl = true;
+        var isAnswered = false;
+        var isAccepted = adsAdmobMy.showCollapseBanner(placement, (int)location, width, maxH, dxCenter, Hear);
+        deltaloverCountCl = 0;
+        settings.timeShow = now;
+        settings.countshow++;
+        if (isAccepted) hideBanner(0, false);
+        else ShowPlainMeanwhile();
+        return true;
+
+        bool ShowPlain()
+        {
+            showBanner(placement, location, orien, 0, width, maxH, dxCenter, 1, -1);
+            return false;
+        }
+
+        void ShowPlainMeanwhile()
+        {
+            ShowPlain();
+            bnIsCl = true;
+        }
+
+        void Hear(AD_State state)
+        {
+            if (state == AD_State.AD_LOAD_OK)
+            {
+                if (bnIsCl) hideBanner(0, false);
+                else hideBannerCollapse(false);
+            }
+            else if (state == AD_State.AD_LOAD_FAIL && !isAnswered)
+            {
+                isAnswered = true;
+                ShowPlainMeanwhile();
+            }
+        }
+    }
+
+    bool IsCollapseDue(AdCfPlacement settings, int level, long now)
+    {
+        if (level < settings.lvStart) return false;
+        if (level != settings.lv4countShow) (settings.lv4countShow, settings.countshow) = (level, 0);
+        else if (settings.maxShow < settings.countshow) return false;
+        if (now - settings.timeShow < settings.delTime) return false;
+        if (settings.apply_interval != 1) return true;
+        deltaloverCountCl++;
+        var calls = currConfig.clListIntervalShow.Find(range => range.startlevel <= level && level < range.endLevel)?.deltal4Show ?? 1;
+        return deltaloverCountCl >= calls;
+    }
+
+    public void loadBannerCollapse(string placement, App_Open_ad_Orien orien, int width, float dxCenter, int dfFlagShow, int lvShow)
+    {
+        placement = placement.WithPrefix("cl_");
+        if (AreBannersOff || !isInitSuc || !adsAdmobMy.Exists()) return;
+        if (getCfAdsPlacement(placement, dfFlagShow) is not { flagShow: > 0, typeAd: 0 } settings) return;
+        var level = GameRes.GetLevel(Level_type.Normal);
+        if (level < settings.lvStart) return;
+        if ((lvShow == -1 ? level : lvShow) == settings.lv4countShow && settings.maxShow < settings.countshow) return;
+        adsAdmobMy.loadCollapseBanner(placement, null);
+    }
+
+    public void hideBannerCollapse(bool isDestroy)
+    {
+        if (!adsAdmobMy.Exists()) return;
+        if (isDestroy) adsAdmobMy.destroyCollapseBanner();
+        else adsAdmobMy.hideCollapseBanner();
+    }
+
+    public void showBannerRect(string placement, AD_BANNER_POS location, float width, int maxH, float dxCenter, float dyVertical, int dfFlagShow)
+    {
+        placement = placement.WithPrefix("rect_");
+        if (AreBannersOff || getCfAdsPlacement(placement, dfFlagShow) is null or { flagShow: 0 }) return;
+        memPlacementRect = placement;
+        if (adsAdmobMy.Exists()) adsAdmobMy.showRectBanner(placement, (int)location, width, maxH, dxCenter, dyVertical, null);
+    }
+
+    public void hideBannerRect()
+    {
+        if (adsAdmobMy.Exists()) adsAdmobMy.hideRectBanner();
+    }
+
+    public void onBnClCb(string placement, AD_State state) => CB4BnCl?.Invoke(placement, state);
+
+    /// <summary>Steps the rotation back, so that the banner from before the expanding card returns.</summary>
+    public void prebannerwhenCloseNtCl()
+    {
+        if (!isPreBannerWhenCloseNtCl) return;
+        isPreBannerWhenCloseNtCl = false;
+        idxBNShowCircle = idxBNShowCircle > 0 ? idxBNShowCircle - 1 : Math.Max(0, listStepShowBNCircle.Count - 1);
+    }
+}

@@ -1,0 +1,45 @@
+namespace duzero.sdk;
+
+/// <summary>What ads are worth, for networks that don't say it themselves, and settings by worth.</summary>
+public sealed partial class AdsHelper
+{
+    const string KeyEcpm = "fbntfull_ecpm_curr";
+
+    float FbntFullECPMAverage;
+    int FbntFullECPMCountAverage;
+
+    /// <summary>The last paid value of a native full-screen ad, in millionths.</summary>
+    public int FbntFullECPMCurr { get; private set; }
+
+    /// <summary>For a thousand ads, until a value is known.</summary>
+    public float FbntFullECPMdefault = 0.8f;
+
+    void ReadEcpm()
+    {
+        FbntFullECPMCurr = Prefs.GetInt(KeyEcpm);
+        FbntFullECPMAverage = Prefs.GetInt("fbntfull_ecpm_average");
+        FbntFullECPMCountAverage = Prefs.GetInt("fbntfull_ecpm_countaverage");
+    }
+
+    public void setEcpmNtFull4Fb(long microValue)
+    {
+        FbntFullECPMCurr = (int)Math.Clamp(microValue, 0, int.MaxValue);
+        Prefs.SetInt(KeyEcpm, FbntFullECPMCurr);
+        FbntFullECPMAverage += microValue / 1_000_000f;
+        FbntFullECPMCountAverage++;
+    }
+
+    public float getFbNtFullEcpmAverage() =>
+        FbntFullECPMAverage > 0 && FbntFullECPMCountAverage > 0 ? FbntFullECPMAverage / FbntFullECPMCountAverage : FbntFullECPMdefault / 1000;
+
+    public void initECPMFloorMytarget()
+    {
+        foreach (var network in new[] { adsMyTarget, adsMyYandex })
+        {
+            if (network is not IFloorNetwork floors) continue;
+            floors.initBanner();
+            floors.initFull();
+            floors.initGift();
+        }
+    }
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>The hub to which every network reports its loads, shows, clicks and earnings.</summary>
+public sealed partial class AdsHelper
+{
+    static readonly Dictionary<string, long> dicforTimeLoad = [];
+    static readonly Dictionary<string, long> dicforTimeShow = [];
+    static readonly char[] betweenIds = [',', ';', '#'];
+
+    public static void onAdLoad(string placement, string adFormat, string adUnitId, string mediation)
+    {
+        Log.Info($"mysdk: ads onAdLoad pl={placement} adformat={adFormat} adplatform={mediation} id={adUnitId}");
+        Stamp(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoad");
+    }
+
+    public static void onAdLoadResult(string placement, string adFormat, string adUnitId, string mediation, string adNetwork, bool loadResult)
+    {
+        var time = TakeStamp(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoadResult");
+        if (placement == AdsBase.PLFullSplash)
+        {
+            var isCallShowSplash = SDKManager.Instance.OrNull() is { isCallShowSplash: true } ? 1 : 0;
+            var values = $"{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}_{isCallShowSplash}_{(loadResult ? "t" : "f")}";
+            FIRhelper.logEvent("splash_load_" + values);
+            Log.Info("mysdk: ads splash load: " + values);
+        }
+        LogEventManager.Instance.OrNull()?.LogAdLoad(adFormat, mediation, adNetwork, placement, loadResult, time / 1000f);
+        Log.Info($"mysdk: ads onAdLoadResult pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} loadResult={loadResult} t={time}");
+    }
+
+    public static void onAdImpresstion(string placement, string adUnitId, string adFormat, string mediation, string adNetwork, float revalue, long originMicro)
+    {
+        LogEventManager.Instance.OrNull()?.LogAdsRevenue(adFormat, placement, adNetwork, mediation, revalue);
+        if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_imp_{adFormat}_{IsBuiltInFull(adUnitId)}");
+        Log.Info(string.Create(CultureInfo.InvariantCulture,
+            $"mysdk: ads onAdImpresstion pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} va={revalue} originva={originMicro}"));
+    }
+
+    /// <summary>From any thread.</summary>
+    public static void onAdClick(string placement, string adFormat, string mediation, string adNetwork, string adUnitId)
+    {
+        LogEventManager.Instance.OrNull()?.LogAdClick(adFormat, mediation, adNetwork, placement);
+        Log.Info($"mysdk: ads onAdClickAd pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId}");
+    }
+
+    public static void onAdShowStart(string placement, string adFormat, string mediation, string adUnitId)
+    {
+        Log.Info($"mysdk: ads onAdShowStart pl={placement} adformat={adFormat} adplatform={mediation} id={adUnitId}");
+        Stamp(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowStart");
+    }
+
+    public static void onAdShowEnd(string placement, string adFormat, string mediation, string adNetwork, string adUnitId, bool isShow, string resion)
+    {
+        var time = TakeStamp(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowEnd");
+        LogEventManager.Instance.OrNull()?.LogAdsShow(placement, adFormat, mediation, adNetwork, isShow, resion, time / 1000f);
+        Log.Info($"mysdk: ads onAdShowEnd pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId}-is={isShow} r={resion}, tshow={time}");
+        if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
+    }
+
+    /// <summary>Networks call it after every full-screen ad; nothing follows from it so far.</summary>
+    public void onCloseFullGift(bool isFull) { }
+
+    static void Stamp(Dictionary<string, long> stamps, string key, string who)
+    {
+        if (!stamps.TryAdd(key, SdkUtil.CurrentTimeMilis())) LogStampError(who, key);
+    }
+
+    static long TakeStamp(Dictionary<string, long> stamps, string key, string who)
+    {
+        if (stamps.Remove(key, out var stamp)) return SdkUtil.CurrentTimeMilis() - stamp;
+        LogStampError(who, key);
+        return 0;
+    }
+
+    static void LogStampError(string who, string key) => Log.Info($"mysdk: ads {who} key={key} errrrrrrrrrrrr!!!!!");
+
+    static int IsBuiltInFull(string adUnitId) => AdIdsConfig.AdmobPlFullAll.Split(betweenIds).Contains(adUnitId) ? 1 : 0;
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using System.Net.NetworkInformation;
+
+namespace duzero.sdk;
+
+/// <summary>What analytics hears of full-screen ads, and whether two network names mean the same network.</summary>
+public sealed partial class AdsHelper
+{
+    static readonly Dictionary<int, string> eventSuffixes = new()
+    {
+        [10] = "10", [20] = "nt", [21] = "open", [24] = "rwinter0", [25] = "rwrw0", [30] = "rwrw3",
+        [60] = "nt6", [61] = "open6", [62] = "rwrw6", [70] = "nt1", [71] = "nt1",
+    };
+
+    // Networks by the words that may occur in their names; the first two of a row are one company's.
+    static readonly string[][] networkFamilies =
+    [
+        ["google", "admob", "admanager"], ["applovin", "max"], ["fb", "facebook", "meta"],
+        ["mintegral"], ["pangle", "bytedance"], ["vungle", "liftoff"],
+    ];
+
+    static bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>Full-screen ads shown since the game was installed.</summary>
+    static int countTotalShowAds { get => Prefs.GetInt("mem_count_to_show"); set => Prefs.SetInt("mem_count_to_show", value); }
+
+    public static void logCountTotal()
+    {
+        var count = ++countTotalShowAds;
+        var name = string.Create(CultureInfo.InvariantCulture, $"show_ads_total_{count:000}");
+        FIRhelper.logEvent(name);
+        if (count is 3 or 5 || count == 15 || count % 10 == 0) AppsFlyerHelperScript.logEvent(name);
+    }
+
+    static void Log4Err(string name) => FIRhelper.logEvent4CheckErr(name);
+
+    static bool checkAdShowIsSame(string? namefg1, string? fullgiftadnet)
+    {
+        if (namefg1 is not { Length: >= 2 } || fullgiftadnet is not { Length: >= 2 }) return false;
+        var family = Array.Find(networkFamilies, words => HasOne(fullgiftadnet, words));
+        return family != null && HasOne(namefg1, family);
+    }
+
+    static bool HasOne(string name, string[] words) => Array.Exists(words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+}

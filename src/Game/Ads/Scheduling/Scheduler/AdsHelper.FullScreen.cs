@@ -1,0 +1,143 @@
+namespace duzero.sdk;
+
+/// <summary>What all full-screen ads share: the way from a network's answers to the caller, and the guard against two at once.</summary>
+public sealed partial class AdsHelper
+{
+    /// <summary>A full-screen ad that started longer ago than this no longer keeps others away.</summary>
+    const long LongestAd = 30_000;
+    const float FarewellOfAd = 0.2f;
+
+    readonly List<RunningAd> runningAds = [];
+    long tShowAdsCheckContinue;
+    int showingTurn;
+
+    /// <summary>Full-screen ads on the screen.</summary>
+    public int count4AdShowing { get; private set; }
+
+    /// <summary>An interstitial was shown in this run.</summary>
+    public bool isShowFulled { get; private set; }
+
+    /// <summary>A cover with one child that stands in front of the game around an ad.</summary>
+    public SceneObject? bgFullGift;
+
+    /// <summary>A full-screen ad starts or ends; an end counts a moment later, when the game is back.</summary>
+    public void setIsAdsShowing(bool isshow)
+    {
+        if (isshow)
+        {
+            count4AdShowing++;
+            AllowAppOpenAd(false);
+            return;
+        }
+        if (count4AdShowing == 0 || !AdsProcessCB.Exists())
+        {
+            CountOneLess();
+            return;
+        }
+        var turn = showingTurn;
+        AdsProcessCB.Instance().Enqueue(() => { if (turn == showingTurn) CountOneLess(); }, FarewellOfAd);
+    }
+
+    void CountOneLess()
+    {
+        count4AdShowing = Math.Max(0, count4AdShowing - 1);
+        AllowAppOpenAd(true);
+    }
+
+    static void AllowAppOpenAd(bool allowed)
+    {
+        if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = allowed;
+    }
+
+    /// <summary>Whether another full-screen ad is in the way. One that started too long ago is given up; its caller hears its end.</summary>
+    bool IsOtherAdUp()
+    {
+        if (count4AdShowing == 0) return false;
+        if (GameHelper.CurrentTimeMilisReal() - tShowAdsCheckContinue < LongestAd) return true;
+        showingTurn++;
+        count4AdShowing = 0;
+        foreach (var ad in runningAds.ToArray()) GiveUp(ad);
+        return count4AdShowing > 0;
+    }
+
+    bool Show(AdsBase network, AdFormat format, AdShow show, AdSequence sequence, Action? ended)
+    {
+        var ad = new RunningAd(sequence, show.IsSecond, ended);
+        runningAds.Add(ad);
+        if (!format.Show(network, show, state => Hear(ad, state)))
+        {
+            runningAds.Remove(ad);
+            return false;
+        }
+        if (!ad.IsOver) setIsAdsShowing(true);
+        tShowAdsCheckContinue = GameHelper.CurrentTimeMilisReal();
+        return true;
+    }
+
+    void Hear(RunningAd ad, AD_State state)
+    {
+        if (ad.IsOver) return;
+        if (state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE) End(ad, state);
+        else if (state != AD_State.AD_SHOW)
+        {
+            if (!ad.IsSecond) ad.Sequence.Tell(state);
+        }
+        else
+        {
+            ad.IsShown = true;
+            if (MainLoop.IsSuspended) ad.MarkUp();
+            HideCover();
+            CloseWaitingCover();
+            ad.Sequence.Tell(ad.IsSecond ? AD_State.AD_SHOW2 : state);
+        }
+    }
+
+    void End(RunningAd ad, AD_State state)
+    {
+        setIsAdsShowing(false);
+        HideCover();
+        CloseWaitingCover();
+        ad.End();
+        runningAds.Remove(ad);
+        if (runningAds.Exists(other => other.Sequence == ad.Sequence)) return;
+        ad.Sequence.End(!ad.IsSecond ? state : state == AD_State.AD_CLOSE ? AD_State.AD_CLOSE2 : AD_State.AD_SHOW_FAIL2);
+    }
+
+    void GiveUp(RunningAd ad)
+    {
+        Log.Warn("mysdk: ads a full-screen ad never reported its end");
+        End(ad, ad.IsShown || ad.WasUp ? AD_State.AD_CLOSE : AD_State.AD_SHOW_FAIL);
+    }
+
+    /// <summary>An ad holds the game still; while the game runs, an ad that should be up is silent or has lost its end.</summary>
+    void WatchRunningAds()
+    {
+        for (var i = runningAds.Count - 1; i >= 0; i--)
+            if (i < runningAds.Count && runningAds[i] is var ad && ad.IsLost(Time.UnscaledDelta))
+                GiveUp(ad);
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused || !MainLoop.IsSuspended) return;
+        foreach (var ad in runningAds)
+            if (ad.IsShown || !ad.IsSecond)
+                ad.MarkUp();
+    }
+
+    static void CloseWaitingCover() => SDKManager.Instance.OrNull()?.closeWaitShowFull();
+
+    void HideCover()
+    {
+        if (bgFullGift.Exists()) bgFullGift.ActiveSelf = false;
+    }
+
+    /// <summary>Hides the cover; its child is back a second later.</summary>
+    void showTransFullGift()
+    {
+        if (!bgFullGift.Exists() || bgFullGift.Children.Count == 0) return;
+        var (cover, child) = (bgFullGift, bgFullGift.Children[0]);
+        cover.ActiveSelf = child.ActiveSelf = false;
+        AdsProcessCB.Instance().Enqueue(() => { if (cover.Exists() && cover.ActiveSelf) child.ActiveSelf = true; }, 1);
+    }
+}

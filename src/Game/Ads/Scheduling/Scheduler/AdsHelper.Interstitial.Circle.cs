@@ -1,0 +1,107 @@
+namespace duzero.sdk;
+
+/// <summary>Which of the loaded ads fills an interstitial.</summary>
+public sealed partial class AdsHelper
+{
+    const byte SkipsTestDeviceRule = 97;
+    const float SecondsOfWait = 1;
+    const float SecondsApart = 0.1f;
+
+    // Ads that are tried for a picture type in place of the circle
+    static readonly int[][] fixedOrders = [[], [20], [10], [60], [20, 70, 10, 60], [0, 20, 70, 10, 60], [70], [70, 20]];
+
+    int idxFullShowCircle4Skip = -1;
+    int lvFullStepStart = -1;
+    int lvFullStepEnd = -1;
+
+    /// <summary>Phones that get test ads follow an order of their own.</summary>
+    bool IsTestDevice => isQcThu && isApplyLogicSkip is 1 or 3 && FIRhelper.Instance.OrNull()?.isAdSkip != SkipsTestDeviceRule;
+
+    bool showFullCircle(FullRequest request, int typeShowImg, StepLevelShowfull? slvf, AdSequence sequence, bool isDelayShow)
+    {
+        var order = TryOrder(typeShowImg, slvf, out var advancing);
+        for (var i = 0; i < order.Count; i++)
+        {
+            if (i < advancing) AdvanceCircle(advancing);
+            var code = order[i];
+            var format = AdFormat.OfFirst(code, HasIconNatives);
+            if (getAdsFromId(code) is not { } network || format.Loaded(network, request.Placement) <= 0) continue;
+            nameShowFullGift = format.NetworkName(network);
+            var closeAfter = request.Placement == AdsBase.PLFullSplash ? 3 : Prefs.GetInt("cf_time_close_ntfull", 5);
+            var show = new AdShow(request.Placement, request.WaitAd ? SecondsOfWait : 0, isDelayShow ? SecondsApart : 0, request.HideClose, IsSecond: false, closeAfter, CloseOnClick: true);
+            if (!Show(network, format, show, sequence, () => WhenFullEnded(request, sequence))) continue;
+
+            subCountShowFull();
+            if (code is 24 or 25 or 30 or 62) CountSubstitute();
+            whenShowFullOk(request, format == AdFormat.Interstitial ? FormattableString.Invariant($"{network.adsType}") : eventSuffixes[code]);
+            return true;
+        }
+        return false;
+    }
+
+    List<int> TryOrder(int typeShowImg, StepLevelShowfull? slvf, out int advancing)
+    {
+        advancing = 0;
+        if (typeShowImg > 0 && typeShowImg < fixedOrders.Length) return [.. fixedOrders[typeShowImg]];
+        var (circle, fallback) = OrderOf(slvf);
+        if (slvf != null && circle == slvf.fullStepShowCircle && slvf.startlevel != lvFullStepStart && slvf.endLevel != lvFullStepEnd)
+        {
+            (lvFullStepStart, lvFullStepEnd) = (slvf.startlevel, slvf.endLevel);
+            idxFullShowCircle = 0;
+        }
+        if (IsTestDevice)
+        {
+            idxFullShowCircle = idxFullShowCircle4Skip = Math.Max(0, idxFullShowCircle4Skip);
+            circle = idxFullShowCircle == 0 ? [3, 20] : [20, 3];
+        }
+        advancing = circle.Count;
+        return [.. SubstitutesFirst(typeShowImg - SubstituteFirst), .. Rotated(circle, IsTestDevice ? 0 : Wrapped(ref idxFullShowCircle, circle.Count)), .. fallback];
+    }
+
+    void AdvanceCircle(int length)
+    {
+        idxFullShowCircle = (idxFullShowCircle + 1) % length;
+        if (idxFullShowCircle4Skip >= 0) idxFullShowCircle4Skip = (idxFullShowCircle4Skip + 1) % length;
+    }
+
+    void whenShowFullOk(FullRequest request, string kind)
+    {
+        isShowFulled = true;
+        showTransFullGift();
+        StampTimes(isFull: true, isSecond: false, request.SetsTimes, request.IsEarly);
+        if (request.WaitAd) SDKManager.Instance.OrNull()?.showWait4ShowFull();
+        FIRhelper.logEvent("show_ads_total");
+        FIRhelper.logEvent("show_ads_full");
+        FIRhelper.logEvent("show_ads_full_" + kind);
+        logCountTotal();
+        if (request.IsSplash) FIRhelper.logEvent("show_ads_full_resume");
+    }
+
+    /// <summary>The network whose loaded ad would show; empty when nothing is loaded or the name is not known before.</summary>
+    string fullWillShow(string placement, StepLevelShowfull? slvf)
+    {
+        var (circle, fallback) = OrderOf(slvf);
+        foreach (var code in Rotated(circle, Wrapped(ref idxFullShowCircle, circle.Count)).Concat(fallback))
+        {
+            var format = AdFormat.OfFirst(code, HasIconNatives);
+            if (getAdsFromId(code) is not { } network || format.Loaded(network, placement) <= 0) continue;
+            return code switch { 20 => "", 60 => "max", 70 or 71 => "fb", _ => format.NetworkName(network) };
+        }
+        return "";
+    }
+
+    /// <summary>Whether the rotating order has a loaded interstitial; with <paramref name="isAll"/> also the fallback order.</summary>
+    public bool isFull4Show(string placement, bool isOpenAds, bool isAll)
+    {
+        placement = placement.WithPrefix("full_");
+        var (circle, fallback) = (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
+        return circle.Exists(IsReady) || ((isAll || circle.Count == 0) && fallback.Exists(IsReady));
+
+        bool IsReady(int code) => getAdsFromId(code) is { } network && AdFormat.OfFirst(code, HasIconNatives).Loaded(network, placement) > 0;
+    }
+
+    /// <summary>The same over both orders; the low-floor interstitial counts only on request.</summary>
+    public bool hasFullLoaded(string placement, bool incluseImg) =>
+        currConfig.fullStepShowCircle.Concat(currConfig.fullStepShowRe).Any(code => (incluseImg || code != 10)
+            && getAdsFromId(code) is { } network && AdFormat.OfFirst(code, HasIconNatives).Loaded(network, placement.WithPrefix("full_")) > 0);
+}

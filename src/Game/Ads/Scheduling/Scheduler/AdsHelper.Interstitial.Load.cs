@@ -1,0 +1,94 @@
+namespace duzero.sdk;
+
+/// <summary>Loading interstitials ahead of their show.</summary>
+public sealed partial class AdsHelper
+{
+    /// <summary>A load may begin this many seconds before the first show is allowed.</summary>
+    const int LoadsAhead = 30;
+
+    readonly NetworkWalk fullWalk = new();
+    int idxFullShowCircle;
+
+    public int level4ApplovinFull { get; private set; }
+
+    /// <summary>Loads for the next show. The callback hears AD_LOAD_OK or AD_LOAD_FAIL.</summary>
+    public void loadFull4ThisTurn(string placement, bool isSplash, int level, int typeImg, bool ischecknumover, AdCallBack? cb)
+    {
+        placement = placement.WithPrefix("full_");
+        if (!MayLoadInterstitial(isSplash, level, ischecknumover))
+        {
+            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+            return;
+        }
+        if ((typeImg & 1) != 0) LoadNativeFull(placement);
+        var hasLowFloor = (isSplash || (typeImg & 2) != 0) && adsAdmobMyLower.Exists();
+        if (hasLowFloor) adsAdmobMyLower!.loadFull(placement, null);
+        if (typeImg > 0)
+        {
+            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+            return;
+        }
+
+        // The mode of the first ad decides what is loaded for the splash.
+        var mode = isNewlogFirtOpen % 20;
+        var isFirstAd = placement == AdsBase.PLFullSplash;
+        var takesOrder = !isFirstAd || mode > 7 || mode is 1 or 2;
+        if (takesOrder)
+        {
+            loadFullCircle(placement, level, cb);
+            checkLoadLogicFullRw(placement);
+        }
+        else cb?.Invoke(AD_State.AD_LOAD_FAIL);
+
+        var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3 && (!isFirstAd || (takesOrder && isNewlogFirtOpen <= 19));
+        if (hasSecond) loadFull2(placement, level, null);
+        if ((!hasSecond && !hasLowFloor) || (isFirstAd && isNewlogFirtOpen is 24 or 4)) LoadNativeFull(placement);
+    }
+
+    bool MayLoadInterstitial(bool isSplash, int level, bool ischecknumover)
+    {
+        if (!isinitCall || AreInterstitialsOff || countFullShowOfDay <= 0) return false;
+        if (isSplash) return true;
+        if (ischecknumover && deltaloverCountFull + 1 < CallsForInterstitial(level)) return false;
+        return Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart && PlaySeconds + LoadsAhead >= currConfig.fullTimeStart;
+    }
+
+    void loadFullCircle(string placement, int lv, AdCallBack? cb)
+    {
+        if (currConfig.fullStepShowCircle.Count == 0 && currConfig.fullStepShowRe.Count == 0) initListFull();
+        level4ApplovinFull = lv;
+        var (circle, fallback) = OrderOf(currConfig.GetStepLevelShowfull(lv));
+        fullWalk.Start(circle, fallback, Wrapped(ref idxFullShowCircle, circle.Count), cb);
+        fullWalk.Go((code, answer) => Load(AdFormat.OfFirst(code, HasIconNatives), code, placement, answer));
+    }
+
+    bool Load(AdFormat format, int code, string placement, AdCallBack answer)
+    {
+        if (getAdsFromId(code) is not { } network) return false;
+        format.Load(network, placement, answer);
+        return true;
+    }
+
+    void LoadNativeFull(string placement)
+    {
+        if (adsAdmobMy.Exists()) AdFormat.Native(HasIconNatives).Load(adsAdmobMy, placement, null);
+    }
+
+    bool HasIconNatives => currConfig.fullNtIsIc == 1;
+
+    (List<int> Circle, List<int> Fallback) OrderOf(StepLevelShowfull? slvf) =>
+        slvf is { fullStepShowCircle.Count: > 0 } ? (slvf.fullStepShowCircle, slvf.fullStepShowRe) : (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
+
+    /// <summary>Drops networks that can't serve from the orders of interstitials.</summary>
+    void initListFull()
+    {
+        var (circle, fallback) = (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
+        circle.RemoveAll(code => !CanShowFirst(code));
+        AddMediations(circle);
+        fallback.RemoveAll(code => !CanShowFirst(code));
+        Log.Info($"mysdk: ads full helper listfull={Listed(circle, fallback)}");
+        Wrapped(ref idxFullShowCircle, circle.Count);
+    }
+
+    bool CanShowFirst(int code) => IsServing(code switch { 20 or 24 or 25 => 0, 70 or 71 => 1, _ => code });
+}

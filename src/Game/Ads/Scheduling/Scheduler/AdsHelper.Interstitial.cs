@@ -1,0 +1,120 @@
+using Myapi;
+
+namespace duzero.sdk;
+
+/// <summary>Showing an interstitial.</summary>
+public sealed partial class AdsHelper
+{
+    /// <summary>Only native and low-floor ads.</summary>
+    const int NativesOnly = 4;
+
+    /// <summary>Added to the kind of the rewarded interstitial that goes first.</summary>
+    const int SubstituteFirst = 10;
+
+    /// <summary>The network whose ad is up or about to come.</summary>
+    string nameShowFullGift = "";
+
+    public int levelCurr4Full { get; private set; }
+
+    /// <summary>
+    /// Shows an interstitial if the rules allow one. False: none, and the callback hears nothing.
+    /// True: the callback hears AD_SHOW and exactly one ending, that of the ad that ends last.
+    /// </summary>
+    public bool showFull(string placement, int level, int countLose, int typeShowImg, int typeShowOnPlaying, bool isWaitAd, bool isHideBtClose, bool ischecknumover, AdCallBack? cb, bool isCheckDeltaTime, bool isAllowShow2)
+    {
+        var request = new FullRequest(placement.WithPrefix("full_"), typeShowOnPlaying, isWaitAd, isHideBtClose, ischecknumover) { AllowsSecond = isAllowShow2 };
+        if (AreInterstitialsOff || isRemoveAdsInterval()) return false;
+        if (typeShowOnPlaying >= 1 && currConfig.fullShowPlaying != 1) return false;
+        if (IsOtherAdUp()) return false;
+        if (ischecknumover && !request.IsSplash && !PassesCallCount(level)) return false;
+        if (!PassesLossCount(level, countLose)) return false;
+        if (getCfAdsPlacement(request.Placement, -1) is { } settings)
+        {
+            if (settings.flagShow < 1) return false;
+            typeShowImg = settings.flagShow - 1;
+        }
+
+        switch (checkShowFull(request.Placement, request.IsSplash, level, isCheckDeltaTime))
+        {
+            case 1:
+                if (!checkShowLogicFullRw(request.Placement)) break;
+                typeShowImg = currConfig.fullRwType + SubstituteFirst;
+                break;
+            case 3:
+                request.IsEarly = true;
+                request.AllowsSecond = false;
+                if (typeShowImg < 1) typeShowImg = NativesOnly;
+                break;
+            case 2:
+                loadFull4ThisTurn(request.Placement, request.IsSplash, level, 0, ischecknumover, null);
+                return false;
+            default:
+                return false;
+        }
+
+        FIRhelper.logEvent("show_ads_full_call");
+        if (request.IsSplash) FIRhelper.logEvent("show_ads_full_resume_call");
+        levelCurr4Full = level;
+        var order = currConfig.GetStepLevelShowfull(level);
+        nameShowFullGift = fullWillShow(request.Placement, order);
+        var sequence = new AdSequence(cb);
+        if (!showFullCircle(request, typeShowImg, order, sequence, isDelayShow: full2WillShow(request.Placement, level) != ""))
+        {
+            if (!IsOnline) FIRhelper.logEvent("show_ads_full_fail_not_con");
+            var next = request.Placement == AdsBase.PLFullSplash ? AdsBase.PLFullDefault : request.Placement;
+            loadFull4ThisTurn(next, request.IsSplash, level, 0, ischecknumover, null);
+            return false;
+        }
+
+        fullStoreCountLose = 0;
+        deltaloverCountFull = 0;
+        AdjustHelper.LogEvent(AdjustEventName.AdsFull);
+        AdjustHelper.LogEvent(AdjustEventName.AdsTotal);
+        LogEventApi.Instance().LogAds(AdsTypeLog.Interstitial, request.Placement);
+        ShowSecondBeside(request, sequence);
+        AnalyticCommonParam.Instance().countShowAdsFull = CountPoint("count_full_4_point");
+        checkLogVipAds();
+        CBShowFullGift?.Invoke(1);
+        return true;
+    }
+
+    void ShowSecondBeside(FullRequest request, AdSequence sequence)
+    {
+        var isAllowed = request.AllowsSecond && !IsTestDevice;
+        if (isAllowed && currConfig.full2TypeShow is 1 or 3 && Allows(ExtraAds.AfterFull))
+            showFull2(SecondAfter(request, timeDelay: 2, nameShowFullGift), sequence);
+        else
+            Log4Err($"check_full_2_f0{request.AllowsSecond}{currConfig.full2TypeShow}_{currConfig.fullFlagFor2vscl}");
+    }
+
+    void WhenFullEnded(FullRequest request, AdSequence sequence)
+    {
+        StampTimes(isFull: true, isSecond: false, request.SetsTimes, request.IsEarly);
+        if (request.AllowsSecond && currConfig.full2TypeShow is 4 or 6 && Allows(ExtraAds.AfterFull))
+            showFull2(SecondAfter(request, timeDelay: 0, ""), sequence);
+    }
+
+    SecondRequest SecondAfter(FullRequest first, float timeDelay, string network) =>
+        new(first.Placement, levelCurr4Full, first.HideClose, IsFull: true, first.OnPlaying, first.WaitAd, first.CountsCalls, timeDelay, network, CloseOnClick: true);
+
+    /// <summary>The gaps are counted from the end of an ad as well.</summary>
+    void StampTimes(bool isFull, bool isSecond, bool setsTimes, bool isEarly)
+    {
+        var now = GameHelper.CurrentTimeMilisReal();
+        if (!isFull) tGiftShow = now;
+        else if (!setsTimes) return;
+        else
+        {
+            tFullImgShow = now;
+            if (!isEarly || isSecond) tFullShow = now;
+        }
+        if (isSecond) tFull2Show = now;
+    }
+
+    static int CountPoint(string key)
+    {
+        var count = Prefs.GetInt(key) + 1;
+        Prefs.SetInt(key, count);
+        return count;
+    }
+}

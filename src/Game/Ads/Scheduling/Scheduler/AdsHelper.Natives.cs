@@ -1,0 +1,61 @@
+namespace duzero.sdk;
+
+/// <summary>Native ads: the widget inside screens, the rectangle and the expanding card over the game.</summary>
+public sealed partial class AdsHelper
+{
+    readonly List<AdsBase> listStepShowNative = [];
+
+    /// <summary>Hides the widget when its placement is off; a widget that stays shows promotions of its own.</summary>
+    public void showNative(string placement, AdsNativeObject? obAds, bool isRefresh, bool stillShowWhenRmAd, AdCallBack? cb, int dfShow)
+    {
+        var isOff = (isRemoveAds(0) && !stillShowWhenRmAd) || getCfAdsPlacement(placement.WithPrefix("nt_"), dfShow) is { flagShow: 0 };
+        if (isOff && obAds.Exists()) obAds.Owner.ActiveSelf = false;
+        else if (!isOff && listStepShowNative.Count == 0) initListNative();
+    }
+
+    public void loadNative(string placement, bool stillShowWhenRmAd)
+    {
+        if ((!isRemoveAds(0) || stillShowWhenRmAd) && listStepShowNative.Count == 0) initListNative();
+    }
+
+    public void loadNative4NextShow(string placement, bool stillShowWhenRmAd) => loadNative(placement + "_more", stillShowWhenRmAd);
+
+    public void freeNative(AdsNativeObject ad) { }
+
+    /// <summary>Natives come from the main network alone, whatever the profile's order says.</summary>
+    void initListNative()
+    {
+        listStepShowNative.Clear();
+        if (listAds.TryGetValue(0, out var network)) listStepShowNative.Add(network);
+    }
+
+    public void loadRectNt(string placement)
+    {
+        placement = placement.WithPrefix("rectnt_");
+        if (IsRectNtOn(placement)) adsAdmobMy!.loadRectNt(placement, null);
+    }
+
+    public void showRectNt(string placement, int pos, int orien, float width, float height, float dx2, float dy)
+    {
+        placement = placement.WithPrefix("rectnt_");
+        if (IsRectNtOn(placement)) adsAdmobMy!.showRectNt(placement, pos, orien, width, height, dx2, dy, null);
+    }
+
+    bool IsRectNtOn(string placement) =>
+        !isRemoveAds(0) && !isNoAdsTime() && !isDisableAds(3) && getCfAdsPlacement(placement, 1) is not { flagShow: 0 } && adsAdmobMy.Exists();
+
+    public void hideRectNt()
+    {
+        if (adsAdmobMy.Exists()) adsAdmobMy.hideRectNt();
+    }
+
+    public void hideNtCl()
+    {
+        if (adsAdmobMy.Exists()) adsAdmobMy.hideNtCl();
+    }
+
+    public void loadNativeCl4NextShow(string placement)
+    {
+        if (adsAdmobMy.Exists()) adsAdmobMy.loadNtCl(CollapseName(placement), null);
+    }
+}

@@ -1,0 +1,92 @@
+namespace duzero.sdk;
+
+/// <summary>Ads removed by purchases: for good, by a subscription, or for some hours.</summary>
+public sealed partial class AdsHelper
+{
+    const string KeyRemoved = "key_mem_rm_ads";
+    const string KeyRemovedAt = "key_mem_rm_timebuy_ads";
+    const string KeyRemovedHours = "key_mem_rm_time_ads";
+
+    /// <summary>What removed the ads. All but the first and the timed removal include rewarded ads.</summary>
+    [Flags]
+    enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
+
+    /// <summary>A purchase time up to here can't be one.</summary>
+    const int NoTime = 9999;
+
+    // Seconds: begin and length of the timed removal
+    long flagTimeRmAd, timeRmAd;
+    float time4CheckTimeRm;
+
+    static Removal Removed => (Removal)Prefs.GetInt(KeyRemoved);
+
+    /// <summary>Whether ads are removed; with 1, whether rewarded ads are.</summary>
+    public static bool isRemoveAds(int flagCheckGift)
+    {
+        Instance.OrNull()?.ReadTimedRemoval();
+        return flagCheckGift == 1 ? (Removed & (Removal.AllAds | Removal.Subscription)) != 0 : Removed > 0;
+    }
+
+    /// <summary>Records a purchase that removes ads, for good (0 hours) or for some hours from a Unix time on.</summary>
+    public static void setRemoveAds(int flag, int timeRemoveHours, int timeBuy)
+    {
+        if (flag < 1) return;
+        if (timeRemoveHours > 0)
+        {
+            if (timeBuy <= NoTime) timeBuy = (int)(GameHelper.CurrentTimeMilisReal() / 1000);
+            Prefs.SetInt(KeyRemovedHours, timeRemoveHours);
+            Prefs.SetInt(KeyRemovedAt, timeBuy);
+            flag = (int)Removal.Timed;
+        }
+        Store(Removed | (Removal)flag);
+        if (Instance.OrNull() is not { } ads) return;
+        ads.flagTimeRmAd = 0;
+        ads.ReadTimedRemoval();
+        ads.hideBanner(0, false);
+        ads.hideBannerCollapse(false);
+        ads.hideBannerRect();
+    }
+
+    /// <summary>The subscription that removed ads has ended.</summary>
+    public static void resetAdsSub() => Store(Removed & ~Removal.Subscription);
+
+    /// <summary>The timed removal has ended.</summary>
+    public void ResetAdsTime()
+    {
+        flagTimeRmAd = timeRmAd = 0;
+        Prefs.SetInt(KeyRemovedAt, 0);
+        Prefs.SetInt(KeyRemovedHours, 0);
+        Store(Removed & ~Removal.Timed);
+    }
+
+    /// <summary>Unix milliseconds at which a removal was bought; 0 without one.</summary>
+    public static long timePurchaseRemoveAdWithTime() => Removed > 0 ? Prefs.GetInt(KeyRemovedAt) * 1000L : 0;
+
+    /// <summary>A cleared bit of the profile's mask: 0 banners, 1 interstitials, 2 rewarded ads, 3 rectangle natives.</summary>
+    public bool isDisableAds(int flag) => (currConfig.maskAdsStatus & 1 << flag) == 0;
+
+    void ReadTimedRemoval()
+    {
+        if (!Removed.HasFlag(Removal.Timed)) flagTimeRmAd = timeRmAd = 0;
+        else if (flagTimeRmAd < 1)
+        {
+            flagTimeRmAd = Prefs.GetInt(KeyRemovedAt);
+            timeRmAd = Prefs.GetInt(KeyRemovedHours) * 3600L;
+        }
+    }
+
+    void CheckTimedRemoval()
+    {
+        if (flagTimeRmAd < 1 || timeRmAd < 1) return;
+        time4CheckTimeRm += Time.Delta;
+        if (time4CheckTimeRm < SecondsBetweenChecks) return;
+        time4CheckTimeRm = 0;
+        if (GameHelper.CurrentTimeMilisReal() / 1000 - flagTimeRmAd >= timeRmAd) ResetAdsTime();
+    }
+
+    static void Store(Removal removal)
+    {
+        Prefs.SetInt(KeyRemoved, (int)removal);
+        Prefs.Save();
+    }
+}

@@ -1,0 +1,186 @@
+using Myapi;
+
+namespace duzero.sdk;
+
+/// <summary>Rewarded ads: loading, the rules, the show.</summary>
+public sealed partial class AdsHelper
+{
+    const float LongestSilenceOfReward = 3;
+    const int ShortGap = 2000;
+
+    readonly NetworkWalk giftWalk = new();
+    int idxGiftShowCircle;
+    bool isFirstShowGift = true;
+    long tGiftShow;
+
+    public int levelCurr4Gift { get; private set; }
+
+    /// <summary>Loads for the next show. The callback hears AD_LOAD_OK or AD_LOAD_FAIL.</summary>
+    public void loadGift4ThisTurn(string placement, int lv, AdCallBack? cb)
+    {
+        placement = placement.WithPrefix("gift_");
+        if (!isinitCall || isDisableAds(2) || countGiftShowOfDay < 1)
+        {
+            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+            return;
+        }
+        var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
+        if (circle.Count == 0 && fallback.Count == 0) initListGift();
+        if (isFirstShowGift && adsAdmobMy.Exists()) adsAdmobMy.loadGift(placement, null);
+        giftWalk.Start(circle, fallback, Wrapped(ref idxGiftShowCircle, circle.Count), cb);
+        giftWalk.Go((code, answer) =>
+        {
+            if (getAdsFromId(code) is not { } network) return false;
+            network.loadGift(placement, answer);
+            return true;
+        });
+        if (lv >= currConfig.full2LevelStart && currConfig.full2TypeShow is 2 or 3) loadFull2(placement, lv, null);
+    }
+
+    /// <summary>
+    /// Shows a rewarded ad. 0: the callback hears AD_REWARD_OK once when the reward is earned, and exactly one ending
+    /// (when rewarded ads are removed: AD_REWARD_OK at once and no more). Negative: refused, and it hears nothing:
+    /// -1 none left today or too soon, -2 nothing to show, -3 another ad is up, -4 switched off.
+    /// </summary>
+    public int showGift(string placement, int lv, bool isShowWait, AdCallBack? cb, bool isHideBtClose, bool isAllowShow2, bool isautoClosentfullwhenClick)
+    {
+        placement = placement.WithPrefix("gift_");
+        if (isRemoveAds(1))
+        {
+            cb?.Invoke(AD_State.AD_REWARD_OK);
+            return 0;
+        }
+        if (isDisableAds(2)) return -4;
+        if (IsOtherAdUp()) return -3;
+        levelCurr4Gift = lv;
+        var gate = checkShowGift();
+        if (gate != 1)
+        {
+            if (gate == 2) loadGift4ThisTurn(placement, lv, null);
+            return -1;
+        }
+
+        FIRhelper.logEvent("show_ads_reward_call");
+        nameShowFullGift = giftWillShow(placement);
+        var sequence = new AdSequence(cb);
+        var second = new SecondRequest(placement, lv, isHideBtClose, IsFull: false, 0, WaitAd: true, CountsCalls: false, TimeDelay: 2, "", isautoClosentfullwhenClick);
+        var delay = checkAdShowIsSame(nameShowFullGift, full2WillShow(placement, lv)) ? SecondsApart : 0;
+        if (!showGiftCircle(placement, isShowWait, delay, sequence, isAllowShow2 ? second : null))
+        {
+            if (!IsOnline) FIRhelper.logEvent("show_ads_reward_fail_not_con");
+            else if (isFirstShowGift)
+            {
+                isFirstShowGift = false;
+                FIRhelper.logEvent("show_ads_reward_first_notok");
+            }
+            loadGift4ThisTurn(placement, lv, null);
+            return -2;
+        }
+
+        AnalyticCommonParam.Instance().countShowAdsGift = CountPoint("count_gift_4_point");
+        checkLogVipAds();
+        AdjustHelper.LogEvent(AdjustEventName.AdsGift);
+        AdjustHelper.LogEvent(AdjustEventName.AdsTotal);
+        LogEventApi.Instance().LogAds(AdsTypeLog.Reward, placement);
+        After(LongestSilenceOfReward, () => sequence.Tell(AD_State.AD_SHOW_MISS_CB));
+        if (isAllowShow2 && currConfig.full2TypeShow is 2 or 3 && Allows(ExtraAds.AfterGift))
+            showFull2(second with { Network = nameShowFullGift }, sequence);
+        else
+            Log4Err($"check_full_2_f9{isAllowShow2}{currConfig.full2TypeShow}_{currConfig.fullFlagFor2vscl}");
+        CBShowFullGift?.Invoke(2);
+        return 0;
+    }
+
+    bool showGiftCircle(string placement, bool isShowWait, float timeDelay, AdSequence sequence, SecondRequest? second)
+    {
+        if (isShowWait) timeDelay += SecondsOfWait;
+        if (HasValuableGift(placement) && TryShow(adsAdmobMy!, isFirstChoice: true)) return true;
+
+        var circle = currConfig.giftStepShowCircle;
+        var order = GiftOrder();
+        var advancing = circle.Count;
+        for (var i = 0; i < order.Count; i++)
+        {
+            if (i < advancing) idxGiftShowCircle = (idxGiftShowCircle + 1) % advancing;
+            if (getAdsFromId(order[i]) is { } network && network.getGiftLoaded(placement) > 0 && TryShow(network, isFirstChoice: false)) return true;
+        }
+        return false;
+
+        bool TryShow(AdsBase network, bool isFirstChoice)
+        {
+            nameShowFullGift = network.getGiftNetName();
+            var show = new AdShow(placement, timeDelay, 0, HideClose: false, IsSecond: false, 0, CloseOnClick: false);
+            if (!Show(network, AdFormat.Rewarded, show, sequence, () => WhenGiftEnded(sequence, second, isFirstChoice))) return false;
+            subCountShowGift();
+            showTransFullGift();
+            tGiftShow = GameHelper.CurrentTimeMilisReal();
+            FIRhelper.logEvent("show_ads_reward");
+            FIRhelper.logEvent($"show_ads_reward_{network.adsType}");
+            if (isFirstChoice) FIRhelper.logEvent($"show_ads_reward_{network.adsType}_high");
+            FIRhelper.logEvent("show_ads_total");
+            logCountTotal();
+            if (isShowWait) SDKManager.Instance.OrNull()?.showWait4ShowFull();
+            return true;
+        }
+    }
+
+    void WhenGiftEnded(AdSequence sequence, SecondRequest? second, bool isFirstChoice)
+    {
+        StampTimes(isFull: false, isSecond: false, setsTimes: true, isEarly: false);
+        if (second != null && currConfig.full2TypeShow is 5 or 6 && Allows(ExtraAds.AfterGift))
+            showFull2(second with { Level = levelCurr4Full, TimeDelay = 0 }, sequence);
+        if (isFirstChoice && currConfig.fullDeltaTime4Gift > ShortGap) KeepInterstitialsAway(currConfig.fullDeltaTime4Gift);
+    }
+
+    void KeepInterstitialsAway(int milliseconds)
+    {
+        var earliest = GameHelper.CurrentTimeMilisReal() + milliseconds - GapBetweenInterstitials;
+        tFullShow = Math.Max(tFullShow, earliest);
+    }
+
+    /// <summary>1: allowed; 2: too soon; -1: none left today.</summary>
+    public int checkShowGift()
+    {
+        if (countGiftShowOfDay < 1) return -1;
+        return GameHelper.CurrentTimeMilisReal() - tGiftShow >= currConfig.giftDeltatime ? 1 : 2;
+    }
+
+    /// <summary>Whether the rotating order has a loaded rewarded ad; with <paramref name="isAll"/> also the fallback order.</summary>
+    public bool isGift4Show(string placement, bool isAll)
+    {
+        placement = placement.WithPrefix("gift_");
+        if (isDisableAds(2)) return false;
+        var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
+        return circle.Exists(IsReady) || ((isAll || circle.Count == 0) && fallback.Exists(IsReady));
+
+        bool IsReady(int code) => getAdsFromId(code) is { } network && network.getGiftLoaded(placement) > 0;
+    }
+
+    string giftWillShow(string placement)
+    {
+        if (HasValuableGift(placement)) return "admob";
+        foreach (var code in GiftOrder())
+            if (getAdsFromId(code) is { } network && network.getGiftLoaded(placement) > 0)
+                return network.getGiftNetName();
+        return "";
+    }
+
+    /// <summary>For some players a high-priority ad of the main network goes before the order.</summary>
+    bool HasValuableGift(string placement) => statusLogicIron > 0 && adsAdmobMy.Exists() && adsAdmobMy.getGiftLoaded(placement) == 2;
+
+    List<int> GiftOrder()
+    {
+        var circle = currConfig.giftStepShowCircle;
+        return [.. Rotated(circle, Wrapped(ref idxGiftShowCircle, circle.Count)), .. currConfig.giftStepShowRe];
+    }
+
+    void initListGift()
+    {
+        var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
+        circle.RemoveAll(code => !IsServing(code));
+        AddMediations(circle);
+        fallback.RemoveAll(code => !IsServing(code));
+        Log.Info($"mysdk: ads gift helper listgift={Listed(circle, fallback)}");
+        Wrapped(ref idxGiftShowCircle, circle.Count);
+    }
+}

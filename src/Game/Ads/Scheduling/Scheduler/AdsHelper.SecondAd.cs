@@ -1,0 +1,154 @@
+namespace duzero.sdk;
+
+/// <summary>A second full-screen ad, together with a first one or right after it.</summary>
+public sealed partial class AdsHelper
+{
+    const int BarelyStarted = 20;
+
+    /// <summary>Together with a first ad, a second one from the same company's plain interstitials is passed over below this type.</summary>
+    const int AfterFirstCloses = 4;
+
+    readonly NetworkWalk full2Walk = new();
+    int idxFull2ShowCircle;
+    int deltaloverCountFull2 = 100;
+    long tFull2Show;
+
+    bool showFull2(SecondRequest request, AdSequence sequence)
+    {
+        request = request with { Placement = SecondName(request.Placement) };
+        if (AreInterstitialsOff || isRemoveAdsInterval()) return Refuse("1");
+        if (request.OnPlaying >= 1) return Refuse("2");
+        levelCurr4Full = request.Level;
+        var gate = checkShowFull2(request.Level, is4Load: false);
+        if (gate != 1)
+        {
+            if (gate == 2) loadFull2(request.Placement, request.Level, null);
+            return Refuse("3");
+        }
+        if (request.CountsCalls && ++deltaloverCountFull2 < currConfig.full2Numover) return Refuse($"4_{currConfig.full2Numover}");
+
+        FIRhelper.logEvent("show_ads_full2_call");
+        if (!showFull2Circle(request, sequence))
+        {
+            if (!IsOnline) FIRhelper.logEvent("show_ads_full2_fail_not_con");
+            loadFull2(request.Placement, levelCurr4Full, null);
+            return false;
+        }
+        deltaloverCountFull2 = deltaloverCountFull = 0;
+        CBShowFullGift?.Invoke(1);
+        return true;
+
+        static bool Refuse(string reason)
+        {
+            Log4Err("check_full_2_f" + reason);
+            return false;
+        }
+    }
+
+    bool showFull2Circle(SecondRequest request, AdSequence sequence)
+    {
+        if (!adsAdmobMy.Exists()) return false;
+        var circle = currConfig.full2StepShowCircle;
+        var order = SecondOrder();
+        if (order.Contains(20)) order.Add(20);
+        if (order.Contains(60)) order.Add(60);
+        var advancing = circle.Count;
+        var closeAfter = Prefs.GetInt("cf_time_close_ntfull2", 3);
+        var show = new AdShow(request.Placement, request.WaitAd ? SecondsOfWait : 0, request.TimeDelay, request.HideClose, IsSecond: true, closeAfter, request.CloseOnClick);
+        for (var i = 0; i < order.Count && currConfig.full2TypeShow >= 1; i++)
+        {
+            if (i < advancing) idxFull2ShowCircle = (idxFull2ShowCircle + 1) % advancing;
+            var code = order[i];
+            if (code == 10 && currConfig.full2TypeShow < AfterFirstCloses && checkAdShowIsSame("admob", request.Network)) continue;
+            if (AdFormat.OfSecond(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
+            if (!Show(network, format, show, sequence, () => StampTimes(request.IsFull, isSecond: true, setsTimes: true, isEarly: false))) continue;
+
+            isShowFulled = true;
+            showTransFullGift();
+            StampTimes(isFull: true, isSecond: true, setsTimes: true, isEarly: false);
+            if (request.WaitAd) SDKManager.Instance.OrNull()?.showWait4ShowFull();
+            FIRhelper.logEvent("show_ads_full2");
+            FIRhelper.logEvent("show_ads_full2_" + eventSuffixes[code]);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>1: allowed; 2: not yet; 0: not at this level or play time; -1: none left today; -2: switched off.</summary>
+    int checkShowFull2(int level, bool is4Load)
+    {
+        if (is4Load) level++;
+        var cf = currConfig;
+        if (!Allows(ExtraAds.AfterFull) && !Allows(ExtraAds.AfterGift)) return Refuse(-2, $"1_{cf.fullFlagFor2vscl}");
+        if (level < cf.full2LevelStart) return Refuse(0, $"2_{cf.full2LevelStart}_{level}");
+        if (countFullShowOfDay < 1) return Refuse(-1, $"3_{countFullShowOfDay}_{cf.fullTotalOfday}");
+        var shown = Prefs.GetInt("count_full_4_point");
+        if (shown < cf.full2CountFull) return Refuse(0, $"4_{shown}_{cf.full2CountFull}");
+        if (PlaySeconds < cf.full2Starttime || SessionSeconds < cf.full2Sessiontime)
+            return PlaySeconds < BarelyStarted && SessionSeconds < BarelyStarted ? Refuse(2, "5") : Refuse(0, "6");
+        return GameHelper.CurrentTimeMilisReal() - tFull2Show >= cf.full2Deltatime ? 1 : Refuse(2, $"7_{cf.full2Deltatime}");
+
+        static int Refuse(int answer, string reason)
+        {
+            Log4Err("check_full_2_f3" + reason);
+            return answer;
+        }
+    }
+
+    void loadFull2(string placement, int level, AdCallBack? cb)
+    {
+        placement = SecondName(placement);
+        var circle = currConfig.full2StepShowCircle;
+        var isAllowed = !AreInterstitialsOff && level >= currConfig.full2LevelStart && checkShowFull2(level, is4Load: true) >= 1;
+        if (isAllowed && circle.Count == 0) initListFull2();
+        if (!isAllowed || circle.Count == 0)
+        {
+            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+            return;
+        }
+        full2Walk.Start(circle, currConfig.full2StepShowRe, Wrapped(ref idxFull2ShowCircle, circle.Count), cb);
+        full2Walk.Go((code, answer) => AdFormat.OfSecond(code, HasIconNatives) is { } format && Load(format, code, placement, answer));
+    }
+
+    /// <summary>The network whose second ad would show; empty when none would or its name is not known before.</summary>
+    string full2WillShow(string placement, int lv)
+    {
+        if (checkShowFull2(lv, is4Load: false) != 1 || !adsAdmobMy.Exists() || currConfig.full2TypeShow < 1) return "";
+        placement = SecondName(placement);
+        foreach (var code in SecondOrder())
+            if (IsSecondReady(code, placement))
+                return code switch { 10 or 21 => "admob", 61 => getAdsFromId(code)!.getFullNetName(), 70 or 71 => "fb", _ => "" };
+        return "";
+    }
+
+    public bool isFull24Show(string placement) => SecondOrder().Exists(code => IsSecondReady(code, placement.WithPrefix("full_")));
+
+    bool IsSecondReady(int code, string placement) =>
+        AdFormat.OfSecond(code, HasIconNatives) is { } format && getAdsFromId(code) is { } network && format.Loaded(network, placement) > 0;
+
+    List<int> SecondOrder()
+    {
+        var circle = currConfig.full2StepShowCircle;
+        return [.. Rotated(circle, Wrapped(ref idxFull2ShowCircle, circle.Count)), .. currConfig.full2StepShowRe];
+    }
+
+    void initListFull2()
+    {
+        var (circle, fallback) = (currConfig.full2StepShowCircle, currConfig.full2StepShowRe);
+        circle.RemoveAll(code => !CanShowSecond(code));
+        fallback.RemoveAll(code => !CanShowSecond(code));
+        Log.Info($"mysdk: ads full helper init ListFull323={Listed(circle, fallback)}");
+        Wrapped(ref idxFull2ShowCircle, circle.Count);
+    }
+
+    bool CanShowSecond(int code) => IsServing(listAds.ContainsKey(code) ? code : code switch { 20 or 21 => 0, 70 or 71 => 1, 61 => 60, _ => code });
+
+    bool Allows(ExtraAds ads) => (currConfig.fullFlagFor2vscl & (int)ads) != 0;
+
+    static string SecondName(string placement)
+    {
+        if (placement.StartsWith("full_2_", StringComparison.Ordinal)) return placement;
+        var bare = placement.StartsWith("gift_", StringComparison.Ordinal) || placement.StartsWith("full_", StringComparison.Ordinal) ? placement[5..] : placement;
+        return "full_2_" + bare;
+    }
+}

@@ -1,0 +1,46 @@
+namespace duzero.sdk;
+
+/// <summary>Other gaps and network orders for some sessions or some play time.</summary>
+public sealed partial class AdsHelper
+{
+    int specialStartCurr, specialEndCurr;
+    bool isApplySpec;
+
+    /// <summary>Milliseconds between two interstitials now.</summary>
+    int fullDeltalTimeCurr;
+
+    /// <summary>Looks for the condition that holds now; true when the network orders have changed.</summary>
+    bool checkSpecialCon(bool isForceNew)
+    {
+        if (isForceNew) specialStartCurr = specialEndCurr = 0;
+        var wasApplied = isApplySpec;
+        isApplySpec = false;
+        fullDeltalTimeCurr = currConfig.fullDeltatime;
+        var measure = currConfig.specialType == 0 ? Sessions : SDKManager.Instance.OrNull()?.totalTimePlayGame ?? 0;
+        var condition = currConfig.listSpecialShow.Find(item => item.startCon <= measure && measure < item.endCon);
+        var isChanged = condition != null && ApplySpecial(condition);
+        if (!wasApplied || isApplySpec) return isChanged;
+        currConfig.parSerStepFull(currConfig.stepShowFull);
+        currConfig.parSerStepGift(currConfig.stepShowGift);
+        return true;
+    }
+
+    bool ApplySpecial(SpecialConditionShow condition)
+    {
+        var isNew = condition.startCon != specialStartCurr || condition.endCon != specialEndCurr;
+        (specialStartCurr, specialEndCurr) = (condition.startCon, condition.endCon);
+        if (condition.deltal4Show > 1) fullDeltalTimeCurr = condition.deltal4Show;
+        var (hasFull, hasGift) = (condition.stepFull.Length > 3, condition.stepGift.Length > 3);
+        isApplySpec = hasFull || hasGift;
+        if (!isNew) return false;
+        if (hasFull) currConfig.parSerStepFull(condition.stepFull);
+        if (hasGift) currConfig.parSerStepGift(condition.stepGift);
+        return isApplySpec;
+    }
+
+    /// <summary>At the end of a level the next condition may hold.</summary>
+    public void checkChangeSpecialCon()
+    {
+        if (checkSpecialCon(false)) RebuildOrders();
+    }
+}

@@ -1,0 +1,136 @@
+using System.Collections;
+
+namespace duzero.sdk;
+
+/// <summary>From the first frame to a working ad layer, and new rules while it runs.</summary>
+public sealed partial class AdsHelper
+{
+    const float SecondsToReady = 7;
+    const float SecondsBetweenChecks = 5;
+
+    /// <summary>The networks were asked to start; no load before that.</summary>
+    bool isinitCall;
+
+    /// <summary>Banners may show; requests from before wait for it.</summary>
+    bool isInitSuc;
+    bool isCheckLoadFullStart;
+
+    protected override void OnStart()
+    {
+        if (Instance != this) return;
+        currConfig.checkDayActive();
+        checkTotalShowGiftFull();
+        checkSpecialCon(true);
+        RebuildOrders();
+        var cameFromIron = AppsFlyerHelperScript.Instance.OrNull()?.checkSameSource("ir") ?? false;
+        statusLogicIron = cameFromIron ? Prefs.GetInt("mem_cf_login_iron") : 0;
+        wrapperInitAds();
+        After(SecondsToReady, onAdsInitSuc);
+        countTryCheckRemoveInterval = 0;
+        checkRemoveAdsInterval();
+        TellPhone(() => GameHelper.cfCheckAdErr(Prefs.GetInt("cf_check_ad_err") == 1));
+        FIRhelper.logEvent("splash_session");
+        isCheckLoadFullStart = IsFirstLoadLater;
+        TellPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg));
+    }
+
+    protected override void OnFrame()
+    {
+        if (Instance != this) return;
+        WatchRunningAds();
+        CheckTimedRemoval();
+        if (isCheckLoadFullStart && PlaySeconds >= currConfig.fullTimeStart - LoadsAhead)
+        {
+            Log.Info($"mysdk: ads helper load full when fullTimeStart={currConfig.fullTimeStart}");
+            isCheckLoadFullStart = false;
+            loadFull4ThisTurn(AdsBase.PLFullDefault, false, GameRes.LevelCommon(), 0, false, null);
+        }
+        CheckHeldBackBanner();
+    }
+
+    void wrapperInitAds()
+    {
+        if (GameHelper.isRequestIDFA())
+        {
+            GameHelper.requestIDFA();
+            After(10, initAds);
+        }
+        else initAds();
+        if (adsAdmobMyLower.Exists() && isShowOpenAds(true) > 0)
+            AdsProcessCB.Instance().Enqueue(() => adsAdmobMyLower.loadFull(AdsBase.PLFullSplash, null), 0.2f);
+    }
+
+    /// <summary>Starts every network, once a run.</summary>
+    public void initAds()
+    {
+        if (isinitCall) return;
+        isinitCall = true;
+        foreach (var network in listAds.Values) network.InitAds();
+        Run(LoadFirstAds());
+    }
+
+    IEnumerator LoadFirstAds()
+    {
+        yield return Wait.Seconds(0.2f);
+        if (isShowOpenAds(true) > 0)
+        {
+            loadFull4ThisTurn(AdsBase.PLFullSplash, true, GameRes.LevelCommon(), 0, false, null);
+            if (currConfig.OpenAdShowtype is 0 or 2 or 3) TellPhone(() => GameHelper.Instance.OrNull()?.loadAppOpenAd());
+        }
+        yield return Wait.Seconds(2.1f);
+        if (isFullLoadStart) loadFull4ThisTurn(AdsBase.PLFullSplash, false, GameRes.LevelCommon(), 0, false, null);
+        if (!isGiftLoadStart) yield break;
+        yield return Wait.Seconds(6);
+        loadGift4ThisTurn(AdsBase.PLGiftDefault, GameRes.LevelCommon(), null);
+    }
+
+    /// <summary>The ad layer is ready; a mediation may say so before the time is up.</summary>
+    public void onAdsInitSuc()
+    {
+        isInitSuc = true;
+        ShowWaitingBanners();
+    }
+
+    /// <summary>Applies rules that have changed, and stores them.</summary>
+    public void configWithRegion(bool iSFromFir)
+    {
+        currConfig.saveAllConfig();
+        checkSpecialCon(true);
+        RebuildOrders();
+        if (iSFromFir) (adsAdmobMy as AdsAdmobMy)?.checkFloorInitRemote();
+        initECPMFloorMytarget();
+        if (isDisableAds(0)) hideBanner(0, false);
+        isCheckLoadFullStart |= IsFirstLoadLater;
+        if (iSFromFir) AdsProcessCB.Instance().Enqueue(() => TellPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
+    }
+
+    public void reinit()
+    {
+        checkSpecialCon(false);
+        RebuildOrders();
+    }
+
+    bool IsFirstLoadLater => currConfig.fullTimeStart > 29 && PlaySeconds < currConfig.fullTimeStart - LoadsAhead;
+
+    void RebuildOrders()
+    {
+        initListBN();
+        initListNative();
+        initListFull();
+        initListFull2();
+        initListGift();
+    }
+
+    /// <summary>The ad layer works on without the phone's answer.</summary>
+    static void TellPhone(Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (InvalidOperationException e)
+        {
+            Log.Warn("mysdk: ads the phone doesn't answer: " + e.Message);
+        }
+    }
+}

@@ -1,0 +1,71 @@
+namespace duzero.sdk;
+
+/// <summary>A rewarded ad in the place of an interstitial, with limits of its own.</summary>
+public sealed partial class AdsHelper
+{
+    const string KeySubstitutes = "mem_num_fullrw";
+    const string KeyLastSubstitute = "mem_fullrw_tshow";
+
+    int fullRwNumTotal;
+    int fullRwNumSession;
+    long fullRwTimeShow;
+
+    void ReadSubstitutes()
+    {
+        fullRwNumTotal = Prefs.GetInt(KeySubstitutes);
+        fullRwTimeShow = Prefs.GetInt(KeyLastSubstitute) * 1000L;
+    }
+
+    void checkLoadLogicFullRw(string placement)
+    {
+        if (IsSubstituteDue(SdkUtil.CurrentTimeMilis(), LoadsAhead)) loadFullRwCircle(placement, currConfig.fullRwType);
+    }
+
+    bool checkShowLogicFullRw(string placement) => IsSubstituteDue(GameHelper.CurrentTimeMilisReal(), 0);
+
+    bool IsSubstituteDue(long now, int ahead) =>
+        currConfig.fullRwType >= 0
+        && fullRwNumTotal < currConfig.fullRwNumTotal && fullRwNumSession < currConfig.fullRwNumSession
+        && PlaySeconds >= currConfig.fullRwTimeStart - ahead && SessionSeconds >= currConfig.fullRwTimeSession - ahead
+        && (now - fullRwTimeShow) / 1000 >= currConfig.fullRwDeltatime - ahead;
+
+    /// <summary>Loads one of the two kinds of rewarded interstitial; types from 2 on try the other when it fails.</summary>
+    void loadFullRwCircle(string placement, int typeAds)
+    {
+        if (!adsAdmobMy.Exists()) return;
+        AdCallBack? next = typeAds < 2 ? null : state =>
+        {
+            if (state == AD_State.AD_LOAD_FAIL) loadFullRwCircle(placement, typeAds == 2 ? 1 : 0);
+        };
+        if (typeAds is 0 or 2) adsAdmobMy.loadFullRwInter(placement, next);
+        else adsAdmobMy.loadFullRwRw(placement, next);
+    }
+
+    /// <summary>Loads a substitute alone; the callback hears only of a refusal.</summary>
+    public void loadFullRw4ThisTurn(string placement, int level, AdCallBack? cb)
+    {
+        if (isinitCall && !AreInterstitialsOff && countFullShowOfDay > 0 && Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart)
+            loadFullRwCircle(placement.WithPrefix("full_"), currConfig.fullRwType);
+        else cb?.Invoke(AD_State.AD_LOAD_FAIL);
+    }
+
+    int[] SubstitutesFirst(int type) => type switch
+    {
+        0 => [24],
+        1 => [25],
+        2 => [24, 25],
+        3 => [25, 24],
+        4 => [.. CircleCode(3, 30), .. CircleCode(6, 62), 25, 24],
+        _ => [],
+    };
+
+    int[] CircleCode(int network, int code) => IsServing(network) && currConfig.fullStepShowCircle.Contains(network) ? [code] : [];
+
+    void CountSubstitute()
+    {
+        fullRwTimeShow = SdkUtil.CurrentTimeMilis();
+        fullRwNumSession++;
+        Prefs.SetInt(KeySubstitutes, ++fullRwNumTotal);
+        Prefs.SetInt(KeyLastSubstitute, (int)(fullRwTimeShow / 1000));
+    }
+}

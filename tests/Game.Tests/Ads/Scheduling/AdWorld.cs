@@ -1,0 +1,36 @@
+using duzero.sdk;
+using Simulator;
+
+/// <summary>The ad scheduler alone, with scripted networks, some seconds after its start.</summary>
+sealed class AdWorld : IDisposable
+{
+    public readonly HeadlessHost Host = new();
+    public readonly AdsHelper Ads;
+
+    /// <summary>The main network (code 0), its low-floor interstitial (10), and one of the two mediations (3).</summary>
+    public readonly ScriptedNetwork Main, Low, Mediation;
+    public readonly List<AD_State> Heard = [];
+
+    public AdWorld(params (string Key, int Value)[] settings)
+    {
+        Simulation.Install();
+        foreach (var (key, value) in settings) Prefs.SetInt(key, value);
+        var queue = new SceneObject("queue") { RunsWhileSuspended = true };
+        queue.Add<AdsProcessCB>();
+        (Main, Low, Mediation) = (Network(0), Network(10), Network(3));
+        Ads = new SceneObject("ads").Add<AdsHelper>(ads => (ads.adsAdmobMy, ads.adsAdmobMyLower, ads.adsIron) = (Main, Low, Mediation));
+        Host.Run(0.5f);
+        foreach (var network in new[] { Main, Low, Mediation }) network.Calls.Clear();
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    public bool ShowFull(string placement = "win", int level = 99, int losses = 0, int onPlaying = 0, bool counts = true, bool checkGap = true, bool second = true) =>
+        Ads.showFull(placement, level, losses, 0, onPlaying, false, true, counts, Heard.Add, checkGap, second);
+
+    public int ShowGift(string placement = "revive") => Ads.showGift(placement, 1, false, Heard.Add, false, true, true);
+
+    public string Told => string.Join(' ', Heard.Select(state => state.ToString()[3..]));
+
+    static ScriptedNetwork Network(int code) => new SceneObject("network " + code).Add<ScriptedNetwork>(network => network.adsType = code);
+}

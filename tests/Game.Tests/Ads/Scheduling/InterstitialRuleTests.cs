@@ -1,0 +1,126 @@
+using duzero.sdk;
+
+public class InterstitialRuleTests
+{
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("key_mem_rm_ads=1", false)]
+    [InlineData("cf_mask_ads_status=13", false)]
+    [InlineData("mem_ads_count_showFull=0", false)]
+    [InlineData("cf_fullSessionStart=2", false)]
+    [InlineData("cf_fullTimeStart=60", false)]
+    [InlineData("cf_fullLevelStart=100", false)]
+    [InlineData("cf_fulldefaultnumover=102", false)]
+    [InlineData("cf_fulldefaultnumover=101", true)]
+    public void A_setting_decides_about_the_first_request(string setting, bool shows)
+    {
+        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value] ? new[] { (key, int.Parse(value)) } : [];
+        using var world = new AdWorld(settings);
+        world.Main.Ready.Add("full");
+        Assert.Equal(shows, world.ShowFull());
+        if (shows) Assert.Equal(199, Prefs.GetInt("mem_ads_count_showFull"));
+        world.Host.Run(5);
+        Assert.Equal(shows ? "SHOW CLOSE" : "", world.Told);
+    }
+
+    [Fact]
+    public void The_gap_counts_from_the_end_and_lets_native_ads_pass_earlier()
+    {
+        using var world = new AdWorld(("cf_fullImgDeltatime", 20_000));
+        world.Main.Ready.UnionWith(["full", "icon"]);
+        Assert.True(world.ShowFull());
+        world.Host.Run(4);
+        world.Main.Ready.Add("full");
+
+        world.Host.SkipTime(TimeSpan.FromSeconds(18));
+        Assert.False(world.ShowFull());
+        world.Host.SkipTime(TimeSpan.FromSeconds(12));
+        Assert.True(world.ShowFull());
+        Assert.Equal("show icon full_win", world.Main.Calls[^1]);
+        world.Host.Run(4);
+        world.Host.SkipTime(TimeSpan.FromSeconds(30));
+        Assert.True(world.ShowFull());
+        Assert.Contains("show full full_win", world.Main.Calls);
+    }
+
+    [Fact]
+    public void Calls_losses_and_placements_hold_back()
+    {
+        using var world = new AdWorld(("cf_fulldefaultnumover", 3), ("cf_full_deltalose", 3), ("cf_fullDeltatime", 0));
+        bool Try(int losses = 0, string placement = "win")
+        {
+            world.Main.Ready.Add("full");
+            var shown = world.ShowFull(placement, losses: losses);
+            if (shown) { world.Host.Run(4); world.Host.SkipTime(TimeSpan.FromSeconds(31)); }
+            return shown;
+        }
+
+        Assert.True(Try());
+        Assert.Equal([false, false, true], [Try(), Try(), Try()]);
+        Assert.Equal([false, false, true], [Try(losses: 1), Try(losses: 2), Try(losses: 3)]);
+        world.Ads.parserConfigAdsPlacement("""{"full_win":{"flag":0}}""");
+        Assert.Equal([false, false, false], [Try(), Try(), Try()]);
+        Assert.True(Try(placement: "other"));
+        Assert.True(Try(placement: "full_splash"));
+    }
+
+    [Fact]
+    public void Networks_take_turns_and_the_next_one_steps_in()
+    {
+        using var world = new AdWorld(("cf_fullDeltatime", 0), ("cf_full2TypeShow", 0));
+        world.Ads.currConfig.parSerStepFull("cir:0,3#re:10");
+        var shown = new List<int>();
+        void Next(params ScriptedNetwork[] ready)
+        {
+            foreach (var network in new[] { world.Main, world.Mediation, world.Low })
+            {
+                network.Ready.Clear();
+                network.Calls.Clear();
+            }
+            foreach (var network in ready) network.Ready.Add("full");
+            world.ShowFull(counts: false);
+            shown.Add(Array.Find([world.Main, world.Mediation, world.Low], network => network.Calls.Exists(call => call.StartsWith("show")))?.adsType ?? -1);
+            world.Host.Run(4);
+            world.Host.SkipTime(TimeSpan.FromSeconds(31));
+        }
+
+        Next(world.Main, world.Mediation);
+        Next(world.Main, world.Mediation);
+        Next(world.Mediation, world.Low);
+        Next(world.Low);
+        Next();
+        Assert.Equal([0, 3, 3, 10, -1], shown);
+    }
+
+    [Fact]
+    public void A_load_asks_each_network_once_until_one_has_an_ad()
+    {
+        using var world = new AdWorld(("cf_full2TypeShow", 0));
+        world.Ads.currConfig.parSerStepFull("cir:0,3#re:10");
+        var answers = new List<AD_State>();
+        world.Ads.loadFull4ThisTurn("win", false, 99, 0, false, answers.Add);
+        world.Host.Run(1);
+        Assert.Equal([AD_State.AD_LOAD_FAIL], answers);
+        Assert.Contains("load full full_win", world.Low.Calls);
+
+        world.Mediation.Fill.Add("full");
+        world.Low.Calls.Clear();
+        world.Ads.loadFull4ThisTurn("win", false, 99, 0, false, answers.Add);
+        world.Host.Run(1);
+        Assert.Equal(AD_State.AD_LOAD_OK, answers[^1]);
+        Assert.Equal(2, answers.Count);
+        Assert.Empty(world.Low.Calls);
+    }
+
+    [Fact]
+    public void A_special_condition_and_its_end_change_the_order()
+    {
+        using var world = new AdWorld();
+        world.Ads.currConfig.parSerSpecialStep("""[{"start":0,"end":2,"delta":60000,"full":"cir:10"}]""");
+        world.Ads.configWithRegion(false);
+        Assert.Equal([10], world.Ads.currConfig.fullStepShowCircle);
+        world.Ads.currConfig.listSpecialShow.Clear();
+        world.Ads.checkChangeSpecialCon();
+        Assert.Equal([3], world.Ads.currConfig.fullStepShowCircle);
+    }
+}
