@@ -49,9 +49,10 @@ public sealed class FullScreenAd : Component
     {
         var before = seen;
         seen += Time.UnscaledDelta * 1000;
-        timer.Show(seen / rule.WatchMs, (int)MathF.Ceiling((rule.WatchMs - seen) / 1000), canClose: paysReward || seen >= rule.WatchMs);
+        var canClose = paysReward || seen >= rule.WatchMs;
+        timer.Show(seen / rule.WatchMs, (int)MathF.Ceiling((rule.WatchMs - seen) / 1000), canClose);
         if (rule.ClickMs >= before && rule.ClickMs < seen) clicked();
-        if (rule.CloseMs >= 0 && seen >= rule.CloseMs) Close();
+        if (rule.CloseMs >= 0 && seen >= rule.CloseMs || canClose && Input.WasPressed(Key.Escape)) Close();
     }
 
     protected override void OnDestroy()
