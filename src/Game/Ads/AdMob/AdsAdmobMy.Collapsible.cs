@@ -36,34 +36,12 @@ public sealed partial class AdsAdmobMy
         ForgetFolding();
     }
 
-    void SubscribeFolding()
-    {
-        AdsAdmobMyBridge.onBNCl.Showed += OnUnfolded;
-        AdsAdmobMyBridge.onBNCl.Dismissed += OnFolded;
-        AdsAdmobMyBridge.onBNCl.Click += OnCollapsibleClick;
-        AdsAdmobMyBridge.onNativeCl.Showed += OnNativeCollapseShowed;
-        AdsAdmobMyBridge.onNativeCl.FailedToShow += OnNativeCollapseFailed;
-        AdsAdmobMyBridge.onNativeCl.Dismissed += OnNativeCollapseDismissed;
-    }
-
-    void UnsubscribeFolding()
-    {
-        AdsAdmobMyBridge.onBNCl.Showed -= OnUnfolded;
-        AdsAdmobMyBridge.onBNCl.Dismissed -= OnFolded;
-        AdsAdmobMyBridge.onBNCl.Click -= OnCollapsibleClick;
-        AdsAdmobMyBridge.onNativeCl.Showed -= OnNativeCollapseShowed;
-        AdsAdmobMyBridge.onNativeCl.FailedToShow -= OnNativeCollapseFailed;
-        AdsAdmobMyBridge.onNativeCl.Dismissed -= OnNativeCollapseDismissed;
-    }
-
     void OnCollapsibleAppeared()
     {
         isCollapsibleUp = true;
         wasClicked = false;
         switchClock = 0;
     }
-
-    void OnCollapsibleClick(AdReport report) => wasClicked = true;
 
     void OnUnfolded(AdReport report)
     {

@@ -90,6 +90,9 @@ public sealed partial class AdsAdmobMy
             Appeared = _ => OnCollapsibleAppeared(),
             Loaded = _ => advhelper.onBannerLoadOk(adsType),
             Failed = ReplaceFailedCollapsible,
+            Opened = OnUnfolded,
+            Closed = OnFolded,
+            Clicked = () => wasClicked = true,
         };
         rectangle = new(this, "banner_rect", dicPLRect, AdsAdmobMyBridge.onBNRect)
         {
@@ -124,6 +127,9 @@ public sealed partial class AdsAdmobMy
             Hide = () => Bridge.hideNativeCl(),
             Count = (_, report) => Count(report, "show_ads_nt", "show_ads_nt_cl"),
             Loaded = ad => ad.hasLoaded = true,
+            Opened = OnNativeCollapseShowed,
+            Closed = OnNativeCollapseDismissed,
+            FailedToShow = report => advhelper.onBnClCb(report.Placement, AD_State.AD_SHOW_FAIL),
         };
         kinds = [openAd, nativeFull, nativeIcFull, full, fullRwInter, fullRwRw, gift, banner, collapsible, rectangle, bannerNative, rectangleNative, nativeCollapse];
         tables = Tables();

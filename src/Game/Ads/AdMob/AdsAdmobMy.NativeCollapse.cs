@@ -40,8 +40,6 @@ public sealed partial class AdsAdmobMy
         advhelper.onBnClCb(report.Placement, AD_State.AD_SHOW);
     }
 
-    void OnNativeCollapseFailed(AdReport report) => advhelper.onBnClCb(report.Placement, AD_State.AD_SHOW_FAIL);
-
     void OnNativeCollapseDismissed(AdReport report)
     {
         if (dicPLNativeCl.TryGetValue(report.Placement, out var ad))

@@ -17,14 +17,12 @@ public sealed partial class AdsAdmobMy : AdsBase
     protected override void OnStart()
     {
         foreach (var kind in kinds) kind.Subscribe();
-        SubscribeFolding();
         InitAds();
     }
 
     protected override void OnDestroy()
     {
         foreach (var kind in kinds) kind.Unsubscribe();
-        UnsubscribeFolding();
     }
 
     public override void InitAds()

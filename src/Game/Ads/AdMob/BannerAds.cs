@@ -24,6 +24,12 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>All ids of a placement failed.</summary>
     public Action<T> Failed { get; init; } = static _ => { };
 
+    /// <summary>The player, or the plug-in, unfolded or folded it, or it could not come up.</summary>
+    public Action<AdReport>? Opened { get; init; }
+    public Action<AdReport>? Closed { get; init; }
+    public Action<AdReport>? FailedToShow { get; init; }
+    public Action Clicked { get; init; } = static () => { };
+
     /// <summary>Only high-priority ids are wanted; a walk ends with them.</summary>
     public bool OnlyHighPriority { get; set; }
 
@@ -34,12 +40,18 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     {
         base.Subscribe();
         events.Impresstion += OnImpression;
+        events.Showed += Opened;
+        events.Dismissed += Closed;
+        events.FailedToShow += FailedToShow;
     }
 
     public override void Unsubscribe()
     {
         base.Unsubscribe();
         events.Impresstion -= OnImpression;
+        events.Showed -= Opened;
+        events.Dismissed -= Closed;
+        events.FailedToShow -= FailedToShow;
     }
 
     /// <summary>Loads a placement unless it is loading or, with <paramref name="again"/> off, loaded.</summary>
@@ -125,7 +137,11 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
         Loaded(ad);
     }
 
-    protected override void OnClicked() => SDKManager.Instance?.onClickAd();
+    protected override void OnClicked()
+    {
+        SDKManager.Instance?.onClickAd();
+        Clicked();
+    }
 
     protected override bool GoesOnTo(T ad, int index) => !OnlyHighPriority || index <= ad.adECPM.idxHighPriority;
 

@@ -82,6 +82,8 @@ static class AdLayout
     static void Figure(SceneObject area, InventedGame game, float x, float y, float size)
     {
         var figure = area.Ui("Figure", x, y, size, size).Picture("art/ads/" + game.Picture);
+        figure.LocalScale = new(0.6f);
+        figure.ScaleTo(1, 0.5f).Ease(Ease.OutBack).Unscaled();
         figure.LocalRotation = -3;
         figure.RotateBy(6, 0.9f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
     }
