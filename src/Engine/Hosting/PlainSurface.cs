@@ -1,0 +1,22 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Draws with the processor alone.</summary>
+sealed unsafe class PlainSurface(SDL_Window* window) : WindowSurface(window)
+{
+    public override string Name => "the processor";
+    public override GRContext? Context => null;
+
+    protected override SKSurface Create()
+    {
+        var pixels = SDL_GetWindowSurface(Window);
+        if (pixels == null) throw new PlatformNotSupportedException($"the window has no pixels: {SDL_GetError()}");
+        var colours = pixels->format is SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 ? SKColorType.Rgba8888 : SKColorType.Bgra8888;
+        return SKSurface.Create(new SKImageInfo(Width, Height, colours, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
+    }
+
+    public override void Present() => SDL_UpdateWindowSurface(Window);
+}

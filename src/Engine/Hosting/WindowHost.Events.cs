@@ -1,0 +1,89 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+public sealed unsafe partial class WindowHost
+{
+    const int MouseFinger = 0;
+
+    /// <summary>The system's fingers by the number that the game knows them by; 0 stands for none.</summary>
+    readonly ulong[] fingers = new ulong[10];
+
+    void ReadEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT: isClosing = true; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: SetAway(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: SetAway(false); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Input.Release(); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.FingerDown(MouseFinger, PlaceOf(e.button.x, e.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.FingerUp(MouseFinger, PlaceOf(e.button.x, e.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Input.FingerMove(MouseFinger, PlaceOf(e.motion.x, e.motion.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Input.WheelTurn(PlaceOf(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y)); break;
+                case SDL_EventType.SDL_EVENT_FINGER_DOWN: Input.FingerDown(NumberOf(e.tfinger), PlaceOf(e.tfinger)); break;
+                case SDL_EventType.SDL_EVENT_FINGER_MOTION: Input.FingerMove(NumberOf(e.tfinger), PlaceOf(e.tfinger)); break;
+                case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                    var finger = NumberOf(e.tfinger);
+                    Input.FingerUp(finger, PlaceOf(e.tfinger));
+                    fingers[finger] = 0;
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(e.key.key) is { } key: Input.KeyDown(key); break;
+                case SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key.key) is { } key: Input.KeyUp(key); break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;
+            }
+    }
+
+    /// <summary>Only a window that was put away and fetched back counts as leaving the game; a click beside it doesn't.</summary>
+    void SetAway(bool away)
+    {
+        if (isAway == away) return;
+        isAway = away;
+        Input.Release();
+        if (away) MainLoop.SetFocused(false);
+        MainLoop.SetPaused(away);
+        Audio.Hold(away || MainLoop.IsSuspended);
+        if (!away) MainLoop.SetFocused(true);
+    }
+
+    /// <summary>From the window's points to the picture's pixels.</summary>
+    Vector2 PlaceOf(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(surface.Window);
+        return Matrix3x2.Invert(toTarget, out var back) ? Vector2.Transform(new Vector2(x, y) * density, back) : default;
+    }
+
+    Vector2 PlaceOf(in SDL_TouchFingerEvent finger)
+    {
+        int width, height;
+        SDL_GetWindowSize(surface.Window, &width, &height);
+        return PlaceOf(finger.x * width, finger.y * height);
+    }
+
+    int NumberOf(in SDL_TouchFingerEvent finger)
+    {
+        var id = (ulong)finger.fingerID;
+        var known = Array.IndexOf(fingers, id);
+        if (known < 0) known = Math.Max(0, Array.IndexOf(fingers, 0ul));
+        fingers[known] = id;
+        return known;
+    }
+
+    static Key? KeyOf(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_SPACE => Key.Space,
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_RETURN => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_F3 => Key.F3,
+        _ => null,
+    };
+}

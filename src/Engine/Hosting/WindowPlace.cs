@@ -1,0 +1,63 @@
+using System.Text.Json;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Size and place of the window, kept from one start to the next.</summary>
+sealed unsafe class WindowPlace
+{
+    const string File = "window.json";
+
+    public int Width { get; set; } = 540;
+    public int Height { get; set; } = 960;
+    public int? X { get; set; }
+    public int? Y { get; set; }
+
+    public static WindowPlace Load()
+    {
+        try
+        {
+            var place = DataFolder.ReadText(File) is { } text ? JsonSerializer.Deserialize<WindowPlace>(text) : null;
+            return place is { Width: >= 90, Height: >= 160 } ? place : new WindowPlace();
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            return new WindowPlace();
+        }
+    }
+
+    public SDL_Window* Open(string title, SDL_WindowFlags flags)
+    {
+        var room = new SDL_Rect { w = Width, h = Height };
+        var isOnScreen = X is { } x && Y is { } y && SDL_GetDisplayUsableBounds(DisplayAt(x, y), &room) && x < room.x + room.w && y < room.y + room.h;
+        if (!isOnScreen) SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
+        var shrink = MathF.Min(1, MathF.Min(room.w / (float)Width, room.h / (float)Height));
+        var window = SDL_CreateWindow(title, (int)(Width * shrink), (int)(Height * shrink), flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null) return null;
+        SDL_SetWindowMinimumSize(window, 180, 320);
+        if (isOnScreen) SDL_SetWindowPosition(window, X!.Value, Y!.Value);
+        return window;
+    }
+
+    public static void Save(SDL_Window* window)
+    {
+        if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) return;
+        int x, y, width, height;
+        if (!SDL_GetWindowPosition(window, &x, &y) || !SDL_GetWindowSize(window, &width, &height)) return;
+        try
+        {
+            DataFolder.WriteText(File, JsonSerializer.Serialize(new WindowPlace { X = x, Y = y, Width = width, Height = height }));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"the window's place can't be kept: {e.Message}");
+        }
+    }
+
+    static SDL_DisplayID DisplayAt(int x, int y)
+    {
+        var point = new SDL_Point { x = x, y = y };
+        return SDL_GetDisplayForPoint(&point);
+    }
+}

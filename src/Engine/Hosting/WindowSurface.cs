@@ -1,0 +1,62 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The window's pixels, and the canvas that draws them.</summary>
+abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
+{
+    SKSurface? surface;
+
+    public SDL_Window* Window { get; } = window;
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
+    /// <summary>What draws, for the log.</summary>
+    public abstract string Name { get; }
+    public abstract GRContext? Context { get; }
+
+    /// <summary>A window drawn by the graphics card, or by the processor where there is none.</summary>
+    public static WindowSurface Open(string title, WindowPlace place)
+    {
+        if (GpuSurface.TryOpen(title, place) is { } gpu) return gpu;
+        var window = place.Open(title, 0);
+        return window != null ? new PlainSurface(window) : throw new PlatformNotSupportedException($"no window can be opened: {SDL_GetError()}");
+    }
+
+    /// <summary>The canvas for the next frame, as large as the window is now.</summary>
+    public SKCanvas Begin()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(Window, &width, &height);
+        if (surface == null || width != Width || height != Height)
+        {
+            surface?.Dispose();
+            (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+            surface = Create();
+        }
+        return surface.Canvas;
+    }
+
+    /// <summary>Shows what was drawn.</summary>
+    public abstract void Present();
+
+    /// <summary>What was drawn last, as PNG; call it before it is presented.</summary>
+    public byte[] Picture()
+    {
+        using var image = surface!.Snapshot();
+        using var pixels = image.ToRasterImage();
+        using var png = pixels.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
+    }
+
+    protected abstract SKSurface Create();
+
+    public virtual void Dispose()
+    {
+        surface?.Dispose();
+        surface = null;
+        SDL_DestroyWindow(Window);
+    }
+}
