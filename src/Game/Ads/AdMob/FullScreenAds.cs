@@ -16,7 +16,7 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
 
     // The ad on the screen and what it has told so far.
     AdPlacementFull? current;
-    bool wasShown, isEarned, isEnding;
+    bool wasShown, isEnding;
 
     /// <summary>Finds a placement's record, to load it or to show it.</summary>
     public required Func<string, bool, AdPlacementFull?> Find { get; init; }
@@ -111,7 +111,7 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
         if (!accepted) return false;
         ad.cbShow = cb;
         current = ad;
-        wasShown = isEarned = isEnding = false;
+        wasShown = Network.isRewardCom = isEnding = false;
         return true;
     }
 
@@ -127,7 +127,7 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
     void OnReward(AdReport report)
     {
         if (current == null) return;
-        isEarned = true;
+        Network.isRewardCom = true;
         if (isEnding) Close(current, report);
     }
 
@@ -143,14 +143,15 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
     {
         if (current is not { } ad || isEnding) return;
         isEnding = true;
-        if (!PaysReward || isEarned) Close(ad, report);
+        if (!PaysReward || Network.isRewardCom) Close(ad, report);
         else AdsProcessCB.Instance().Enqueue(() => Close(ad, report), RewardGrace);
     }
 
     void Close(AdPlacementFull ad, AdReport report)
     {
         if (current != ad || !isEnding) return;
-        var reward = isEarned ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL;
+        var reward = Network.isRewardCom ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL;
+        Network.isRewardCom = false;
         var cb = End(ad, report, wasSeen: true);
         if (PaysReward) Tell(cb, reward);
         Tell(cb, AD_State.AD_CLOSE);

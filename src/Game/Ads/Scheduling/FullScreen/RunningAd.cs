@@ -1,7 +1,7 @@
 namespace duzero.sdk;
 
 /// <summary>A full-screen ad that a network has accepted and not yet ended.</summary>
-sealed class RunningAd(AdSequence sequence, bool isSecond, Action? ended)
+sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Action? ended)
 {
     // A network may take its time to open an ad; one that is gone from the screen owes its end at once.
     const float LongestSilence = 10;
@@ -9,6 +9,7 @@ sealed class RunningAd(AdSequence sequence, bool isSecond, Action? ended)
 
     float silence;
 
+    public AdsBase Network => network;
     public AdSequence Sequence => sequence;
     public bool IsSecond => isSecond;
 

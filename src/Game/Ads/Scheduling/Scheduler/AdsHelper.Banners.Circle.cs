@@ -13,8 +13,8 @@ public sealed partial class AdsHelper
 
     readonly List<int> listStepShowBNCircle = [];
     readonly List<int> listStepShowBNRe = [];
-    readonly NetworkWalk bnShowWalk = new();
-    readonly NetworkWalk bnLoadWalk = new();
+    readonly NetworkWalk bnShowWalk = new(LogNoBanner);
+    readonly NetworkWalk bnLoadWalk = new(LogNoBanner);
     int idxBNShowCircle;
 
     BannerStatus statusLoadBanner;
@@ -42,7 +42,7 @@ public sealed partial class AdsHelper
     void showBNCircle(string placement, int maxH)
     {
         FillEmptyOrders();
-        bnShowWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), LogWhenNone);
+        bnShowWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
         bnShowWalk.Go((code, next) =>
         {
             if (bnShowWalk.TookFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
@@ -66,7 +66,7 @@ public sealed partial class AdsHelper
     void loadBnCircle(string placement)
     {
         FillEmptyOrders();
-        bnLoadWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), LogWhenNone);
+        bnLoadWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
         bnLoadWalk.Go((code, next) =>
         {
             var isNative = code is BannerNative or LowFloor;
@@ -83,10 +83,7 @@ public sealed partial class AdsHelper
         if (listStepShowBNCircle.Count == 0 && listStepShowBNRe.Count == 0) initListBN();
     }
 
-    static void LogWhenNone(AD_State state)
-    {
-        if (state == AD_State.AD_LOAD_FAIL) FIRhelper.logEvent("ErrShowBanner");
-    }
+    static void LogNoBanner() => FIRhelper.logEvent("ErrShowBanner");
 
     public void onBannerLoadOk(int adsType)
     {

@@ -62,7 +62,7 @@ public sealed partial class AdsHelper
 
     bool Show(AdsBase network, AdFormat format, AdShow show, AdSequence sequence, Action? ended)
     {
-        var ad = new RunningAd(sequence, show.IsSecond, ended);
+        var ad = new RunningAd(network, sequence, show.IsSecond, ended);
         runningAds.Add(ad);
         if (!format.Show(network, show, state => Hear(ad, state)))
         {
@@ -106,6 +106,11 @@ public sealed partial class AdsHelper
     void GiveUp(RunningAd ad)
     {
         Log.Warn("mysdk: ads a full-screen ad never reported its end");
+        if (ad.Network.isRewardCom)
+        {
+            ad.Network.isRewardCom = false;
+            ad.Sequence.Tell(AD_State.AD_REWARD_OK);
+        }
         End(ad, ad.IsShown || ad.WasUp ? AD_State.AD_CLOSE : AD_State.AD_SHOW_FAIL);
     }
 

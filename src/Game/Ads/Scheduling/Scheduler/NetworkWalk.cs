@@ -4,7 +4,8 @@ namespace duzero.sdk;
 /// A load that asks one network after another, once round the rotating list and then once through the fallback list,
 /// until one has an ad. All who asked since the last answer hear the next one.
 /// </summary>
-sealed class NetworkWalk
+/// <param name="foundNone">Called when no network had an ad.</param>
+sealed class NetworkWalk(Action? foundNone = null)
 {
     List<int> circle = [], fallback = [];
     int position, left;
@@ -20,7 +21,6 @@ sealed class NetworkWalk
         onFallback = circle.Count == 0;
         position = onFallback ? 0 : from;
         left = onFallback ? fallback.Count : circle.Count;
-        waiting -= cb;
         waiting += cb;
     }
 
@@ -30,6 +30,7 @@ sealed class NetworkWalk
         while (TryTake(out var code))
             if (load(code, Hear))
                 return;
+        foundNone?.Invoke();
         Answer(AD_State.AD_LOAD_FAIL);
 
         void Hear(AD_State state)

@@ -1,0 +1,143 @@
+using duzero.sdk;
+
+/// <summary>
+/// On a win or lose screen: while the screen is up it shows the plain banner with a rectangle ad, or banners that expand,
+/// after which the rectangle follows. The games' ad switches choose.
+/// </summary>
+public sealed class ObjectWinLoseAds : Component
+{
+    const string PlainBanner = "win_lose";
+    const string BannerAfterwards = "mini_game";
+    const float LeastHeight = 0.2f;
+
+    /// <summary>Placements of the banners that expand; with their kind in front, as their close is reported.</summary>
+    public string place = "cl_win_lose1";
+    public string place1 = "cl_win_lose2";
+    public string rectPlacement = AdsBase.PLRectDefault;
+
+    /// <summary>The screen's own native ad; it gives way to the others.</summary>
+    public SceneObject? objNative;
+
+    /// <summary>Height of the rectangle ad, as a share of the screen.</summary>
+    public float DyVer = 0.3f;
+
+    /// <summary>Seconds that the rectangle still stays before the banner takes over.</summary>
+    float timeOffRect;
+    bool isRect;
+
+    /// <summary>Expanded banners still open.</summary>
+    int countCol;
+
+    protected override void OnEnable()
+    {
+        HideNative();
+        var cf = ConfigNewAds.cf_ads;
+        switch (cf.cf_showAdsWinLose)
+        {
+            case 1: ShowByTurn(cf); break;
+            case 2: ShowAlways(cf); break;
+            case 3: ShowRectangleAnd(cf); break;
+            default: AdsHelperWrapper.HideBannerRect(); break;
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        AdsHelper.CB4BnCl -= WhenBannerChanges;
+        AdsHelperWrapper.HideBannerRect();
+        AdsHelper.Instance.OrNull()?.hideNtCl();
+        AdsHelperWrapper.ShowBanner(BannerAfterwards, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isRect) return;
+        timeOffRect -= Time.Delta;
+        if (timeOffRect > 0) return;
+        isRect = false;
+        ShowExpanding(ConfigNewAds.cf_ads.cf_showCollapesWinLose == 2);
+        AdsHelperWrapper.HideBannerRect();
+        HideNative();
+    }
+
+    void ShowByTurn(ConfigNewAds.ConfigAdsNew cf)
+    {
+        if (!AdsHelperWrapper.ShowBannerConfig(place, ConfigNewAds.IsShowBannerCollapse()))
+        {
+            ShowRectangle(cf);
+            return;
+        }
+        if (cf.cf_showCollapesWinLose == 2)
+        {
+            Listen();
+            countCol = 2;
+            AdsHelperWrapper.ShowBanner(place1, 1);
+        }
+        AdsHelperWrapper.HideBannerRect();
+    }
+
+    void ShowAlways(ConfigNewAds.ConfigAdsNew cf)
+    {
+        if (cf.cf_showCollapesWinLose is 1 or 2)
+        {
+            ShowExpanding(cf.cf_showCollapesWinLose == 2);
+            AdsHelperWrapper.HideBannerRect();
+            return;
+        }
+        AdsHelperWrapper.ShowBanner(place, 0);
+        ShowRectangle(cf);
+    }
+
+    void ShowRectangleAnd(ConfigNewAds.ConfigAdsNew cf)
+    {
+        var isDue = ConfigNewAds.IsShowTH3() >= 1;
+        ShowRectangle(cf);
+        if (!isDue) return;
+        isRect = cf.cf_showRectFirst >= 1;
+        if (isRect) timeOffRect = cf.cf_timeOffRect;
+        else ShowExpanding(cf.cf_showCollapesWinLose == 2);
+    }
+
+    void ShowExpanding(bool both)
+    {
+        Listen();
+        AdsHelperWrapper.ShowBanner(place, 1);
+        if (!both) return;
+        countCol = 2;
+        AdsHelperWrapper.ShowBanner(place1, 1);
+    }
+
+    void ShowRectangle(ConfigNewAds.ConfigAdsNew cf)
+    {
+        if (cf.cf_showRectInWinLose != 1)
+        {
+            AdsHelperWrapper.HideBannerRect();
+            return;
+        }
+        HideNative();
+        AdsHelperWrapper.ShowAdsRect(rectPlacement, AD_BANNER_POS.BOTTOM, DyVer > 0 ? DyVer : LeastHeight);
+    }
+
+    void Listen()
+    {
+        AdsHelper.CB4BnCl -= WhenBannerChanges;
+        AdsHelper.CB4BnCl += WhenBannerChanges;
+    }
+
+    /// <summary>When the last expanded banner is closed, the rectangle takes its place.</summary>
+    void WhenBannerChanges(string placement, AD_State state)
+    {
+        if (state != AD_State.AD_CLOSE) return;
+        countCol--;
+        var cf = ConfigNewAds.cf_ads;
+        if (cf.cf_showCollapesWinLose == 2 ? countCol > 0 : cf.cf_showCollapesWinLose != 1 || placement != place) return;
+        AdsHelper.CB4BnCl -= WhenBannerChanges;
+        ShowRectangle(cf);
+        AdsHelperWrapper.ShowBanner(PlainBanner, 0);
+    }
+
+    void HideNative()
+    {
+        if (objNative.Exists()) objNative.ActiveSelf = false;
+    }
+}

@@ -1,0 +1,68 @@
+using duzero.sdk;
+using Simulator;
+using static duzero.sdk.AD_State;
+
+/// <summary>From the game's call to the phone's plug-in and back, through the real scheduler and adapter of the whole game.</summary>
+public class AdRoadTests
+{
+    const string Watched = "\"closeMs\": 3100";
+
+    /// <summary>How the plug-in behaves; then what the game hears of an interstitial and of a rewarded ad: "-" is a refusal, "end" the end.</summary>
+    public static readonly TheoryData<string, string, string> Behaviours = new()
+    {
+        { Watched, "end", "paid end" },
+        { "\"closeMs\": 1000", "end", "end" },
+        { Watched + ", \"reward\": \"afterClose\"", "end", "paid end" },
+        { Watched + ", \"reward\": \"never\"", "end", "end" },
+        { Watched + ", \"doubled\": [\"loaded\", \"showed\", \"impression\", \"rewarded\", \"dismissed\"]", "end", "paid end" },
+        { Watched + ", \"lost\": [\"showed\"]", "end", "paid end" },
+        { Watched + ", \"lost\": [\"dismissed\"]", "end", "paid end" },
+        { Watched + ", \"lost\": [\"showed\", \"dismissed\", \"rewarded\"]", "end", "end" },
+        { "\"load\": \"noFill\"", "-", "-" },
+        { "\"load\": \"silent\"", "-", "-" },
+        { "\"show\": \"refuse\"", "-", "-" },
+        { "\"show\": \"acceptThenFail\"", "end", "end" },
+        { "\"show\": \"acceptThenSilent\"", "end", "end" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Behaviours))]
+    public void The_game_always_goes_on_and_pays_once(string behaviour, string full, string gift)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", $$"""
+            { "ads": { "rules": [
+                { "kind": "interstitial", {{behaviour}} },
+                { "kind": "rewarded", {{behaviour}} },
+                { "closeMs": 0 }
+            ] } }
+            """);
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.currConfig.parSerStepFull("cir:0#re:0");
+        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        host.SkipTime(TimeSpan.FromMinutes(2));
+        host.Run(2);
+
+        var heard = new List<string>();
+        var isShown = AdsHelperWrapper.ShowFull("win", 0, () => heard.Add("end"), -1);
+        if (!isShown) heard.Add("-");
+        host.Run(20);
+        Assert.Equal(full == "-" ? "end -" : full, string.Join(' ', heard));
+        AssertThatGameRuns(host);
+
+        heard.Clear();
+        if (AdsHelperWrapper.ShowGift("revive", state => heard.Add(state == AD_REWARD_OK ? "paid" : "end")) != 0) heard.Add("-");
+        host.Run(20);
+        Assert.Equal(gift, string.Join(' ', heard));
+        AssertThatGameRuns(host);
+    }
+
+    static void AssertThatGameRuns(HeadlessHost host)
+    {
+        var before = Time.Now;
+        host.Run(1);
+        Assert.InRange(Time.Now - before, 0.9, 1.1);
+        Assert.Equal(0, AdsHelper.Instance!.count4AdShowing);
+    }
+}

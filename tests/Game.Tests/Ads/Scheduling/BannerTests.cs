@@ -1,0 +1,92 @@
+using duzero.sdk;
+
+public class BannerTests
+{
+    static string Shows(ScriptedNetwork network)
+    {
+        var shows = string.Join(", ", network.Calls.Where(call => call.StartsWith("show")).Select(call => call[5..]));
+        network.Calls.Clear();
+        return shows;
+    }
+
+    [Fact]
+    public void A_banner_waits_until_the_layer_is_ready()
+    {
+        using var world = new AdWorld();
+        world.Mediation.Ready.Add("bn");
+        AdsHelperWrapper.ShowBanner("home", 0);
+        Assert.Equal("", Shows(world.Mediation));
+        world.Host.Run(7);
+        Assert.Equal("bn bn_home", Shows(world.Mediation));
+    }
+
+    [Fact]
+    public void An_expanding_card_takes_the_banners_place_and_the_same_network_returns()
+    {
+        using var world = new AdWorld();
+        world.Ads.currConfig.parSerStepBN("cir:0,3");
+        world.Ads.configWithRegion(false);
+        world.Host.Run(7);
+        foreach (var network in new[] { world.Main, world.Mediation }) network.Ready.Add("bn");
+        AdsHelperWrapper.ShowBanner("home", 0);
+        Assert.Equal("bn bn_home", Shows(world.Main));
+
+        world.Main.Ready.Add("ntcl");
+        AdsHelperWrapper.ShowBanner("home", 1);
+        Assert.Equal("ntcl cl_home", Shows(world.Main));
+        Assert.Equal(1, world.Ads.statusShowBannerAfterCloseNtCl);
+
+        world.Ads.prebannerwhenCloseNtCl();
+        AdsHelperWrapper.ShowBanner("home", 0);
+        Assert.Equal("bn bn_home", Shows(world.Mediation));
+    }
+
+    [Fact]
+    public void Removing_ads_hides_the_banners_and_a_timed_removal_ends()
+    {
+        using var world = new AdWorld();
+        world.Host.Run(7);
+        AdsHelper.setRemoveAds(8, 24, 0);
+        Assert.Contains("hide bn", world.Main.Calls);
+        AdsHelperWrapper.ShowBanner("home", 0);
+        Assert.False(world.Ads.isShowBanner);
+        Assert.Equal((true, false), (AdsHelper.isRemoveAds(0), AdsHelper.isRemoveAds(1)));
+
+        world.Host.SkipTime(TimeSpan.FromHours(23.9));
+        world.Host.Run(6);
+        Assert.True(AdsHelper.isRemoveAds(0));
+        world.Host.SkipTime(TimeSpan.FromHours(0.1));
+        world.Host.Run(6);
+        Assert.False(AdsHelper.isRemoveAds(0));
+    }
+
+    [Fact]
+    public void Collapsible_banners_keep_to_level_number_and_time()
+    {
+        using var world = new AdWorld(("cf_use_native_cl", 0));
+        world.Host.Run(7);
+        world.Ads.parserConfigAdsPlacement("""{"cl_x,cl_y":{"flag":1,"lv":3,"num":2,"del_time":30}}""");
+        string Try(int level, int secondsLater = 30)
+        {
+            world.Host.SkipTime(TimeSpan.FromSeconds(secondsLater));
+            world.Main.Ready.Add("cl");
+            return world.Ads.showBannerCollapse("x", AD_BANNER_POS.BOTTOM, 0, -2, -2, 0, 1, level) ? "cl" : "plain";
+        }
+        Assert.Equal(["plain", "cl", "plain", "cl", "cl", "plain", "cl"], [Try(2), Try(3), Try(3, 29), Try(3), Try(3), Try(3), Try(4)]);
+    }
+
+    [Fact]
+    public void The_gates_let_expanding_banners_through_now_and_then()
+    {
+        using var host = new HeadlessHost();
+        Assert.Equal([0, 0, 0, 1, 0, 0, 0, 1], Enumerable.Range(0, 8).Select(_ => ConfigNewAds.IsShowBannerCollapse()));
+        Assert.Equal(1, ConfigNewAds.IsShowBannerCollapseHome());
+        host.SkipTime(TimeSpan.FromSeconds(15));
+        Assert.Equal(0, ConfigNewAds.IsShowBannerCollapseHome());
+        host.SkipTime(TimeSpan.FromSeconds(1));
+        Assert.Equal(1, ConfigNewAds.IsShowBannerCollapseHome());
+        ConfigNewAds.CF_AdsNew = """{"cf_showAdsWinLose":3,"cf_showBanerNative":-1}""";
+        Assert.Equal([-1, -1], [ConfigNewAds.IsShowBannerCollapse(), ConfigNewAds.IsShowBannerCollapseHome()]);
+        Assert.Equal([0, 1, 0, 1], Enumerable.Range(0, 4).Select(_ => ConfigNewAds.IsShowTH3()));
+    }
+}

@@ -1,0 +1,56 @@
+using duzero.sdk;
+
+public class RewardedRuleTests
+{
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("key_mem_rm_ads=1", 0)]
+    [InlineData("cf_mask_ads_status=11", -4)]
+    [InlineData("mem_ads_count_showGift=0", -1)]
+    public void A_setting_decides_about_the_request(string setting, int result)
+    {
+        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value] ? new[] { (key, int.Parse(value)) } : [];
+        using var world = new AdWorld(settings);
+        world.Main.Ready.Add("gift");
+        Assert.Equal(result, world.ShowGift());
+    }
+
+    [Fact]
+    public void A_player_without_rewarded_ads_gets_the_reward_at_once()
+    {
+        using var world = new AdWorld(("key_mem_rm_ads", 4));
+        Assert.Equal(0, world.ShowGift());
+        Assert.Equal("REWARD_OK", world.Told);
+        Assert.DoesNotContain(world.Main.Calls, call => call.StartsWith("show"));
+    }
+
+    [Fact]
+    public void Nothing_to_show_is_refused_and_loads_for_the_next_time()
+    {
+        using var world = new AdWorld();
+        world.Main.Fill.Add("gift");
+        Assert.Equal(-2, world.ShowGift());
+        world.Host.Run(1);
+        Assert.Equal(0, world.ShowGift());
+        world.Host.Run(4);
+        world.Main.Ready.Add("gift");
+        Assert.Equal(-1, world.ShowGift());
+        world.Host.SkipTime(TimeSpan.FromSeconds(31));
+        Assert.Equal(0, world.ShowGift());
+        Assert.Equal(198, Prefs.GetInt("mem_ads_count_showGift"));
+    }
+
+    [Fact]
+    public void Every_load_request_is_answered()
+    {
+        using var world = new AdWorld();
+        var answers = new List<AD_State>();
+        world.Ads.loadGift4ThisTurn("a", 1, answers.Add);
+        world.Ads.loadGift4ThisTurn("b", 1, answers.Add);
+        world.Host.Run(2);
+        Assert.Equal(2, answers.Count);
+        world.Ads.currConfig.maskAdsStatus = 0;
+        world.Ads.loadGift4ThisTurn("c", 1, answers.Add);
+        Assert.Equal(3, answers.Count);
+    }
+}
