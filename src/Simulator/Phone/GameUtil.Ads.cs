@@ -14,7 +14,7 @@ sealed partial class GameUtil
             if (Words(moment, slot, rule) is var (method, text)) phone.Replies.Send(after, AdBridge, method, text);
         });
         var returns = ReturnWatch.Start(() => phone.Replies.Send(0, AdBridge, "showOpenAd", ""));
-        On("configAppOpenAd", (int secondsAway, int _) => returns.SecondsAway = secondsAway);
+        On("configAppOpenAd", (int secondsAway, int _) => { returns.SecondsAway = secondsAway; });
         On("loadAppOpenAd", (string id) =>
         {
             phone.Replies.Send(0, AdBridge, "onAppOpenAdLoad", id);
