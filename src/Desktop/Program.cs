@@ -1,5 +1,28 @@
 using Simulator;
 
-DataFolder.Root = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Pimbrel");
-using var host = new WindowHost("Pimbrel");
-host.Run(Simulation.Setup);
+try
+{
+    var options = Options.Parse(args);
+    if (options.WantsHelp)
+    {
+        Console.WriteLine(Options.Help);
+        return 0;
+    }
+    DataFolder.Root = options.Data;
+    StartOptions.Fast = options.IsFast;
+    using var host = new WindowHost("Pimbrel", options.Size);
+    host.Stepped = () =>
+    {
+        options.Script?.Advance(host);
+        if (options.Screenshot == null || Time.RealNow < options.After) return;
+        File.WriteAllBytes(options.Screenshot, host.Picture());
+        host.Close();
+    };
+    host.Run(options.Open == null ? Simulation.Setup : OpenedScreen.Of(Simulation.Setup, options.Open));
+    return 0;
+}
+catch (Exception e) when (e is FormatException or PlatformNotSupportedException)
+{
+    Console.Error.WriteLine(e.Message);
+    return e is FormatException ? 2 : 1;
+}

@@ -6,27 +6,7 @@ public sealed partial class HeadlessHost
     /// Taps the middle of an active object by name or by the end of its path ("Popup/Close"); of several the first that can be reached.
     /// Throws when it isn't there, isn't active, or something covers it.
     /// </summary>
-    public void Tap(string objectName)
-    {
-        Stack.ArrangeChanged();
-        var named = new List<SceneObject>();
-        foreach (var root in Scenes.Roots) Gather(root, objectName, named);
-        if (named.Count == 0) throw new InvalidOperationException($"there is no object \"{objectName}\"");
-        var active = named.FindAll(o => o.IsActive);
-        if (active.Count == 0) throw new InvalidOperationException($"{named[0].Path} is not active");
-        foreach (var item in active)
-        {
-            var place = MiddleOf(item);
-            var hit = Pointers.ObjectAt(place);
-            if (hit == null || !IsAtOrBelow(hit, item) && !IsAtOrBelow(item, hit)) continue;
-            TapScreen(place);
-            return;
-        }
-        var cover = Pointers.ObjectAt(MiddleOf(active[0]));
-        throw new InvalidOperationException(cover == null
-            ? $"{active[0].Path} takes no pointers or lies outside the picture"
-            : $"{active[0].Path} is covered by {cover.Path}");
-    }
+    public void Tap(string objectName) => TapScreen(TapTarget.Find(objectName));
 
     /// <summary>Taps a place of the picture in reference pixels, (0, 0) being its middle.</summary>
     public void Tap(Vector2 place) => TapScreen(Canvas.ToScreen(place));
@@ -77,26 +57,5 @@ public sealed partial class HeadlessHost
         Step();
         Input.FingerUp(0, screen);
         Step();
-    }
-
-    static void Gather(SceneObject item, string name, List<SceneObject> found)
-    {
-        if (item.Name == name || item.Path == name || item.Path.EndsWith("/" + name, StringComparison.Ordinal)) found.Add(item);
-        foreach (var child in item.Children) Gather(child, name, found);
-    }
-
-    static Vector2 MiddleOf(SceneObject item)
-    {
-        if (item.Rect is { } rect && item.GetAbove<Canvas>() != null) return Canvas.ToScreen(item.ToWorld(rect.Local.Centre));
-        var middle = item.Get<Collider>()?.Offset ?? item.Get<Renderer>()?.LocalBounds.Centre ?? Vector2.Zero;
-        return Camera.Main?.ToScreen(item.ToWorld(middle)) ?? Vector2.Zero;
-    }
-
-    static bool IsAtOrBelow(SceneObject? item, SceneObject above)
-    {
-        for (; item != null; item = item.Parent)
-            if (item == above)
-                return true;
-        return false;
     }
 }

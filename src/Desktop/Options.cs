@@ -1,0 +1,80 @@
+using System.Globalization;
+
+/// <summary>What the command line asks for.</summary>
+sealed class Options
+{
+    public const string Help = """
+        Pimbrel
+
+          --open NAME          open a scene or a template on its own
+          --data DIR           keep the player's files in another folder
+          --size WxH           size of the window
+          --fast               a shorter splash
+          --play FILE          play taps and drags from a text file, one a line:
+                                 1.5 tap Play
+                                 2 tap 540 1600
+                                 3 drag 100 900 800 900 0.3
+                                 4 shot picture.png
+                                 5 key Space
+                                 9 quit
+          --screenshot FILE    save a picture and quit
+          --after SECONDS      when to save it; 3 unless given
+          --help               show this
+        """;
+
+    public string? Open { get; private set; }
+    public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pimbrel");
+    public (int, int)? Size { get; private set; }
+    public bool IsFast { get; private set; }
+    public InputScript? Script { get; private set; }
+    public string? Screenshot { get; private set; }
+    public double After { get; private set; } = 3;
+    public bool WantsHelp { get; private set; }
+
+    /// <summary>Throws a <see cref="FormatException"/> with one clear line when an option is wrong.</summary>
+    public static Options Parse(string[] arguments)
+    {
+        var options = new Options();
+        var rest = new Queue<string>(arguments);
+        while (rest.TryDequeue(out var name))
+            switch (name)
+            {
+                case "--open": options.Open = Value(name); break;
+                case "--data": options.Data = Path.GetFullPath(Value(name)); break;
+                case "--size": options.Size = SizeOf(Value(name)); break;
+                case "--fast": options.IsFast = true; break;
+                case "--play": options.Script = ScriptIn(Value(name)); break;
+                case "--screenshot": options.Screenshot = Value(name); break;
+                case "--after": options.After = Seconds(Value(name)); break;
+                case "--help" or "-h": options.WantsHelp = true; break;
+                default: throw new FormatException($"unknown option {name}; --help lists them all");
+            }
+        return options;
+
+        string Value(string name) => rest.TryDequeue(out var value) ? value : throw new FormatException($"{name} needs a value");
+    }
+
+    static (int, int) SizeOf(string text)
+    {
+        var parts = text.Split('x');
+        return parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width) && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var height)
+            && width is >= 90 and <= 8000 && height is >= 160 and <= 8000
+            ? (width, height) : throw new FormatException($"--size wants a width and a height like 540x960, not {text}");
+    }
+
+    static double Seconds(string text) =>
+        double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) ? seconds
+            : throw new FormatException($"--after wants seconds, not {text}");
+
+    static InputScript ScriptIn(string file)
+    {
+        try
+        {
+            return InputScript.Parse(File.ReadAllText(file));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
+        {
+            throw new FormatException($"--play {file}: {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>Finds where to tap an object that is known by name, as tests and scripts do.</summary>
+static class TapTarget
+{
+    /// <summary>The middle of the first active object of a name, or end of a path, that a finger can reach; throws with the reason when there is none.</summary>
+    public static Vector2 Find(string name)
+    {
+        Stack.ArrangeChanged();
+        var named = new List<SceneObject>();
+        foreach (var root in Scenes.Roots) Gather(root, name, named);
+        if (named.Count == 0) throw new InvalidOperationException($"there is no object \"{name}\"");
+        var active = named.FindAll(o => o.IsActive);
+        if (active.Count == 0) throw new InvalidOperationException($"{named[0].Path} is not active");
+        foreach (var item in active)
+        {
+            var place = MiddleOf(item);
+            var hit = Pointers.ObjectAt(place);
+            if (hit != null && (IsAtOrBelow(hit, item) || IsAtOrBelow(item, hit))) return place;
+        }
+        var cover = Pointers.ObjectAt(MiddleOf(active[0]));
+        throw new InvalidOperationException(cover == null
+            ? $"{active[0].Path} takes no pointers or lies outside the picture"
+            : $"{active[0].Path} is covered by {cover.Path}");
+    }
+
+    static void Gather(SceneObject item, string name, List<SceneObject> found)
+    {
+        if (item.Name == name || item.Path == name || item.Path.EndsWith("/" + name, StringComparison.Ordinal)) found.Add(item);
+        foreach (var child in item.Children) Gather(child, name, found);
+    }
+
+    static Vector2 MiddleOf(SceneObject item)
+    {
+        if (item.Rect is { } rect && item.GetAbove<Canvas>() != null) return Canvas.ToScreen(item.ToWorld(rect.Local.Centre));
+        var middle = item.Get<Collider>()?.Offset ?? item.Get<Renderer>()?.LocalBounds.Centre ?? Vector2.Zero;
+        return Camera.Main?.ToScreen(item.ToWorld(middle)) ?? Vector2.Zero;
+    }
+
+    static bool IsAtOrBelow(SceneObject? item, SceneObject above)
+    {
+        for (; item != null; item = item.Parent)
+            if (item == above)
+                return true;
+        return false;
+    }
+}
