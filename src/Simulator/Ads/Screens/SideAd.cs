@@ -42,7 +42,8 @@ public sealed class SideAd : Component
             _ => strip,
         };
         isStrip = size == strip;
-        var area = Owner.Ui("Area", place.OffsetX * Canvas.Size.X, isStrip ? 0 : Inward * place.OffsetY * Canvas.Size.Y, size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
+        var reach = (Canvas.Size.X - size.X) / 2;
+        var area = Owner.Ui("Area", Math.Clamp(place.OffsetX * Canvas.Size.X, -reach, reach), isStrip ? 0 : Inward * place.OffsetY * Canvas.Size.Y, size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
         MakeRoom();
         if (isStrip) AdLayout.Strip(area, game);
         else AdLayout.Wide(area, game);

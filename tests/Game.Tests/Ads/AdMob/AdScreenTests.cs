@@ -1,7 +1,7 @@
 using duzero.sdk;
-using Game.Tests.Ads.AdMob;
+using Simulator;
 
-namespace Game.Tests.Simulator;
+namespace Game.Tests.Ads.AdMob;
 
 public class AdScreenTests
 {
@@ -38,5 +38,27 @@ public class AdScreenTests
         game.Host.Run(0.2f);
         Assert.False(MainLoop.IsSuspended);
         Assert.Equal([AD_State.AD_SHOW, AD_State.AD_CLOSE], game.Heard);
+    }
+
+    [Theory]
+    [InlineData(1, "SideAd native_collapse", "AdClose")]
+    [InlineData(0, "SideAd banner_collapse", "AdFold")]
+    public void A_large_card_gives_way_to_a_plain_banner(int useNativeCollapse, string card, string button)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "closeMs": 0 }] } }""");
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.useNativeCollapse = useNativeCollapse;
+        ads.getCfAdsPlacement("cl_home", 2);
+        ads.loadNativeCl4NextShow("cl_home");
+        host.Run(1);
+        AdsHelperWrapper.ShowBanner("home", 1);
+        host.Run(1);
+        Assert.Equal(0, Screen.RoomBelow);
+        host.Tap($"{card}/Area/{button}");
+        host.Run(1);
+        Assert.Null(Scenes.FindObject(card));
+        Assert.NotNull(Scenes.FindObject("SideAd banner"));
     }
 }
