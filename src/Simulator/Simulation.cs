@@ -19,6 +19,7 @@ public static class Simulation
         var phone = new SimulatedPhone();
         DeviceClasses.Register(phone);
         AdClasses.Register(phone);
+        SimulatedAudioAds.Install(phone);
         HostBridge.Runtime = phone;
         var analytics = new SimulatedAnalytics(phone.Log);
         Analytics.Service = analytics;

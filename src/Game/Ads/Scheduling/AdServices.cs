@@ -14,6 +14,8 @@ static class AdServices
         scheduler.adsAdmobMy = services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);
         scheduler.adsAdmobMyLower = services.Service<AdsAdmobMyLow>(a => (a.advhelper, a.adsType) = (scheduler, LowFloorCode));
         services.Service<GameAdsHelperBridge>();
+        BaseAdAudio[] audio = [services.Service<OdeeoAd>(), services.Service<AudiomobAd>()];
+        services.Service<AdAudioHelper>(a => a.listAdRes = [.. audio]);
 
         var cover = UiBuilding.NewCanvas("WaitAd", WaitOrder);
         cover.KeepAcrossScenes();

@@ -1,11 +1,105 @@
-/// <summary>Offers a short audio ad with a small picture in a slot of the screen.</summary>
+using duzero.sdk;
+
+/// <summary>Offers a short spoken ad with a small picture in a slot of the screen; the services take turns.</summary>
 public sealed class AdAudioHelper : Component
 {
+    const string KeyConsent = "mem_iab_tcv2";
+
     public static AdAudioHelper? Instance { get; private set; }
 
-    public static void show(Canvas? cv, UiRect? rectTf) { }
-    public static void hide() { }
-    public static void close() { }
+    /// <summary>Set by the scene; each kind once.</summary>
+    public List<BaseAdAudio> listAdRes = [];
 
-    protected override void OnDestroy() => Instance = null;
+    /// <summary>Kinds in the order of their turns; one may occur several times.</summary>
+    public readonly List<int> ListTypeAdUse = [];
+
+    /// <summary>How many ads with a card may start in a run.</summary>
+    public int CfCountShowAudioMob = 3;
+
+    int idxShow;
+    long tShowAd;
+
+    /// <summary>Offers an ad in a slot; nothing happens when none is due or there.</summary>
+    public static void show(Canvas? cv, UiRect? rectTf) => Instance.OrNull()?.NextAd(fullAdsBefore: 0)?.show(cv, rectTf);
+
+    public static void show(int xOffset, int yOffset, int size) => Instance.OrNull()?.NextAd(fullAdsBefore: 3)?.show(xOffset, yOffset, size);
+
+    public static void hide() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.hideAds());
+    public static void close() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.close());
+
+    /// <summary>Takes a new order of turns: numbers of kinds joined by ','; an empty one means each kind once.</summary>
+    public void initListAdAu(string? datalist)
+    {
+        Log.Info("mysdk: adau AdAudioHelper initListAdAu=" + datalist);
+        ListTypeAdUse.Clear();
+        if (!IsSwitchedOn) return;
+        if ((datalist ?? "").Trim(',') == "") ListTypeAdUse.AddRange(listAdRes.Select(ad => (int)ad.typeAdAudio));
+        else
+        {
+            NetworkOrder.ParseCodes(datalist!, ListTypeAdUse);
+            ListTypeAdUse.RemoveAll(type => Find(type) == null);
+        }
+        if (idxShow >= ListTypeAdUse.Count) idxShow = 0;
+    }
+
+    public void onShowAd(BaseAdAudio ad) => tShowAd = SdkUtil.CurrentTimeMilis();
+    public void onCloseAd(BaseAdAudio ad) => tShowAd = SdkUtil.CurrentTimeMilis();
+
+    public bool isOverTimeShow() => SdkUtil.CurrentTimeMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
+
+    /// <summary>The next service that can show.</summary>
+    public BaseAdAudio? getAd()
+    {
+        for (var tries = ListTypeAdUse.Count; tries > 0; tries--)
+        {
+            var ad = Find(ListTypeAdUse[idxShow]);
+            idxShow = (idxShow + 1) % ListTypeAdUse.Count;
+            if (ad != null && ad.isShow()) return ad;
+        }
+        return null;
+    }
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists())
+        {
+            Owner.Destroy();
+            return;
+        }
+        Instance = this;
+        GameAdsHelperBridge.CBRequestGDPR += onShowCmp;
+    }
+
+    protected override void OnStart()
+    {
+        CfCountShowAudioMob = Prefs.GetInt("cf_count_show_aodiomob", 3);
+        initListAdAu(Prefs.GetString("cf_list_adaudio", "0,1,0"));
+        foreach (var ad in listAdRes) ad.onStart();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance != this) return;
+        Instance = null;
+        GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
+    }
+
+    static bool IsSwitchedOn => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
+
+    BaseAdAudio? NextAd(int fullAdsBefore)
+    {
+        var shown = Prefs.GetInt("count_full_4_point");
+        var isDue = IsSwitchedOn && isOverTimeShow() && shown > Prefs.GetInt("cf_adaudio_cofull", fullAdsBefore);
+        Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, due={isDue}");
+        return isDue ? getAd() : null;
+    }
+
+    BaseAdAudio? Find(int type) => listAdRes.Find(ad => (int)ad.typeAdAudio == type);
+
+    void onShowCmp(int state, string des)
+    {
+        if (state != 1 || des.Length <= 5) return;
+        Prefs.SetString(KeyConsent, des);
+        foreach (var ad in listAdRes) ad.onCMPOK(des);
+    }
 }

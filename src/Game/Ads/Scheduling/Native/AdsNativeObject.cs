@@ -1,4 +1,39 @@
 namespace duzero.sdk;
 
-/// <summary>The visible part of a native-ad widget.</summary>
-public sealed class AdsNativeObject : Component;
+/// <summary>The visible part of a native ad: pictures, words and the tap.</summary>
+public sealed class AdsNativeObject : Component
+{
+    // Set by the layout
+    public Image contentImg = null!;
+    public Image? iconImg;
+    public Label headlineTxt = null!;
+    public Label bodyTxt = null!;
+    public Label? callActionTxt;
+    public Button btntGame = null!;
+
+    PromoGameOb? duZeroPromo;
+
+    public bool isActiveIcon => iconImg is { Owner.ActiveSelf: true };
+
+    public void setEnableClick(bool isEnable) => btntGame.IsOn = isEnable;
+
+    /// <summary>Shows an advertised game; a missing picture leaves the one before.</summary>
+    public void pushPromoToNative(PromoGameOb game, Sprite? ttIcon, Sprite? ttContent)
+    {
+        if (ttIcon == null && ttContent == null) return;
+        duZeroPromo = game;
+        if (ttIcon != null && iconImg != null) iconImg.Sprite = ttIcon;
+        if (ttContent != null) contentImg.Sprite = ttContent;
+        headlineTxt.Text = game.name;
+        bodyTxt.Text = game.des;
+        if (callActionTxt != null) callActionTxt.Text = "INSTALL";
+        Owner.ActiveSelf = true;
+    }
+
+    public void onclickGamePromo()
+    {
+        if (duZeroPromo == null) return;
+        FIRhelper.Instance.OrNull()?.onclickNativePromo(duZeroPromo);
+        SDKManager.Instance.OrNull()?.onClickAd();
+    }
+}

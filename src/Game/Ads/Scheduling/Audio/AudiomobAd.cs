@@ -1,0 +1,53 @@
+using Platform;
+
+/// <summary>Spoken ads with a card that the player can skip; a few a run.</summary>
+public sealed class AudiomobAd : BaseAdAudio
+{
+    bool adRequested;
+
+    /// <summary>Ads started in this run.</summary>
+    public static int CountShow { get; private set; }
+
+    public override AdAudioType typeAdAudio => AdAudioType.Audiomob;
+
+    public override void onStart()
+    {
+        CountShow = 0;
+        if (AudioAds.Rectangle is { } service) service.Happened += Hear;
+    }
+
+    public override bool isShow() => CountShow < AdAudioHelper.Instance!.CfCountShowAudioMob;
+
+    protected override void Show(UiRect? slot, Vector2 offset)
+    {
+        if (adRequested || AudioAds.Rectangle is not { } service) return;
+        adRequested = true;
+        service.Place(slot, offset);
+        service.Play();
+    }
+
+    public override void updatePos(Canvas? cv, UiRect? rectTf)
+    {
+        if (rectTf != null) AudioAds.Rectangle?.Place(rectTf, Vector2.Zero);
+    }
+
+    public override void hideAds() => AudioAds.Rectangle?.Remove();
+
+    protected override void OnDestroy()
+    {
+        if (AudioAds.Rectangle is { } service) service.Happened -= Hear;
+    }
+
+    void Hear(AudioAdEvent what, string why)
+    {
+        Log.Info($"mysdk: adau AudiomobAd OnAdPlaybackStatusChanged={what} {why}");
+        adRequested = false;
+        if (what == AudioAdEvent.Started)
+        {
+            CountShow++;
+            AdAudioHelper.Instance!.onShowAd(this);
+        }
+        // One that was heard to its end counts from its start.
+        else if (what is AudioAdEvent.Skipped or AudioAdEvent.Closed) AdAudioHelper.Instance!.onCloseAd(this);
+    }
+}

@@ -1,0 +1,102 @@
+using Platform;
+
+/// <summary>Spoken ads with a small round picture. An ad is prepared when it is first asked for and shows as soon as it is there.</summary>
+public sealed class OdeeoAd : BaseAdAudio
+{
+    enum State { Idle, Waiting, Showing }
+
+    bool isInit, isCreateAd, isAdOk;
+    State stateShowAd;
+    string consent = "";
+
+    static IAudioAdService? Service => AdIdsConfig.OdeeoAppkey == "" ? null : AudioAds.Icon;
+
+    public override AdAudioType typeAdAudio => AdAudioType.Odeeo;
+
+    public override void onStart()
+    {
+        if (Service is not { } service) return;
+        isInit = isCreateAd = false;
+        service.Happened -= Hear;
+        service.Happened += Hear;
+        Log.Info("mysdk: adau Odeeo init");
+        service.Initialize(AdIdsConfig.OdeeoAppkey, (ok, message) =>
+        {
+            Log.Info($"mysdk: adau Odeeo OnInitialization={ok} {message}");
+            isInit = ok;
+            if (ok && consent != "") onCMPOK(consent);
+        });
+    }
+
+    public override void onCMPOK(string iABTCv2String)
+    {
+        consent = isInit ? "" : iABTCv2String;
+        if (isInit) Service?.SetConsent(iABTCv2String);
+    }
+
+    protected override void Show(UiRect? slot, Vector2 offset)
+    {
+        if (Service is not { } service) return;
+        if (!isInit)
+        {
+            onStart();
+            return;
+        }
+        service.Place(slot, offset);
+        if (isAdOk)
+        {
+            Play(service);
+            return;
+        }
+        stateShowAd = State.Waiting;
+        if (!isCreateAd) service.Prepare(AdIdsConfig.OdeeoPlacementId);
+        isCreateAd = true;
+    }
+
+    public override void updatePos(Canvas? cv, UiRect? rectTf)
+    {
+        if (rectTf != null && isCreateAd) Service?.Place(rectTf, Vector2.Zero);
+    }
+
+    public override void hideAds() => stateShowAd = State.Idle;
+
+    public override void close()
+    {
+        if (!isInit) return;
+        Service?.Remove();
+        isCreateAd = isAdOk = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (AudioAds.Icon is { } service) service.Happened -= Hear;
+    }
+
+    void Play(IAudioAdService service)
+    {
+        isAdOk = false;
+        stateShowAd = State.Showing;
+        service.Play();
+    }
+
+    void Hear(AudioAdEvent what, string why)
+    {
+        Log.Info($"mysdk: adau Odeeo {what} {why}");
+        switch (what)
+        {
+            case AudioAdEvent.Available when stateShowAd == State.Waiting:
+                Play(Service!);
+                break;
+            case AudioAdEvent.Available or AudioAdEvent.Unavailable:
+                isAdOk = what == AudioAdEvent.Available;
+                break;
+            case AudioAdEvent.Started:
+                AdAudioHelper.Instance!.onShowAd(this);
+                break;
+            case AudioAdEvent.Closed:
+                if (stateShowAd == State.Showing) stateShowAd = State.Idle;
+                AdAudioHelper.Instance!.onCloseAd(this);
+                break;
+        }
+    }
+}

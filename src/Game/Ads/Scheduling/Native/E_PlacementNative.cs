@@ -1,0 +1,8 @@
+namespace duzero.sdk;
+
+/// <summary>The places of native ads inside screens; the names go to the networks.</summary>
+public enum E_PlacementNative
+{
+    nt_default, nt_choise_langage, nt_splash, nt_main, nt_shop, nt_loading, nt_win, nt_lose, nt_setting, nt_profile,
+    nt_other1, nt_other2, nt_other3,
+}

@@ -1,0 +1,35 @@
+namespace duzero.sdk;
+
+/// <summary>Native ads that lie on the same layer. Only those of the topmost layer take taps.</summary>
+public sealed class LayerNativeOb
+{
+    static readonly List<LayerNativeOb> listLayerNative = [];
+
+    static LayerNativeOb() => Statics.OnReset(listLayerNative.Clear);
+
+    readonly List<AdsNativeWrapper> listNativeOb = [];
+    int number;
+
+    /// <summary>Puts a widget on its numbered layer, or on a new one on top when it has no number.</summary>
+    public static void Add(AdsNativeWrapper widget)
+    {
+        var layer = widget.layerObject < 1 ? null : listLayerNative.Find(l => l.number == widget.layerObject);
+        if (layer == null) listLayerNative.Add(layer = new LayerNativeOb { number = widget.layerObject });
+        layer.listNativeOb.Add(widget);
+        LetTopTakeTaps();
+    }
+
+    public static void Remove(AdsNativeWrapper widget)
+    {
+        var layer = listLayerNative.FindLast(l => l.listNativeOb.Remove(widget));
+        if (layer is { listNativeOb.Count: 0 }) listLayerNative.Remove(layer);
+        LetTopTakeTaps();
+    }
+
+    static void LetTopTakeTaps()
+    {
+        foreach (var layer in listLayerNative)
+            foreach (var widget in layer.listNativeOb)
+                widget.adNativeObject.setEnableClick(layer == listLayerNative[^1]);
+    }
+}

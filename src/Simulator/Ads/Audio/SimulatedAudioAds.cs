@@ -1,0 +1,55 @@
+using Platform;
+
+namespace Simulator;
+
+/// <summary>Stands in for a service of audio ads: a jingle with the picture of an invented game.</summary>
+public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool canSkip) : IAudioAdService
+{
+    UiRect? slot;
+    Vector2 offset;
+    AudioAdView? view;
+
+    public event Action<AudioAdEvent, string>? Happened;
+
+    public static void Install(SimulatedPhone phone)
+    {
+        AudioAds.Icon = new SimulatedAudioAds(phone, "audio icon", canSkip: false);
+        AudioAds.Rectangle = new SimulatedAudioAds(phone, "audio card", canSkip: true);
+    }
+
+    public void Initialize(string appKey, Action<bool, string> done) => Later(0.3, () => done(true, ""));
+
+    public void SetConsent(string text) { }
+
+    public void Prepare(string placementId) => Later(1, () => Tell(AudioAdEvent.Available));
+
+    public void Place(UiRect? slot, Vector2 offset) => (this.slot, this.offset) = (slot, offset);
+
+    public void Play() => Later(0.2, () =>
+    {
+        if (view.Exists() || slot is { Owner.IsActive: false })
+        {
+            Tell(AudioAdEvent.Failed);
+            return;
+        }
+        Tell(AudioAdEvent.Started);
+        view = AudioAdView.Open(slot, offset, canSkip, what =>
+        {
+            Tell(what);
+            if (!canSkip) Prepare("");
+        });
+    });
+
+    public void Remove()
+    {
+        if (view.Exists()) view.Owner.Destroy();
+    }
+
+    void Later(double seconds, Action action) => phone.Replies.After(seconds, () => MainThread.Post(action));
+
+    void Tell(AudioAdEvent what)
+    {
+        phone.Log.Write("event", name, what.ToString(), []);
+        Happened?.Invoke(what, "");
+    }
+}

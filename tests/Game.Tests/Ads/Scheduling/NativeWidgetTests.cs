@@ -1,0 +1,36 @@
+using duzero.sdk;
+
+public class NativeWidgetTests
+{
+    [Fact]
+    public void Only_the_topmost_layer_takes_taps()
+    {
+        using var host = new HeadlessHost();
+        Simulator.Simulation.Install();
+        var screen = UiBuilding.NewCanvas("screen", 0);
+        AdsNativeWrapper Add(int layer)
+        {
+            var place = SceneObject.Build("place", screen, p => p.MakeRect());
+            return place.NativeAd(0, 0, E_PlacementNative.nt_win, w => w.layerObject = layer).Get<AdsNativeWrapper>()!;
+        }
+        var widgets = new[] { Add(3), Add(3), Add(-1) };
+        bool[] TakesTaps() => [.. widgets.Select(widget => widget.adNativeObject.btntGame.IsOn)];
+
+        Assert.Equal([false, false, true], TakesTaps());
+        widgets[2].Owner.ActiveSelf = false;
+        Assert.Equal([true, true], TakesTaps()[..2]);
+    }
+
+    [Fact]
+    public void The_frame_is_seen_only_while_it_has_something_to_show()
+    {
+        using var host = new HeadlessHost();
+        Simulator.Simulation.Install();
+        var widget = UiBuilding.NewCanvas("screen", 0, s => s.NativeAd(0, 0, E_PlacementNative.nt_win)).GetBelow<AdsNativeWrapper>()!;
+        host.Step();
+        Assert.False(widget.adNativeObject.Owner.IsActive);
+        widget.pushPromoGame(new PromoGameOb { name = "Snail Grand Prix" }, null, Assets.Sprite("art/ads/snail"));
+        Assert.True(widget.adNativeObject.Owner.IsActive);
+        Assert.Equal("Snail Grand Prix", widget.adNativeObject.headlineTxt.Text);
+    }
+}
