@@ -19,20 +19,18 @@ sealed class SvgDrawing
     public SKRect Box { get; }
 
     /// <summary>The whole drawing, cut at its box.</summary>
-    public SvgPicture Whole() => new(reader.Record(root, out _), Box);
+    public Artwork Whole() => new(reader.Record(root, out var ink), Box, ink);
 
     /// <summary>One of the named top-level groups, uncut, or null.</summary>
-    public SvgPicture? Group(string id)
+    public Artwork? Group(string id)
     {
         foreach (var child in root.Elements())
             if ((string?)child.Attribute("id") == id)
             {
-                var picture = reader.Record(child, out var area);
-                return new SvgPicture(picture, area.IsEmpty ? SKRect.Create(Box.MidX - 0.5f, Box.MidY - 0.5f, 1, 1) : area);
+                var picture = reader.Record(child, out var ink);
+                if (ink.IsEmpty) ink = SKRect.Create(Box.MidX - 0.5f, Box.MidY - 0.5f, 1, 1);
+                return new Artwork(picture, ink, ink);
             }
         return null;
     }
 }
-
-/// <summary>Something drawn, and the area that it takes in the drawing.</summary>
-sealed record SvgPicture(SKPicture Picture, SKRect Area);

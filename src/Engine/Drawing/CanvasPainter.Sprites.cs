@@ -1,84 +1,162 @@
-using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
 
 sealed partial class CanvasPainter
 {
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear), exact = new(SKFilterMode.Nearest);
 
-    static readonly ConditionalWeakTable<Sprite, SKImage> images = [];
+    readonly SpriteRun run = new();
+    readonly SKPaint picture = new();
 
-    readonly SKPaint textured = new();
+    public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false)
+    {
+        var size = sprite.Source.Area.Size;
+        var (x, y) = (area.Width / size.Width, area.Height / size.Height);
+        var from = sprite.Source.Area.Location;
+        var toSpace = new Matrix3x2(flipX ? -x : x, 0, 0, flipY ? y : -y,
+            flipX ? area.Right + from.X * x : area.X - from.X * x, flipY ? area.Y - from.Y * y : area.Top + from.Y * y);
+        Draw(sprite.Source, toSpace * matrix, tint);
+    }
 
-    public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false) =>
-        Draw(sprite, new SKRect(0, 0, 1, 1), area, tint, flipX, flipY);
+    public override void Text(TextBlock text, Vector2 topLeft, Color tint) =>
+        Draw(text.ArtworkIn(tint), new Matrix3x2(1, 0, 0, -1, topLeft.X, topLeft.Y) * matrix, new Color(1, 1, 1, tint.A));
 
-    public override void Part(Sprite sprite, Box part, Box area, Color tint) =>
-        Draw(sprite, new SKRect(part.X, 1 - part.Top, part.Right, 1 - part.Y), area, tint);
+    public override void Part(Sprite sprite, Box part, Box area, Color tint)
+    {
+        var place = atlas.Find(sprite.Source, ScaleOf(sprite, part.Size, area.Size));
+        Quad(place, InDrawing(sprite, part.X, part.Top), InDrawing(sprite, part.Right, part.Y), new Vector2(area.X, area.Top), new Vector2(area.Right, area.Y), matrix, ColorOf(tint));
+    }
 
     public override void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withMiddle = true)
     {
-        var border = sprite.Border;
-        var shrink = MathF.Min(1, MathF.Min(area.Width / ((border.Left + border.Right) * borderScale), area.Height / ((border.Bottom + border.Top) * borderScale)));
-        Span<float> x = [area.X, area.X + border.Left * borderScale * shrink, area.Right - border.Right * borderScale * shrink, area.Right];
-        Span<float> y = [area.Y, area.Y + border.Bottom * borderScale * shrink, area.Top - border.Top * borderScale * shrink, area.Top];
-        Span<float> u = [0, border.Left / sprite.Size.X, 1 - border.Right / sprite.Size.X, 1];
-        Span<float> v = [0, border.Bottom / sprite.Size.Y, 1 - border.Top / sprite.Size.Y, 1];
+        var (border, drawing) = (sprite.Border, sprite.Source.Area);
+        var fit = MathF.Min(borderScale, MathF.Min(area.Width / (border.Left + border.Right), area.Height / (border.Bottom + border.Top)));
+        var place = atlas.Find(sprite.Source, PixelsPerUnit * fit);
+        // The lines of the grid from the left and from the top; a clear pixel around it all smooths the edge.
+        var (clear, space) = (1 / place.Scale, 1 / PixelsPerUnit);
+        Span<float> u = [drawing.Left - clear, drawing.Left + border.Left, drawing.Right - border.Right, drawing.Right + clear];
+        Span<float> v = [drawing.Top - clear, drawing.Top + border.Top, drawing.Bottom - border.Bottom, drawing.Bottom + clear];
+        Span<float> x = [area.X, area.X + border.Left * fit, area.Right - border.Right * fit, area.Right];
+        Span<float> y = [area.Top, area.Top - border.Top * fit, area.Y + border.Bottom * fit, area.Y];
+        var toTarget = matrix;
+        if (isStill && IsUpright(matrix))
+        {
+            ToWholePixels(x, matrix.M11, matrix.M31);
+            ToWholePixels(y, matrix.M22, matrix.M32);
+            (toTarget, space) = (Matrix3x2.Identity, 1);
+        }
+        (x[0], x[3]) = (x[0] - space * MathF.Sign(x[3] - x[0]), x[3] + space * MathF.Sign(x[3] - x[0]));
+        (y[0], y[3]) = (y[0] - space * MathF.Sign(y[3] - y[0]), y[3] + space * MathF.Sign(y[3] - y[0]));
+        var color = ColorOf(tint);
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
                 if (withMiddle || row != 1 || column != 1)
-                    Part(sprite, new Box(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), new Box(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]), tint);
+                    Quad(place, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]), new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, color);
     }
 
     public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> shares, ReadOnlySpan<ushort> indices, Color tint)
     {
-        Place();
-        var places = new SKPoint[corners.Length];
-        for (var i = 0; i < places.Length; i++) places[i] = new SKPoint(corners[i].X, corners[i].Y);
+        if (indices.Length == 0) return;
         if (sprite == null)
         {
-            canvas.DrawVertices(SKVertexMode.Triangles, places, null, null, SKBlendMode.Modulate, indices.ToArray(), Coloured(tint));
+            // Any picture would do: what counts is its one white pixel.
+            sprite = white;
+            shares = default;
+        }
+        var place = atlas.Find(sprite.Source, shares.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(shares).Size, Box.Around(corners).Size));
+        Gather(place.Sheet, corners.Length);
+        run.AddTriangles(indices);
+        var color = ColorOf(tint);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var from = shares.IsEmpty ? InDrawing(sprite, 0.5f, 0.5f) : InDrawing(sprite, shares[i].X, shares[i].Y);
+            run.Add(Vector2.Transform(corners[i], matrix), place.ToSheet(from.X, from.Y), color);
+        }
+    }
+
+    /// <summary>Draws a whole drawing; the matrix leads from its own pixels to the target's.</summary>
+    void Draw(Artwork art, Matrix3x2 toTarget, Color tint)
+    {
+        var scale = MathF.Max(new Vector2(toTarget.M11, toTarget.M12).Length(), new Vector2(toTarget.M21, toTarget.M22).Length());
+        if (scale <= 0) return;
+        var place = atlas.Find(art, scale);
+        var isExact = isStill && IsUpright(toTarget) && toTarget.M11 > 0 && toTarget.M22 > 0 && MathF.Abs(place.Scale / scale - 1) < 0.001f;
+        if (isExact)
+        {
+            var corner = Vector2.Transform(new Vector2(place.Part.Left, place.Part.Top), toTarget);
+            toTarget.Translation += Rounded(corner) - corner;
+        }
+        var part = place.Part;
+        if (tint is { R: 1, G: 1, B: 1 } && (isOnProcessor || !place.Sheet.IsShared))
+        {
+            DrawAlone(place, toTarget, tint.A, isExact);
             return;
         }
-        var image = ImageOf(sprite);
-        var textures = new SKPoint[corners.Length];
-        for (var i = 0; i < places.Length; i++) textures[i] = new SKPoint(shares[i].X * image.Width, (1 - shares[i].Y) * image.Height);
-        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth);
-        SetTint(tint);
-        textured.Shader = shader;
-        canvas.DrawVertices(SKVertexMode.Triangles, places, textures, null, SKBlendMode.Modulate, indices.ToArray(), textured);
-        textured.Shader = null;
+        if (place.Sheet.IsShared) part.Inflate(1 / place.Scale, 1 / place.Scale);
+        var (from, to) = (new Vector2(part.Left, part.Top), new Vector2(part.Right, part.Bottom));
+        Quad(place, from, to, from, to, toTarget, ColorOf(tint));
     }
 
-    public override void Text(TextBlock text, Vector2 topLeft, Color tint)
+    /// <summary>Faster than triangles where a run gains nothing: for large pictures, and without a graphics card.</summary>
+    void DrawAlone(AtlasPlace place, in Matrix3x2 toTarget, float alpha, bool isExact)
     {
-        Place(new Matrix3x2(1, 0, 0, -1, topLeft.X, topLeft.Y) * Matrix);
-        text.Paint(canvas, tint with { A = tint.A * Alpha });
+        Place(toTarget);
+        picture.ColorF = new SKColorF(1, 1, 1, alpha * Alpha);
+        picture.ColorFilter = GreyFilter.Of(Grey);
+        var pixels = SKRect.Create(place.Corner, new SKSize(place.Part.Width * place.Scale, place.Part.Height * place.Scale));
+        canvas.DrawImage(place.Sheet.Image, pixels, place.Part, isExact ? exact : smooth, picture);
+        DrawCalls++;
     }
 
-    void Draw(Sprite sprite, SKRect part, Box area, Color tint, bool flipX = false, bool flipY = false)
+    void Quad(AtlasPlace place, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to, in Matrix3x2 toTarget, uint color)
     {
-        var image = ImageOf(sprite);
-        var middle = area.Centre;
-        Place(new Matrix3x2(flipX ? -1 : 1, 0, 0, flipY ? 1 : -1, middle.X, middle.Y) * Matrix);
-        SetTint(tint);
-        var from = new SKRect(part.Left * image.Width, part.Top * image.Height, part.Right * image.Width, part.Bottom * image.Height);
-        canvas.DrawImage(image, from, new SKRect(-area.Width / 2, -area.Height / 2, area.Width / 2, area.Height / 2), smooth, textured);
+        Gather(place.Sheet, 4);
+        run.AddQuad(Vector2.Transform(from, toTarget), Vector2.Transform(new Vector2(to.X, from.Y), toTarget), Vector2.Transform(to, toTarget), Vector2.Transform(new Vector2(from.X, to.Y), toTarget),
+            place.ToSheet(drawingFrom.X, drawingFrom.Y), place.ToSheet(drawingTo.X, drawingTo.Y), color);
     }
 
-    void SetTint(Color tint)
+    void Gather(AtlasSheet sheet, int corners)
     {
-        textured.ColorF = new SKColorF(1, 1, 1, tint.A * Alpha);
-        textured.ColorFilter = tint is { R: 1, G: 1, B: 1 } ? null : SKColorFilter.CreateBlendMode(new SKColor((tint with { A = 1 }).Argb), SKBlendMode.Modulate);
+        if (!run.Takes(sheet, Grey, corners)) DrawRun();
+        run.Begin(sheet, Grey);
     }
 
-    static SKImage ImageOf(Sprite sprite) => images.GetValue(sprite, static s =>
+    void DrawRun()
     {
-        var source = s.Source;
-        using var surface = SKSurface.Create(new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(source.Area.Width)), Math.Max(1, (int)MathF.Ceiling(source.Area.Height))));
-        surface.Canvas.Translate(-source.Area.Left, -source.Area.Top);
-        surface.Canvas.DrawPicture(source.Picture);
-        return surface.Snapshot();
-    });
+        if (run.IsEmpty) return;
+        canvas.ResetMatrix();
+        run.Draw(canvas);
+        DrawCalls++;
+    }
+
+    uint ColorOf(Color tint) => (tint with { A = tint.A * Alpha }).Argb;
+
+    float PixelsPerUnit => MathF.Max(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
+
+    /// <summary>Pixels of the target that one of the drawing takes when a share of it covers an area.</summary>
+    float ScaleOf(Sprite sprite, Vector2 share, Vector2 area)
+    {
+        var stretch = area / Vector2.Max(share * sprite.Size, new Vector2(0.001f));
+        return MathF.Max(stretch.X, stretch.Y) * PixelsPerUnit;
+    }
+
+    /// <summary>From shares of the size, y up, to the drawing's own pixels.</summary>
+    static Vector2 InDrawing(Sprite sprite, float x, float y)
+    {
+        var area = sprite.Source.Area;
+        return new Vector2(area.Left + x * area.Width, area.Bottom - y * area.Height);
+    }
+
+    static bool IsUpright(in Matrix3x2 m) => MathF.Abs(m.M12) < 1e-5f && MathF.Abs(m.M21) < 1e-5f;
+
+    static Vector2 Rounded(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
+
+    /// <summary>Turns the four lines of a grid into pixels: the outer ones whole, the inner ones as far from them as before.</summary>
+    static void ToWholePixels(Span<float> lines, float scale, float offset)
+    {
+        foreach (ref var line in lines) line = line * scale + offset;
+        var (first, last) = (MathF.Round(lines[0]), MathF.Round(lines[3]));
+        (lines[0], lines[1], lines[2], lines[3]) = (first, lines[1] + first - lines[0], lines[2] + last - lines[3], last);
+    }
 }

@@ -4,17 +4,44 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Paints on a Skia canvas, on the processor or on a graphics card.</summary>
-sealed partial class CanvasPainter : Painter
+sealed partial class CanvasPainter(GRContext? gpu) : Painter, IDisposable
 {
+    static readonly Sprite white = Engine.Sprite.Plain();
+
+    readonly bool isOnProcessor = gpu == null;
+    readonly Atlas atlas = new(gpu);
     readonly SKPaint plain = new() { IsAntialias = true };
     readonly SKPathBuilder outline = new();
     readonly SKRoundRect round = new();
     SKCanvas canvas = null!;
+    Matrix3x2 matrix = Matrix3x2.Identity;
+    bool isStill;
 
-    /// <summary>Where the following is drawn.</summary>
-    public void Begin(SKCanvas target) => canvas = target;
+    /// <summary>How often something was handed to the canvas in this frame.</summary>
+    public int DrawCalls { get; private set; }
 
-    public override Matrix3x2 Matrix { get; set; } = Matrix3x2.Identity;
+    /// <summary>Begins a frame; the scale is that of a reference pixel.</summary>
+    public void Begin(SKCanvas target, float plainScale)
+    {
+        canvas = target;
+        DrawCalls = 0;
+        atlas.PlainScale = plainScale;
+        atlas.NextFrame();
+    }
+
+    /// <summary>Draws what is still gathered.</summary>
+    public void End() => DrawRun();
+
+    public void Dispose() => atlas.Dispose();
+
+    public override Matrix3x2 Matrix
+    {
+        get => matrix;
+        set => (matrix, isStill) = (value, false);
+    }
+
+    internal override void Start(in Matrix3x2 place, bool still) => (matrix, isStill) = (place, still);
+
     public override float Alpha { get; set; } = 1;
     public override float Grey { get; set; }
 
@@ -55,6 +82,7 @@ sealed partial class CanvasPainter : Painter
 
     public override void PushClip(Box area, float cornerRadius = 0)
     {
+        DrawRun();
         canvas.Save();
         Place();
         var rect = new SKRect(area.X, area.Y, area.Right, area.Top);
@@ -65,6 +93,7 @@ sealed partial class CanvasPainter : Painter
 
     public override void PushClip(ReadOnlySpan<Vector2> polygon)
     {
+        DrawRun();
         canvas.Save();
         Place();
         using var path = PathOf(polygon, closed: true);
@@ -74,7 +103,11 @@ sealed partial class CanvasPainter : Painter
     public override void PushClipCircle(Vector2 centre, float radius) =>
         PushClip(Box.Around(centre, new Vector2(2 * radius)), radius);
 
-    public override void PopClip() => canvas.Restore();
+    public override void PopClip()
+    {
+        DrawRun();
+        canvas.Restore();
+    }
 
     public override void PushFade(Box area, float alpha)
     {
@@ -83,7 +116,11 @@ sealed partial class CanvasPainter : Painter
         canvas.SaveLayer(new SKRect(area.X, area.Y, area.Right, area.Top), plain);
     }
 
-    public override void PopFade() => canvas.Restore();
+    public override void PopFade()
+    {
+        DrawRun();
+        canvas.Restore();
+    }
 
     SKPath PathOf(ReadOnlySpan<Vector2> points, bool closed)
     {
@@ -95,13 +132,19 @@ sealed partial class CanvasPainter : Painter
         return outline.Detach();
     }
 
-    void Place() => Place(Matrix);
+    void Place() => Place(matrix);
 
-    void Place(in Matrix3x2 m) => canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+    /// <summary>Prepares the canvas for something that can't go into a run.</summary>
+    void Place(in Matrix3x2 m)
+    {
+        DrawRun();
+        canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+    }
 
     SKPaint Coloured(Color color)
     {
         plain.ColorF = Seen(color);
+        DrawCalls++;
         return plain;
     }
 

@@ -9,6 +9,9 @@ public abstract class Painter
     /// <summary>From the space of the object being drawn to the target's pixels.</summary>
     public abstract Matrix3x2 Matrix { get; set; }
 
+    /// <summary>Begins a renderer. One that stands where it stood in the last frame is put on whole pixels, which is sharper; one that moves is not, which is smoother.</summary>
+    internal virtual void Start(in Matrix3x2 place, bool still) => Matrix = place;
+
     /// <summary>Multiplies the alpha of all that is drawn.</summary>
     public abstract float Alpha { get; set; }
 

@@ -135,7 +135,8 @@ static class RenderPass
 
     static void Draw(Renderer renderer, Painter painter, in Matrix3x2 place, float alpha)
     {
-        painter.Matrix = place;
+        painter.Start(place, renderer.DrawnAt == place);
+        renderer.DrawnAt = place;
         painter.Alpha = alpha;
         painter.Grey = renderer.Grey;
         try

@@ -22,6 +22,9 @@ public abstract class Renderer : Component
         set => pixelsPerUnit = value;
     }
 
+    /// <summary>Where it was drawn last, in the target's pixels.</summary>
+    internal Matrix3x2 DrawnAt { get; set; }
+
     /// <summary>The drawn area in the object's own space, used to skip what is out of sight.</summary>
     public abstract Box LocalBounds { get; }
 

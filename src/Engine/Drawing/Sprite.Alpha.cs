@@ -20,7 +20,7 @@ public sealed partial class Sprite
         var bitmap = new SKBitmap(Math.Max(1, (int)Size.X), Math.Max(1, (int)Size.Y));
         using var canvas = new SKCanvas(bitmap);
         canvas.Translate(-Source.Area.Left, -Source.Area.Top);
-        canvas.DrawPicture(Source.Picture);
+        Source.Paint(canvas);
         return bitmap;
     }
 }

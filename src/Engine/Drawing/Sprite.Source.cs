@@ -6,12 +6,12 @@ public sealed partial class Sprite
 {
     static readonly Vector2 placeholderSize = new(100);
 
-    readonly Lazy<SvgPicture> source;
+    readonly Lazy<Artwork> source;
 
-    internal Sprite(string path, Vector2 size, Func<SvgPicture> draw)
+    internal Sprite(string path, Vector2 size, Func<Artwork> draw)
     {
         (Path, Size) = (path, size);
-        source = new Lazy<SvgPicture>(() =>
+        source = new Lazy<Artwork>(() =>
         {
             try
             {
@@ -26,12 +26,21 @@ public sealed partial class Sprite
     }
 
     /// <summary>What it looks like, as vectors.</summary>
-    internal SvgPicture Source => source.Value;
+    internal Artwork Source => source.Value;
 
     /// <summary>Shown where a drawing is missing: nobody can overlook it.</summary>
     internal static Sprite Placeholder(string path) => new(path, placeholderSize, () => Checks(placeholderSize));
 
-    static SvgPicture Checks(Vector2 size)
+    /// <summary>White all over.</summary>
+    internal static Sprite Plain() => new("white", new Vector2(8), () =>
+    {
+        using var recorder = new SKPictureRecorder();
+        var area = new SKRect(0, 0, 8, 8);
+        recorder.BeginRecording(area).Clear(SKColors.White);
+        return new Artwork(recorder.EndRecording(), area, area);
+    });
+
+    static Artwork Checks(Vector2 size)
     {
         using var recorder = new SKPictureRecorder();
         var area = new SKRect(0, 0, size.X, size.Y);
@@ -41,6 +50,6 @@ public sealed partial class Sprite
         paint.Color = SKColors.Black;
         canvas.DrawRect(0, 0, size.X / 2, size.Y / 2, paint);
         canvas.DrawRect(size.X / 2, size.Y / 2, size.X / 2, size.Y / 2, paint);
-        return new SvgPicture(recorder.EndRecording(), area);
+        return new Artwork(recorder.EndRecording(), area, area);
     }
 }

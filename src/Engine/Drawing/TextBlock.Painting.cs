@@ -4,43 +4,60 @@ namespace Engine;
 
 public sealed partial class TextBlock
 {
-    /// <summary>Paints shadow, outline and letters from the upper left corner, y down.</summary>
-    internal void Paint(SKCanvas canvas, Color tint)
+    const int MostColours = 4;
+
+    readonly List<(uint Color, Artwork Art)> artworks = [];
+
+    /// <summary>What it looks like with letters of a colour, hanging from (0, 0).</summary>
+    internal Artwork ArtworkIn(Color color)
     {
+        var key = (color with { A = 1 }).Argb;
+        foreach (var (known, art) in artworks)
+            if (known == key)
+                return art;
+        if (artworks.Count == MostColours) artworks.RemoveAt(0);
+        var drawn = Draw(new SKColor(key));
+        artworks.Add((key, drawn));
+        return drawn;
+    }
+
+    Artwork Draw(SKColor color)
+    {
+        var space = Style.Size * 0.2f + Style.Outline;
+        var area = new SKRect(
+            -space + MathF.Min(0, Style.Shadow.X), -space + MathF.Min(0, -Style.Shadow.Y),
+            Size.X + space + MathF.Max(0, Style.Shadow.X), Size.Y + space + MathF.Max(0, -Style.Shadow.Y));
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(area);
         using var font = FontFace.Of(Style).NewFont(Style.Size);
-        using var builder = new SKTextBlobBuilder();
-        using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+        using var letters = new SKPaint { IsAntialias = true };
+        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 2 * Style.Outline };
         if (Style.Shadow != default)
         {
-            Stroked(paint, 2 * Style.Outline);
-            canvas.Translate(Style.Shadow.X, -Style.Shadow.Y);
-            PaintWords(_ => Style.ShadowColor);
-            canvas.Translate(-Style.Shadow.X, Style.Shadow.Y);
+            line.Color = new SKColor(Style.ShadowColor.Argb);
+            Draw(canvas, font, line, new SKPoint(Style.Shadow.X, -Style.Shadow.Y));
         }
         if (Style.Outline > 0)
         {
-            Stroked(paint, 2 * Style.Outline);
-            PaintWords(_ => Style.OutlineColor);
+            line.Color = new SKColor(Style.OutlineColor.Argb);
+            Draw(canvas, font, line);
         }
-        Stroked(paint, 0);
-        PaintWords(word => word.Color ?? tint with { A = 1 });
-
-        void PaintWords(Func<PlacedWord, Color> colour)
-        {
-            foreach (var word in Words)
-            {
-                builder.AddPositionedRun(word.Glyphs.Glyphs, font, Array.ConvertAll(word.Glyphs.Places, p => new SKPoint(p.X * Style.Size, p.Y * Style.Size)));
-                using var blob = builder.Build();
-                var color = colour(word);
-                paint.Color = new SKColor((color with { A = color.A * tint.A }).Argb);
-                canvas.DrawText(blob, word.Place.X, word.Place.Y, paint);
-            }
-        }
+        letters.Color = color;
+        Draw(canvas, font, letters, withOwnColours: true);
+        return new Artwork(recorder.EndRecording(), area, area) { IsShortLived = true };
     }
 
-    static void Stroked(SKPaint paint, float width)
+    void Draw(SKCanvas canvas, SKFont font, SKPaint paint, SKPoint offset = default, bool withOwnColours = false)
     {
-        paint.Style = width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-        paint.StrokeWidth = width;
+        using var builder = new SKTextBlobBuilder();
+        var color = paint.Color;
+        foreach (var word in Words)
+        {
+            if (word.Glyphs.Glyphs.Length == 0) continue;
+            builder.AddPositionedRun(word.Glyphs.Glyphs, font, Array.ConvertAll(word.Glyphs.Places, p => new SKPoint(p.X * Style.Size, p.Y * Style.Size)));
+            using var blob = builder.Build();
+            if (withOwnColours) paint.Color = word.Color is { } own ? new SKColor(own.Argb) : color;
+            canvas.DrawText(blob, word.Place.X + offset.X, word.Place.Y + offset.Y, paint);
+        }
     }
 }

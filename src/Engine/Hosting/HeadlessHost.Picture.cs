@@ -4,17 +4,21 @@ namespace Engine;
 
 public sealed partial class HeadlessHost
 {
+    // Shared by all hosts, so that drawings are turned into pixels once for a whole test run.
+    static readonly CanvasPainter painter = new(null);
+
     /// <summary>The present picture as PNG.</summary>
     public byte[] Picture(int width = 540, int height = 960)
     {
         var before = (Screen.Width, Screen.Height);
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         surface.Canvas.Clear(SKColors.Black);
-        var painter = new CanvasPainter();
-        painter.Begin(surface.Canvas);
         try
         {
-            RenderPass.Draw(painter, Screen.Fit(width, height));
+            var toTarget = Screen.Fit(width, height);
+            painter.Begin(surface.Canvas, Screen.Height / Canvas.Size.Y);
+            RenderPass.Draw(painter, toTarget);
+            painter.End();
         }
         finally
         {

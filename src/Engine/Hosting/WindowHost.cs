@@ -11,7 +11,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     const double FrameLength = 1 / 60.0;
 
     readonly WindowSurface surface;
-    readonly CanvasPainter painter = new();
+    readonly CanvasPainter painter;
     Matrix3x2 toTarget;
     bool isClosing, isAway;
 
@@ -24,6 +24,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         var place = WindowPlace.Load();
         if (size is { } given) (place.Width, place.Height) = given;
         surface = WindowSurface.Open(title, place);
+        painter = new CanvasPainter(surface.Context);
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());
         MainThread.Take();
@@ -82,8 +83,9 @@ public sealed unsafe partial class WindowHost : IDisposable
         var canvas = surface.Begin();
         Fit(canvas);
         canvas.Clear(SKColors.Black);
-        painter.Begin(canvas);
+        painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
         RenderPass.Draw(painter, toTarget);
+        painter.End();
     }
 
     void Fit(SKCanvas canvas)
@@ -96,6 +98,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     public void Dispose()
     {
         Audio.Close();
+        painter.Dispose();
         surface.Dispose();
         SDL_Quit();
     }

@@ -1,0 +1,74 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Something drawn as vectors, in its own pixels, y down: the area that it stands for and the part of it that has any ink.
+/// An <see cref="Atlas"/> turns it into pixels.
+/// </summary>
+sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
+{
+    /// <summary>Pixels that were drawn ahead, and their scale.</summary>
+    sealed record Pixels(SKImage Image, float Scale);
+
+    Pixels? ahead;
+
+    public SKRect Area => area;
+
+    /// <summary>Changes often, as the text of a counter does.</summary>
+    public bool IsShortLived { get; init; }
+
+    /// <summary>Where an atlas keeps it, by steps of size.</summary>
+    public AtlasPlace?[] Places { get; } = new AtlasPlace?[Atlas.Steps];
+
+    public void Paint(SKCanvas canvas) => canvas.DrawPicture(picture);
+
+    /// <summary>Turns it into pixels now, on any thread, so that its first frame doesn't wait for it.</summary>
+    public void DrawAhead(float scale)
+    {
+        if (ahead?.Scale != scale && Places[Atlas.PlainStep] == null) ahead = new Pixels(Draw(scale), scale);
+    }
+
+    /// <summary>The pixels of its <see cref="PartFor"/> a scale, whole ones from the upper left corner.</summary>
+    public SKImage ToPixels(float scale)
+    {
+        var ready = Interlocked.Exchange(ref ahead, null);
+        return ready?.Scale == scale ? ready.Image : Draw(scale);
+    }
+
+    /// <summary>What is worth keeping: all of a small drawing, and of a large one the part with ink and a clear border.</summary>
+    public SKRect PartFor(float scale)
+    {
+        if (!Atlas.IsLarge(area.Size, scale)) return area;
+        var part = ink;
+        part.Inflate(1.5f / scale, 1.5f / scale);
+        part.Intersect(area);
+        return part.IsEmpty ? SKRect.Create(area.Location, new SKSize(1, 1)) : part;
+    }
+
+    SKImage Draw(float scale)
+    {
+        var part = PartFor(scale);
+        var info = new SKImageInfo(Whole(part.Width * scale), Whole(part.Height * scale));
+        using var bitmap = new SKBitmap(info);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Scale(scale);
+            canvas.Translate(-part.Left, -part.Top);
+            canvas.DrawPicture(picture);
+        }
+        // Marked as opaque it is copied, not blended.
+        return SKImage.FromPixelCopy(IsOpaque(bitmap) ? info.WithAlphaType(SKAlphaType.Opaque) : info, bitmap.GetPixels());
+    }
+
+    static int Whole(float pixels) => Math.Max(1, (int)MathF.Ceiling(pixels - 0.01f));
+
+    static bool IsOpaque(SKBitmap bitmap)
+    {
+        foreach (var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
+            if (pixel >> 24 != 255)
+                return false;
+        return true;
+    }
+}

@@ -1,0 +1,109 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The pixels of a part of a drawing at one scale, on a sheet.</summary>
+sealed record AtlasPlace(AtlasSheet Sheet, SKPoint Corner, SKRect Part, float Scale)
+{
+    /// <summary>Where a place of the drawing is on the sheet.</summary>
+    public Vector2 ToSheet(float x, float y) => new(Corner.X + (x - Part.Left) * Scale, Corner.Y + (y - Part.Top) * Scale);
+}
+
+/// <summary>
+/// Keeps drawings as pixels at the sizes at which they are seen: exactly at the plain size of a window, and in steps
+/// of the square root of two beside it. Small ones share sheets, so that many of them are drawn at once.
+/// </summary>
+sealed class Atlas(GRContext? gpu) : IDisposable
+{
+    public const int PlainStep = 5, Steps = 13;
+
+    const int SheetSize = 2048, TextSheetSize = 1024, MostTextSheets = 4;
+    const int LargestShared = 700, LongestSide = 8192, MostPixels = 50_000_000;
+
+    readonly List<AtlasSheet> sheets = [], textSheets = [];
+    float plainScale = 1;
+    long frame;
+
+    public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > LargestShared;
+
+    /// <summary>Pixels of the target that a drawing's pixel takes where nothing scales it.</summary>
+    public float PlainScale
+    {
+        get => plainScale;
+        set
+        {
+            if (value == plainScale) return;
+            plainScale = value;
+            Clear();
+        }
+    }
+
+    /// <summary>The drawing as pixels of a scale or a little more.</summary>
+    public AtlasPlace Find(Artwork art, float scale)
+    {
+        var step = Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / plainScale) - 0.02f) + PlainStep, 0, Steps - 1);
+        var place = art.Places[step];
+        if (place == null || place.Sheet.Owner != this) art.Places[step] = place = Add(art, ScaleOf(step, art));
+        place.Sheet.LastUse = frame;
+        return place;
+    }
+
+    /// <summary>Begins a frame: only now, while nothing is half drawn, old sheets are given up.</summary>
+    public void NextFrame()
+    {
+        frame++;
+        if (textSheets.Count > MostTextSheets) GiveUp(textSheets, textSheets[0]);
+        var total = 0L;
+        foreach (var sheet in sheets) total += sheet.Width * sheet.Height;
+        while (total > MostPixels)
+        {
+            var oldest = sheets.MinBy(s => s.LastUse)!;
+            if (oldest.LastUse >= frame - 2) break;
+            total -= oldest.Width * oldest.Height;
+            GiveUp(sheets, oldest);
+        }
+    }
+
+    float ScaleOf(int step, Artwork art)
+    {
+        var scale = step == PlainStep ? plainScale : plainScale * MathF.Pow(2, (step - PlainStep) / 2f);
+        return MathF.Min(scale, LongestSide / MathF.Max(art.Area.Width, art.Area.Height));
+    }
+
+    AtlasPlace Add(Artwork art, float scale)
+    {
+        var image = art.ToPixels(scale);
+        var part = art.PartFor(scale);
+        if (IsLarge(art.Area.Size, scale))
+        {
+            var own = new AtlasSheet(this, gpu, image);
+            sheets.Add(own);
+            return new AtlasPlace(own, default, part, scale);
+        }
+        var (among, size) = art.IsShortLived ? (textSheets, TextSheetSize) : (sheets, SheetSize);
+        var sheet = among.FindLast(s => s.IsShared);
+        if (sheet?.Add(image) is not { } corner)
+        {
+            among.Add(sheet = new AtlasSheet(this, gpu, size));
+            corner = sheet.Add(image)!.Value;
+        }
+        image.Dispose();
+        return new AtlasPlace(sheet, corner, part, scale);
+    }
+
+    static void GiveUp(List<AtlasSheet> among, AtlasSheet sheet)
+    {
+        among.Remove(sheet);
+        sheet.Dispose();
+    }
+
+    void Clear()
+    {
+        foreach (var sheet in sheets) sheet.Dispose();
+        foreach (var sheet in textSheets) sheet.Dispose();
+        sheets.Clear();
+        textSheets.Clear();
+    }
+
+    public void Dispose() => Clear();
+}

@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>An image that holds many drawings, or one large one.</summary>
+sealed class AtlasSheet : IDisposable
+{
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+
+    readonly SKSurface? surface;
+    SKImage? image;
+    SKShader? shader;
+    int x, y, rowHeight;
+
+    /// <summary>An empty sheet for many drawings.</summary>
+    public AtlasSheet(Atlas owner, GRContext? gpu, int size)
+    {
+        var info = new SKImageInfo(size, size);
+        surface = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, budgeted: false, info);
+        surface.Canvas.Clear();
+        (Owner, Width, Height) = (owner, size, size);
+    }
+
+    /// <summary>A sheet with one drawing alone.</summary>
+    public AtlasSheet(Atlas owner, GRContext? gpu, SKImage picture)
+    {
+        image = picture;
+        if (gpu != null)
+        {
+            image = picture.ToTextureImage(gpu);
+            picture.Dispose();
+        }
+        (Owner, Width, Height) = (owner, image.Width, image.Height);
+    }
+
+    /// <summary>The atlas that keeps it; none when it was given up.</summary>
+    public Atlas? Owner { get; private set; }
+    public int Width { get; }
+    public int Height { get; }
+    public bool IsShared => surface != null;
+
+    /// <summary>Frame in which it was last drawn from.</summary>
+    public long LastUse { get; set; }
+
+    public SKImage Image => image ??= surface!.Snapshot();
+
+    public SKShader Shader => shader ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth);
+
+    /// <summary>Puts a drawing on the sheet with a clear border around it; null when there is no room left.</summary>
+    public SKPointI? Add(SKImage drawing)
+    {
+        var (width, height) = (drawing.Width + 2, drawing.Height + 2);
+        if (x + width > Width) (x, y, rowHeight) = (0, y + rowHeight, 0);
+        if (y + height > Height) return null;
+        var place = new SKPointI(x + 1, y + 1);
+        x += width;
+        rowHeight = Math.Max(rowHeight, height);
+        Forget();
+        surface!.Canvas.DrawImage(drawing, place.X, place.Y, new SKSamplingOptions(SKFilterMode.Nearest));
+        return place;
+    }
+
+    /// <summary>While a snapshot lives, each change would copy the whole sheet.</summary>
+    void Forget()
+    {
+        shader?.Dispose();
+        image?.Dispose();
+        (shader, image) = (null, null);
+    }
+
+    public void Dispose()
+    {
+        Owner = null;
+        Forget();
+        surface?.Dispose();
+    }
+}

@@ -1,0 +1,70 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Gathers the triangles of pictures that lie on one sheet, and draws them in one go.</summary>
+sealed unsafe partial class SpriteRun
+{
+    const int Most = 16384;
+
+    readonly Vector2[] places = new Vector2[Most], textures = new Vector2[Most];
+    readonly uint[] colors = new uint[Most];
+    readonly ushort[] indices = new ushort[3 * Most];
+    readonly SKPaint paint = new();
+    int corners, used;
+
+    public AtlasSheet? Sheet { get; private set; }
+    public float Grey { get; private set; }
+    public bool IsEmpty => used == 0;
+
+    /// <summary>Whether more corners of a sheet can go out together with what is gathered.</summary>
+    public bool Takes(AtlasSheet sheet, float grey, int count) => IsEmpty || sheet == Sheet && grey == Grey && corners + count <= Most;
+
+    public void Begin(AtlasSheet sheet, float grey) => (Sheet, Grey) = (sheet, grey);
+
+    /// <summary>Four corners in a circle.</summary>
+    public void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 textureFrom, Vector2 textureTo, uint color)
+    {
+        ReadOnlySpan<ushort> quad = [0, 1, 2, 0, 2, 3];
+        foreach (var index in quad) indices[used++] = (ushort)(corners + index);
+        Add(a, textureFrom, color);
+        Add(b, new Vector2(textureTo.X, textureFrom.Y), color);
+        Add(c, textureTo, color);
+        Add(d, new Vector2(textureFrom.X, textureTo.Y), color);
+    }
+
+    public void AddTriangles(ReadOnlySpan<ushort> triangles)
+    {
+        foreach (var index in triangles) indices[used++] = (ushort)(corners + index);
+    }
+
+    public void Add(Vector2 place, Vector2 texture, uint color) =>
+        (places[corners], textures[corners], colors[corners++]) = (place, texture, color);
+
+    public void Draw(SKCanvas canvas)
+    {
+        paint.Shader = Sheet!.Shader;
+        paint.ColorFilter = GreyFilter.Of(Grey);
+        fixed (Vector2* place = places, texture = textures)
+        fixed (uint* color = colors)
+        fixed (ushort* index = indices)
+        {
+            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, corners, place, texture, color, used, index);
+            sk_canvas_draw_vertices(canvas.Handle, vertices, SKBlendMode.Modulate, paint.Handle);
+            sk_vertices_unref(vertices);
+        }
+        paint.Shader = null;
+        corners = used = 0;
+    }
+
+    // SkiaSharp's own call wants arrays of just the right length, new ones for each frame.
+    [LibraryImport("libSkiaSharp")]
+    private static partial nint sk_vertices_make_copy(SKVertexMode mode, int count, Vector2* places, Vector2* textures, uint* colors, int indexCount, ushort* indices);
+
+    [LibraryImport("libSkiaSharp")]
+    private static partial void sk_canvas_draw_vertices(nint canvas, nint vertices, SKBlendMode blending, nint paint);
+
+    [LibraryImport("libSkiaSharp")]
+    private static partial void sk_vertices_unref(nint vertices);
+}
