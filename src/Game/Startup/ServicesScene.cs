@@ -20,6 +20,8 @@ public static class ServicesScene
         Templates.Register(WrapperChoiseAge.Template, AgeScreen.Build);
         Templates.Register("Popup/PopupNotConnection", NoticeScreens.BuildNoConnection);
         Templates.Register("Popup/PopupNotSupportIAP", NoticeScreens.BuildNoShop);
+        Templates.Register(RateScreen.Template, RateScreen.Build);
+        Templates.Register(UpdateScreen.Template, UpdateScreen.Build);
     }
 
     /// <summary>Adds a service on an object of its own, by whose name the phone can address it.</summary>

@@ -6,6 +6,8 @@ public sealed partial class SDKManager
 {
     PopupNoConnectionCtr? PopupLoseConnection;
     SceneObject? PopupNotSupportIAP;
+    PopupRateCtl? ratePopControl;
+    UpdateGameController? updatePopup;
 
     /// <summary>True with a network, and in the first sessions and levels also without one; else it shows the popup.</summary>
     public bool checkConnection(string title, string msg)
@@ -28,6 +30,21 @@ public sealed partial class SDKManager
     {
         var levels = Prefs.GetString("mem_lv_showrate", ",4,22,41,");
         return levels.Length > 0 && $",{levels},".Contains($",{level},", StringComparison.Ordinal);
+    }
+
+    /// <summary>Offers the rating, unless the player has rated.</summary>
+    public bool showRate()
+    {
+        if (Prefs.GetInt(PopupRateCtl.KeyRated) == 1) return false;
+        if (!ratePopControl.Exists()) ratePopControl = ShowBesideCover(RateScreen.Template).Get<PopupRateCtl>()!;
+        ratePopControl.Owner.ActiveSelf = true;
+        return true;
+    }
+
+    public void showUpdate(int verup, int status, string gameid, string link, string title, string des)
+    {
+        if (!updatePopup.Exists()) updatePopup = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>()!;
+        updatePopup.showUpdate(verup, status, gameid, link, title, des);
     }
 
     public void showNotSupportIAP()

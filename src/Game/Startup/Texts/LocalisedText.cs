@@ -19,4 +19,11 @@ public static class LocalisedText
         binding.setText(key, StateCapText.None, values.Length == 0 ? FormatText.None : FormatText.F_String, values);
         binding.MoveIntoPlace();
     }
+
+    /// <summary>Shows a text that comes from elsewhere and stays as it is in every language.</summary>
+    public static void SayAsIs(this Label label, string text)
+    {
+        if (label.Get<TextMutil>() is { } binding) binding.key = "";
+        label.Text = text;
+    }
 }

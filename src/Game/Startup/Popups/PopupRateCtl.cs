@@ -1,0 +1,50 @@
+using duzero.sdk;
+
+/// <summary>Asks for one to five stars; happy players are led to the store's review.</summary>
+public sealed class PopupRateCtl : Component
+{
+    public const string KeyRated = "is_show_rate";
+
+    const int Happy = 4;
+
+    /// <summary>The lit stars.</summary>
+    public SceneObject[] stars = [];
+    public int countStar { get; private set; }
+    public Button star1 = null!, star2 = null!, star3 = null!, star4 = null!, star5 = null!;
+    public Button Rate = null!, Close = null!;
+
+    protected override void OnCreate()
+    {
+        star1.Clicked += () => onclickStar(1);
+        star2.Clicked += () => onclickStar(2);
+        star3.Clicked += () => onclickStar(3);
+        star4.Clicked += () => onclickStar(4);
+        star5.Clicked += () => onclickStar(5);
+        Rate.Clicked += onClickRate;
+        Close.Clicked += onClose;
+    }
+
+    protected override void OnEnable() => onclickStar(0);
+
+    public void onclickStar(int count)
+    {
+        countStar = count;
+        for (var i = 0; i < stars.Length; i++)
+        {
+            if (stars[i].ActiveSelf == i < count) continue;
+            stars[i].ActiveSelf = i < count;
+            stars[i].LocalScale = Vector2.One * 0.4f;
+            stars[i].ScaleTo(1, 0.3f).Delay(i * 0.04f).Ease(Ease.OutBack).Unscaled();
+        }
+    }
+
+    public void onClickRate()
+    {
+        if (countStar > 0) FIRhelper.logEvent("game_rate_" + countStar);
+        if (countStar >= Happy) GameHelper.Instance.OrNull()?.rate();
+        Prefs.SetInt(KeyRated, 1);
+        Owner.ActiveSelf = false;
+    }
+
+    public void onClose() => Owner.ActiveSelf = false;
+}

@@ -1,0 +1,35 @@
+/// <summary>The rating: the hero, a row of stars and a button.</summary>
+static class RateScreen
+{
+    public const string Template = "Popup/PopupRate";
+
+    const float StarSize = 136, StarStep = 142;
+
+    public static void Build(SceneObject popup)
+    {
+        var window = popup.Window("rate_title", 900, 1130, () => { }, "popup-3", "ribbon-grape");
+        window.Ui("Glow", 0, 225, 620, 620).Picture("art/ui/fx-glow");
+        window.Ui("Hero", 0, 225, 350, 366).Figure("art/hero/hero", "happy");
+        window.Ui("Words", 0, -60, 700, 130).Words("rate_text", 42, wrap: true, bold: false);
+
+        var buttons = new Button[5];
+        var lit = new SceneObject[5];
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var star = window.Ui($"Star{i + 1}", (i - 2) * StarStep, -215, StarSize, StarSize).Picture("art/ui/icon-star-empty").OnTap(null);
+            buttons[i] = star.Get<Button>()!;
+            lit[i] = star.UiFill("Lit").Picture("art/ui/icon-star");
+            lit[i].ActiveSelf = false;
+        }
+
+        var rate = window.Ui("Rate", 0, -405, 440, 156).Picture("art/ui/button-leaf").OnTap(null);
+        rate.UiFill("Text", new Border(28, 20, 28, 12)).Words("rate_button", 60, Color.White, outline: 8);
+
+        popup.Add<PopupRateCtl>(p =>
+        {
+            p.stars = lit;
+            (p.star1, p.star2, p.star3, p.star4, p.star5) = (buttons[0], buttons[1], buttons[2], buttons[3], buttons[4]);
+            (p.Rate, p.Close) = (rate.Get<Button>()!, window.Find("Close")!.Get<Button>()!);
+        });
+    }
+}

@@ -1,0 +1,41 @@
+namespace duzero.sdk;
+
+/// <summary>Tells of a newer version and leads to it; a forced update can't be closed.</summary>
+public sealed class UpdateGameController : Component
+{
+    const int Optional = 1, Forced = 2;
+    const int ShortestText = 4;
+
+    public Label txtTitle = null!, txtDes = null!;
+    public SceneObject btClose = null!;
+
+    public int statusUpdate { get; private set; }
+    public string gameidUpdate { get; private set; } = "";
+
+    /// <summary>A page that takes the place of the store's; may be empty.</summary>
+    public string linkUpdate { get; private set; } = "";
+
+    public void showUpdate(int verup, int status, string gameid, string link, string title, string des)
+    {
+        if (verup <= AppConfig.verapp) return;
+        btClose.ActiveSelf = status != Forced;
+        Owner.Parent!.ActiveSelf = true;
+        Owner.ActiveSelf = true;
+        if (title.Length >= ShortestText) txtTitle.SayAsIs(title);
+        if (des.Length >= ShortestText) txtDes.SayAsIs(des);
+        (statusUpdate, gameidUpdate, linkUpdate) = (status, gameid, link);
+    }
+
+    public void onClickUpdate()
+    {
+        if (statusUpdate == Optional) onclickClose();
+        if (linkUpdate.Length >= ShortestText) GameHelper.Instance.OrNull()?.gotoLink(linkUpdate);
+        else GameHelper.Instance.OrNull()?.gotoStore(gameidUpdate);
+    }
+
+    public void onclickClose()
+    {
+        Owner.ActiveSelf = false;
+        Owner.Parent!.ActiveSelf = false;
+    }
+}
