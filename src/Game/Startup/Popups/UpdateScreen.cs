@@ -14,7 +14,7 @@ static class UpdateScreen
         window.Ui("Present", 0, 170, 380, 380).Figure("art/ui/gift", "Idle_5");
         var text = window.Ui("Words", 0, -165, 700, 190).Words("update_text", 44, wrap: true, bold: false);
         window.Ui("Update", 0, -370, 480, 156).Picture("art/ui/button-lemon").OnTap(update.onClickUpdate)
-            .UiFill("Text", new Border(28, 20, 28, 12)).Words("update_button", 60, Color.White, outline: 8);
+            .UiFill("Text", new Border(44, 20, 44, 12)).Words("update_button", 60, Color.White, outline: 8);
 
         (update.txtTitle, update.txtDes, update.btClose) = (window.Find("Ribbon/Title")!.Get<Label>()!, text.Get<Label>()!, window.Find("Close")!);
         popup.ActiveSelf = false;

@@ -1,0 +1,63 @@
+using duzero.sdk;
+using Platform;
+using Simulator;
+
+namespace Game.Tests.Startup;
+
+public sealed class ServicePopupTests : IDisposable
+{
+    readonly HeadlessHost host = new(Simulation.Setup);
+    readonly List<string> opened = [];
+
+    public ServicePopupTests()
+    {
+        StartOptions.Fast = true;
+        Links.Open = uri => opened.Add(uri.ToString());
+        Assert.True(host.RunUntil(() => Scenes.Current == ServicesScene.Next, 20));
+        host.Run(2);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    string Calls => File.ReadAllText(Path.Combine(DataFolder.Root, "simulator.log"));
+
+    void Tap(string name)
+    {
+        host.Run(0.5f);
+        host.Tap(name);
+    }
+
+    [Fact]
+    public void A_rating_is_asked_for_until_it_is_given()
+    {
+        Assert.True(SDKManager.Instance!.showRate());
+        Tap("PopupRate/Window/Close");
+        Assert.True(SDKManager.Instance.showRate());
+        Tap("Star5");
+        Tap("Star4");
+        Assert.Equal(4, Scenes.Find<PopupRateCtl>()!.stars.Count(s => s.IsActive));
+        Tap("Rate");
+        Assert.Null(Scenes.Find<PopupRateCtl>());
+        Assert.True(host.RunUntil(() => Calls.Contains("game_rate_4") && Calls.Contains("appReview"), 5));
+        Assert.False(SDKManager.Instance.showRate());
+    }
+
+    [Fact]
+    public void An_update_is_offered_for_a_newer_version_and_a_forced_one_stays()
+    {
+        SDKManager.Instance!.showUpdate(AppConfig.verapp, 2, "some.game", "", "", "");
+        Assert.Null(Scenes.Find<UpdateGameController>());
+
+        SDKManager.Instance.showUpdate(AppConfig.verapp + 1, 1, "some.game", "https://pimbrel.example/new", "Hi", "Many new cakes");
+        var popup = Scenes.Find<UpdateGameController>()!;
+        Assert.Equal(("New version!", "Many new cakes"), (popup.txtTitle.Text, popup.txtDes.Text));
+        Tap("Update");
+        Assert.False(popup.Owner.IsActive);
+
+        SDKManager.Instance.showUpdate(AppConfig.verapp + 1, 2, "some.game", "", "", "");
+        Assert.Throws<InvalidOperationException>(() => host.Tap("PopupUpdate/Window/Close"));
+        Tap("Update");
+        Assert.True(popup.Owner.IsActive);
+        Assert.Equal(["https://pimbrel.example/new", "market://details?id=some.game"], opened);
+    }
+}
