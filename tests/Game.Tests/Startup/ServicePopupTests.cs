@@ -11,8 +11,9 @@ public sealed class ServicePopupTests : IDisposable
 
     public ServicePopupTests()
     {
+        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
         StartOptions.Fast = true;
-        Links.Open = uri => opened.Add(uri.ToString());
+        Links.Open = uri => opened.Add(uri.OriginalString);
         Assert.True(host.RunUntil(() => Scenes.Current == ServicesScene.Next, 20));
         host.Run(2);
     }
