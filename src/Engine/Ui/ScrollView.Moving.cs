@@ -28,6 +28,15 @@ public sealed partial class ScrollView
         }
     }
 
+    /// <summary>Moves the content at once without a change in how it is dragged or glides, for rows that begin anew.</summary>
+    public void Jump(Vector2 way)
+    {
+        if (Content?.Rect is not { } rect) return;
+        rect.AnchoredPosition += way;
+        placeAtGrip += way;
+        lastPlace += way;
+    }
+
     protected override void OnDisable()
     {
         isDragged = false;

@@ -1,0 +1,5 @@
+/// <summary>Holds the carpets of a figure.</summary>
+public class BodyController : Component
+{
+    public List<SceneObject> listCarpet = [];
+}

@@ -1,0 +1,2 @@
+/// <summary>Marks a field whose value is edited in place.</summary>
+public class ExpandableAttribute : Attribute;

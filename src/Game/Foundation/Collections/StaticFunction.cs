@@ -1,0 +1,15 @@
+/// <summary>Small helpers for screens and layers.</summary>
+public static class StaticFunction
+{
+    const float SixteenToNine = 1.7777778f;
+
+    /// <summary>How much taller than 16:9 the screen is.</summary>
+    public static float DistanceRatioScreen() => Screen.Height / Screen.Width - SixteenToNine;
+
+    /// <summary>Puts an object and all below it on a layer.</summary>
+    public static void ChangeLayerRecursive(SceneObject item, int newLayer)
+    {
+        item.Layer = newLayer;
+        foreach (var child in item.Children) ChangeLayerRecursive(child, newLayer);
+    }
+}

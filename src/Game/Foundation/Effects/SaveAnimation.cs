@@ -1,0 +1,2 @@
+/// <summary>Marks an object whose animation is kept.</summary>
+public class SaveAnimation : Component;

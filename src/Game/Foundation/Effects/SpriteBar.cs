@@ -1,0 +1,47 @@
+/// <summary>A bar over a figure: it drops at once, a second bar creeps after it, and it hides when nothing has changed for a while.</summary>
+public class SpriteBar : Component
+{
+    const float HideAfter = 3;
+
+    /// <summary>Share of the gap that the second bar closes in a frame.</summary>
+    const float Creep = 0.1f;
+    const float FramesPerSecond = 60;
+
+    public SceneObject fillbar = null!;
+    public SceneObject? shrinkBar;
+
+    /// <summary>Seconds before the second bar follows.</summary>
+    public float shrinkTime = 0.5f;
+
+    /// <summary>Shrinks in both directions.</summary>
+    public bool scaleY;
+
+    float shrinkTimer, deactiveTimer;
+
+    public void Initialize()
+    {
+        fillbar.LocalScale = scaleY ? Vector2.One : fillbar.LocalScale with { X = 1 };
+        Deactive();
+    }
+
+    public void UpdateBar(float normalizeAmount)
+    {
+        var amount = Math.Max(normalizeAmount, 0);
+        Owner.ActiveSelf = true;
+        fillbar.LocalScale = new Vector2(amount, scaleY ? amount : fillbar.LocalScale.Y);
+        (shrinkTimer, deactiveTimer) = (shrinkTime, HideAfter);
+    }
+
+    public void Deactive() => Owner.ActiveSelf = false;
+
+    protected override void OnFrame()
+    {
+        deactiveTimer -= Time.Delta;
+        if (deactiveTimer <= 0) Deactive();
+        if (shrinkBar == null) return;
+        shrinkTimer -= Time.Delta;
+        if (shrinkTimer > 0) return;
+        var followed = 1 - MathF.Pow(1 - Creep, Time.Delta * FramesPerSecond);
+        shrinkBar.LocalScale = shrinkBar.LocalScale with { X = float.Lerp(shrinkBar.LocalScale.X, fillbar.LocalScale.X, followed) };
+    }
+}

@@ -1,0 +1,8 @@
+/// <summary>Turns its object without an end, once in three seconds.</summary>
+public class lighting : Component
+{
+    const float SecondsATurn = 3;
+
+    protected override void OnEnable() => Owner.RotateBy(360, SecondsATurn).Ease(Ease.Linear).Loops(-1).Id(this);
+    protected override void OnDisable() => Tweens.Kill(this);
+}

@@ -1,0 +1,26 @@
+/// <summary>An area with four corners, upright as a diamond.</summary>
+public struct Quadrangle
+{
+    public Vector2 up, down, left, right;
+
+    public Quadrangle(Vector2 center) : this(center + Vector2.UnitY, center - Vector2.UnitY, center - Vector2.UnitX, center + Vector2.UnitX) { }
+
+    public Quadrangle(Vector2 up, Vector2 down, Vector2 left, Vector2 right) => (this.up, this.down, this.left, this.right) = (up, down, left, right);
+
+    /// <summary>Whether the border is met in all four directions from a point.</summary>
+    public readonly bool IsContains(Vector2 point) =>
+        CheckLineIntersectWithShape(point, point with { Y = float.MaxValue }) && CheckLineIntersectWithShape(point, point with { X = float.MaxValue })
+        && CheckLineIntersectWithShape(point, point with { Y = float.MinValue }) && CheckLineIntersectWithShape(point, point with { X = float.MinValue });
+
+    public readonly bool CheckLineIntersectWithShape(Vector2 from, Vector2 to) =>
+        LineSegmentsIntersect(from, to, right, up) || LineSegmentsIntersect(from, to, up, left)
+        || LineSegmentsIntersect(from, to, left, down) || LineSegmentsIntersect(from, to, down, right);
+
+    /// <summary>Of two border lines that meet in a corner, a line through the corner crosses one.</summary>
+    public static bool LineSegmentsIntersect(Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2) =>
+        TurnsLeft(a1, b1, b2) != TurnsLeft(a2, b1, b2) && TurnsLeft(a1, a2, b1) != TurnsLeft(a1, a2, b2);
+
+    // Double precision, as rays end at the largest float.
+    static bool TurnsLeft(Vector2 a, Vector2 b, Vector2 c) =>
+        ((double)b.X - a.X) * ((double)c.Y - a.Y) - ((double)b.Y - a.Y) * ((double)c.X - a.X) > 0;
+}

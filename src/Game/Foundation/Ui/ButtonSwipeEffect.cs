@@ -1,0 +1,45 @@
+/// <summary>Makes the content of a sideways scroll view a carousel: the nearest item snaps to the middle, its neighbours are smaller.</summary>
+public class ButtonSwipeEffect : Component
+{
+    const float NearEnough = 0.01f;
+
+    public int transitionSpeed = 5;
+
+    /// <summary>Size of the items beside the middle one.</summary>
+    public float neighborReductionPercentage = 0.5f;
+
+    /// <summary>A slower scroll than this snaps; in contents a second.</summary>
+    public float scrollStopSpeed = 0.1f;
+
+    /// <summary>Lets a released scroll run out before it snaps.</summary>
+    public bool scrollWhenReleased = true;
+    public ScrollView scrollbar = null!;
+
+    float lastValue, speed;
+    int chosen;
+
+    float Spacing => 1f / Math.Max(Owner.Children.Count - 1, 1);
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < Owner.Children.Count; i++) Owner.Children[i].LocalScale = new Vector2(ScaleOf(i));
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Owner.Children.Count == 0 || Time.UnscaledDelta <= 0) return;
+        var value = scrollbar.Share.X;
+        speed = MathF.Abs(value - lastValue) / Time.UnscaledDelta;
+        if (Input.IsHeld || scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero)
+            chosen = Math.Clamp((int)MathF.Round(value / Spacing), 0, Owner.Children.Count - 1);
+        else if (MathF.Abs(value - chosen * Spacing) > NearEnough * Spacing)
+            scrollbar.Share = new Vector2(float.Lerp(value, chosen * Spacing, Part(transitionSpeed)), scrollbar.Share.Y);
+        lastValue = scrollbar.Share.X;
+        for (var i = 0; i < Owner.Children.Count; i++)
+            Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)), Part(2 * transitionSpeed));
+    }
+
+    float ScaleOf(int item) => item == chosen ? 1 : neighborReductionPercentage;
+
+    static float Part(float speed) => Math.Clamp(Time.UnscaledDelta * speed, 0, 1);
+}

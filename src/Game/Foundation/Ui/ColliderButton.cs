@@ -1,0 +1,7 @@
+/// <summary>A button in the world: a finger on the object's collider presses it.</summary>
+public class ColliderButton : Component, IPointerDown
+{
+    public Action? OnClick;
+
+    void IPointerDown.PointerDown(in PointerEvent e) => OnClick?.Invoke();
+}

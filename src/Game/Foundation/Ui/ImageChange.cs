@@ -1,0 +1,60 @@
+/// <summary>Switches a picture between several, also for its children, and can let the first two blink.</summary>
+public class ImageChange : Component
+{
+    const float BlinkTime = 0.3f;
+
+    public List<Sprite?> listSprite = [];
+    public Action<int>? changeCallBack;
+
+    SpriteRenderer? mSpriteRenderer;
+    Image? tmp;
+
+    protected override void OnCreate() => (mSpriteRenderer, tmp) = (Get<SpriteRenderer>(), Get<Image>());
+    protected override void OnDisable() => StopFade();
+
+    public void ChangeImage(int index)
+    {
+        if (mSpriteRenderer != null) mSpriteRenderer.Sprite = listSprite[index];
+        changeCallBack?.Invoke(index);
+    }
+
+    /// <summary>The same for a picture on a canvas; an empty entry hides it.</summary>
+    public void ChangeImageUI(int ind, bool navetiveSize = false)
+    {
+        tmp ??= Get<Image>();
+        if (tmp == null) return;
+        var sprite = listSprite[ind];
+        tmp.IsOn = sprite != null;
+        if (sprite == null) return;
+        tmp.Sprite = sprite;
+        changeCallBack?.Invoke(ind);
+        if (navetiveSize) Owner.MakeRect().Size = sprite.Size;
+    }
+
+    public void ChangeAll(int index, bool UI)
+    {
+        foreach (var one in Owner.GetAllBelow<ImageChange>(withInactive: true))
+            if (UI) one.ChangeImageUI(index);
+            else one.ChangeImage(index);
+    }
+
+    public void SetDefautColor() => SetColorAll(Color.White);
+
+    public void SetColorAll(Color color)
+    {
+        foreach (var one in Owner.GetAllBelow<SpriteRenderer>(withInactive: true)) one.Tint = color;
+    }
+
+    public void Fade() => FadeIn();
+    public void FadeIn() => Blink(1, FadeOut);
+    public void FadeOut() => Blink(0, FadeIn);
+    public void StopFade() => Tweens.Kill(this);
+
+    void Blink(int index, Action next)
+    {
+        StopFade();
+        if (mSpriteRenderer != null) ChangeImage(index);
+        else ChangeImageUI(index);
+        Tweening.Call(BlinkTime, next, this);
+    }
+}

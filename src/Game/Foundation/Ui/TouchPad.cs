@@ -1,0 +1,48 @@
+/// <summary>Tells how the finger that went down on it moves, in screen pixels since the last frame.</summary>
+public class TouchPad : Component, IPointerDown, IPointerUp
+{
+    const float Smallest = 1e-5f;
+
+    public TouchButton[] touchButtons = [];
+
+    bool isDragging;
+    Vector2 center;
+    int id;
+
+    public Vector2 delta { get; private set; }
+    public Vector2 direction { get; private set; }
+
+    void IPointerDown.PointerDown(in PointerEvent e) => Begin(e);
+    void IPointerUp.PointerUp(in PointerEvent e) => End(e);
+
+    public void ResetTouchPad() => delta = direction = Vector2.Zero;
+
+    protected override void OnStart()
+    {
+        foreach (var button in touchButtons)
+        {
+            button.OnPressDown += Begin;
+            button.OnPressUp += End;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isDragging) return;
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Id != id) continue;
+            delta = touch.Screen - center;
+            direction = delta.Length() > Smallest ? Vector2.Normalize(delta) : Vector2.Zero;
+            center = touch.Screen;
+        }
+    }
+
+    void Begin(PointerEvent e) => (isDragging, center, id) = (true, e.Screen, e.Id);
+
+    void End(PointerEvent e)
+    {
+        isDragging = false;
+        ResetTouchPad();
+    }
+}
