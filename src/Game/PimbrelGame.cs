@@ -12,6 +12,7 @@ public static class PimbrelGame
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         ServicesScene.Register(AddServices);
         HubScene.Register();
+        GalleryScene.Register();
     }
 
     // The order counts: each service relies on those above it while it comes to life.

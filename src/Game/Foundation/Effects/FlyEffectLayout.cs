@@ -45,6 +45,15 @@ public static class FlyEffectLayout
         p.Unscaled = true;
     });
 
+    /// <summary>Sparkles under every finger that touches the screen.</summary>
+    public static ClickFX AddClickFX(this SceneObject canvas)
+    {
+        var place = canvas.Ui(nameof(ClickFX), width: 0, height: 0);
+        var sparkles = place.Sparkles();
+        (sparkles.Burst, sparkles.StayBehind) = (7, true);
+        return canvas.Add<ClickFX>(fx => (fx.clickParticle, fx.rect) = (sparkles, place));
+    }
+
     static SceneObject Holder(SceneObject canvas, string name)
     {
         var holder = canvas.UiFill(name);

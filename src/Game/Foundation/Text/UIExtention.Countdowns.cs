@@ -43,7 +43,7 @@ public static partial class UIExtention
         if (left <= TimeSpan.Zero) ReportOnce(txtTime, startTime + timspan, onTimeUp);
     }
 
-    static TimeSpan Left(long startTime, long timspan) => MGTime.MillisecondsToTimeSpan(startTime + timspan - MGTime.Instance!.GetUtcTime());
+    static TimeSpan Left(long startTime, long timspan) => MGTime.MillisecondsToTimeSpan(startTime + timspan - MGTime.Clock());
 
     static void ReportOnce(Label text, long end, Action? onTimeUp)
     {

@@ -1,0 +1,37 @@
+/// <summary>A figure that remembers its loops, and a pad that moves things.</summary>
+static class FigureSamples
+{
+    public static void Build(SceneObject list)
+    {
+        var panel = list.Section("Figures", 640);
+        var hero = panel.Ui("Hero", -230, 30, 420, 440).Figure("art/hero/hero").Add<AnimationHandle>();
+        hero.PlayAnimation("idle");
+        panel.Sample("Wave", -355, -230, () => Once(hero, "wave"), "sky", 230);
+        panel.Sample("Cheer", -105, -230, () => Once(hero, "happy"), "leaf", 230);
+
+        var pad = panel.Ui("Pad", 240, -20, 380, 420).Picture("art/ui/panel-plum", takesPointers: true);
+        var star = pad.Ui("Star", 0, 0, 130, 130).Picture("art/ui/icon-star");
+        var touch = pad.Add<TouchPad>();
+        pad.Add<Steering>(s => (s.Pad, s.Star) = (touch, star));
+    }
+
+    static void Once(AnimationHandle hero, string animation)
+    {
+        hero.PlayAnimation(animation, 0.1f, isLoop: false, isLastState: true);
+        hero.AddAnimation("idle", 0, true, 0);
+    }
+
+    /// <summary>Moves the star with the finger, inside the pad.</summary>
+    sealed class Steering : Component
+    {
+        public TouchPad Pad = null!;
+        public SceneObject Star = null!;
+
+        protected override void OnFrame()
+        {
+            var reach = Owner.Rect!.Size / 2 - new Vector2(70);
+            var place = Star.Rect!.AnchoredPosition + Pad.delta * (Canvas.Size.Y / Screen.Height);
+            Star.Rect.AnchoredPosition = Vector2.Clamp(place, -reach, reach);
+        }
+    }
+}

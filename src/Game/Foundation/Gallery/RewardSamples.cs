@@ -1,0 +1,39 @@
+/// <summary>Icons that fly to their counters and from there to what is built.</summary>
+static class RewardSamples
+{
+    const int Price = 5;
+
+    public static void Build(SceneObject list, GalleryDesk desk)
+    {
+        var panel = list.Section("Rewards", 640);
+        var gift = panel.Ui("Gift", -240, 60, 380, 380);
+        gift.UiFill("Rays", -40).Picture("art/ui/fx-rays").Add<lighting>();
+        gift.UiFill("Box", 40).Figure("art/ui/gift", "Idle_5");
+        panel.Sample("Tickets", -365, -215, () => desk.Earn(1, 7, gift), "tangerine", 230);
+        panel.Sample("Stars", -115, -215, () => desk.Earn(2, 20, gift), "lemon", 230);
+
+        var plot = panel.Ui("Plot", 250, 60, 300, 300).Picture("art/ui/slot-normal");
+        var house = plot.UiFill("House", 24).Picture("art/hub/cards/chapter-1-task-3").Get<Image>()!;
+        house.Grey = 1;
+        house.Tint = Color.White.WithAlpha(0.45f);
+        SceneObject build = null!;
+        build = panel.Sample($"Build  {Price}", 250, -215, () => Build(desk, build, plot, house), "leaf", 320);
+    }
+
+    static void Build(GalleryDesk desk, SceneObject button, SceneObject plot, Image house)
+    {
+        var tap = button.Get<Button>()!;
+        if (!desk.Spend(0, Price, button, plot, () =>
+        {
+            (house.Grey, house.Tint) = (0, Color.White);
+            house.Owner.PunchScale(0.15f, 0.5f, 4);
+            tap.SetInteractable(true);
+        }))
+        {
+            desk.Earn(0, Price, plot);
+            return;
+        }
+        tap.SetInteractable(false);
+        (house.Grey, house.Tint) = (1, Color.White.WithAlpha(0.45f));
+    }
+}

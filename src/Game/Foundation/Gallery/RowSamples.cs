@@ -1,0 +1,20 @@
+/// <summary>A carousel that snaps, and a row without an end.</summary>
+static class RowSamples
+{
+    static readonly string[] avatars = ["01-bunny", "02-bear", "03-cat", "04-fox", "05-frog", "06-penguin", "07-owl", "08-pig"];
+
+    public static void Build(SceneObject list)
+    {
+        var panel = list.Section("Rows", 700);
+        var window = panel.Ui("Carousel", 0, 90, 900, 320);
+        var stage = window.Scrolled(across: true).Row(20, padding: new Border(310, 0, 310, 0), fit: true);
+        for (var chapter = 1; chapter <= 3; chapter++)
+            stage.Ui($"Chapter {chapter}", width: 280, height: 210).Picture($"art/hub/thumbs/chapter-{chapter}");
+        stage.Add<ButtonSwipeEffect>(b => (b.scrollbar, b.neighborReductionPercentage) = (window.Get<ScrollView>()!, 0.7f));
+
+        var band = panel.Ui("Endless", 0, -190, 900, 180);
+        var row = band.Scrolled(across: true, cornerRadius: 40).Row(30, padding: new Border(15, 0, 15, 0), fit: true);
+        SceneObject[] faces = [.. avatars.Select(name => row.Ui(name, width: 160, height: 160).Picture("art/hub/avatars/avatar-" + name))];
+        band.Add<InfiniteScroll>(i => (i.scrollRect, i.itemList) = (band.Get<ScrollView>()!, faces));
+    }
+}

@@ -1,0 +1,49 @@
+/// <summary>Places the reward widgets: single entries, rows of them, and the preview bubble.</summary>
+public static class RewardLayout
+{
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    /// <summary>One entry: its picture on a plate with the amount at the lower edge.</summary>
+    public static ResUI AddResUI(this SceneObject parent, string name, float x = 0, float y = 0, float size = 160)
+    {
+        var cell = parent.Ui(name, x, y, size, size);
+        var general = cell.UiFill("General");
+        var plate = general.UiFill("Plate").Picture("art/ui/slot-normal").Get<Image>()!;
+        plate.BorderScale = size / 200;
+        var icon = general.Ui("Icon", 0, size * 0.07f, size * 0.6f, size * 0.6f);
+        icon.Add<Image>(i => (i.KeepShape, i.TakesPointers) = (true, false));
+        var amount = general.Ui("Amount", 0, size * -0.32f, size * 0.86f, size * 0.3f).Text("", size * 0.24f, cream, outline: size * 0.045f);
+        var visual = general.Add<VisualResGeneral>(v => (v.BG, v.Icon) = (plate, icon.Get<Image>()));
+        var drawing = general.Add<ResGeneralUI>(g => (g.visual, g.txtValue, g.xValue) = (visual, amount.Get<Label>(), "x"));
+        general.OnTap(drawing.OnClickRes);
+        return cell.Add<ResUI>(r => r.visual = [drawing]);
+    }
+
+    /// <summary>A row that is as wide as its entries.</summary>
+    public static ListResUI AddListResUI(this SceneObject parent, string name, float x = 0, float y = 0, float size = 160, float gap = 20)
+    {
+        var row = parent.Ui(name, x, y, 0, size).Row(gap, fit: true);
+        row.Get<Stack>()!.Cell = new Vector2(size);
+        var template = row.AddResUI("Entry", size: size);
+        return row.Add<ListResUI>(l => l.resPf = template);
+    }
+
+    /// <summary>The bubble that shows what is inside something; add it last, and open it when the finger is lifted.</summary>
+    public static GroupResUI AddGroupResUI(this SceneObject canvas, float size = 130)
+    {
+        const float tip = 44, margin = 26;
+        var group = canvas.UiFill("Preview");
+        var holder = group.Ui("Bubble", width: 0, height: 0);
+        var row = holder.Ui("Row", 0, tip + margin + size / 2, 0, size + 2 * margin).Row(14, padding: Border.All(margin), fit: true);
+        row.Add<Image>(i => (i.Sprite, i.TakesPointers) = (Assets.Sprite("art/ui/bubble"), false));
+        row.Get<Stack>()!.Cell = new Vector2(size);
+        var arrow = holder.Ui("Arrow", 0, 0, 60, tip, pivot: new Vector2(0.5f, 0)).Picture("art/ui/bubble-tip");
+        var template = row.AddResUI("Entry", size: size);
+        holder.ActiveSelf = false;
+        return group.Add<GroupResUI>(g =>
+        {
+            (g.holder, g.arrow, g.offsetArrow) = (holder, arrow, new Vector2(0, 9));
+            g.listResUI = row.Add<ListResUI>(l => l.resPf = template);
+        });
+    }
+}
