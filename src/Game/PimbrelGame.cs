@@ -11,6 +11,7 @@ public static class PimbrelGame
     {
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         ServicesScene.Register(AddServices);
+        PromotionScreens.Register();
         HubScene.Register();
         GalleryScene.Register();
     }

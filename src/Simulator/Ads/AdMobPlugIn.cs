@@ -39,9 +39,9 @@ sealed class AdMobPlugIn : SimulatedObject
         Loads("loadOpenAd", AdKind.OpenAd);
         On("showOpenAd", (string placement) => ads.ShowFull(AdKind.OpenAd, placement));
         Loads("loadNativeFull", AdKind.NativeFull);
-        On("showNativeFull", (string placement, bool _, int _, int _) => ads.ShowFull(AdKind.NativeFull, placement));
+        On("showNativeFull", (string placement, bool _, int _, int heldMs) => ads.ShowFull(AdKind.NativeFull, placement, waits: heldMs > 0));
         Loads("loadNativeIcFull", AdKind.NativeIconFull);
-        On("showNativeIcFull", (string placement, bool _, int _, int _) => ads.ShowFull(AdKind.NativeIconFull, placement));
+        On("showNativeIcFull", (string placement, bool _, int _, int heldMs) => ads.ShowFull(AdKind.NativeIconFull, placement, waits: heldMs > 0));
         Loads("loadFull", AdKind.Interstitial);
         On("showFull", (string placement, int _) => ads.ShowFull(AdKind.Interstitial, placement));
         On("clearCurrFull", (string placement) => ads.Drop(AdKind.Interstitial, placement));

@@ -33,24 +33,30 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
 
     public bool IsLoaded(AdKind kind, string placement) => SlotOf(kind, placement).IsLoaded;
 
-    public bool ShowFull(AdKind kind, string placement)
+    /// <param name="waits">It may come after another ad that is up.</param>
+    public bool ShowFull(AdKind kind, string placement, bool waits = false)
     {
         var slot = SlotOf(kind, placement);
         var rule = RuleFor(slot);
-        if (!slot.IsLoaded || FullScreenAd.IsUp || rule.Show == ShowOutcome.Refuse) return false;
+        if (!slot.IsLoaded || (FullScreenAd.IsUp && !waits) || rule.Show == ShowOutcome.Refuse) return false;
         slot.IsLoaded = false;
         if (rule.Show == ShowOutcome.AcceptThenFail) Tell(AdMoment.ShowFailed, slot, rule, rule.ShowedMs);
         if (rule.Show != ShowOutcome.Accept) return true;
 
+        FullScreenAd.OpenInTurn(() => Open(slot, rule));
+        return true;
+    }
+
+    void Open(AdSlot slot, AdRule rule)
+    {
         TellOfAppearance(slot, rule, withShowed: true);
         FullScreenAd.Open(phone, slot, rule, !Script.GameRunsOn, () => Click(slot, rule), watched =>
         {
-            var earned = kind.PaysReward && watched && rule.Reward != RewardMoment.Never;
+            var earned = slot.Kind.PaysReward && watched && rule.Reward != RewardMoment.Never;
             if (earned && rule.Reward == RewardMoment.BeforeClose) Tell(AdMoment.Rewarded, slot, rule);
             Tell(AdMoment.Dismissed, slot, rule);
             if (earned && rule.Reward == RewardMoment.AfterClose) Tell(AdMoment.Rewarded, slot, rule, 200);
         });
-        return true;
     }
 
     /// <summary>Wants an ad beside the game; false while it isn't loaded, but it will appear once it is.</summary>

@@ -24,7 +24,7 @@ public sealed partial class GameHelper
         }
     }
 
-    public void gotoStore(string idapp) => Open(string.Format(AppConfig.urlstore, idapp));
+    public void gotoStore(string idapp) => Open(string.Format(AppConfig.urlstore, Uri.EscapeDataString(idapp)));
     public void gotoLink(string url) => Open(url);
     public void openFanpage(string pageid) => Open(AppConfig.urlFanpage + pageid);
     public string getlinkStore() => string.Format(AppConfig.urlstore, AppConfig.appid);

@@ -10,6 +10,9 @@ public sealed class FullScreenAd : Component
     const string Bridge = "GameAdsHelperBridge";
 
     static FullScreenAd? current;
+    static Action? next;
+
+    static FullScreenAd() => Statics.OnReset(() => next = null);
 
     SimulatedPhone phone = null!;
     AdRule rule = null!;
@@ -20,6 +23,13 @@ public sealed class FullScreenAd : Component
     float seen;
 
     public static bool IsUp => current.Exists();
+
+    /// <summary>Opens an ad now, or when the present one closes.</summary>
+    public static void OpenInTurn(Action open)
+    {
+        if (IsUp) next = open;
+        else open();
+    }
 
     /// <param name="closed">Hears whether the ad was watched to its end.</param>
     public static void Open(SimulatedPhone phone, AdSlot slot, AdRule rule, bool holdsGame, Action clicked, Action<bool> closed)
@@ -74,6 +84,9 @@ public sealed class FullScreenAd : Component
         Owner.Destroy();
         closed(seen >= rule.WatchMs);
         phone.Replies.Send(0, Bridge, "gameIsBecomeActive", "");
-        phone.Replies.After(0, () => MainThread.Post(MainLoop.Resume));
+        var following = next;
+        next = null;
+        following?.Invoke();
+        phone.Replies.After(0, () => MainThread.Post(() => { if (!IsUp) MainLoop.Resume(); }));
     }
 }

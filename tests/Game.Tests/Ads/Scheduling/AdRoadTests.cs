@@ -58,6 +58,32 @@ public class AdRoadTests
         AssertThatGameRuns(host);
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(6)]
+    public void A_second_ad_beside_or_after_the_first_changes_nothing_for_the_game(int type)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""");
+        host.Run(16);
+        var ads = AdsHelper.Instance!;
+        (ads.currConfig.full2Sessiontime, ads.currConfig.full2TypeShow) = (0, type);
+        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        host.SkipTime(TimeSpan.FromMinutes(2));
+        host.Run(2);
+
+        var heard = new List<string>();
+        Assert.True(AdsHelperWrapper.ShowFull("win", 0, () => heard.Add("end"), -1));
+        host.Run(4);
+        Assert.True(MainLoop.IsSuspended);
+        Assert.Empty(heard);
+        host.Run(16);
+        Assert.Equal(0, AdsHelperWrapper.ShowGift("revive", state => heard.Add(state == AD_REWARD_OK ? "paid" : "end")));
+        host.Run(20);
+        Assert.Equal(["end", "paid", "end"], heard);
+        AssertThatGameRuns(host);
+    }
+
     static void AssertThatGameRuns(HeadlessHost host)
     {
         var before = Time.Now;

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace duzero.sdk;
 
 /// <summary>
@@ -26,9 +24,7 @@ public sealed partial class AdsHelper : Component
     });
 
     // The networks, set by the scene; see Networks for their codes
-    public AdsBase? adsAdmob;
     public AdsBase? adsAdmobMy;
-    public AdsBase? adsAdmobLower;
     public AdsBase? adsAdmobMyLower;
     public AdsBase? adsFb;
     public AdsBase? adsIron;

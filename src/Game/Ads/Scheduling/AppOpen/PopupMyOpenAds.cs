@@ -1,0 +1,47 @@
+using duzero.sdk;
+
+/// <summary>A full-screen promotion of the maker's own. It can be closed after some seconds.</summary>
+public sealed class PopupMyOpenAds : Component
+{
+    public const string Template = "Popup/PopupMyOpenAds";
+    const float SecondsToClose = 3;
+
+    MyOpenAdsOb? myads;
+    Action<int>? _cbShow;
+
+    // Set by the layout
+    public Button btClose = null!;
+    public Image imgContent = null!;
+
+    /// <summary>The callback hears 1 when the promotion shows and 2 when it goes.</summary>
+    public void initAds(MyOpenAdsOb ad, Action<int>? cbShow)
+    {
+        (myads, _cbShow) = (ad, cbShow);
+        if (ad.texture != null) imgContent.Sprite = ad.texture;
+    }
+
+    public void onclickAds()
+    {
+        onClickClose();
+        if (myads is not { gameId.Length: > 0 } ad || GameHelper.Instance.OrNull() is not { } phone) return;
+        if (ad.gameId.StartsWith("http", StringComparison.Ordinal)) phone.gotoLink(ad.gameId);
+        else phone.gotoStore(ad.gameId);
+    }
+
+    public void onClickClose() => Owner.ActiveSelf = false;
+
+    protected override void OnEnable()
+    {
+        btClose.Interactable = false;
+        After(SecondsToClose, () => btClose.Interactable = true, unscaled: true);
+    }
+
+    protected override void OnStart() => _cbShow?.Invoke(1);
+
+    protected override void OnDisable()
+    {
+        var told = _cbShow;
+        _cbShow = null;
+        told?.Invoke(2);
+    }
+}

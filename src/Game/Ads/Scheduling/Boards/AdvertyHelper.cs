@@ -1,0 +1,6 @@
+namespace duzero.sdk;
+
+public sealed class AdvertyHelper : BaseAdCanvas
+{
+    public override AdCanvasType TypeAdCanvas => AdCanvasType.AdVerty;
+}

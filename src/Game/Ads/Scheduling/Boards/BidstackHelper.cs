@@ -1,0 +1,6 @@
+namespace duzero.sdk;
+
+public sealed class BidstackHelper : BaseAdCanvas
+{
+    public override AdCanvasType TypeAdCanvas => AdCanvasType.Bidstack;
+}

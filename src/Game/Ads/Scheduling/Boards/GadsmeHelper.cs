@@ -1,0 +1,7 @@
+namespace duzero.sdk;
+
+public sealed class GadsmeHelper : BaseAdCanvas
+{
+    public override AdCanvasType TypeAdCanvas => AdCanvasType.GadsMe;
+    protected override int ClickBit => 1;
+}

@@ -1,0 +1,30 @@
+namespace duzero.sdk;
+
+/// <summary>Keeps the place of a mediation that this build doesn't have, and knows the codes of the networks behind it.</summary>
+public sealed class AdsMax : AdsAdmob
+{
+    const int OwnCode = 6;
+
+    static readonly (string Part, int Code)[] networks =
+    [
+        ("Google AdMob", 0), ("Facebook", 1), ("AdColony", 40), ("Chartboost", 41), ("Fyber", 42), ("Google Ad Manager", 43),
+        ("InMobis", 44), ("IronSource", 3), ("Mintegral", 45), ("Tapjoy", 46), ("Pangle", 47),
+    ];
+
+    public override string getname() => "max";
+
+    /// <summary>Every ad unit id of its banners, interstitials and rewarded ads.</summary>
+    public string[] getAllAdUnitIds() => [.. IdsOf(dicPLBanner.Values), .. IdsOf(dicPLFull.Values), .. IdsOf(dicPLGift.Values)];
+
+    public string getAdUnitIdDisableB2B() => string.Join(',', IdsOf(dicPLFull.Values).Concat(IdsOf(dicPLGift.Values)));
+
+    public int getAdsType(string? adsname)
+    {
+        foreach (var (part, code) in networks)
+            if (adsname != null && adsname.Contains(part, StringComparison.Ordinal))
+                return code;
+        return OwnCode;
+    }
+
+    static IEnumerable<string> IdsOf(IEnumerable<AdPlacementBase> placements) => placements.SelectMany(p => p.adECPM.list).Select(item => item.adsId);
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+/// <summary>An entry of the maker's own full-screen promotion.</summary>
+public sealed class MyOpenAdsOb
+{
+    public int idOb;
+    public string linkAds = "";
+    public string gameId = "";
+    public Sprite? texture;
+
+    /// <summary>Fields joined by ','; a text with fewer than six is refused.</summary>
+    public bool fromString(string? data)
+    {
+        if (data is not { Length: > 10 } || data.Split(',') is not { Length: >= 6 } fields) return false;
+        foreach (var field in fields)
+        {
+            if (field.StartsWith("id:", StringComparison.Ordinal)) idOb = int.Parse(field[3..], CultureInfo.InvariantCulture);
+            else if (field.StartsWith("link:", StringComparison.Ordinal)) linkAds = field[5..];
+            else if (field.StartsWith("gid:", StringComparison.Ordinal)) gameId = field[4..];
+        }
+        return true;
+    }
+
+    public override string ToString() => $"id:{idOb},link:{linkAds}" + (gameId == "" ? "" : ",gid:" + gameId);
+}

@@ -1,0 +1,47 @@
+using duzero.sdk;
+using Simulator;
+
+public class ResumeAdTests
+{
+    const string NoFill = "\"load\": \"noFill\"";
+
+    [Theory]
+    [InlineData("both there, app-open ad first", 2, "", "", "openad")]
+    [InlineData("no app-open ad", 2, NoFill, "", "interstitial")]
+    [InlineData("interstitial first", 3, "", "", "interstitial")]
+    [InlineData("no interstitial", 3, "", NoFill, "openad")]
+    [InlineData("app-open ad only", 0, NoFill, "", "")]
+    [InlineData("neither", 3, NoFill, NoFill, "")]
+    public void A_player_who_returns_may_see_one_ad(string what, int type, string openAd, string interstitial, string shown)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", $$"""
+            { "ads": { "rules": [
+                { "kind": "openad", "closeMs": 2000, {{openAd}} },
+                { "kind": "interstitial", "placement": "full_default", "closeMs": 2000, {{interstitial}} },
+                { "kind": "native*", "load": "noFill" }
+            ] } }
+            """.Replace(", }", " }"));
+        host.Run(14);
+        var ads = AdsHelper.Instance!;
+        ads.currConfig.OpenAdShowtype = type;
+        ads.currConfig.parSerStepFull("cir:0#re:0");
+        ads.loadFull4ThisTurn("full_default", false, 99, 0, false, null);
+        GameHelper.Instance!.loadAppOpenAd();
+        host.Run(1);
+
+        GameHelper.Instance.isAlowShowAppOpenAd = true;
+        MainLoop.SetPaused(true);
+        host.SkipTime(TimeSpan.FromSeconds(60));
+        host.Run(30);
+        MainLoop.SetPaused(false);
+        host.Run(0.5f);
+        Assert.Equal(shown != "", MainLoop.IsSuspended);
+        var caption = Scenes.FindObject("FullScreenAd")?.Find("Caption")?.Get<Label>()!.Text ?? "";
+        Assert.True(caption.Contains(shown), $"{what}: {caption}");
+
+        host.Run(5);
+        Assert.False(MainLoop.IsSuspended);
+        Assert.Equal((1f, 0), (Time.Scale, SDKManager.Instance!.flagTimeScale));
+    }
+}
