@@ -80,6 +80,27 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void The_world_lies_between_the_canvases()
+    {
+        new SceneObject("camera").Add<Camera>();
+        var ball = new SceneObject("ball") { Position = new Vector2(1, 2) };
+        ball.Add<CircleCollider>();
+        Listening(ball);
+        UiBuilding.NewCanvas("back", -1, c => Listening(Shown(c.UiFill("sky"))));
+        var front = UiBuilding.NewCanvas("front", 0, c => Listening(Shown(c.UiFill("glass"))));
+        var place = Camera.Main!.ToScreen(ball.Position);
+        host.Step();
+
+        Assert.True(Pointers.IsOverUi(place));
+        Assert.Contains("covered by front/glass", Assert.Throws<InvalidOperationException>(() => host.Tap("ball")).Message);
+        front.ActiveSelf = false;
+        Assert.False(Pointers.IsOverUi(place));
+        host.Tap("ball");
+        host.Tap(Vector2.Zero);
+        Assert.Equal(["ball down", "ball up", "ball click", "sky down", "sky up", "sky click"], heard);
+    }
+
+    [Fact]
     public void A_dead_button_swallows_its_tap()
     {
         Button button = null!;
