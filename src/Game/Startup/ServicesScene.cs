@@ -22,6 +22,7 @@ public static class ServicesScene
         Templates.Register("Popup/PopupNotSupportIAP", NoticeScreens.BuildNoShop);
         Templates.Register(RateScreen.Template, RateScreen.Build);
         Templates.Register(UpdateScreen.Template, UpdateScreen.Build);
+        PanelLayers.Register();
     }
 
     /// <summary>Adds a service on an object of its own, by whose name the phone can address it.</summary>

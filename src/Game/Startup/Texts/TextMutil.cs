@@ -3,9 +3,6 @@ namespace duzero.sdk;
 /// <summary>Binds a label to a text of <see cref="MutilLanguage"/>, also when the language changes.</summary>
 public sealed class TextMutil : Component
 {
-    /// <summary>Letters of the replacement font stand a little higher.</summary>
-    static readonly Vector2 replacementOffset = new(0, 3);
-
     object?[]? values;
     Vector2 shift;
 
@@ -132,7 +129,7 @@ public sealed class TextMutil : Component
         setText();
     }
 
-    internal void MoveIntoPlace() => setNewPosition(replacementOffset.X, replacementOffset.Y);
+    internal void MoveIntoPlace() => setNewPosition(UIExtention.OffsetNewFont.X, UIExtention.OffsetNewFont.Y);
 
     // Counted from the present place: the label may have been moved since it was laid out.
     void Shift(Vector2 next)

@@ -1,0 +1,109 @@
+namespace GamePlugins;
+
+/// <summary>A popup over the screens: it takes the place of the popups that are open, or lies on them.</summary>
+public abstract class BasePopup : StackedPanel<BasePopup>
+{
+    public bool isShowed { get; private set; }
+
+    protected override string Kind => "popup";
+    protected override Component Clock => PopupManager.Instance;
+
+    protected override void OnCreate()
+    {
+        refStacks = PopupManager.Instance.popupStacks;
+        TakePlayer();
+    }
+
+    public void Show(Action? showCallback = null, Action? hideCallback = null, bool overlay = false, bool isRenderCamera = false)
+    {
+        Note("Show");
+        if (refStacks.Count == 0) ScreenManager.CheckInstance()?.showPopup();
+        if (isRenderCamera) PopupManager.ActiveCamera();
+        else PopupManager.DisableCamera();
+        if (isShowed)
+        {
+            if (refStacks.Count >= 2 && refStacks.Peek() != this) MoveElementToTopStack(refStacks, mSortOrder);
+            Reshow();
+            return;
+        }
+        (showCompletedCallback, hideCompletedCallback, isShowed) = (showCallback, hideCallback, true);
+        StopFollowing();
+        PopupManager.Instance.cachePopup.Remove(this);
+
+        // On the stack before the others leave it, so that the screen below doesn't wake up in between.
+        var top = refStacks.TryPeek(out var last) ? last : this;
+        refStacks.Push(this);
+        var wait = 0f;
+        if (!overlay) ForceHideAllCurrent(ref wait);
+        ChangeSortOrder(Math.Max(top.mSortOrder, mSortOrder) + 1);
+        if (wait == 0) AnimateShow();
+        else Follow(wait, AnimateShow);
+    }
+
+    public void Hide(Action? hideCallback = null, bool isRenderCamera = false)
+    {
+        hideCompletedCallback = hideCallback;
+        if (isRenderCamera) PopupManager.ActiveCamera();
+        else PopupManager.DisableCamera();
+        if (!isShowed) return;
+        Note("hide");
+        isShowed = false;
+        AnimateHide();
+    }
+
+    public virtual void OnCloseClick() => Hide();
+
+    /// <summary>Plays the entrance again on a popup that is open.</summary>
+    public void Reshow()
+    {
+        Note("Reshow");
+        PlayShowClip(OnShowFinish);
+        PopupManager.Instance.ChangeTransparentOrder(Owner, true);
+    }
+
+    public void AnimateShow()
+    {
+        Note("AnimateShow");
+        Owner.ActiveSelf = true;
+        PlayShowClip(OnShowFinish);
+        PopupManager.Instance.ChangeTransparentOrder(Owner, true);
+    }
+
+    public void AnimateHide()
+    {
+        Note("AnimateHide");
+        PopupManager.Instance.ChangeTransparentOrder(Owner, false);
+        if (HasHideClip) PlayHideClip(Destroy);
+        else Destroy();
+    }
+
+    public virtual void OnShowFinish()
+    {
+        Note("OnShowFinish");
+        showCompletedCallback?.Invoke();
+    }
+
+    public void Destroy()
+    {
+        Note("Destroy");
+        StopFollowing();
+        RemoveFromStack();
+        PutAway(PopupManager.Instance.cachePopup);
+        hideCompletedCallback?.Invoke();
+        PopupManager.Instance.ResetOrder();
+        if (refStacks.Count == 0) ScreenManager.CheckInstance()?.hidePopup();
+    }
+
+    /// <summary>Sends all other popups away; the wait grows by the time that they take.</summary>
+    public void ForceHideAllCurrent(ref float wait)
+    {
+        Note("ForceHideAllCurrent");
+        var others = refStacks.Where(popup => popup != this).ToList();
+        foreach (var popup in others) popup.RemoveFromStack();
+        foreach (var popup in others)
+        {
+            wait += popup.GetAnimationClipDuration(popup.hideAnimationClip);
+            popup.Hide();
+        }
+    }
+}

@@ -1,0 +1,172 @@
+namespace GamePlugins;
+
+/// <summary>
+/// A full screen. Showing one sends the current one to the background, and closing it brings that one back.
+/// One that stands in a scene shows itself. Overridden steps of its life must call those here.
+/// </summary>
+public abstract class BaseScreen : StackedPanel<BaseScreen>
+{
+    const float FlowCheckDelay = 0.5f;
+    const int StepsBeforeStart = 2;
+
+    bool isAniShow, isAniHide;
+    bool isKnown;
+    int flagCheckFollow;
+
+    public ScreenStatus screenStatus { get; private set; }
+    public ScreenStatus screenStatusInLifecycle { get; private set; }
+
+    /// <summary>Shown, and not hidden since.</summary>
+    public bool isCallShow { get; private set; }
+
+    protected override string Kind => "Screen";
+    protected override Component Clock => ScreenManager.Instance;
+
+    protected override void OnCreate()
+    {
+        flagCheckFollow++;
+        initScreen();
+    }
+
+    protected override void OnEnable()
+    {
+        flagCheckFollow++;
+        screenStatusInLifecycle = ScreenStatus.Foreground;
+    }
+
+    protected override void OnDisable() => screenStatusInLifecycle = ScreenStatus.Background;
+
+    protected override void OnStart()
+    {
+        flagCheckFollow++;
+        checkFlowScreen();
+        refStacks = ScreenManager.Instance.screenStacks;
+        if (!isCallShow) Show(false);
+    }
+
+    public void initScreen()
+    {
+        if (isKnown) return;
+        isKnown = true;
+        refStacks = ScreenManager.Instance.screenStacks;
+        TakePlayer();
+    }
+
+    public void checkFlowScreen()
+    {
+        if (flagCheckFollow <= StepsBeforeStart)
+            throw new InvalidOperationException($"check {GetType().Name}: its OnCreate and OnEnable must call the base's");
+    }
+
+    public void Show(bool isAni, Action? showCallback = null, Action? hideCallback = null)
+    {
+        Note("show");
+        initScreen();
+        StopFollowing();
+        isCallShow = true;
+        isAniShow = isAni || isAniHide;
+        Owner.ActiveSelf = true;
+        (showCompletedCallback, hideCompletedCallback, screenStatus) = (showCallback, hideCallback, ScreenStatus.Foreground);
+        if (refStacks.Count > 0) pushCurrScreenToBg();
+
+        var manager = ScreenManager.Instance;
+        manager.currentScreen = this;
+        if (!refStacks.Contains(this))
+        {
+            manager.cacheScreen.Remove(this);
+            refStacks.Push(this);
+        }
+        else if (refStacks.Count >= 2 && refStacks.Peek() != this) MoveElementToTopStack(refStacks, mSortOrder);
+        ChangeSortOrder(refStacks.Max(screen => screen.mSortOrder) + 1);
+        AnimateShow(isAniShow);
+    }
+
+    public void Hide(Action? hideCallback = null)
+    {
+        Note("hide");
+        screenStatus = ScreenStatus.Background;
+        hideCompletedCallback = hideCallback;
+        onDisableControl();
+        if (!isCallShow && !Owner.IsActive) return;
+        isCallShow = false;
+        AnimateHide(false, false);
+    }
+
+    /// <summary>Closes the screen for good; the one below it comes back.</summary>
+    public void Finish(bool isAni, Action? hideCallback = null)
+    {
+        Note("finish");
+        screenStatus = ScreenStatus.Destroy;
+        hideCompletedCallback = hideCallback;
+        onDisableControl();
+        if (!isCallShow) return;
+        isCallShow = false;
+        AnimateHide(isAni, true);
+    }
+
+    public void pushCurrScreenToBg()
+    {
+        Note("pushCurrScreenToBg");
+        if (ScreenManager.Instance.currentScreen is { } current && current.Exists() && current != this) current.Hide();
+    }
+
+    public void GotoForeground()
+    {
+        Note("GotoForeground");
+        if (HasShowClip) PlayShowClip(OnShowFinish);
+    }
+
+    public void gotoBackground()
+    {
+        Note("gotoBackground");
+        Owner.ActiveSelf = false;
+        hideCompletedCallback?.Invoke();
+        ScreenManager.Instance.ResetOrder();
+    }
+
+    public void AnimateShow(bool isAni)
+    {
+        Log.Info($"mysdk: Screen {Owner.Name} isAni={isAni}");
+        if (isAni) PlayShowClip(OnShowFinish);
+        else OnShowFinish();
+    }
+
+    public void AnimateHide(bool isAni, bool isFinish)
+    {
+        Log.Info($"mysdk: Screen {Owner.Name} AnimateHide, isAni={isAni}, isFinish={isFinish}");
+        isAniHide = isAniShow && HasHideClip;
+        Action next = isFinish ? Destroy : gotoBackground;
+        if (isAniHide) PlayHideClip(next);
+        else next();
+    }
+
+    public virtual void OnShowFinish()
+    {
+        Log.Info($"mysdk: Screen {Owner.Name} OnShowFinish");
+        onEnableControl();
+        showCompletedCallback?.Invoke();
+        Follow(FlowCheckDelay, checkFlowScreen);
+    }
+
+    public void Destroy()
+    {
+        Note("Destroy");
+        StopFollowing();
+        RemoveFromStack();
+        var manager = ScreenManager.Instance;
+        if (manager.currentScreen == this)
+        {
+            manager.currentScreen = null;
+            if (refStacks.TryPeek(out var below)) below.Show(false);
+        }
+        PutAway(manager.cacheScreen);
+        hideCompletedCallback?.Invoke();
+        manager.ResetOrder();
+    }
+
+    /// <summary>Nothing covers the screen any more.</summary>
+    public virtual void onEnableControl() => Note("onEnableControl of");
+
+    /// <summary>A popup or another screen covers the screen.</summary>
+    public virtual void onDisableControl() => Note("onDisableControl of");
+}

@@ -1,0 +1,21 @@
+namespace GamePlugins;
+
+/// <summary>Plays the clips that were registered with it, one at a time, on the game's clock.</summary>
+public sealed class ClipPlayer : Component
+{
+    readonly Dictionary<string, AnimationClip> clips = [];
+    Tween? playing;
+
+    public void AddClip(AnimationClip clip, string name) => clips[name] = clip;
+
+    /// <summary>0 for a clip that was not registered.</summary>
+    public float LengthOf(string name) => clips.TryGetValue(name, out var clip) ? clip.Length : 0;
+
+    public void Play(string name)
+    {
+        playing?.Kill();
+        if (!clips.TryGetValue(name, out var clip)) return;
+        clip.Pose(Owner, 0);
+        playing = Tweening.Value(0, 1, clip.Length, share => clip.Pose(Owner, share), this).Ease(Ease.Linear);
+    }
+}

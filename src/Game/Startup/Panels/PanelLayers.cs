@@ -1,0 +1,34 @@
+using GamePlugins;
+
+/// <summary>The roots on which the service layer's screens and popups stand.</summary>
+public static class PanelLayers
+{
+    // Above the hub and the games, below the splash.
+    const int ScreenOrder = 300, PopupOrder = 310;
+
+    static readonly Color backdrop = Color.Hex("#3B2140") with { A = 0.72f };
+
+    public static void Register()
+    {
+        Templates.Register(ScreenManager.Template, BuildScreens);
+        Templates.Register(PopupManager.Template, BuildPopups);
+    }
+
+    static void BuildScreens(SceneObject root)
+    {
+        var canvas = root.Add<Canvas>(c => c.Order = ScreenOrder);
+        root.Add<ScreenManager>(m => (m.canvas, m.parent) = (canvas, root.UiFill("Screens")));
+    }
+
+    static void BuildPopups(SceneObject root)
+    {
+        var canvas = root.Add<Canvas>(c => c.Order = PopupOrder);
+        var popups = root.UiFill("Popups");
+        var dim = popups.UiFill("Backdrop");
+        dim.Add<Image>(i => i.Tint = backdrop);
+        dim.ActiveSelf = false;
+        // It sees no layer: popups are drawn by their canvas.
+        var camera = new SceneObject("Camera", root).Add<Camera>(c => (c.Order, c.Layers) = (1, 0));
+        root.Add<PopupManager>(m => (m.canvas, m.parent, m.transparent, m.camera) = (canvas, popups, dim, camera));
+    }
+}

@@ -1,0 +1,23 @@
+namespace GamePlugins;
+
+/// <summary>Which template makes which kind of screen or popup.</summary>
+public sealed class PanelTemplates
+{
+    readonly List<(Type Kind, string Path)> templates = [];
+
+    public void Add<T>(string path) where T : Component => templates.Add((typeof(T), path));
+
+    /// <summary>Makes a panel below a place; null when no template carries one.</summary>
+    public T? Create<T>(SceneObject parent) where T : Component =>
+        templates.Find(t => t.Kind.IsAssignableTo(typeof(T))).Path is { } path ? Templates.Create(path, parent)?.Get<T>() : null;
+
+    internal static T? ChildWith<T>(SceneObject parent) where T : Component =>
+        parent.Children.Select(child => child.Get<T>()).FirstOrDefault(panel => panel != null);
+
+    internal static T CreateManager<T>(string path) where T : Component
+    {
+        var manager = Templates.Create(path)!;
+        manager.Name = $"[{path}]";
+        return manager.Get<T>()!;
+    }
+}

@@ -1,0 +1,53 @@
+namespace GamePlugins;
+
+/// <summary>The canvas of the full screens, the one in front, and those that wait to be shown again.</summary>
+public sealed class ScreenManager : Component
+{
+    public const string Template = "Screen/ScreenManager";
+
+    static ScreenManager? mInstance;
+
+    // Set by the template
+    public Canvas canvas = null!;
+    public SceneObject parent = null!;
+    public PanelTemplates Templates = new();
+
+    public BaseScreen? currentScreen { get; set; }
+    public Stack<BaseScreen> screenStacks { get; } = [];
+    public List<BaseScreen> cacheScreen { get; } = [];
+    public List<BaseScreen> ExistScreen { get; } = [];
+    public int defaultSortingOrder { get; private set; }
+
+    /// <summary>The manager, made on first use.</summary>
+    public static ScreenManager Instance => mInstance.Exists() ? mInstance : PanelTemplates.CreateManager<ScreenManager>(Template);
+
+    public static ScreenManager? CheckInstance() => mInstance.OrNull();
+
+    protected override void OnCreate()
+    {
+        mInstance = this;
+        defaultSortingOrder = canvas.Order;
+        ExistScreen.AddRange(parent.GetAllBelow<BaseScreen>(withInactive: true).Where(screen => screen.Owner.Parent == parent));
+        foreach (var other in parent.Children.Where(child => child.ActiveSelf).Skip(1).ToList()) other.ActiveSelf = false;
+        Owner.KeepAcrossScenes();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (mInstance == this) mInstance = null;
+    }
+
+    /// <summary>Whether the foremost screen is exactly of this type.</summary>
+    public bool CheckStack(Type type) => screenStacks.TryPeek(out var top) && top.GetType() == type;
+
+    public void SetSortingOrder(int order) => canvas.Order = order;
+    public void ResetOrder() => canvas.Order = defaultSortingOrder;
+
+    /// <summary>The first popup opened: the screen below must not be used.</summary>
+    public void showPopup() => currentScreen.OrNull()?.onDisableControl();
+
+    public void hidePopup() => currentScreen.OrNull()?.onEnableControl();
+
+    public T? CheckExistScreen<T>() where T : BaseScreen => PanelTemplates.ChildWith<T>(parent);
+    public T? CheckInstanceScreenPrebab<T>() where T : BaseScreen => Templates.Create<T>(parent);
+}

@@ -1,0 +1,12 @@
+namespace GamePlugins;
+
+/// <summary>A kind of popup of which there is one, made on first use.</summary>
+public abstract class SingletonPopup<T> : BasePopup where T : SingletonPopup<T>
+{
+    static T? _instance;
+
+    /// <summary>Null when no template makes this kind.</summary>
+    public static T? Instance => CheckInstance() ?? (_instance = PopupManager.Instance.CheckInstancePopupPrebab<T>());
+
+    public static T? CheckInstance() => _instance.OrNull() ?? (_instance = PopupManager.Instance.CheckExistPopup<T>());
+}

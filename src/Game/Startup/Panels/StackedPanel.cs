@@ -1,0 +1,126 @@
+namespace GamePlugins;
+
+/// <summary>
+/// What screens and popups share: two clips, a place in a stack, and a place among their brothers that decides what
+/// lies on top.
+/// </summary>
+public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
+{
+    const float ClipRest = 0.1f;
+
+    Routine? followUp;
+
+    // Set by the template; either clip may be missing.
+    public AnimationClip? showAnimationClip, hideAnimationClip;
+
+    /// <summary>Keeps the panel hidden for the next time instead of destroying it.</summary>
+    public bool isCache;
+
+    public int mSortOrder => Owner.SiblingIndex;
+    public SceneObject mTransform => Owner;
+
+    protected ClipPlayer? Player { get; private set; }
+    protected Stack<T> refStacks { get; set; } = null!;
+    protected Action? hideCompletedCallback { get; set; }
+    protected Action? showCompletedCallback { get; set; }
+
+    protected abstract string Kind { get; }
+
+    /// <summary>The manager lives on while panels come and go, so it runs what follows a clip.</summary>
+    protected abstract Component Clock { get; }
+
+    protected bool HasShowClip => Player != null && showAnimationClip != null;
+    protected bool HasHideClip => Player != null && hideAnimationClip != null;
+
+    public int SortOrder() => mSortOrder;
+
+    public void ChangeSortOrder(int n)
+    {
+        if (n != -1) Owner.SiblingIndex = n;
+    }
+
+    /// <summary>Seconds; 0 when the panel can't play the clip.</summary>
+    public float GetAnimationClipDuration(AnimationClip? clip) => clip == null ? 0 : Player?.LengthOf(clip.Name) ?? 0;
+
+    /// <summary>Puts the entry of an order on top; the others keep theirs below it.</summary>
+    public void MoveElementToTopStack(Stack<T> stack, int order)
+    {
+        Note("MoveElementToTopStack", $", order={order}");
+        var entries = stack.Reverse().ToList();
+        if (entries.Find(e => e.mSortOrder == order) is not { } moved) return;
+        var next = entries[0].mSortOrder;
+        entries.Remove(moved);
+        entries.Add(moved);
+        stack.Clear();
+        foreach (var entry in entries)
+        {
+            entry.ChangeSortOrder(next++);
+            stack.Push(entry);
+        }
+    }
+
+    protected void TakePlayer()
+    {
+        Player = Get<ClipPlayer>();
+        if (Player == null || showAnimationClip == null || hideAnimationClip == null) return;
+        Player.AddClip(showAnimationClip, showAnimationClip.Name);
+        Player.AddClip(hideAnimationClip, hideAnimationClip.Name);
+    }
+
+    protected void PlayShowClip(Action finished)
+    {
+        if (!HasShowClip)
+        {
+            finished();
+            return;
+        }
+        Follow(GetAnimationClipDuration(showAnimationClip) + ClipRest, finished);
+        Player!.Play(showAnimationClip!.Name);
+    }
+
+    /// <summary>Plays the clip and goes on after it; a stopped clock is not waited for.</summary>
+    protected void PlayHideClip(Action finished)
+    {
+        Player!.Play(hideAnimationClip!.Name);
+        if (Time.Scale == 0) finished();
+        else Follow(GetAnimationClipDuration(hideAnimationClip), finished);
+    }
+
+    /// <summary>Runs the next step later. What was to follow before is dropped: a panel that shows again must not be hidden by its last closing.</summary>
+    protected void Follow(float seconds, Action action)
+    {
+        StopFollowing();
+        followUp = Clock.After(seconds, () =>
+        {
+            if (this.Exists()) action();
+        });
+    }
+
+    protected void StopFollowing()
+    {
+        followUp?.Stop();
+        followUp = null;
+    }
+
+    protected void RemoveFromStack()
+    {
+        var kept = refStacks.Where(panel => panel != this).Reverse().ToList();
+        refStacks.Clear();
+        foreach (var panel in kept) refStacks.Push(panel);
+    }
+
+    /// <summary>Hides the panel for the next time, or ends it.</summary>
+    protected void PutAway(List<T> cache)
+    {
+        if (!isCache)
+        {
+            if (Owner.IsActive) Owner.DestroyNow();
+            return;
+        }
+        Owner.ActiveSelf = false;
+        if (cache.Contains((T)this)) Note("Destroy", ", cache follow err");
+        else cache.Add((T)this);
+    }
+
+    protected void Note(string step, string more = "") => Log.Info($"mysdk: {Kind} {step} {Owner.Name}{more}");
+}

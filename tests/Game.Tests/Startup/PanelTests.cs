@@ -1,0 +1,121 @@
+using GamePlugins;
+
+namespace Game.Tests.Startup;
+
+public sealed class PanelTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public PanelTests() => PanelLayers.Register();
+
+    public void Dispose() => host.Dispose();
+
+    sealed class Popup : BasePopup;
+
+    sealed class Page : BaseScreen
+    {
+        public int ControlsOn, ControlsOff;
+        public override void onEnableControl() => ControlsOn++;
+        public override void onDisableControl() => ControlsOff++;
+    }
+
+    static SceneObject Layer => PopupManager.Instance.parent;
+    static SceneObject Backdrop => PopupManager.Instance.transparent;
+
+    /// <summary>The names of what is seen, the lowest first.</summary>
+    static string Seen => string.Join(' ', Layer.Children.Where(c => c.IsActive).Select(c => c.Name));
+
+    static Popup MakePopup(string name, float hideSeconds = 0, bool isCache = false)
+    {
+        Popup popup = null!;
+        SceneObject.Build(name, Layer, o =>
+        {
+            o.MakeRect();
+            if (hideSeconds > 0) o.Add<ClipPlayer>();
+            popup = o.Add<Popup>(p =>
+            {
+                p.isCache = isCache;
+                p.showAnimationClip = new("show", 0.2f, (_, _) => { });
+                p.hideAnimationClip = new("hide", hideSeconds, (_, _) => { });
+            });
+        });
+        popup.Owner.ActiveSelf = false;
+        return popup;
+    }
+
+    static Page MakePage(string name)
+    {
+        Page page = null!;
+        SceneObject.Build(name, ScreenManager.Instance.parent, o => page = o.Add<Page>());
+        return page;
+    }
+
+    [Fact]
+    public void A_popup_takes_the_place_of_the_open_one_after_its_exit_and_the_screen_stays_covered()
+    {
+        var page = MakePage("page");
+        host.Step();
+        var (a, b, closed) = (MakePopup("a", 0.5f), MakePopup("b"), 0);
+        a.Show(hideCallback: () => closed++);
+        Assert.Equal("Backdrop a", Seen);
+        b.Show();
+        host.Run(0.4f);
+        Assert.Contains("a", Seen.Split(' '));
+        Assert.DoesNotContain("b", Seen.Split(' '));
+        host.Run(0.2f);
+        Assert.Equal("Backdrop b", Seen);
+        Assert.Equal((1, 1, 0), (page.ControlsOn, page.ControlsOff, closed));
+        b.OnCloseClick();
+        Assert.Equal("", Seen);
+        Assert.Equal(2, page.ControlsOn);
+    }
+
+    [Fact]
+    public void Popups_lie_on_each_other_and_the_backdrop_is_right_behind_the_foremost()
+    {
+        var (a, b, c) = (MakePopup("a", isCache: true), MakePopup("b", isCache: true), MakePopup("c", isCache: true));
+        c.Show();
+        b.Show(overlay: true);
+        a.Show(overlay: true);
+        Assert.Equal("c b Backdrop a", Seen);
+        c.Show();
+        Assert.Equal("b a Backdrop c", Seen);
+        Assert.True(PopupManager.Instance.SequenceHidePopup());
+        Assert.Equal("b Backdrop a", Seen);
+        a.Hide();
+        b.Hide();
+        Assert.Equal("", Seen);
+        Assert.Equal(3, PopupManager.Instance.cachePopup.Count);
+    }
+
+    [Fact]
+    public void A_popup_that_is_shown_again_while_it_leaves_stays()
+    {
+        var popup = MakePopup("a", 0.5f);
+        popup.Show();
+        popup.Hide();
+        host.Run(0.2f);
+        popup.Show();
+        host.Run(1);
+        Assert.Equal("Backdrop a", Seen);
+
+        Time.Scale = 0;
+        popup.Hide();
+        Assert.False(popup.Exists());
+    }
+
+    [Fact]
+    public void A_screen_comes_back_when_the_one_over_it_ends()
+    {
+        var first = MakePage("first");
+        host.Step();
+        var second = MakePage("second");
+        host.Step();
+        Assert.Equal((false, true), (first.Owner.IsActive, second.Owner.IsActive));
+        second.Finish(false);
+        Assert.Equal((true, false), (first.Owner.IsActive, second.Exists()));
+        Assert.Equal(ScreenStatus.Foreground, first.screenStatus);
+        first.Show(false);
+        Assert.True(first.Owner.IsActive);
+    }
+}
