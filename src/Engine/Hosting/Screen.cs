@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The game's picture in the window: portrait, as large as fits, with bars where the window has another shape.</summary>
 public static class Screen
 {
-    static Screen() => Statics.OnReset(() => RoomAbove = RoomBelow = 0);
+    static Screen() => Statics.OnReset(() => RoomAbove = RoomBelow = HiddenAbove = 0);
 
     /// <summary>Size of the picture in pixels of the target.</summary>
     public static float Width { get; internal set; } = 540;
@@ -15,6 +15,9 @@ public static class Screen
     /// <summary>Reference pixels that stay free above and below the picture, for canvases that stand beside the game.</summary>
     public static float RoomAbove { get; set; }
     public static float RoomBelow { get; set; }
+
+    /// <summary>Pixels at the picture's top that the device covers; a window covers none.</summary>
+    public static float HiddenAbove { get; set; }
 
     /// <summary>The picture and the room beside it, in the picture's pixels.</summary>
     internal static Box Area

@@ -1,0 +1,11 @@
+/// <summary>Keeps a panel below whatever the phone shows at the top of the screen.</summary>
+public sealed class CanvasPropertyOverrider : Component
+{
+    public bool isSafeCanvas = true;
+
+    protected override void OnStart()
+    {
+        if (!isSafeCanvas) return;
+        Owner.MakeRect().AnchorMax = new Vector2(1, (Screen.Height - Screen.HiddenAbove) / Screen.Height);
+    }
+}

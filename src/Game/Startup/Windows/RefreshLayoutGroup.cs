@@ -1,0 +1,15 @@
+/// <summary>Lays its children out again a moment after it is shown.</summary>
+public sealed class RefreshLayoutGroup : Component
+{
+    public bool refreshOnEnable;
+    public float delay;
+
+    Stack? group;
+
+    protected override void OnCreate() => group = Get<Stack>();
+
+    protected override void OnEnable()
+    {
+        if (refreshOnEnable && group != null) After(delay, group.Arrange);
+    }
+}

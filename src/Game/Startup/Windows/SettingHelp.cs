@@ -1,0 +1,6 @@
+/// <summary>Stops the game's clock while its window is open.</summary>
+public sealed class SettingHelp : Component
+{
+    protected override void OnEnable() => Time.Scale = 0;
+    protected override void OnDisable() => Time.Scale = 1;
+}

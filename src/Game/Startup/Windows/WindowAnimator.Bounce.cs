@@ -1,0 +1,24 @@
+using System.Collections;
+
+public sealed partial class WindowAnimator
+{
+    // Height to reach, and how often the way fits into a second
+    static readonly (float Height, float Rate)[] bounce = [(10, 20), (-5, 15), (2.5f, 10), (0, 10)];
+
+    /// <summary>Shakes the contents up and down.</summary>
+    public void bounceOnDamage()
+    {
+        if (Owner.IsActive && contents != null) Run(statBounceOnDamage());
+    }
+
+    public IEnumerator statBounceOnDamage()
+    {
+        var from = 0f;
+        foreach (var (to, rate) in bounce)
+        {
+            var start = from;
+            yield return Over(1 / rate, share => contents!.LocalPosition = contents.LocalPosition with { Y = Mix(start, to, share) });
+            from = to;
+        }
+    }
+}

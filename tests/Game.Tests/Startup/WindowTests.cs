@@ -1,0 +1,90 @@
+namespace Game.Tests.Startup;
+
+public sealed class WindowTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    WindowAnimator Open(bool masked, Action<WindowAnimator>? setUp = null)
+    {
+        WindowAnimator animator = null!;
+        UiBuilding.NewCanvas("ui", 0, canvas => canvas.Ui("window", y: 100).With(window =>
+        {
+            var mask = window.Ui("mask");
+            mask.Add<Mask>();
+            var cover = mask.Ui("cover").Picture("art/ui/panel-cream").Get<Image>();
+            var contents = window.Ui("contents");
+            animator = window.Add<WindowAnimator>(w =>
+            {
+                if (masked) (w.mask, w.maskChild) = (mask, cover);
+                w.contents = contents;
+                setUp?.Invoke(w);
+            });
+        }));
+        return animator;
+    }
+
+    [Theory]
+    [InlineData(false, false, 0.25f)]
+    [InlineData(true, false, 0.125f)]
+    [InlineData(false, true, 0.5f)]
+    [InlineData(true, true, 0.25f)]
+    public void A_mask_uncovers_the_window_also_while_the_game_stands_still(bool twice, bool half, float seconds)
+    {
+        Time.Scale = 0;
+        var window = Open(masked: true, w => (w.doubleSpeed, w.halfSpeed) = (twice, half));
+        host.Run(seconds - 0.05f);
+        Assert.False(window.contents!.IsActive);
+        host.Run(0.1f);
+        Assert.True(window.contents.IsActive);
+        host.Run(0.3f);
+        Assert.Equal((100, false), (window.Owner.Rect!.AnchoredPosition.Y, window.maskChild!.IsOn));
+
+        Assert.Equal(100, window.moveWindowAndReturnOriginalPos(new(0, 40)).Y);
+        window.refreshAnimation();
+        host.Run(1);
+        Assert.Equal(40, window.Owner.Rect.AnchoredPosition.Y);
+        window.closeWithMask(0);
+        host.Run(0.3f);
+        Assert.True(window.Owner.IsActive);
+        host.Run(0.2f);
+        Assert.False(window.Owner.IsActive);
+    }
+
+    [Fact]
+    public void A_window_without_a_mask_grows_after_its_delay_and_its_contents_can_shake()
+    {
+        var window = Open(masked: false, w => w.openDelay = 0.2f);
+        host.Run(0.1f);
+        Assert.Equal(0.01f, window.Owner.LocalScale.X);
+        host.Run(0.6f);
+        Assert.Equal(1, window.Owner.LocalScale.X);
+
+        window.bounceOnDamage();
+        host.Run(0.05f);
+        Assert.NotEqual(0, window.contents!.LocalPosition.Y);
+        host.Run(0.5f);
+        Assert.Equal(0, window.contents.LocalPosition.Y);
+    }
+
+    [Theory]
+    [InlineData(true, 2320 / 2400f)]
+    [InlineData(false, 1)]
+    public void A_panel_stays_below_what_the_device_covers(bool isSafe, float top)
+    {
+        Screen.HiddenAbove = 80 * Screen.Height / 2400;
+        var panel = UiBuilding.NewCanvas("ui", 0).UiFill("panel");
+        panel.Add<CanvasPropertyOverrider>(c => c.isSafeCanvas = isSafe);
+        host.Step();
+        Assert.Equal(top, panel.Rect!.AnchorMax.Y, 4);
+    }
+
+    [Fact]
+    public void The_frame_time_settles()
+    {
+        new SceneObject("tools").Add<FPSController>();
+        host.Run(2);
+        Assert.Equal("16.7 ms (60 fps)", Scenes.FindObject("FrameTime/Text")!.Get<Label>()!.Text);
+    }
+}
