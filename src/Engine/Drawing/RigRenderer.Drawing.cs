@@ -8,16 +8,7 @@ public sealed partial class RigRenderer
     Matrix3x2[] matrices = [];
     float[] alphas = [];
 
-    public override Box LocalBounds
-    {
-        get
-        {
-            if (Owner.Rect is { } rect) return rect.Local;
-            var pixels = PixelsPerUnit;
-            var size = Shown.Size / pixels;
-            return new Box(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y).Grow(Shown.Reach / pixels);
-        }
-    }
+    public override Box LocalBounds => Box.Around(Vector2.Zero, Shown.Size).Grow(Shown.Reach).Transform(PlaceOfDrawing(Shown.Size));
 
     public override void Draw(Painter painter)
     {
@@ -36,7 +27,7 @@ public sealed partial class RigRenderer
         var isFaded = opacity < 0.99f && parts.Length > 1;
         if (isFaded)
         {
-            painter.PushFade(LocalBounds.Grow(Owner.Rect == null ? 0 : shown.Reach), opacity);
+            painter.PushFade(LocalBounds, opacity);
             painter.Alpha = 1;
         }
         DrawParts(painter, shown, isFaded ? Tint.WithAlpha(1) : Tint);

@@ -6,7 +6,7 @@ public sealed partial class Label
     TextBlock? unwrapped;
     (string Text, TextStyle Style, bool Wrap, bool BestFit, float SmallestSize, Vector2 Room) blockMadeFor;
 
-    public override Box LocalBounds => Owner.Rect?.Local ?? AreaOf(Block.Size / PixelsPerUnit);
+    public override Box LocalBounds => (Wrap || BestFit) && Owner.Rect is { } rect ? rect.Local : AreaOf(Block.Size / PixelsPerUnit);
 
     /// <summary>Size that the text takes with its style, without wrapping.</summary>
     public Vector2 PreferredSize
