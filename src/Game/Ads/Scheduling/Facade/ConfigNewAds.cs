@@ -1,11 +1,10 @@
 using System.Text.Json;
+using duzero.sdk;
 
 /// <summary>The games' own ad switches, and the gates that say whether a collapsible banner is due.</summary>
 public static partial class ConfigNewAds
 {
     const string Key = "config_ads_new_pimb_challenge";
-
-    static readonly JsonSerializerOptions json = new() { IncludeFields = true };
 
     static ConfigNewAds() => Statics.OnReset(() =>
     {
@@ -34,7 +33,7 @@ public static partial class ConfigNewAds
         }
     }
 
-    public static long TimeStart => Time.UtcNow.ToUnixTimeSeconds();
+    public static long TimeStart => SdkUtil.CurrentTimeMilis() / 1000;
 
     /// <summary>1: show the collapsible banner, 0: the plain one, -1: none. Counts as a show when it says 1.</summary>
     public static int IsShowBannerCollapseHome()
@@ -74,7 +73,7 @@ public static partial class ConfigNewAds
         if (text == "") return new();
         try
         {
-            return JsonSerializer.Deserialize<ConfigAdsNew>(text, json) ?? new();
+            return Json.Read<ConfigAdsNew>(text) ?? new();
         }
         catch (JsonException e)
         {

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using MyJson;
 
 /// <summary>
 /// The ad services' ids and keys, settings of the build in "ad-units.json". The lists of the main network are entries
@@ -7,7 +6,7 @@ using MyJson;
 /// </summary>
 public static class AdIdsConfig
 {
-    static readonly Dictionary<string, object?> ids = JsonDecoder.DecodeText(Assets.Text("ad-units.json") ?? "") as Dictionary<string, object?> ?? [];
+    static readonly Dictionary<string, string> ids = DataAssets.Load<Dictionary<string, string>>("ad-units") ?? [];
 
     public static string AdmobPlOpenAd => Value();
     public static string AdmobPlBanner => Value();
@@ -41,5 +40,5 @@ public static class AdIdsConfig
     public static string OdeeoAppkey => Value();
     public static string OdeeoPlacementId => Value();
 
-    static string Value([CallerMemberName] string name = "") => ids.GetValueOrDefault(name) as string ?? "";
+    static string Value([CallerMemberName] string name = "") => ids.GetValueOrDefault(name, "");
 }

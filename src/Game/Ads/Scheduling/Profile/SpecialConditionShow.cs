@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using System.Text.Json;
 
 /// <summary>Within a range of sessions or play time, another gap and other network orders.</summary>
 public sealed class SpecialConditionShow
@@ -35,8 +34,8 @@ public sealed class SpecialConditionShow
     {
         var text = new StringBuilder();
         text.Append(CultureInfo.InvariantCulture, $"{{\"start\":{startCon},\"end\":{endCon},\"delta\":{deltal4Show}");
-        if (stepFull.Length > 3) text.Append(",\"full\":").Append(JsonSerializer.Serialize(stepFull));
-        if (stepGift.Length > 3) text.Append(",\"gift\":").Append(JsonSerializer.Serialize(stepGift));
+        if (stepFull.Length > 3) text.Append(",\"full\":").Append(Json.Write(stepFull));
+        if (stepGift.Length > 3) text.Append(",\"gift\":").Append(Json.Write(stepGift));
         return text.Append('}').ToString();
     }
 }
