@@ -9,6 +9,11 @@ try
         return 0;
     }
     DataFolder.Root = options.Data;
+    if (!DataFolder.Claim())
+    {
+        Console.Error.WriteLine($"another game is already played in {options.Data}");
+        return 1;
+    }
     StartOptions.Fast = options.IsFast;
     using var host = new WindowHost("Pimbrel", options.Size);
     host.Stepped = () =>

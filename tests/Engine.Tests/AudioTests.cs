@@ -47,8 +47,10 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void What_is_missing_is_silent()
     {
-        source.PlayOneShot(Assets.Clip("no such sound"));
-        host.Step();
+        source.Clip = Assets.Clip("no such sound");
+        source.Loop = true;
+        source.Play();
+        Mixer.Mix(new Vector2[10]);
         Assert.False(source.IsPlaying);
     }
 

@@ -10,7 +10,7 @@ sealed class Voice(ClipSamples samples, AudioSource source, float volume, bool c
 
     /// <summary>Fades out over the next portion, so that nothing cracks.</summary>
     public bool IsEnding { get; set; }
-    public bool IsOver { get; private set; }
+    public bool IsOver { get; private set; } = samples.Frames == 0;
 
     double Speed => Math.Max(source.Pitch, 0.01f) * samples.Rate / Mixer.Rate;
     bool Loops => canLoop && source.Loop;

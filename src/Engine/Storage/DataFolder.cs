@@ -6,6 +6,23 @@ public static class DataFolder
     /// <summary>Where the files stand; the host sets it before the game starts.</summary>
     public static string Root { get; set; } = Path.Combine(Path.GetTempPath(), "pimbrel-" + Environment.ProcessId);
 
+    static FileStream? claim;
+
+    /// <summary>Takes the folder for this process until it ends; false while another game plays in it.</summary>
+    public static bool Claim()
+    {
+        Directory.CreateDirectory(Root);
+        try
+        {
+            claim ??= new(PathOf("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>The full path of a file; a name that leads out of the folder is refused.</summary>
     public static string PathOf(string name)
     {

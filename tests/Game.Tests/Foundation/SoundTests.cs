@@ -14,11 +14,11 @@ public sealed partial class SoundTests : IDisposable
     [Fact]
     public void Every_sound_that_the_code_names_is_there()
     {
-        var files = Assets.InFolder("sound").Select(Path.GetFileNameWithoutExtension).ToHashSet();
+        var files = SoundNames.All.ToHashSet();
         var named = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
             .SelectMany(f => SoundCall().Matches(File.ReadAllText(f)).Select(m => m.Groups[1].Value))
             .Concat(SoundNames.Music).Append(AUDIO_CLIP_NAME.CLICK_BUTTON).Append(AUDIO_CLIP_NAME.SOUND_COUNTDOWN_CLOCK).Append(AUDIO_CLIP_NAME.End_COUNTDOWN_CLOCK);
-        Assert.Empty(named.Except(files!));
+        Assert.Empty(named.Except(files));
         Assert.Equal(files.Count, Sounds.musicSounds.Length + Sounds.sfxSounds.Length);
     }
 

@@ -6,5 +6,8 @@ public static class SoundNames
     public static readonly string[] Music =
         ["BGMain", "BGM", "BGFishing", "BGSlashFish", "songPimbrelSound", "Stretch", "CowLifting", "SplashJingle"];
 
-    public static IEnumerable<string> Effects => Assets.InFolder(Folder).Where(static path => path.EndsWith(".ogg", StringComparison.Ordinal)).Select(static path => Path.GetFileNameWithoutExtension(path)!).Except(Music);
+    public static IEnumerable<string> Effects => All.Except(Music);
+
+    public static IEnumerable<string> All =>
+        Assets.InFolder(Folder).Where(static path => path.EndsWith(".ogg", StringComparison.Ordinal)).Select(Path.GetFileNameWithoutExtension)!;
 }
