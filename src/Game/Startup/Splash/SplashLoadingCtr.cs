@@ -23,7 +23,7 @@ public sealed class SplashLoadingCtr : Component
     float timestep1, timestep2;
     float timeRun;
     float kTime = 1;
-    bool isFinishSplash, isLoadNext;
+    bool isFinishSplash, isLoadNext, isHandedOver;
     SceneLoad? asyncLoadNext;
     long tShow;
     float wFill, xFill, ySizeDelta;
@@ -73,6 +73,12 @@ public sealed class SplashLoadingCtr : Component
         else FollowLoading((int)(shown * 100));
     }
 
+    // Behind an advertisement it has no more to show; the hub is what the player comes back to.
+    protected override void OnPause(bool paused)
+    {
+        if (paused && isHandedOver) Owner.Destroy();
+    }
+
     void FollowLoading(int percent)
     {
         if (!isLoadNext)
@@ -112,6 +118,7 @@ public sealed class SplashLoadingCtr : Component
         Log.Info($"mysdk: splash loading 3={SdkUtil.CurrentTimeMilis() - tShow}");
         isFinishSplash = true;
         yield return Wait.Seconds(0.01f);
+        isHandedOver = true;
         Manager.onSplashFinishLoding(this.Exists());
         Vanish();
         yield return Wait.Seconds(SecondsToVanish);
