@@ -21,6 +21,7 @@ public sealed class FirstStartTests : IDisposable
     [Fact]
     public void The_splash_leads_into_the_hub_and_its_bar_never_goes_back()
     {
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
         using var host = Start();
         var percent = 0;
         var hubOpened = 0.0;

@@ -1,0 +1,117 @@
+using duzero.sdk;
+using Simulator;
+
+public class FirstAdTests
+{
+    static SDKManager Manager => SDKManager.Instance!;
+
+    static HeadlessHost Start(int mode = 1, int kind = 2, string ads = "[]")
+    {
+        var host = new HeadlessHost(new GameSetup(() =>
+        {
+            Prefs.SetInt("cf_open_ad_show_firstopen", mode);
+            Prefs.SetInt("cf_open_ad_type", kind);
+            DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": {{ads}} } }""");
+            Simulation.Setup.Register();
+        }, ServicesScene.Name));
+        return host;
+    }
+
+    static bool IsAdUp => Scenes.FindObject("FullScreenAd") != null;
+
+    [Fact]
+    public void The_first_ad_comes_with_the_hub_and_gives_the_game_back_when_it_closes()
+    {
+        using var host = Start();
+        Assert.True(host.RunUntil(() => IsAdUp, 10));
+        Assert.Equal(ServicesScene.Next, Scenes.Current);
+        Assert.Equal(0, Time.Scale);
+        host.Run(3.2f);
+        host.Tap("AdClose");
+        host.Run(0.2f);
+        Assert.Equal((1, 0, false), (Time.Scale, Manager.flagTimeScale, MainLoop.IsSuspended));
+        Assert.Null(Scenes.FindObject("PopupSplashLoading"));
+    }
+
+    [Fact]
+    public void Without_any_ad_the_game_just_goes_on()
+    {
+        using var host = Start(ads: """[{ "load": "NoFill" }]""");
+        host.Run(8);
+        Assert.False(IsAdUp);
+        Assert.Equal(1, Time.Scale);
+        Assert.False(Manager.PopupShowFirstAds.ActiveSelf);
+    }
+
+    [Fact]
+    public void Removed_ads_stay_away()
+    {
+        using var host = Start(mode: 2);
+        Prefs.SetInt("key_mem_rm_ads", 1);
+        host.Run(15);
+        Assert.False(IsAdUp);
+        Assert.False(Manager.isAllowShowFirstOpen);
+    }
+
+    [Fact]
+    public void A_late_interstitial_is_announced_by_a_second_of_cover()
+    {
+        using var host = Start(mode: 2, kind: 1, """[{ "loadMs": 9000 }]""");
+        Assert.True(host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30));
+        Assert.Equal(0, Time.Scale);
+        host.Run(0.9f);
+        Assert.False(IsAdUp);
+        host.Run(0.3f);
+        Assert.True(IsAdUp);
+    }
+
+    [Fact]
+    public void A_cover_whose_ad_was_cancelled_lets_the_game_go_on()
+    {
+        using var host = Start(mode: 2, kind: 1, """[{ "loadMs": 9000 }]""");
+        host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30);
+        Manager.onFirstAdShow();
+        host.Run(1.2f);
+        Assert.Equal((1f, false), (Time.Scale, Manager.PopupShowFirstAds.ActiveSelf));
+    }
+
+    [Fact]
+    public void A_touch_ends_a_pause_whose_ad_never_reported_its_end()
+    {
+        using var host = Start(ads: """[{ "load": "NoFill" }]""");
+        host.Run(8);
+        Manager.flagTimeScale = 1;
+        Time.Scale = 0;
+        host.Hold(Vector2.Zero);
+        host.Run(3);
+        Assert.Equal(0, Time.Scale);
+        host.Run(0.5f);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Theory]
+    [InlineData(false, 2.4f, 2.6f)]
+    [InlineData(true, 1.3f, 1.4f)]
+    public void App_open_ads_wait_after_a_tap_on_an_ad(bool opensPage, float stillHeld, float allowed)
+    {
+        using var host = Start(ads: """[{ "load": "NoFill" }]""");
+        host.Run(8);
+        var phone = GameHelper.Instance!;
+        var manager = Manager;
+        var tap = new Thread(manager.onClickAd);
+        tap.Start();
+        tap.Join();
+        host.Step();
+        Assert.False(phone.isAlowShowAppOpenAd);
+        if (opensPage)
+        {
+            MainLoop.SetPaused(true);
+            host.Run(1);
+            MainLoop.SetPaused(false);
+        }
+        host.Run(stillHeld - (opensPage ? 1 : 0));
+        Assert.False(phone.isAlowShowAppOpenAd);
+        host.Run(allowed - stillHeld + 0.05f);
+        Assert.True(phone.isAlowShowAppOpenAd);
+    }
+}
