@@ -48,13 +48,13 @@ public partial class CoinFx
     void FlyHome(SceneObject icon, Burst burst, SceneObject? counter)
     {
         var from = icon.Position;
-        var side = Random.Shared.NextSingle() < 0.5f ? -1 : 1;
+        var bow = FlyingIcons.BowBetween(from, counter.Exists() ? counter.Position : from);
         Tweening.Value(0, 1, moveTime, share =>
         {
             var to = counter.Exists() ? counter.Position : from;
-            icon.Position = OnArc(from, to, share, side);
+            icon.Position = FlyingIcons.OnCurve(from, to, bow, share);
             icon.LocalScale = new Vector2(1 - 0.3f * share);
-            icon.LocalRotation = side * 40 * MathF.Sin(share * MathF.PI);
+            icon.LocalRotation = bow * 120 * MathF.Sin(share * MathF.PI);
         }, icon).Ease(Ease.InSine).Unscaled().Id(this).OnDone(() => Land(icon, burst, counter));
     }
 
@@ -78,14 +78,6 @@ public partial class CoinFx
     void Finish(Burst burst)
     {
         if (bursts.Remove(burst)) burst.End();
-    }
-
-    /// <summary>A place on a bow between two points that swings out to one side.</summary>
-    static Vector2 OnArc(Vector2 from, Vector2 to, float share, int side)
-    {
-        var way = to - from;
-        var bend = (from + to) / 2 + new Vector2(-way.Y, way.X) * (0.3f * side);
-        return Vector2.Lerp(Vector2.Lerp(from, bend, share), Vector2.Lerp(bend, to, share), share);
     }
 
     static T? At<T>(List<T> list, int index) where T : class => list.Count == 0 ? null : list[Math.Clamp(index, 0, list.Count - 1)];

@@ -44,6 +44,14 @@ public partial class CoinFx : Component
     public void PlayFx(Action? callBack, int idx, SceneObject PosStart, int coinCount, bool IsDelay, Action? onEnd = null) =>
         PlayFx(callBack, idx, PosStart.ToWorld(PosStart.Rect?.Local.Centre ?? Vector2.Zero), coinCount, IsDelay, onEnd);
 
+    /// <summary>Flies a banked reward to its counter, which rises to the new balance icon by icon.</summary>
+    public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action? onEnd = null) =>
+        PlayFx(counter.InSteps(balance, coinCount), idx, PosStart, coinCount, true, () =>
+        {
+            counter.CountTo(balance);
+            onEnd?.Invoke();
+        });
+
     protected override void OnCreate()
     {
         if (!Instance.Exists()) Instance = this;

@@ -1,6 +1,8 @@
 /// <summary>The icons that a fly effect holds: the children of its object, each in one flight at a time.</summary>
 sealed class FlyingIcons(SceneObject holder)
 {
+    const float SmallestBow = 0.15f, LargestBow = 0.45f;
+
     /// <summary>Takes up to a number of icons that don't fly now.</summary>
     public List<SceneObject> Take(int most)
     {
@@ -20,6 +22,26 @@ sealed class FlyingIcons(SceneObject holder)
         icon.LocalRotation = 0;
         icon.Get<Trail>()?.Clear();
     }
+
+    /// <summary>How far a flight swings out to one side, as a share of its way: to either side, unless it would leave the screen.</summary>
+    public static float BowBetween(Vector2 from, Vector2 to)
+    {
+        var bow = float.Lerp(SmallestBow, LargestBow, Random.Shared.NextSingle());
+        if (Random.Shared.NextSingle() < 0.5f) bow = -bow;
+        if (IsSeen(Bend(from, to, bow))) return bow;
+        return IsSeen(Bend(from, to, -bow)) ? -bow : 0;
+    }
+
+    /// <summary>A place on the curve between two points.</summary>
+    public static Vector2 OnCurve(Vector2 from, Vector2 to, float bow, float share)
+    {
+        var bend = Bend(from, to, bow);
+        return Vector2.Lerp(Vector2.Lerp(from, bend, share), Vector2.Lerp(bend, to, share), share);
+    }
+
+    static Vector2 Bend(Vector2 from, Vector2 to, float bow) => (from + to) / 2 + new Vector2(from.Y - to.Y, to.X - from.X) * bow;
+
+    static bool IsSeen(Vector2 place) => Box.Around(Vector2.Zero, Canvas.Size).Contains(place);
 
     public void HideAll()
     {

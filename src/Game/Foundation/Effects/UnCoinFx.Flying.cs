@@ -5,7 +5,6 @@ public partial class UnCoinFx
     const float Interval = 0.05f;
     const float ShortestMove = 0.1f;
     const float JumpTime = 1;
-    const float JumpHeight = 260;
 
     readonly List<Spending> spendings = [];
     FlyingIcons? flyingIcons;
@@ -41,7 +40,10 @@ public partial class UnCoinFx
     {
         icon.ScaleTo(0.62f, JumpTime).Ease(Ease.InQuad).Unscaled().Id(this);
         icon.RotateBy(-360, JumpTime).Ease(Ease.InQuad).Unscaled().Id(this);
-        icon.JumpTo(spending.End.Position, JumpHeight, 1, JumpTime).Ease(Ease.InOutSine).Unscaled().Id(this).OnDone(() => Land(icon, spending));
+        var (from, to) = (icon.Position, spending.End.Position);
+        var bow = FlyingIcons.BowBetween(from, to);
+        Tweening.Value(0, 1, JumpTime, share => icon.Position = FlyingIcons.OnCurve(from, to, bow, share), icon)
+            .Ease(Ease.InOutSine).Unscaled().Id(this).OnDone(() => Land(icon, spending));
         Pulse(spending.Button, time);
         Pulse(spending.Target, time);
     }

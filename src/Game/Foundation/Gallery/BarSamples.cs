@@ -19,19 +19,24 @@ static class BarSamples
             Fill(heart.UiFill("Fill"), "icon-heart", way);
         }
 
-        var road = panel.Ui("Loading", 0, -60, 900, 70);
-        road.Add<Mask>(m => m.CornerRadius = 35);
-        road.UiFill("Stripes").Picture("art/hub/backgrounds/tab-games").Add<TextureTiling>();
+        var loading = panel.Ui("Loading", 0, -50, 900, 66).Picture("art/ui/bar-frame");
+        loading.UiFill("Fill", 9).Picture("art/ui/bar-fill-lemon");
+        var window = loading.UiFill("Window", 12);
+        window.Add<Mask>(m => m.CornerRadius = 21);
+        window.UiFill("Stripes").Picture("art/ui/bar-stripes").Add<TextureTiling>(t => t.speed = -0.12f);
 
-        var life = panel.Ui("Life", -150, -175, 600, 66).Picture("art/ui/bar-frame");
+        var foe = panel.Ui("Foe", -380, -175, 150, 150).Picture("art/hero/hero-face");
+        var life = panel.Ui("Life", -20, -175, 500, 66).Picture("art/ui/bar-frame");
         var (shadow, health) = (Part(life, "Shadow", "lemon"), Part(life, "Health", "strawberry"));
         var bar = life.Add<SpriteBar>(b => (b.fillbar, b.shrinkBar) = (health, shadow));
         var left = 1f;
-        panel.Sample("Hit", 320, -175, () =>
+        panel.Sample("Hit", 355, -175, () =>
         {
-            left = left <= 0.2f ? 1 : left - 0.2f;
+            left = left < 0.1f ? 1 : left - 0.25f;
             bar.UpdateBar(left);
-        }, "strawberry", 220);
+            foe.Shake(0.3f, 14);
+        }, "strawberry", 200);
+        bar.UpdateBar(left);
     }
 
     static void Fill(SceneObject part, string picture, UIImage.FillDirection way)

@@ -4,10 +4,10 @@ static class FigureSamples
     public static void Build(SceneObject list)
     {
         var panel = list.Section("Figures", 640);
-        var hero = panel.Ui("Hero", -230, 30, 420, 440).Figure("art/hero/hero").Add<AnimationHandle>();
+        var hero = panel.Ui("Hero", -230, 45, 390, 408).Figure("art/hero/hero").Add<AnimationHandle>();
         hero.PlayAnimation("idle");
-        panel.Sample("Wave", -355, -230, () => Once(hero, "wave"), "sky", 230);
-        panel.Sample("Cheer", -105, -230, () => Once(hero, "happy"), "leaf", 230);
+        panel.Sample("Wave", -355, -235, () => Once(hero, "wave"), "sky", 230);
+        panel.Sample("Cheer", -105, -235, () => Once(hero, "happy"), "leaf", 230);
 
         var pad = panel.Ui("Pad", 240, -20, 380, 420).Picture("art/ui/panel-plum", takesPointers: true);
         var star = pad.Ui("Star", 0, 0, 130, 130).Picture("art/ui/icon-star");

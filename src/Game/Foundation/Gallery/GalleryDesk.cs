@@ -18,7 +18,7 @@ public sealed class GalleryDesk(params CountingText[] counters)
     public void Earn(int kind, int count, SceneObject from)
     {
         balances[kind] += count;
-        coinFx.PlayFx(() => counters[kind].CountTo(balances[kind]), kind, from, count, true);
+        coinFx.PlayFx(counters[kind], balances[kind], kind, from, count);
     }
 
     /// <summary>Charges a price at once; what it pays for is done when the last icon has landed.</summary>

@@ -9,8 +9,8 @@ static class RewardSamples
         var gift = panel.Ui("Gift", -240, 60, 380, 380);
         gift.UiFill("Rays", -40).Picture("art/ui/fx-rays").Add<lighting>();
         gift.UiFill("Box", 40).Figure("art/ui/gift", "Idle_5");
-        panel.Sample("Tickets", -365, -215, () => desk.Earn(1, 7, gift), "tangerine", 230);
-        panel.Sample("Stars", -115, -215, () => desk.Earn(2, 20, gift), "lemon", 230);
+        panel.Sample("Tickets", -355, -215, () => desk.Earn(1, 7, gift), "tangerine", 220);
+        panel.Sample("Stars", -120, -215, () => desk.Earn(2, 20, gift), "lemon", 220);
 
         var plot = panel.Ui("Plot", 250, 60, 300, 300).Picture("art/ui/slot-normal");
         var house = plot.UiFill("House", 24).Picture("art/hub/cards/chapter-1-task-3").Get<Image>()!;

@@ -7,9 +7,9 @@ static class RowSamples
     {
         var panel = list.Section("Rows", 700);
         var window = panel.Ui("Carousel", 0, 90, 900, 320);
-        var stage = window.Scrolled(across: true).Row(20, padding: new Border(310, 0, 310, 0), fit: true);
+        var stage = window.Scrolled(across: true).Row(0, padding: new Border(250, 0, 250, 0), fit: true);
         for (var chapter = 1; chapter <= 3; chapter++)
-            stage.Ui($"Chapter {chapter}", width: 280, height: 210).Picture($"art/hub/thumbs/chapter-{chapter}");
+            stage.Ui($"Chapter {chapter}", width: 400, height: 300).Picture($"art/hub/thumbs/chapter-{chapter}");
         stage.Add<ButtonSwipeEffect>(b => (b.scrollbar, b.neighborReductionPercentage) = (window.Get<ScrollView>()!, 0.7f));
 
         var band = panel.Ui("Endless", 0, -190, 900, 180);

@@ -1,12 +1,11 @@
 using System.Globalization;
 
 /// <summary>
-/// A balance that counts up or down to its true value, so that a reward can be banked at once while its icons still fly:
-/// call <see cref="CountTo"/> with the new balance for every icon that lands.
+/// A balance that counts up or down to its true value, so that a reward can be banked at once while its icons still fly.
 /// </summary>
 public class CountingText : Component
 {
-    const float Seconds = 0.6f;
+    const float Seconds = 0.4f;
 
     int shown, goal;
 
@@ -25,6 +24,13 @@ public class CountingText : Component
         Tweens.Kill(this);
         goal = value;
         Tweening.Count(shown, value, Seconds, Write, Owner).Ease(Ease.OutQuad).Unscaled().Id(this);
+    }
+
+    /// <summary>An action that shows one more part of the way to a value each time it is called.</summary>
+    public Action InSteps(int value, int steps)
+    {
+        var (from, done) = (goal, 0);
+        return () => CountTo(from + (int)((long)(value - from) * Math.Min(++done, steps) / Math.Max(steps, 1)));
     }
 
     protected override void OnDisable() => Show(goal);

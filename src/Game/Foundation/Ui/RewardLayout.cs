@@ -12,7 +12,7 @@ public static class RewardLayout
         plate.BorderScale = size / 200;
         var icon = general.Ui("Icon", 0, size * 0.07f, size * 0.6f, size * 0.6f);
         icon.Add<Image>(i => (i.KeepShape, i.TakesPointers) = (true, false));
-        var amount = general.Ui("Amount", 0, size * -0.32f, size * 0.86f, size * 0.3f).Text("", size * 0.24f, cream, outline: size * 0.045f);
+        var amount = general.Ui("Amount", 0, size * -0.32f, size * 0.78f, size * 0.3f).Text("", size * 0.24f, cream, outline: size * 0.045f);
         var visual = general.Add<VisualResGeneral>(v => (v.BG, v.Icon) = (plate, icon.Get<Image>()));
         var drawing = general.Add<ResGeneralUI>(g => (g.visual, g.txtValue, g.xValue) = (visual, amount.Get<Label>(), "x"));
         general.OnTap(drawing.OnClickRes);
@@ -43,6 +43,7 @@ public static class RewardLayout
         return group.Add<GroupResUI>(g =>
         {
             (g.holder, g.arrow, g.offsetArrow) = (holder, arrow, new Vector2(0, 9));
+            g.rectView = group.UiFill("View", 20);
             g.listResUI = row.Add<ListResUI>(l => l.resPf = template);
         });
     }

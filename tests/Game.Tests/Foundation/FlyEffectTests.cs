@@ -1,0 +1,74 @@
+public sealed class FlyEffectTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly SceneObject canvas = UiBuilding.NewCanvas("ui", 0);
+    readonly CountingText counter;
+    readonly CoinFx coinFx;
+    readonly UnCoinFx unCoinFx;
+    int ended;
+
+    public FlyEffectTests()
+    {
+        var pill = canvas.Ui("counter", 300, 800);
+        counter = pill.Text("").Add<CountingText>();
+        coinFx = canvas.AddCoinFx(("art/ui/icon-star", pill));
+        unCoinFx = canvas.AddUnCoinFx(("art/ui/icon-star", pill));
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(3, 3)]
+    [InlineData(100, 24)]
+    public void Every_landed_icon_reports_and_the_end_comes_once(int asked, int expected)
+    {
+        var landed = 0;
+        Time.Scale = 0;
+        coinFx.PlayFx(() => landed++, 0, Vector2.Zero, asked, true, () => ended++);
+        Assert.Equal(0, landed);
+        host.Run(5);
+        Assert.Equal((expected, 1), (landed, ended));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(100)]
+    public void A_price_is_reported_as_paid_once_whatever_flies(int price)
+    {
+        unCoinFx.PlayFx(() => ended++, 0, canvas, canvas, canvas, price);
+        Assert.Equal(0, ended);
+        host.Run(5);
+        Assert.Equal(1, ended);
+    }
+
+    [Fact]
+    public void Switching_the_screen_off_ends_what_flies()
+    {
+        coinFx.PlayFx(null, 0, Vector2.Zero, 5, false, () => ended++);
+        unCoinFx.PlayFx(() => ended++, 0, null, null, canvas, 5);
+        host.Run(0.4f);
+        canvas.ActiveSelf = false;
+        Assert.Equal(2, ended);
+        coinFx.PlayFx(null, 0, Vector2.Zero, 5, false, () => ended++);
+        unCoinFx.PlayFx(() => ended++, 0, null, null, canvas, 5);
+        canvas.ActiveSelf = true;
+        host.Run(3);
+        Assert.Equal(4, ended);
+        Assert.DoesNotContain(coinFx.Owner.Children, c => c.Name == "Icon" && c.ActiveSelf);
+    }
+
+    [Fact]
+    public void The_counter_rises_with_the_icons_to_the_banked_balance()
+    {
+        var label = counter.Get<Label>()!;
+        counter.Show(10);
+        coinFx.PlayFx(counter, 110, 0, canvas, 5);
+        Assert.Equal("10", label.Text);
+        host.Run(1.25f);
+        Assert.InRange(int.Parse(label.Text), 11, 109);
+        host.Run(2);
+        Assert.Equal("110", label.Text);
+    }
+}

@@ -1,0 +1,123 @@
+public sealed class SceneComponentTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly SceneObject canvas = UiBuilding.NewCanvas("ui", 0);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_figure_keeps_its_loop_until_something_else_played()
+    {
+        var handle = canvas.Ui("hero").Figure("art/hero/hero").Add<AnimationHandle>();
+        RigTrack? Now() => handle.skeletonAnimation.Current();
+        handle.PlayAnimation("idle");
+        var loop = Now();
+        handle.PlayAnimation("idle");
+        Assert.Same(loop, Now());
+        handle.PlayAnimation("idle", isLoop: false, isLastState: true);
+        handle.PlayAnimation("idle");
+        Assert.True(Now()!.Loop);
+        Assert.NotSame(loop, Now());
+        handle.PlayAnimation("no such animation");
+        Assert.NotEqual("idle", Now()?.Animation);
+        handle.PlayAnimation("wave", isLoop: false);
+        host.Run(handle.skeletonAnimation.LengthOf("wave") + 0.1f);
+        Assert.NotEqual("wave", Now()?.Animation);
+    }
+
+    [Fact]
+    public void A_chain_of_actions_keeps_its_gaps_after_a_skip()
+    {
+        var heard = "";
+        var chain = canvas.Add<SequenceAppend>(s => s.listAction =
+            [new() { delay = 1, action = () => heard += "a" }, new() { delay = 2, action = () => heard += "b" }, new() { delay = 3, action = () => heard += "c" }]);
+        host.Run(0.5f);
+        chain.NextStepDelay();
+        Assert.Equal("a", heard);
+        host.Run(1.9f);
+        Assert.Equal("a", heard);
+        host.Run(0.2f);
+        Assert.Equal("ab", heard);
+        host.Run(3);
+        Assert.Equal("abc", heard);
+    }
+
+    [Theory]
+    [InlineData(0.5f, 0.5f, 1, true)]
+    [InlineData(0.05f, 0.05f, 1, false)]
+    [InlineData(0.8f, 0.5f, 0.5f, false)]
+    [InlineData(0.3f, 0.5f, 0.5f, true)]
+    public void A_picture_is_tapped_only_where_it_is_seen(float x, float y, float fill, bool expected)
+    {
+        canvas.Ui("star", width: 400, height: 400).Add<UIImage>(i =>
+            (i.sprite, i.fillAmount, i.alphaHitTestMinimumThreshold) = (Assets.Sprite("art/ui/icon-star"), fill, 0.5f));
+        Assert.Equal(expected ? "star" : null, Pointers.ObjectAt(Canvas.ToScreen(new Vector2(x - 0.5f, y - 0.5f) * 400))?.Name);
+    }
+
+    [Fact]
+    public void A_carousel_snaps_and_an_endless_row_never_ends()
+    {
+        var window = canvas.Ui("carousel", 0, 300, 400, 200);
+        var stage = window.Scrolled(across: true).Row(padding: new Border(100, 0, 100, 0), fit: true);
+        for (var i = 0; i < 5; i++) stage.Ui($"item {i}", width: 200, height: 200);
+        var scroll = window.Get<ScrollView>()!;
+        stage.Add<ButtonSwipeEffect>(b => b.scrollbar = scroll);
+        host.Run(0.5f);
+        host.Drag(new Vector2(150, 300), new Vector2(-180, 300), 0.6f);
+        host.Run(4);
+        Assert.Equal(MathF.Round(scroll.Share.X * 4), scroll.Share.X * 4, 0.05f);
+        Assert.Single(stage.Children, c => c.LocalScale.X > 0.99f);
+
+        var band = canvas.Ui("endless", 0, -300, 500, 100);
+        var row = band.Scrolled(across: true).Row(fit: true);
+        SceneObject[] items = [.. Enumerable.Range(0, 3).Select(i => row.Ui($"face {i}", width: 200, height: 100))];
+        band.Add<InfiniteScroll>(s => (s.scrollRect, s.itemList) = (band.Get<ScrollView>()!, items));
+        host.Run(0.2f);
+        for (var i = 0; i < 12; i++)
+        {
+            host.Drag(new Vector2(i % 4 < 2 ? 200 : -200, -300), new Vector2(i % 4 < 2 ? -200 : 200, -300), 0.1f);
+            var seen = row.Rect!.Local.Transform(row.WorldMatrix);
+            Assert.True(seen.X <= -249 && seen.Right >= 249);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(0.4f, 0.4f, true)]
+    [InlineData(0.6f, 0.6f, false)]
+    [InlineData(-1.1f, 0, false)]
+    public void A_diamond_contains_what_lies_inside(float x, float y, bool expected) =>
+        Assert.Equal(expected, new Quadrangle(Vector2.Zero).IsContains(new Vector2(x, y)));
+
+    class Base { protected int shared = 2; public int Shared => shared; }
+
+    sealed class Derived : Base { new readonly int shared = 1; public Button? button = null; public int Own => shared; }
+
+    [Fact]
+    public void Fields_are_found_and_filled_by_type()
+    {
+        var fields = ReflectionUtils.GetAllFields(typeof(Derived)).Where(f => f.Name == "shared").ToList();
+        Assert.Equal([typeof(Derived), typeof(Base)], fields.Select(f => f.DeclaringType));
+        var item = canvas.Ui("tap").OnTap(() => { });
+        var owner = new Derived();
+        CastTypeUI.FindObjAndSetValue(item.Get<Button>()!, typeof(Derived).GetField("button")!, owner);
+        Assert.Same(item.Get<Button>(), owner.button);
+        Assert.Same(item, CastTypeUI.CastType(owner.button));
+        Assert.Null(CastTypeUI.CastType(owner));
+    }
+
+    [Fact]
+    public void The_gallery_opens_without_a_complaint()
+    {
+        var complaints = new List<string>();
+        void Hear(string level, string text) { if (level != "info") complaints.Add(text); }
+        GalleryScene.Register();
+        Log.Written += Hear;
+        Scenes.Load(GalleryScene.Name);
+        host.Run(1);
+        host.Tap("Stars");
+        host.Run(3);
+        Log.Written -= Hear;
+        Assert.Empty(complaints);
+    }
+}

@@ -1,0 +1,60 @@
+using time;
+
+public sealed class TextTests : IDisposable
+{
+    const long Second = 1000, Hour = 3600 * Second;
+
+    readonly HeadlessHost host = new();
+    readonly Label label = UiBuilding.NewCanvas("ui", 0).Ui("text").Text("before").Get<Label>()!;
+    int ends;
+
+    public TextTests() => MGTime.Clock = () => 1_000_000 * Hour;
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(1, 90 * 60 * Second, "01H 30M", 0)]
+    [InlineData(1, 26 * Hour, "01D 02H", 0)]
+    [InlineData(1, 1, "00H 00M", 0)]
+    [InlineData(1, 0, "before", 1)]
+    [InlineData(2, 3661 * Second, "0D 01H 01M 01S", 0)]
+    [InlineData(2, 0, "0D 00H 00M 00S", 1)]
+    [InlineData(3, 25 * Hour, "01:00:00", 0)]
+    public void Countdowns_show_the_time_left_and_end_once(int kind, long left, string expected, int expectedEnds)
+    {
+        for (var call = 0; call < 3; call++)
+        {
+            if (kind == 1) UIExtention.CountTime(label, MGTime.Clock(), left, () => ends++);
+            else if (kind == 2) UIExtention.CountTime2(label, MGTime.Clock(), left, () => ends++);
+            else UIExtention.CountTime3(label, MGTime.Clock(), left, () => ends++);
+        }
+        Assert.Equal((expected, expectedEnds), (label.Text, ends));
+    }
+
+    [Fact]
+    public void A_text_is_cut_only_when_it_does_not_fit()
+    {
+        const string text = "A long text with a 🐭 in it";
+        var width = label.GetTextWidth(text);
+        label.AdjustContentTextInLine(width, text);
+        Assert.Equal(text, label.Text);
+        for (var room = width - 1; room > 60; room -= 7)
+        {
+            label.AdjustContentTextInLine(room, text);
+            Assert.EndsWith("...", label.Text);
+            Assert.True(label.GetTextWidth(label.Text) <= room);
+            Assert.False(char.IsHighSurrogate(label.Text[^4]));
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 1.5f, "", "x1.5")]
+    [InlineData(5, 0, "", "x0")]
+    [InlineData(0, 12, "#FF0000", "x<color=#FF0000>12</color> ")]
+    public void A_running_number_ends_on_its_value(float from, float to, string color, string expected)
+    {
+        label.Owner.Add<DOTextRun>(t => t.Init(from, to, color, "x"));
+        host.Run(2);
+        Assert.Equal(expected, label.Text);
+    }
+}
