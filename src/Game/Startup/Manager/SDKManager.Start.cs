@@ -47,6 +47,8 @@ public sealed partial class SDKManager
         ShowSplash();
         if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = false;
         Run(wait4loginLog());
+        loadMoreGame();
+        downMoreGame();
         if (flagNewDay && !isLogRetenrion)
         {
             Log.Info("mysdk: sdkmanager Adjust Helper log retention");
@@ -54,6 +56,7 @@ public sealed partial class SDKManager
             AdjustHelper.LogEvent(AdjustEventName.Retention);
         }
         if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
+        Run(initNotify());
         checkShowCMP();
         if (Prefs.GetInt(KeyQuestions) >= 1)
             AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance.OrNull()?.loadNative("nt_chose_langage", true), 3);

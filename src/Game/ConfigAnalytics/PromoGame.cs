@@ -1,0 +1,86 @@
+using System.Collections;
+
+namespace duzero.sdk;
+
+/// <summary>A button that shows the pictures of another game one after another and leads to it.</summary>
+public sealed class PromoGame : Component
+{
+    const float PictureTime = 0.3f, LastPictureTime = 3.5f;
+    const int PictureSize = 100;
+
+    public PromoGameOb? gameOb { get; private set; }
+    public Button uiBt = null!;
+    public Image uiImg = null!;
+
+    /// <summary>Shown while the first picture loads.</summary>
+    public Sprite? spDefault;
+
+    Routine? cycle;
+
+    public void intitGame(PromoGameOb g)
+    {
+        gameOb = g;
+        uiBt.Clicked = onclickOtherGame;
+    }
+
+    public void intitGame(Button bt, Image img, PromoGameOb g)
+    {
+        (uiBt, uiImg) = (bt, img);
+        intitGame(g);
+    }
+
+    /// <summary>Shows the game with a picture that is there already, or loads its first one.</summary>
+    public void show(Sprite? sp)
+    {
+        if (gameOb is not { listImgs.Count: > 0 } game) return;
+        cycle?.Stop();
+        if (sp != null)
+        {
+            ShowFirst(game, sp);
+            return;
+        }
+        uiImg.Sprite = spDefault;
+        ImageLoader.loadImageTexture(game.getImg(0), PictureSize, PictureSize, picture =>
+        {
+            if (picture != null && this.Exists() && gameOb == game) ShowFirst(game, picture);
+        });
+    }
+
+    public void onclickOtherGame()
+    {
+        if (gameOb == null) return;
+        FIRhelper.Instance.OrNull()?.onClickPromoGame(gameOb);
+        SDKManager.Instance.OrNull()?.onClickAd();
+    }
+
+    void ShowFirst(PromoGameOb game, Sprite first)
+    {
+        uiImg.Sprite = first;
+        Owner.ActiveSelf = true;
+        if (game.listImgs.Count < 2) return;
+        var pictures = new Sprite?[game.listImgs.Count];
+        pictures[0] = first;
+        for (var i = 1; i < pictures.Length; i++)
+        {
+            var index = i;
+            ImageLoader.loadImageTexture(game.getImg(i), PictureSize, PictureSize, picture =>
+            {
+                pictures[index] = picture;
+                if (this.Exists() && gameOb == game && Array.TrueForAll(pictures, p => p != null)) cycle = Run(Cycle(pictures));
+            });
+        }
+    }
+
+    IEnumerator Cycle(Sprite?[] pictures)
+    {
+        while (true)
+        {
+            foreach (var picture in pictures)
+            {
+                uiImg.Sprite = picture;
+                yield return Wait.Seconds(PictureTime);
+            }
+            yield return Wait.Seconds(LastPictureTime);
+        }
+    }
+}

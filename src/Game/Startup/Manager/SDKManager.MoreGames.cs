@@ -1,0 +1,40 @@
+namespace duzero.sdk;
+
+public sealed partial class SDKManager
+{
+    const string KeyMoreGames = "my_more_game_data_mem";
+    const string KeyMoreGamesButton = "my_more_game_btmore_mem";
+    const int ShortestAddress = 10;
+
+    /// <summary>The maker's other games.</summary>
+    public List<MoreGameOb> listMoreGame = [];
+
+    public void loadMoreGame()
+    {
+        Log.Info("mysdk: sdkmanager loadMoreGame");
+        foreach (var text in Prefs.GetString(KeyMoreGames).Split(';'))
+        {
+            var game = new MoreGameOb();
+            if (game.fromString(text)) listMoreGame.Add(game);
+        }
+    }
+
+    public void saveMoreGame()
+    {
+        Log.Info("mysdk: sdkmanager saveMoreGame");
+        Prefs.SetString(KeyMoreGames, string.Join(';', listMoreGame));
+    }
+
+    /// <summary>Gets the pictures and adverts of the list ready.</summary>
+    public void downMoreGame()
+    {
+        Log.Info("mysdk: sdkmanager downMoreGame");
+        if (Prefs.GetString(KeyMoreGamesButton) is { Length: > ShortestAddress } button) ImageLoader.loadImageTexture(button);
+        foreach (var game in listMoreGame)
+        {
+            if (game.isStatic == 1) DownLoadUtil.downloadImg(game.playAbleAds, "");
+            else if (game.playOnClient == 1) DownLoadUtil.downloadText(game.playAbleAds, "");
+            ImageLoader.loadImageTexture(game.icon);
+        }
+    }
+}

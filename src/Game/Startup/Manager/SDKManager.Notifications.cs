@@ -1,0 +1,31 @@
+using System.Collections;
+using System.Text.Json;
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+public sealed partial class SDKManager
+{
+    const string KeyNotificationVersion = "mem_ver_data_noti";
+
+    /// <summary>Hands the local notifications to the phone, once for each version of them.</summary>
+    static IEnumerator initNotify()
+    {
+        yield return Wait.Seconds(10);
+        GameHelperAndroid.setupEnviromentNotify(AppConfig.appid, "app_icon");
+        if (Assets.Text("LocalNotify/Android/dataNotify.json") is not { Length: > 0 } text) yield break;
+        NotifyObject? notifications;
+        try
+        {
+            notifications = Json.Read<NotifyObject>(text);
+        }
+        catch (JsonException e)
+        {
+            Log.Error("the local notifications can't be read", e);
+            yield break;
+        }
+        if (notifications == null || notifications.ver <= Prefs.GetInt(KeyNotificationVersion)) yield break;
+        Prefs.SetInt(KeyNotificationVersion, notifications.ver);
+        if (notifications.data.Count > 0) GameHelperAndroid.setupLocalNotifyNotify(notifications.data2String());
+    }
+}

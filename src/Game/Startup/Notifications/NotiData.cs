@@ -1,0 +1,12 @@
+/// <summary>A notification that the phone shows at a time of the day.</summary>
+public sealed class NotiData
+{
+    public int id;
+    public int hour;
+
+    /// <summary>The minute.</summary>
+    public int minus;
+    public string repeat = "";
+    public string titleNoti = "";
+    public string msgNoti = "";
+}

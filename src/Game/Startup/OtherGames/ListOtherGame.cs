@@ -1,0 +1,57 @@
+using duzero.sdk;
+
+/// <summary>A list of other games, made of copies of its first item.</summary>
+public sealed class ListOtherGame : Component
+{
+    static readonly Vector2 pictureMin = new(0.06875f, 0.09375f), pictureMax = new(0.93125f, 0.93125f);
+
+    public SceneObject obList = null!;
+
+    /// <summary>Shown until a game's own picture is there.</summary>
+    public Sprite? spGameDef;
+    public int numOfItem = 3;
+    public PromoGame obPref = null!;
+
+    public bool isStart { get; private set; }
+    public List<PromoGame> listGames { get; } = [];
+
+    protected override void OnCreate()
+    {
+        listGames.Add(obPref);
+        for (var i = 1; i < numOfItem; i++) listGames.Add(obPref.Owner.Clone(obPref.Owner.Parent).Get<PromoGame>()!);
+        foreach (var item in listGames) SetUp(item.Owner);
+    }
+
+    protected override void OnStart()
+    {
+        isStart = true;
+        showListOther();
+    }
+
+    protected override void OnEnable()
+    {
+        if (isStart) showListOther();
+    }
+
+    public void showListOther()
+    {
+        var games = FIRhelper.Instance.OrNull()?.getListGamePromo(numOfItem) ?? [];
+        obList.ActiveSelf = games.Count > 0;
+        for (var i = 0; i < listGames.Count; i++)
+        {
+            listGames[i].Owner.ActiveSelf = i < games.Count;
+            if (i >= games.Count) continue;
+            listGames[i].intitGame(games[i]);
+            listGames[i].show(null);
+        }
+    }
+
+    void SetUp(SceneObject item)
+    {
+        var frame = item.Children[0];
+        var rect = frame.MakeRect();
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition) = (pictureMin, pictureMax, Vector2.Zero, Vector2.Zero);
+        if (frame.Children[0].Get<Image>() is { } picture) picture.Sprite = spGameDef;
+        item.Children[1].SiblingIndex = 1;
+    }
+}

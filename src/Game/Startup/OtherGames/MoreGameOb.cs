@@ -1,0 +1,50 @@
+using System.Globalization;
+
+/// <summary>One of the maker's other games, and the line in which it is remembered.</summary>
+public sealed class MoreGameOb
+{
+    const int ShortestText = 10, FewestParts = 5;
+
+    public string gameName = "";
+    public string icon = "";
+    public string gameId = "";
+
+    /// <summary>1 when the advert is a page, or a picture.</summary>
+    public int playOnClient, isStatic;
+    public string playAbleAds = "";
+    public string linkStore = "";
+
+    public override string ToString()
+    {
+        var text = string.Create(CultureInfo.InvariantCulture,
+            $"name:{Escaped(gameName)},icon:{Escaped(icon)},gid:{Escaped(gameId)},play:{playOnClient},stic:{isStatic},ads:{Escaped(playAbleAds)}");
+        return linkStore.Length == 0 ? text : $"{text},link:{Escaped(linkStore)}";
+    }
+
+    public bool fromString(string? data)
+    {
+        if (data is not { Length: > ShortestText }) return false;
+        var parts = data.Split(',');
+        if (parts.Length < FewestParts) return false;
+        foreach (var part in parts)
+        {
+            var value = Plain(part[(part.IndexOf(':') + 1)..]);
+            switch (part[..Math.Max(part.IndexOf(':'), 0)])
+            {
+                case "name": gameName = value; break;
+                case "icon": icon = value; break;
+                case "gid": gameId = value; break;
+                case "play" when !int.TryParse(value, CultureInfo.InvariantCulture, out playOnClient): return false;
+                case "stic" when !int.TryParse(value, CultureInfo.InvariantCulture, out isStatic): return false;
+                case "ads": playAbleAds = value; break;
+                case "link": linkStore = value; break;
+            }
+        }
+        return true;
+    }
+
+    // The two signs that part the values and the games would tear a name apart.
+    static string Escaped(string value) => value.Replace(@"\", @"\\").Replace(",", @"\c").Replace(";", @"\s");
+
+    static string Plain(string value) => string.Join('\\', value.Split(@"\\").Select(part => part.Replace(@"\c", ",").Replace(@"\s", ";")));
+}

@@ -1,0 +1,66 @@
+using duzero.sdk;
+
+/// <summary>A button for one other game, which changes when it is shown again after a while.</summary>
+public sealed class WrapperBtOtherGame : Component
+{
+    const long ShowTime = 90_000;
+    const int IconSize = 100;
+    const string Note = "mysdk: promo showPromoGame ";
+
+    public PromoGame gameOther = null!;
+
+    /// <summary>When the shown game was chosen, in Unix milliseconds; 0 is never.</summary>
+    public long timeShoPromogame { get; private set; }
+    public PromoGameOb? gameProCurr { get; private set; }
+    public bool isfirst { get; private set; } = true;
+
+    protected override void OnStart()
+    {
+        isfirst = false;
+        showPromoGame();
+    }
+
+    protected override void OnEnable()
+    {
+        if (!isfirst) showPromoGame();
+    }
+
+    public void showPromoGame()
+    {
+        Log.Info(Note + "0");
+        gameOther.Owner.ActiveSelf = false;
+        if (Choose() is not { } game) return;
+
+        var name = ImageLoader.url2nameData(game.getImg(0), 1);
+        if (!DataFolder.Has($"{DownLoadUtil.CacheFolder}/{name}"))
+        {
+            Log.Info(Note + "waits for the picture");
+            return;
+        }
+        ImageLoader.loadTexttureFromCache(name, IconSize, IconSize, icon =>
+        {
+            if (icon != null) Show(game, icon);
+            else if (FIRhelper.Instance.OrNull()?.getGameHasIcon() is { } other)
+                ImageLoader.loadTexttureFromCache(ImageLoader.url2nameData(other.getImg(0), 1), IconSize, IconSize, otherIcon => Show(other, otherIcon));
+            else Show(game, null);
+        });
+    }
+
+    PromoGameOb? Choose()
+    {
+        var promotion = FIRhelper.Instance.OrNull();
+        var now = GameHelper.CurrentTimeMilisReal();
+        if (timeShoPromogame > 0 && now - timeShoPromogame < ShowTime) return gameProCurr;
+        var next = timeShoPromogame > 0 ? promotion?.nextGamePromo() : promotion?.getGamePromo();
+        if (next == null) return gameProCurr;
+        timeShoPromogame = now;
+        return gameProCurr = next;
+    }
+
+    void Show(PromoGameOb game, Sprite? icon)
+    {
+        Log.Info(Note + game.name);
+        gameOther.intitGame(game);
+        gameOther.show(icon);
+    }
+}

@@ -1,0 +1,58 @@
+using duzero.sdk;
+using Simulator;
+
+namespace Game.Tests.Startup;
+
+public sealed class OtherGamesTests
+{
+    [Theory]
+    [InlineData("Cake", "", "name:Cake,icon:https://a.b/i.png,gid:g,play:1,stic:0,ads:x%2Cy")]
+    [InlineData("One, two; \\three", "market://x", null)]
+    public void A_game_is_remembered_in_one_line(string name, string link, string? expected)
+    {
+        var game = new MoreGameOb { gameName = name, icon = "https://a.b/i.png", gameId = "g", playOnClient = 1, playAbleAds = "x%2Cy", linkStore = link };
+        if (expected != null) Assert.Equal(expected, game.ToString());
+        Assert.DoesNotContain(';', game.ToString());
+        var read = new MoreGameOb();
+        Assert.True(read.fromString(game.ToString()));
+        Assert.Equivalent(game, read, strict: true);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("a,b,c,d,e")]
+    [InlineData("name:only,icon:three,gid:parts")]
+    [InlineData("name:a,icon:b,gid:c,play:x,stic:0,ads:")]
+    public void Other_lines_are_refused(string text) => Assert.False(new MoreGameOb().fromString(text));
+
+    [Fact]
+    public void Notifications_are_handed_to_the_phone_once()
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
+        int Calls() => File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log")).Count(l => l.Contains("setupPushNotify") && l.Contains("titleNoti"));
+        host.Run(9);
+        Assert.Equal(0, Calls());
+        Assert.True(host.RunUntil(() => Calls() == 1, 30));
+        Assert.Equal("", new NotifyObject().data2String());
+        Assert.Equal(["09:05"], new NotifyObject { data = [new() { hour = 9, minus = 5 }, new() { hour = 9, minus = 5 }] }.getGroupNoti().Keys);
+    }
+
+    [Fact]
+    public void Without_other_games_the_button_and_the_list_stay_hidden()
+    {
+        using var host = new HeadlessHost();
+        Simulation.Install();
+        SceneObject list = null!, button = null!;
+        UiBuilding.NewCanvas("ui", 0, canvas =>
+        {
+            list = canvas.Ui("list");
+            var item = list.Ui("item").With(i => { i.Ui("frame").Ui("picture"); i.Ui("name"); });
+            canvas.Ui("games").Add<ListOtherGame>(l => (l.obList, l.obPref) = (list, item.Add<PromoGame>()));
+            button = canvas.Ui("button");
+            canvas.Ui("holder").Add<WrapperBtOtherGame>(w => w.gameOther = button.Add<PromoGame>());
+        });
+        host.Run(0.1f);
+        Assert.Equal((3, false, false), (list.Children.Count, list.IsActive, button.IsActive));
+    }
+}
