@@ -73,6 +73,7 @@ public sealed class SceneComponentTests : IDisposable
         SceneObject[] items = [.. Enumerable.Range(0, 3).Select(i => row.Ui($"face {i}", width: 200, height: 100))];
         band.Add<InfiniteScroll>(s => (s.scrollRect, s.itemList) = (band.Get<ScrollView>()!, items));
         host.Run(0.2f);
+        Assert.Equal(-150, items[0].Position.X, 1);
         for (var i = 0; i < 12; i++)
         {
             host.Drag(new Vector2(i % 4 < 2 ? 200 : -200, -300), new Vector2(i % 4 < 2 ? -200 : 200, -300), 0.1f);

@@ -25,7 +25,7 @@ static class BarSamples
         window.Add<Mask>(m => m.CornerRadius = 21);
         window.UiFill("Stripes").Picture("art/ui/bar-stripes").Add<TextureTiling>(t => t.speed = -0.12f);
 
-        var foe = panel.Ui("Foe", -380, -175, 150, 150).Picture("art/hero/hero-face");
+        var foe = panel.Ui("Foe", -380, -175, 150, 150).Picture("art/hub/avatars/avatar-11-octopus");
         var life = panel.Ui("Life", -20, -175, 500, 66).Picture("art/ui/bar-frame");
         var (shadow, health) = (Part(life, "Shadow", "lemon"), Part(life, "Health", "strawberry"));
         var bar = life.Add<SpriteBar>(b => (b.fillbar, b.shrinkBar) = (health, shadow));

@@ -8,17 +8,17 @@ static class NumberSamples
     public static void Build(SceneObject list)
     {
         var panel = list.Section("Numbers", 520);
-        var number = panel.Ui("Number", -250, 100, 400, 120).Text("", 90, Color.Hex("#FFD34E"), outline: 12);
+        var number = panel.Ui("Number", -250, 80, 400, 120).Text("", 90, Color.Hex("#FFD34E"), outline: 12);
         number.Add<DOTextRun>(t => { t.Init(0, 1250, strPre: "+"); t.valueScale = 1.3f; });
-        panel.Sample("Count", -250, -20, () => { number.ActiveSelf = false; number.ActiveSelf = true; }, "mint");
+        panel.Sample("Count", -250, -75, () => { number.ActiveSelf = false; number.ActiveSelf = true; }, "mint");
 
-        var clock = panel.Ui("Time", 250, 110, 400, 80).Picture("art/ui/panel-plum");
+        var clock = panel.Ui("Time", 250, 130, 400, 80).Picture("art/ui/panel-plum");
         clock.Ui("Icon", -150, 6, 96, 96).Picture("art/ui/icon-timer");
         clock.Ui("Text", 40, 0, 260, 60).Text("", 42, cream).Add<Countdown>();
 
-        var popup = panel.Ui("Popup", 250, 20, 300, 80).Text("Perfect!", 56, Color.Hex("#FF5C7A"), outline: 8);
-        popup.Add<ScorePopupTest>(s => (s.scoreText, s.moveSpeed) = (popup.Get<Label>()!, 70));
-        panel.Sample("Score", 250, -80, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
+        var popup = panel.Ui("Popup", 250, 10, 300, 80).Text("Perfect!", 56, Color.Hex("#FF5C7A"), outline: 8);
+        popup.Add<ScorePopupTest>(s => (s.scoreText, s.moveSpeed) = (popup.Get<Label>()!, 50));
+        panel.Sample("Score", 250, -75, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
 
         var line = panel.Ui("Line", 0, -185, 860, 60).Text("", 38, plum);
         line.Get<Label>()!.AdjustContentTextInLine(860, "A text that is too long for its line ends where there is still room for three dots");

@@ -52,6 +52,7 @@ public class DOTextRun : Component
 
     void Write(float value)
     {
+        if (value1 == MathF.Floor(value1) && value2 == MathF.Floor(value2)) value = MathF.Round(value);
         var number = MathF.Round(value, 2) == 0 ? "0" : value.ToString(".##", CultureInfo.InvariantCulture);
         _tx!.Text = color == "" ? strPre + number + strAf : $"{strPre}<color={color}>{number}</color> {strAf}";
     }

@@ -15,6 +15,7 @@ public class InfiniteScroll : Component
         var copies = (int)MathF.Ceiling(scrollRect.Owner.Rect!.Size.X / step);
         for (var i = 0; i < copies; i++) itemList[i % itemList.Length].Clone(content, withListeners: true);
         for (var i = 0; i < copies; i++) itemList[^(i % itemList.Length + 1)].Clone(content, withListeners: true).MoveToBack();
+        content.Get<Stack>()?.Arrange();
         round = step * itemList.Length;
         content.Rect!.AnchoredPosition = content.Rect.AnchoredPosition with { X = -step * copies };
     }
