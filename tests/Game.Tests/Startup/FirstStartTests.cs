@@ -10,19 +10,18 @@ public sealed class FirstStartTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    /// <summary>A full-screen ad at the end of the splash closes itself at once.</summary>
-    HeadlessHost Start(DateTimeOffset? at = null)
+    /// <summary>Unless told otherwise, a full-screen ad at the end of the splash closes itself at once.</summary>
+    HeadlessHost Start(DateTimeOffset? at = null, string ads = """{ "closeMs": 0 }""")
     {
         Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "ads": { "rules": [{ "closeMs": 0 }] } }""");
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), $$"""{ "ads": { "rules": [{{ads}}] } }""");
         return new(Simulation.Setup, folder, at ?? noon);
     }
 
     [Fact]
     public void The_splash_leads_into_the_hub_and_its_bar_never_goes_back()
     {
-        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
-        using var host = Start();
+        using var host = Start(ads: """{ "load": "NoFill" }""");
         var percent = 0;
         var hubOpened = 0.0;
         Assert.True(host.RunUntil(() =>
