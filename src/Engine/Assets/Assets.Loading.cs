@@ -11,7 +11,8 @@ public static partial class Assets
     static readonly ConcurrentDictionary<string, Lazy<SvgDrawing?>> drawings = new();
     static readonly ConcurrentDictionary<string, Dictionary<string, Border>> borders = new();
 
-    static void Forget()
+    /// <summary>Lets go of what was read, so that only what is in use stays in memory.</summary>
+    public static void Forget()
     {
         clips.Clear();
         sprites.Clear();

@@ -16,6 +16,7 @@ public sealed partial class HeadlessHost : IDisposable
         now = startTime ?? new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
         Time.WallClock = () => now;
         MainThread.Take();
+        Screen.Picture = () => Picture();
         if (game == null) return;
         game.Register();
         Scenes.Load(game.FirstScene);

@@ -19,6 +19,9 @@ public static class Screen
     /// <summary>Pixels at the picture's top that the device covers; a window covers none.</summary>
     public static float HiddenAbove { get; set; }
 
+    /// <summary>Draws the present picture as PNG; the host sets it.</summary>
+    public static Func<byte[]> Picture { get; internal set; } = static () => [];
+
     /// <summary>The picture and the room beside it, in the picture's pixels.</summary>
     internal static Box Area
     {

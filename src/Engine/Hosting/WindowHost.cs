@@ -28,6 +28,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());
         MainThread.Take();
+        Screen.Picture = Picture;
     }
 
     /// <summary>Called after each step of the game, before its picture is shown.</summary>

@@ -1,0 +1,24 @@
+using System.Collections;
+
+namespace duzero.sdk;
+
+// What the system asks for or offers: pictures, memory, speed.
+public sealed partial class SDKManager
+{
+    public void Screenshot(TakeScreenShootCallback? cb) => Run(Take_a_screenshot(cb));
+
+    /// <summary>The phone runs out of memory.</summary>
+    public void OnLowMemory()
+    {
+        FIRhelper.logEvent("app_low_mem");
+        if (Prefs.GetInt("is_unload_when_lowmem") == 1) Assets.Forget();
+    }
+
+    public void changeFrameRate() { }
+
+    static IEnumerator Take_a_screenshot(TakeScreenShootCallback? cb)
+    {
+        yield return Wait.Frame;
+        cb?.Invoke(Screen.Picture());
+    }
+}
