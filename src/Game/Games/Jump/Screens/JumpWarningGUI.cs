@@ -1,0 +1,23 @@
+/// <summary>The arrows that tell from which side the next slice comes.</summary>
+public sealed class JumpWarningGUI : Component
+{
+    const string Blinking = "WarnL";
+
+    public SceneObject ArrowR = null!, ArrowL = null!;
+
+    RigRenderer animatorR = null!, animatorL = null!;
+
+    public void Init()
+    {
+        (animatorR, animatorL) = (ArrowR.Get<RigRenderer>()!, ArrowL.Get<RigRenderer>()!);
+        HideAll();
+    }
+
+    public void HideAll() => ArrowR.ActiveSelf = ArrowL.ActiveSelf = false;
+
+    public void ActiveArrow(bool isRight)
+    {
+        (ArrowR.ActiveSelf, ArrowL.ActiveSelf) = (isRight, !isRight);
+        (isRight ? animatorR : animatorL).Play(Blinking, loop: true);
+    }
+}
