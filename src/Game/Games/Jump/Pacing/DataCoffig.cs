@@ -1,0 +1,23 @@
+namespace PimbrelJump;
+
+/// <summary>The pacing of a map: for each level several candidates, the slide times and the intervals side by side.</summary>
+public sealed class DataCoffig
+{
+    const string LevelKey = "mapMoonChallengeLevel";
+
+    public List<FloatListContainer> timeMoveEasay = [];
+    public List<FloatListContainerSpawn> timeMoveEasaySpawn = [];
+    public List<FloatListContainer> timeMoveMedium = [];
+    public List<FloatListContainerSpawn> timeMoveMediumSpawn = [];
+    public List<FloatListContainer> timeMoveDifficult = [];
+    public List<FloatListContainerSpawn> timeMoveDifficultSpawn = [];
+    public List<FloatListContainer> timeMoveEasayRevive = [];
+    public List<FloatListContainerSpawn> timeMoveEasaySpawnRevive = [];
+
+    /// <summary>The moon challenge that comes next.</summary>
+    public int currentMapMoonLevel
+    {
+        get => Prefs.GetInt(LevelKey);
+        set => Prefs.SetInt(LevelKey, value);
+    }
+}

@@ -1,0 +1,7 @@
+namespace PimbrelJump;
+
+/// <summary>The stone slices that were drawn for this run.</summary>
+public sealed class SaveDataoffigMapStone
+{
+    public SetMapStone Easy = new(), medium = new(), difficult = new(), easyRevive = new();
+}

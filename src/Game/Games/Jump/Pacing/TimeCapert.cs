@@ -1,0 +1,10 @@
+namespace PimbrelJump;
+
+/// <summary>One slice of a stealth run: seconds to the next, seconds of its slide, and how it hides.</summary>
+public sealed class TimeCapert
+{
+    public float timeSpawn, timeMove;
+
+    /// <summary>The slice fades; the slice crosses above the tower.</summary>
+    public FadeTime dispappear = new(), dispappearUpper = new();
+}

@@ -1,0 +1,93 @@
+namespace PimbrelJump;
+
+/// <summary>Runs one visit to the jump game: its flags, the pace of the slices and every turn from the start screen to the way home.</summary>
+public sealed partial class GameManager : Component
+{
+    public static GameManager? Instance { get; private set; }
+
+    /// <summary>Raised when the run is paused.</summary>
+    public static new event Action? OnPause;
+
+    /// <summary>Raised when a paused run goes on.</summary>
+    public static event Action? OnResume;
+
+    // Set by the template.
+    public RigRenderer PimbrelSkin = null!;
+    public MoveCloud _moveCloud = null!;
+    public global::PimbrelMain.MiniGame2 minigame = null!;
+    public CountDown countDown = null!;
+    public SceneObject floorCarpet = null!;
+    public RigRenderer skeletonAnimationCarpetStart = null!;
+    public LevelConfigCarpet _levelConfigCarpet = null!;
+    public SetUpMatStealth setUpMatStealth = null!;
+    public Vector2 pimbrelInitPosition, leftPosInitPosition, rightPosInitPosition;
+    public SceneObject backGroundPerfect = null!;
+    public float percentNormal = 0.7f;
+
+    /// <summary>The score and the goal of the chapter during the run.</summary>
+    public SceneObject UIscoreInGame = null!, targetHolder = null!;
+    public Image targetItem = null!;
+    public Label targetScore = null!;
+
+    // Set with the screens.
+    public UIStartGame startBtn = null!;
+    public Label HighScore = null!;
+    public SceneObject _crown = null!;
+
+    /// <summary>The layer of the popups that end a life, and the popups on it.</summary>
+    public SceneObject CanvasUIPopup = null!, RevivePopUp = null!, gameOverPopUp = null!, popupSkinGame = null!;
+    public HeartAdsFill _heartAdsFill = null!;
+    public PanelGameOver panelGameOverBonus = null!;
+    public RewardSkin popupSkinRewardTime = null!;
+    public Canvas canvasTicket = null!;
+
+    /// <summary>The run is live: slices come.</summary>
+    public bool IsStart;
+    public int PimbrelMain_LayerIndex = 9;
+
+    /// <summary>Degrees off the middle of a slice: up to the first a landing is perfect, from the second on it nearly fails, above the third it kills.</summary>
+    public float perfectJumpThreshHole = 3, besideThreshHole = 20, angleCollisonEnterThreshHole = 35;
+
+    /// <summary>A rocket flight is under way; a shield is armed; a slice with a skin is on its way.</summary>
+    public bool isBoost, isShield, isSkin;
+
+    /// <summary>Seconds from which all times of a rocket flight follow.</summary>
+    public float jumpTime = 0.3f;
+    public bool gameOver;
+
+    /// <summary>A rocket slice has started a flight: the next perfect landing takes the flight's slices off the streak.</summary>
+    public bool isJustBoost;
+
+    /// <summary>The slice on which the hero stands.</summary>
+    public SceneObject? oldCarpet;
+
+    /// <summary>Sorting order of the next slice, so that newer ones lie above older ones.</summary>
+    public int initSortingLayer;
+
+    /// <summary>The slices of the perfect streak, oldest first, and its length.</summary>
+    public List<PimbrelCarpet> listCarpetPerfect = [];
+    public int carpetPerfectCount;
+
+    public Action? _tutorialCall, _RemoveTut;
+    public bool checkOneTutorial = true;
+    public float timeMoveTutorial;
+
+    /// <summary>Score from which a visit counts towards the next challenge.</summary>
+    public int scoreIncrease = 50;
+    public bool hasRevive;
+
+    /// <summary>A slice with this gift is on its way or waits to be landed on.</summary>
+    public bool hasRocket, hasShield, hasSkin;
+
+    public Map currentMap = Map.Earth;
+
+    /// <summary>The skin found in this run, by the name of its animation.</summary>
+    public string _nameSkinPimbre = "";
+    public bool _CheckHaveSkin;
+
+    public bool hasTutorial
+    {
+        get => Prefs.GetInt("HasTutorial") == 1;
+        set => Prefs.SetInt("HasTutorial", value ? 1 : 0);
+    }
+}

@@ -1,0 +1,10 @@
+namespace PimbrelJump;
+
+/// <summary>Lets a cloud drift across the view.</summary>
+public sealed class MoveCloud : Component
+{
+    public SceneObject point_1 = null!, point_2 = null!, cloud = null!;
+    public float timeMove = 2;
+
+    public void CloundMove() { }
+}
