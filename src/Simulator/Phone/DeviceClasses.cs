@@ -9,8 +9,9 @@ static class DeviceClasses
     {
         // The game makes a new object for every call; what the phone remembers lives in the one behind it.
         var functions = new GameUtil(phone);
+        var clock = new TimeUtil();
         phone.Register("duzero.plugin.util.GameUtil", _ => functions);
-        phone.Register("duzero.plugin.util.TimeUtil", _ => new TimeUtil());
+        phone.Register("duzero.plugin.util.TimeUtil", _ => clock);
         phone.Register("duzero.plugin.util.DeviceUtil", arguments => new DeviceUtil(phone, (HostListener)arguments[1]!));
         phone.Register("android.os.Build$VERSION", _ => new BuildVersion(phone));
         phone.Register("android.content.Intent", _ => new ShareIntent());

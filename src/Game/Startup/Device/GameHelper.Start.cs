@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using duzero.plugin.Android;
 using Platform;
 
@@ -12,7 +14,7 @@ public sealed partial class GameHelper
         if (Instance.Exists()) return;
         Instance = this;
         HostBridge.Message += Hear;
-        deviceid = Environment.MachineName;
+        deviceid = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Environment.MachineName)));
         countryCode = Prefs.GetString(KeyCountry);
         languageCode = Prefs.GetString(KeyLanguage, CountryDefault);
         AdsIdentify = Prefs.GetString(KeyAdsIdentify);

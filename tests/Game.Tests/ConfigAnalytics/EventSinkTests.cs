@@ -1,0 +1,69 @@
+using duzero.sdk;
+using Platform;
+
+public class EventSinkTests
+{
+    sealed class Listener(Task<string> connected) : IAnalytics
+    {
+        public readonly List<string> Main = [], Engine = [];
+
+        public Task<string> Connect() => connected;
+        public void LogEvent(string name, IReadOnlyList<(string Name, object Value)>? parameters) =>
+            Main.Add(name + string.Concat((parameters ?? []).Select(p => $" {p.Name}={p.Value}:{p.Value.GetType().Name}")));
+        public void SetUserProperty(string name, string value) => Main.Add($"{name} is {value}");
+        public void LogEngineEvent(string name, IReadOnlyDictionary<string, object>? parameters) => Engine.Add(name);
+    }
+
+    [Fact]
+    public void Events_wait_in_order_until_the_service_is_ready()
+    {
+        using var host = new HeadlessHost();
+        var ready = new TaskCompletionSource<string>();
+        var heard = new Listener(ready.Task);
+        Analytics.Service = heard;
+        FIRhelper.logEvent("too early");
+        new SceneObject("FIRhelper").Add<FIRhelper>();
+        host.Step();
+        FIRhelper.logEvent("first", new() { ["count"] = 1, ["share"] = 2.5f, ["name"] = "x" });
+        FIRhelper.setUserProperty("kind", "new");
+        FIRhelper.setUserProperty("short", "a");
+        FIRhelper.logEvent("empty", []);
+        Assert.Empty(heard.Main);
+        Assert.Equal(["too early", "first", "empty"], heard.Engine);
+
+        ready.SetResult("Available");
+        host.Run(0.1f);
+        FIRhelper.logEvent("now");
+        Assert.Equal(["first count=1:Int64 share=2.5:Double name=x:String", "kind is new", "short", "empty", "now"], heard.Main);
+    }
+
+    [Theory]
+    [InlineData(-5, "_1")]
+    [InlineData(1000, "_1")]
+    [InlineData(1001, "_2")]
+    [InlineData(9000, "_9")]
+    [InlineData(9001, "_10")]
+    public void Durations_are_logged_in_seconds(long milliseconds, string step)
+    {
+        using var host = new HeadlessHost();
+        var heard = new Listener(Task.FromResult("Available"));
+        Analytics.Service = heard;
+        new SceneObject("FIRhelper").Add<FIRhelper>().logTime4Firebase("init", milliseconds);
+        Assert.Equal(["fir_init" + step], heard.Engine);
+    }
+
+    [Fact]
+    public void Diagnostic_events_need_their_switch_and_go_to_the_main_service_only()
+    {
+        using var host = new HeadlessHost();
+        var heard = new Listener(Task.FromResult("Available"));
+        Analytics.Service = heard;
+        new SceneObject("FIRhelper").Add<FIRhelper>();
+        host.Run(0.1f);
+        FIRhelper.logEvent4CheckErr("quiet");
+        FIRhelper.flagLog4CheckErr = 101;
+        FIRhelper.logEvent4CheckErr("loud");
+        Assert.Equal(["loud"], heard.Main);
+        Assert.Empty(heard.Engine);
+    }
+}
