@@ -1,7 +1,7 @@
 public static partial class Helper
 {
     /// <summary>A countdown; it calls back once when its time is up, and never after it was cancelled.</summary>
-    public sealed class Counter
+    public class Counter
     {
         const float Shortest = 1e-6f;
 

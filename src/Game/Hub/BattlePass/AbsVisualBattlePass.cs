@@ -1,0 +1,8 @@
+/// <summary>Shows the ladder of a battle pass.</summary>
+public abstract class AbsVisualBattlePass : Component
+{
+    /// <summary><paramref name="onSetupGift"/> hears the views and the index of every step that is set up.</summary>
+    public abstract void Initialized(IReadOnlyList<DB_GiftBattlePass> gifts, int progress, Action<GiftBattlePassContainer, short> onSetupGift);
+    public abstract void ScrollTo(int idx, Action? onDone, bool isAnim);
+    public abstract void SetCanScroll(bool isScroll);
+}

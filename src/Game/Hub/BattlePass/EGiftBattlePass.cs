@@ -1,0 +1,1 @@
+public enum EGiftBattlePass { Free, Premium }

@@ -1,0 +1,10 @@
+/// <summary>The views of one step of a battle pass.</summary>
+public sealed class GiftBattlePassContainer : Component
+{
+    public AbsVisualGiftBattlePass? visualFree, visualPremium;
+    public BattlePassProgress? visualProgress;
+
+    /// <summary>Marks a step that the player has not got to yet.</summary>
+    public SceneObject? objDeactive;
+    public SceneObject? objCurrent;
+}

@@ -1,0 +1,23 @@
+/// <summary>What the game's screens may ask of the timed events.</summary>
+public abstract class AbsEventManager : Component
+{
+    public virtual string GetName() => nameof(AbsEventManager);
+    public abstract List<DB_Event>? GetAllDBEvent();
+    public abstract DB_Event? GetDBEvent(string id, bool isUpdateEvent);
+    public abstract DB_Event? GetDBEvent(EEventName name, EEventPosition position, bool isUpdateEvent);
+    public abstract void UpdateEvent();
+    public abstract void RequestEventOnline(Action<int>? cb, DataUser? infor);
+    public abstract void RequestEventLocal();
+    public abstract bool IsClaim(DB_EventGift gift);
+    public abstract bool IsDone(DB_EventGift gift);
+    public abstract bool IsUnlockVip(DB_EventGift gift);
+    public abstract bool IsUnlockVip(string idEvent);
+    public abstract int GetAmountUsed(DB_EventGift gift);
+    public abstract void SetUnlockVip(string idEvent, bool isUnlock);
+    public abstract void SetGiftState(DB_EventGift gift, bool stateGift, bool isSetAmountUsed, int AmountUsed, bool isAdd);
+    public abstract void AddProgress(short idCollection, int v, bool isAdd);
+    public abstract void AddProgress(string id, int v, bool isAdd);
+    public abstract int GetProgress(string id);
+    public abstract void CloseEvent(string idEvent);
+    public abstract void CloseEvent(EEventName name, EEventPosition position);
+}

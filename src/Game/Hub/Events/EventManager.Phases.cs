@@ -1,0 +1,159 @@
+using System.Globalization;
+using master;
+using time;
+
+public sealed partial class EventManager
+{
+    const string LocalPrefix = "Local_";
+    const long Day = 86_400_000;
+    const int SecondsForReply = 10;
+
+    /// <summary>0: no local events; 1: they start in turn; anything else ends them.</summary>
+    public static int cfStateRequestLocalEvent
+    {
+        get => Prefs.GetInt("cf_state_request_local_event", 1);
+        set => Prefs.SetInt("cf_state_request_local_event", value);
+    }
+
+    /// <summary>Least seconds between two requests to the backend.</summary>
+    public static int cfTimeRequestEvent
+    {
+        get => Prefs.GetInt("cf_time_request_event", 7200);
+        set => Prefs.SetInt("cf_time_request_event", value);
+    }
+
+    static long LastTimeRequestEvent
+    {
+        get => long.TryParse(Prefs.GetString("last_time_request_event_online", "0"), CultureInfo.InvariantCulture, out var time) ? time : 0;
+        set => Prefs.SetString("last_time_request_event_online", value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Finds the status of every event and closes those that are over.</summary>
+    public override void UpdateEvent()
+    {
+        var hasClosed = false;
+        for (var i = 0; i < listEvent.Count;)
+        {
+            listEvent[i].Update();
+            if (listEvent[i].status != EEventStatus.Close)
+            {
+                i++;
+                continue;
+            }
+            closeEventIdx(i);
+            hasClosed = true;
+        }
+        if (hasClosed) SaveDataEvent();
+    }
+
+    public override void CloseEvent(string idEvent)
+    {
+        var index = listEvent.FindIndex(e => e.id == idEvent);
+        if (index >= 0) closeEventIdx(index);
+    }
+
+    public override void CloseEvent(EEventName name, EEventPosition position)
+    {
+        for (var i = 0; i < listEvent.Count;)
+            if (listEvent[i].name == name && listEvent[i].position == position) closeEventIdx(i);
+            else i++;
+    }
+
+    /// <summary>The callback hears 0 when nothing came, 1 for new events, 2 when it is too early to ask.</summary>
+    public override void RequestEventOnline(Action<int>? cb, DataUser? infor)
+    {
+        if (LastTimeRequestEvent + unchecked(cfTimeRequestEvent * 1000) >= MGTime.Clock())
+        {
+            UpdateEvent();
+            cb?.Invoke(2);
+            return;
+        }
+        API_RequestEvent.Instance.RequestData(TakeReply, infor, SecondsForReply);
+
+        void TakeReply(List<DB_Event>? events)
+        {
+            LastTimeRequestEvent = MGTime.Clock();
+            if (events == null)
+            {
+                cb?.Invoke(0);
+                UpdateEvent();
+                return;
+            }
+            AddEventData(events);
+            UpdateEvent();
+            SaveDataEvent();
+            cb?.Invoke(1);
+        }
+    }
+
+    public override void RequestEventLocal()
+    {
+        switch (cfStateRequestLocalEvent)
+        {
+            case 0:
+                return;
+            case 1:
+                var started = new List<DB_Event>();
+                requestEventLocal(started);
+                if (started.Count == 0) return;
+                AddEventData(started);
+                UpdateEvent();
+                SaveDataEvent();
+                return;
+            default:
+                foreach (var dbEvent in listEvent)
+                    if (IsLocal(dbEvent))
+                        dbEvent.EndEvent();
+                UpdateEvent();
+                return;
+        }
+    }
+
+    /// <summary>Takes events in; one with a known id replaces the old one and keeps the player's progress.</summary>
+    public void AddEventData(List<DB_Event>? newEvent)
+    {
+        foreach (var dbEvent in newEvent ?? [])
+        {
+            dbEvent.Init();
+            var index = listEvent.FindIndex(e => e.id == dbEvent.id);
+            if (index >= 0) listEvent[index] = dbEvent;
+            else listEvent.Add(dbEvent);
+        }
+    }
+
+    public static string getLocalId(long time, string id) => string.Create(CultureInfo.InvariantCulture, $"{LocalPrefix}{time}_{id}");
+
+    /// <summary>Makes the events whose turn it is, for every slot that is free.</summary>
+    void requestEventLocal(List<DB_Event> listNewEventLocal)
+    {
+        var now = MGTime.Clock();
+        foreach (var slot in allDbEventLocal)
+        {
+            if (slot.data.Length == 0 || listEvent.Exists(e => IsLocal(e) && e.position == slot.type)) continue;
+            if (fac_GetTimeEventLocal.GetObj(slot.type) is not { } times) continue;
+            times.GetEventTime(now, out var startTime, out var endTime, out var startPreview, out var endPreview);
+            foreach (var template in slot.data[now / Day / times.GetCycles() % slot.data.Length].groupData)
+            {
+                var id = getLocalId(startTime, template.id);
+                if (listNewEventLocal.Exists(e => e.id == id)) continue;
+                var dbEvent = template.CloneDeep()!;
+                dbEvent.id = id;
+                setTimeEventLocal(dbEvent, startTime, endTime, startPreview, endPreview);
+                listNewEventLocal.Add(dbEvent);
+            }
+        }
+    }
+
+    static void setTimeEventLocal(DB_Event dbEvent, long startTime, long endTime, long startPreview, long endPreview) =>
+        (dbEvent.startTime, dbEvent.startActiveTime, dbEvent.endActiveTime, dbEvent.endPreviewTime) = (startTime, startPreview, endTime - endPreview, endTime);
+
+    void closeEventIdx(int idx)
+    {
+        var closed = listEvent[idx];
+        listEvent.RemoveAt(idx);
+        if (dicDataEventUser.Remove(closed.id)) SaveLoadUtil.DeleteFile(getPathDataEventUser(closed.id));
+        GameEvent.OnCloseEvent?.Invoke(closed.id, closed.idCollection, closed.name, closed.position);
+    }
+
+    static bool IsLocal(DB_Event dbEvent) => dbEvent.id.StartsWith(LocalPrefix, StringComparison.Ordinal);
+}

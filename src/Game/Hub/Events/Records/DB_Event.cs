@@ -1,0 +1,70 @@
+using System.Text.Json.Serialization;
+using time;
+
+/// <summary>A timed event: when it runs, what it gives, and its texts.</summary>
+public sealed class DB_Event
+{
+    public string id = "";
+    public string eventName = "";
+    public EEventName name;
+    public EEventPosition position;
+
+    /// <summary>Progress is added to all events with one collection at once.</summary>
+    public short idCollection;
+
+    /// <summary>Unix milliseconds; the three times below count from it.</summary>
+    public long startTime;
+    public long startActiveTime;
+    public long endActiveTime;
+    public long endPreviewTime;
+
+    /// <summary>Above 0 only so much progress counts a day.</summary>
+    public int limitDaily;
+    public long timeAction;
+    public string otherData = "";
+    public GroupEventGift[]? gifts;
+    public DB_EventLang[]? languages;
+
+    [JsonIgnore] public Dictionary<EEventGiftName, GroupEventGift> dicGift { get; private set; } = [];
+    [JsonIgnore] public Dictionary<string, DB_EventLang> dicLangs { get; private set; } = [];
+
+    /// <summary>As of the last <see cref="Update"/>.</summary>
+    [JsonIgnore] public EEventStatus status { get; private set; }
+
+    public void Init()
+    {
+        initGift();
+        initLangs();
+    }
+
+    public void initGift()
+    {
+        dicGift = [];
+        foreach (var track in gifts ?? [])
+        {
+            dicGift.TryAdd(track.typeGift, track);
+            dicGift[track.typeGift].Init(id);
+        }
+    }
+
+    public void initLangs()
+    {
+        dicLangs = [];
+        foreach (var language in languages ?? [])
+            if (dicLangs.TryAdd(language.languageCode, language))
+                language.Init();
+    }
+
+    /// <summary>Finds the status at the present time.</summary>
+    public void Update()
+    {
+        var since = MGTime.Clock() - startTime;
+        status = since < 0 ? EEventStatus.Close
+            : since < startActiveTime ? EEventStatus.StartPreview
+            : since < endActiveTime ? EEventStatus.Active
+            : since < endPreviewTime ? EEventStatus.EndPreview
+            : EEventStatus.Close;
+    }
+
+    public void EndEvent() => startActiveTime = endActiveTime = endPreviewTime = 0;
+}

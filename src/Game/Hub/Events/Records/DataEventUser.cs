@@ -1,0 +1,68 @@
+using System.Text.Json.Serialization;
+
+/// <summary>How far the player has come in one event.</summary>
+public sealed partial class DataEventUser
+{
+    public string id = "";
+    public short idCollection;
+
+    /// <summary>The premium track is open.</summary>
+    public bool unlockVip;
+    public int progress;
+    public byte hasView;
+
+    /// <summary>Progress of today.</summary>
+    public short collectDaily;
+
+    /// <summary>Unix milliseconds.</summary>
+    public long lastTimeWatchAds;
+    public List<DataEventPack>? purchaseEvent;
+    public List<DataEventGiftUser>? giftState;
+    public DataEventGuildBoss? guildBoss;
+
+    [JsonIgnore] public Dictionary<EEventGiftName, DataEventGiftUser> dicGiftState { get; private set; } = [];
+
+    /// <summary>Finds the states of the rewards again after the record was read.</summary>
+    public void Init()
+    {
+        dicGiftState = [];
+        foreach (var track in giftState ?? [])
+            if (dicGiftState.TryAdd(track.type, track))
+                track.Init();
+    }
+
+    public bool IsClaim(EEventGiftName typeGift, short idGift) => StateOf(typeGift, idGift)?.state == 1;
+
+    public int GetAmountUsed(EEventGiftName typeGift, short idGift) => StateOf(typeGift, idGift)?.amountUsed ?? 0;
+
+    /// <summary>Makes sure that a state is kept for a step.</summary>
+    public void SetDefaultGift(EEventGiftName typeGift, short idGift)
+    {
+        if (!dicGiftState.TryGetValue(typeGift, out var track))
+        {
+            track = new DataEventGiftUser { type = typeGift };
+            (giftState ??= []).Add(track);
+            dicGiftState.Add(typeGift, track);
+        }
+        if (track.dicState.ContainsKey(idGift)) return;
+        var step = new StateGiftEvent { id = idGift };
+        (track.state ??= []).Add(step);
+        track.dicState.Add(idGift, step);
+    }
+
+    public void SetGiftState(EEventGiftName typeGift, short idGift, bool state)
+    {
+        SetDefaultGift(typeGift, idGift);
+        StateOf(typeGift, idGift)!.state = (byte)(state ? 1 : 0);
+    }
+
+    public void SetAmountUsed(EEventGiftName typeGift, short idGift, int v, bool isAdd)
+    {
+        SetDefaultGift(typeGift, idGift);
+        var step = StateOf(typeGift, idGift)!;
+        step.amountUsed = isAdd ? step.amountUsed + v : v;
+    }
+
+    StateGiftEvent? StateOf(EEventGiftName typeGift, short idGift) =>
+        dicGiftState.GetValueOrDefault(typeGift)?.dicState.GetValueOrDefault(idGift);
+}

@@ -1,0 +1,10 @@
+public enum EEventStatus
+{
+    /// <summary>Announced.</summary>
+    StartPreview,
+    Active,
+
+    /// <summary>Over, but its results are still shown.</summary>
+    EndPreview,
+    Close,
+}

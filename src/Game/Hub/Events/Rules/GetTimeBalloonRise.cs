@@ -1,0 +1,4 @@
+public sealed class GetTimeBalloonRise : GetTimeOfDay
+{
+    public override EEventPosition GetEventPosition() => EEventPosition.BallonRise;
+}

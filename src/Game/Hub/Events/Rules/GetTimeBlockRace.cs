@@ -1,0 +1,4 @@
+public sealed class GetTimeBlockRace : GetTimeOfDay
+{
+    public override EEventPosition GetEventPosition() => EEventPosition.BlockRace;
+}

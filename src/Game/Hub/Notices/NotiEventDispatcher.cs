@@ -1,0 +1,70 @@
+/// <summary>
+/// Knows for each kind of notice whether it is due, and tells the marks that show it. An answer is found when it is first
+/// asked for and kept until the kind is posted again.
+/// </summary>
+public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatcher, ENotiEvent, bool>
+{
+    public delegate bool delegateBool();
+
+    readonly Dictionary<ENotiEvent, delegateBool?> _callback = [];
+
+    /// <summary>Whether the kept answer still holds.</summary>
+    readonly Dictionary<ENotiEvent, bool> _stateCallback = [];
+    readonly Dictionary<ENotiEvent, bool> _result = [];
+
+    /// <summary>Kinds that will be posted at the next frame.</summary>
+    readonly List<ENotiEvent> listPostEvent = [];
+
+    /// <summary>Sets what decides whether a notice is due.</summary>
+    public void RegisterCallback(ENotiEvent eventID, delegateBool? callback)
+    {
+        _callback[eventID] = callback;
+        _result[eventID] = _stateCallback[eventID] = false;
+    }
+
+    public void RemoveCallBack(ENotiEvent eventID)
+    {
+        if (!_callback.Remove(eventID)) return;
+        _result.Remove(eventID);
+        _stateCallback.Remove(eventID);
+    }
+
+    public bool onProgressCallBack(ENotiEvent eventID) => _callback.GetValueOrDefault(eventID)?.Invoke() ?? false;
+
+    public bool GetResult(ENotiEvent eventID)
+    {
+        if (!_callback.ContainsKey(eventID)) return false;
+        if (!_stateCallback.GetValueOrDefault(eventID)) Renew(eventID);
+        return _result[eventID];
+    }
+
+    /// <summary>Tells the listeners the present answer; without any, it will be found anew when it is asked for.</summary>
+    public void PostEvent(ENotiEvent eventID)
+    {
+        if (_listeners.TryGetValue(eventID, out var listeners) && listeners != null)
+        {
+            listeners(Renew(eventID));
+            return;
+        }
+        if (_stateCallback.ContainsKey(eventID)) _stateCallback[eventID] = false;
+        _listeners.Remove(eventID);
+    }
+
+    /// <summary>Posts at the next frame, once for all calls until then.</summary>
+    public void PostEventNoti(ENotiEvent eventID)
+    {
+        if (listPostEvent.Contains(eventID)) return;
+        listPostEvent.Add(eventID);
+        MainThread.Post(() =>
+        {
+            listPostEvent.Remove(eventID);
+            PostEvent(eventID);
+        });
+    }
+
+    bool Renew(ENotiEvent eventID)
+    {
+        _stateCallback[eventID] = true;
+        return _result[eventID] = onProgressCallBack(eventID);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Game.Tests.Hub;
+
+public class ChapterCounterTests
+{
+    [Fact]
+    public void Countdowns_go_on_through_scenes_pause_and_are_used_again()
+    {
+        using var host = new HeadlessHost();
+        Scenes.Register("next", () => { });
+        var done = new List<string>();
+        var first = Pimbrel.Helper.CreateCounter(0, () => done.Add("first"));
+        var paused = Pimbrel.Helper.CreateCounter(1, () => done.Add("paused"));
+        var cancelled = Pimbrel.Helper.CreateCounter(1, () => done.Add("cancelled"));
+        paused.IsPause = true;
+        cancelled.Cancel();
+        Scenes.Load("next");
+        host.Run(2);
+        Assert.Equal(["first"], done);
+        paused.IsPause = false;
+        host.Run(1.1f);
+        Assert.Equal(["first", "paused"], done);
+        Assert.Same(first, Pimbrel.Helper.CreateCounter(5, null));
+    }
+
+    [Fact]
+    public void A_shuffle_leaves_the_list_alone()
+    {
+        int[] numbers = [.. Enumerable.Range(0, 30)];
+        var shuffled = Pimbrel.Helper.Shuffle(numbers);
+        Assert.NotEqual(numbers, shuffled);
+        Assert.Equal(Enumerable.Range(0, 30), numbers);
+        Assert.Equal(numbers, shuffled.Order());
+    }
+}
