@@ -1,16 +1,53 @@
 /// <summary>Brings a popup's window in with a small bounce each time it is shown, also while the game's clock stands still.</summary>
 public sealed class PopupEntrance : Component
 {
-    const float Seconds = 0.35f;
-
     public SceneObject Ground = null!;
     public SceneObject Window = null!;
 
-    protected override void OnEnable()
+    public float Seconds = 0.35f;
+
+    /// <summary>Size from which the window grows.</summary>
+    public float StartScale = 0.75f;
+
+    bool isLeaving;
+
+    protected override void OnEnable() => Enter();
+
+    /// <summary>Shows the popup, also when it is just leaving.</summary>
+    public void Open()
+    {
+        if (Owner.ActiveSelf && isLeaving) Enter();
+        Owner.ActiveSelf = true;
+    }
+
+    /// <summary>Lets the window shrink away and hides the popup.</summary>
+    public void Leave(Action? left = null)
+    {
+        if (!IsLive || isLeaving) return;
+        isLeaving = true;
+        Fade(0);
+        Tweens.Kill(Window);
+        Window.ScaleTo(0, Seconds * 0.7f).Ease(Ease.InBack).Unscaled().OnDone(() =>
+        {
+            Owner.ActiveSelf = false;
+            left?.Invoke();
+        });
+    }
+
+    void Enter()
+    {
+        isLeaving = false;
+        Ground.GetOrAdd<Group>().Alpha = 0;
+        Fade(1);
+        Tweens.Kill(Window);
+        Window.LocalScale = new Vector2(StartScale);
+        Window.ScaleTo(1, Seconds).Ease(Ease.OutBack).Unscaled();
+    }
+
+    void Fade(float alpha)
     {
         var group = Ground.GetOrAdd<Group>();
-        Tweening.Value(0, 1, 0.2f, alpha => group.Alpha = alpha, Ground).Unscaled();
-        Window.LocalScale = new Vector2(0.75f);
-        Window.ScaleTo(1, Seconds).Ease(Ease.OutBack).Unscaled();
+        Tweens.Kill(Ground);
+        Tweening.Value(group.Alpha, alpha, 0.2f, a => group.Alpha = a, Ground).Unscaled();
     }
 }

@@ -1,25 +1,34 @@
 namespace Pimbrel;
 
-/// <summary>The chapter goal handed to the game that is played, and where the game reports that it was reached.</summary>
+/// <summary>Hands a game the goal of the chapter task that is played, and hears when it is reached.</summary>
 public sealed class DataBuildManager : Singleton<DataBuildManager>
 {
-    /// <summary>Fruit to reach.</summary>
+    /// <summary>The fruit to reach.</summary>
     public int mergeType { get; set; }
 
-    /// <summary>Score to reach.</summary>
+    /// <summary>The score to reach.</summary>
     public int jumpHeight { get; set; }
 
     /// <summary>Template of the gift to catch.</summary>
     public string fishingPref { get; set; } = "";
 
-    /// <summary>Picture of the goal reached last.</summary>
+    /// <summary>Picture of what the goal brings.</summary>
     public Sprite? sprite { get; set; }
 
-    /// <summary>No goal is pending.</summary>
+    /// <summary>No goal is open in the game being played.</summary>
     public bool Is { get; set; }
 
-    /// <summary>Notes that the goal of a kind of task was reached.</summary>
-    public void IsCompleted(int type) => Is = true;
+    /// <summary>The goal of a kind (a <see cref="TaskChapter.TaskType"/>) was reached: its tasks can be built.</summary>
+    public void IsCompleted(int type)
+    {
+        foreach (var task in BuildManager.Instance?.uIBuilds.Values ?? Enumerable.Empty<TaskChapter>())
+        {
+            if ((int)task.type != type) continue;
+            task.isCompleted = Is = true;
+            Prefs.SetInt("IsCompleted", 1);
+            sprite = task.itemSprite;
+        }
+    }
 
     protected override void OnStart() => Is = Prefs.GetInt("IsCompleted") == 1;
 }

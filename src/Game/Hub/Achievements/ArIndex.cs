@@ -1,0 +1,2 @@
+/// <summary>A row of the achievements.</summary>
+public sealed partial class ArIndex : Component;

@@ -1,0 +1,62 @@
+namespace PimbrelMain;
+
+/// <summary>The top bar of the hub: hammers, tickets and stars.</summary>
+public sealed class HearTicker : Component
+{
+    public static HearTicker? Instance { get; private set; }
+
+    public Label Heart = null!, Ticket = null!, Star = null!;
+
+    /// <summary>The hammer icon.</summary>
+    public SceneObject heardTransform = null!;
+
+    /// <summary>Runs after each refresh.</summary>
+    public Action? _callGameUI;
+
+    /// <summary>Shows the present balances; numbers that changed count to their new value.</summary>
+    public void ChangeValue()
+    {
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(BalanceOf(kind));
+        _callGameUI?.Invoke();
+    }
+
+    /// <summary>
+    /// Flies icons from what was claimed to their counter, which rises as they land. Bank the reward before: this only shows it.
+    /// The end is always reported, once.
+    /// </summary>
+    public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action? onEnd = null)
+    {
+        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), BalanceOf(kind), (int)kind, from, count, onEnd);
+        else onEnd?.Invoke();
+    }
+
+    public static int BalanceOf(HubCurrency kind) => kind switch
+    {
+        HubCurrency.Hammer => Manager.Instance.GetHeart(),
+        HubCurrency.Ticket => Manager.Instance.GetTicket(),
+        _ => Manager.Instance.GetStar(),
+    };
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(BalanceOf(kind));
+        _callGameUI?.Invoke();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    CountingText CounterOf(HubCurrency kind) => (kind switch
+    {
+        HubCurrency.Hammer => Heart,
+        HubCurrency.Ticket => Ticket,
+        _ => Star,
+    }).Owner.GetOrAdd<CountingText>();
+}

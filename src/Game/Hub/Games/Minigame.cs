@@ -1,0 +1,17 @@
+namespace Pimbrel;
+
+/// <summary>A game of the games tab.</summary>
+public sealed class Minigame
+{
+    public MinigameState minigameState = new();
+    public int starToUnlock;
+
+    /// <summary>Shown by the puzzle games beside their level.</summary>
+    public int gameID;
+
+    public bool isUnlocked
+    {
+        get => Prefs.GetInt(minigameState.nameMinigame + "_Unlocked") == 1;
+        set => Prefs.SetInt(minigameState.nameMinigame + "_Unlocked", value ? 1 : 0);
+    }
+}

@@ -1,0 +1,27 @@
+/// <summary>The frame that all popups of the hub share: hidden until opened, it pops up out of nothing and shrinks away.</summary>
+public static class HubPopups
+{
+    /// <summary>
+    /// Adds a hidden popup and gives its window, to be filled about its middle. The title is a text's key. Without an action
+    /// the close button just closes. Open and close the popup (the window's parent) with <see cref="OpenPopup"/> and <see cref="ClosePopup"/>.
+    /// </summary>
+    public static SceneObject HubPopup(this SceneObject popups, string name, string titleKey, float width, float height, Action? close = null,
+        string frame = "popup-1", string ribbon = "ribbon-strawberry")
+    {
+        var popup = popups.UiFill(name);
+        popup.ActiveSelf = false;
+        var window = popup.Window(titleKey, width, height, close ?? (() => ClickAndClose(popup)), frame, ribbon);
+        popup.Get<PopupEntrance>()!.StartScale = 0;
+        return window;
+    }
+
+    public static void OpenPopup(this SceneObject popup) => popup.Get<PopupEntrance>()!.Open();
+
+    public static void ClosePopup(this SceneObject popup, Action? closed = null) => popup.Get<PopupEntrance>()!.Leave(closed);
+
+    static void ClickAndClose(SceneObject popup)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        popup.ClosePopup();
+    }
+}

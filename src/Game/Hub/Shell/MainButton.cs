@@ -1,0 +1,12 @@
+namespace PimbrelMain;
+
+/// <summary>A tab: its panel and its button in the bottom bar.</summary>
+public sealed class MainButton
+{
+    public SceneObject popup = null!;
+    public Button button = null!;
+    public SceneObject iconBtn = null!;
+
+    /// <summary>Seen only on the current tab.</summary>
+    public SceneObject titleBtn = null!;
+}

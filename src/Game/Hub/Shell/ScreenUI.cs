@@ -1,0 +1,11 @@
+namespace PimbrelMain;
+
+/// <summary>A screen that knows the hub's manager.</summary>
+public class ScreenUI : Component
+{
+    public UIManager uiManager = null!;
+
+    public void Initialize(UIManager uiManager) => this.uiManager = uiManager;
+    public void Active() => Owner.ActiveSelf = true;
+    public void Deactive() => Owner.ActiveSelf = false;
+}

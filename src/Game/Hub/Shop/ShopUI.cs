@@ -1,0 +1,4 @@
+namespace PimbrelMain;
+
+/// <summary>The shop tab.</summary>
+public sealed partial class ShopUI : BaseUI;

@@ -1,0 +1,21 @@
+namespace Pimbrel;
+
+/// <summary>The player's place in the story.</summary>
+public sealed class Follow
+{
+    /// <summary>How many chapters can be played.</summary>
+    public int MaxChapter;
+    public DataListChapter listChapter = new();
+
+    public int chapter { get => Prefs.GetInt("chapter"); set => Prefs.SetInt("chapter", value); }
+
+    /// <summary>The present task group; their number once the chapter is finished.</summary>
+    public int task { get => Prefs.GetInt("task"); set => Prefs.SetInt("task", value); }
+
+    /// <summary>Every chapter that there is so far is finished.</summary>
+    public bool isComingSoon
+    {
+        get => Prefs.GetInt("isComingSoon") == 1;
+        set => Prefs.SetInt("isComingSoon", value ? 1 : 0);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Pimbrel;
+
+/// <summary>Tasks that are offered together.</summary>
+public sealed class ListTaskChapter
+{
+    public List<TaskChapter> tasks = [];
+}

@@ -1,0 +1,4 @@
+namespace PimbrelMain;
+
+/// <summary>The tab with all chapters.</summary>
+public sealed partial class StotyUI : BaseUI;
