@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -12,6 +13,7 @@ public sealed unsafe partial class WindowHost : IDisposable
 
     readonly WindowSurface surface;
     readonly CanvasPainter painter;
+    readonly FrameStats stats = new();
     Matrix3x2 toTarget;
     bool isClosing, isAway;
 
@@ -49,34 +51,51 @@ public sealed unsafe partial class WindowHost : IDisposable
         game.Register();
         Scenes.Load(game.FirstScene);
         Audio.Open();
-        Log.Info($"{surface.Width} × {surface.Height} pixels drawn by {surface.Name}");
 
         var clock = Stopwatch.StartNew();
-        double last = -FrameLength, owed = 0;
+        double last = -FrameLength, owed = 0, due = 0;
         while (!isClosing)
         {
             ReadEvents();
+            var now = clock.Elapsed.TotalSeconds;
             if (isAway)
             {
                 SDL_WaitEventTimeout(null, 200);
-                last = clock.Elapsed.TotalSeconds;
+                last = now;
                 continue;
             }
-            var now = clock.Elapsed.TotalSeconds;
             owed += now - last;
             last = now;
             // Small differences between frames are the screen's, not the game's: even steps look smoother.
             var step = Math.Abs(owed - FrameLength) < 0.3 * FrameLength ? FrameLength : owed;
             owed -= step;
-            MainLoop.Step((float)step);
-            Stepped?.Invoke();
-            Draw();
-            surface.Present();
-            var left = last + FrameLength - clock.Elapsed.TotalSeconds;
-            if (left > 0.001) SDL_DelayPrecise((ulong)((left - 0.0005) * 1e9));
+            Frame((float)step);
+            due = Math.Max(due + FrameLength, clock.Elapsed.TotalSeconds - FrameLength);
+            var left = due - clock.Elapsed.TotalSeconds;
+            if (left > 0) SDL_DelayPrecise((ulong)(left * 1e9));
         }
         MainLoop.Quit();
         WindowPlace.Save(surface.Window);
+    }
+
+    void Frame(float seconds)
+    {
+        stats.Begin();
+        MainLoop.Step(seconds);
+        if (Input.WasPressed(Key.F3)) stats.IsShown = !stats.IsShown;
+        Stepped?.Invoke();
+        stats.Played();
+        Draw();
+        stats.Drawn();
+        surface.Present();
+        stats.Shown(painter.DrawCalls);
+        if (Time.Frame == 1) LogStart();
+    }
+
+    void LogStart()
+    {
+        var passed = DateTime.Now - Process.GetCurrentProcess().StartTime;
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"{surface.Width} × {surface.Height} pixels drawn by {surface.Name}, first picture after {passed.TotalSeconds:0.0} s"));
     }
 
     void Draw()
@@ -86,6 +105,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         canvas.Clear(SKColors.Black);
         painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
         RenderPass.Draw(painter, toTarget);
+        stats.Draw(painter, toTarget);
         painter.End();
     }
 

@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>What F3 shows: frames a second, where their time goes, and how much there is to draw.</summary>
+sealed class FrameStats
+{
+    const double Period = 0.5;
+
+    static readonly TextStyle style = new() { Size = 30, Align = Align.Left, Outline = 3 };
+
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    TextBlock? text;
+    double began, played, drawn, playing, drawing, showing, since;
+    int frames;
+
+    public bool IsShown { get; set; }
+
+    public void Begin() => began = clock.Elapsed.TotalMilliseconds;
+
+    public void Played() => playing += (played = clock.Elapsed.TotalMilliseconds) - began;
+
+    public void Drawn() => drawing += (drawn = clock.Elapsed.TotalMilliseconds) - played;
+
+    public void Shown(int drawCalls)
+    {
+        var now = clock.Elapsed.TotalMilliseconds;
+        showing += now - drawn;
+        frames++;
+        if (now - since < Period * 1000) return;
+        if (IsShown)
+            text = TextBlock.Set(string.Create(CultureInfo.InvariantCulture,
+                $"{frames * 1000 / (now - since):0} frames/s\ngame {playing / frames:0.0} ms\ndraw {drawing / frames:0.0} ms\nshow {showing / frames:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
+        playing = drawing = showing = frames = 0;
+        since = now;
+    }
+
+    /// <summary>Draws into the upper left corner of the picture.</summary>
+    public void Draw(Painter painter, in Matrix3x2 toTarget)
+    {
+        if (!IsShown || text == null) return;
+        painter.Start(Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget, still: true);
+        (painter.Alpha, painter.Grey) = (1, 0);
+        painter.Text(text, new Vector2(20, Canvas.Size.Y - 20), Color.White);
+    }
+
+    static int Count(List<SceneObject> objects)
+    {
+        var count = 0;
+        foreach (var item in objects)
+            if (item.IsActive)
+                count += 1 + Count(item.ChildList);
+        return count;
+    }
+}
