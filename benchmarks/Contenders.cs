@@ -1,0 +1,78 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+/// <summary>Those who draw the same scene; the game's step is the same for all.</summary>
+static unsafe class Contenders
+{
+    public const int Width = 720, Height = 1280;
+
+    const float FrameLength = 1 / 60f;
+
+    public static readonly Dictionary<string, Func<List<Shown>, Measuring>> All = new()
+    {
+        ["engine"] = Engine,
+        ["bare SkiaSharp"] = Skia,
+        ["MonoGame"] = shown => new MonoGameLoop(shown).Measure(),
+    };
+
+    static Measuring Engine(List<Shown> shown)
+    {
+        using var surface = OpenWindow();
+        using var painter = new CanvasPainter(surface.Context);
+        return Loop(surface, canvas =>
+        {
+            painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
+            RenderPass.Draw(painter, Screen.Fit(Width, Height));
+            painter.End();
+        });
+    }
+
+    /// <summary>One DrawImage a picture, each picture an image of its own.</summary>
+    static Measuring Skia(List<Shown> shown)
+    {
+        using var surface = OpenWindow();
+        using var paint = new SKPaint { IsAntialias = true };
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        var images = shown.Select(s => s.Art).Distinct().ToDictionary(a => a, a =>
+        {
+            var pixels = a.ToPixels(1);
+            return surface.Context == null ? pixels : pixels.ToTextureImage(surface.Context);
+        });
+        return Loop(surface, canvas =>
+        {
+            foreach (var item in shown)
+            {
+                var m = item.ToWindow();
+                var part = item.Art.PartFor(1);
+                canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+                canvas.DrawImage(images[item.Art], part.Left, part.Top, smooth, paint);
+            }
+        });
+    }
+
+    static Measuring Loop(WindowSurface surface, Action<SKCanvas> draw)
+    {
+        var measuring = new Measuring();
+        while (!measuring.IsDone)
+        {
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) { }
+            MainLoop.Step(FrameLength);
+            var canvas = surface.Begin();
+            draw(canvas);
+            surface.Present();
+            measuring.Next();
+        }
+        return measuring;
+    }
+
+    static WindowSurface OpenWindow()
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
+        var surface = WindowSurface.Open("benchmark", new WindowPlace { Width = Width, Height = Height });
+        SDL_GL_SetSwapInterval(0);
+        return surface;
+    }
+}

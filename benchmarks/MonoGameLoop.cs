@@ -1,0 +1,71 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+using Color = Microsoft.Xna.Framework.Color;
+using Matrix3x2 = System.Numerics.Matrix3x2;
+
+/// <summary>Draws a scene with MonoGame's SpriteBatch from one texture, the backgrounds from their own.</summary>
+sealed class MonoGameLoop : Game
+{
+    const int AtlasSize = 2048;
+
+    readonly record struct Cell(Texture2D Texture, Rectangle Pixels, SKRect Part);
+
+    readonly List<Shown> shown;
+    readonly Measuring measuring = new();
+    readonly Dictionary<Artwork, Cell> cells = [];
+    SpriteBatch batch = null!;
+
+    public MonoGameLoop(List<Shown> shown)
+    {
+        this.shown = shown;
+        IsFixedTimeStep = false;
+        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = Contenders.Width, PreferredBackBufferHeight = Contenders.Height, SynchronizeWithVerticalRetrace = false };
+    }
+
+    public Measuring Measure()
+    {
+        Run();
+        return measuring;
+    }
+
+    protected override void LoadContent()
+    {
+        batch = new SpriteBatch(GraphicsDevice);
+        var atlas = new Texture2D(GraphicsDevice, AtlasSize, AtlasSize);
+        int x = 0, y = 0, row = 0;
+        foreach (var art in shown.Select(s => s.Art).Distinct())
+        {
+            using var image = art.ToPixels(1);
+            using var rgba = new SKBitmap(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888));
+            image.ReadPixels(rgba.Info, rgba.GetPixels());
+            var isLarge = image.Width > 700 || image.Height > 700;
+            var texture = isLarge ? new Texture2D(GraphicsDevice, image.Width, image.Height) : atlas;
+            if (!isLarge && x + image.Width + 2 > AtlasSize) (x, y, row) = (0, y + row, 0);
+            var pixels = new Rectangle(isLarge ? 0 : x, isLarge ? 0 : y, image.Width, image.Height);
+            texture.SetData(0, pixels, rgba.Bytes, 0, rgba.ByteCount);
+            cells[art] = new Cell(texture, pixels, art.PartFor(1));
+            if (!isLarge) (x, row) = (x + image.Width + 2, Math.Max(row, image.Height + 2));
+        }
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        MainLoop.Step(1 / 60f);
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        foreach (var item in shown)
+        {
+            var cell = cells[item.Art];
+            var m = Matrix3x2.CreateTranslation(cell.Part.Left, cell.Part.Top) * item.ToWindow();
+            batch.Draw(cell.Texture, new Vector2(m.M31, m.M32), cell.Pixels, Color.White, MathF.Atan2(m.M12, m.M11), Vector2.Zero, MathF.Sqrt(m.M11 * m.M11 + m.M12 * m.M12), SpriteEffects.None, 0);
+        }
+        batch.End();
+    }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        measuring.Next();
+        if (measuring.IsDone) Exit();
+    }
+}
