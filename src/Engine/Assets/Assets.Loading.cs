@@ -25,7 +25,12 @@ public static partial class Assets
     /// "art/hero/hero#arm-l" is one named group of a drawing alone, also where it leaves the drawing's box: as large as the group,
     /// its pivot being the middle of the whole drawing, so that all groups drawn at one place make the picture.
     /// </summary>
-    public static Sprite Sprite(string path) => sprites.GetOrAdd(path, static p => new(() => ReadSprite(p))).Value;
+    public static Sprite Sprite(string path) => sprites.GetOrAdd(path, static p => new(() =>
+    {
+        var sprite = ReadSprite(p);
+        DrawingAhead.Add(sprite);
+        return sprite;
+    })).Value;
 
     /// <summary>A sound or piece of music ("Click").</summary>
     public static Clip Clip(string name) => clips.GetOrAdd(name, static n => ReadClip(n));
@@ -52,8 +57,10 @@ public static partial class Assets
     /// <summary>Gets a drawing, figure or sound ready on the calling thread.</summary>
     public static void Preload(string path)
     {
-        if (Has(path + ".rig.json")) RigFigure.Of(path).PartsOf(path);
-        else if (Has(path + ".svg")) _ = Sprite(path).Source;
+        if (Has(path + ".rig.json"))
+            foreach (var part in RigFigure.Of(path).PartsOf(path))
+                DrawingAhead.Draw(part.Sprite);
+        else if (Has(path + ".svg")) DrawingAhead.Draw(Sprite(path));
         else if (path.StartsWith("sound/", StringComparison.Ordinal)) Clip(path["sound/".Length..]).Preload();
     }
 

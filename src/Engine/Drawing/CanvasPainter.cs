@@ -4,12 +4,13 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Paints on a Skia canvas, on the processor or on a graphics card.</summary>
-sealed partial class CanvasPainter(GRContext? gpu) : Painter, IDisposable
+/// <param name="isPatient">For single pictures: sharp at once, however long it takes.</param>
+sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Painter, IDisposable
 {
     static readonly Sprite white = Engine.Sprite.Plain();
 
     readonly bool isOnProcessor = gpu == null;
-    readonly Atlas atlas = new(gpu);
+    readonly Atlas atlas = new(gpu, isPatient);
     readonly SKPaint plain = new() { IsAntialias = true };
     readonly SKPathBuilder outline = new();
     readonly SKRoundRect round = new();
@@ -25,8 +26,7 @@ sealed partial class CanvasPainter(GRContext? gpu) : Painter, IDisposable
     {
         canvas = target;
         DrawCalls = 0;
-        atlas.PlainScale = plainScale;
-        atlas.NextFrame();
+        atlas.NextFrame(plainScale);
     }
 
     /// <summary>Draws what is still gathered.</summary>

@@ -12,7 +12,7 @@ sealed class FrameStats
 
     readonly Stopwatch clock = Stopwatch.StartNew();
     TextBlock? text;
-    double began, played, drawn, playing, drawing, showing, since;
+    double began, played, drawn, playing, drawing, showing, longest, since;
     int frames;
 
     public bool IsShown { get; set; }
@@ -27,12 +27,13 @@ sealed class FrameStats
     {
         var now = clock.Elapsed.TotalMilliseconds;
         showing += now - drawn;
+        longest = Math.Max(longest, now - began);
         frames++;
         if (now - since < Period * 1000) return;
         if (IsShown)
             text = TextBlock.Set(string.Create(CultureInfo.InvariantCulture,
-                $"{frames * 1000 / (now - since):0} frames/s\ngame {playing / frames:0.0} ms\ndraw {drawing / frames:0.0} ms\nshow {showing / frames:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
-        playing = drawing = showing = frames = 0;
+                $"{frames * 1000 / (now - since):0} frames/s\ngame {playing / frames:0.0} ms\ndraw {drawing / frames:0.0} ms\nshow {showing / frames:0.0} ms\nlongest {longest:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
+        playing = drawing = showing = longest = frames = 0;
         since = now;
     }
 

@@ -5,7 +5,7 @@ namespace Engine;
 public sealed partial class HeadlessHost
 {
     // Shared by all hosts, so that drawings are turned into pixels once for a whole test run.
-    static readonly CanvasPainter painter = new(null);
+    static readonly CanvasPainter painter = new(null, isPatient: true);
 
     /// <summary>The present picture as PNG.</summary>
     public byte[] Picture(int width = 540, int height = 960)

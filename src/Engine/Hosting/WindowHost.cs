@@ -29,6 +29,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         painter = new CanvasPainter(surface.Context);
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());
+        DrawingAhead.Start(Screen.Height / Canvas.Size.Y);
         MainThread.Take();
         Screen.Picture = Picture;
     }
