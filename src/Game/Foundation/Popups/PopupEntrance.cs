@@ -9,22 +9,22 @@ public sealed class PopupEntrance : Component
     /// <summary>Size from which the window grows.</summary>
     public float StartScale = 0.75f;
 
-    bool isLeaving;
+    public bool IsLeaving { get; private set; }
 
     protected override void OnEnable() => Enter();
 
     /// <summary>Shows the popup, also when it is just leaving.</summary>
     public void Open()
     {
-        if (Owner.ActiveSelf && isLeaving) Enter();
+        if (Owner.ActiveSelf && IsLeaving) Enter();
         Owner.ActiveSelf = true;
     }
 
     /// <summary>Lets the window shrink away and hides the popup.</summary>
     public void Leave(Action? left = null)
     {
-        if (!IsLive || isLeaving) return;
-        isLeaving = true;
+        if (!IsLive || IsLeaving) return;
+        IsLeaving = true;
         Fade(0);
         Tweens.Kill(Window);
         Window.ScaleTo(0, Seconds * 0.7f).Ease(Ease.InBack).Unscaled().OnDone(() =>
@@ -36,7 +36,7 @@ public sealed class PopupEntrance : Component
 
     void Enter()
     {
-        isLeaving = false;
+        IsLeaving = false;
         Ground.GetOrAdd<Group>().Alpha = 0;
         Fade(1);
         Tweens.Kill(Window);

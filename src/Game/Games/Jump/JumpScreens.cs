@@ -3,6 +3,57 @@ namespace PimbrelJump;
 /// <summary>What lies over the jump game: its start screen, buttons, popups and warning arrows.</summary>
 public static class JumpScreens
 {
+    const int TapOrder = 1, RunOrder = 2, StartOrder = 3, BalanceOrder = 4, EndOrder = 5, LiftedOrder = 6, PopupOrder = 7;
+
     /// <summary>Adds all screens below the game's root. The run controller and the canvas manager must stand there already; their references are set here.</summary>
-    public static void Add(SceneObject game) { }
+    public static void Add(SceneObject game)
+    {
+        var run = game.GetBelow<GameManager>(withInactive: true)!;
+        var canvases = game.GetBelow<CanvasManager>(withInactive: true)!;
+
+        Layer(game, "Taps", TapOrder).UiFill("TapSurface").With(t => t.Add<Image>(i => i.Tint = Color.Clear)).Add<EventTriggerExample>();
+        var popups = Layer(game, "Popups", PopupOrder);
+        var buttons = Layer(game, "RunButtons", RunOrder);
+        canvases.JumpWarningGUI = Arrows(buttons);
+        BoosterScreen.Build(buttons, popups);
+        StartScreen.Build(Layer(game, "StartLayer", StartOrder), run);
+        run.canvasTicket = TopBar(Layer(game, "TopBar", BalanceOrder), PauseScreen.Build(popups));
+        canvases.tutorial = TutorialScreen.Build;
+        canvases.CanvasChallenge = ChallengeScreen.Build(popups);
+
+        run.CanvasUIPopup = Layer(game, "EndOfRun", EndOrder);
+        run.CanvasUIPopup.ActiveSelf = false;
+        ReviveScreen.Build(run.CanvasUIPopup, run);
+        GameOverScreen.Build(run.CanvasUIPopup, run);
+        SkinScreens.Build(run.CanvasUIPopup, run);
+    }
+
+    static SceneObject Layer(SceneObject game, string name, int order)
+    {
+        var layer = new SceneObject(name, game);
+        layer.MakeRect().SizeDelta = Canvas.Size;
+        layer.Add<Canvas>(c => c.Order = order);
+        return layer;
+    }
+
+    static Canvas TopBar(SceneObject bar, SceneObject pause)
+    {
+        // Its own canvas, when switched on, lifts the balances over the revive offer.
+        var balances = bar.UiFill("Balances");
+        balances.Add<Canvas>(c => (c.IsOn, c.Order) = (false, LiftedOrder));
+        var hammers = balances.BalancePill("Hammers", 66, "icon-hammer");
+        var tickets = balances.BalancePill("Tickets", 328, "icon-ticket");
+        balances.Add<HearTickerJump>(b => (b.Heart, b.Ticket) = (hammers.ValueOf(), tickets.ValueOf()));
+        bar.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
+            .OnTap(() => pause.ActiveSelf = true);
+        return balances.Get<Canvas>()!;
+    }
+
+    static JumpWarningGUI Arrows(SceneObject layer)
+    {
+        var left = layer.Ui("ArrowL", -440, -137, 153, 135).Figure("art/jump/arrow-warning");
+        var right = layer.Ui("ArrowR", 440, -137, 153, 135).Figure("art/jump/arrow-warning");
+        right.Get<RigRenderer>()!.FlipX = true;
+        return layer.Add<JumpWarningGUI>(w => (w.ArrowL, w.ArrowR) = (left, right));
+    }
 }

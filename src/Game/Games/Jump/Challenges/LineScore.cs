@@ -3,11 +3,24 @@ namespace PimbrelJump;
 /// <summary>The finish tape, which also marks the old best score; it breaks once.</summary>
 public sealed class LineScore : Component
 {
+    const float SecondsToFall = 1.6f;
+
     public static LineScore? Instance { get; private set; }
 
     public RigRenderer _animationLineScore = null!;
+    public FlyCrown _flyCrown = null!;
 
-    public void Win() { }
+    /// <summary>Breaks the tape, unless the hero is only being brought back to life.</summary>
+    public void Win()
+    {
+        if (GameManager.Instance!.checkIfReviveInModeChallenge) return;
+        PimbrelMain.Instance!.PlayFxHightScoreBackGround();
+        Get<Collider>()!.IsOn = false;
+        _animationLineScore.Play("Break");
+        _flyCrown.FlyCrownInGame();
+        AudioController.Instance!.NewBestScoreSound();
+        After(SecondsToFall, () => Owner.ActiveSelf = false);
+    }
 
     protected override void OnCreate()
     {
@@ -17,5 +30,11 @@ public sealed class LineScore : Component
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null;
+    }
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        var run = GameManager.Instance!;
+        if (contact.Other.Owner.Layer == run.PimbrelMain_LayerIndex && !run.mapChallenge) Win();
     }
 }

@@ -1,4 +1,63 @@
 namespace PimbrelJump;
 
 /// <summary>A thorny thing that crosses the tower and costs the run or the shield.</summary>
-public sealed class TrapController : Component;
+public sealed class TrapController : Component
+{
+    const float Above = 0.4f, CrossingSeconds = 2, TurnSeconds = 0.2f;
+
+    /// <summary>It came from the right.</summary>
+    public bool isRight;
+    public SceneObject spriteTrap = null!;
+
+    /// <summary>It has crossed.</summary>
+    public bool endMove;
+
+    protected override void OnStart() => spriteTrap.RotateBy(360, TurnSeconds).Ease(Ease.Linear).Loops(-1);
+
+    protected override void OnDestroy()
+    {
+        Tweens.Kill(Owner);
+        Tweens.Kill(spriteTrap);
+    }
+
+    public void Move(Vector2 startPos)
+    {
+        Owner.LocalPosition = startPos + new Vector2(0, Above);
+        Owner.MoveLocalXTo(-startPos.X, CrossingSeconds).Ease(Ease.Linear).OnDone(() =>
+        {
+            endMove = true;
+            if (!SpawnTrap.Instance!.EndOne()) return;
+            GoOn();
+            SpawnTrap.Instance.DestroyAllTraps();
+        });
+    }
+
+    protected override void OnContactBegin(Contact contact)
+    {
+        var (run, hero) = (GameManager.Instance!, PimbrelMain.Instance!);
+        if (contact.OtherObject.Layer != run.PimbrelMain_LayerIndex) return;
+        hero.rb.GravityScale = 0;
+        var badge = ScoreController.Instance!.shield;
+        if (badge.ActiveSelf)
+        {
+            Get<Collider>()!.IsOn = badge.ActiveSelf = run.isShield = false;
+            if (SpawnTrap.Instance!.EndOne())
+            {
+                SpawnTrap.Instance.isJustTrap = true;
+                GoOn();
+            }
+            Owner.ActiveSelf = false;
+            return;
+        }
+        run.gameOver = true;
+        Tweens.Kill(Owner);
+        hero.Die(isRight ? 1 : -1);
+    }
+
+    /// <summary>Lets the next slice come once the last trap is gone.</summary>
+    static void GoOn()
+    {
+        PimbrelMain.Instance!.isLanding = false;
+        SpawnCarpet.Instance!.SpawnNewCarpet();
+    }
+}

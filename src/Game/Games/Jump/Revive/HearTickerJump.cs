@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace PimbrelJump;
 
 /// <summary>Shows the player's hammers and tickets inside the jump game.</summary>
@@ -7,15 +5,15 @@ public sealed class HearTickerJump : Component
 {
     public static HearTickerJump? Instance { get; private set; }
 
-    public Label Heart = null!, Ticket = null!;
+    public CountingText Heart = null!, Ticket = null!;
 
     /// <summary>Runs after each refresh.</summary>
     public Action? _callGameUI;
 
     public void ChangeValue()
     {
-        Heart.Text = global::PimbrelMain.Manager.Instance.GetHeart().ToString(CultureInfo.InvariantCulture);
-        Ticket.Text = global::PimbrelMain.Manager.Instance.GetTicket().ToString(CultureInfo.InvariantCulture);
+        Heart.CountTo(global::PimbrelMain.Manager.Instance.GetHeart());
+        Ticket.CountTo(global::PimbrelMain.Manager.Instance.GetTicket());
         _callGameUI?.Invoke();
     }
 

@@ -1,4 +1,79 @@
+using System.Globalization;
+
 namespace PimbrelJump;
 
 /// <summary>Offers to go on after the first death, for a ticket or an ad, while its ring runs out.</summary>
-public sealed class HeartAdsFill : Component;
+public sealed class HeartAdsFill : Component
+{
+    const float Seconds = 7;
+    const int FirstNumber = 5;
+
+    public Image fillImage = null!;
+    public SceneObject revivePanel = null!;
+    public Button closeBtn = null!, ticketBtn = null!, btnRevive = null!;
+
+    /// <summary>Hidden when the player chooses the ad.</summary>
+    public SceneObject _gamePanel = null!;
+    public Label number = null!;
+
+    static GameManager Game => GameManager.Instance!;
+    static bool HasTicket => global::PimbrelMain.Manager.Instance.GetTicket() > 0;
+
+    protected override void OnCreate()
+    {
+        closeBtn.Clicked += closeonclick;
+        ticketBtn.Clicked += buyTicketRevive;
+        btnRevive.Clicked += WatchToRevive;
+    }
+
+    protected override void OnEnable()
+    {
+        ticketBtn.Interactable = HasTicket;
+        fillImage.FillAmount = 1;
+        Tweening.Value(1, 0, Seconds, share => fillImage.FillAmount = share, Owner).Id(this).OnDone(TimeOut);
+        Tweening.Count(FirstNumber, 0, Seconds, Write, Owner).Ease(Ease.Linear).Unscaled().Id(this);
+    }
+
+    protected override void OnDisable() => Tweens.Kill(this);
+
+    public void closeonclick() => Leave();
+
+    public void buyTicketRevive()
+    {
+        if (!HasTicket) return;
+        var wallet = global::PimbrelMain.Manager.Instance;
+        wallet.SetTicket(wallet.GetTicket() - 1);
+        HearTickerJump.Instance.OrNull()?.ChangeValue();
+        Leave();
+        Game.ComeBackGamePlay();
+    }
+
+    /// <summary>The end of the run opens behind the ad; the reward brings the player back from it.</summary>
+    void WatchToRevive()
+    {
+        Leave();
+        Game.Revive();
+        _gamePanel.ActiveSelf = false;
+    }
+
+    void TimeOut()
+    {
+        Game.RevivePopUp.ActiveSelf = false;
+        OpenEndOfRun();
+    }
+
+    void Leave()
+    {
+        OpenEndOfRun();
+        revivePanel.ActiveSelf = false;
+        fillImage.FillAmount = 1;
+    }
+
+    static void OpenEndOfRun()
+    {
+        if (Game._CheckHaveSkin) Game.OpenUiSkin();
+        else Game.OpenGameOverPopUp();
+    }
+
+    void Write(int value) => number.Text = value.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,7 +1,95 @@
+using System.Globalization;
+
 namespace PimbrelJump;
 
 /// <summary>The end of a run: pays what it earned, once, and leads home.</summary>
 public sealed partial class PanelGameOver : Component
 {
-    public void Initialize() { }
+    /// <summary>Header pictures of a won and a lost challenge.</summary>
+    public Sprite BonusRewards = null!, gameOver = null!;
+    public Image header = null!;
+    public Label bonusRewardsText = null!, lossText = null!;
+
+    public Button claimBtn = null!, adsBtn = null!, thankBtn = null!;
+
+    /// <summary>The way out after a lost challenge, where there is nothing to decline.</summary>
+    public Button homeBtn = null!;
+    public Label _bonusHander = null!, _bonusTicket = null!, adsBtnText = null!;
+
+    /// <summary>The player's balances, shown while something is paid into them.</summary>
+    public CountingText hammerHoldertext = null!, tickettext = null!;
+    public SceneObject hammerHolder = null!, ticketHolder = null!;
+
+    /// <summary>The hero of a lost challenge.</summary>
+    public SceneObject pimbrelLoss = null!;
+
+    /// <summary>What is offered.</summary>
+    public SceneObject hammer = null!, ticket = null!;
+
+    static GameManager Game => GameManager.Instance!;
+    static int Bonus => ScoreController.Instance!.countBonusHander;
+
+    protected override void OnCreate() => thankBtn.Clicked = homeBtn.Clicked = Leave;
+
+    public void Initialize()
+    {
+        var wallet = global::PimbrelMain.Manager.Instance;
+        hammerHoldertext.Show(wallet.GetHeart());
+        tickettext.Show(wallet.GetTicket());
+        if (!Game.mapChallenge) ShowRun();
+        else if (Game.winChallenge) ShowWin();
+        else ShowLoss();
+    }
+
+    public void SetTextBonusHander(int hammer, int ticket)
+    {
+        _bonusHander.Text = Plus(hammer);
+        if (!Game.mapChallenge) return;
+        (claimHammerChallenge, claimTicketChallenge) = (hammer, ticket);
+        _bonusTicket.Text = Plus(ticket);
+    }
+
+    void ShowRun()
+    {
+        Arrange(hammers: true, tickets: false, canClaim: Bonus > 0, hasOffer: true);
+        SetTextBonusHander(Math.Max(Bonus, 1), 0);
+        lossText.Say("games_score_x", ScoreController.Instance!.score);
+        adsBtnText.Say(Bonus > 0 ? "jump_claim_double" : "jump_one_free");
+        (claimBtn.Clicked, adsBtn.Clicked) = (ClaimDefaultHander, ClaimAdsDefault);
+    }
+
+    void ShowWin()
+    {
+        var (hammers, tickets) = (Game.hammerRewardCountChallenge, Game.ticketRewardCountChallenge);
+        Arrange(hammers > 0, tickets > 0, canClaim: true, hasOffer: true);
+        SetTextBonusHander(hammers, tickets);
+        ShowHeader(BonusRewards, "challenge_won", "jump_reward");
+        adsBtnText.Say("jump_claim_double");
+        (claimBtn.Clicked, adsBtn.Clicked) = (ClaimChallenge, ClaimAdsChalenge);
+    }
+
+    void ShowLoss()
+    {
+        Arrange(hammers: false, tickets: false, canClaim: false, hasOffer: false);
+        ShowHeader(gameOver, "challenge_lost", "challenge_lost_text");
+    }
+
+    void Arrange(bool hammers, bool tickets, bool canClaim, bool hasOffer)
+    {
+        hammer.ActiveSelf = hammerHolder.ActiveSelf = hammers;
+        ticket.ActiveSelf = ticketHolder.ActiveSelf = tickets;
+        pimbrelLoss.ActiveSelf = homeBtn.Owner.ActiveSelf = !hasOffer;
+        adsBtn.Owner.ActiveSelf = hasOffer;
+        claimBtn.Owner.ActiveSelf = canClaim;
+        thankBtn.Owner.ActiveSelf = hasOffer && !canClaim;
+    }
+
+    void ShowHeader(Sprite picture, string titleKey, string lineKey)
+    {
+        header.Sprite = picture;
+        bonusRewardsText.Say(titleKey);
+        lossText.Say(lineKey);
+    }
+
+    static string Plus(int amount) => "+" + amount.ToString(CultureInfo.InvariantCulture);
 }

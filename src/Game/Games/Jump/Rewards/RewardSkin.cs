@@ -3,5 +3,37 @@ namespace PimbrelJump;
 /// <summary>Offers the costume that was found in a run, for an ad.</summary>
 public sealed class RewardSkin : Component
 {
-    public void Initialize(string name) { }
+    const string Placement = "adsBonus";
+
+    public Button btnClaim = null!, btnNoThank = null!;
+
+    /// <summary>The hero in the offered costume.</summary>
+    public RigRenderer hero = null!;
+    public UIGetSkin uIGetSkin = null!;
+
+    static GameManager Game => GameManager.Instance!;
+
+    public void Initialize(string name)
+    {
+        ChainSkinPimbrel(name);
+        (btnClaim.Clicked, btnNoThank.Clicked) = (ClaimAds, NoThankSkin);
+    }
+
+    public void ChainSkinPimbrel(string name) => hero.Skin = HeroSkin.Of(name);
+
+    public void ClaimAds() => RewardedAd.Ask(Placement, this, ClaimSkin);
+
+    public void ClaimSkin()
+    {
+        Game.minigame.SetSkinName(Game._nameSkinPimbre);
+        uIGetSkin.Initialize(Game._nameSkinPimbre);
+        uIGetSkin.ActiveUI();
+        Owner.Parent!.ActiveSelf = false;
+    }
+
+    public void NoThankSkin()
+    {
+        Game.OpenGameOverPopUp();
+        Owner.Parent!.ActiveSelf = false;
+    }
 }

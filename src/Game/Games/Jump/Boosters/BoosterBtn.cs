@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace PimbrelJump;
+
+/// <summary>Shows how many boosters of one kind the player has, and uses one.</summary>
+public sealed class BoosterBtn : Component
+{
+    public BoosterType boosterType;
+
+    /// <summary>The badge with the number.</summary>
+    public SceneObject count = null!;
+
+    /// <summary>Leads to the purchase while there is none.</summary>
+    public SceneObject buy = null!;
+
+    public int amount { get; private set; }
+
+    static GameManager Game => GameManager.Instance!;
+    global::PimbrelMain.Item Stock => Game.minigame.items[(int)boosterType];
+
+    protected override void OnCreate() => Owner.OnTap(UseBooster);
+
+    // The stock is read when the game's root comes to life, which may be after this button.
+    protected override void OnStart() => Refresh();
+
+    public void Refresh()
+    {
+        amount = Stock.quantity;
+        count.ActiveSelf = amount > 0;
+        buy.ActiveSelf = amount < 1;
+        count.GetBelow<Label>(withInactive: true)!.Text = amount.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void UseBooster()
+    {
+        if (amount < 1 || !Game.IsStart || Game.gameOver) return;
+        if (boosterType == BoosterType.ROCKET) Fly();
+        else Protect();
+        Refresh();
+    }
+
+    void Fly()
+    {
+        var hero = PimbrelMain.Instance!;
+        if (Game.isBoost || hero.isMoving) return;
+        hero.isMoving = true;
+        Spend();
+        Game.Booster();
+    }
+
+    void Protect()
+    {
+        if (Game.isShield) return;
+        Spend();
+        Game.Shield();
+    }
+
+    void Spend()
+    {
+        Stock.quantity--;
+        Game.minigame.UserItemInMiniGame();
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace PimbrelJump;
+
+/// <summary>Sells one booster for tickets or an ad while the run waits.</summary>
+public sealed class BuyBooster : Component
+{
+    const string Placement = "buy_booster";
+
+    public BoosterType boosterType;
+    public BoosterSO boosterSO = new();
+    public Button exitButton = null!, buyCoin = null!, buyAD = null!;
+    public Label price = null!;
+    public CountingText coinCount = null!;
+
+    /// <summary>The button that shows the stock during the run.</summary>
+    public BoosterBtn boosterBtn = null!;
+    public PopupEntrance popup = null!;
+
+    /// <summary>Flies the paid tickets to the picture of the booster.</summary>
+    public UnCoinFx unCoinFx = null!;
+    public SceneObject boosterImg = null!;
+
+    /// <summary>Tickets are flying.</summary>
+    public bool isBuy;
+
+    static GameManager Game => GameManager.Instance!;
+    static global::PimbrelMain.Manager Wallet => global::PimbrelMain.Manager.Instance;
+
+    int Price => boosterSO.GetBoosterPrice(boosterType);
+    bool CanPay => Price > 0 && Wallet.GetTicket() >= Price;
+
+    protected override void OnCreate()
+    {
+        exitButton.Clicked += Close;
+        buyCoin.Clicked += BuyCoin;
+        buyAD.Clicked += BuyAD;
+    }
+
+    protected override void OnEnable()
+    {
+        isBuy = false;
+        Game.Pause();
+        coinCount.Show(Wallet.GetTicket());
+        UpdateCount();
+    }
+
+    public void UpdateCount()
+    {
+        price.Text = Price.ToString(CultureInfo.InvariantCulture);
+        coinCount.CountTo(Wallet.GetTicket());
+        buyCoin.Interactable = CanPay;
+    }
+
+    public void BuyCoin()
+    {
+        if (isBuy || popup.IsLeaving || !CanPay) return;
+        isBuy = true;
+        Wallet.SetTicket(Wallet.GetTicket() - Price);
+        Grant();
+        HearTickerJump.Instance.OrNull()?.ChangeValue();
+        UpdateCount();
+        unCoinFx.PlayFx(() => isBuy = false, 0, buyCoin.Owner, boosterImg, boosterImg, Price);
+    }
+
+    public void BuyAD()
+    {
+        if (!popup.IsLeaving) RewardedAd.Ask(Placement, this, Grant);
+    }
+
+    public void Close()
+    {
+        if (!isBuy) popup.Leave(Game.Resume);
+    }
+
+    void Grant()
+    {
+        Game.minigame.items[(int)boosterType].quantity++;
+        Game.minigame.UserItemInMiniGame();
+        boosterBtn.Refresh();
+        boosterImg.PunchScale(0.2f, 0.5f, 3).Unscaled();
+    }
+}

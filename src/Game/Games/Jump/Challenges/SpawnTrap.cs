@@ -1,0 +1,72 @@
+using System.Collections;
+
+namespace PimbrelJump;
+
+/// <summary>Sends traps across the tower, one by one or from both sides. No map uses them yet.</summary>
+public sealed class SpawnTrap : Component
+{
+    const float Gap = 1.5f, PairGap = 0.2f;
+
+    public static SpawnTrap? Instance { get; private set; }
+
+    /// <summary>Copied for every trap.</summary>
+    public SceneObject template = null!;
+
+    /// <summary>A shield has taken the last trap away.</summary>
+    public bool isJustTrap;
+    public int trapMovingCount;
+
+    Routine? spawning;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void SpawnNewTrap(int count)
+    {
+        trapMovingCount = count;
+        spawning = Run(SpawnSome(count));
+    }
+
+    public IEnumerator SpawnPair()
+    {
+        Send(0);
+        yield return Wait.Seconds(PairGap);
+        Send(1);
+    }
+
+    public void DestroyAllTraps()
+    {
+        spawning?.Stop();
+        trapMovingCount = 0;
+        foreach (var trap in Owner.Children) trap.Destroy();
+    }
+
+    /// <summary>Counts a trap as gone; true for the last.</summary>
+    internal bool EndOne() => --trapMovingCount == 0;
+
+    IEnumerator SpawnSome(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            Send(Random.Shared.Next(2));
+            yield return Wait.Seconds(Gap);
+        }
+    }
+
+    void Send(int side)
+    {
+        var from = SpawnCarpet.Instance!.spawnPosList[side].Position;
+        var trap = template.Clone(Owner).Get<TrapController>()!;
+        trap.isRight = from.X > 0;
+        trap.Owner.LocalScale = new Vector2(trap.isRight ? 1 : -1, 1);
+        trap.Owner.ActiveSelf = true;
+        trap.Move(from);
+    }
+}

@@ -1,0 +1,18 @@
+namespace PimbrelJump;
+
+/// <summary>How the offer of a challenge looks: its frame, the map on the picture, the edge of its title, and the scene that explains it.</summary>
+sealed record ChallengeLook(string TitleKey, string Frame, string Map, Color Edge, DemoClip? Demo = null)
+{
+    static readonly DemoClip stealth = new("skin-magic", 1.15f, 0.5f, 7, 19.62f,
+        [DemoSlice.Plain, DemoSlice.Fading, DemoSlice.Above, DemoSlice.Fading]);
+
+    static readonly DemoClip moon = new("skin-moon", 1.4f, 0.9f, 2.8f, 3.924f, [DemoSlice.Plain, DemoSlice.Plain]);
+
+    public static ChallengeLook Of(ChallengeMap map) => map switch
+    {
+        ChallengeMap.Stealth => new("challenge_stealth", "popup-4", "magic", Color.Bytes(142, 47, 85), stealth),
+        ChallengeMap.Moon => new("challenge_moon", "popup-2", "moon", Color.Bytes(140, 35, 53), moon),
+        ChallengeMap.Stone => new("challenge_title", "popup-3", "universe", Color.Bytes(74, 42, 182)),
+        _ => new("challenge_title", "popup-1", "kitchen", Color.Bytes(140, 35, 53)),
+    };
+}

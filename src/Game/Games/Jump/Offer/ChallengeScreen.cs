@@ -1,0 +1,63 @@
+namespace PimbrelJump;
+
+/// <summary>The offer of a challenge: its picture, which shows how it is played, the prize, play or not.</summary>
+static class ChallengeScreen
+{
+    static readonly Vector2 pictureSize = new(760, 560);
+
+    public static UIpopupChallenge Build(SceneObject layer)
+    {
+        var popup = layer.Ui("Challenge");
+        popup.ActiveSelf = false;
+        var window = popup.Window("challenge_title", 920, 1420, frame: "popup-2", ribbon: "ribbon-tangerine");
+        var (map, demo) = BuildStage(window.Ui("Stage", 0, 275, pictureSize.X, pictureSize.Y));
+        var text = window.Ui("Words", 0, -55, 760, 70).Words("challenge_text", 44, bold: false);
+        var prizes = window.Ui("Prizes", 0, -190, 700, 170).Row(60);
+        var hammer = Prize(prizes, "Hammer", "icon-hammer");
+        var ticket = Prize(prizes, "Ticket", "icon-ticket");
+        var play = window.WordButton("PlayChallenge", 0, -380, 560, 180, "lemon", "play", "icon-play");
+        var exit = window.WordsOnly("NoThanks", -540, "no_thanks");
+
+        return popup.Add<UIpopupChallenge>(p =>
+        {
+            (p.playChallenge, p.exitChallenge, p.demoText, p.titleText) = (play, exit, text.Get<Label>()!, window.Find("Ribbon/Title")!.Get<Label>()!);
+            (p.hammer, p.hammerCount, p.ticket, p.ticketCount) = (hammer, AmountOf(hammer), ticket, AmountOf(ticket));
+            (p.backGround, p.thumbnailMap, p._videoPlayer) = (window.Get<Image>()!, map, demo);
+        });
+    }
+
+    static SceneObject Prize(SceneObject row, string name, string icon)
+    {
+        var prize = row.Ui(name, width: 270, height: 160);
+        prize.Ui("Icon", -62, 0, 150, 150).Picture("art/ui/" + icon);
+        prize.Ui("Amount", 72, 0, 130, 100).Text("", 72, Color.White, outline: 9);
+        return prize;
+    }
+
+    static Label AmountOf(SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;
+
+    static (Image Map, ChallengeDemo Demo) BuildStage(SceneObject stage)
+    {
+        const float mapHeightOfWidth = 5420f / 1080;
+        const int slices = 5;
+        var sliceSize = new Vector2(450, 145) * (ChallengeDemo.Unit / 192);
+        var heroSize = new Vector2(440, 460) * (0.4f * ChallengeDemo.Unit / 192);
+
+        stage.Add<Mask>(m => m.CornerRadius = 44);
+        var map = stage.Ui("Map", 0, 0, pictureSize.X, pictureSize.X * mapHeightOfWidth, new Vector2(0.5f, 0), new Vector2(0.5f, 0)).Picture("art/jump/background-moon");
+        var tower = stage.Ui("Tower", 0, -115, 0, 0);
+        var looks = new List<RigRenderer>();
+        for (var i = slices; i > 0; i--) looks.Add(Slice(tower, -(i - 0.5f) * ChallengeDemo.Step));
+        var moving = tower.Ui("Moving", 0, 0, 0, 0);
+        var stick = moving.Ui("Stick", 0, 0, 0, 0);
+        stick.Ui("Rod", 0, 4, 400 * 0.78f, 130 * 0.78f).Picture("art/jump/stick");
+        looks.Add(Slice(moving, 0));
+        var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero").Get<RigRenderer>()!;
+        var hand = stage.Ui("Hand", 285, -185, 130, 142).Figure("art/ui/hand").Get<RigRenderer>()!;
+        foreach (var rig in looks.Append(hero).Append(hand)) rig.Unscaled = true;
+        return (map.Get<Image>()!, stage.Add<ChallengeDemo>(d => (d.tower, d.slice, d.stick, d.hero, d.hand, d.looks) = (tower, moving, stick, hero, hand, looks)));
+
+        RigRenderer Slice(SceneObject parent, float y) =>
+            parent.Ui("Slice", 0, y, sliceSize.X, sliceSize.Y).Figure("art/jump/slice").Get<RigRenderer>()!;
+    }
+}

@@ -1,0 +1,12 @@
+namespace PimbrelJump;
+
+/// <summary>A short scene that shows how a challenge is played, over and over.</summary>
+sealed record DemoClip(string Slice, float SlideSeconds, float TapBeforeArrival, float JumpSpeed, float Gravity, DemoSlice[] Slices)
+{
+    /// <summary>Seconds from the tap until the hero, coming down, meets the top of the new slice.</summary>
+    public float AirSeconds { get; } =
+        (JumpSpeed + MathF.Sqrt(JumpSpeed * JumpSpeed - 2 * Gravity * PimbrelCarpet.CarpetHeight)) / Gravity;
+}
+
+/// <summary>How a slice of the demonstration comes.</summary>
+enum DemoSlice { Plain, Fading, Above }

@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace PimbrelJump;
+
+/// <summary>Offers a challenge map with its prize at the start of a visit; the first offer of each map plays a demonstration.</summary>
+public sealed partial class UIpopupChallenge : Component
+{
+    const float MoonGravity = 0.4f, MoonJumpHeight = 0.4f;
+
+    public Button playChallenge = null!, exitChallenge = null!;
+    public Label demoText = null!, titleText = null!;
+    public Label hammerCount = null!, ticketCount = null!;
+    public SceneObject hammer = null!, ticket = null!;
+
+    static GameManager Game => GameManager.Instance!;
+
+    /// <summary>Fills and shows the offer.</summary>
+    public void Initial()
+    {
+        LoadArray();
+        SetOnEnable();
+        ShowPrize(hammer, hammerCount, Game.hammerRewardCountChallenge);
+        ShowPrize(ticket, ticketCount, Game.ticketRewardCountChallenge);
+        SaveArray();
+        (playChallenge.Clicked, exitChallenge.Clicked) = (ClickPlayChallenge, ExitChallenge);
+        Owner.ActiveSelf = true;
+    }
+
+    public void ClickPlayChallenge()
+    {
+        Game.mapChallenge = true;
+        switch (Game.currentChallengeMap)
+        {
+            case ChallengeMap.Stealth:
+                Game.SetMapSteath();
+                SpawnFactory.Instance!.fadeUpper = true;
+                break;
+            case ChallengeMap.Moon:
+                Game.SetMoon();
+                JumpAsOnTheMoon(PimbrelMain.Instance!);
+                break;
+            case ChallengeMap.Stone:
+                SpawnCarpet.Instance!.ControllerStone.Init();
+                Game.SetMapStone();
+                break;
+            case ChallengeMap.Home:
+                Game.SetHome();
+                break;
+        }
+        Game.SetUpUIStatGame();
+        SetGitfChallenge();
+        Owner.ActiveSelf = false;
+    }
+
+    public void ExitChallenge()
+    {
+        Game.mapChallenge = false;
+        CanvasManager.instance!.SetUpMapDefault();
+        Owner.ActiveSelf = false;
+    }
+
+    /// <summary>Puts the finish tape above the last slice.</summary>
+    public void SetGitfChallenge()
+    {
+        var goal = ScoreController.Instance!.bestNewScore;
+        goal.Show();
+        goal.SetPositonChallenge();
+    }
+
+    static void JumpAsOnTheMoon(PimbrelMain hero)
+    {
+        (hero.gravityScale, hero.jumpHeight) = (MoonGravity, MoonJumpHeight);
+        hero.velocity = MathF.Sqrt(2 * MoonJumpHeight * -Physics.NormalGravity.Y);
+    }
+
+    static void ShowPrize(SceneObject icon, Label number, int amount)
+    {
+        icon.ActiveSelf = amount != 0;
+        number.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,33 @@
+namespace PimbrelJump;
+
+/// <summary>The offer to go on: the crying hero in a ring that runs out, and two ways back.</summary>
+static class ReviveScreen
+{
+    const float RingSize = 430;
+
+    public static void Build(SceneObject layer, GameManager game)
+    {
+        game.RevivePopUp = layer.UiFill("Revive");
+        var panel = game.RevivePopUp.Ui("Offer");
+        HeartAdsFill? offer = null;
+        var window = panel.Window("jump_revive", 880, 1240, () => offer!.closeonclick(), "popup-4");
+        window.Ui("Glow", 0, 250, 620, 620).Picture("art/ui/fx-glow");
+        window.Ui("Track", 0, 250, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
+        var ring = window.Ui("Ring", 0, 250, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#FF5C7A")).Get<Image>()!;
+        ring.Fill = FillWay.Clockwise;
+        window.Ui("Hero", 0, 255, 270, 282).Figure("art/hero/hero", "sad");
+        var number = window.Ui("Number", 150, 105, 128, 128).Picture("art/ui/round-strawberry")
+            .UiFill("Value", new Border(10, 18, 10, 6)).Text("5", 66, Color.White, outline: 8).Get<Label>()!;
+        window.Ui("Words", 0, -60, 720, 110).Words("jump_revive_text", 42, wrap: true, bold: false);
+
+        var ad = window.WordButton("ReviveAd", 0, -220, 640, 160, "leaf", "jump_revive_ad", "icon-video");
+        var ticket = window.WordButton("ReviveTicket", 0, -410, 640, 160, "tangerine", "jump_revive_ticket", "icon-ticket");
+        offer = panel.Add<HeartAdsFill>(o =>
+        {
+            (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);
+            (o.closeBtn, o.ticketBtn, o.btnRevive) = (window.Find("Close")!.Get<Button>()!, ticket, ad);
+        });
+        game._heartAdsFill = offer;
+        game.RevivePopUp.ActiveSelf = false;
+    }
+}

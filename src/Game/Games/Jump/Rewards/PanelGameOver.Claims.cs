@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace PimbrelJump;
+
+public sealed partial class PanelGameOver
+{
+    const string Placement = "adsBonus";
+    const float SecondsToHome = 2;
+    const int MostIcons = 3;
+
+    enum Prize { Hammer, Ticket }
+
+    /// <summary>Flies the icons to the balances.</summary>
+    public CoinFx flyFX = null!;
+
+    /// <summary>Something was claimed; the panel pays once.</summary>
+    public bool CheckClaim;
+
+    int claimHammerChallenge, claimTicketChallenge;
+
+    public void ClaimDefaultHander() => Claim(Bonus, 0);
+    public void ClaimChallenge() => Claim(claimHammerChallenge, claimTicketChallenge);
+    public void ClaimAdsDefault() => ClaimForAd(() => (Math.Max(2 * Bonus, 1), 0));
+    public void ClaimAdsChalenge() => ClaimForAd(() => (2 * claimHammerChallenge, 2 * claimTicketChallenge));
+
+    void ClaimForAd(Func<(int Hammers, int Tickets)> prize)
+    {
+        if (!CheckClaim) RewardedAd.Ask(Placement, this, () => Claim(prize().Hammers, prize().Tickets));
+    }
+
+    /// <summary>Banks the prize at once; the icons only show it.</summary>
+    void Claim(int hammers, int tickets)
+    {
+        if (CheckClaim) return;
+        CheckClaim = true;
+        claimBtn.Interactable = adsBtn.Interactable = thankBtn.Interactable = false;
+        var wallet = global::PimbrelMain.Manager.Instance;
+        wallet.SetHeart(wallet.GetHeart() + hammers);
+        wallet.SetTicket(wallet.GetTicket() + tickets);
+        Fly(Prize.Hammer, hammer, hammerHoldertext, hammers, wallet.GetHeart());
+        Fly(Prize.Ticket, ticket, tickettext, tickets, wallet.GetTicket());
+        Run(ShowAndLeave());
+    }
+
+    void Fly(Prize prize, SceneObject from, CountingText counter, int amount, int balance)
+    {
+        if (amount > 0) flyFX.PlayFx(counter, balance, (int)prize, from, Math.Min(amount, MostIcons));
+    }
+
+    IEnumerator ShowAndLeave()
+    {
+        yield return Wait.Seconds(SecondsToHome);
+        Leave();
+    }
+
+    void Leave() => Game.Home();
+}

@@ -1,0 +1,35 @@
+namespace PimbrelJump;
+
+/// <summary>The costume that was found in a run: the offer, and the joy about it.</summary>
+static class SkinScreens
+{
+    public static void Build(SceneObject layer, GameManager game)
+    {
+        var won = BuildWon(layer);
+        var popup = game.popupSkinGame = layer.Ui("SkinOffer");
+        popup.ActiveSelf = false;
+        var window = popup.Window("jump_skin_offer", 900, 1240, frame: "popup-3", ribbon: "ribbon-grape");
+        var hero = Hero(window, "wave");
+        var claim = window.WordButton("ClaimSkin", 0, -300, 620, 170, "leaf", "claim", "icon-video");
+        var thanks = window.WordsOnly("NoThanks", -460, "no_thanks");
+        game.popupSkinRewardTime = window.Add<RewardSkin>(r => (r.btnClaim, r.btnNoThank, r.hero, r.uIGetSkin) = (claim, thanks, hero, won));
+    }
+
+    static UIGetSkin BuildWon(SceneObject layer)
+    {
+        var popup = layer.Ui("SkinWon");
+        popup.ActiveSelf = false;
+        var window = popup.Window("jump_skin_won", 900, 1240, frame: "popup-3", ribbon: "ribbon-tangerine");
+        var hero = Hero(window, "happy");
+        var name = window.Ui("SkinName", 0, -270, 700, 110).Text("", 76, Color.White, outline: 10).Get<Label>()!;
+        var go = window.WordButton("TapToContinue", 0, -440, 520, 150, "lemon", "continue");
+        return window.Add<UIGetSkin>(s => (s._nameSkin, s.btnTapToContinue, s.hero) = (name, go, hero));
+    }
+
+    static RigRenderer Hero(SceneObject window, string animation)
+    {
+        window.Rays(0, 130, 860);
+        window.Ui("Glow", 0, 130, 660, 660).Picture("art/ui/fx-glow");
+        return window.Ui("Hero", 0, 130, 500, 522).Figure("art/hero/hero", animation).Get<RigRenderer>()!;
+    }
+}

@@ -1,0 +1,24 @@
+namespace PimbrelJump;
+
+/// <summary>The start screen: the game's name, the best score, and a tap anywhere begins.</summary>
+static class StartScreen
+{
+    public static void Build(SceneObject layer, GameManager game)
+    {
+        var screen = layer.UiFill("Start");
+        var button = screen.UiFill("StartButton").With(b => b.Add<Image>(i => i.Tint = Color.Clear)).OnTap(null).Get<Button>()!;
+        button.PressedScale = 1;
+
+        screen.Ui("Name", 0, 610, 760, 180).Picture("art/ui/ribbon-strawberry")
+            .Ui("Text", 0, 16, 460, 100).Words("game_jump", 64, Color.White, outline: 9);
+        var best = screen.Ui("Best", 0, 400, 420, 240);
+        game._crown = best.Ui("Crown", 0, 60, 150, 130).Picture("art/jump/crown");
+        game.HighScore = best.Ui("Value", 0, -60, 400, 120).Text("", 104, Color.White, outline: 12).Get<Label>()!;
+
+        var hint = screen.Ui("Hint", 0, 120, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
+        hint.ScaleTo(1.07f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        screen.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
+
+        game.startBtn = screen.Add<UIStartGame>(s => (s.startGameButton, s.showHightScore) = (button, best));
+    }
+}

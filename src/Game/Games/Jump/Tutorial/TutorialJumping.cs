@@ -1,0 +1,62 @@
+namespace PimbrelJump;
+
+/// <summary>
+/// The first run's guide: holds the slices when it is time to hop and lets the player tap, four times.
+/// It comes only while the preference "HasTutorial" is 1.
+/// </summary>
+public sealed class TutorialJumping : Component
+{
+    const int LastStep = 3;
+
+    public SceneObject backTutorial = null!, HandClick = null!;
+    public Button btnJumping = null!;
+
+    /// <summary>Steps done.</summary>
+    public int count;
+
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnCreate()
+    {
+        Game._tutorialCall += OnHanderClickPauseGame;
+        Game._RemoveTut += RemoveTut;
+        btnJumping.Clicked += ResumeGame;
+        Show(false);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Game.Exists()) Unsubscribe();
+    }
+
+    public void OnHanderClickPauseGame()
+    {
+        Show(true);
+        SpawnFactory.Instance!.StopAllCarpetIsLife();
+        Game.IsStart = false;
+    }
+
+    public void ResumeGame()
+    {
+        Show(false);
+        PimbrelMain.Instance!.ClickToJump();
+        SpawnFactory.Instance!.PlayAllCarpetIsLife();
+        Game.IsStart = true;
+        if (count++ >= LastStep) RemoveTut();
+    }
+
+    public void RemoveTut()
+    {
+        Unsubscribe();
+        Game.hasTutorial = false;
+        Owner.Destroy();
+    }
+
+    void Show(bool isShown) => HandClick.ActiveSelf = backTutorial.ActiveSelf = btnJumping.Owner.ActiveSelf = isShown;
+
+    void Unsubscribe()
+    {
+        Game._tutorialCall -= OnHanderClickPauseGame;
+        Game._RemoveTut -= RemoveTut;
+    }
+}
