@@ -1,7 +1,13 @@
+using System.Collections;
+
 namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
+    const string VisitsKey = "CountMapChallenge";
+    const float WinPause = 1;
+    const int MoonScenery = 1, StealthScenery = 2;
+
     public ChallengeMap currentChallengeMap = ChallengeMap.Stealth;
 
     /// <summary>A challenge is due in this visit; this visit plays one; it was won.</summary>
@@ -18,13 +24,61 @@ public sealed partial class GameManager
     public GroupCoffigStealth _getValueMapStealth = new();
     public SaveDataoffigMapStone _getValueMapStone = new();
 
-    /// <summary>Visits with a good score since the last offer.</summary>
-    public int CountMapChallenge { get; set; }
+    // The win belongs to the last slice, whatever comes before he lands on it.
+    PimbrelCarpet? lastOfChallenge;
+    bool isWinning;
 
-    public void SetUpMapChallenge() { }
-    public void SetMapSteath() { }
-    public void SetMoon() { }
-    public void SetMapStone() { }
+    /// <summary>Visits with a good score since the last offer.</summary>
+    public int CountMapChallenge
+    {
+        get => countMapChallenge = Prefs.GetInt(VisitsKey);
+        set
+        {
+            Prefs.SetInt(VisitsKey, countMapChallenge = value);
+            Prefs.Save();
+        }
+    }
+
+    public void SetUpMapChallenge()
+    {
+        currentChallengeMap = Random.Shared.Next(2) == 1 ? ChallengeMap.Stealth : ChallengeMap.Moon;
+        hammerRewardCountChallenge = _levelConfigCarpet.GetHammerReward();
+        ticketRewardCountChallenge = _levelConfigCarpet.GetTicketReward();
+        CameraFollowController.Instance!.SetUpMap(currentChallengeMap == ChallengeMap.Moon ? MoonScenery : StealthScenery);
+        CanvasManager.instance!.CanvasChallenge.Initial();
+    }
+
+    public void SetMapSteath()
+    {
+        SetLists(level => _levelConfigCarpet.ReadDataTimeSpawnCarpetAndMoveMagic(level, _getValueMapStealth));
+        if (!mapChallenge) return;
+        CurrentLevel = LevelConfig.EASY;
+        var slices = _getValueMapStealth.Easy.time;
+        countSumCarpetChallenge = slices.Count;
+        countWinChallengeCarpet += slices.Count(static s => !s.dispappearUpper.choose);
+        Log.Info($"countWinChallengeCarpet: {countWinChallengeCarpet}");
+    }
+
+    public void SetMoon() => SetMapAndLevel(Map.Moon);
+
+    public void SetMapStone() => SetLists(level => _levelConfigCarpet.ReadDataTimeSpawnCarpetAndMoveUniverse(level, _getValueMapStone));
+
     public void SetHome() { }
-    public System.Collections.IEnumerator Win() { yield break; }
+
+    /// <summary>Whether a landing on this slice wins the challenge; the hero may also have flown past the last one.</summary>
+    public bool IsEndOfChallenge(PimbrelCarpet slice) => mapChallenge && !isWinning && lastOfChallenge != null && slice.number >= lastOfChallenge.number;
+
+    public IEnumerator Win()
+    {
+        isWinning = true;
+        IsStart = false;
+        yield return Wait.Seconds(WinPause);
+        if (currentChallengeMap == ChallengeMap.Moon) _levelConfigCarpet.UpLevelMapMoonChallenge();
+        else _levelConfigCarpet.UpLevelMapMagicChallenge();
+        winChallenge = true;
+        CanvasUIPopup.ActiveSelf = true;
+        SpawnFactory.Instance!.MoveBackAllCarpet();
+        SpawnFactory.Instance.StopAllCarpetIsLife();
+        OpenGameOverPopUp();
+    }
 }

@@ -2,6 +2,12 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
+    /// <summary>Slide times and intervals as they were read, and both together: seconds to the next slice, seconds of the slide.</summary>
+    public List<float> easyLevelCarpetMove = [], MEDIUMLevelCarpetMove = [], DIFFICULTLevelCarpetMove = [], easyReviveLevelCarpetMove = [];
+    public List<float> easyLevelCarpetSpawn = [], MEDIUMLevelCarpetSpawn = [], DIFFICULTLevelCarpetSpawn = [], easyReviveLevelCarpetSpawn = [];
+    public List<KeyValuePair<float, float>> easyLevel = [], MEDIUMLevel = [], DIFFICULTLevel = [], easyLevelRevive = [];
+
+    /// <summary>The next entry of the present list.</summary>
     public int indexConfiglevelCarpet;
     public LevelConfig CurrentLevel = LevelConfig.EASY;
     public float countTimeSpawn, currentSpawnTime;
@@ -9,7 +15,44 @@ public sealed partial class GameManager
     /// <summary>Paces by the tables of a map rather than by drawn sets.</summary>
     public bool ABtest;
 
-    public void SetUpMapDefault() { }
-    public void SetMapAndLevel(Map map) { }
-    public void SetMapAndLevelMapB() { }
+    public void SetUpMapDefault()
+    {
+        if (ABtest) SetMapAndLevel(Map.Earth);
+        else SetMapAndLevelMapB();
+    }
+
+    public void SetMapAndLevel(Map map)
+    {
+        (easyLevelCarpetMove, easyLevelCarpetSpawn) = Read(map, LevelConfig.EASY);
+        (MEDIUMLevelCarpetMove, MEDIUMLevelCarpetSpawn) = Read(map, LevelConfig.MEDIUM);
+        (DIFFICULTLevelCarpetMove, DIFFICULTLevelCarpetSpawn) = Read(map, LevelConfig.DIFFICULT);
+        (easyReviveLevelCarpetMove, easyReviveLevelCarpetSpawn) = Read(map, LevelConfig.EASYREVIVE);
+        easyLevel = AddKeyAndValue(easyLevelCarpetSpawn, easyLevelCarpetMove);
+        MEDIUMLevel = AddKeyAndValue(MEDIUMLevelCarpetSpawn, MEDIUMLevelCarpetMove);
+        DIFFICULTLevel = AddKeyAndValue(DIFFICULTLevelCarpetSpawn, DIFFICULTLevelCarpetMove);
+        easyLevelRevive = AddKeyAndValue(easyReviveLevelCarpetSpawn, easyReviveLevelCarpetMove);
+        if (!mapChallenge) return;
+        CurrentLevel = LevelConfig.EASY;
+        countWinChallengeCarpet = countSumCarpetChallenge = easyLevel.Count;
+    }
+
+    public void SetMapAndLevelMapB() => SetLists(_levelConfigCarpet.ReadDataTimeSpawnCarpetAndMove);
+
+    public static List<KeyValuePair<float, float>> AddKeyAndValue(List<float> keys, List<float> values) =>
+        [.. keys.Select((key, i) => KeyValuePair.Create(key, values[i]))];
+
+    // An interval list stands where its slide times were picked, so those are read first.
+    (List<float>, List<float>) Read(Map map, LevelConfig level) =>
+        (_levelConfigCarpet.ReadDataOfMap(map, level), _levelConfigCarpet.ReadDataSpawnOfMap(map, level));
+
+    void SetLists(Func<LevelConfig, List<KeyValuePair<float, float>>> read) =>
+        (easyLevel, MEDIUMLevel, DIFFICULTLevel, easyLevelRevive) = (read(LevelConfig.EASY), read(LevelConfig.MEDIUM), read(LevelConfig.DIFFICULT), read(LevelConfig.EASYREVIVE));
+
+    List<KeyValuePair<float, float>> ListOf(LevelConfig level) => level switch
+    {
+        LevelConfig.EASY => easyLevel,
+        LevelConfig.MEDIUM => MEDIUMLevel,
+        LevelConfig.DIFFICULT => DIFFICULTLevel,
+        _ => easyLevelRevive,
+    };
 }

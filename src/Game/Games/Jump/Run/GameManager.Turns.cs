@@ -1,22 +1,72 @@
+using duzero.sdk;
+
 namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    public void SetUpUIStatGame() { }
-    public void StartGame() { }
-    public void Booster() { }
-    public void Shield() { }
-    public void GameOver() { }
-    public void Revive() { }
-    public void ComeBackGamePlay() { }
-    public void EndPerfeact() { }
-    public void OpenGameOverPopUp() { }
-    public void OpenUiSkin() { }
-    public void Pause() => OnPause?.Invoke();
-    public void Resume() => OnResume?.Invoke();
-    public void Home() { }
-    public void ShowFullAds() { }
-    public void MoveNewMap() { }
-    public void PlayFXBackGround() { }
-    public void EndFXBackGround() { }
+    const int FlightSlices = 10;
+
+    public void StartGame()
+    {
+        global::PimbrelMain.Manager.Instance.ResetShieldAndFlyCount();
+        countDown.OnCountdownFinished();
+        IsStart = true;
+        AudioController.Instance!.StartGame();
+        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Play, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_Play) + 1);
+        UIscoreInGame.ActiveSelf = true;
+    }
+
+    public void Booster()
+    {
+        if (isBoost || gameOver) return;
+        isBoost = true;
+        PimbrelMain.Instance!.MoveUpBooster(FlightSlices);
+    }
+
+    public void Shield()
+    {
+        if (isShield || gameOver) return;
+        isShield = true;
+        ScoreController.Instance!.shield.ActiveSelf = true;
+    }
+
+    /// <summary>Ends the perfect streak with all that shows it.</summary>
+    public void EndPerfeact()
+    {
+        CameraFollowController.Instance!.EndPerfeact();
+        PimbrelMain.Instance!.EndFxCombo();
+        EndFXBackGround();
+        AudioController.Instance!.EndSongPimbrelSound();
+        AudioController.Instance.PlayFallCollecitonCarpet();
+        carpetPerfectCount = 0;
+        listCarpetPerfect.Clear();
+    }
+
+    public void PlayFXBackGround() => backGroundPerfect.ActiveSelf = true;
+    public void EndFXBackGround() => backGroundPerfect.ActiveSelf = false;
+    public void MoveNewMap() => _moveCloud.CloundMove();
+
+    public void Pause()
+    {
+        Time.Scale = 0;
+        OnPause?.Invoke();
+    }
+
+    public void Resume()
+    {
+        Time.Scale = 1;
+        OnResume?.Invoke();
+    }
+
+    /// <summary>Leaves the jump game for the hub.</summary>
+    public void Home()
+    {
+        ShowFullAds();
+        PlayerPrefsUtil.CountWarning++;
+        if (ScoreController.Instance!.score >= scoreIncrease) CountMapChallenge++;
+        Pimbrel.GameManager.Instance?.exit();
+        Physics.Gravity = Physics.NormalGravity;
+    }
+
+    public void ShowFullAds() => AdsHelperWrapper.ShowFull("Show_Full_Ads_Lose_Minigame_Jump", 0, null, -1);
 }

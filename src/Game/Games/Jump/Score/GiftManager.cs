@@ -1,4 +1,51 @@
 namespace PimbrelJump;
 
 /// <summary>The floating gift that pays a hammer when the hero touches it.</summary>
-public sealed class GiftManager : Component;
+public sealed class GiftManager : Component
+{
+    const float SlicesAbove = 10, FadeSeconds = 0.2f;
+
+    /// <summary>Raised when a touched gift is gone.</summary>
+    public Action? _giftController;
+    public Label? heartCount;
+    public Effect fx = null!;
+
+    /// <summary>What is seen of it.</summary>
+    public SceneObject picture = null!, glow = null!;
+
+    /// <summary>0 idle, 1 a hammer.</summary>
+    public int type;
+
+    public void Initialize()
+    {
+        if (heartCount != null) heartCount.Text = "0";
+    }
+
+    public void Appear()
+    {
+        Show(true);
+        Owner.LocalPosition = new Vector2(0, PimbrelMain.Instance!.Owner.LocalPosition.Y + SlicesAbove * PimbrelCarpet.CarpetHeight);
+        type = 1;
+        Owner.ActiveSelf = true;
+    }
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        if (type == 0 || contact.OtherObject.Layer != GameManager.Instance!.PimbrelMain_LayerIndex) return;
+        type = 0;
+        ScoreController.Instance!.countBonusHander++;
+        AudioController.Instance!.PlayGiftSound();
+        ScoreController.Instance.isGift = false;
+        fx.Play();
+        Show(false);
+        After(FadeSeconds, EndFX);
+    }
+
+    void EndFX()
+    {
+        Owner.ActiveSelf = false;
+        _giftController?.Invoke();
+    }
+
+    void Show(bool visible) => picture.ActiveSelf = glow.ActiveSelf = visible;
+}

@@ -3,11 +3,16 @@ namespace PimbrelJump;
 /// <summary>Places the tape that marks the old best score, or the end of a challenge.</summary>
 public sealed class NewBestScore : Component
 {
+    const float BestAbove = 5, EndAbove = 3.5f;
+
     /// <summary>The tape with its <see cref="LineScore"/>.</summary>
     public SceneObject bestScore = null!;
 
     public void Show() => bestScore.ActiveSelf = true;
     public void Hide() => bestScore.ActiveSelf = false;
-    public void SetPositonBestScore() { }
-    public void SetPositonChallenge() { }
+
+    public void SetPositonBestScore() => Place(BestAbove);
+    public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + EndAbove);
+
+    void Place(float slicesAbove) => bestScore.Position = new Vector2(0, PimbrelMain.Instance!.Owner.LocalPosition.Y + slicesAbove * PimbrelCarpet.CarpetHeight);
 }

@@ -1,8 +1,13 @@
+using System.Globalization;
+using duzero.sdk;
+
 namespace PimbrelJump;
 
 /// <summary>The score of a run and what hangs on it: the floating gift, the best-score line, milestones and the chapter's goal.</summary>
 public sealed partial class ScoreController : Component
 {
+    const int JumpTask = 1, LeastBest = 2;
+
     public static ScoreController? Instance { get; private set; }
 
     public int score;
@@ -13,11 +18,109 @@ public sealed partial class ScoreController : Component
     /// <summary>The badge of an armed shield.</summary>
     public SceneObject shield = null!;
     public UINewItem uINewItem = null!;
+
+    /// <summary>A floating gift is out.</summary>
     public bool isGift;
 
     /// <summary>Points of the next landing.</summary>
     public int currentPointToAdd = 1;
+    public bool isMoon, isMagic, isUniverse;
+
+    /// <summary>The first gift comes when the score is above this.</summary>
+    public int CurrentCheckCount = 20;
+
+    /// <summary>The line of the best score was not shown yet.</summary>
+    public bool inOnePlay = true;
 
     /// <summary>Hammers gathered in this run.</summary>
     public int countBonusHander;
+
+    /// <summary>Scores that are reported once each, in this order.</summary>
+    public int[] scoreLog = [20, 50, 150, 200];
+    public bool gitOne;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnStart() => ShowScore();
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void AddScore()
+    {
+        score = Math.Max(0, score + currentPointToAdd);
+        PlayerPrefsUtil.AccumulatePoint += currentPointToAdd;
+        ShowScore();
+        if (GameManager.Instance!.mapChallenge) return;
+        GetGiftInCountCarpet(score);
+        HightScoreCarbet(score);
+        ReportMilestone();
+    }
+
+    public void ResetScore()
+    {
+        score = 0;
+        ShowScore();
+    }
+
+    /// <summary>Marks the old best score above the hero when he has passed it.</summary>
+    public void HightScoreCarbet(int score)
+    {
+        var best = Prefs.GetInt("highScore");
+        if (!inOnePlay || best < LeastBest || best >= score) return;
+        bestNewScore.Show();
+        bestNewScore.SetPositonBestScore();
+        inOnePlay = false;
+    }
+
+    public void GetGiftInCountCarpet(int score)
+    {
+        if (gitOne || score <= CurrentCheckCount) return;
+        gitOne = true;
+        Git();
+    }
+
+    /// <summary>Lets a gift float above the hero unless one is out.</summary>
+    public void Git()
+    {
+        if (isGift) return;
+        Log.Info("Spawn Gift");
+        isGift = true;
+        gift.Appear();
+    }
+
+    /// <summary>Stops the run for the prize when the chapter's goal is reached.</summary>
+    public void CheckGift(Vector2 position)
+    {
+        if (Pimbrel.DataBuildManager.Instance is not { Is: false } goal || score < goal.jumpHeight) return;
+        var game = GameManager.Instance!;
+        game.Pause();
+        goal.IsCompleted(JumpTask);
+        uINewItem.Owner.ActiveSelf = true;
+        uINewItem.SetIcon(goal.sprite);
+        goal.Is = true;
+        game.targetHolder.ActiveSelf = false;
+    }
+
+    /// <summary>Changes the scenery and points to where the next slice comes from.</summary>
+    public void CallJumpWarningGUI()
+    {
+        GameManager.Instance!.MoveNewMap();
+        CanvasManager.instance!.JumpWarningGUI.ActiveArrow(SpawnCarpet.Instance!.leftOfRighth == 1);
+    }
+
+    void ReportMilestone()
+    {
+        var next = PlayerPrefsUtil.LogScoreTapjoy;
+        if (next >= scoreLog.Length || score != scoreLog[next]) return;
+        AppsFlyerHelperScript.logEvent($"received{score}_points");
+        PlayerPrefsUtil.LogScoreTapjoy = next + 1;
+    }
+
+    void ShowScore() => text.Text = score.ToString(CultureInfo.InvariantCulture);
 }

@@ -7,6 +7,18 @@ public sealed class UINewItem : Component
     public Image Icon = null!;
     public SceneObject glowObj = null!;
 
-    public void SetIcon(Sprite? sprite) { }
-    public void close() { }
+    protected override void OnCreate() => closeButton.Clicked += close;
+
+    public void SetIcon(Sprite? sprite)
+    {
+        Icon.Sprite = sprite;
+        glowObj.RotateBy(180, 2).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+    }
+
+    public void close()
+    {
+        Tweens.Kill(this);
+        GameManager.Instance!.Resume();
+        Owner.ActiveSelf = false;
+    }
 }

@@ -1,3 +1,5 @@
+using duzero.sdk;
+
 namespace PimbrelJump;
 
 /// <summary>The game's canvases: warning arrows, the challenge offer and the slot of the spoken advertisement.</summary>
@@ -14,5 +16,28 @@ public sealed class CanvasManager : Component
 
     public UIpopupChallenge canvasChallenge => CanvasChallenge;
 
-    public void SetUpMapDefault() => GameManager.Instance.OrNull()?.SetUpMapDefault();
+    protected override void OnCreate()
+    {
+        if (!instance.Exists()) instance = this;
+    }
+
+    protected override void OnEnable() => ShowAudio();
+
+    protected override void OnStart()
+    {
+        JumpWarningGUI.Init();
+        if (GameManager.Instance!.hasTutorial) tutorial?.Invoke(Owner);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    public void SetUpMapDefault() => GameManager.Instance!.SetUpMapDefault();
+
+    void ShowAudio()
+    {
+        if (rectAudio != null) AdAudioHelper.show(rectAudio.Owner.GetAbove<Canvas>(), rectAudio);
+    }
 }

@@ -6,33 +6,36 @@ public partial class PimbrelCarpet : Component
     /// <summary>Height of a slice, the step of the tower.</summary>
     public const float CarpetHeight = 0.4944128f;
 
-    public Ease easeType = Ease.Linear;
+    public static readonly Vector2 Size = new(2.2f, CarpetHeight);
 
-    /// <summary>Seconds of the present slide.</summary>
-    public float moveTime;
-    public RigRenderer fxBreakShield = null!;
+    public RigRenderer skeletonAnimation = null!, fxBreakShield = null!;
+    public SceneObject body = null!, giftCarpet = null!;
 
-    /// <summary>It has not touched the hero since it set out.</summary>
-    public bool isMoving;
+    /// <summary>The mitt that pushes the slice, on its holder.</summary>
+    public SceneObject rod = null!;
 
-    /// <summary>It still travels.</summary>
-    public bool islife = true;
-    public bool isRight;
-    public Vector2 startPosition, targetPosition;
-    public RigRenderer skeletonAnimation = null!;
-    public SceneObject body = null!, giftCarpet = null!, rod = null!;
+    /// <summary>The point below the middle from which the angle of a landing is measured.</summary>
+    public SceneObject landingMark = null!;
+
+    /// <summary>Lights up when a wave of the perfect streak runs down the tower.</summary>
+    public Effect fxPerfectStreak = null!;
+
+    /// <summary>Counts the slices of a run.</summary>
+    public int number;
 
     /// <summary>0 plain, 3 made while a gift was pending, 4 fading.</summary>
     public int type;
-    public bool isUpperFadeCarpet, fadeStarted, apper;
-    public float fadeTime, fadeDuration;
+    public bool isRight;
+    public bool isUpperFadeCarpet;
     public bool checkSkin, checkShield, checkRocket;
 
-    /// <summary>It was sent back, and the run waits until it meets the hero again.</summary>
-    public bool checkBack;
+    static GameManager Game => GameManager.Instance!;
+    static AudioController Sounds => AudioController.Instance!;
 
-    public void MoveToCenter(Vector2 startPos, Vector2 targetPos, float time) { }
-    public void MoveToCenter(Vector2 startPos, Vector2 targetPos) { }
-    public void StopMove() { }
-    public void MoveBack(float time) { }
+    /// <summary>Shows the cake as it was before any gift lay on it.</summary>
+    public void ResetDisplay()
+    {
+        giftCarpet.ActiveSelf = false;
+        body.ActiveSelf = true;
+    }
 }

@@ -1,8 +1,13 @@
+using duzero.sdk;
+
 namespace PimbrelJump;
 
 /// <summary>Makes the slices: draws their side and gifts, dresses them and sends them off.</summary>
 public sealed partial class SpawnCarpet : Component
 {
+    const int SlicesWithArrow = 5, VisitsWithArrow = 2;
+    const float SentBackSeconds = 0.15f;
+
     public static SpawnCarpet? Instance { get; private set; }
 
     /// <summary>The next slice fades; it begins hidden; it crosses above the tower.</summary>
@@ -11,15 +16,90 @@ public sealed partial class SpawnCarpet : Component
     /// <summary>Seconds into the slide when a fade begins, and its length.</summary>
     public float fadeTime, fadeDuration;
 
-    /// <summary>Left, right.</summary>
+    /// <summary>Slide time of the next slice.</summary>
+    public float time;
+
+    /// <summary>Left, right; they rise with the tower.</summary>
     public List<SceneObject> spawnPosList = [];
 
     /// <summary>Whether the last slice came from the right.</summary>
     public bool curDimensity;
-    public ControllerStone ControllerStone = null!;
-    public List<PimbrelCarpet> listCarpet = [];
     public int leftOfRighth;
-    public bool userBooter, checkStone;
 
-    public void SpawnNewCarpet() { }
+    /// <summary>Thrown stones are about: who arrives stops all who travel.</summary>
+    public bool checkStone;
+    public ControllerStone ControllerStone = null!;
+
+    /// <summary>Slices made in this run.</summary>
+    public int coutMoveMapNew;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    static GameManager Game => GameManager.Instance!;
+
+    // In flight all slices go to the tower: he has to land on them.
+    bool Crosses => fadeUpper && !Game.hasSkin && !Game.isBoost;
+
+    public void SpawnNewCarpet()
+    {
+        var raises = !Crosses;
+        CreateCarpet();
+        if (raises) UpdatePos();
+    }
+
+    public void CreateCarpet()
+    {
+        coutMoveMapNew++;
+        leftOfRighth = Random.Shared.Next(2);
+        if (leftOfRighth >= spawnPosList.Count || !spawnPosList[leftOfRighth].Exists())
+        {
+            Log.Warn("spawnPos is Null");
+            return;
+        }
+        PointOut(leftOfRighth == 1);
+        DrawGifts();
+        var slice = CreateNewCarpet(spawnPosList[leftOfRighth]);
+        curDimensity = slice.isRight;
+        var start = spawnPosList[leftOfRighth].LocalPosition;
+        slice.isUpperFadeCarpet = Crosses;
+        if (slice.isUpperFadeCarpet) start = UpperDisappear(start);
+        slice.islife = !Game.isBoost;
+        slice.skeletonAnimation.Play("idle", loop: true);
+        var target = start with { X = slice.isUpperFadeCarpet ? -start.X : 0 };
+        if (PimbrelMain.Instance!._userBooter) slice.MoveToCenter(start, target);
+        else slice.MoveToCenter(start, target, time);
+        SpawnFactory.Instance!.Add(slice);
+        slice.StopCarpetAnimation();
+    }
+
+    public void UpdatePos()
+    {
+        foreach (var point in spawnPosList) point.LocalPosition += new Vector2(0, PimbrelCarpet.CarpetHeight);
+    }
+
+    /// <summary>Sends the slice above the last landed one back after a revive.</summary>
+    public void MoveBackCarpetWhenRevive()
+    {
+        var landed = listCarpet.FindLastIndex(static slice => slice.Owner == Game.oldCarpet);
+        var above = listCarpet.FindAll(static slice => !slice.HasPassed);
+        if (landed >= 0) above.RemoveAll(slice => slice.number <= listCarpet[landed].number);
+        if (above.Count == 1) above[0].MoveBack(SentBackSeconds);
+    }
+
+    static Vector2 UpperDisappear(Vector2 point) => point + new Vector2(0, 2 * PimbrelCarpet.CarpetHeight);
+
+    void PointOut(bool isRight)
+    {
+        var arrows = CanvasManager.instance!.JumpWarningGUI;
+        if (coutMoveMapNew > SlicesWithArrow || PlayerPrefsUtil.CountWarning > VisitsWithArrow) arrows.HideAll();
+        else arrows.ActiveArrow(isRight);
+    }
 }

@@ -3,16 +3,62 @@ namespace PimbrelJump;
 /// <summary>Orders the next slice and keeps those that still slide, to stop, send back and resume them together.</summary>
 public sealed class SpawnFactory : Component
 {
+    const float SentBackSeconds = 0.6f;
+
     public static SpawnFactory? Instance { get; private set; }
 
     /// <summary>How the next slice hides: it fades, it crosses above the tower, it begins hidden.</summary>
     public bool _fade, fadeUpper, _apper;
     public List<PimbrelCarpet> listCapertCurrent = [];
+
+    /// <summary>Slide time of the last slice.</summary>
     public float timeMove;
 
-    public void SpawnCarpetFactoty(float valueTimeMove) { }
-    public void StopAllCarpetIsLife() { }
-    public void MoveBackAllCarpet() { }
-    public void PlayAllCarpetIsLife() { }
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void SpawnCarpetFactoty(float valueTimeMove)
+    {
+        var maker = SpawnCarpet.Instance!;
+        (maker.time, maker.fade, maker.apper, maker.fadeUpper) = (valueTimeMove, _fade, _apper, fadeUpper);
+        maker.SpawnNewCarpet();
+        timeMove = valueTimeMove;
+    }
+
+    public void Add(PimbrelCarpet element)
+    {
+        listCapertCurrent.Add(element);
+        listCapertCurrent.RemoveAll(static slice => !slice.islife);
+    }
+
+    public void StopAllCarpetIsLife()
+    {
+        foreach (var slice in listCapertCurrent)
+            if (slice is { islife: true, pauseMove: { } slide })
+            {
+                slide.Pause();
+                slice.ExpliciteCallToStickMoveBack();
+            }
+    }
+
+    public void MoveBackAllCarpet()
+    {
+        foreach (var slice in listCapertCurrent)
+            if (slice is { islife: true, pauseMove: not null } && slice.Exists())
+                slice.Owner.MoveLocalTo(slice.startPosition, SentBackSeconds).Ease(slice.easeType);
+    }
+
+    /// <summary>Begins the slides anew; the first slice has its own way back.</summary>
+    public void PlayAllCarpetIsLife()
+    {
+        for (var i = 1; i < listCapertCurrent.Count; i++)
+            if (listCapertCurrent[i] is { islife: true, pauseMove: { } slide })
+                slide.Restart();
+    }
+
     public void Clear() => listCapertCurrent.Clear();
 }

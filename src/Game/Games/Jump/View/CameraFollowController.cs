@@ -3,9 +3,69 @@ namespace PimbrelJump;
 /// <summary>Keeps the camera on the hero and scrolls the background as the tower grows.</summary>
 public sealed partial class CameraFollowController : Component
 {
+    const float ScrollStep = 25, FollowSeconds = 0.2f;
+    const int HomeSteps = 5;
+
+    static readonly Vector2 flightOffset = new(0, -1);
+
     public static CameraFollowController? Instance { get; private set; }
 
-    public void StatePerfeact() { }
-    public void EndPerfeact() { }
-    public void SetUpMap(int index) { }
+    /// <summary>The background picture; it stands on its canvas and moves down.</summary>
+    public UiRect background = null!;
+
+    /// <summary>Seconds of the step after a landing.</summary>
+    public float moveTime = 0.3f;
+    public Ease easeType = Ease.OutQuad;
+    public Vector2 offset = new(0, 1.5f), camearaInitPosition = new(0, -1);
+
+    /// <summary>Height of the background at its start and at the end of its way.</summary>
+    public float oldPosY, maxY = -2373;
+
+    /// <summary>Steps since the slices got their look.</summary>
+    public int count;
+
+    Vector2 vel;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+        oldPosY = background.AnchoredPosition.Y;
+        _backGrounImg = background.Owner.Get<Image>()!;
+        Owner.LocalPosition = camearaInitPosition;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    /// <summary>Steps up after a landing; the background sinks a little.</summary>
+    public void MoveUpperOneTime(int step, float time)
+    {
+        Owner.MoveLocalTo(Hero + offset, time).Ease(easeType);
+        if (GameManager.Instance!.currentMap == Map.Home && count > HomeSteps) return;
+        count++;
+        savePosY = MathF.Max(savePosY - ScrollStep, maxY);
+        background.Owner.AnchorYTo(savePosY, time).Ease(easeType);
+    }
+
+    /// <summary>Follows a flight softly; once a frame.</summary>
+    public void LockFollow()
+    {
+        Tweens.Kill(Owner);
+        Owner.LocalPosition = SmoothDamp(Owner.LocalPosition, Hero + offset + flightOffset, ref vel, FollowSeconds, Time.Delta);
+    }
+
+    static Vector2 Hero => PimbrelMain.Instance!.Owner.LocalPosition with { X = 0 };
+
+    /// <summary>A critically damped spring.</summary>
+    static Vector2 SmoothDamp(Vector2 from, Vector2 to, ref Vector2 speed, float seconds, float step)
+    {
+        var stiffness = 2 / seconds;
+        var decay = MathF.Exp(-stiffness * step);
+        var way = from - to;
+        var pull = (speed + stiffness * way) * step;
+        speed = (speed - stiffness * pull) * decay;
+        return to + (way + pull) * decay;
+    }
 }

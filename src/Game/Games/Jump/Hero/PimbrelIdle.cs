@@ -1,0 +1,4 @@
+namespace PimbrelJump;
+
+/// <summary>The hero stands.</summary>
+public sealed class PimbrelIdle : IAnimatorState;

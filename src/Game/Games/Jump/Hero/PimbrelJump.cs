@@ -1,0 +1,22 @@
+namespace PimbrelJump;
+
+/// <summary>The hero rises; his first moment of falling leads on.</summary>
+public sealed class PimbrelJump : IAnimatorState
+{
+    public Body? rb;
+    public bool isFall;
+
+    public void Enter(HeroAnimator animator)
+    {
+        if (GameManager.Instance is { isBoost: true } or { gameOver: true }) return;
+        isFall = false;
+        rb = animator.Owner.GetAbove<Body>();
+    }
+
+    public void Update(HeroAnimator animator)
+    {
+        if (isFall || PimbrelMain.Instance!.verticalVelocity >= 0) return;
+        isFall = true;
+        animator.SetTrigger("fall");
+    }
+}

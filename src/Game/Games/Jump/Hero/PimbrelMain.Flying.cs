@@ -1,0 +1,67 @@
+using System.Collections;
+
+namespace PimbrelJump;
+
+public sealed partial class PimbrelMain
+{
+    const float SliceInterval = 0.1f;
+
+    /// <summary>A rocket flight carries him; slices made meanwhile race to the middle.</summary>
+    public bool _userBooter;
+    public SceneObject pelican = null!, targetPosPelican = null!, startPosPelican = null!, endPosPelican = null!;
+
+    /// <summary>The rocket that lifts him while the pelican pulls.</summary>
+    public SceneObject rocket = null!;
+
+    /// <summary>Carries him over a number of new slices and lets him drop onto the last.</summary>
+    public void MoveUpBooster(int steps)
+    {
+        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_FlyWithPelican, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_FlyWithPelican) + 1);
+        global::PimbrelMain.Manager.Instance.FlyWithPelican++;
+        _userBooter = true;
+        Game.IsStart = false;
+        Game.oldCarpet = null;
+        _pimbrelFly = FlyPimbrel.PELICAN;
+        skeletonAnimation.Play("booster_conco", loop: true);
+        rb.GravityScale = 0;
+        rocket.ActiveSelf = true;
+        Sounds.PlayFlyBird();
+        var unit = Game.jumpTime;
+        pelican.LocalPosition = startPosPelican.LocalPosition;
+        pelican.ActiveSelf = true;
+        pelican.MoveLocalTo(targetPosPelican.LocalPosition, 2 * unit);
+        Owner.MoveLocalYTo(Owner.LocalPosition.Y + 3 * PimbrelCarpet.CarpetHeight, 2 * unit).Ease(Ease.InOutQuad)
+            .OnStep(CameraFollowController.Instance!.LockFollow).OnDone(() => Run(Climb(steps, unit)));
+    }
+
+    IEnumerator Climb(int steps, float unit)
+    {
+        Sounds.PlayQuestion();
+        Owner.MoveLocalYTo(Owner.LocalPosition.Y + (steps + 1) * PimbrelCarpet.CarpetHeight, 5 * unit).Ease(Ease.Linear)
+            .OnStep(CameraFollowController.Instance!.LockFollow).OnDone(() => Drop(unit));
+        for (var i = 0; i < steps; i++)
+        {
+            SpawnCarpet.Instance!.SpawnNewCarpet();
+            yield return Wait.Seconds(SliceInterval);
+            ScoreController.Instance!.AddScore();
+        }
+    }
+
+    void Drop(float unit)
+    {
+        SpawnCarpet.Instance!.userBooter = _userBooter = false;
+        StopMove();
+        isMoving = true;
+        rb.GravityScale = 1;
+        Game.IsStart = true;
+        Game.countTimeSpawn = 0;
+        Sounds.PlayCapeSound();
+        rocket.ActiveSelf = false;
+        pelican.MoveLocalTo(endPosPelican.LocalPosition, unit).Ease(Ease.InQuad).OnDone(() =>
+        {
+            Sounds.PlayFlyBird();
+            Game.isBoost = false;
+            pelican.ActiveSelf = false;
+        });
+    }
+}

@@ -1,0 +1,77 @@
+namespace PimbrelJump;
+
+public sealed partial class PimbrelMain
+{
+    /// <summary>What pulls a hop down, before <see cref="gravityScale"/>; apart from the gravity of all other things.</summary>
+    public const float HopGravity = -9.81f;
+
+    /// <summary>A hop rises jumpHeight / gravityScale units.</summary>
+    public float jumpHeight = 2.5f, gravityScale = 2;
+
+    /// <summary>Units a second, up positive.</summary>
+    public float verticalVelocity;
+
+    /// <summary>Speed at which a hop begins.</summary>
+    public float velocity;
+
+    /// <summary>No hop pulls him: he stands, is dead or flies.</summary>
+    public bool isGrounded;
+
+    /// <summary>A hop is under way, and taps are ignored.</summary>
+    public bool isMoving;
+
+    // Speed that the common gravity gave him while his body follows it: after a flight, a revive and a death.
+    float sinkSpeed;
+
+    public void SetHop(float height, float gravity)
+    {
+        (jumpHeight, gravityScale) = (height, gravity);
+        velocity = MathF.Sqrt(2 * height * -HopGravity);
+    }
+
+    public void ClickToJump()
+    {
+        if (Game.isBoost || Game.gameOver || isMoving) return;
+        Face(SpawnCarpet.Instance!.curDimensity ? 1 : -1);
+        isMoving = true;
+        Sounds.PlayJumpSound();
+        var points = ScoreController.Instance!.currentPointToAdd;
+        skeletonAnimation.Play(points < 3 ? "jump_1" : "jump_2");
+        skeletonAnimation.Queue("idle", loop: true);
+        if (points == 5) Sounds.PlaySeedSound();
+        isGrounded = false;
+        verticalVelocity = velocity;
+        animator.SetTrigger("jump");
+    }
+
+    /// <summary>Stands still at once.</summary>
+    public void StopMove()
+    {
+        Tweens.Kill(Owner);
+        isMoving = false;
+        sinkSpeed = 0;
+    }
+
+    /// <summary>Ends what the common gravity does to him.</summary>
+    public void StopSinking() => rb.GravityScale = sinkSpeed = 0;
+
+    public void Ground()
+    {
+        verticalVelocity = 0;
+        isGrounded = true;
+        isMoving = false;
+    }
+
+    // Once a frame and exactly, so that a hop looks smooth and is the same at every frame rate.
+    protected override void OnFrame()
+    {
+        var hopPull = isGrounded ? 0 : HopGravity * gravityScale;
+        var sinkPull = Physics.Gravity.Y * rb.GravityScale;
+        if (hopPull == 0 && sinkPull == 0) return;
+        var seconds = Time.Delta;
+        var speed = (isGrounded ? 0 : verticalVelocity) + sinkSpeed;
+        Owner.LocalPosition += new Vector2(0, (speed + (hopPull + sinkPull) * seconds / 2) * seconds);
+        verticalVelocity += hopPull * seconds;
+        sinkSpeed += sinkPull * seconds;
+    }
+}

@@ -1,0 +1,47 @@
+namespace PimbrelJump;
+
+public sealed partial class PimbrelMain
+{
+    public bool isLanding;
+
+    /// <summary>Applies a landing that a slice has judged: the view steps up, a spent shield is counted, a challenge may be won.</summary>
+    public void LandingSuccessful(PimbrelCarpet slice)
+    {
+        if (isLanding) return;
+        isLanding = true;
+        Land(slice);
+        isLanding = false;
+    }
+
+    void Land(PimbrelCarpet slice)
+    {
+        Game.checkIfReviveInModeChallenge = false;
+        var isOld = slice.Owner == Game.oldCarpet;
+        if (!Game.isShield) StopMove();
+        else if (slice.Get<TrapController>() != null)
+        {
+            Game.isShield = false;
+            return;
+        }
+        if (isOld) return;
+        if (Game.isShield && !ScoreController.Instance!.shield.ActiveSelf) CountSpentShield();
+        else
+        {
+            Game.oldCarpet = slice.Owner;
+            CameraFollowController.Instance!.MoveUpperOneTime(1, CameraFollowController.Instance.moveTime);
+            if (Game.IsEndOfChallenge(slice))
+            {
+                Game.Run(Game.Win());
+                LineScore.Instance.OrNull()?.Win();
+            }
+        }
+        animator.SetTrigger("Bounce");
+    }
+
+    static void CountSpentShield()
+    {
+        Game.isShield = false;
+        global::PimbrelMain.Manager.Instance.ShieldCount++;
+        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_GetShield, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_GetShield) + 1);
+    }
+}

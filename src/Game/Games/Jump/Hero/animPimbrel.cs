@@ -1,0 +1,7 @@
+namespace PimbrelJump;
+
+/// <summary>Lets an animation tell the animator that the feet touch the ground.</summary>
+public sealed class animPimbrel : Component
+{
+    public void Ground() => Get<HeroAnimator>()?.SetTrigger("touchGround");
+}

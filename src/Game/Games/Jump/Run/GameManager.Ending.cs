@@ -1,0 +1,86 @@
+using duzero.sdk;
+
+namespace PimbrelJump;
+
+public sealed partial class GameManager
+{
+    const float ReviveDrop = 2;
+
+    /// <summary>Ends a life: the first one with an offer to go on, the next for good.</summary>
+    public void GameOver()
+    {
+        UIscoreInGame.ActiveSelf = false;
+        KeepScore(ScoreController.Instance!.score);
+        IsStart = false;
+        if (hasTutorial) _RemoveTut?.Invoke();
+        CanvasUIPopup.ActiveSelf = true;
+        if (hasRevive)
+        {
+            hasRevive = false;
+            RevivePopUp.ActiveSelf = false;
+            if (_CheckHaveSkin) OpenUiSkin();
+            else OpenGameOverPopUp();
+            return;
+        }
+        gameOverPopUp.ActiveSelf = false;
+        RevivePopUp.ActiveSelf = true;
+        canvasTicket.IsOn = true;
+        _heartAdsFill.Owner.ActiveSelf = true;
+    }
+
+    public void Revive() => AdsHelper.Instance.OrNull()?.showGift("revive", GameRes.LevelCommon(), false, state =>
+    {
+        if (state == AD_State.AD_REWARD_OK && !IsDestroyed) ComeBackGamePlay();
+    }, false, true, true);
+
+    /// <summary>Goes on after a death, with the hero dropped onto the slice where he last stood.</summary>
+    public void ComeBackGamePlay()
+    {
+        UIscoreInGame.ActiveSelf = true;
+        checkIfReviveInModeChallenge = mapChallenge;
+        IsStart = hasRevive = true;
+        isBoost = isShield = gameOver = false;
+        ScoreController.Instance!.shield.ActiveSelf = false;
+        SpawnCarpet.Instance!.MoveBackCarpetWhenRevive();
+        PimbrelMain.Instance!.ComeBack(ScoreController.Instance.score > 0 && oldCarpet.Exists()
+            ? new Vector2(0, oldCarpet.LocalPosition.Y + ReviveDrop) : pimbrelInitPosition);
+        CanvasUIPopup.ActiveSelf = false;
+        EndPerfeact();
+        PaceAfterStumble();
+    }
+
+    /// <summary>Slower slices after a death or a spent shield; a challenge keeps its course.</summary>
+    public void PaceAfterStumble()
+    {
+        CurrentLevel = mapChallenge ? LevelConfig.EASY : LevelConfig.EASYREVIVE;
+        if (!mapChallenge) indexConfiglevelCarpet = 0;
+    }
+
+    public void OpenGameOverPopUp()
+    {
+        gameOverPopUp.ActiveSelf = true;
+        canvasTicket.IsOn = false;
+        panelGameOverBonus.Initialize();
+    }
+
+    public void OpenUiSkin()
+    {
+        popupSkinGame.ActiveSelf = true;
+        popupSkinRewardTime.Initialize(_nameSkinPimbre);
+    }
+
+    static void KeepScore(int score)
+    {
+        var target = DataMissionGet.GetScoreCheckMission(EMission.Game_Jump_Score);
+        if (target != -1 && score >= target) DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Score, target);
+        if (score <= Prefs.GetInt("highScore"))
+        {
+            PlayerPrefsUtil.AccumulatePoint += score;
+            return;
+        }
+        Prefs.SetInt("highScore", score);
+        Prefs.Save();
+        PlayerPrefsUtil.LandmarkPoint = Math.Max(score, PlayerPrefsUtil.LandmarkPoint);
+        Log.Info($"GamePimbrelJump_HighScore_{score}");
+    }
+}

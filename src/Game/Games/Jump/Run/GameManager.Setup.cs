@@ -1,0 +1,78 @@
+using System.Globalization;
+using duzero.sdk;
+
+namespace PimbrelJump;
+
+public sealed partial class GameManager
+{
+    static readonly Vector2 runGravity = new(0, -24);
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+        ABtest = PlayerPrefsUtil.ABtestLevel == 1;
+        countInMapChallenge = PlayerPrefsUtil.CountInMapChallenge;
+        scoreIncrease = PlayerPrefsUtil.ScoreIncrease;
+    }
+
+    protected override void OnStart()
+    {
+        AudioController.Instance.OrNull()?.UpdateSound();
+        var view = CameraFollowController.Instance!;
+        if (!hasTutorial)
+        {
+            SetSkin();
+            view.SetUpCarpet(minigame.indexCarpet);
+        }
+        Physics.Gravity = runGravity;
+        ShowTarget();
+        view.CreateListSelectionIndexMap();
+        view.SetUpMap(view.SelectionIndexMap());
+        UIscoreInGame.ActiveSelf = false;
+        canvasTicket.IsOn = false;
+        ShowHighScore();
+        PreparePace();
+        view.CreateListSelectionIndexMap();
+        startBtn.Init();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance != this) return;
+        Instance = null;
+        OnPause = OnResume = null;
+        Physics.Gravity = Physics.NormalGravity;
+    }
+
+    public void SetSkin() => PimbrelSkin.Skin = HeroSkin.Of(minigame.SkinPimbrel);
+
+    public void SetUpUIStatGame() => startBtn.Init();
+
+    void ShowTarget()
+    {
+        var goal = Pimbrel.DataBuildManager.Instance;
+        targetHolder.ActiveSelf = goal is { Is: false };
+        if (goal is not { Is: false }) return;
+        targetScore.Text = goal.jumpHeight.ToString(CultureInfo.InvariantCulture);
+        targetItem.Sprite = goal.sprite;
+    }
+
+    void PreparePace()
+    {
+        if (CountMapChallenge > countInMapChallenge)
+        {
+            CountMapChallengeBoll = true;
+            CountMapChallenge = 0;
+        }
+        if (CountMapChallengeBoll) SetUpMapChallenge();
+        else SetUpMapDefault();
+        CountMapChallengeBoll = false;
+    }
+
+    void ShowHighScore()
+    {
+        var best = Prefs.GetInt("highScore");
+        HighScore.Text = best.ToString(CultureInfo.InvariantCulture);
+        HighScore.Owner.ActiveSelf = _crown.ActiveSelf = best != 0;
+    }
+}

@@ -1,0 +1,53 @@
+namespace PimbrelJump;
+
+public sealed partial class GameManager
+{
+    protected override void OnFixedStep()
+    {
+        if (!IsStart || gameOver) return;
+        countTimeSpawn += Time.FixedStep;
+        if (currentSpawnTime <= countTimeSpawn)
+        {
+            CheckLevelTimeSpawn();
+            countTimeSpawn = 0;
+            checkOneTutorial = true;
+        }
+        if (hasTutorial && checkOneTutorial) GuideHalfway();
+    }
+
+    /// <summary>Sends the next slice of the pacing lists: the easy one once, then the two faster ones in turn.</summary>
+    public void CheckLevelTimeSpawn()
+    {
+        if (mapChallenge && lastOfChallenge != null) return;
+        if (easyLevel.Count == 0) SetUpMapDefault();
+        if (indexConfiglevelCarpet >= ListOf(CurrentLevel).Count)
+        {
+            CurrentLevel = CurrentLevel == LevelConfig.MEDIUM ? LevelConfig.DIFFICULT : LevelConfig.MEDIUM;
+            indexConfiglevelCarpet = 0;
+            Log.Info($" LevelConfig.{CurrentLevel}");
+        }
+        var list = ListOf(CurrentLevel);
+        var (interval, slide) = list[indexConfiglevelCarpet];
+        currentSpawnTime = interval;
+        CheckMapBoss(CurrentLevel);
+        SpawnFactory.Instance!.SpawnCarpetFactoty(slide);
+        indexConfiglevelCarpet++;
+        if (mapChallenge && CurrentLevel == LevelConfig.EASY && indexConfiglevelCarpet == list.Count) lastOfChallenge = SpawnCarpet.Instance!.listCarpet[^1];
+    }
+
+    /// <summary>Lets the coming slice hide as its place in a stealth run asks.</summary>
+    public void CheckMapBoss(LevelConfig level)
+    {
+        if (mapChallenge && currentChallengeMap == ChallengeMap.Stealth)
+            setUpMatStealth.SelectionChallengeMapStealToLevel(level, _getValueMapStealth, indexConfiglevelCarpet);
+    }
+
+    void GuideHalfway()
+    {
+        timeMoveTutorial += Time.FixedStep;
+        if (timeMoveTutorial < SpawnFactory.Instance!.timeMove * 0.5f) return;
+        checkOneTutorial = false;
+        timeMoveTutorial = 0;
+        _tutorialCall?.Invoke();
+    }
+}

@@ -1,0 +1,17 @@
+namespace PimbrelJump;
+
+/// <summary>Sends the next gift a moment after one was caught.</summary>
+public sealed class GiftController : Component
+{
+    const float Pause = 1;
+
+    public GiftManager gift = null!;
+
+    protected override void OnCreate()
+    {
+        gift._giftController += StartLoopGift;
+        gift.Initialize();
+    }
+
+    public void StartLoopGift() => After(Pause, ScoreController.Instance!.Git);
+}

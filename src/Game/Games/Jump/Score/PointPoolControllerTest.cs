@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace PimbrelJump;
+
+/// <summary>Lets "Perfect!" and the points of a landing pop up over the hero.</summary>
+public sealed class PointPoolControllerTest : Component
+{
+    const int SongPoints = 3;
+
+    static readonly Vector2 perfectPlace = new(0, 96);
+    static readonly Color perfectColor = Color.Bytes(255, 146, 0, 237);
+
+    public static PointPoolControllerTest? Instance { get; private set; }
+
+    public PopText textPerfect = null!, textPoint = null!;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void CreatePopup(Vector2 position, string s) => textPerfect.Show(s, perfectPlace, perfectColor);
+
+    public void CreatePointPopup(Vector2 position, int addNum)
+    {
+        var number = addNum.ToString(CultureInfo.InvariantCulture);
+        textPoint.Show(addNum < 1 ? number : "+" + number, Vector2.Zero, Color.White);
+        if (addNum != SongPoints) return;
+        PimbrelMain.Instance!.PlayFxCombo();
+        GameManager.Instance!.PlayFXBackGround();
+        CameraFollowController.Instance!.StatePerfeact();
+    }
+}

@@ -1,0 +1,13 @@
+namespace PimbrelJump;
+
+/// <summary>A slice whose slide a developer can hold with Space and let go with Enter.</summary>
+public sealed class CarpetTutrialJumping : PimbrelCarpet
+{
+    public Tween? moveTween;
+
+    protected override void OnFrame()
+    {
+        if (Input.WasPressed(Key.Space)) moveTween?.Pause();
+        if (Input.WasPressed(Key.Enter)) moveTween?.Play();
+    }
+}

@@ -1,0 +1,39 @@
+namespace PimbrelJump;
+
+public partial class PimbrelCarpet
+{
+    const float FadeInLength = 0.5f, FadeOutLength = 0.2333f;
+
+    /// <summary>Seconds into the slide when the fade begins, and its length.</summary>
+    public float fadeTime, fadeDuration;
+
+    /// <summary>Comes into view rather than vanishes.</summary>
+    public bool apper;
+    public bool fadeStarted;
+
+    // Of this slide alone; a slice is used again and again.
+    float timeFade;
+    bool doneFadeApper;
+
+    public void PrepareFade(bool appears, float time, float duration)
+    {
+        (apper, fadeTime, fadeDuration) = (appears, time, duration);
+        timeFade = 0;
+        fadeStarted = doneFadeApper = false;
+    }
+
+    void Fade()
+    {
+        if (type != 4 || fadeStarted) return;
+        timeFade += Time.Delta;
+        if (apper && !doneFadeApper)
+        {
+            doneFadeApper = true;
+            skeletonAnimation.Play("fade_out").Speed = 10;
+        }
+        if (timeFade < fadeTime) return;
+        fadeStarted = true;
+        if (apper) skeletonAnimation.Play("fade_in").Speed = FadeInLength / fadeDuration;
+        else skeletonAnimation.Play("fade_out").Speed = FadeOutLength / fadeDuration;
+    }
+}

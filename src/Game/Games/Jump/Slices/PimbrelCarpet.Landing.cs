@@ -1,0 +1,88 @@
+using duzero.sdk;
+
+namespace PimbrelJump;
+
+public partial class PimbrelCarpet
+{
+    const int FlightSlices = 10;
+
+    void LandOn(PimbrelMain hero, float angle)
+    {
+        hero.Ground();
+        if (Game.hasRocket && checkRocket)
+        {
+            TakeGift();
+            Game.hasRocket = checkRocket = false;
+            Game.isJustBoost = Game.isBoost = true;
+            hero.MoveUpBooster(FlightSlices);
+            return;
+        }
+        if (Game.isSkin && checkSkin) TakeSkin();
+        if (Game.hasShield && checkShield) TakeShield();
+        islife = false;
+        var isFall = angle >= Game.besideThreshHole;
+        if (isFall) hero.skeletonAnimation.Play("fall_right");
+        else Sounds.PlayHitSound();
+        hero.skeletonAnimation.Queue("idle", loop: true);
+        hero.StopMove();
+        StopMove();
+        if (Owner == Game.oldCarpet) skeletonAnimation.Play("anim_1");
+        else if (angle <= Game.perfectJumpThreshHole) ScorePerfect(hero);
+        else ScorePlain(hero, isFall);
+        ScoreController.Instance!.CheckGift(hero.Owner.LocalPosition + new Vector2(0, 1.5f * CarpetHeight));
+        hero.LandingSuccessful(this);
+    }
+
+    void ScorePerfect(PimbrelMain hero)
+    {
+        var score = ScoreController.Instance!;
+        score.currentPointToAdd = PointsOfPerfect();
+        if (score.currentPointToAdd == 3 && !Sounds.songPimbrel) Sounds.SongPimbrelSound();
+        score.AddScore();
+        hero.landing_fx_perfect.Play();
+        PointPoolControllerTest.Instance!.CreatePopup(Owner.Position, "Perfect!");
+        PointPoolControllerTest.Instance.CreatePointPopup(Owner.Position, score.currentPointToAdd);
+        JoinStreak();
+        CallListCarpetPerfect();
+        GameHelper.Instance.OrNull()?.Vibrate(Type_vibreate.Vib_Light);
+        var notes = Game.listCarpetPerfect.Count - 1;
+        Sounds.PlayJumpPerfectSound(hero._pimbrelFly == FlyPimbrel.NONE ? notes : notes - FlightSlices);
+        hero._pimbrelFly = FlyPimbrel.NONE;
+    }
+
+    void ScorePlain(PimbrelMain hero, bool isFall)
+    {
+        var score = ScoreController.Instance!;
+        skeletonAnimation.Play(isFall ? "anim_fail_right" : "anim_right");
+        Game.EndPerfeact();
+        if (isFall && !score.isUniverse) Sounds.PlayFallMaxCollecitonCarpet();
+        hero.PlayFx();
+        score.currentPointToAdd = 1;
+        score.AddScore();
+        PointPoolControllerTest.Instance!.CreatePointPopup(Owner.Position, 1);
+    }
+
+    void TakeSkin()
+    {
+        TakeGift();
+        checkSkin = Game.hasSkin = Game.isSkin = SpawnCarpet.Instance!.userBooter = false;
+        var names = Game.minigame._nameSkinPimbrel;
+        Game._nameSkinPimbre = names[Random.Shared.Next(names.Count)];
+        Game._CheckHaveSkin = true;
+        Sounds.ChanSkinPimbrel();
+        Log.Info("check skin");
+    }
+
+    void TakeShield()
+    {
+        TakeGift();
+        Game.hasShield = checkShield = SpawnCarpet.Instance!.userBooter = false;
+        Sounds.SoudShield();
+        Game.Shield();
+    }
+
+    void TakeGift()
+    {
+        giftCarpet.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnDone(() => giftCarpet.ActiveSelf = false);
+    }
+}

@@ -1,0 +1,89 @@
+namespace PimbrelJump;
+
+public partial class PimbrelCarpet
+{
+    /// <summary>The hero touches it; <see cref="SliceContacts"/> keeps it, so that each contact begins once.</summary>
+    public bool isTouched;
+
+    Vector2 lastPlace;
+
+    /// <summary>Where it was at a share of the way since the last frame.</summary>
+    public Vector2 PlaceAt(float share) => Vector2.Lerp(lastPlace, Owner.LocalPosition, share);
+
+    public void NotePlace() => lastPlace = Owner.LocalPosition;
+
+    /// <summary>Judges a contact with the hero by the angle at which he stands over the slice.</summary>
+    public void Meet(PimbrelMain hero)
+    {
+        hero.StopSinking();
+        if (checkBack) GoOn();
+        if (Game.gameOver) return;
+        if (Owner == Game.floorCarpet)
+        {
+            hero.StopMove();
+            hero.Ground();
+            hero.skeletonAnimation.Play("idle", loop: true);
+            Sounds.PlayHitSound();
+            return;
+        }
+        if (type == 4) skeletonAnimation.Play("fade_in");
+        var angle = AngleTo(hero.Owner.Position);
+        if (!isMoving)
+        {
+            StandAgain(hero);
+            return;
+        }
+        isMoving = false;
+        if (angle <= Game.angleCollisonEnterThreshHole) LandOn(hero, angle);
+        else if (Game.isShield) BreakShield(hero);
+        else Kill(hero);
+    }
+
+    void GoOn()
+    {
+        checkBack = false;
+        Game.IsStart = true;
+        SpawnFactory.Instance!.PlayAllCarpetIsLife();
+    }
+
+    float AngleTo(Vector2 place)
+    {
+        var way = place - landingMark.Position;
+        var length = way.Length();
+        return length < 1e-15f ? 0 : MathF.Acos(Math.Clamp(way.Y / length, -1, 1)) * (180 / MathF.PI);
+    }
+
+    /// <summary>He comes down on a slice that he already has.</summary>
+    void StandAgain(PimbrelMain hero)
+    {
+        hero.StopMove();
+        hero.Ground();
+        islife = false;
+        Sounds.PlayCurentJumpPerfectSound();
+        if (Game.listCarpetPerfect.Count > 0) CallListCarpetPerfect();
+        hero.animator.SetTrigger("Bounce");
+    }
+
+    void Kill(PimbrelMain hero)
+    {
+        islife = false;
+        Game.gameOver = true;
+        StopMove();
+        hero.Die(isRight ? 1 : -1);
+        Tweens.Kill(rod.Parent!);
+    }
+
+    /// <summary>The shield takes the blow, and the slice has to come again.</summary>
+    void BreakShield(PimbrelMain hero)
+    {
+        ScoreController.Instance!.shield.ActiveSelf = false;
+        Tweens.Kill(Owner);
+        fxBreakShield.Owner.ActiveSelf = true;
+        fxBreakShield.Play("break").OnComplete = () => fxBreakShield.Owner.ActiveSelf = false;
+        islife = true;
+        MoveBack(SentBackSeconds);
+        Game.PaceAfterStumble();
+        hero.LandingSuccessful(this);
+        Game.EndPerfeact();
+    }
+}

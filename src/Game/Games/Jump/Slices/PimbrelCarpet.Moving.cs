@@ -1,0 +1,104 @@
+namespace PimbrelJump;
+
+public partial class PimbrelCarpet
+{
+    const float SlideShare = 0.7f, StickWay = 5, StickShare = 0.35f;
+    const float ShortestRace = 0.15f, LongestRace = 0.16f;
+    const float ComeBackTime = 2, SentBackSeconds = 0.6f;
+
+    public Ease easeType = Ease.Linear;
+
+    /// <summary>Seconds of the present slide.</summary>
+    public float moveTime;
+    public Vector2 startPosition, targetPosition;
+
+    /// <summary>The slide, which can be paused and begun anew.</summary>
+    public Tween? pauseMove;
+
+    /// <summary>It has not met the hero since it set out.</summary>
+    public bool isMoving;
+
+    /// <summary>It still travels.</summary>
+    public bool islife = true;
+
+    /// <summary>It was sent back, and the run waits until it meets the hero again.</summary>
+    public bool checkBack;
+
+    /// <summary>Slides in at the pace of the run.</summary>
+    public void MoveToCenter(Vector2 startPos, Vector2 targetPos, float time)
+    {
+        var isForFlight = Game.isBoost || Game.hasRocket;
+        SetOut(startPos, targetPos, isForFlight && type != 3 ? RaceTime() : time * SlideShare);
+        if (isForFlight) JoinStreak();
+        pauseMove = Owner.MoveLocalTo(targetPos, moveTime).Ease(easeType).OnStep(Fade).OnDone(() =>
+        {
+            if (SpawnCarpet.Instance!.checkStone) SpawnFactory.Instance!.StopAllCarpetIsLife();
+            Arrive();
+            islife = false;
+        });
+    }
+
+    /// <summary>Races in while the hero flies.</summary>
+    public void MoveToCenter(Vector2 startPos, Vector2 targetPos)
+    {
+        SetOut(startPos, targetPos, RaceTime());
+        JoinStreak();
+        Owner.MoveLocalTo(targetPos, moveTime).Ease(easeType).OnDone(Arrive);
+    }
+
+    public void StopMove()
+    {
+        Tweens.Kill(Owner);
+        StickMoveBack();
+    }
+
+    public void StickMoveBack()
+    {
+        if (rod.ActiveSelf) rod.Parent!.MoveLocalXTo(rod.Parent.LocalPosition.X + StickWay, moveTime * StickShare).Ease(easeType);
+    }
+
+    public void ExpliciteCallToStickMoveBack() => StickMoveBack();
+
+    /// <summary>Goes back to where it came from, and then comes again; the run waits for it.</summary>
+    public void MoveBack(float time)
+    {
+        if (!isUpperFadeCarpet) Game.IsStart = false;
+        SpawnFactory.Instance!.StopAllCarpetIsLife();
+        SpawnFactory.Instance.MoveBackAllCarpet();
+        checkBack = true;
+        Tweens.Kill(Owner);
+        Owner.MoveLocalTo(startPosition, time).Ease(easeType).OnDone(ComeMove);
+    }
+
+    public void ComeMove()
+    {
+        SpawnCarpet.Instance!.ShowStick(this);
+        MoveToCenter(startPosition, targetPosition, ComeBackTime);
+    }
+
+    /// <summary>It has crossed above the tower and is gone.</summary>
+    public bool HasPassed => isUpperFadeCarpet && isMoving && !islife;
+
+    /// <summary>Takes it out of the race, as if the hero had landed on it.</summary>
+    public void Complete() => isMoving = islife = false;
+
+    void SetOut(Vector2 from, Vector2 to, float seconds)
+    {
+        (startPosition, targetPosition, moveTime) = (from, to, seconds);
+        isMoving = true;
+        Owner.LocalPosition = from;
+        NotePlace();
+    }
+
+    void Arrive()
+    {
+        skeletonAnimation.Speed = 1;
+        if (type == 4) return;
+        skeletonAnimation.Play("anim_left_in");
+        fadeStarted = false;
+        StickMoveBack();
+        CanvasManager.instance!.JumpWarningGUI.HideAll();
+    }
+
+    static float RaceTime() => float.Lerp(ShortestRace, LongestRace, Random.Shared.NextSingle());
+}

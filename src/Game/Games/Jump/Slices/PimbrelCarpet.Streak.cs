@@ -1,0 +1,55 @@
+namespace PimbrelJump;
+
+public partial class PimbrelCarpet
+{
+    const int WaveLength = 7, MostPoints = 5, FlightBonus = 10;
+    const float WaveStep = 0.05f;
+
+    /// <summary>The parts of the wave that this slice started and that are still to come.</summary>
+    public List<Tween> listPerfectAnim = [];
+
+    /// <summary>Lets a wave run down the newest slices of the perfect streak.</summary>
+    public void CallListCarpetPerfect()
+    {
+        StopCarpetAnimation();
+        var streak = Game.listCarpetPerfect;
+        for (var step = 1; step <= Math.Min(WaveLength, streak.Count); step++)
+        {
+            var slice = streak[^step];
+            if (!slice.islife) listPerfectAnim.Add(Tweening.Call(step * WaveStep, slice.Shine, slice).Unscaled());
+        }
+    }
+
+    public void StopCarpetAnimation()
+    {
+        foreach (var part in listPerfectAnim) part.Kill();
+        listPerfectAnim.Clear();
+    }
+
+    void Shine()
+    {
+        if (islife) return;
+        fxPerfectStreak.Play();
+        skeletonAnimation.Play("anim_main");
+    }
+
+    void JoinStreak()
+    {
+        Game.listCarpetPerfect.Add(this);
+        Game.carpetPerfectCount++;
+    }
+
+    /// <summary>1 for the first perfect landing, then 2 twice, 3 three times, 4 four times, and 5 for good.</summary>
+    static int PointsOfPerfect()
+    {
+        if (Game.carpetPerfectCount == 0) return 1;
+        if (Game.isJustBoost)
+        {
+            Game.carpetPerfectCount -= FlightBonus;
+            Game.isJustBoost = false;
+        }
+        var points = 1;
+        while (points < MostPoints && Game.carpetPerfectCount >= points * (points + 1) / 2) points++;
+        return points;
+    }
+}

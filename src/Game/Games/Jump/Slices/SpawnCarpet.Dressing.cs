@@ -1,0 +1,66 @@
+namespace PimbrelJump;
+
+public sealed partial class SpawnCarpet
+{
+    const int Most = 15;
+
+    static readonly Vector2 stickPlace = new(1.892f, -0.07f);
+
+    /// <summary>Every slice, oldest first; the oldest is used again when there are many.</summary>
+    public List<PimbrelCarpet> listCarpet = [];
+    public int carcount;
+
+    /// <summary>Makes a fresh slice below a parent.</summary>
+    public Func<SceneObject, PimbrelCarpet> sliceTemplate = null!;
+
+    PimbrelCarpet CreateNewCarpet(SceneObject from)
+    {
+        var slice = GetCarpet();
+        slice.number = carcount;
+        slice.Owner.Name = $"blabla{carcount++}";
+        slice.isRight = from.Name != "leftPos";
+        slice.Owner.LocalScale = new Vector2(slice.isRight ? 1 : -1, 1);
+        slice.checkRocket = slice.checkShield = slice.checkSkin = slice.checkBack = slice.isTouched = false;
+        slice.ResetDisplay();
+        ChangeCarpet(slice);
+        var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
+        var hides = !isGift && !Game.isBoost && (fade || fadeUpper);
+        slice.type = isGift ? 3 : hides ? 4 : 0;
+        if (isGift) PlaceGift(slice);
+        if (hides) slice.PrepareFade(apper, fadeTime, fadeDuration);
+        slice.rod.ActiveSelf = !hides;
+        slice.rod.Parent!.LocalPosition = stickPlace;
+        slice.skeletonAnimation.ClearTracks();
+        slice.skeletonAnimation.SortingOrder = slice.rod.Get<SpriteRenderer>()!.SortingOrder = Game.initSortingLayer++;
+        return slice;
+    }
+
+    PimbrelCarpet GetCarpet()
+    {
+        PimbrelCarpet slice;
+        if (listCarpet.Count < Most) slice = sliceTemplate(Owner);
+        else
+        {
+            slice = listCarpet[0];
+            listCarpet.RemoveAt(0);
+            Tweens.Kill(slice.Owner);
+        }
+        listCarpet.Add(slice);
+        return slice;
+    }
+
+    /// <summary>Gives a slice the look of this visit.</summary>
+    public void ChangeCarpet(PimbrelCarpet? obj)
+    {
+        if (!obj.Exists()) return;
+        obj.skeletonAnimation.Skin = SliceStyle.SkinOf(Game.currentMap);
+        obj.fxPerfectStreak.Show(SliceStyle.StreakOf(Game.currentMap));
+    }
+
+    /// <summary>Puts the mitt back to the slice that it pushes in.</summary>
+    public void ShowStick(PimbrelCarpet slice)
+    {
+        Tweens.Kill(slice.rod.Parent!);
+        slice.rod.Parent!.LocalPosition = stickPlace;
+    }
+}

@@ -1,0 +1,68 @@
+namespace PimbrelJump;
+
+public sealed partial class SpawnCarpet
+{
+    const int SkinSlice = 10, SoonestGift = 15, LatestGift = 29;
+    const int RocketPicture = 0, ShieldPicture = 1, SkinPicture = 2;
+
+    /// <summary>Rocket, shield, skin.</summary>
+    public List<Sprite> listSprite = [];
+
+    /// <summary>The countdown to the next rocket or shield runs; it may still bring its gift.</summary>
+    public bool userBooter, checkOne = true;
+
+    /// <summary>Slices since the countdown began, and the one that brings the gift.</summary>
+    public int countCreateBooter, currentBooter;
+
+    void DrawGifts()
+    {
+        if (PimbrelMain.Instance!._pimbrelFly == FlyPimbrel.NONE) countCreateBooter++;
+        if (coutMoveMapNew == SkinSlice && !Game.mapChallenge && Game.minigame._nameSkinPimbrel.Count > 0) Game.hasSkin = true;
+        if (!userBooter)
+        {
+            currentBooter = Random.Shared.Next(SoonestGift, LatestGift + 1);
+            countCreateBooter = 0;
+            checkOne = userBooter = true;
+        }
+        if (currentBooter == countCreateBooter && !fadeUpper && !Game.mapChallenge) DrawBooster();
+        if (Game.isBoost) Game.hasRocket = Game.hasShield = Game.hasSkin = false;
+    }
+
+    void DrawBooster()
+    {
+        var isRocket = Random.Shared.Next(2) == 1 || Game.isShield;
+        if (Game.oldCarpet?.Get<PimbrelCarpet>() is not { type: not 3 }) return;
+        if (isRocket) Game.hasRocket = true;
+        else Game.hasShield = true;
+    }
+
+    /// <summary>Lays the pending gift on a slice, unless it already lies on another.</summary>
+    void PlaceGift(PimbrelCarpet slice)
+    {
+        if (Game.hasRocket && checkOne)
+        {
+            slice.checkRocket = true;
+            checkOne = false;
+            Show(slice, RocketPicture);
+        }
+        else if (Game.hasSkin)
+        {
+            slice.checkSkin = Game.isSkin = true;
+            Game.hasSkin = false;
+            Show(slice, SkinPicture);
+        }
+        else if (Game.hasShield && checkOne)
+        {
+            slice.checkShield = true;
+            checkOne = false;
+            Show(slice, ShieldPicture);
+        }
+    }
+
+    void Show(PimbrelCarpet slice, int picture)
+    {
+        slice.giftCarpet.LocalScale = Vector2.One;
+        slice.giftCarpet.ActiveSelf = true;
+        slice.giftCarpet.Get<SpriteRenderer>()!.Sprite = listSprite[picture];
+    }
+}

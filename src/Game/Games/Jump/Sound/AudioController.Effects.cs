@@ -1,0 +1,44 @@
+namespace PimbrelJump;
+
+public sealed partial class AudioController
+{
+    const int LastNote = 11;
+
+    public Clip hitSound = Assets.Clip("hitSound"), dieSound = Assets.Clip("dieSound"), jumpSound = Assets.Clip("jumpSound"), getGiftSound = Assets.Clip("getGiftSound");
+    public Clip birdFly = Assets.Clip("birdFly"), startSound = Assets.Clip("startSound"), capeSound = Assets.Clip("capeSound"), capeSoundFly = Assets.Clip("capeSoundFly");
+    public Clip soudShield = Assets.Clip("soudShield"), soudEndShield = Assets.Clip("soudEndShield"), crySound = Assets.Clip("crySound"), changeSkinPimbrel = Assets.Clip("changeSkinPimbrel");
+    public Clip speed_up = Assets.Clip("speed_up"), fallCollecitonCarpet = Assets.Clip("fallCollecitonCarpet"), FallMaxCollecitonCarpet = Assets.Clip("FallMaxCollecitonCarpet");
+    public Clip question = Assets.Clip("question"), newBestScore = Assets.Clip("newBestScore");
+
+    /// <summary>The rising notes of a perfect streak.</summary>
+    public List<Clip> jumpSoundPerfect = [.. Enumerable.Range(0, LastNote + 1).Select(static i => Assets.Clip($"jumpSoundPerfect{i}"))];
+
+    public void StartGame() => Play(startSound);
+    public void PlayJumpSound() => Play(jumpSound);
+    public void PlaySeedSound() => Play(speed_up);
+    public void PlayHitSound() => Play(Curentcount = hitSound);
+
+    /// <summary>Plays a note of the streak; beyond the last the highest one sounds.</summary>
+    public void PlayJumpPerfectSound(int count) => Play(Curentcount = jumpSoundPerfect[count is >= 0 and <= LastNote ? count : LastNote]);
+
+    public void PlayCurentJumpPerfectSound()
+    {
+        if (Curentcount != null) Play(Curentcount);
+    }
+
+    public void PlayFallCollecitonCarpet() => Play(fallCollecitonCarpet);
+    public void PlayFallMaxCollecitonCarpet() => Play(FallMaxCollecitonCarpet);
+    public void PlayDieSound() => Play(dieSound);
+    public void CryDieSound() => Play(crySound);
+    public void PlayFlyBird() => Play(birdFly);
+    public void PlayQuestion() => Play(question);
+    public void PlayCapeSound() => Play(capeSound);
+    public void PlayCapeFlySound() => Play(capeSoundFly);
+    public void SoudShield() => Play(soudShield);
+    public void SoudEndShield() => Play(soudEndShield);
+    public void ChanSkinPimbrel() => Play(changeSkinPimbrel);
+    public void PlayGiftSound() => Play(getGiftSound);
+    public void NewBestScoreSound() => Play(newBestScore);
+
+    void Play(Clip clip) => m_AudioSource.PlayOneShot(clip);
+}

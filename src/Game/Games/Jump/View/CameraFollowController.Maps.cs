@@ -1,0 +1,86 @@
+namespace PimbrelJump;
+
+public sealed partial class CameraFollowController
+{
+    static readonly Color streakTint = Color.Bytes(114, 117, 232);
+
+    /// <summary>By map: the picture behind everything, what stands before it, and the ground.</summary>
+    public List<Sprite> _listBackGround = [];
+    public List<SceneObject> decorations = [], _listMapGround = [];
+
+    /// <summary>Maps that were not drawn yet.</summary>
+    public List<int> indexSelectionMap = [];
+
+    Image _backGrounImg = null!;
+
+    // Where the background stands after its last step.
+    float savePosY;
+
+    public void CreateListSelectionIndexMap()
+    {
+        indexSelectionMap.Clear();
+        for (var i = 0; i < decorations.Count; i++) indexSelectionMap.Add(i);
+    }
+
+    /// <summary>Draws a map that was not drawn since the list was filled.</summary>
+    public int SelectionIndexMap()
+    {
+        if (indexSelectionMap.Count == 0)
+        {
+            Log.Error("List is empty!");
+            CreateListSelectionIndexMap();
+        }
+        return RandomIndex();
+    }
+
+    public int RandomIndex()
+    {
+        var place = Random.Shared.Next(indexSelectionMap.Count);
+        var map = indexSelectionMap[place];
+        indexSelectionMap.RemoveAt(place);
+        return map;
+    }
+
+    public void SetUpMap(int index)
+    {
+        if (_listMapGround.Count == 0)
+        {
+            Log.Info("no object map");
+            return;
+        }
+        EnableSetUpAllMap();
+        _listMapGround[index].ActiveSelf = true;
+        SetUpBackGroundMap(index);
+    }
+
+    public void SetUpBackGroundMap(int index)
+    {
+        EnableListObjectBackGround();
+        savePosY = oldPosY;
+        background.AnchoredPosition = background.AnchoredPosition with { Y = oldPosY };
+        _backGrounImg.Sprite = _listBackGround[index];
+        decorations[index].ActiveSelf = true;
+    }
+
+    public void EnableSetUpAllMap() => _listMapGround.ForEach(static ground => ground.ActiveSelf = false);
+    public void EnableListObjectBackGround() => decorations.ForEach(static decoration => decoration.ActiveSelf = false);
+
+    /// <summary>Gives the slices of this visit, and the one on which the hero starts, their look.</summary>
+    public void SetUpCarpet(int index)
+    {
+        if (!Enum.IsDefined((Map)index)) return;
+        var game = GameManager.Instance!;
+        game.currentMap = (Map)index;
+        game.skeletonAnimationCarpetStart.Skin = SliceStyle.SkinOf(game.currentMap);
+        count = 0;
+    }
+
+    public void StatePerfeact() => Tint(streakTint, 1);
+    public void EndPerfeact() => Tint(Color.White, 0.5f);
+
+    void Tint(Color color, float seconds)
+    {
+        Tweens.Kill(_backGrounImg);
+        if (_backGrounImg.Tint != color) Tweening.Color(_backGrounImg.Tint, color, seconds, tint => _backGrounImg.Tint = tint, _backGrounImg).Ease(Ease.Linear);
+    }
+}
