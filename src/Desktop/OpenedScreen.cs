@@ -15,9 +15,9 @@ static class OpenedScreen
 
     static void BuildTemplate(string path)
     {
-        new SceneObject("Camera").Add<Camera>(c => c.Background = Color.Hex("#CFE9F7"));
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var made = Templates.Create(path)!;
+        if (made.GetBelow<Camera>() == null) new SceneObject("Camera").Add<Camera>(c => c.Background = Color.Hex("#CFE9F7"));
         if (made.Rect != null && made.Get<Canvas>() == null) made.SetParent(canvas, keepWorldPlace: false);
     }
 }

@@ -14,6 +14,7 @@ public static class PimbrelGame
         PromotionScreens.Register();
         HubScene.Register();
         GalleryScene.Register();
+        PimbrelJump.JumpTemplate.Register();
     }
 
     // The order counts: each service relies on those above it while it comes to life.

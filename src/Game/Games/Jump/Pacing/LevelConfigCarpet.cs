@@ -3,11 +3,58 @@ namespace PimbrelJump;
 /// <summary>Picks the pacing lists of a run from the tables.</summary>
 public sealed partial class LevelConfigCarpet : Component
 {
-    public DataCoffig dataCoffigEarth = new(), dataCoffigMoon = new();
-    public DataCoffigStealth dataCoffigMagic = new();
-    public DataCoffigMapStone dataCoffigUniverse = new();
-    public DataConfigB dataTestB = new();
+    public DataCoffig dataCoffigEarth = JumpPacing.Earth(), dataCoffigMoon = JumpPacing.Moon();
+    public DataCoffigStealth dataCoffigMagic = JumpPacing.Stealth();
+    public DataCoffigMapStone dataCoffigUniverse = JumpPacing.Stone();
+    public DataConfigB dataTestB = JumpPacing.Drawn();
 
     /// <summary>The candidate picked last, so that intervals and slide times stay together.</summary>
     public int index;
+
+    static GameManager Game => GameManager.Instance!;
+
+    /// <summary>Slide times of a level.</summary>
+    public List<float> ReadDataOfMap(Map thisMap, LevelConfig thisLevel) => thisMap switch
+    {
+        Map.Earth => RandomLeveConfig(MovesOf(dataCoffigEarth, thisLevel)),
+        Map.Moon => RandomLeveConfig(MovesOf(dataCoffigMoon, thisLevel)),
+        Map.Magic or Map.Universe when thisLevel != LevelConfig.EASYREVIVE => RandomLeveConfig(dataCoffigEarth.timeMoveEasay),
+        _ => [],
+    };
+
+    /// <summary>Intervals of a level, from where its slide times were just read.</summary>
+    public List<float> ReadDataSpawnOfMap(Map thisMap, LevelConfig thisLevel) => thisMap switch
+    {
+        Map.Earth => SelectionLeveConfig(IntervalsOf(dataCoffigEarth, thisLevel)),
+        Map.Moon => SelectionLeveConfig(IntervalsOf(dataCoffigMoon, thisLevel)),
+        _ => [],
+    };
+
+    public List<float> RandomLeveConfig(List<FloatListContainer> candidates)
+    {
+        index = Random.Shared.Next(candidates.Count);
+        if (candidates == dataCoffigMoon.timeMoveEasay && Game.mapChallenge)
+            Game.currentLevelChallenge = index = Math.Min(dataCoffigMoon.currentMapMoonLevel, candidates.Count - 1);
+        return candidates.Count == 0 ? [] : candidates[index].values;
+    }
+
+    public List<float> SelectionLeveConfig(List<FloatListContainerSpawn> candidates) => candidates.Count == 0 ? [] : candidates[index].valuesSpawn;
+
+    static List<FloatListContainer> MovesOf(DataCoffig data, LevelConfig level) => level switch
+    {
+        LevelConfig.EASY => data.timeMoveEasay,
+        LevelConfig.MEDIUM => data.timeMoveMedium,
+        LevelConfig.DIFFICULT => data.timeMoveDifficult,
+        LevelConfig.EASYREVIVE => data.timeMoveEasayRevive,
+        _ => [],
+    };
+
+    static List<FloatListContainerSpawn> IntervalsOf(DataCoffig data, LevelConfig level) => level switch
+    {
+        LevelConfig.EASY => data.timeMoveEasaySpawn,
+        LevelConfig.MEDIUM => data.timeMoveMediumSpawn,
+        LevelConfig.DIFFICULT => data.timeMoveDifficultSpawn,
+        LevelConfig.EASYREVIVE => data.timeMoveEasaySpawnRevive,
+        _ => [],
+    };
 }

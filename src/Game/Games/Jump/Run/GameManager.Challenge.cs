@@ -77,8 +77,9 @@ public sealed partial class GameManager
         else _levelConfigCarpet.UpLevelMapMagicChallenge();
         winChallenge = true;
         CanvasUIPopup.ActiveSelf = true;
-        SpawnFactory.Instance!.MoveBackAllCarpet();
-        SpawnFactory.Instance.StopAllCarpetIsLife();
+        var factory = SpawnFactory.Instance!;
+        factory.MoveBackAllCarpet();
+        factory.StopAllCarpetIsLife();
         OpenGameOverPopUp();
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class GameManager
         }
         gameOverPopUp.ActiveSelf = false;
         RevivePopUp.ActiveSelf = true;
-        canvasTicket.IsOn = true;
+        LiftBalances(true);
         _heartAdsFill.Owner.ActiveSelf = true;
     }
 
@@ -59,7 +59,7 @@ public sealed partial class GameManager
     public void OpenGameOverPopUp()
     {
         gameOverPopUp.ActiveSelf = true;
-        canvasTicket.IsOn = false;
+        LiftBalances(false);
         panelGameOverBonus.Initialize();
     }
 
@@ -68,6 +68,9 @@ public sealed partial class GameManager
         popupSkinGame.ActiveSelf = true;
         popupSkinRewardTime.Initialize(_nameSkinPimbre);
     }
+
+    /// <summary>Shows the balances above or below the popups that end a life.</summary>
+    void LiftBalances(bool above) => canvasTicket.Order = CanvasUIPopup.Get<Canvas>()!.Order + (above ? 1 : -1);
 
     static void KeepScore(int score)
     {

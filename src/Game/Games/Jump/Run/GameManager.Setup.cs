@@ -29,7 +29,7 @@ public sealed partial class GameManager
         view.CreateListSelectionIndexMap();
         view.SetUpMap(view.SelectionIndexMap());
         UIscoreInGame.ActiveSelf = false;
-        canvasTicket.IsOn = false;
+        LiftBalances(false);
         ShowHighScore();
         PreparePace();
         view.CreateListSelectionIndexMap();

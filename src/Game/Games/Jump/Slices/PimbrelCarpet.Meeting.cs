@@ -10,6 +10,8 @@ public partial class PimbrelCarpet
     /// <summary>Where it was at a share of the way since the last frame.</summary>
     public Vector2 PlaceAt(float share) => Vector2.Lerp(lastPlace, Owner.LocalPosition, share);
 
+    protected override void OnEnable() => NotePlace();
+
     public void NotePlace() => lastPlace = Owner.LocalPosition;
 
     /// <summary>Judges a contact with the hero by the angle at which he stands over the slice.</summary>

@@ -54,7 +54,8 @@ public partial class PimbrelCarpet
 
     public void StickMoveBack()
     {
-        if (rod.ActiveSelf) rod.Parent!.MoveLocalXTo(rod.Parent.LocalPosition.X + StickWay, moveTime * StickShare).Ease(easeType);
+        var holder = rod.Parent!;
+        if (rod.ActiveSelf) holder.MoveLocalXTo(holder.LocalPosition.X + StickWay, moveTime * StickShare).Ease(easeType);
     }
 
     public void ExpliciteCallToStickMoveBack() => StickMoveBack();
@@ -63,8 +64,9 @@ public partial class PimbrelCarpet
     public void MoveBack(float time)
     {
         if (!isUpperFadeCarpet) Game.IsStart = false;
-        SpawnFactory.Instance!.StopAllCarpetIsLife();
-        SpawnFactory.Instance.MoveBackAllCarpet();
+        var factory = SpawnFactory.Instance!;
+        factory.StopAllCarpetIsLife();
+        factory.MoveBackAllCarpet();
         checkBack = true;
         Tweens.Kill(Owner);
         Owner.MoveLocalTo(startPosition, time).Ease(easeType).OnDone(ComeMove);

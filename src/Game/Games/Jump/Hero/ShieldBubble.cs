@@ -1,0 +1,15 @@
+namespace PimbrelJump;
+
+/// <summary>Shows the hero in a breathing bubble while a shield protects him.</summary>
+public sealed class ShieldBubble : Component
+{
+    const float Breath = 0.02f, BreathsPerSecond = 0.6f;
+
+    public SceneObject bubble = null!;
+
+    protected override void OnFrame()
+    {
+        bubble.ActiveSelf = ScoreController.Instance!.shield.ActiveSelf;
+        if (bubble.ActiveSelf) bubble.LocalScale = new Vector2(1 + Breath * (1 + MathF.Sin((float)Time.Now * BreathsPerSecond * MathF.Tau)));
+    }
+}

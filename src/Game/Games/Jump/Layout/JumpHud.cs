@@ -1,0 +1,78 @@
+namespace PimbrelJump;
+
+/// <summary>What is seen during a run: the score, the shield, the chapter's goal and the texts that pop up over the hero.</summary>
+static class JumpHud
+{
+    const int Order = 2, PopupOrder = 8;
+
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    public static void Add(SceneObject root, GameManager game)
+    {
+        var hud = Layer(root, "Hud", Order);
+        game.countDown = hud.Ui("CountDown", 0, 200, 400, 300).Text("", 220, Color.White, outline: 18).Add<CountDown>();
+        game.countDown.timerText = game.countDown.Get<Label>()!;
+
+        var score = hud.Ui("Score", 0, 700, 700, 200);
+        var number = score.Ui("Value", 0, 0, 500, 190).Text("0", 150, Color.White, outline: 14).Get<Label>()!;
+        var shield = score.Ui("Shield", 250, 0, 104, 104).Picture("art/jump/booster-shield");
+        shield.ActiveSelf = false;
+        game.UIscoreInGame = score;
+        AddTarget(hud, game);
+        AddTexts(hud);
+
+        var newItem = AddNewItem(Layer(root, "NewItemLayer", PopupOrder));
+        var prizes = root.Find("Prizes")!;
+        prizes.Add<ScoreController>(s => (s.text, s.shield, s.gift, s.bestNewScore, s.uINewItem) =
+            (number, shield, prizes.GetBelow<GiftManager>(withInactive: true)!, prizes.Get<NewBestScore>()!, newItem));
+
+        var sounds = root.At("Sounds");
+        sounds.Add<AudioController>(a =>
+        {
+            a.m_AudioSource = sounds.Add<AudioSource>();
+            a.song = sounds.Add<AudioSource>(s => (s.Clip, s.Loop) = (Assets.Clip("songPimbrelSound"), true));
+        });
+    }
+
+    static SceneObject Layer(SceneObject root, string name, int order)
+    {
+        var layer = new SceneObject(name, root);
+        layer.Add<Canvas>(c => c.Order = order);
+        return layer;
+    }
+
+    static void AddTarget(SceneObject hud, GameManager game)
+    {
+        game.targetHolder = hud.Ui("Target", 150, -190, 250, 96, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
+        game.targetItem = game.targetHolder.Ui("Prize", -70, 0, 84, 84).Picture("art/ui/icon-gift").Get<Image>()!;
+        game.targetItem.KeepShape = true;
+        game.targetScore = game.targetHolder.Ui("Height", 44, 0, 130, 70).Text("", 48, cream).Get<Label>()!;
+    }
+
+    static void AddTexts(SceneObject hud)
+    {
+        var place = hud.Ui("Texts", 0, 150, 10, 10);
+        place.Add<PointPoolControllerTest>(t => (t.textPerfect, t.textPoint) = (Text(place, "Perfect", 92), Text(place, "Points", 76)));
+    }
+
+    static PopText Text(SceneObject parent, string name, float size)
+    {
+        var text = parent.Ui(name, 0, 0, 700, 130);
+        var group = text.Add<Group>();
+        var label = text.Text("", size, Color.White, outline: 12).Get<Label>()!;
+        text.ActiveSelf = false;
+        return text.Add<PopText>(t => (t.label, t.group) = (label, group));
+    }
+
+    static UINewItem AddNewItem(SceneObject layer)
+    {
+        var popup = layer.Ui("NewItem");
+        popup.ActiveSelf = false;
+        UINewItem item = null!;
+        var window = popup.Window("jump_new_item", 860, 980, () => item.close(), "popup-3", "ribbon-grape");
+        var glow = window.Ui("Glow", 0, 0, 700, 700).Picture("art/ui/fx-rays");
+        var icon = window.Ui("Icon", 0, 0, 380, 380).Picture("art/ui/icon-gift").Get<Image>()!;
+        icon.KeepShape = true;
+        return item = popup.Add<UINewItem>(u => (u.closeButton, u.Icon, u.glowObj) = (window.Find("Close")!.Get<Button>()!, icon, glow));
+    }
+}

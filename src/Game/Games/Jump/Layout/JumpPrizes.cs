@@ -1,0 +1,41 @@
+namespace PimbrelJump;
+
+/// <summary>What floats above the tower: the hammer to catch and the tape of the best score with its crown.</summary>
+static class JumpPrizes
+{
+    static readonly Vector2 crownPlace = Placing.AtPixel(70, 70) - new Vector2(0, -1);
+
+    public static void Add(SceneObject root)
+    {
+        var camera = root.Find("Camera")!;
+        var prizes = root.At("Prizes");
+        var gift = AddGift(prizes);
+        prizes.Add<GiftController>(c => c.gift = gift);
+
+        var tape = prizes.At("BestScore");
+        var crown = tape.At("FlyingCrown", 0, 13 / Placing.PixelsPerUnit).Drawn("crown", Placing.Front, 0, 0.72f);
+        var kept = camera.At("Crown", crownPlace.X, crownPlace.Y).Drawn("crown", Placing.Front, 0, 0.72f);
+        crown.ActiveSelf = kept.ActiveSelf = tape.ActiveSelf = false;
+        tape.Add<FlyCrown>(f => (f.objectCrown, f.objectCrownImg, f._transformPositonTarget) = (crown, kept, camera.At("CrownPlace", crownPlace.X, crownPlace.Y)));
+        tape.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(5.6f, 0.2f), true));
+        var figure = tape.Rigged("line-score", Placing.Line, "idle");
+        tape.Add<LineScore>(l => l._animationLineScore = figure);
+        prizes.Add<NewBestScore>(b => b.bestScore = tape);
+    }
+
+    static GiftManager AddGift(SceneObject prizes)
+    {
+        var gift = prizes.At("Hammer");
+        gift.ActiveSelf = false;
+        var glow = gift.At("Glow");
+        glow.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.PixelsPerUnit) = (Assets.Sprite("art/ui/fx-rays"), Placing.Line, 420));
+        glow.RotateBy(360, 9).Ease(Ease.Linear).Loops(-1);
+        var picture = gift.At("Picture");
+        picture.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/ui/icon-hammer"), Placing.Line, 1, 190));
+        picture.MoveLocalYTo(0.08f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        gift.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
+        var fx = gift.At("Caught").With(f => f.Burst(Placing.Front, 14, 0.8f, "art/jump/fx-star-1", "art/jump/fx-glint").With(p =>
+            (p.StartSpeed, p.Life, p.StayBehind) = ((1.5f, 4), (0.3f, 0.6f), true))).Add<Effect>();
+        return gift.Add<GiftManager>(g => (g.picture, g.glow, g.fx) = (picture, glow, fx));
+    }
+}

@@ -1,0 +1,69 @@
+namespace PimbrelJump;
+
+/// <summary>The camera and what stands behind the tower: four maps with a tall picture, a ground and a few things on it.</summary>
+static class JumpScenery
+{
+    const int BackgroundOrder = -10;
+    const float BackgroundStart = 1750, BackgroundEnd = -1750;
+
+    static readonly string[] maps = ["kitchen", "moon", "magic", "universe"];
+
+    public static void Add(SceneObject root, GameManager game)
+    {
+        var canvas = new SceneObject("Background", root);
+        canvas.Add<Canvas>(c => c.Order = BackgroundOrder);
+        var background = canvas.Ui("Picture", 0, BackgroundStart, 1080, 5420).Picture($"art/jump/background-{maps[0]}");
+
+        var scenery = root.At("Scenery");
+        var camera = root.At("Camera", 0, -1);
+        camera.Add<Camera>();
+        camera.Add<CameraFollowController>(c =>
+        {
+            (c.background, c.maxY) = (background.Rect!, BackgroundEnd);
+            foreach (var map in maps)
+            {
+                c._listBackGround.Add(Assets.Sprite($"art/jump/background-{map}"));
+                c._listMapGround.Add(scenery.Thing($"ground-{map}", 540, 1679, 0));
+            }
+            c.decorations =
+            [
+                scenery.At(maps[0]).With(s => { s.Thing("deco-kitchen-flour", 120, 1359); s.Thing("deco-kitchen-pin", 935, 1434); }),
+                scenery.At(maps[1]).With(s => { s.Thing("deco-moon-flag", 130, 1354); s.Thing("deco-moon-buggy", 930, 1404); }),
+                scenery.At(maps[2]).With(s => { s.Thing("deco-magic-mushrooms", 120, 1369); s.Thing("deco-magic-lantern", 940, 729); }),
+                scenery.At(maps[3]).With(s => { s.Thing("deco-universe-lolly", 110, 1334); s.Thing("deco-universe-planet", 930, 529); }),
+            ];
+        });
+        AddCloud(camera, game);
+        game.backGroundPerfect = AddStreakSky(camera);
+    }
+
+    static SceneObject Thing(this SceneObject parent, string picture, float x, float y, int order = 1)
+    {
+        var place = Placing.AtPixel(x, y);
+        return parent.At(picture, place.X, place.Y).Drawn(picture, Placing.Ground, order);
+    }
+
+    static void AddCloud(SceneObject camera, GameManager game)
+    {
+        var cloud = camera.At("Cloud", 0, 2.5f).Drawn("cloud-1", Placing.Ground, 2);
+        cloud.Get<SpriteRenderer>()!.Tint = Color.White.WithAlpha(0.85f);
+        cloud.ActiveSelf = false;
+        game._moveCloud = camera.Add<MoveCloud>(m => (m.cloud, m.point_1, m.point_2) = (cloud, camera.At("CloudStart", -4, 2.5f), camera.At("CloudEnd", 4, 2.8f)));
+    }
+
+    /// <summary>Glints that rise behind the tower during a long streak.</summary>
+    static SceneObject AddStreakSky(SceneObject camera)
+    {
+        var sky = camera.At("StreakSky", 0, -3);
+        sky.Add<Particles>(p =>
+        {
+            p.Sprites = [Assets.Sprite("art/jump/fx-glint"), Assets.Sprite("art/jump/fx-star-1"), Assets.Sprite("art/jump/fx-star-3")];
+            (p.SortingLayer, p.Rate, p.Loop, p.PlayOnEnable) = (Placing.Glow, 9, true, true);
+            (p.Area, p.Direction, p.Spread) = (new Vector2(5.4f, 5), 90, 10);
+            (p.StartSpeed, p.StartSize, p.Life) = ((0.8f, 2), (0.12f, 0.3f), (1.2f, 2.2f));
+            (p.Spin, p.AlphaOverLife) = ((-60, 60), new Curve((0, 0), (0.25f, 0.85f), (0.7f, 0.85f), (1, 0)));
+        });
+        sky.ActiveSelf = false;
+        return sky;
+    }
+}

@@ -1,0 +1,50 @@
+namespace PimbrelJump;
+
+/// <summary>Short words for the game's world, where 192 pixels of a drawing make a unit.</summary>
+static class Placing
+{
+    public const float PixelsPerUnit = 192;
+
+    /// <summary>What lies over what in the world, from the back.</summary>
+    public const int Ground = -2, Glow = -1, Slices = 0, Marks = 1, Puffs = 2, Line = 3, Behind = 4, Hero = 5, Front = 6;
+
+    /// <summary>The start picture's upper left corner, in units.</summary>
+    static readonly Vector2 corner = new(-540 / PixelsPerUnit, 4);
+
+    /// <summary>The place in the world of a pixel of the start picture, counted from its upper left corner.</summary>
+    public static Vector2 AtPixel(float x, float y) => corner + new Vector2(x, -y) / PixelsPerUnit;
+
+    public static SceneObject At(this SceneObject parent, string name, float x = 0, float y = 0) =>
+        new(name, parent) { LocalPosition = new Vector2(x, y) };
+
+    public static SceneObject Drawn(this SceneObject o, string picture, int layer, int order = 0, float scale = 1)
+    {
+        o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/jump/" + picture), layer, order, PixelsPerUnit / scale));
+        return o;
+    }
+
+    /// <summary>Shows a figure of this game about its middle.</summary>
+    public static RigRenderer Rigged(this SceneObject o, string figure, int layer, string animation = "", float scale = 1)
+    {
+        var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/jump/" + figure, layer, PixelsPerUnit / scale, new Vector2(0.5f)));
+        if (animation != "") rig.Play(animation, loop: true);
+        return rig;
+    }
+
+    public static Particles With(this Particles particles, Action<Particles> set)
+    {
+        set(particles);
+        return particles;
+    }
+
+    /// <summary>One burst of a picture in its own size times a factor.</summary>
+    public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] pictures) => o.Add<Particles>(p =>
+    {
+        p.Sprites = [.. pictures.Select(Assets.Sprite)];
+        p.SortingLayer = layer;
+        p.Burst = count;
+        p.Duration = 0;
+        var size = p.Sprites[0].Size.Y / PixelsPerUnit * scale;
+        p.StartSize = (size, size);
+    });
+}

@@ -1,0 +1,111 @@
+namespace PimbrelJump;
+
+/// <summary>
+/// How fast the slices come: all tables of the game. A slide takes 0.7 of its time; the gap is what is left between the
+/// arrival of a slice and the start of the next, and must leave him time to land. Slow slices ask for a more exact hop than
+/// fast ones, so a run grows harder by its rhythm. After a change here, run tools/JumpTrials.
+/// </summary>
+public static class JumpPacing
+{
+    const float SlideShare = 0.7f;
+
+    public static DataCoffig Earth() => new DataCoffig()
+        .Add(LevelConfig.EASY, 0.6f, 2, 1.9f, 1.8f, 1.7f, 1.6f, 1.5f, 1.4f, 1.3f, 1.27f, 1.26f, 1.25f, 1.23f, 1.21f, 1.2f)
+        .Add(LevelConfig.EASY, 0.6f, 2, 1.8f, 1.9f, 1.6f, 1.7f, 1.4f, 1.5f, 1.3f, 1.4f, 1.25f, 1.3f, 1.2f, 1.25f, 1.2f)
+        .Add(LevelConfig.MEDIUM, 0.45f, 1.5f, 1.4f, 1.3f, 1.27f, 1.26f, 1.25f, 1.23f, 1.21f, 1.2f)
+        .Add(LevelConfig.MEDIUM, 0.45f, 1.3f, 1.5f, 1.25f, 1.4f, 1.2f, 1.3f, 1.2f, 1.4f, 1.2f)
+        .Add(LevelConfig.DIFFICULT, 0.36f, 1.26f, 1.25f, 1.23f, 1.21f, 1.2f)
+        .Add(LevelConfig.DIFFICULT, 0.36f, 1.2f, 1.3f, 1.15f, 1.3f, 1.15f)
+        .Add(LevelConfig.EASYREVIVE, 0.6f, 2, 1.8f, 1.6f, 1.5f);
+
+    /// <summary>One candidate a challenge; a hop in the moon's gravity lasts twice as long.</summary>
+    public static DataCoffig Moon()
+    {
+        var data = new DataCoffig();
+        for (var level = 0; level < 5; level++)
+        {
+            data.Add(LevelConfig.EASY, 0.85f, Even(8 + 2 * level, 2, 1.5f));
+            var reward = data.timeMoveEasay[^1].reward;
+            (reward.hammerRewardCount, reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
+        }
+        return data
+            .Add(LevelConfig.MEDIUM, 0.8f, 1.7f, 1.6f, 1.5f)
+            .Add(LevelConfig.DIFFICULT, 0.8f, 1.5f, 1.5f, 1.5f)
+            .Add(LevelConfig.EASYREVIVE, 0.9f, 2, 1.8f);
+    }
+
+    /// <summary>Every third slice vanishes on its way; from the second challenge on every fifth crosses above the tower.</summary>
+    public static DataCoffigStealth Stealth()
+    {
+        var data = new DataCoffigStealth();
+        for (var level = 0; level < 5; level++)
+        {
+            var run = Hiding(level > 0, Even(8 + 2 * level, 1.8f, 1.4f));
+            (run.reward.hammerRewardCount, run.reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
+            data.Easy.Add(run);
+        }
+        data.medium.Add(Hiding(false, 1.6f, 1.5f, 1.4f));
+        data.difficult.Add(Hiding(false, 1.4f, 1.4f, 1.4f));
+        data.easyRevive.Add(Hiding(false, 1.8f, 1.7f));
+        return data;
+    }
+
+    public static DataCoffigMapStone Stone() => new()
+    {
+        Easy = [Thrown(1.8f, 1.7f, 1.6f, 1.6f, 1.5f, 1.5f, 1.5f, 1.4f)],
+        medium = [Thrown(1.5f, 1.4f, 1.4f)],
+        difficult = [Thrown(1.3f, 1.3f, 1.3f)],
+        easyRevive = [Thrown(1.8f, 1.6f)],
+    };
+
+    /// <summary>Lists that are drawn anew for each run.</summary>
+    public static DataConfigB Drawn() => new()
+    {
+        Easy = new() { numberOfSet = 2, quantity = 6, totalTime = 11.4f, min = 0.7f, max = 0.9f, reduceTime = 0.5f },
+        medium = new() { numberOfSet = 2, quantity = 6, totalTime = 9.3f, min = 0.6f, max = 0.75f, reduceTime = 0.5f },
+        difficult = new() { numberOfSet = 1, quantity = 6, totalTime = 8.1f, min = 0.6f, max = 0.65f, reduceTime = 0.5f },
+        EasyRevive = new() { numberOfSet = 1, quantity = 4, totalTime = 8, min = 0.8f, max = 0.9f },
+    };
+
+    static DataCoffig Add(this DataCoffig data, LevelConfig level, float gap, params float[] slides)
+    {
+        var (moves, intervals) = level switch
+        {
+            LevelConfig.EASY => (data.timeMoveEasay, data.timeMoveEasaySpawn),
+            LevelConfig.MEDIUM => (data.timeMoveMedium, data.timeMoveMediumSpawn),
+            LevelConfig.DIFFICULT => (data.timeMoveDifficult, data.timeMoveDifficultSpawn),
+            _ => (data.timeMoveEasayRevive, data.timeMoveEasaySpawnRevive),
+        };
+        moves.Add(new FloatListContainer { values = [.. slides] });
+        intervals.Add(new FloatListContainerSpawn { valuesSpawn = [.. slides.Select(slide => Interval(slide, gap))] });
+        return data;
+    }
+
+    static LevelMapMagic Hiding(bool someCross, params float[] slides) => new()
+    {
+        time =
+        [
+            .. slides.Select((slide, i) =>
+            {
+                var crosses = someCross && i % 5 == 3 && i < slides.Length - 1;
+                if (crosses) slide = 2;
+                return new TimeCapert
+                {
+                    timeMove = slide,
+                    timeSpawn = Interval(slide, 0.6f),
+                    dispappear = new() { choose = i % 3 == 2 && !crosses, fadeTime = 0.4f, fadeDuration = 0.3f },
+                    dispappearUpper = new() { choose = crosses, fadeTime = 0.9f, fadeDuration = 0.3f },
+                };
+            }),
+        ],
+    };
+
+    static SetMapStone Thrown(params float[] slides) => new()
+    {
+        SetMap = [.. slides.Select(static slide => new InitLevelMapStone { timeMove = slide, timeSpawn = Interval(slide, 0.6f) })],
+    };
+
+    static float Interval(float slide, float gap) => SlideShare * slide + gap;
+
+    static float[] Even(int count, float first, float last) => [.. Enumerable.Range(0, count).Select(i => float.Lerp(first, last, i / (count - 1f)))];
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace PimbrelJump;
+
+public sealed partial class LevelConfigCarpet
+{
+    /// <summary>A pacing list drawn by chance.</summary>
+    public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMove(LevelConfig thisLevel) => thisLevel switch
+    {
+        LevelConfig.EASY => GetTimeSpawn(dataTestB.Easy),
+        LevelConfig.MEDIUM => GetTimeSpawn(dataTestB.medium),
+        LevelConfig.DIFFICULT => GetTimeSpawn(dataTestB.difficult),
+        LevelConfig.EASYREVIVE => GetTimeSpawn(dataTestB.EasyRevive),
+        _ => [],
+    };
+
+    /// <summary>Slices that are due at even times, each starting a random time before; the first set is repeated.</summary>
+    public static List<KeyValuePair<float, float>> GetTimeSpawn(BasicIndex rule)
+    {
+        var list = new List<KeyValuePair<float, float>>();
+        if (rule.numberOfSet <= 0) return list;
+        var step = rule.totalTime / rule.quantity;
+        var last = -Lead();
+        for (var slice = 1; slice <= rule.quantity; slice++)
+        {
+            var lead = Lead();
+            var start = step * slice - lead;
+            list.Add(KeyValuePair.Create(start - last, 2 * lead));
+            last = start;
+        }
+        var set = list.ToArray();
+        for (var number = 1; number < rule.numberOfSet; number++) list.AddRange(set);
+        return list;
+
+        float Lead() => float.Lerp(rule.min, rule.max, Random.Shared.NextSingle());
+    }
+
+    /// <summary>Reads a list written as "2f,1.9f"; what is no number is left out.</summary>
+    public static List<float> ReadStringPlayerPrefsUtil(string _stringListConfig)
+    {
+        Log.Info(_stringListConfig);
+        var list = new List<float>();
+        foreach (var piece in _stringListConfig.Split(','))
+            if (float.TryParse(piece.Replace("f", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out var value)) list.Add(value);
+            else Log.Error($"Failed to parse float from string: {piece}");
+        return list;
+    }
+}
