@@ -9,6 +9,7 @@ namespace Engine;
 public static class Prefs
 {
     static Dictionary<string, object>? values;
+    static Dictionary<string, object?>? together;
 
     public static int GetInt(string key, int fallback = 0) => Values.GetValueOrDefault(key) switch
     {
@@ -39,11 +40,31 @@ public static class Prefs
     public static void SetFloat(string key, float value) => Set(key, value);
     public static void SetString(string key, string? value) => Set(key, value ?? "");
 
+    /// <summary>Stores all changes that the action makes as one: a killed game keeps every one of them or none.</summary>
+    public static void Together(Action change)
+    {
+        if (together != null)
+        {
+            change();
+            return;
+        }
+        var changes = together = [];
+        try
+        {
+            change();
+        }
+        finally
+        {
+            together = null;
+            if (changes.Count > 0) PrefsFiles.Add(changes, Values);
+        }
+    }
+
     public static bool Has(string key) => Values.ContainsKey(key);
 
     public static void Delete(string key)
     {
-        if (Values.Remove(key)) PrefsFiles.Add(key, null, Values);
+        if (Values.Remove(key)) Note(key, null);
     }
 
     public static void DeleteAll()
@@ -71,7 +92,13 @@ public static class Prefs
     {
         if (Values.TryGetValue(key, out var old) && old.Equals(value)) return;
         Values[key] = value;
-        PrefsFiles.Add(key, value, Values);
+        Note(key, value);
+    }
+
+    static void Note(string key, object? value)
+    {
+        if (together != null) together[key] = value;
+        else PrefsFiles.Add([new(key, value)], Values);
     }
 
     static float? Number(string text) =>

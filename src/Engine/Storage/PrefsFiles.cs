@@ -25,14 +25,14 @@ static class PrefsFiles
         return values;
     }
 
-    /// <summary>Notes a change; a null value is a deleted key.</summary>
-    public static void Add(string key, object? value, Dictionary<string, object> all)
+    /// <summary>Notes changes that belong together; a null value is a deleted key.</summary>
+    public static void Add(IEnumerable<KeyValuePair<string, object?>> changes, Dictionary<string, object> all)
     {
         if (failed) return;
         try
         {
             journal ??= OpenJournal();
-            journal.Write(PrefsFormat.Line(key, value));
+            journal.Write(PrefsFormat.Line(changes));
             if (journal.Length > LongestJournal) Replace(all);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -14,7 +14,7 @@ static class PrefsFormat
     public static byte[] Write(Dictionary<string, object> values) => Write(values!, pretty);
 
     /// <summary>One line of the journal.</summary>
-    public static byte[] Line(string key, object? value) => [.. Write([new(key, value)], compact), (byte)'\n'];
+    public static byte[] Line(IEnumerable<KeyValuePair<string, object?>> changes) => [.. Write(changes, compact), (byte)'\n'];
 
     public static Dictionary<string, object> Read(byte[] bytes)
     {

@@ -1,9 +1,27 @@
-/// <summary>The second scene: the hero at home.</summary>
+using Pimbrel;
+using PimbrelMain;
+
+/// <summary>The second scene: the hero at home, from where every game starts.</summary>
 public static class HubScene
 {
     public const string Name = ServicesScene.Next;
 
-    public static void Register() => Scenes.Register(Name, Build, "art/hero/splash-scene", "art/hero/hero", "art/ui/logo-mark", "sound/BGMain", "sound/Click");
+    /// <summary>Half the height of the world that the hub's camera sees.</summary>
+    public const float CameraHalfHeight = 10;
+
+    public static void Register()
+    {
+        ChapterTemplates.Register();
+        Templates.Register(TaskCard.Template, TaskCard.Build);
+        Templates.Register(GuideScreen.Template, GuideScreen.Build);
+        Scenes.Register(Name, Build, Preload);
+    }
+
+    static string[] Preload =>
+    [
+        "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/tabbar", "art/ui/tab-on", "art/ui/button-lemon",
+        .. Assets.InFolder("art/hub/chapter-1").Select(static file => Path.ChangeExtension(file, null)),
+    ];
 
     static void Build()
     {
@@ -11,14 +29,27 @@ public static class HubScene
         TutorialOverlay.Build();
         // Read behind the splash, so that the first reward does not wait for it.
         _ = DB_SpriteResourceSO.Instance;
-        BuildScreen();
+
+        var camera = new SceneObject("MainCamera").Add<Camera>(c => c.HalfHeight = CameraHalfHeight);
+        var chapter = new SceneObject("ChapterScene");
+        var story = ChapterList.Create();
+        var hub = HubScreen.Build(story, chapter);
+        hub.loading = LoadingScreen.Build();
+
+        Manage<LoadingResources>();
+        Manage<DataBuildManager>();
+        Manage<Pimbrel.DataManager>(m => m.dataListMinigame = hub.minigameUI.minigames);
+        Manage<Pimbrel.GameManager>(m =>
+        {
+            (m.followChapter, m.homeUI, m.stotyUI) = (story, hub.homeUI, hub.stotyUI);
+            (m.onCanvas, m.mainCamera) = (hub.rectTransformCanvas, camera);
+        });
+        Manage<BuildManager>(m =>
+        {
+            (m.follow, m.chapterSpawn) = (story, chapter);
+            hub.ConnectStory(m);
+        });
     }
 
-    static void BuildScreen() => UiBuilding.NewCanvas(Name, 0, hub =>
-    {
-        hub.UiFill("Scene").Picture("art/hero/splash-scene");
-        hub.Ui("Hero", -4, -32, 560, 585).Figure("art/hero/hero", "idle");
-        hub.Ui("Logo", 0, 657, 560, 525).Picture("art/ui/logo-mark")
-            .Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8);
-    });
+    static void Manage<T>(Action<T>? setUp = null) where T : Component, new() => new SceneObject(typeof(T).Name).Add(setUp);
 }

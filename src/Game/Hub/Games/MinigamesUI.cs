@@ -9,6 +9,7 @@ public sealed partial class MinigamesUI : PimbrelMain.BaseUI
     static MinigamesUI() => Statics.OnReset(static () => startTime = default);
 
     public string NameMiniGame = "";
+    public Pimbrel.DataListMinigame minigames = new();
 
     /// <summary>Run by the hub at its start.</summary>
     public void Init() { }

@@ -1,3 +1,5 @@
+using duzero.sdk;
+
 namespace PimbrelMain;
 
 /// <summary>The hub's first tab: the chapter with the hero, what can be claimed, and Play.</summary>
@@ -6,49 +8,77 @@ public sealed partial class HomeUI : BaseUI
     public static HomeUI? Instance { get; private set; }
 
     public HearTicker listenHear = null!;
-    public Button avatarBtn = null!, noadsBtn = null!, settingBtn = null!;
+    public Button avatarBtn = null!, settingBtn = null!;
     public Image iconAvatar = null!;
-    public Label heartText = null!, ticket = null!, starText = null!;
-
-    /// <summary>The game being played, or the last one.</summary>
-    public SceneObject? currentGameObject;
 
     /// <summary>The chapter scene.</summary>
     public SceneObject chapter = null!;
-    public Button btnPlay = null!, dailyBtn = null!, ArchievementBtn = null!, chapBtn = null!, clamDailyBtn = null!, timeRewardBtn = null!;
-    public Label txt_TimeRewarInHome = null!;
+    public Button btnPlay = null!, dailyBtn = null!, ArchievementBtn = null!, chapBtn = null!, timeRewardBtn = null!, skinBtn = null!;
+
+    /// <summary>The tasks of the chapter: a bar and "3/8".</summary>
+    public Image fillProgress = null!;
+    public Label txt_FillProgress = null!, txt_TimeRewarInHome = null!;
     public UIManager uIManager = null!;
 
     /// <summary>The player is back from any game.</summary>
     public Action? OnObjectDestroyed;
+
+    /// <summary>The hand of the guide has done its work; the build popup closed; the daily gift closed.</summary>
     public Action? endHandClickTutotial, exitBuildChapter, exitDailyTutorial;
 
     /// <summary>The countdown of the timed rewards.</summary>
     public Label timeRewardText => txt_TimeRewarInHome;
 
-    public void Init(UIManager _uIManager) => uIManager = _uIManager;
+    /// <summary>The hero of the chapter that is shown.</summary>
+    public SceneObject? _pimbrel => Pimbrel.BuildManager.Instance?.animChapter.OrNull()?.Hero.Owner;
 
-    /// <summary>Starts a game: 1 is the cake tower.</summary>
-    public void OnClickPlayGame(int index, bool isLoading) { }
+    public void Init(UIManager _uIManager)
+    {
+        uIManager = _uIManager;
+        dailyBtn.Clicked += DailyOpen;
+        timeRewardBtn.Clicked += OpenTimeReward;
+        chapBtn.Clicked += buildChapter;
+        settingBtn.Clicked += SettingOpen;
+        ArchievementBtn.Clicked += ArchievementOpen;
+        skinBtn.Clicked += SkinOpen;
+        avatarBtn.Clicked += AvatarOpen;
+        btnPlay.Clicked += () => OnClickPlayGame(JumpGame, true);
+        if (Manager.Instance.Tutorial) StartGuide();
+        iconAvatar.Sprite = uIManager.avatarPopup._avatars[uIManager.avatarPopup.Chosen];
+    }
 
-    public void PlayGame() { }
-    public void BackHome() { }
+    public void EditFillChapter(float fill, int indexCurrent, int indexMax)
+    {
+        fillProgress.FillAmount = fill;
+        txt_FillProgress.Text = $"{indexCurrent}/{indexMax}";
+    }
 
-    /// <summary>Writes the boosters of a game that ended back to their file.</summary>
-    public void switchTypeMiniGame(BaseID? obj) { }
-
-    /// <summary>Points at what the player should try next.</summary>
-    public void HandleTutorial() { }
-    public void HandleAchievementNotify() { }
-    public void HandleChapterNotify() { }
-    public void OpenPopupDaily() { }
-    public void exitDaily() { }
     public void CallFunctionTutorial() => endHandClickTutotial?.Invoke();
 
     protected override void OnCreate() => Instance = this;
 
+    protected override void OnEnable()
+    {
+        listenHear.ChangeValue();
+        Show(achievementNotifyObj, Prefs.GetInt("HaveMissionCompleted") == 1);
+        ResetCamera();
+        HandleChapterNotify();
+    }
+
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null;
+    }
+
+    void StartGuide()
+    {
+        Templates.Create(GuideScreen.Template, Owner);
+        listenHear._callGameUI += CallFunctionTutorial;
+        uIManager.listenDaily._callGameUI += CallFunctionTutorial;
+    }
+
+    static void ResetCamera()
+    {
+        if (Camera.Main is { } camera) camera.Owner.Position = Vector2.Zero;
     }
 }

@@ -1,8 +1,56 @@
+using duzero.sdk;
+
 namespace PimbrelMain;
 
 /// <summary>The overlay between the hub and a game, with a bar that runs full.</summary>
 public sealed class Loading : Component
 {
-    /// <summary>When the bar is full, the home tab starts its game; the games tab does when it is current or this is false.</summary>
-    public void showLoading(bool canCreateGame, float time, float minwait) { }
+    const float Shortest = 2;
+
+    /// <summary>The bar is quick for three quarters of the time and slow for its last tenth.</summary>
+    const float QuickTime = 0.75f, QuickShare = 0.9f;
+    const float ThumbWay = 714;
+
+    public Image imgFill = null!;
+    public Label txtFill = null!;
+
+    /// <summary>Rides on the bar's end.</summary>
+    public SceneObject anim = null!;
+
+    /// <summary>Who launches when the bar is full: the home tab, unless the games tab is current.</summary>
+    public bool canCreateGame;
+
+    float toTimeWait = Shortest, timeRun;
+
+    public void showLoading(bool canCreateGame, float time, float minwait)
+    {
+        AdsHelperWrapper.HideBanner();
+        AdsHelperWrapper.ShowAdsRect("loading", AD_BANNER_POS.BOTTOM, 0.25f);
+        this.canCreateGame = canCreateGame;
+        toTimeWait = Math.Max(Math.Max(time, minwait), Shortest);
+        timeRun = 0;
+        Show();
+        Owner.ActiveSelf = true;
+    }
+
+    protected override void OnFrame()
+    {
+        timeRun += Time.Delta;
+        Show();
+        if (timeRun < toTimeWait) return;
+        Owner.ActiveSelf = false;
+        if (!canCreateGame || UIManager.Instance!.checkTabMinigames) MinigamesUI.Instance!.PlayGame();
+        else UIManager.Instance.homeUI.PlayGame();
+    }
+
+    protected override void OnDisable() => AdsHelperWrapper.HideBannerRect();
+
+    void Show()
+    {
+        var run = timeRun / toTimeWait;
+        var fill = Math.Min(run <= QuickTime ? run * QuickShare / QuickTime : QuickShare + (run - QuickTime) * (1 - QuickShare) / (1 - QuickTime), 1);
+        imgFill.FillAmount = fill;
+        anim.Rect!.AnchoredPosition = anim.Rect.AnchoredPosition with { X = (fill - 0.5f) * ThumbWay };
+        txtFill.Text = $"{(int)(fill * 100)}%";
+    }
 }

@@ -1,7 +1,9 @@
 namespace PimbrelMain;
 
-/// <summary>The cake-slice styles that the jump game knows.</summary>
+/// <summary>The cake-slice styles by name, with their numbers in the jump game.</summary>
 public sealed class DataConvertCarpetToIndex
 {
-    public List<DataConvertCarpet> dataConvertCarpets = [];
+    static readonly string[] names = ["Pudding", "Moon", "Magic", "Universe", "Home", "Orange", "Macaron", "Donut", "Cupcake", "CreamCake"];
+
+    public List<DataConvertCarpet> dataConvertCarpets = [.. names.Select((name, index) => new DataConvertCarpet { _name = name, index = index })];
 }

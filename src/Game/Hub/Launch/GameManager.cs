@@ -1,26 +1,81 @@
+using System.Globalization;
 using duzero.sdk;
 
 namespace Pimbrel;
 
+using PimbrelMain;
+
 /// <summary>Starts a game for a chapter task, and takes the player back from any game.</summary>
-public sealed partial class GameManager : Singleton<GameManager>
+public sealed class GameManager : Singleton<GameManager>
 {
+    const int FramesPerSecond = 60;
+
     public Follow followChapter = new();
-    public PimbrelMain.HomeUI homeUI = null!;
-    public PimbrelMain.StotyUI stotyUI = null!;
+    public HomeUI homeUI = null!;
+    public StotyUI stotyUI = null!;
 
     /// <summary>The hub's canvas, hidden while a game runs.</summary>
     public SceneObject onCanvas = null!;
     public Camera mainCamera = null!;
 
-    /// <summary>Where the puzzle games put the camera.</summary>
-    public Vector2 offset;
+    /// <summary>Where the puzzle games put the camera, and where it stood before.</summary>
+    public Vector2 offset, df_Camera;
+
+    /// <summary>When the player came back last.</summary>
+    public DateTime endTime;
 
     /// <summary>Leaves the present game for the tab that it was started from.</summary>
-    public void exit() { }
+    public void exit()
+    {
+        AdsHelperWrapper.ShowBannerConfig("bn_default", ConfigNewAds.cf_ads.cf_ShowCollapseNativeHome);
+        mainCamera.Owner.LocalPosition = df_Camera;
+        onCanvas.ActiveSelf = true;
+        var isGamesTab = UIManager.Instance!.checkTabMinigames;
+        if (isGamesTab) MinigamesUI.Instance!.BackMinigames();
+        else homeUI.BackHome();
+        endTime = Time.LocalNow.DateTime;
+        ReportPlayTime(isGamesTab ? MinigamesUI.Instance!.NameMiniGame : "GamePimbrelJump");
+        homeUI.chapter.ActiveSelf = true;
+        SoundManager.Instance.PlayMusic("BGMain");
+        mainCamera.HalfHeight = HubScene.CameraHalfHeight;
+        homeUI.HandleAchievementNotify();
+        mainCamera.Owner.Position = Vector2.Zero;
+    }
 
     /// <summary>Starts a game of the template table for a chapter task.</summary>
-    public void playgame(int currentIndex) { }
+    public void playgame(int currentIndex)
+    {
+        MinigamesUI.startTime = Time.LocalNow.DateTime;
+        homeUI.StartGame(currentIndex);
+    }
 
     public void SetCamera() => mainCamera.Owner.LocalPosition = offset;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        df_Camera = mainCamera.Owner.LocalPosition;
+        SDKManager.CBFinishShowLanAge += BeginAds;
+    }
+
+    protected override void OnDestroy()
+    {
+        SDKManager.CBFinishShowLanAge -= BeginAds;
+        base.OnDestroy();
+    }
+
+    // The hub's first banner waits for the first-run questions.
+    static void BeginAds(int flag)
+    {
+        AdsHelperWrapper.ShowBannerConfig("bn_default", ConfigNewAds.cf_ads.cf_ShowCollapseNativeHomeFirst);
+        HubAds.PreloadGifts("adsBonus");
+    }
+
+    void ReportPlayTime(string game)
+    {
+        var played = endTime - MinigamesUI.startTime;
+        var name = string.Create(CultureInfo.InvariantCulture, $"Time_Play_{game}/Hour_{(int)played.TotalHours}/Minutes_{played.TotalMinutes:F2}/Second_{played.TotalSeconds:F2} ");
+        FIRhelper.logEvent(name);
+        Log.Info(name);
+    }
 }

@@ -1,7 +1,23 @@
+using duzero.sdk;
+
 namespace PimbrelMain;
 
-/// <summary>Root of the merge game.</summary>
+/// <summary>Root of the merge game, which has an audio manager of its own.</summary>
 public sealed class MiniGame1 : BaseID
 {
-    protected override void OnEnable() => items = Manager.Instance.ReadDataInFile(this);
+    public MiniGame1() => id = 0;
+
+    public void ClickBtn() { }
+
+    protected override void OnStart()
+    {
+        items = Manager.Instance.ReadDataInFile(this);
+        var sound = SoundManager.Instance;
+        AudioManager.Instance?.EnableMusic(sound.onMusic);
+        AudioManager.Instance?.EnableSound(sound.onSound);
+        GameHelper.ChangeSettingVibrate(sound.onVibrate);
+        UIManager.Instance?.ShowAudioMinigame();
+    }
+
+    protected override void OnDestroy() => Tweens.Kill(this);
 }

@@ -3,6 +3,10 @@ namespace PimbrelMain;
 /// <summary>Root of the jump game: the costume, the slices and the boosters that the player brings along.</summary>
 public sealed class MiniGame2 : BaseID
 {
+    public DataConvertCarpetToIndex convertCarpetToIndex = new();
+
+    /// <summary>The game's canvases.</summary>
+    public Canvas[] canvas = [];
     public string SkinPimbrel = "skin_0";
 
     /// <summary>Look of the slices, chosen in the shop.</summary>
@@ -11,12 +15,25 @@ public sealed class MiniGame2 : BaseID
     /// <summary>Costumes that can still be won in the game.</summary>
     public List<string> _nameSkinPimbrel = [];
 
+    public MiniGame2() => id = 1;
+
+    /// <summary>Number of a slice style; 0 for an unknown name.</summary>
+    public int IndexCarpet(string indexName) => convertCarpetToIndex.dataConvertCarpets.Find(c => c._name == indexName)?.index ?? 0;
+
+    /// <summary>Makes a costume the player's own.</summary>
+    public void SetSkinName(string _nameAnimation) => UIManager.Instance?.SaveDataInJumGame(_nameAnimation);
+
     protected override void OnEnable()
     {
         SkinPimbrel = Manager.Instance.PlayerNameAnimation;
+        indexCarpet = IndexCarpet(Manager.Instance.NameCarpet);
         items = Manager.Instance.ReadDataInFile(this);
     }
 
-    /// <summary>Makes a costume the player's own.</summary>
-    public void SetSkinName(string _nameAnimation) { }
+    protected override void OnStart()
+    {
+        if (UIManager.Instance.OrNull() is not { } hub) return;
+        foreach (var one in canvas) hub.ChangeCamUI(one);
+        hub.ShowAudioMinigame();
+    }
 }

@@ -6,6 +6,7 @@ public sealed class MainButton
     public SceneObject popup = null!;
     public Button button = null!;
     public SceneObject iconBtn = null!;
+    public Sprite iconOn = null!, iconOff = null!;
 
     /// <summary>Seen only on the current tab.</summary>
     public SceneObject titleBtn = null!;

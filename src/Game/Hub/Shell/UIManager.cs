@@ -2,12 +2,18 @@ using duzero.sdk;
 
 namespace PimbrelMain;
 
+using Pimbrel;
+
 /// <summary>Root of the hub's screen: the tabs, the bars and the popups.</summary>
 public sealed partial class UIManager : Component
 {
     public static UIManager? Instance { get; private set; }
 
+    /// <summary>The hub's canvas.</summary>
+    public SceneObject rectTransformCanvas = null!;
     public HomeUI homeUI = null!;
+
+    /// <summary>The balances; seen on the home and the games tab.</summary>
     public SceneObject TopHolder = null!;
     public UIMinigameManager? uIMinigameManager;
     public ShopUI shopUI = null!;
@@ -18,44 +24,56 @@ public sealed partial class UIManager : Component
     /// <summary>The button of the games tab.</summary>
     public Button minigameButton = null!;
     public SceneObject bottomBtn = null!;
-    public Pimbrel.ClaimGift claimGift = null!;
+    public ClaimGift claimGift = null!;
     public Loading loading = null!;
-    public int currentIDPanel;
-    public List<MainButton> mainButtons = [];
-
-    /// <summary>The tabs' panels.</summary>
-    public SceneObject conten = null!;
-
-    /// <summary>The games tab is current: a game that ends leads back to it.</summary>
-    public bool checkTabMinigames;
-    public Pimbrel.UIDaily listenDaily = null!;
+    public UIDaily listenDaily = null!;
     public RewardTime listenRewardTime = null!;
     public ArchievementPopup ArchievementPopup = null!;
-    public Pimbrel.NextChapter _NextChapter = null!;
+    public NextChapter _NextChapter = null!;
     public UIShopSkin ShopSkin = null!;
     public SceneObject Setting = null!;
 
+    /// <summary>The popups behind the chapter button: build, next chapter, nothing more to build yet.</summary>
+    public SceneObject _buildScrolView = null!, _nextScrolView = null!, _comingSoonView = null!;
+
+    /// <summary>Seen while an earlier chapter is on show.</summary>
+    public SceneObject _viewOldChapterScrolView = null!;
+
+    /// <summary>Where an audio advertisement shows itself.</summary>
+    public SceneObject rectAudio = null!;
+
+    /// <summary>The games tab is current: a game that ends leads back to it.</summary>
+    public bool checkTabMinigames;
+
     /// <summary>Some puzzle games let the camera follow their hero only while this is set.</summary>
     public bool checkCam;
+
+    /// <summary>The wardrobe was opened before.</summary>
     public bool oneCheck;
 
     public HomeUI _homeUI => homeUI;
     public AvatarPopup _avatarPopup => avatarPopup;
 
-    /// <summary>Shows a tab: 0 events, 1 shop, 2 home, 3 games, 4 story.</summary>
-    public void SwitchPopup(int _id, bool isSoundFx) { }
+    /// <summary>Opens the home tab; a new player is led to Play.</summary>
+    public void Setup()
+    {
+        currentIDPanel = HomeTab;
+        SwitchPopup(HomeTab, false);
+        if (UITutorial.TutorialStep == 0)
+        {
+            UITutorial.TutorialStep = 1;
+            UITutorial.Instance?.GuideButtonClick(homeUI.btnPlay, 1, Color.White, "");
+        }
+        listenRewardTime.StartOnEnable();
+    }
 
-    /// <summary>Lets a popup pop up.</summary>
-    public static void AnimationOpentPopup(SceneObject objPopup, Action? onCompeleted) { }
-
-    /// <summary>Shows or hides everything of the hub around a game.</summary>
-    public void ShowMinigameInGame(bool check) { }
-
-    /// <summary>Puts a game's canvas before the game's world.</summary>
-    public void ChangeCamUI(Canvas canvas) => canvas.Order = Math.Max(canvas.Order, 0);
-
-    /// <summary>Offers an audio advertisement its place while a game is played.</summary>
-    public void ShowAudioMinigame() { }
+    /// <summary>Notes when the player closed an expanded banner, which paces the next.</summary>
+    public void handerCollapseState(string place, AD_State state)
+    {
+        if (state != AD_State.AD_CLOSE) return;
+        if (place == "home_bar") ConfigNewAds.TimeNext = ConfigNewAds.TimeStart;
+        else if (place is "cl_win_lose1" or "cl_win_lose2") ConfigNewAds.TimeNext1 = ConfigNewAds.TimeStart;
+    }
 
     /// <summary>Hands a costume that was won in the jump game to the wardrobe.</summary>
     public void SaveDataInJumGame(string _nameAnimation) => ShopSkin.SaveDataRewardInGame(_nameAnimation);
@@ -65,8 +83,24 @@ public sealed partial class UIManager : Component
         if (!Instance.Exists()) Instance = this;
     }
 
+    protected override void OnStart()
+    {
+        AdsHelper.CB4BnCl += handerCollapseState;
+        ConfigNewAds.TimeNext1 = ConfigNewAds.TimeNext2 = ConfigNewAds.TimeStart;
+        homeUI.Init(this);
+        sizeWidth = Canvas.Size.X / UnitsOfBar;
+        for (var i = 0; i < mainButtons.Count; i++)
+        {
+            var tab = i;
+            mainButtons[i].button.Clicked = () => SwitchPopup(tab, true);
+        }
+        Setup();
+        minigameUI.Init();
+    }
+
     protected override void OnDestroy()
     {
+        AdsHelper.CB4BnCl -= handerCollapseState;
         if (Instance == this) Instance = null;
     }
 }

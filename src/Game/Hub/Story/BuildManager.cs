@@ -1,9 +1,133 @@
 namespace Pimbrel;
 
+using PimbrelMain;
+
 /// <summary>Shows the present chapter and rebuilds it task by task.</summary>
 public sealed partial class BuildManager : Singleton<BuildManager>
 {
-    /// <summary>The cards of the present group with their tasks.</summary>
+    /// <summary>A task is being built: nothing else can be, and the popup stays.</summary>
+    public bool isBuilding;
+
+    /// <summary>The chapter is finished and there is a next one.</summary>
+    public bool isNextChapter;
+
+    /// <summary>An earlier chapter is on show.</summary>
+    public bool isViewOldChapter;
+
+    /// <summary>Where the task cards and the chapter scenes stand.</summary>
+    public SceneObject buttonSpawn = null!, chapterSpawn = null!;
+
+    /// <summary>Place of the hammers' work, on the hub's canvas.</summary>
+    public SceneObject site = null!;
+    public Follow follow = null!;
+
+    /// <summary>The present group and chapter, within what there is.</summary>
+    public int SafeZoneTask, SafeZoneChapter;
+
+    /// <summary>The chapter scene on show.</summary>
+    public ChapterScene animChapter = null!;
+
+    /// <summary>The cards of the present group with their unbuilt tasks.</summary>
     public Dictionary<UIBuildButton, TaskChapter> uIBuilds = [];
-    public bool isBuilding, isNextChapter, isViewOldChapter;
+
+    public Follow GetFollow() => follow;
+    public Chapter GetCurrentChapter() => follow.listChapter.chapter[SafeZoneChapter];
+    public int GetCurrentChapterIndex() => SafeZoneChapter + 1;
+
+    /// <summary>The built tasks of the chapter, and all.</summary>
+    public void GetChapterCurrentDetal(out int chapterCurrent, out int chapterMax)
+    {
+        chapterCurrent = chapterMax = 0;
+        if (follow == null) return;
+        var tasks = GetCurrentChapter().dataChapter;
+        (chapterCurrent, chapterMax) = (tasks.BuiltCount, tasks.TaskCount);
+    }
+
+    /// <summary>Whether a task of the present group can be built now.</summary>
+    public bool checkIfCanBuild()
+    {
+        foreach (var (button, task) in uIBuilds)
+        {
+            button.buttonCompleted(task);
+            if (task.isCompleted) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Run when the build popup opens; a new player is led to the first task.</summary>
+    public void ShowBuildingPopup()
+    {
+        if (UITutorial.TutorialStep != 2) return;
+        UITutorial.TutorialStep = 3;
+        if (uIBuilds.Keys.FirstOrDefault() is { } first) UITutorial.Instance?.GuideButtonClick(first.Build, 0.5f, Color.White, "");
+    }
+
+    /// <summary>
+    /// Brings the player's place in the story in line with what is built. Run in one step with each payment, so that
+    /// a game that ends at any moment goes on from a place that exists.
+    /// </summary>
+    public void Settle()
+    {
+        SafeZoneChapter = Math.Clamp(follow.chapter, 0, follow.listChapter.chapter.Count - 1);
+        var groups = GetCurrentChapter().dataChapter.listTasks;
+        var next = groups.FindIndex(static group => group.tasks.Exists(static task => !task.isUnlocked));
+        follow.task = next < 0 ? groups.Count : next;
+        SafeZoneTask = Math.Min(follow.task, groups.Count - 1);
+        var isFinished = next < 0;
+        if (!isFinished) DataManager.ISGIFT = false;
+        follow.isComingSoon = isFinished && SafeZoneChapter + 1 >= follow.MaxChapter;
+        isNextChapter = isFinished && !follow.isComingSoon;
+    }
+
+    protected override void OnStart()
+    {
+        follow = GameManager.Instance!.followChapter;
+        Settle();
+        ShowCaptions();
+        ShowProgress();
+        LoadChapter();
+        OfferGift();
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (var (button, task) in uIBuilds) button.buttonCompleted(task);
+    }
+
+    /// <summary>Makes the chapter's scene as the player left it, and a card for each task that can be done next.</summary>
+    public void LoadChapter()
+    {
+        var chapter = GetCurrentChapter();
+        var scene = chapterSpawn.Children.FirstOrDefault(c => c.Exists() && c.Name == chapter.chapterName) ?? Open(chapter);
+        animChapter = scene.GetBelow<ChapterScene>(withInactive: true)!;
+        var groups = chapter.dataChapter.listTasks;
+        for (var i = 0; i < groups.Count; i++)
+            foreach (var task in groups[i].tasks)
+                if (task.isUnlocked) task.animName.ForEach(animChapter.ShowBuilt);
+                else if (i == follow.task) Offer(task);
+        HomeUI.Instance?.HandleChapterNotify();
+    }
+
+    SceneObject Open(Chapter chapter)
+    {
+        var scene = Templates.Create(chapter.chapterPrefab, chapterSpawn)!;
+        scene.Name = chapter.chapterName;
+        scene.Get<ChapterScene>()!.PlayHero(chapter.dataChapter.PimbAnim[0]);
+        chapter.isUnlocked = true;
+        return scene;
+    }
+
+    void Offer(TaskChapter task)
+    {
+        var button = Templates.Create(TaskCard.Template, buttonSpawn)!.Get<UIBuildButton>()!;
+        uIBuilds.Add(button, task);
+        button.SpawnBuildButton(task);
+        DataBuildManager.Instance!.TakeGoal(task);
+    }
+
+    /// <summary>The gift of a finished chapter waits until it is taken.</summary>
+    void OfferGift()
+    {
+        if (follow.task >= GetCurrentChapter().dataChapter.listTasks.Count && !DataManager.ISGIFT) UIManager.Instance!.claimGift.Owner.ActiveSelf = true;
+    }
 }

@@ -1,12 +1,12 @@
 namespace Pimbrel;
 
-/// <summary>Hands a game the goal of the chapter task that is played, and hears when it is reached.</summary>
+/// <summary>The chapter goal handed to the game that is played, and where the game reports that it was reached.</summary>
 public sealed class DataBuildManager : Singleton<DataBuildManager>
 {
-    /// <summary>The fruit to reach.</summary>
+    /// <summary>Fruit to reach.</summary>
     public int mergeType { get; set; }
 
-    /// <summary>The score to reach.</summary>
+    /// <summary>Score to reach.</summary>
     public int jumpHeight { get; set; }
 
     /// <summary>Template of the gift to catch.</summary>
@@ -15,19 +15,35 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
     /// <summary>Picture of what the goal brings.</summary>
     public Sprite? sprite { get; set; }
 
-    /// <summary>No goal is open in the game being played.</summary>
+    /// <summary>No goal is pending in the game being played.</summary>
     public bool Is { get; set; }
 
-    /// <summary>The goal of a kind (a <see cref="TaskChapter.TaskType"/>) was reached: its tasks can be built.</summary>
+    /// <summary>The goal of a kind (a <see cref="TaskChapter.TaskType"/>) was reached: its tasks can be built for free.</summary>
     public void IsCompleted(int type)
     {
-        foreach (var task in BuildManager.Instance?.uIBuilds.Values ?? Enumerable.Empty<TaskChapter>())
+        if (BuildManager.Instance is not { } builder) return;
+        foreach (var task in builder.uIBuilds.Values)
         {
             if ((int)task.type != type) continue;
             task.isCompleted = Is = true;
             Prefs.SetInt("IsCompleted", 1);
             sprite = task.itemSprite;
         }
+    }
+
+    /// <summary>Keeps the goal of a task for the next game.</summary>
+    public void TakeGoal(TaskChapter task)
+    {
+        switch (task.type)
+        {
+            case TaskChapter.TaskType.Jump: jumpHeight = task.height; break;
+            case TaskChapter.TaskType.Merge: mergeType = task.mergeType; break;
+            case TaskChapter.TaskType.Fishing: fishingPref = task.fishingPrefab; break;
+            default: return;
+        }
+        sprite = task.itemSprite;
+        Prefs.SetInt("IsCompleted", task.isCompleted ? 1 : 0);
+        Is = task.isCompleted;
     }
 
     protected override void OnStart() => Is = Prefs.GetInt("IsCompleted") == 1;

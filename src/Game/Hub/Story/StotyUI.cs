@@ -1,4 +1,46 @@
 namespace PimbrelMain;
 
+using Pimbrel;
+
 /// <summary>The tab with all chapters.</summary>
-public sealed partial class StotyUI : BaseUI;
+public sealed class StotyUI : BaseUI
+{
+    public SceneObject content = null!;
+
+    /// <summary>The template of a row.</summary>
+    public StoryBtn storyBtn = null!;
+    public List<StoryBtn> listStoryBtns = [];
+    public DataListChapter chapters = new();
+
+    /// <summary>The rows are there.</summary>
+    public bool isStart;
+
+    /// <summary>Refreshes every row.</summary>
+    public void UnlockChapter()
+    {
+        for (var i = 0; i < listStoryBtns.Count; i++)
+            listStoryBtns[i].CheckUnlock(chapters.chapter[i].isUnlocked, chapters.chapter[i].dataChapter.BuiltCount);
+    }
+
+    public void UnlockStory(int chapter) { }
+    public void MoveContentStory(int chapter, Action? cb) { }
+
+    protected override void OnEnable()
+    {
+        if (isStart) UnlockChapter();
+    }
+
+    protected override void OnStart()
+    {
+        listStoryBtns.Clear();
+        for (var i = 0; i < chapters.chapter.Count; i++)
+        {
+            var row = storyBtn.Owner.Clone(content);
+            row.ActiveSelf = true;
+            listStoryBtns.Add(row.Get<StoryBtn>()!);
+            listStoryBtns[i].Setup(chapters.chapter[i].chapterName, i, chapters.chapter[i].storyState, chapters.chapter[i].dataChapter.TaskCount);
+        }
+        UnlockChapter();
+        isStart = true;
+    }
+}

@@ -1,4 +1,80 @@
 namespace Pimbrel;
 
+using PimbrelMain;
+
 /// <summary>The card of a task in the build popup.</summary>
-public sealed partial class UIBuildButton : Component;
+public sealed class UIBuildButton : Component
+{
+    public Button Build = null!;
+
+    /// <summary>The picture of the button, and its looks: not ready, ready.</summary>
+    public Image button = null!;
+    public List<Sprite> sprites = [];
+
+    /// <summary>The title, what it is about, the price and the word on the button.</summary>
+    public Label text = null!, Detail = null!, Heart = null!, textBtn = null!;
+    public Image Icon = null!;
+
+    /// <summary>What kind of task it is, and the signs by kind.</summary>
+    public Image imageBtn = null!;
+    public List<Sprite> spriteBtn = [];
+
+    /// <summary>Seconds to look at the new thing; 0 takes the usual time.</summary>
+    public float waitTime;
+
+    bool? isShownReady;
+
+    public void SpawnBuildButton(TaskChapter task)
+    {
+        var isForHammers = task.type == TaskChapter.TaskType.Heart;
+        Heart.Owner.ActiveSelf = isForHammers;
+        Heart.Text = $"X{task.price}";
+        Icon.Sprite = task.itemSprite;
+        if (task.key_langs == "") text.SayAsIs(task.df_Title);
+        else text.Say(task.key_langs);
+        imageBtn.Sprite = spriteBtn[(int)task.type];
+        switch (task.type)
+        {
+            case TaskChapter.TaskType.Heart: Detail.Say(task.key_langs.Replace("_title", "_text")); break;
+            case TaskChapter.TaskType.Jump: Detail.Say("goal_jump_x", task.height); break;
+            case TaskChapter.TaskType.Merge: Detail.Say("goal_merge_x", task.mergeType); break;
+            case TaskChapter.TaskType.Fishing: Detail.Say("goal_fishing"); break;
+        }
+        Build.Clicked = () => TaskButtonClick(task);
+        buttonCompleted(task);
+    }
+
+    /// <summary>Shows whether the task can be built now.</summary>
+    public void buttonCompleted(TaskChapter task)
+    {
+        var isForHammers = task.type == TaskChapter.TaskType.Heart;
+        if (isForHammers) task.isCompleted = Manager.Instance.GetHeart() >= task.price;
+        if (isShownReady == task.isCompleted) return;
+        isShownReady = task.isCompleted;
+        button.Sprite = sprites[task.isCompleted || !isForHammers ? 1 : 0];
+        textBtn.Say(task.isCompleted || isForHammers ? "chapter_build" : "play");
+    }
+
+    void TaskButtonClick(TaskChapter task)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (BuildManager.Instance!.isBuilding) return;
+        if (task.isCompleted)
+        {
+            Build.Interactable = false;
+            BuildManager.Instance.Build(this, task);
+        }
+        else if (task.type != TaskChapter.TaskType.Heart) PlayFor(task);
+    }
+
+    static void PlayFor(TaskChapter task)
+    {
+        DataBuildManager.Instance!.TakeGoal(task);
+        GameManager.Instance!.playgame(task.type switch
+        {
+            TaskChapter.TaskType.Jump => 1,
+            TaskChapter.TaskType.Merge => 0,
+            _ => 2,
+        });
+    }
+}

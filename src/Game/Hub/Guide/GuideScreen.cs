@@ -1,0 +1,5 @@
+static class GuideScreen
+{
+    public const string Template = "UI/HubGuide";
+    public static void Build(SceneObject root) { }
+}

@@ -1,0 +1,62 @@
+namespace PimbrelMain;
+
+/// <summary>Layout of the home tab over the chapter scene.</summary>
+static class HomeScreen
+{
+    const float RoundSize = 128, LeftColumn = 40, RightColumn = 912;
+
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    public static HomeUI Build(SceneObject tab, HearTicker balances, SceneObject chapter)
+    {
+        var settings = tab.UiAt("Settings", 940, 24, 100, 100).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 54, 0, 3).OnTap(null);
+        var daily = Round(tab, "Daily", "icon-calendar", LeftColumn, 190);
+        var medals = Round(tab, "Achievements", "icon-trophy", LeftColumn, 345);
+        var timed = Round(tab, "TimedRewards", "icon-timer", LeftColumn, 500);
+        var countdown = timed.Ui("Countdown", 0, -64, 150, 48).Text("", 34, cream, outline: 7);
+        var avatar = Round(tab, "Avatar", "", RightColumn, 190);
+        var face = avatar.Ui("Face", 0, 2, 112, 112).Picture("art/hub/avatars/avatar-01-bunny");
+        var skins = Round(tab, "Skins", "icon-skin", RightColumn, 345);
+
+        var play = tab.UiAt("Play", 300, 1500, 480, 170).Picture("art/ui/button-lemon");
+        play.Get<Image>()!.BorderScale = 1.25f;
+        play.UiFill("Text", new Border(40, 26, 40, 14)).Words("hub_play", 80, Color.White, outline: 11);
+        play.OnTap(null);
+        play.Add<PlayPulse>();
+
+        var story = tab.UiAt("Chapter", 40, 1476, 230, 196).Picture("art/ui/slot-normal").OnTap(null);
+        story.Ui("Picture", 0, 24, 190, 130).Picture("art/ui/tab-home-on").Get<Image>()!.KeepShape = true;
+        story.Ui("Name", 0, 84, 220, 44).Text("", 34, Color.White, outline: 7);
+        var frame = story.Ui("Progress", 0, -68, 206, 50).Picture("art/ui/bar-frame");
+        var fill = frame.UiFill("Fill", 8).Picture("art/ui/bar-fill-leaf").Get<Image>()!;
+        (fill.Fill, fill.FillAmount) = (FillWay.LeftToRight, 0);
+        var count = frame.UiFill("Text").Text("", 30, Color.White, outline: 6);
+
+        return tab.Add<HomeUI>(h =>
+        {
+            (h.listenHear, h.chapter, h.iconAvatar) = (balances, chapter, face.Get<Image>()!);
+            (h.settingBtn, h.dailyBtn, h.ArchievementBtn, h.timeRewardBtn) = (ButtonOf(settings), ButtonOf(daily), ButtonOf(medals), ButtonOf(timed));
+            (h.avatarBtn, h.skinBtn, h.btnPlay, h.chapBtn) = (ButtonOf(avatar), ButtonOf(skins), ButtonOf(play), ButtonOf(story));
+            (h.fillProgress, h.txt_FillProgress, h.txt_TimeRewarInHome) = (fill, count.Get<Label>()!, countdown.Get<Label>()!);
+            (h.achievementNotifyObj, h.chapterNotifyObj) = (Notice(medals, 48, 48), Notice(story, 98, 78));
+            h.selectionGame = tab.Ui("Selection", width: 0, height: 0).Add<SelectionMiniGame>(s => s.home = h);
+        });
+    }
+
+    static SceneObject Round(SceneObject tab, string name, string icon, float left, float top)
+    {
+        var button = tab.UiAt(name, left, top, RoundSize, RoundSize).Picture("art/ui/round-cream").OnTap(null);
+        if (icon != "") button.Icon("art/ui/" + icon, 84, 0, 4);
+        return button;
+    }
+
+    static SceneObject Notice(SceneObject button, float x, float y)
+    {
+        var notice = button.Ui("Notice", x, y, 64, 64).Picture("art/ui/badge-notice");
+        notice.ActiveSelf = false;
+        notice.Add<NoticeBadge>();
+        return notice;
+    }
+
+    static Button ButtonOf(SceneObject o) => o.Get<Button>()!;
+}

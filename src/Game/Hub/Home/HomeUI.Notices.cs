@@ -1,0 +1,34 @@
+namespace PimbrelMain;
+
+// What tells the player where to go next.
+public sealed partial class HomeUI
+{
+    public SceneObject achievementNotifyObj = null!, chapterNotifyObj = null!;
+
+    /// <summary>Points at the one thing that a new player should try next, if any.</summary>
+    public void HandleTutorial()
+    {
+        if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == 1)
+        {
+            UITutorial.TutorialStep = 2;
+            PointAt(chapBtn, "");
+        }
+        else if (!UITutorial.IsCompletedTutorial("claim_archm_0") && uIManager.ArchievementPopup.GetCompleteMission().Exists())
+            PointAt(ArchievementBtn, "claim_archm_0");
+        else if (!UITutorial.IsCompletedTutorial("dailygift_0")) PointAt(dailyBtn, "dailygift_0");
+        else if (!UITutorial.IsCompletedTutorial("buygame_0")) PointAt(uIManager.minigameButton, "buygame_0");
+    }
+
+    public void HandleAchievementNotify()
+    {
+        var canClaim = uIManager.ArchievementPopup.GetCompleteMission().Exists();
+        Prefs.SetInt("HaveMissionCompleted", canClaim ? 1 : 0);
+        Show(achievementNotifyObj, canClaim);
+    }
+
+    public void HandleChapterNotify() => Show(chapterNotifyObj, Pimbrel.BuildManager.Instance?.checkIfCanBuild() ?? false);
+
+    static void PointAt(Button button, string key) => UITutorial.Instance?.GuideButtonClick(button, 1, Color.White, key);
+
+    static void Show(SceneObject notice, bool isDue) => notice.ActiveSelf = isDue;
+}

@@ -1,0 +1,109 @@
+using duzero.sdk;
+
+namespace PimbrelMain;
+
+using Pimbrel;
+
+// What opens and closes over the home tab.
+public sealed partial class HomeUI
+{
+    /// <summary>Seconds in which a popup comes or goes.</summary>
+    public float TimeUpDown = 0.35f;
+
+    public void DailyOpen()
+    {
+        Click();
+        OpenPopupDaily();
+    }
+
+    public void OpenPopupDaily() => uIManager.OpenDailyPopup(TimeUpDown);
+
+    public void exitDaily()
+    {
+        if (UIDaily.IsClaim) return;
+        Click();
+        uIManager.listenDaily.Owner.ClosePopup(HandleTutorial);
+        exitDailyTutorial?.Invoke();
+    }
+
+    public void SettingOpen()
+    {
+        Click();
+        uIManager.Setting.OpenPopup();
+    }
+
+    public void exitSetting()
+    {
+        Click();
+        uIManager.Setting.ClosePopup();
+    }
+
+    /// <summary>Opens what the story has next: tasks, the next chapter, or the word that more is coming.</summary>
+    public void buildChapter()
+    {
+        Click();
+        var builder = BuildManager.Instance!;
+        if (GameManager.Instance!.followChapter.isComingSoon) uIManager._comingSoonView.OpenPopup();
+        else if (builder.isNextChapter) uIManager._nextScrolView.OpenPopup();
+        else
+        {
+            uIManager._buildScrolView.OpenPopup();
+            builder.ShowBuildingPopup();
+        }
+    }
+
+    public void exitbuildChapter()
+    {
+        if (BuildManager.Instance!.isBuilding) return;
+        exitbuildChapterBuyClam();
+        HandleTutorial();
+    }
+
+    /// <summary>The same without a hint, for the gift that comes next.</summary>
+    public void exitbuildChapterBuyClam()
+    {
+        if (BuildManager.Instance!.isBuilding) return;
+        Click();
+        uIManager._buildScrolView.ClosePopup();
+        exitBuildChapter?.Invoke();
+    }
+
+    public void exitnextChapter()
+    {
+        if (uIManager._NextChapter.isActor) return;
+        Click();
+        uIManager._nextScrolView.ClosePopup();
+    }
+
+    public void exitcomingSoon()
+    {
+        Click();
+        uIManager._comingSoonView.ClosePopup();
+    }
+
+    public void OpenTimeReward()
+    {
+        Click();
+        uIManager.OnpenTimeReward(TimeUpDown);
+    }
+
+    public void ArchievementOpen()
+    {
+        Click();
+        uIManager.ArchievementPopup.Show();
+    }
+
+    public void SkinOpen()
+    {
+        Click();
+        uIManager.ShopSkin.Owner.OpenPopup();
+    }
+
+    void AvatarOpen()
+    {
+        Click();
+        uIManager.avatarPopup.Owner.OpenPopup();
+    }
+
+    static void Click() => SoundManager.Instance.PlaySFX("Click");
+}

@@ -1,0 +1,26 @@
+/// <summary>Lets a notice hop now and then while it is shown.</summary>
+public sealed class NoticeBadge : Component
+{
+    const float Height = 14, SecondsOfHop = 0.22f, SecondsOfRest = 1.3f;
+
+    Vector2 home;
+
+    protected override void OnCreate() => home = Owner.LocalPosition;
+
+    protected override void OnEnable()
+    {
+        Owner.LocalScale = Vector2.Zero;
+        Owner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        new Sequence(Owner)
+            .Gap(SecondsOfRest)
+            .Append(Owner.MoveLocalYTo(home.Y + Height, SecondsOfHop).Ease(Ease.OutQuad).Loops(2, LoopKind.Yoyo))
+            .Append(Owner.MoveLocalYTo(home.Y + Height / 2, SecondsOfHop / 1.5f).Ease(Ease.OutQuad).Loops(2, LoopKind.Yoyo))
+            .Loops(-1);
+    }
+
+    protected override void OnDisable()
+    {
+        Tweens.Kill(Owner);
+        Owner.LocalPosition = home;
+    }
+}

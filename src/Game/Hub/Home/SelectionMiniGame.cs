@@ -1,0 +1,26 @@
+using PimbrelMain;
+
+/// <summary>The place in a carousel of games whose item can be tapped; it also allows one launch a visit.</summary>
+public sealed class SelectionMiniGame : Component
+{
+    public bool checkClickOne = true;
+    public Button? currentBtn;
+    public HomeUI home = null!;
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        var item = contact.OtherObject;
+        if (item.Get<IdMiniGame>() is not { } game)
+        {
+            Log.Info("false");
+            return;
+        }
+        if (currentBtn.Exists())
+        {
+            if (currentBtn.Get<IdMiniGame>()!._idMinigame == game._idMinigame) return;
+            currentBtn.Clicked = null;
+        }
+        currentBtn = item.Get<Button>();
+        if (currentBtn != null) currentBtn.Clicked += () => home.OnClickPlayGame(game._idMinigame, true);
+    }
+}

@@ -1,0 +1,25 @@
+/// <summary>All numbers of the hub's economy, from one table.</summary>
+public sealed class HubBalance
+{
+    static HubBalance? current;
+
+    static HubBalance() => Statics.OnReset(static () => current = null);
+
+    public static HubBalance Current => current ??= DataAssets.Load<HubBalance>("hub/balance")!;
+
+    public List<ChapterPrices> chapters = [];
+
+    /// <summary>The tasks of a chapter in the groups in which they are offered, and the tickets for the whole.</summary>
+    public sealed class ChapterPrices
+    {
+        public string key = "";
+        public int giftTickets;
+        public List<List<TaskPrice>> groups = [];
+    }
+
+    public sealed class TaskPrice
+    {
+        public string task = "";
+        public int hammers;
+    }
+}

@@ -1,0 +1,22 @@
+namespace PimbrelMain;
+
+/// <summary>A picture to choose.</summary>
+public sealed class AvatarBtn : Component
+{
+    public Button button = null!;
+    public int id;
+    public Image avatarIcon = null!;
+
+    /// <summary>Marks of the chosen picture and of the one in use.</summary>
+    public SceneObject selectObj = null!, changeObj = null!;
+    public AvatarPopup avatarPopup = null!;
+
+    public void Setup(AvatarPopup _avatarPopup, int _id, Sprite icon)
+    {
+        (avatarPopup, id, avatarIcon.Sprite) = (_avatarPopup, _id, icon);
+        button.Clicked = () => avatarPopup.SelectAvatar(id);
+    }
+
+    public void Select(bool isSelect) => selectObj.ActiveSelf = isSelect;
+    public void Change(bool isChange) => selectObj.ActiveSelf = changeObj.ActiveSelf = isChange;
+}

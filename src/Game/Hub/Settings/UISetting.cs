@@ -1,0 +1,49 @@
+namespace PimbrelMain;
+
+/// <summary>The three switches of the settings popup.</summary>
+public sealed class UISetting : Component
+{
+    public Button music = null!, sound = null!, vibrate = null!;
+    public Image musicTrans = null!, soundTrans = null!, vibrateTrans = null!;
+
+    /// <summary>Pictures for on and off.</summary>
+    public Sprite[] musicSprite = [], soundSprite = [], vibrateSprite = [], btnSprite = [];
+
+    static SoundManager Sounds => SoundManager.Instance;
+
+    public void UpdateUI()
+    {
+        Show(music, musicTrans, musicSprite, Sounds.onMusic);
+        Show(sound, soundTrans, soundSprite, Sounds.onSound);
+        Show(vibrate, vibrateTrans, vibrateSprite, Sounds.onVibrate);
+    }
+
+    public void OnClickMusic() => Turn(Sounds.onMusic, Sounds.OnMusic, Sounds.OffMusic);
+    public void OnClickSound() => Turn(Sounds.onSound, Sounds.OnSound, Sounds.OffSound);
+    public void OnClickVibrate() => Turn(Sounds.onVibrate, Sounds.OnVibrate, Sounds.OffVibrate);
+
+    protected override void OnCreate()
+    {
+        music.Clicked += OnClickMusic;
+        sound.Clicked += OnClickSound;
+        vibrate.Clicked += OnClickVibrate;
+    }
+
+    protected override void OnEnable() => UpdateUI();
+
+    // The click follows the change, so that switching the effects off is silent.
+    void Turn(bool isOn, Action on, Action off)
+    {
+        if (isOn) off();
+        else on();
+        UpdateUI();
+        Sounds.PlaySFX("Click");
+    }
+
+    void Show(Button button, Image sign, Sprite[] signs, bool isOn)
+    {
+        var look = isOn ? 0 : 1;
+        button.Get<Image>()!.Sprite = btnSprite[look];
+        sign.Sprite = signs[look];
+    }
+}

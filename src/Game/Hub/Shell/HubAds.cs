@@ -1,0 +1,24 @@
+using duzero.sdk;
+
+/// <summary>The hub's requests to the ad layer, which may not be there.</summary>
+public static class HubAds
+{
+    /// <summary>The rewarded ads that the games offer.</summary>
+    static readonly string[] ofGames = ["X2HeartFishing", "revive", "adsBonus", "buy_booster", "X2HammerPomzig"];
+
+    static AdsHelper? Ads => AdsHelper.Instance.OrNull();
+
+    public static void PreloadGifts(params ReadOnlySpan<string> placements)
+    {
+        foreach (var placement in placements) Ads?.loadGift4ThisTurn(placement, GameRes.LevelCommon(), null);
+    }
+
+    public static void PreloadGiftsOfGames() => PreloadGifts(ofGames);
+
+    /// <summary>The expanding ads of the games' win and lose screens.</summary>
+    public static void PreloadEndScreens()
+    {
+        Ads?.loadNativeCl4NextShow("cl_win_lose1");
+        Ads?.loadNativeCl4NextShow("cl_win_lose2");
+    }
+}

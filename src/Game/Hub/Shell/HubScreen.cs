@@ -1,0 +1,61 @@
+namespace PimbrelMain;
+
+using Pimbrel;
+
+/// <summary>The hub's canvas from the bottom to the top: tabs, bars, popups, balances, flying icons.</summary>
+static class HubScreen
+{
+    const int Order = 100;
+
+    static readonly string[] panelNames = ["Events", "Shop", "HomeUI", "Games", "Story"];
+
+    /// <summary>Builds the screen around the world's chapter scene; its manager works on while a game hides the canvas.</summary>
+    public static UIManager Build(Follow story, SceneObject chapter)
+    {
+        var hub = new SceneObject(nameof(UIManager)).Add<UIManager>();
+        hub.rectTransformCanvas = UiBuilding.NewCanvas("Hub", Order, canvas =>
+        {
+            hub.conten = canvas.UiFill("Tabs");
+            var panels = panelNames.Select(name => hub.conten.UiFill(name)).ToArray();
+            (hub.bottomBtn, hub.mainButtons) = TabBar.Build(canvas, panels);
+            (hub.selectSpr, hub.unSelectSpr) = (Assets.Sprite("art/ui/tab-on"), Assets.Sprite("art/ui/tab-off"));
+            hub.minigameButton = hub.mainButtons[UIManager.GamesTab].button;
+
+            hub._viewOldChapterScrolView = OldChapterScreen.Build(canvas);
+            var popups = canvas.UiFill("Popups");
+            var balances = TopBar.Build(canvas);
+            hub.TopHolder = balances.Owner;
+
+            EventsScreen.Build(panels[UIManager.EventsTab]);
+            hub.shopUI = ShopScreen.Build(panels[UIManager.ShopTab]);
+            hub.homeUI = HomeScreen.Build(panels[UIManager.HomeTab], balances, chapter);
+            hub.minigameUI = GamesScreen.Build(panels[UIManager.GamesTab]);
+            hub.stotyUI = StoryScreen.Build(panels[UIManager.StoryTab], story);
+            foreach (var panel in panels) panel.ActiveSelf = panel == panels[UIManager.HomeTab];
+
+            AddPopups(hub, popups);
+            hub.rectAudio = canvas.Ui("AudioAd", 440, 700, 160, 160);
+            (string, SceneObject)[] kinds = [("art/ui/icon-hammer", balances.heardTransform), ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
+            canvas.AddCoinFx(kinds);
+            canvas.AddUnCoinFx(kinds);
+        });
+        return hub;
+    }
+
+    static void AddPopups(UIManager hub, SceneObject popups)
+    {
+        var home = hub.homeUI;
+        hub._buildScrolView = BuildScreen.Build(popups, home.exitbuildChapter);
+        (hub._nextScrolView, hub._NextChapter) = NextChapterScreen.Build(popups, home.exitnextChapter);
+        hub._comingSoonView = ComingSoonScreen.Build(popups, home.exitcomingSoon);
+        hub.listenDaily = DailyScreen.Build(popups, home.exitDaily);
+        hub.listenRewardTime = TimedRewardsScreen.Build(popups);
+        hub.ArchievementPopup = AchievementsScreen.Build(popups);
+        hub.ShopSkin = SkinShopScreen.Build(popups);
+        hub.avatarPopup = AvatarScreen.Build(popups);
+        hub.Setting = SettingsScreen.Build(popups, home.exitSetting);
+        hub.claimGift = GiftScreen.Build(popups, home.chapBtn.Owner);
+    }
+
+    static SceneObject IconOf(Label number) => number.Owner.Parent!.Find("Icon")!;
+}

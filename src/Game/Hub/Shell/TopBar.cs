@@ -1,0 +1,24 @@
+namespace PimbrelMain;
+
+/// <summary>Layout of the balances over the hub.</summary>
+static class TopBar
+{
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    public static HearTicker Build(SceneObject canvas)
+    {
+        var bar = canvas.UiFill("TopBar");
+        var (hammers, hammerIcon) = Counter(bar, "Hammers", "icon-hammer", 40);
+        var (tickets, _) = Counter(bar, "Tickets", "icon-ticket", 302);
+        var (stars, _) = Counter(bar, "Stars", "icon-star", 564);
+        return bar.Add<HearTicker>(t => (t.Heart, t.Ticket, t.Star, t.heardTransform) = (hammers, tickets, stars, hammerIcon));
+    }
+
+    static (Label Number, SceneObject Icon) Counter(SceneObject bar, string name, string icon, float left)
+    {
+        var counter = bar.UiAt(name, left, 24, 230, 100);
+        counter.Ui("Pill", 11, 0, 200, 72).Picture("art/ui/counter");
+        var number = counter.Ui("Value", 29, 0, 120, 60).Text("", 44, cream);
+        return (number.Get<Label>()!, counter.Ui("Icon", -65, 0, 100, 100).Picture("art/ui/" + icon));
+    }
+}

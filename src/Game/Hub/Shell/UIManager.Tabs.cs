@@ -1,0 +1,72 @@
+namespace PimbrelMain;
+
+// The tabs and their buttons.
+public sealed partial class UIManager
+{
+    public const int EventsTab = 0, ShopTab = 1, HomeTab = 2, GamesTab = 3, StoryTab = 4;
+
+    /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
+    const float UnitsOfBar = 5.5f, UnitsOfCurrent = 1.5f, GapOfButtons = 5;
+    const float IconHeight = 5, RaisedIconHeight = 70, RaisedIconScale = 1.33f;
+
+    public List<MainButton> mainButtons = [];
+
+    /// <summary>The tabs' panels.</summary>
+    public SceneObject conten = null!;
+    public Sprite selectSpr = null!, unSelectSpr = null!;
+    public int currentIDPanel;
+    public float sizeWidth;
+    public float timeDuration = 0.2f;
+
+    /// <summary>Shows a tab: 0 events, 1 shop, 2 home, 3 games, 4 story.</summary>
+    public void SwitchPopup(int _id, bool isSoundFx)
+    {
+        for (var i = 0; i < mainButtons.Count; i++) AnimButton(i, i == _id);
+        TopHolder.ActiveSelf = _id is HomeTab or GamesTab && conten.ActiveSelf;
+        checkTabMinigames = _id == GamesTab;
+        if (_id == HomeTab)
+        {
+            homeUI.chapter.ActiveSelf = true;
+            CheckNewDayShowPopup();
+        }
+        else if (_id == ShopTab)
+        {
+            Log.Info("mysdk: Logg: click pimbrel shop");
+            HubAds.PreloadGifts("adsBonus");
+        }
+        Slide(_id);
+        if (isSoundFx) SoundManager.Instance.PlaySFX("Click");
+        AdsHelperWrapper.ShowBannerConfig("home_bar", ConfigNewAds.IsShowBannerCollapseHome());
+    }
+
+    /// <summary>Makes a tab's button the large one or a small one.</summary>
+    public void AnimButton(int id, bool isActive)
+    {
+        HubAds.PreloadGifts("UnlockByAdsMinigame");
+        var tab = mainButtons[id];
+        var (button, icon) = (tab.button.Owner, tab.iconBtn);
+        foreach (var moving in (SceneObject[])[button, icon]) Tweens.Kill(moving);
+        var width = sizeWidth * (isActive ? UnitsOfCurrent : 1) - GapOfButtons;
+        button.SizeTo(button.Rect!.SizeDelta with { X = width }, timeDuration).Ease(Ease.OutQuart).Id(this);
+        icon.ScaleTo(isActive ? RaisedIconScale : 1, timeDuration).Ease(Ease.OutBack).Id(this);
+        var rise = icon.MoveLocalYTo(isActive ? RaisedIconHeight : IconHeight, timeDuration).Ease(Ease.OutQuart).Id(this);
+        if (isActive) rise.OnDone(() => tab.titleBtn.ActiveSelf = true);
+        else tab.titleBtn.ActiveSelf = false;
+        button.Get<Image>()!.Sprite = isActive ? selectSpr : unSelectSpr;
+        icon.Get<Image>()!.Sprite = isActive ? tab.iconOn : tab.iconOff;
+    }
+
+    void Slide(int next)
+    {
+        // A slide that still runs must not hide a panel that is current again.
+        foreach (var tab in mainButtons) Tweens.Kill(tab.popup, complete: true);
+        var (from, to) = (mainButtons[currentIDPanel].popup, mainButtons[next].popup);
+        to.ActiveSelf = true;
+        var side = Math.Sign(next - currentIDPanel) * Canvas.Size.X;
+        currentIDPanel = next;
+        to.Rect!.AnchoredPosition = new Vector2(side, 0);
+        if (side == 0) return;
+        from.AnchorXTo(-side, timeDuration).Ease(Ease.OutQuart).Id(this).OnDone(() => from.ActiveSelf = false);
+        to.AnchorXTo(0, timeDuration).Ease(Ease.OutQuart).Id(this).OnDone(() => homeUI.chapter.ActiveSelf = currentIDPanel == HomeTab);
+    }
+}

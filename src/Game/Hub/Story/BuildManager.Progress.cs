@@ -1,0 +1,43 @@
+using System.Collections;
+
+namespace Pimbrel;
+
+using PimbrelMain;
+
+// How far the chapter has come, in the popup and on the home tab.
+public sealed partial class BuildManager
+{
+    const float SecondsForBar = 0.5f;
+
+    public Slider inchapterSlider = null!;
+    public Label inChapterText = null!, outChapterText = null!, inTaskText = null!;
+
+    /// <summary>Moves the popup's bar, then refreshes every display.</summary>
+    public IEnumerator SmoothSlider(float target)
+    {
+        var start = inchapterSlider.Value;
+        for (var elapsed = 0f; elapsed < SecondsForBar; elapsed += Time.Delta)
+        {
+            inchapterSlider.Value = start + (target - start) * Math.Clamp(elapsed / SecondsForBar, 0, 1);
+            yield return Wait.Frame;
+        }
+        ShowProgress();
+    }
+
+    void ShowProgress()
+    {
+        GetChapterCurrentDetal(out var built, out var all);
+        var share = Share(built, all);
+        HomeUI.Instance?.EditFillChapter(share, built, all);
+        inTaskText.Text = $"{built}/{all}";
+        inchapterSlider.Value = share;
+    }
+
+    void ShowCaptions()
+    {
+        inChapterText.Say("chapter_x", GetCurrentChapterIndex());
+        outChapterText.Say("chapter_short_x", GetCurrentChapterIndex());
+    }
+
+    static float Share(int built, int all) => all == 0 ? 0 : built / (float)all;
+}

@@ -1,0 +1,44 @@
+using Pimbrel;
+
+/// <summary>Makes the story out of its tables: prices, texts, pictures and scenes of every chapter.</summary>
+public static class ChapterList
+{
+    /// <summary>The hero's animation in every chapter.</summary>
+    public const string Idle = "idle";
+
+    public static Follow Create() => new()
+    {
+        MaxChapter = HubBalance.Current.chapters.Count,
+        listChapter = new DataListChapter { chapter = [.. HubBalance.Current.chapters.Select(ChapterOf)] },
+    };
+
+    static Chapter ChapterOf(HubBalance.ChapterPrices prices, int index)
+    {
+        var number = 0;
+        return new Chapter
+        {
+            chapterName = $"CHAPTER {index + 1}",
+            storyState = new StoryState { nameChapter = "chapter_name_" + prices.key, icon = Assets.Sprite($"art/hub/thumbs/chapter-{index + 1}") },
+            chapterPrefab = ChapterTemplates.PathOf(index),
+            dataChapter = new DataChapter
+            {
+                PimbAnim = [Idle],
+                listTasks = [.. prices.groups.Select(group => new ListTaskChapter { tasks = [.. group.Select(task => TaskOf(prices.key, task, index + 1, ++number))] })],
+            },
+        };
+    }
+
+    static TaskChapter TaskOf(string chapter, HubBalance.TaskPrice row, int chapterNumber, int number)
+    {
+        var name = $"{chapter}_{row.task}";
+        return new TaskChapter
+        {
+            taskName = name,
+            animName = [name],
+            itemSprite = Assets.Sprite($"art/hub/cards/chapter-{chapterNumber}-task-{number}"),
+            key_langs = $"task_{name}_title",
+            type = TaskChapter.TaskType.Heart,
+            price = row.hammers,
+        };
+    }
+}

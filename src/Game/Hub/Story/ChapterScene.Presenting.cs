@@ -1,0 +1,34 @@
+using System.Collections;
+
+public sealed partial class ChapterScene
+{
+    const float SecondsBetweenHops = 0.28f;
+    const float HeightOverFoot = 110;
+    const float SecondsOfJoy = 3;
+
+    /// <summary>Shows the whole chapter rebuilt; its things hop one after another and the hero is happy about them.</summary>
+    public void Present(string idle)
+    {
+        foreach (var part in Parts) ShowBuilt(part.Name);
+        StopRoutines();
+        Run(Hop(idle));
+    }
+
+    IEnumerator Hop(string idle)
+    {
+        PlayHero("happy");
+        var start = Time.Now;
+        foreach (var part in Parts)
+        {
+            if (part.IsGround) continue;
+            part.Built.LocalScale = Vector2.One;
+            part.Built.ScaleTo(new Vector2(1.03f, 1.08f), 0.14f).Ease(Ease.OutQuad).Loops(2, LoopKind.Yoyo);
+            Burst(part, 16);
+            yield return Wait.Seconds(SecondsBetweenHops);
+        }
+        yield return Wait.Until(() => Time.Now - start >= SecondsOfJoy);
+        PlayHero(idle);
+    }
+
+    void Burst(ChapterPart part, int count) => Sparkles.Emit(count, PlaceOf(part.Name));
+}

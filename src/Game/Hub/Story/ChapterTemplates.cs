@@ -1,0 +1,69 @@
+/// <summary>Where every part of a chapter's scene stands, in pixels of its drawings from their upper left corner.</summary>
+static class ChapterTemplates
+{
+    static readonly Vector2 middle = Canvas.Size / 2;
+    static readonly Vector2 heroFeet = new(542, 1380), heroSize = new(440, 460);
+
+    /// <summary>The parts in the order in which they are drawn, with the point about which they grow; none for ground that fades in.</summary>
+    static readonly (string Task, Vector2? Foot)[][] parts =
+    [
+        [
+            ("cottage_lawn", null), ("cottage_walls", new(474, 1000)), ("cottage_roof", new(480, 766)), ("cottage_door", new(480, 1014)),
+            ("cottage_tree", new(903, 1036)), ("cottage_fence", new(540, 1138)), ("cottage_patch", new(164, 1448)), ("cottage_well", new(900, 1456)),
+        ],
+        [
+            ("bakery_paving", null), ("bakery_front", new(540, 1014)), ("bakery_roof", new(540, 602)), ("bakery_shop", new(540, 1020)),
+            ("bakery_cake", new(540, 426)), ("bakery_lamps", new(540, 1034)), ("bakery_cafe", new(162, 1444)), ("bakery_fountain", new(905, 1446)),
+        ],
+        [
+            ("harbour_bay", null), ("harbour_tower", new(872, 1008)), ("harbour_lamp", new(875, 394)), ("harbour_boat", new(495, 950)),
+            ("harbour_house", new(150, 1150)), ("harbour_pier", null), ("harbour_cart", new(170, 1442)), ("harbour_scope", new(899, 1454)),
+        ],
+    ];
+
+    public static string PathOf(int chapter) => $"Chapter/Chapter{chapter + 1}";
+
+    public static void Register()
+    {
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var chapter = i;
+            Templates.Register(PathOf(i), root => Build(root, $"art/hub/chapter-{chapter + 1}/", parts[chapter]));
+        }
+    }
+
+    static void Build(SceneObject root, string folder, (string Task, Vector2? Foot)[] layers)
+    {
+        root.LocalScale = new Vector2(2 * HubScene.CameraHalfHeight / Canvas.Size.Y);
+        Drawing(root, "Background", folder + "background", middle);
+        var list = new List<ChapterPart>();
+        for (var i = 0; i < layers.Length; i++)
+        {
+            var foot = layers[i].Foot ?? middle;
+            var before = Drawing(root, layers[i].Task + "_before", $"{folder}task-{i + 1}-before", foot);
+            var built = Drawing(root, layers[i].Task, $"{folder}task-{i + 1}", foot);
+            built.ActiveSelf = false;
+            list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Foot == null));
+        }
+        Drawing(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), new Vector2(0.5f));
+        var hero = new SceneObject("Hero", root) { LocalPosition = Place(heroFeet) }.Add<RigRenderer>(r =>
+        {
+            (r.Figure, r.PixelsPerUnit) = ("art/hero/hero", 1);
+            r.Pivot = new Vector2(222, 6) / heroSize;
+        });
+        var sparkles = new SceneObject("Sparkles", root).Sparkles();
+        (sparkles.PixelsPerUnit, sparkles.StartSpeed, sparkles.StartSize) = (1, (250, 900), (30, 80));
+        root.Add<ChapterScene>(s => (s.Parts, s.Hero, s.Sparkles) = (list, hero, sparkles));
+    }
+
+    /// <summary>A drawing of the whole scene on an object that stands at one of its points.</summary>
+    static SceneObject Drawing(SceneObject root, string name, string path, Vector2 foot, Vector2? pivot = null)
+    {
+        var part = new SceneObject(name, root) { LocalPosition = Place(foot) };
+        var picture = new SceneObject("Picture", part) { LocalPosition = pivot == null ? -Place(foot) : Vector2.Zero };
+        picture.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite(path), 1));
+        return part;
+    }
+
+    static Vector2 Place(Vector2 pixel) => new(pixel.X - middle.X, middle.Y - pixel.Y);
+}

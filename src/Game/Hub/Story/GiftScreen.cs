@@ -1,0 +1,28 @@
+using Pimbrel;
+
+/// <summary>Layout of a finished chapter's gift.</summary>
+static class GiftScreen
+{
+    public static ClaimGift Build(SceneObject popups, SceneObject start)
+    {
+        var popup = popups.UiFill("ChapterGift");
+        popup.ActiveSelf = false;
+        var ground = popup.UiFill("Ground");
+        ground.Add<Image>();
+        var rays = popup.Ui("Rays", 0, 300, 1000, 1000).Picture("art/ui/fx-rays");
+        rays.Add<lighting>();
+        var title = popup.Ui("Title", 0, 690, 900, 110).Words("chapter_gift", 76, Color.White, outline: 12);
+        var box = popup.Ui("Box", 0, -200, 620, 620).Figure("art/ui/gift", "Idle_5");
+        var ticket = popup.Ui("Ticket", 0, -160, 260, 260).Picture("art/ui/icon-ticket");
+        var count = ticket.Ui("Count", 0, -130, 240, 90).Text("", 76, Color.White, outline: 12);
+        var claim = popup.Ui("Claim", 0, -640, 440, 156).Picture("art/ui/button-leaf").OnTap(null);
+        claim.UiFill("Text", new Border(28, 20, 28, 12)).Words("claim", 62, Color.White, outline: 8);
+        return popup.Add<ClaimGift>(g =>
+        {
+            (g.backGround, g.giftTransform, g.skeletonGraphic) = (ground.Get<Image>()!, box, box.Get<RigRenderer>()!);
+            (g.ticketR, g.rays, g.title, g.textGift) = (ticket, rays, title.Get<Label>()!, count.Get<Label>()!);
+            (g.claimButton, g.giftObj) = (claim.Get<Button>()!, start);
+            g.giftTicket = [.. HubBalance.Current.chapters.Select(static c => c.giftTickets)];
+        });
+    }
+}

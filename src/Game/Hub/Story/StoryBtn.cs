@@ -1,0 +1,41 @@
+namespace PimbrelMain;
+
+using Pimbrel;
+
+/// <summary>A chapter in the list of the story.</summary>
+public sealed class StoryBtn : Component
+{
+    public Label chapterTxt = null!, nameChapterTxt = null!, processTxt = null!;
+    public Image icon = null!, processBar = null!;
+    public SceneObject lockObj = null!, processObj = null!, completeObj = null!;
+    public int processMax, chapter;
+
+    public void Setup(string levelChapter, int _chapter, StoryState storyState, int _processMax)
+    {
+        (chapter, processMax) = (_chapter, _processMax);
+        Owner.Name = levelChapter;
+        chapterTxt.Say("chapter_x", _chapter + 1);
+        nameChapterTxt.Say(storyState.nameChapter);
+        icon.Sprite = storyState.icon;
+    }
+
+    /// <summary>Shows how far the chapter is; a finished one can be looked at again.</summary>
+    public void CheckUnlock(bool isUnlock, int process)
+    {
+        var follow = GameManager.Instance!.followChapter;
+        var isFinished = chapter < Math.Min(follow.chapter, follow.listChapter.chapter.Count - 1);
+        lockObj.ActiveSelf = !isUnlock;
+        icon.Grey = isUnlock ? 0 : 1;
+        processObj.ActiveSelf = isUnlock && !isFinished;
+        completeObj.ActiveSelf = isFinished;
+        processTxt.Text = $"{process}/{processMax}";
+        processBar.FillAmount = processMax == 0 ? 0 : process / (float)processMax;
+        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : null;
+    }
+
+    public void ClickToViewOldChapter(int chapter)
+    {
+        BuildManager.Instance!.LoadChapterSeenFromStory(chapter);
+        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, true);
+    }
+}
