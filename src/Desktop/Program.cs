@@ -16,6 +16,7 @@ try
     }
     StartOptions.Fast = options.IsFast;
     using var host = new WindowHost("Pimbrel", options.Size);
+    host.SetIcon(Assets.Sprite("art/ui/app-icon"));
     host.Stepped = () =>
     {
         options.Script?.Advance(host);
@@ -26,7 +27,7 @@ try
     host.Run(options.Open == null ? Simulation.Setup : OpenedScreen.Of(Simulation.Setup, options.Open));
     return 0;
 }
-catch (Exception e) when (e is FormatException or PlatformNotSupportedException)
+catch (Exception e) when (e is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(e.Message);
     return e is FormatException ? 2 : 1;

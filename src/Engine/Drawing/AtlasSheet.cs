@@ -15,8 +15,9 @@ sealed class AtlasSheet : IDisposable
     /// <summary>An empty sheet for many drawings.</summary>
     public AtlasSheet(Atlas owner, GRContext? gpu, int size)
     {
-        var info = new SKImageInfo(size, size);
-        surface = gpu == null ? SKSurface.Create(info) : SKSurface.Create(gpu, budgeted: false, info);
+        surface = gpu == null
+            ? SKSurface.Create(new SKImageInfo(size, size))
+            : SKSurface.Create(gpu, budgeted: false, new SKImageInfo(size, size, SKColorType.Rgba8888));
         surface.Canvas.Clear();
         (Owner, Width, Height) = (owner, size, size);
     }
@@ -25,9 +26,9 @@ sealed class AtlasSheet : IDisposable
     public AtlasSheet(Atlas owner, GRContext? gpu, SKImage picture)
     {
         image = picture;
-        if (gpu != null)
+        if (gpu != null && picture.ToTextureImage(gpu) is { } texture)
         {
-            image = picture.ToTextureImage(gpu);
+            image = texture;
             picture.Dispose();
         }
         (Owner, Width, Height) = (owner, image.Width, image.Height);

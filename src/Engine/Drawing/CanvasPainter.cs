@@ -7,7 +7,7 @@ namespace Engine;
 /// <param name="isPatient">For single pictures: sharp at once, however long it takes.</param>
 sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Painter, IDisposable
 {
-    static readonly Sprite white = Engine.Sprite.Plain();
+    static readonly Sprite white = Engine.Sprite.Plain(round: false), disc = Engine.Sprite.Plain(round: true);
 
     readonly bool isOnProcessor = gpu == null;
     readonly Atlas atlas = new(gpu, isPatient);
@@ -74,11 +74,8 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
         paint.IsStroke = false;
     }
 
-    public override void Circle(Vector2 centre, float radius, Color color)
-    {
-        Place();
-        canvas.DrawCircle(centre.X, centre.Y, radius, Coloured(color));
-    }
+    public override void Circle(Vector2 centre, float radius, Color color) =>
+        Sprite(disc, Box.Around(centre, new Vector2(2 * radius)), color);
 
     public override void PushClip(Box area, float cornerRadius = 0)
     {
@@ -88,7 +85,7 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
         var rect = new SKRect(area.X, area.Y, area.Right, area.Top);
         round.SetRect(rect, cornerRadius, cornerRadius);
         if (cornerRadius > 0) canvas.ClipRoundRect(round, antialias: true);
-        else canvas.ClipRect(rect, antialias: true);
+        else canvas.ClipRect(rect, antialias: !IsUpright(matrix));
     }
 
     public override void PushClip(ReadOnlySpan<Vector2> polygon)

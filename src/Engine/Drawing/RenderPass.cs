@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 static class RenderPass
 {
-    readonly record struct Item(Renderer Renderer, float Alpha);
+    readonly record struct Item(Renderer Renderer, float Alpha, Mask? Mask);
 
     static readonly List<Camera> cameras = [];
     static Item[] items = new Item[256];
@@ -56,8 +56,7 @@ static class RenderPass
         {
             view = view.Overlap(rect.Local.Transform(place));
             if (view.Width <= 0 || view.Height <= 0) return;
-            painter.Matrix = place;
-            Clip(painter, mask, rect.Local);
+            Clip(painter, mask, place);
         }
         else mask = null;
         for (var i = 0; i < components.Count; i++)
@@ -70,8 +69,10 @@ static class RenderPass
         if (mask != null) painter.PopClip();
     }
 
-    static void Clip(Painter painter, Mask mask, Box area)
+    static void Clip(Painter painter, Mask mask, in Matrix3x2 place)
     {
+        var area = mask.Owner.Rect!.Local;
+        painter.Matrix = place;
         if (mask.Circle) painter.PushClipCircle(area.Centre, MathF.Min(area.Width, area.Height) / 2);
         else painter.PushClip(area, mask.CornerRadius);
     }
@@ -81,7 +82,7 @@ static class RenderPass
         var roots = Scenes.RootList;
         for (var i = 0; i < roots.Count; i++)
             if (roots[i].IsActive)
-                Gather(roots[i], 1);
+                Gather(roots[i], 1, null);
         Array.Sort(keys, items, 0, count);
         cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         var picture = new Box(0, 0, Screen.Width, Screen.Height);
@@ -91,17 +92,26 @@ static class RenderPass
             painter.Matrix = toTarget;
             if (camera.Background.A > 0) painter.Fill(picture, camera.Background);
             var toPicture = camera.ToScreenMatrix;
+            Mask? mask = null;
             for (var i = 0; i < count; i++)
             {
                 var renderer = items[i].Renderer;
                 if ((camera.Layers & 1u << renderer.Owner.Layer) == 0) continue;
                 var place = renderer.Owner.WorldMatrix * toPicture;
-                if (renderer.LocalBounds.Transform(place).Overlaps(picture)) Draw(renderer, painter, place * toTarget, items[i].Alpha);
+                if (!renderer.LocalBounds.Transform(place).Overlaps(picture)) continue;
+                if (items[i].Mask != mask)
+                {
+                    if (mask != null) painter.PopClip();
+                    mask = items[i].Mask;
+                    if (mask != null) Clip(painter, mask, mask.Owner.WorldMatrix * toPicture * toTarget);
+                }
+                Draw(renderer, painter, place * toTarget, items[i].Alpha);
             }
+            if (mask != null) painter.PopClip();
         }
     }
 
-    static void Gather(SceneObject item, float alpha)
+    static void Gather(SceneObject item, float alpha, Mask? mask)
     {
         var components = item.ComponentList;
         for (var i = 0; i < components.Count; i++)
@@ -112,16 +122,17 @@ static class RenderPass
                 case Canvas: return;
                 case Group group: alpha *= group.Alpha; break;
                 case Camera camera: cameras.Add(camera); break;
-                case Renderer renderer: Add(renderer, alpha); break;
+                case Mask found when item.Rect != null: mask = found; break;
+                case Renderer renderer: Add(new Item(renderer, alpha, mask)); break;
             }
         }
         var children = item.ChildList;
         for (var i = 0; i < children.Count; i++)
             if (children[i].IsActive)
-                Gather(children[i], alpha);
+                Gather(children[i], alpha, mask);
     }
 
-    static void Add(Renderer renderer, float alpha)
+    static void Add(in Item item)
     {
         if (count == items.Length)
         {
@@ -129,8 +140,8 @@ static class RenderPass
             Array.Resize(ref keys, 2 * count);
         }
         // Layer, order and place in the tree in one number: 16, 24 and 24 bits.
-        keys[count] = (long)(short)renderer.SortingLayer << 48 | (long)(renderer.SortingOrder + 0x800000 & 0xFFFFFF) << 24 | (long)count;
-        items[count++] = new Item(renderer, alpha);
+        keys[count] = (long)(short)item.Renderer.SortingLayer << 48 | (long)(item.Renderer.SortingOrder + 0x800000 & 0xFFFFFF) << 24 | (long)count;
+        items[count++] = item;
     }
 
     static void Draw(Renderer renderer, Painter painter, in Matrix3x2 place, float alpha)

@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class Sprite
 {
-    static readonly Vector2 placeholderSize = new(100);
+    static readonly Vector2 plainSize = new(100);
 
     readonly Lazy<Artwork> source;
 
@@ -29,14 +29,17 @@ public sealed partial class Sprite
     internal Artwork Source => source.Value;
 
     /// <summary>Shown where a drawing is missing: nobody can overlook it.</summary>
-    internal static Sprite Placeholder(string path) => new(path, placeholderSize, () => Checks(placeholderSize));
+    internal static Sprite Placeholder(string path) => new(path, plainSize, () => Checks(plainSize));
 
-    /// <summary>White all over.</summary>
-    internal static Sprite Plain() => new("white", new Vector2(8), () =>
+    /// <summary>A white square or disc.</summary>
+    internal static Sprite Plain(bool round) => new("white", plainSize, () =>
     {
         using var recorder = new SKPictureRecorder();
-        var area = new SKRect(0, 0, 8, 8);
-        recorder.BeginRecording(area).Clear(SKColors.White);
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        var area = new SKRect(0, 0, plainSize.X, plainSize.Y);
+        var canvas = recorder.BeginRecording(area);
+        if (round) canvas.DrawOval(area, paint);
+        else canvas.DrawRect(area, paint);
         return new Artwork(recorder.EndRecording(), area, area);
     });
 

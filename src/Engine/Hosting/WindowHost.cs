@@ -10,6 +10,10 @@ namespace Engine;
 public sealed unsafe partial class WindowHost : IDisposable
 {
     const double FrameLength = 1 / 60.0;
+    const float IconSize = 128;
+
+    /// <summary>Beside the picture, where the window has another shape.</summary>
+    static readonly SKColor bars = new(0xFF1B0F1E);
 
     readonly WindowSurface surface;
     readonly CanvasPainter painter;
@@ -45,6 +49,18 @@ public sealed unsafe partial class WindowHost : IDisposable
     }
 
     public void Close() => isClosing = true;
+
+    /// <summary>Shows a picture where the system shows the window as a small one.</summary>
+    public void SetIcon(Sprite sprite)
+    {
+        using var image = sprite.Source.ToPixels(IconSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
+        var info = new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var pixels = new SKBitmap(info);
+        image.ReadPixels(info, pixels.GetPixels());
+        var icon = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), info.RowBytes);
+        SDL_SetWindowIcon(surface.Window, icon);
+        SDL_DestroySurface(icon);
+    }
 
     /// <summary>Starts the game and runs it until the window is closed.</summary>
     public void Run(GameSetup game)
@@ -103,7 +119,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     {
         var canvas = surface.Begin();
         Fit(canvas);
-        canvas.Clear(SKColors.Black);
+        canvas.Clear(bars);
         painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
         RenderPass.Draw(painter, toTarget);
         stats.Draw(painter, toTarget);
