@@ -1,5 +1,83 @@
+using PimbrelMain;
+
 /// <summary>Layout of the achievements.</summary>
 public static class AchievementsScreen
 {
-    public static ArchievementPopup Build(SceneObject popups) => popups.HubPopup("Achievements", "medals_title", 1000, 1560, null).Parent!.Add<ArchievementPopup>();
+    const float RowWidth = 850, RowHeight = 214;
+
+    /// <summary>The emblem on a medal, by game.</summary>
+    static readonly string[] emblems =
+        ["jump", "merge", "fishing", "escape", "doremi", "999-cuts", "match", "length", "fill-balls", "car-race", "cut-it", "catching", "flying"];
+
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    public static ArchievementPopup Build(SceneObject popups)
+    {
+        ArchievementPopup popup = null!;
+        var window = popups.HubPopup("Achievements", "medals_title", 980, 1560, () => popup.Hide(), "popup-2", "ribbon-tangerine");
+        var stars = Purse(window, "Stars", -150, "icon-star");
+        var tickets = Purse(window, "Tickets", 150, "icon-ticket");
+
+        var view = window.Ui("View", 0, -90, RowWidth + 10, 1270);
+        view.Add<Image>(i => i.Tint = Color.Clear);
+        var list = view.Scrolled(cornerRadius: 40).Column(14, padding: Border.All(4), fit: true);
+        popup = window.Parent!.Add<ArchievementPopup>();
+        foreach (var game in DataAssets.Load<ArchievementSO>("hub/achievements")!.datas)
+            foreach (var mission in game.listMission)
+                popup.ArList.Add(Row(list, popup, game.gameGet, mission));
+
+        popup.contentPos = view.Get<ScrollView>()!;
+        (popup.StarValuetxt, popup.ticket) = (stars.GetBelow<Label>(true)!, tickets.GetBelow<Label>(true)!);
+        popup.vFx = stars.UiFill("Sparkles").Sparkles();
+        popup.CoinFx = window.AddCoinFx(("art/ui/icon-ticket", tickets));
+        popup.StarFX = AddStarFx(window, stars);
+        popup.BeginChains();
+        return popup;
+    }
+
+    /// <summary>The flight of stars to a counter; add it last, so that the stars fly above everything.</summary>
+    public static StarFX AddStarFx(SceneObject parent, SceneObject counter)
+    {
+        var layer = parent.UiFill(nameof(StarFX));
+        var star = layer.Ui("Star", width: 92, height: 92).Picture("art/ui/icon-star");
+        star.ActiveSelf = false;
+        return layer.Add<StarFX>(fx => (fx.icons, fx.endPos, fx.objButton, fx.template) = ([Assets.Sprite("art/ui/icon-star")], [counter], counter, star));
+    }
+
+    static SceneObject Purse(SceneObject window, string name, float x, string icon)
+    {
+        var purse = window.Ui(name, x, 610, 220, 76).Picture("art/ui/counter");
+        purse.UiFill("Count", new Border(64, 8, 20, 8)).Text("", 42, cream);
+        purse.Icon("art/ui/" + icon, 92, -92, 2);
+        return purse;
+    }
+
+    static ArIndex Row(SceneObject list, ArchievementPopup popup, EGameGet game, MissonGameGet mission)
+    {
+        var row = list.Ui(mission.type.ToString(), 0, 0, RowWidth, RowHeight).Picture("art/ui/card");
+        var medal = row.Ui("Medal", -322, 2, 170, 170).Picture("art/hub/medals/medal-bronze");
+        medal.Ui("Emblem", 0, 15, 65, 65).Picture("art/hub/medals/emblem-" + emblems[(int)game]);
+        var title = row.Ui("Title", -22, 54, 410, 60).Text("", 38, align: Align.Left);
+        var frame = row.Ui("Bar", -22, -34, 410, 56).Picture("art/ui/bar-frame");
+        var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
+        var fill = frame.UiFill("Count").Text("", 32, Color.White, outline: 6);
+
+        var reward = row.Ui("Reward", 254, 50, 74, 74).Picture("art/ui/icon-star");
+        var amount = row.Ui("Amount", 330, 48, 80, 60).Text("", 44, cream, outline: 8);
+        var button = row.Ui("Get", 292, -42, 208, 96).Picture("art/ui/button-sky").OnTap(null);
+        button.Get<Image>()!.BorderScale = 0.8f;
+        var words = button.UiFill("Text", new Border(20, 10, 20, 6)).Text("", 40, Color.White, outline: 7);
+        var notice = button.Ui("Notice", 96, 40, 50, 50).Picture("art/ui/badge-notice");
+        notice.ScaleTo(1.2f, 0.5f).Loops(-1, LoopKind.Yoyo).Unscaled();
+        var done = row.Ui("Done", 292, -6, 96, 96).Picture("art/ui/badge-done");
+        return row.Add<ArIndex>(r =>
+        {
+            (r.dataArchivement, r.typegame, r.ArchievementPopup) = (mission, game, popup);
+            (r.StartRect, r.ClaimStarBtn, r.imgFill) = (reward, button.Get<Button>()!, bar);
+            (r.ClaimImg, r.imageStar, r.medal, r.card) = (button.Get<Image>()!, reward.Get<Image>()!, medal.Get<Image>()!, row.Get<Image>()!);
+            (r.FillTxt, r.Tittle, r.txt_star, r.Claimtxt) = (fill.Get<Label>()!, title.Get<Label>()!, amount.Get<Label>()!, words.Get<Label>()!);
+            (r.NotifyObj, r.DoneObj) = (notice, done);
+            r.listSpriteRes = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/icon-ticket")];
+        });
+    }
 }

@@ -1,2 +1,114 @@
-/// <summary>A row of the achievements.</summary>
-public sealed partial class ArIndex : Component;
+using System.Collections;
+using System.Globalization;
+using duzero.sdk;
+using PimbrelMain;
+
+/// <summary>A row of the achievements: a chain of milestones, of which it shows the present one.</summary>
+public sealed class ArIndex : Component
+{
+    public MissonGameGet dataArchivement = null!;
+    public EGameGet typegame;
+    public ArchievementPopup ArchievementPopup = null!;
+
+    /// <summary>Where the reward flies from.</summary>
+    public SceneObject StartRect = null!;
+    public Button ClaimStarBtn = null!;
+    public Slider imgFill = null!;
+    public Image ClaimImg = null!, imageStar = null!, medal = null!, card = null!;
+    public Label FillTxt = null!, Tittle = null!, txt_star = null!, Claimtxt = null!;
+    public SceneObject NotifyObj = null!, DoneObj = null!;
+
+    /// <summary>The reward icons by <see cref="ERes"/>.</summary>
+    public List<Sprite> listSpriteRes = [];
+
+    /// <summary>The button claims; else it leads to the game.</summary>
+    public bool isClaim { get; private set; }
+
+    /// <summary>Every milestone is claimed.</summary>
+    public bool isDone { get; private set; }
+
+    EMission Type => dataArchivement.type;
+    RewardGet[] Milestones => dataArchivement.rewardGets;
+    int Reached => DataMissionGet.GetIndexMissionCurrent(Type);
+    RewardGet Current => Milestones[Math.Clamp(Reached, 0, Milestones.Length - 1)];
+
+    /// <summary>The present milestone can be claimed.</summary>
+    public bool IsCompleted() => Reached < Milestones.Length && DataMissionGet.GetScoreMissionCurrent(Type) >= Current.valueCheck;
+
+    /// <summary>Lets the games see the first target.</summary>
+    public void BeginChain()
+    {
+        if (DataMissionGet.GetScoreCheckMission(Type) <= 0) DataMissionGet.SetIndexMissionCurrent(Type, 0, Milestones[0].valueCheck);
+    }
+
+    /// <summary>Draws the row anew.</summary>
+    public void LoadData()
+    {
+        var (reward, counter) = (Current, DataMissionGet.GetScoreMissionCurrent(Type));
+        isDone = Reached >= Milestones.Length;
+        isClaim = IsCompleted();
+        txt_star.SetValue($"x{reward.res.value}");
+        imageStar.Sprite = listSpriteRes[(int)reward.res.type];
+        imgFill.Value = (float)counter / reward.valueCheck;
+        FillTxt.SetValue(string.Create(CultureInfo.InvariantCulture, $"{counter}/{reward.valueCheck}"));
+        Tittle.Say(isDone ? "medals_complete" : dataArchivement.titleMission);
+        medal.Sprite = Assets.Sprite("art/hub/medals/medal-" + Medal());
+
+        NotifyObj.ActiveSelf = isClaim;
+        DoneObj.ActiveSelf = isDone;
+        ClaimStarBtn.Owner.ActiveSelf = !isDone;
+        ClaimImg.Sprite = Assets.Sprite(isClaim ? "art/ui/button-lemon" : "art/ui/button-sky");
+        Claimtxt.Say(isClaim ? "claim" : "medals_go");
+        card.Sprite = Assets.Sprite(isDone ? "art/ui/card-done" : isClaim ? "art/ui/card-today" : "art/ui/card");
+        if (isDone) Owner.MoveToFront();
+    }
+
+    /// <summary>Claims the milestone, or leads to the game.</summary>
+    public void OnClaimStar()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (isClaim) Claim();
+        else ArchievementPopup.GoTo(typegame);
+    }
+
+    protected override void OnStart() => ClaimStarBtn.Clicked = OnClaimStar;
+
+    protected override void OnEnable() => LoadData();
+
+    // Paid and marked at once; the flight only shows it.
+    void Claim()
+    {
+        var (claimed, reward) = (Reached, Current.res);
+        if (reward.type == ERes.Star) PlayerPrefsUtil.StarValue += reward.value;
+        else
+        {
+            GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", true);
+            Manager.Instance.SetTicket(Manager.Instance.GetTicket() + reward.value);
+        }
+        if (dataArchivement.isResetScore) DataMissionGet.SetScoreMissionCurrent(Type, 0);
+        DataMissionGet.SetIndexMissionCurrent(Type, claimed + 1, Milestones[Math.Min(claimed + 1, Milestones.Length - 1)].valueCheck);
+        LoadData();
+        medal.Owner.PunchScale(0.25f, 0.5f, 4).Unscaled();
+        if (reward.type == ERes.Star) Run(Chime(reward.value));
+        ArchievementPopup.ShowReward(reward, StartRect);
+        HomeUI.Instance?.HandleAchievementNotify();
+    }
+
+    static IEnumerator Chime(int stars)
+    {
+        SoundManager.Instance.PlaySFX("SFX_StarDone");
+        for (var i = 0; i < Math.Max(stars, 1); i++)
+        {
+            SoundManager.Instance.PlaySFX("SFX_StarCompeleted");
+            yield return Wait.Realtime(0.1f);
+        }
+    }
+
+    /// <summary>The medal of the present milestone.</summary>
+    string Medal() => Reached switch
+    {
+        0 => "bronze",
+        1 => "silver",
+        _ => "gold",
+    };
+}

@@ -1,9 +1,97 @@
+using PimbrelMain;
+
 /// <summary>What the player achieved, and the stars for it.</summary>
-public sealed partial class ArchievementPopup : Component
+public sealed class ArchievementPopup : Component
 {
-    public void Show() => Owner.ActiveSelf = true;
-    public void Hide() => Owner.ActiveSelf = false;
+    public StarFX StarFX = null!;
+    public CoinFx CoinFx = null!;
+
+    /// <summary>The balances.</summary>
+    public Label StarValuetxt = null!, ticket = null!;
+
+    /// <summary>Sparkles for a claim.</summary>
+    public Particles vFx = null!;
+    public List<ArIndex> ArList = [];
+    public ScrollView contentPos = null!;
+
+    /// <summary>False while a reward still flies.</summary>
+    public bool canHide { get; private set; } = true;
+
+    /// <summary>The claim button on top, to which the guide points.</summary>
+    public Button? clampStarBtn { get; private set; }
+
+    public void Show()
+    {
+        clampStarBtn = null;
+        canHide = true;
+        foreach (var row in ArList) row.LoadData();
+        SetStarText();
+        foreach (var row in ArList)
+        {
+            row.Owner.ActiveSelf = IsOpen(row);
+            if (!row.Owner.ActiveSelf || !row.IsCompleted()) continue;
+            row.Owner.MoveToBack();
+            clampStarBtn = row.ClaimStarBtn;
+        }
+        Owner.OpenPopup();
+        contentPos.Share = new Vector2(0, 1);
+        if (clampStarBtn != null && UITutorial.TutorialStep >= 2 && !UITutorial.IsCompletedTutorial("claim_archm_11"))
+            UITutorial.Instance?.GuideButtonClick(clampStarBtn, 0.5f, Color.White, "claim_archm_11");
+    }
+
+    public void Hide()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!canHide) return;
+        HearTicker.Instance.OrNull()?.ChangeValue();
+        HomeUI.Instance?.HandleAchievementNotify();
+        Owner.ClosePopup();
+    }
 
     /// <summary>The first row with something to claim.</summary>
-    public ArIndex? GetCompleteMission() => null;
+    public ArIndex? GetCompleteMission() => ArList.Find(static row => IsOpen(row) && row.IsCompleted());
+
+    public void SetStarText()
+    {
+        Counter(StarValuetxt).CountTo(Manager.Instance.GetStar());
+        Counter(ticket).CountTo(Manager.Instance.GetTicket());
+    }
+
+    public void PlayVfxUI() => vFx.Emit(24, Vector2.Zero);
+
+    /// <summary>Takes the player to the game that an achievement is about.</summary>
+    public void GoTo(EGameGet game)
+    {
+        if (!canHide) return;
+        if (game == EGameGet.Game_Jump) HomeUI.Instance?.OnClickPlayGame(1, true);
+        else MinigamesUI.Instance?.PlayGame(MinigamesUI.EntryOf(game));
+        Hide();
+    }
+
+    /// <summary>Flies a reward that is already banked to its balance.</summary>
+    public void ShowReward(ResGet reward, SceneObject from)
+    {
+        canHide = false;
+        if (reward.type == ERes.Star) StarFX.PlayFx(EndReward, from, 0, reward.value);
+        else CoinFx.PlayFx(Counter(ticket), Manager.Instance.GetTicket(), 0, from, reward.value, EndReward);
+    }
+
+    /// <summary>Lets the games count towards the first milestones, also before the popup was ever opened.</summary>
+    public void BeginChains()
+    {
+        foreach (var row in ArList) row.BeginChain();
+    }
+
+    void EndReward()
+    {
+        canHide = true;
+        if (!IsLive) return;
+        PlayVfxUI();
+        SetStarText();
+    }
+
+    /// <summary>Only games that can be played show their achievements.</summary>
+    static bool IsOpen(ArIndex row) => row.typegame == EGameGet.Game_Jump || MinigamesUI.Instance?.CanPlay(row.typegame) == true;
+
+    static CountingText Counter(Label balance) => balance.Owner.GetOrAdd<CountingText>();
 }

@@ -1,7 +1,52 @@
 using PimbrelMain;
 
-/// <summary>Layout of the games tab.</summary>
+/// <summary>Layout of the games tab: a card for each game.</summary>
 public static class GamesScreen
 {
-    public static MinigamesUI Build(SceneObject tab) => tab.Add<MinigamesUI>();
+    static readonly Vector2 card = new(318, 352);
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    public static MinigamesUI Build(SceneObject tab)
+    {
+        tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-games");
+        var view = tab.UiFill("View", new Border(20, 170, 20, 160));
+        view.Add<Image>(i => i.Tint = Color.Clear);
+        var content = view.Scrolled().Grid(3, new Vector2(22, 22), card, padding: new Border(0, 24, 0, 34), fit: true);
+        var button = Card(tab);
+        button.Owner.ActiveSelf = false;
+        return tab.Add<MinigamesUI>(games =>
+        {
+            (games.content, games.minigameBtn) = (content, button);
+            games.minigames = DataAssets.Load<Pimbrel.DataListMinigame>("hub/games")!;
+        });
+    }
+
+    static MinigameBtn Card(SceneObject tab)
+    {
+        var game = tab.Ui("Game", 0, 0, card.X, card.Y).Picture("art/ui/card").OnTap(null);
+        var icon = game.Ui("Icon", 0, 40, 216, 216);
+        icon.Add<Image>(i => i.TakesPointers = false);
+
+        var closed = game.UiFill("Locked");
+        closed.UiFill("Veil").Picture("art/ui/card-locked", Color.White.WithAlpha(0.72f));
+        closed.Ui("Lock", 0, 62, 128, 128).Picture("art/ui/icon-lock");
+        var frame = closed.Ui("Stars", 14, -48, 200, 54).Picture("art/ui/bar-frame");
+        var bar = frame.Bar("art/ui/bar-fill-lemon", Border.All(9));
+        var progress = frame.UiFill("Progress").Text("", 32, Color.White, outline: 6);
+        frame.Icon("art/ui/icon-star", 78, -98, 2);
+        var needed = frame.Find("Icon")!.UiFill("Needed").Text("", 34, cream, outline: 7);
+        var name = game.Ui("Name", 0, -124, 282, 60).Text("", 38);
+
+        var soon = game.Ui("Soon", 0, 40, 300, 92).Picture("art/ui/ribbon-sky");
+        soon.Get<Image>()!.BorderScale = 0.5f;
+        soon.Ui("Text", 0, 8, 190, 50).Words("chapter_soon", 32, Color.White, outline: 6);
+        var hot = game.Ui("Hot", 122, 136, 92, 92).Picture("art/ui/badge-hot");
+        return game.Add<MinigameBtn>(b =>
+        {
+            (b.nameMinigame, b.icon, b.myButton) = (name.Get<Label>()!, icon.Get<Image>()!, game.Get<Button>()!);
+            (b.lockObj, b.fillBarProgress) = (closed.Add<Group>(), bar);
+            (b.textProgress, b.requireStarText) = (progress.Get<Label>()!, needed.Get<Label>()!);
+            (b.imageHot, b.soon) = (hot, soon);
+        });
+    }
 }

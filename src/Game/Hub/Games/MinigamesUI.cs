@@ -1,6 +1,18 @@
-/// <summary>The tab with all games.</summary>
-public sealed partial class MinigamesUI : PimbrelMain.BaseUI
+using duzero.sdk;
+using Pimbrel;
+using PimbrelMain;
+
+/// <summary>The tab with all games: what can be played, and how many stars open the next one.</summary>
+public sealed partial class MinigamesUI : BaseUI
 {
+    /// <summary>Stars from which on the home tab offers a locked game.</summary>
+    const int StarsForOffer = 3;
+
+    /// <summary>The offer comes at every such return.</summary>
+    const int ReturnsForOffer = 3;
+
+    static readonly int[] hot = [0, 1, 2, 5];
+
     public static MinigamesUI? Instance { get; private set; }
 
     /// <summary>When the last game was started.</summary>
@@ -8,29 +20,132 @@ public sealed partial class MinigamesUI : PimbrelMain.BaseUI
 
     static MinigamesUI() => Statics.OnReset(static () => startTime = default);
 
+    public SceneObject content = null!;
+    public MinigameBtn minigameBtn = null!;
+    public UnlockMinigamePopup popupMinigameUnlock = null!;
+    public DataListMinigame minigames = new();
     public string NameMiniGame = "";
     public Pimbrel.DataListMinigame minigames = new();
 
+    /// <summary>The game to create.</summary>
+    public int currentIndex;
+
+    /// <summary>The unlock popup came by itself: the unlocked game starts at once.</summary>
+    public bool checkPlayBySection;
+
+    /// <summary>One launch a visit.</summary>
+    bool checkClickOne = true;
+    int section;
+
+    public List<MinigameBtn> listMinigameBtns { get; } = [];
+
     /// <summary>Run by the hub at its start.</summary>
-    public void Init() { }
-
-    /// <summary>Creates the chosen game; the loading overlay runs it.</summary>
-    public void PlayGame() { }
-    public void PlayGame(int index) { }
-
-    /// <summary>Takes the player back from a game to this tab.</summary>
-    public void BackMinigames() { }
-
-    /// <summary>Offers a locked game; run at each return to the home tab.</summary>
-    public void OpenPopupMiniGame() { }
-
-    protected override void OnCreate()
+    public void Init()
     {
         if (!Instance.Exists()) Instance = this;
+        section = 0;
+        if (listMinigameBtns.Count > 0) return;
+        BeginDay();
+        Prefs.SetInt("checkIfProgress", 1);
+        if (PlayerPrefsUtil.checkShowMinigames == "") PlayerPrefsUtil.checkShowMinigames = new string('1', minigames.minigame.Count);
+        for (var i = 0; i < minigames.minigame.Count; i++) listMinigameBtns.Add(NewButton(i));
+        Refresh();
+    }
+
+    /// <summary>Shows the present locks and stars.</summary>
+    public void Refresh()
+    {
+        UnlockMinigame();
+        SetStarUI();
+    }
+
+    public bool CheckMiniGameLocked(int index) => !minigames.minigame[index].isUnlocked;
+
+    /// <summary>The entry of a game in this tab.</summary>
+    public static int EntryOf(EGameGet game) => game switch
+    {
+        EGameGet.Game_Fishing => 0,
+        EGameGet.Game_Merge => 1,
+        _ => (int)game - 1,
+    };
+
+    /// <summary>Whether a game is there, shown and open.</summary>
+    public bool CanPlay(EGameGet game) =>
+        EntryOf(game) is var entry && entry < listMinigameBtns.Count && !CheckMiniGameLocked(entry) && listMinigameBtns[entry].IsOffered;
+
+    /// <summary>Offers a locked game; run at each return to the home tab.</summary>
+    public void OpenPopupMiniGame()
+    {
+        if (PlayerPrefsUtil.StarValue < StarsForOffer) return;
+        var locked = listMinigameBtns.Find(b => b.IsOffered && CheckMiniGameLocked(b.minigameIndex));
+        if (locked == null || ++section % ReturnsForOffer != 0) return;
+        section = 0;
+        checkPlayBySection = true;
+        currentIndex = locked.minigameIndex;
+        popupMinigameUnlock.OpenPopup(locked);
+    }
+
+    protected override void OnEnable()
+    {
+        Refresh();
+        BeginPlayTime();
     }
 
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null;
+    }
+
+    MinigameBtn NewButton(int index)
+    {
+        var game = minigames.minigame[index];
+        if (index <= 2 || PlayerPrefsUtil.checkUnlockAllMinigames == 1) game.isUnlocked = true;
+        var button = minigameBtn.Owner.Clone(content).Get<MinigameBtn>()!;
+        button.Owner.Name = game.minigameState.nameMinigame;
+        button.Setup(game.minigameState, index, game.starToUnlock, game.isUnlocked);
+        button.imageHot.ActiveSelf = hot.Contains(index) && button.IsThere;
+        button.myButton.Clicked = () => Tapped(button);
+        button.Owner.ActiveSelf = true;
+        return button;
+    }
+
+    void Tapped(MinigameBtn button)
+    {
+        if (!button.IsThere) button.Refuse();
+        else if (!CheckMiniGameLocked(button.minigameIndex)) OnClickPlayGame(button.minigameIndex, true);
+        else
+        {
+            SoundManager.Instance.PlaySFX("Click");
+            popupMinigameUnlock.OpenPopup(button);
+            LoadWinLoseAds();
+        }
+    }
+
+    void UnlockMinigame()
+    {
+        var shown = PlayerPrefsUtil.checkShowMinigames;
+        foreach (var button in listMinigameBtns)
+        {
+            button.UnlockMinigame(!CheckMiniGameLocked(button.minigameIndex));
+            if (button.minigameIndex < shown.Length && shown[button.minigameIndex] == '0') button.Owner.ActiveSelf = false;
+        }
+    }
+
+    /// <summary>When games open one after another only, each locked one keeps three stars for itself.</summary>
+    void SetStarUI()
+    {
+        var stars = PlayerPrefsUtil.StarValue;
+        foreach (var button in listMinigameBtns)
+        {
+            if (!CheckMiniGameLocked(button.minigameIndex)) continue;
+            button.SetStarActive(stars);
+            if (Prefs.GetInt("checkIfProgress") == 0) stars = Math.Max(stars - 3, 0);
+        }
+    }
+
+    static void LoadWinLoseAds()
+    {
+        AdsHelper.Instance.OrNull()?.loadNativeCl4NextShow("cl_win_lose1");
+        AdsHelper.Instance.OrNull()?.loadNativeCl4NextShow("cl_win_lose2");
     }
 }

@@ -3,9 +3,52 @@ using Pimbrel;
 /// <summary>Layout of the daily gift. The popup's object is hidden until the home tab opens it.</summary>
 public static class DailyScreen
 {
+    const float Width = 760;
+
+    static readonly Vector2 card = new(240, 290), lastCard = new(760, 260);
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
     public static UIDaily Build(SceneObject popups, Action close)
     {
-        var window = popups.HubPopup("Daily", "daily_title", 900, 1240, close);
-        return window.Parent!.Add<UIDaily>();
+        var window = popups.HubPopup("Daily", "daily_title", 920, 1350, close);
+        var days = window.Ui("Days", 0, 45, Width, 880);
+        var cards = new List<UIDaily.DailyClaim>();
+        for (var i = 0; i < 6; i++)
+            cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), card, "day-card", new(0, 110, 34), new(0, -97, 44), Vector2.Zero - new Vector2(0, 5)));
+        cards.Add(Card(days, 6, new Vector2(0, -310), lastCard, "day-card-7", new(-254, 30, 48), new(-254, -38, 56), new Vector2(180, -4)));
+
+        var claim = window.Ui("Claim", -195, -515, 340, 140).Picture("art/ui/button-leaf").OnTap(null);
+        claim.UiFill("Text", new Border(28, 18, 28, 10)).Words("claim", 54, Color.White, outline: 8);
+        claim.Ui("vt5", 40, -30, 0, 0);
+        var twice = window.Ui("ClaimX2", 195, -515, 380, 140).Picture("art/ui/button-lemon").OnTap(null);
+        twice.Icon("art/ui/icon-video", 64, -125, 4);
+        twice.UiFill("Text", new Border(100, 18, 28, 10)).Words("claim_double", 50, Color.White, outline: 8);
+        var tomorrow = window.Ui("Tomorrow", 0, -515, 740, 100).Words("daily_tomorrow", 48);
+
+        return window.Parent!.Add<UIDaily>(d =>
+        {
+            (d.claimButton, d.claimButtonX2, d.tomorrow) = (claim.Get<Button>()!, twice.Get<Button>()!, tomorrow);
+            (d.dailyClaims, d.dataDaily) = (cards, DataAssets.Load<DataDaily>("hub/daily")!);
+        });
+    }
+
+    /// <summary>Place and size of a text on a card.</summary>
+    readonly record struct Writing(float X, float Y, float Size);
+
+    static UIDaily.DailyClaim Card(SceneObject days, int index, Vector2 place, Vector2 size, string art, Writing day, Writing tickets, Vector2 mark)
+    {
+        var row = days.Ui($"Day{index + 1}", place.X, place.Y, size.X, size.Y).Picture("art/hub/daily/" + art);
+        var today = row.UiFill("Today").Picture($"art/hub/daily/{art}-today");
+        var claimed = row.UiFill("Claimed").Picture($"art/hub/daily/{art}-claimed");
+        return new()
+        {
+            image2 = row.Get<Image>()!,
+            outline = today,
+            reward = claimed,
+            mark = claimed.Ui("Mark", mark.X, mark.Y, 110, 110).Picture("art/hub/daily/day-mark"),
+            day = row.Ui("Name", day.X, day.Y, 210, day.Size * 1.4f).Text("", day.Size, cream, outline: 6).Get<Label>()!,
+            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f).Text("", tickets.Size, index < 6 ? null : cream, outline: index < 6 ? 0 : 8).Get<Label>()!,
+            fx = row,
+        };
     }
 }

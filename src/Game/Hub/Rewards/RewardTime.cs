@@ -1,8 +1,137 @@
 namespace PimbrelMain;
 
-/// <summary>Rewards that come one after another for waiting.</summary>
+/// <summary>
+/// Rewards that come one after another for waiting or for a video; the last is a costume. The chain begins anew each day.
+/// </summary>
 public sealed partial class RewardTime : Component
 {
+    public DataRewardTime dataRewardTime = new();
+    public Slider timeBar = null!;
+    public Label timeText = null!;
+
+    /// <summary>The clock and the bar.</summary>
+    public SceneObject timeTop = null!;
+    public DoneTime prefGameObject = null!;
+    public SceneObject prefTransformFather = null!;
+
+    /// <summary>How much the bar grows with each step.</summary>
+    public float lengthApprox;
+
+    readonly List<DoneTime> doneTimeList = [];
+    double endOfWait;
+    int shownSeconds = -1;
+
+    /// <summary>Seconds left.</summary>
+    public float countdownTime { get; private set; }
+    public bool isCountingDown { get; private set; }
+
+    /// <summary>The first step that is not claimed.</summary>
+    public int setDoneTimeNext => Steps.FindIndex(static s => !s.done) is >= 0 and var next ? next : Steps.Count;
+
+    /// <summary>The panel need not be built anew today.</summary>
+    public bool OpenOneDay
+    {
+        get => Prefs.GetInt("OpenOneDay") == 1;
+        set { Prefs.SetInt("OpenOneDay", value ? 1 : 0); Prefs.Save(); }
+    }
+
+    List<HammerInRewardTime> Steps => dataRewardTime.rewardTime;
+    bool IsStarted => doneTimeList.Count > 0;
+
     /// <summary>Run once when the hub starts.</summary>
-    public void StartOnEnable() { }
+    public void StartOnEnable()
+    {
+        Load();
+        if (OpenOneDay || IsStarted) return;
+        foreach (var step in Steps)
+        {
+            var row = prefGameObject.Owner.Clone(prefTransformFather).Get<DoneTime>()!;
+            row.Init(this, doneTimeList.Count);
+            row.Owner.ActiveSelf = true;
+            doneTimeList.Add(row);
+        }
+        Continue();
+    }
+
+    /// <summary>Opens the chain again for a new day; costumes that were given stay given.</summary>
+    public void SetUpDataNew()
+    {
+        Load();
+        foreach (var step in Steps) step.done = false;
+        ReadyStep = -1;
+        Store();
+        if (IsStarted) Continue();
+    }
+
+    public void StartCountdown(int minutes)
+    {
+        endOfWait = Time.RealNow + minutes * 60;
+        isCountingDown = true;
+        shownSeconds = -1;
+        ShowTime();
+    }
+
+    /// <summary>Claims the present step after its wait.</summary>
+    public void Claim()
+    {
+        if (setDoneTimeNext < Steps.Count && ReadyStep == setDoneTimeNext) Pay();
+    }
+
+    /// <summary>Gets the present step at once for a video.</summary>
+    public void Skip()
+    {
+        var step = setDoneTimeNext;
+        RewardVideo.Watch("adsBonus", () =>
+        {
+            if (step == setDoneTimeNext && step < Steps.Count) Pay();
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isCountingDown) return;
+        ShowTime();
+        if (countdownTime <= 0) TimerFinished();
+    }
+
+    /// <summary>Goes on with the first step that is not claimed.</summary>
+    void Continue()
+    {
+        isCountingDown = false;
+        var next = setDoneTimeNext;
+        if (next < Steps.Count && ReadyStep != next) StartCountdown(Steps[next].rewardTime);
+        else ShowDone();
+        SetInitDoneTime();
+    }
+
+    void TimerFinished()
+    {
+        Log.Info("Countdown finished!");
+        isCountingDown = false;
+        ReadyStep = setDoneTimeNext;
+        ShowDone();
+        SetInitDoneTime();
+    }
+
+    void Pay()
+    {
+        var (step, row) = (Steps[setDoneTimeNext], doneTimeList[setDoneTimeNext]);
+        if (step.quality == 0)
+        {
+            GiveSkin(NextSkin);
+            step.done = true;
+            Store();
+            row.Celebrate();
+        }
+        else
+        {
+            var kind = step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer;
+            if (step.ticketOrHammer) Manager.Instance.SetTicket(Manager.Instance.GetTicket() + step.quality);
+            else Manager.Instance.SetHeart(Manager.Instance.GetHeart() + step.quality);
+            step.done = true;
+            Store();
+            if (HearTicker.Instance.Exists()) HearTicker.Instance.ShowEarned(kind, step.quality, row.ImgIconReward.Owner);
+        }
+        Continue();
+    }
 }

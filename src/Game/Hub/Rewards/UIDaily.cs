@@ -1,16 +1,106 @@
+using System.Globalization;
+using duzero.sdk;
+using PimbrelMain;
+
 namespace Pimbrel;
 
-/// <summary>The daily gift.</summary>
+/// <summary>The daily gift: tickets once a calendar day, twice as many for a video.</summary>
 public sealed partial class UIDaily : Component
 {
     static UIDaily() => Statics.OnReset(static () => IsClaim = false);
 
-    /// <summary>A claim is being paid out: the popup stays open.</summary>
+    /// <summary>A claim is being shown: the popup stays open.</summary>
     public static bool IsClaim;
+
+    public Button claimButton = null!, claimButtonX2 = null!;
+    public DataDaily dataDaily = new();
+
+    /// <summary>A card a day, day 1 first.</summary>
+    public List<DailyClaim> dailyClaims = [];
+
+    /// <summary>Seen once today's gift was taken.</summary>
+    public SceneObject tomorrow = null!;
 
     /// <summary>Runs after a plain claim.</summary>
     public Action? _callGameUI;
 
     /// <summary>Opens the popup on a new day.</summary>
-    public void CheckDay() { }
+    public void CheckDay()
+    {
+        var today = Time.LocalNow.Day;
+        if (today == dataDaily.DAYREAL) return;
+        dataDaily.Advance();
+        dataDaily.DAYREAL = today;
+        if (PimbrelMain.UIManager.Instance?.listenRewardTime is { } timed)
+        {
+            timed.OpenOneDay = false;
+            timed.SetUpDataNew();
+        }
+        CheckClaim();
+        HomeUI.Instance?.OpenPopupDaily();
+    }
+
+    /// <summary>Draws the cards anew.</summary>
+    public void CheckClaim()
+    {
+        for (var i = 0; i < dailyClaims.Count && i < dataDaily.daily.Count; i++)
+        {
+            var (card, day) = (dailyClaims[i], dataDaily.daily[i]);
+            if (i < dataDaily.DAYGAME - 1) day.ISUnlocked = true;
+            card.Show(i + 1, day.ticket, isToday: i == dataDaily.DAYGAME - 1, day.ISUnlocked);
+        }
+        UnlockButton();
+    }
+
+    /// <summary>Lets the claim buttons take taps only while there is something to claim.</summary>
+    public void UnlockButton()
+    {
+        var canClaim = !dataDaily.Today.ISUnlocked;
+        claimButton.Owner.ActiveSelf = claimButtonX2.Owner.ActiveSelf = canClaim;
+        tomorrow.ActiveSelf = !canClaim;
+    }
+
+    public void ClaimReward()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!Pay(1, "claim_daily_day_")) return;
+        _callGameUI?.Invoke();
+    }
+
+    public void ClaimRewardX2()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        RewardVideo.Watch("Daily", () => Pay(2, "claim_reward_daily_day_"));
+    }
+
+    protected override void OnStart()
+    {
+        dataDaily.KeepInRound();
+        claimButton.Clicked = ClaimReward;
+        claimButtonX2.Clicked = ClaimRewardX2;
+        IsClaim = false;
+        CheckClaim();
+        CheckDay();
+    }
+
+    protected override void OnFrame() => CheckDay();
+
+    // The whole gift is banked before its icons fly, so that nothing is lost when the game ends now.
+    bool Pay(int times, string eventName)
+    {
+        var day = dataDaily.DAYGAME;
+        var gift = dataDaily.Today;
+        if (gift.ISUnlocked) return false;
+        Manager.Instance.SetTicket(Manager.Instance.GetTicket() + gift.ticket * times);
+        gift.ISUnlocked = true;
+        IsClaim = true;
+        UnlockButton();
+        dailyClaims[day - 1].Stamp();
+        if (HearTicker.Instance.Exists()) HearTicker.Instance.ShowEarned(HubCurrency.Ticket, gift.ticket * times, dailyClaims[day - 1].fx, EndClaim);
+        else EndClaim();
+        FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{eventName}{day}"));
+        return true;
+    }
+
+    static void EndClaim() => IsClaim = false;
 }

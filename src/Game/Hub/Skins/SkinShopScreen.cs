@@ -1,7 +1,88 @@
 using PimbrelMain;
 
-/// <summary>Layout of the wardrobe.</summary>
+/// <summary>Layout of the wardrobe: the hero on his slice above, two tabs with pages of four below.</summary>
 public static class SkinShopScreen
 {
-    public static UIShopSkin Build(SceneObject popups) => popups.HubPopup("Skins", "skins_title", 1000, 1560, null).Parent!.Add<UIShopSkin>();
+    const float PageWidth = 860, PageHeight = 624;
+
+    static readonly Vector2 cell = new(412, 304);
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    public static UIShopSkin Build(SceneObject popups)
+    {
+        var window = popups.HubPopup("Skins", "skins_title", 1000, 1620, null, "popup-3", "ribbon-grape");
+        var (figure, tickets) = Stage(window);
+
+        var panel = window.Ui("Panel", 0, -385, 900, 776).Picture("art/ui/panel-cream");
+        var costumes = Tab(window, "Costumes", -205, "skins_heroes");
+        var cakes = Tab(window, "Cakes", 205, "skins_slices");
+
+        var view = panel.Ui("View", 0, 32, PageWidth, PageHeight);
+        view.Add<Image>(i => i.Tint = Color.Clear);
+        var content = view.Scrolled(across: true).Row(align: new Vector2(0, 0.5f), fit: true);
+        var scroll = view.Get<ScrollView>()!;
+        scroll.Inertia = false;
+        var page = content.Ui("Page", 0, 0, PageWidth, PageHeight).Grid(2, new Vector2(16), cell, new Vector2(0.5f, 1));
+        var item = Item(panel);
+        var dots = panel.Ui("Dots", 0, -330, 400, 40).Row(14);
+        var dot = dots.Ui("Dot", 0, 0, 32, 32).Picture("art/ui/dot-off");
+        dot.Add<Dot>(d => d.childDot = dot.UiFill("On").Picture("art/ui/dot-on"));
+        page.ActiveSelf = item.Owner.ActiveSelf = dot.ActiveSelf = false;
+
+        return window.Parent!.Add<UIShopSkin>(shop =>
+        {
+            shop.Offer(DataAssets.Load<Wardrobe>("hub/skins")!);
+            (shop.chooseSkinButton, shop.chooseCarpetButton) = (costumes, cakes);
+            (shop.demoSkinInShopSkin, shop.ticketText) = (figure, tickets);
+            (shop.contentPanelSkin, shop._partheDot) = (content, dots);
+            (shop.elementPrefab, shop.elementSkinPrefab, shop._dotPrefab) = (page, item, dot.Get<Dot>()!);
+            shop.pages = view.Add<PageSnap>(p => p.View = scroll);
+        });
+    }
+
+    static (DemoSkinInShopSkin, Label) Stage(SceneObject window)
+    {
+        var stage = window.Ui("Stage", 0, 425, 880, 540);
+        stage.Add<Mask>(m => m.CornerRadius = 50);
+        stage.Ui("Ground", 0, -310, 1080, 1920).Picture("art/hub/backgrounds/tab-events");
+        var rays = stage.Ui("Rays", 0, 30, 800, 800).Picture("art/ui/fx-rays", Color.White.WithAlpha(0.5f));
+        rays.Add<UIDOFX>(fx => (fx.typeUi, fx.typeDo) = (UIType.Image, DOType.Rotate));
+        var slice = stage.Ui("Slice", 0, -180, 560, 180).Figure("art/jump/slice", "idle");
+        var hero = stage.Ui("Hero", 0, 62, 380, 397).Figure("art/hero/hero", "idle");
+        var purse = stage.Ui("Tickets", -298, 206, 210, 76).Picture("art/ui/counter");
+        purse.Icon("art/ui/icon-ticket", 92, -88, 2);
+        var count = purse.UiFill("Count", new Border(64, 8, 20, 8)).Text("", 42, cream);
+        return (stage.Add<DemoSkinInShopSkin>(d =>
+        {
+            (d.pimbrelAnimation, d.pimbrelAnimationCarpet) = (hero.Get<RigRenderer>()!, slice.Get<RigRenderer>()!);
+            d._dataCarpet = DataAssets.Load<DataCarpet>("hub/slice-styles")!;
+        }), count.Get<Label>()!);
+    }
+
+    static Button Tab(SceneObject window, string name, float x, string words)
+    {
+        var tab = window.Ui(name, x, 54, 390, 122).Picture("art/ui/tab-off").OnTap(null);
+        tab.UiFill("Text", new Border(24, 10, 24, 22)).Words(words, 46, Color.White, outline: 7);
+        tab.Ui("Mark", 0, 62, 56, 56).Picture("art/ui/fx-sparkle");
+        return tab.Get<Button>()!;
+    }
+
+    static ElementSkin Item(SceneObject parent)
+    {
+        var item = parent.Ui("Item", 0, 0, cell.X, cell.Y).Picture("art/ui/slot-normal").OnTap(null);
+        var picture = item.Ui("Picture", 0, 44, 350, 180).Picture("art/hero/hero");
+        picture.Get<Image>()!.KeepShape = true;
+        var name = item.Ui("Name", -104, -100, 172, 60).Text("", 34);
+        var button = item.Ui("Get", 96, -98, 188, 88).Picture("art/ui/button-leaf").OnTap(null);
+        button.Get<Image>()!.BorderScale = 0.72f;
+        var icon = button.Ui("Icon", -54, 3, 58, 58).Picture("art/ui/icon-ticket");
+        var price = button.UiFill("Price", new Border(70, 8, 18, 4)).Text("", 38, Color.White, outline: 7);
+        var worn = item.Ui("Worn", 96, -98, 76, 76).Picture("art/ui/badge-done");
+        return item.Add<ElementSkin>(e =>
+        {
+            (e._background, e._avt, e._backgroundBtn, e._icon) = (item.Get<Image>()!, picture.Get<Image>()!, button.Get<Image>()!, icon.Get<Image>()!);
+            (e._name, e._quality) = (name.Get<Label>()!, price.Get<Label>()!);
+            (e._buttonDemo, e._buttonBuy, e._checkDone) = (item.Get<Button>()!, button.Get<Button>()!, worn);
+        });
+    }
 }

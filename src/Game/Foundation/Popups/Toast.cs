@@ -1,0 +1,31 @@
+/// <summary>A short message that shows above everything and goes by itself; a new one takes the place of the last.</summary>
+public sealed class Toast : Component
+{
+    const int Order = 900;
+    const float Seconds = 2.2f;
+
+    static Toast? shown;
+
+    /// <summary>Says the text of a key.</summary>
+    public static void Say(string textKey)
+    {
+        if (shown.Exists()) shown.Owner.Destroy();
+        var canvas = UiBuilding.NewCanvas(nameof(Toast), Order, root =>
+        {
+            root.Get<Canvas>()!.TakesPointers = false;
+            var panel = root.Ui("Panel", 0, 180, 860, 190).Picture("art/ui/panel-plum");
+            panel.UiFill("Text", 44).Words(textKey, 46, Color.White, wrap: true);
+        });
+        shown = canvas.Add<Toast>();
+    }
+
+    protected override void OnStart()
+    {
+        var panel = Owner.Find("Panel")!;
+        var group = panel.Add<Group>();
+        panel.LocalScale = new Vector2(0.7f);
+        panel.ScaleTo(1, 0.3f).Ease(Ease.OutBack).Unscaled();
+        panel.AnchorYTo(panel.Rect!.AnchoredPosition.Y + 60, Seconds).Ease(Ease.OutQuad).Unscaled();
+        Tweening.Value(1, 0, 0.3f, alpha => group.Alpha = alpha, panel).Delay(Seconds - 0.3f).Unscaled().OnDone(Owner.Destroy);
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>A puzzle collection as the screens around it see it; it stands on or below the root of the game.</summary>
+public interface IPuzzleGame
+{
+    /// <summary>Names the present level in ad placements.</summary>
+    string GetLevelID();
+
+    /// <summary>An advertisement comes before a replay.</summary>
+    bool HasAdBeforeReplay { get; }
+
+    /// <summary>Begins the present level anew.</summary>
+    void PlayAgain();
+}

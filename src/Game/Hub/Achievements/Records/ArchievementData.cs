@@ -1,0 +1,6 @@
+/// <summary>The achievements of one game.</summary>
+public sealed class ArchievementData
+{
+    public EGameGet gameGet;
+    public MissonGameGet[] listMission = [];
+}

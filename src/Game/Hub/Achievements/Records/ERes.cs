@@ -1,0 +1,2 @@
+/// <summary>What a milestone pays.</summary>
+public enum ERes { Star, Ticket }

@@ -1,0 +1,6 @@
+/// <summary>The reward of a milestone.</summary>
+public sealed class ResGet
+{
+    public ERes type;
+    public int value;
+}

@@ -1,0 +1,1 @@
+public enum TypeArchievement { PlayJumpMode, LandmarkPoint, AccumulatePoint }

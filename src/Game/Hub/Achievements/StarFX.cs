@@ -1,0 +1,77 @@
+using System.Collections;
+
+/// <summary>Lets stars pop up at what paid them and fly to their counter. It is decoration: bank the stars before.</summary>
+public sealed class StarFX : Component
+{
+    const float Interval = 0.1f;
+
+    /// <summary>How far the stars scatter about the start.</summary>
+    public float range = 90;
+
+    /// <summary>Seconds of the flight.</summary>
+    public float moveTime = 0.6f;
+    public List<Sprite> icons = [];
+
+    /// <summary>Pulses when a star arrives.</summary>
+    public SceneObject? objButton;
+    public List<SceneObject> endPos = [];
+
+    /// <summary>The star that is copied.</summary>
+    public SceneObject template = null!;
+
+    readonly List<SceneObject> flying = [];
+    Action? ended;
+
+    /// <summary>Flies a number of stars; the end is reported once in every case.</summary>
+    public void PlayFx(Action? callBack, SceneObject startRect, int iconIndex, int count)
+    {
+        End();
+        ended = callBack;
+        if (!IsLive || iconIndex >= icons.Count || count <= 0) End();
+        else Run(Fly(startRect.ToWorld(startRect.Rect?.Local.Centre ?? Vector2.Zero), iconIndex, count));
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var star in flying) star.Destroy();
+        flying.Clear();
+        End();
+    }
+
+    IEnumerator Fly(Vector2 start, int iconIndex, int count)
+    {
+        var arrived = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var star = template.Clone(Owner);
+            flying.Add(star);
+            star.Get<Image>()!.Sprite = icons[iconIndex];
+            star.Position = start + range * new Vector2(Random.Shared.NextSingle() * 2 - 1, Random.Shared.NextSingle() * 2 - 1);
+            star.LocalScale = Vector2.Zero;
+            star.ActiveSelf = true;
+            yield return Wait.Realtime(Interval);
+            star.ScaleTo(1, 0.1f).Ease(Ease.OutElastic).Unscaled();
+            star.MoveTo(endPos[iconIndex].Position, moveTime).Delay(0.1f).Ease(Ease.InOutQuad).Unscaled().OnDone(() =>
+            {
+                flying.Remove(star);
+                star.Destroy();
+                Pulse();
+                if (++arrived == count) End();
+            });
+        }
+    }
+
+    void Pulse()
+    {
+        if (!objButton.Exists()) return;
+        Tweens.Kill(objButton);
+        objButton.ScaleTo(1.2f, 0.2f).Unscaled().OnDone(() => objButton.ScaleTo(1, 0.2f).Unscaled());
+    }
+
+    void End()
+    {
+        var callBack = ended;
+        ended = null;
+        callBack?.Invoke();
+    }
+}

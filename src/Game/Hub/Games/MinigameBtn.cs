@@ -1,0 +1,64 @@
+using System.Globalization;
+using Pimbrel;
+
+namespace PimbrelMain;
+
+/// <summary>A game in the games tab.</summary>
+public sealed class MinigameBtn : Component
+{
+    public Label nameMinigame = null!, textProgress = null!, requireStarText = null!;
+    public Image icon = null!;
+
+    /// <summary>Lies over a locked game.</summary>
+    public Group lockObj = null!;
+    public Button myButton = null!;
+    public Slider fillBarProgress = null!;
+    public SceneObject imageHot = null!, soon = null!;
+
+    public int minigameIndex { get; private set; }
+    public int starToUnlock { get; private set; }
+
+    /// <summary>The game exists; else its card only promises it.</summary>
+    public bool IsThere { get; private set; }
+
+    /// <summary>Exists and is not hidden by its switch.</summary>
+    public bool IsOffered => IsThere && Owner.ActiveSelf;
+
+    public void Setup(MinigameState _minigameState, int _minigame, int _starToUnlock, bool _isUnlocked)
+    {
+        (minigameIndex, starToUnlock, IsThere) = (_minigame, _starToUnlock, Templates.Has(MinigamesUI.TemplateOf(_minigame)));
+        nameMinigame.Say(_minigameState.nameMinigame);
+        icon.Sprite = _minigameState.icon;
+        icon.Tint = Color.White.WithAlpha(IsThere ? 1 : 0.45f);
+        soon.ActiveSelf = !IsThere;
+        UnlockMinigame(_isUnlocked);
+    }
+
+    /// <summary>Shows how far the player's stars reach.</summary>
+    public void SetStarActive(int count)
+    {
+        requireStarText.SetValue(starToUnlock);
+        fillBarProgress.Value = (float)count / starToUnlock;
+        textProgress.SetValue(string.Create(CultureInfo.InvariantCulture, $"{count}/{starToUnlock}"));
+    }
+
+    public void UnlockMinigame(bool isUnlock)
+    {
+        Tweens.Kill(this);
+        lockObj.Alpha = 1;
+        lockObj.Owner.ActiveSelf = !isUnlock && IsThere;
+    }
+
+    /// <summary>Lets the lock fade away.</summary>
+    public void UnLock()
+    {
+        Tweening.Value(1, 0, 0.5f, alpha => lockObj.Alpha = alpha, lockObj).Delay(0.5f).Unscaled().Id(this).OnDone(() => UnlockMinigame(true));
+    }
+
+    /// <summary>Shakes its head: this game is still being made.</summary>
+    public void Refuse()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!Tweens.IsRunning(icon.Owner)) icon.Owner.Shake(0.4f, 14, 6, 0).Unscaled();
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using duzero.sdk;
+using Pimbrel;
+using PimbrelMain;
+
+public sealed partial class MinigamesUI
+{
+    static readonly string[] videosOfGames = ["X2HeartFishing", "revive", "adsBonus", "buy_booster", "X2HammerPomzig"];
+
+    /// <summary>The template behind an entry.</summary>
+    public static string TemplateOf(int entry) => "MiniGame/MiniGame" + (entry switch
+    {
+        0 => 3,
+        1 => 1,
+        2 => 4,
+        _ => entry + 2,
+    }).ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Starts a game from this tab, once a visit.</summary>
+    public void OnClickPlayGame(int index, bool isLoading)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!checkClickOne) return;
+        Announce(index);
+        if (isLoading) PimbrelMain.UIManager.Instance!.loading.showLoading(true, 2, 2);
+        else PlayGame();
+        checkClickOne = false;
+    }
+
+    /// <summary>Starts a game from anywhere in the hub.</summary>
+    public void PlayGame(int index)
+    {
+        Announce(index);
+        PimbrelMain.UIManager.Instance!.loading.showLoading(false, 2, 2);
+    }
+
+    /// <summary>Creates the chosen game; the loading overlay runs it.</summary>
+    public void PlayGame()
+    {
+        checkClickOne = true;
+        foreach (var placement in videosOfGames) AdsHelper.Instance.OrNull()?.loadGift4ThisTurn(placement, GameRes.LevelCommon(), null);
+        var template = TemplateOf(currentIndex);
+        if (!Templates.Has(template))
+        {
+            Log.Info("No key");
+            return;
+        }
+        SoundManager.Instance.StopMusic();
+        if (DataBuildManager.Instance is { } goals) goals.Is = true;
+        var (hub, home) = (PimbrelMain.UIManager.Instance!, HomeUI.Instance!);
+        home.currentGameObject = Templates.Create(template);
+        ShowFrame(home.currentGameObject!.GetBelow<IPuzzleGame>(withInactive: true) != null);
+        hub.ShowMinigameInGame(false);
+        Owner.ActiveSelf = false;
+        LoadWinLoseAds();
+    }
+
+    /// <summary>Takes the player back from a game to this tab.</summary>
+    public void BackMinigames()
+    {
+        var (hub, home) = (PimbrelMain.UIManager.Instance!, HomeUI.Instance!);
+        if (home.currentGameObject.Exists())
+        {
+            home.switchTypeMiniGame(home.currentGameObject.GetBelow<BaseID>(withInactive: true));
+            home.currentGameObject.Destroy();
+            home.currentGameObject = null;
+        }
+        ShowFrame(false);
+        hub.ShowMinigameInGame(true);
+        home.Owner.ActiveSelf = false;
+        HearTicker.Instance.OrNull()?.ChangeValue();
+        home.OnObjectDestroyed?.Invoke();
+        Owner.ActiveSelf = true;
+        isPlayTime = false;
+    }
+
+    void Announce(int index)
+    {
+        PimbrelMain.UIManager.Instance!.checkCam = true;
+        currentIndex = index;
+        NameMiniGame = string.Create(CultureInfo.InvariantCulture, $"minigame_In_ListMINIGAME_{index}");
+        FIRhelper.logEvent(NameMiniGame);
+        startTime = Time.LocalNow.DateTime;
+    }
+
+    /// <summary>The frame around a game belongs to the puzzles.</summary>
+    static void ShowFrame(bool isShown)
+    {
+        if (UIMinigameManager.Instance.OrNull() is not { } frame) return;
+        frame.SettingBtn.Owner.ActiveSelf = isShown;
+        if (isShown) frame.SetTextScore("");
+        frame.Owner.ActiveSelf = isShown;
+    }
+}

@@ -1,0 +1,39 @@
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>Tells the attribution service when the player has spent 1, 3 and 5 minutes of a day on this tab.</summary>
+public sealed partial class MinigamesUI
+{
+    static readonly int[] timePlayMinigame = [60, 180, 300];
+
+    bool isPlayTime;
+
+    /// <summary>Seconds of today.</summary>
+    float timeplay;
+
+    protected override void OnFrame()
+    {
+        var told = PlayerPrefsUtil.countLogTime;
+        if (!isPlayTime || told >= timePlayMinigame.Length) return;
+        timeplay += Time.Delta;
+        var seconds = (int)timeplay;
+        PlayerPrefsUtil.TimePlayMinigameTapjoy = seconds;
+        if (seconds < timePlayMinigame[told]) return;
+        AppsFlyerHelperScript.logEvent(string.Create(CultureInfo.InvariantCulture, $"play_minigame_{timePlayMinigame[told] / 60}_minute"));
+        PlayerPrefsUtil.countLogTime = told + 1;
+    }
+
+    void BeginPlayTime()
+    {
+        isPlayTime = true;
+        timeplay = PlayerPrefsUtil.TimePlayMinigameTapjoy;
+    }
+
+    static void BeginDay()
+    {
+        var today = Time.LocalNow.Day;
+        if (today == PlayerPrefsUtil.dayToday) return;
+        PlayerPrefsUtil.dayToday = today;
+        PlayerPrefsUtil.TimePlayMinigameTapjoy = PlayerPrefsUtil.countLogTime = 0;
+    }
+}

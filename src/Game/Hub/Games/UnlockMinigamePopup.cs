@@ -1,0 +1,112 @@
+using duzero.sdk;
+using PimbrelMain;
+
+/// <summary>Opens a locked game for stars or for a video.</summary>
+public sealed class UnlockMinigamePopup : Component
+{
+    public Image iconMinigame = null!, unlockImage = null!;
+    public Label minigameName = null!, subTitle = null!, minigameStarToUnlock = null!, starValueText = null!;
+    public StarFX starFx = null!;
+
+    /// <summary>Where the stars start.</summary>
+    public SceneObject StartRect = null!;
+    public SceneObject UnlockBtnHolder = null!;
+    public Button UnlockBtn = null!, NoThankBtn = null!, CancelBtn = null!, watchAdsBtn = null!;
+
+    /// <summary>False while an unlock is shown.</summary>
+    public bool canInteract { get; private set; } = true;
+
+    static MinigamesUI Games => MinigamesUI.Instance!;
+
+    public void OpenPopup(MinigameBtn _minigame)
+    {
+        SetInteract(true);
+        iconMinigame.Sprite = _minigame.icon.Sprite;
+        iconMinigame.Owner.LocalScale = Vector2.One;
+        starValueText.Owner.GetOrAdd<CountingText>().Show(PlayerPrefsUtil.StarValue);
+        minigameName.Say(Games.minigames.minigame[_minigame.minigameIndex].minigameState.nameMinigame);
+
+        var isInTurn = Prefs.GetInt("checkIfProgress") == 1 || _minigame.minigameIndex == 0 || !Games.CheckMiniGameLocked(_minigame.minigameIndex - 1);
+        subTitle.Say(isInTurn ? "games_unlock_text" : "games_previous_first");
+        UnlockBtnHolder.ActiveSelf = isInTurn;
+        NoThankBtn.Owner.ActiveSelf = isInTurn;
+        CancelBtn.Owner.ActiveSelf = !isInTurn;
+
+        var canPay = PlayerPrefsUtil.StarValue >= _minigame.starToUnlock;
+        minigameStarToUnlock.SetValue($"x{_minigame.starToUnlock}");
+        unlockImage.Sprite = Assets.Sprite(canPay ? "art/ui/button-leaf" : "art/ui/button-fog");
+        UnlockBtn.Clicked = () => UnlockMinigameByStar(_minigame);
+        watchAdsBtn.Clicked = () => UnlockMinigameByAds(_minigame);
+        NoThankBtn.Clicked = CancelBtn.Clicked = Refuse;
+        Owner.OpenPopup();
+    }
+
+    // Paid and opened in one step; the stars fly afterwards.
+    public void UnlockMinigameByStar(MinigameBtn minigame)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!canInteract) return;
+        if (PlayerPrefsUtil.StarValue < minigame.starToUnlock)
+        {
+            if (!Tweens.IsRunning(UnlockBtn.Owner)) UnlockBtn.Owner.Shake(0.35f, 14, 6, 0).Unscaled();
+            return;
+        }
+        SetInteract(false);
+        PlayerPrefsUtil.StarValue -= minigame.starToUnlock;
+        Games.minigames.minigame[minigame.minigameIndex].isUnlocked = true;
+        if (PlayerPrefsUtil.UnlockMinigameTapjoy == 0)
+        {
+            PlayerPrefsUtil.UnlockMinigameTapjoy = 1;
+            AppsFlyerHelperScript.logEvent("unlock_minigame");
+        }
+        starValueText.Owner.GetOrAdd<CountingText>().CountTo(PlayerPrefsUtil.StarValue);
+        starFx.PlayFx(() => FinishUnlock(minigame), StartRect, 0, minigame.starToUnlock);
+    }
+
+    public void UnlockMinigameByAds(MinigameBtn minigame)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!canInteract) return;
+        RewardVideo.Watch("UnlockByAdsMinigame", () =>
+        {
+            Games.minigames.minigame[minigame.minigameIndex].isUnlocked = true;
+            SetInteract(false);
+            AdsHelper.Instance.OrNull()?.loadGift4ThisTurn("UnlockByAdsMinigame", GameRes.LevelCommon(), null);
+            FinishUnlock(minigame);
+        });
+    }
+
+    public void ClosePopUp()
+    {
+        Games.checkPlayBySection = false;
+        Owner.ClosePopup();
+    }
+
+    /// <summary>No, thanks.</summary>
+    public void Refuse()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (canInteract) ClosePopUp();
+    }
+
+    void FinishUnlock(MinigameBtn minigame)
+    {
+        HearTicker.Instance.OrNull()?.ChangeValue();
+        if (!IsLive) return;
+        SoundManager.Instance.PlaySFX("Chain");
+        iconMinigame.Owner.PunchScale(0.25f, 0.6f, 4).Unscaled();
+        After(0.6f, () =>
+        {
+            minigame.UnLock();
+            var startsAtOnce = Games.checkPlayBySection;
+            ClosePopUp();
+            if (startsAtOnce) Games.PlayGame();
+        }, unscaled: true);
+    }
+
+    void SetInteract(bool isOn)
+    {
+        canInteract = isOn;
+        NoThankBtn.Interactable = watchAdsBtn.Interactable = isOn;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace PimbrelMain;
+
+public sealed partial class RewardTime
+{
+    /// <summary>Minutes that the player reads at a step: the remote ones where there are any.</summary>
+    public int TryGetRemoteConfigRewardTime(int step)
+    {
+        var remote = Prefs.GetString("cf_time_reward").Split(',')
+            .Select(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out var minutes) ? minutes : (int?)null)
+            .Where(static minutes => minutes != null).ToList();
+        return step < remote.Count ? remote[step]!.Value : Steps[step].rewardTime;
+    }
+
+    void SetInitDoneTime()
+    {
+        var next = setDoneTimeNext;
+        for (var i = 0; i < doneTimeList.Count; i++)
+        {
+            var look = i < next ? DoneTime.Look.Done
+                : i > next ? DoneTime.Look.Locked
+                : ReadyStep == i ? DoneTime.Look.Claim
+                : DoneTime.Look.Ad;
+            doneTimeList[i].SetUpBtn(look, Steps[i], TryGetRemoteConfigRewardTime(i), i < next ? LastSkin : NextSkin);
+        }
+    }
+
+    void ShowTime()
+    {
+        countdownTime = MathF.Max((float)(endOfWait - Time.RealNow), 0);
+        var step = setDoneTimeNext;
+        var length = MathF.Max(Steps[step].rewardTime * 60, 1);
+        timeBar.Value = (step + 1 - countdownTime / length) * lengthApprox;
+        var seconds = (int)countdownTime;
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        ShowEverywhere(string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:D2}:{seconds % 60:D2}"));
+    }
+
+    void ShowDone()
+    {
+        timeBar.Value = (setDoneTimeNext + 1) * lengthApprox;
+        ShowEverywhere(null);
+    }
+
+    /// <summary>On this panel and on the home tab; null says that nothing is left to wait for.</summary>
+    void ShowEverywhere(string? time)
+    {
+        Show(timeText);
+        if (HomeUI.Instance?.timeRewardText is { } atHome) Show(atHome);
+
+        void Show(Label label)
+        {
+            if (time == null) label.Say("done");
+            else label.SayAsIs(time);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace PimbrelMain;
+
+public sealed partial class RewardTime
+{
+    const string Key = "SetSkin";
+
+    bool isLoaded;
+
+    /// <summary>The step whose wait is over but that is not claimed yet; -1 when there is none.</summary>
+    static int ReadyStep
+    {
+        get => Prefs.GetInt("RewardTimeReady", -1);
+        set => Prefs.SetInt("RewardTimeReady", value);
+    }
+
+    /// <summary>The costume of the next finished chain: the first that was not given and that the player doesn't own yet.</summary>
+    SkinInRewardTime? NextSkin =>
+        Skins.Find(s => !s.done && !IsOwned(s)) ?? Skins.Find(static s => !s.done) ?? Skins.FirstOrDefault();
+
+    SkinInRewardTime? LastSkin => lastGiven ?? Skins.FindLast(static s => s.done) ?? Skins.FirstOrDefault();
+
+    SkinInRewardTime? lastGiven;
+
+    List<SkinInRewardTime> Skins => dataRewardTime.skinInRewardTime;
+
+    // Loaded before anything is stored, so that the costumes already given are never forgotten.
+    void Load()
+    {
+        if (isLoaded) return;
+        isLoaded = true;
+        var stored = master.MasterHelper.JsonDeserialize<DataRewardTime>(Prefs.GetString(Key));
+        if (stored is { rewardTime.Count: > 0 }) dataRewardTime = stored;
+        else Store();
+    }
+
+    void Store()
+    {
+        Prefs.SetString(Key, Json.Write(dataRewardTime));
+        Prefs.Save();
+    }
+
+    void GiveSkin(SkinInRewardTime? skin)
+    {
+        if (skin == null) return;
+        UIManager.Instance?.ShopSkin.SetDoneSkinInData(skin.nameSkinRewardTime);
+        skin.done = true;
+        lastGiven = skin;
+    }
+
+    static bool IsOwned(SkinInRewardTime skin) => UIManager.Instance?.ShopSkin.IsOwned(skin.nameSkinRewardTime) ?? false;
+}

@@ -1,0 +1,40 @@
+namespace Pimbrel;
+
+public sealed partial class UIDaily
+{
+    /// <summary>The card of a day.</summary>
+    public sealed class DailyClaim
+    {
+        static readonly Color coming = new(0.92f, 0.9f, 0.94f);
+
+        /// <summary>The claimed look with its mark.</summary>
+        public SceneObject reward = null!;
+        public SceneObject mark = null!;
+
+        /// <summary>The look of today.</summary>
+        public SceneObject outline = null!;
+        public Image image2 = null!;
+        public Label day = null!, ticket = null!;
+
+        /// <summary>Where the tickets fly from.</summary>
+        public SceneObject fx = null!;
+
+        public void Show(int number, int tickets, bool isToday, bool isClaimed)
+        {
+            reward.ActiveSelf = isClaimed;
+            outline.ActiveSelf = isToday && !isClaimed;
+            image2.Tint = isToday || isClaimed ? Color.White : coming;
+            day.Say("daily_day_x", number);
+            ticket.SetValue($"X{tickets}");
+        }
+
+        /// <summary>Lets the claimed mark fall on the card.</summary>
+        public void Stamp()
+        {
+            outline.ActiveSelf = false;
+            reward.ActiveSelf = true;
+            mark.LocalScale = new Vector2(2.2f);
+            mark.ScaleTo(1, 0.35f).Ease(Ease.OutBack).Unscaled();
+        }
+    }
+}

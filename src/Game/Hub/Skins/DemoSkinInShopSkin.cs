@@ -1,0 +1,27 @@
+namespace PimbrelMain;
+
+/// <summary>Shows the hero in a costume on a slice of a style.</summary>
+public sealed class DemoSkinInShopSkin : Component
+{
+    public RigRenderer pimbrelAnimation = null!, pimbrelAnimationCarpet = null!;
+    public DataCarpet _dataCarpet = new();
+
+    public void SetAnimation(string name, bool carpet)
+    {
+        if (carpet)
+        {
+            pimbrelAnimationCarpet.Skin = _dataCarpet.carpets.Find(c => c._name == name)?.skeletonGraphic ?? "";
+            pimbrelAnimationCarpet.Play("anim_main");
+            return;
+        }
+        pimbrelAnimation.Skin = HeroSkins.FigureSkin(name);
+        pimbrelAnimation.Play("idle", true);
+    }
+
+    /// <summary>Lets the hero be happy for a moment.</summary>
+    public void Cheer()
+    {
+        pimbrelAnimation.Play("happy");
+        pimbrelAnimation.Queue("idle", true);
+    }
+}

@@ -1,0 +1,14 @@
+namespace PimbrelMain;
+
+/// <summary>What is stored of a costume or a slice style; its picture is found by its place in the wardrobe.</summary>
+public sealed class DataShopSkinNew
+{
+    public int idAvata;
+    public int idListSkin;
+    public string _name = "";
+    public string _nameAnimtion = "";
+    public bool _done;
+    public bool _use;
+    public int _ticket;
+    public int _numberAds;
+}

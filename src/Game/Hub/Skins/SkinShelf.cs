@@ -1,0 +1,81 @@
+namespace PimbrelMain;
+
+/// <summary>One tab of the wardrobe: what it offers, and what of it is the player's, stored page by page.</summary>
+public sealed class SkinShelf(List<ListObjectSkinData> offered, string pageKey, string countKey, string firstTimeKey)
+{
+    List<ListObjectSkinDataNew>? pages;
+
+    /// <summary>What the wardrobe offers; its ownership follows the stored pages.</summary>
+    public List<ListObjectSkinData> Offered => offered;
+
+    /// <summary>Loaded before anything is changed, so that no owned item is ever forgotten.</summary>
+    public List<ListObjectSkinDataNew> Pages => pages ??= Load();
+
+    public IEnumerable<DataShopSkinNew> Items => Pages.SelectMany(static page => page.listDataShopSkin);
+
+    public Sprite? PictureOf(DataShopSkinNew item) =>
+        offered.ElementAtOrDefault(item.idListSkin)?.listDataShopSkin.ElementAtOrDefault(item.idAvata)?._avatar;
+
+    /// <summary>Makes matching items the player's own.</summary>
+    public void Own(Predicate<DataShopSkinNew> isMeant)
+    {
+        var hasChanged = false;
+        foreach (var item in Items)
+            if (!item._done && isMeant(item))
+                item._done = hasChanged = true;
+        if (!hasChanged) return;
+        TellOffered(Pages);
+        Store();
+    }
+
+    /// <summary>Makes one item the worn one; null when there is none of this name.</summary>
+    public DataShopSkinNew? Wear(string name)
+    {
+        DataShopSkinNew? worn = null;
+        foreach (var item in Items)
+            if (item._use = item._name == name)
+                worn = item;
+        Store();
+        return worn;
+    }
+
+    void Store()
+    {
+        for (var i = 0; i < Pages.Count; i++) Prefs.SetString($"{pageKey}{i}", Json.Write(Pages[i]));
+        Prefs.SetInt(countKey, Pages.Count);
+        Prefs.SetInt(firstTimeKey, 0);
+        Prefs.Save();
+    }
+
+    List<ListObjectSkinDataNew> Load()
+    {
+        var stored = new List<ListObjectSkinDataNew>();
+        if (Prefs.GetInt(firstTimeKey, 1) != 1)
+            for (var i = 0; i < Prefs.GetInt(countKey); i++)
+                if (master.MasterHelper.JsonDeserialize<ListObjectSkinDataNew>(Prefs.GetString($"{pageKey}{i}")) is { } page)
+                    stored.Add(page);
+        if (stored.Count > 0)
+        {
+            TellOffered(stored);
+            return stored;
+        }
+        pages = [.. offered.Select(Fresh)];
+        Store();
+        return pages;
+    }
+
+    void TellOffered(List<ListObjectSkinDataNew> owned)
+    {
+        var names = owned.SelectMany(static page => page.listDataShopSkin).Where(static item => item._done).Select(static item => item._name).ToHashSet();
+        foreach (var item in offered.SelectMany(static page => page.listDataShopSkin)) item._done = names.Contains(item._name);
+    }
+
+    static ListObjectSkinDataNew Fresh(ListObjectSkinData page, int pageIndex) => new()
+    {
+        listDataShopSkin = [.. page.listDataShopSkin.Select((item, index) => new DataShopSkinNew
+        {
+            idAvata = index, idListSkin = pageIndex, _name = item._name, _nameAnimtion = item._nameAnimtion,
+            _done = item._done, _use = item._use, _ticket = item._ticket, _numberAds = item._numberAds,
+        })],
+    };
+}

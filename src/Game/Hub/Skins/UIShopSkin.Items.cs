@@ -1,0 +1,132 @@
+namespace PimbrelMain;
+
+public sealed partial class UIShopSkin
+{
+    public SceneObject contentPanelSkin = null!, _partheDot = null!;
+
+    /// <summary>Templates of a page, an item and a page's dot.</summary>
+    public SceneObject elementPrefab = null!;
+    public ElementSkin elementSkinPrefab = null!;
+    public Dot _dotPrefab = null!;
+    public PageSnap pages = null!;
+
+    readonly List<ElementSkin> ListCurrentSkin = [];
+    readonly List<Dot> ListDot = [];
+
+    void DrawTab()
+    {
+        ShowTab(chooseSkinButton, !CarpetSelectedShop);
+        ShowTab(chooseCarpetButton, CarpetSelectedShop);
+        Clear();
+        foreach (var page in Chosen.Pages)
+        {
+            var place = elementPrefab.Clone(contentPanelSkin);
+            place.ActiveSelf = true;
+            foreach (var item in page.listDataShopSkin)
+                if (item._done || item._ticket > 0 || item._numberAds > 0)
+                    Draw(item, place);
+            var dot = _dotPrefab.Owner.Clone(_partheDot).Get<Dot>()!;
+            dot.Owner.ActiveSelf = true;
+            ListDot.Add(dot);
+        }
+        pages.SetUp(Chosen.Pages.Count, Math.Max(Chosen.Pages.FindIndex(static p => p.listDataShopSkin.Exists(static i => i._use)), 0));
+        ShowItems();
+    }
+
+    protected override void OnLateFrame()
+    {
+        for (var i = 0; i < ListDot.Count; i++)
+            if (i == pages.Nearest) ListDot[i].OnDot();
+            else ListDot[i].OffDot();
+    }
+
+    void Draw(DataShopSkinNew item, SceneObject page)
+    {
+        var element = elementSkinPrefab.Owner.Clone(page).Get<ElementSkin>()!;
+        element.Owner.ActiveSelf = true;
+        element.Init(item, Chosen.PictureOf(item), Preview, Buy, Watch, Use);
+        ListCurrentSkin.Add(element);
+    }
+
+    /// <summary>Judges every item anew: what is owned, worn, shown, or too dear.</summary>
+    void ShowItems(ElementSkin? previewed = null)
+    {
+        foreach (var element in ListCurrentSkin) element.Show(Manager.Instance.GetTicket(), element == previewed);
+    }
+
+    void Preview(ElementSkin element)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        demoSkinInShopSkin.SetAnimation(element.Item._nameAnimtion, CarpetSelectedShop);
+        ShowItems(element);
+    }
+
+    void Buy(ElementSkin element)
+    {
+        Log.Info("mysdk: Logg: on click buy ticket");
+        var tickets = Manager.Instance.GetTicket() - element.Item._ticket;
+        if (tickets < 0)
+        {
+            element.Refuse();
+            return;
+        }
+        Manager.Instance.SetTicket(tickets);
+        SetDoneSkinInData(element.Item._name);
+        ticketText.Owner.GetOrAdd<CountingText>().CountTo(tickets);
+        Celebrate(element);
+        ShowItems(element);
+    }
+
+    void Watch(ElementSkin element)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Log.Info("mysdk: Logg: on click buy ads");
+        var (item, isCarpet) = (element.Item, CarpetSelectedShop);
+        RewardVideo.Watch("adsBonus", () =>
+        {
+            SetDoneSkinInData(item._name);
+            if (!element.Exists() || CarpetSelectedShop != isCarpet) return;
+            Celebrate(element);
+            Wear(element);
+        });
+    }
+
+    void Use(ElementSkin element)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Log.Info("mysdk: Logg: on click use skin");
+        Wear(element);
+        demoSkinInShopSkin.Cheer();
+    }
+
+    void Wear(ElementSkin element)
+    {
+        SetUseSkinInData(element.Item._name);
+        demoSkinInShopSkin.SetAnimation(element.Item._nameAnimtion, CarpetSelectedShop);
+        ShowItems();
+    }
+
+    void Celebrate(ElementSkin element)
+    {
+        SoundManager.Instance.PlaySFX("changeSkinPimbrel");
+        demoSkinInShopSkin.SetAnimation(element.Item._nameAnimtion, CarpetSelectedShop);
+        demoSkinInShopSkin.Cheer();
+        element.Owner.PunchScale(0.12f, 0.5f, 4).Unscaled();
+    }
+
+    void Clear()
+    {
+        foreach (var dot in ListDot) dot.Owner.Destroy();
+        foreach (var page in contentPanelSkin.Children)
+            if (page != elementPrefab)
+                page.Destroy();
+        ListDot.Clear();
+        ListCurrentSkin.Clear();
+    }
+
+    static void ShowTab(Button tab, bool isChosen)
+    {
+        tab.Get<Image>()!.Sprite = Assets.Sprite(isChosen ? "art/ui/tab-on" : "art/ui/tab-off");
+        tab.Owner.Children[1].ActiveSelf = isChosen;
+    }
+}
