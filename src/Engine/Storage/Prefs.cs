@@ -73,10 +73,10 @@ public static class Prefs
         Save();
     }
 
-    /// <summary>Brings the store into one file; the host does it when the game pauses and ends.</summary>
+    /// <summary>Brings the store into one file; the host does it when the game pauses and ends. Changes made together wait for each other.</summary>
     public static void Save()
     {
-        if (values != null) PrefsFiles.Replace(values);
+        if (values != null && together == null) PrefsFiles.Replace(values);
     }
 
     /// <summary>Forgets what is in memory; the next read takes it from the data folder.</summary>

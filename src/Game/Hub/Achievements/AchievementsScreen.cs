@@ -14,11 +14,9 @@ public static class AchievementsScreen
     public static ArchievementPopup Build(SceneObject popups)
     {
         ArchievementPopup popup = null!;
-        var window = popups.HubPopup("Achievements", "medals_title", 980, 1560, () => popup.Hide(), "popup-2", "ribbon-tangerine");
-        var stars = Purse(window, "Stars", -150, "icon-star");
-        var tickets = Purse(window, "Tickets", 150, "icon-ticket");
-
-        var view = window.Ui("View", 0, -90, RowWidth + 10, 1270);
+        var window = popups.HubPopup("Achievements", "medals_title", 980, 1520, () => popup.Hide(), "popup-2", "ribbon-tangerine");
+        window.Rect!.AnchoredPosition = new Vector2(0, -60);
+        var view = window.Ui("View", 0, -30, RowWidth + 10, 1330);
         view.Add<Image>(i => i.Tint = Color.Clear);
         var list = view.Scrolled(cornerRadius: 40).Column(14, padding: Border.All(4), fit: true);
         popup = window.Parent!.Add<ArchievementPopup>();
@@ -27,29 +25,9 @@ public static class AchievementsScreen
                 popup.ArList.Add(Row(list, popup, game.gameGet, mission));
 
         popup.contentPos = view.Get<ScrollView>()!;
-        (popup.StarValuetxt, popup.ticket) = (stars.GetBelow<Label>(true)!, tickets.GetBelow<Label>(true)!);
-        popup.vFx = stars.UiFill("Sparkles").Sparkles();
-        popup.CoinFx = window.AddCoinFx(("art/ui/icon-ticket", tickets));
-        popup.StarFX = AddStarFx(window, stars);
+        popup.vFx = window.UiFill("Sparkles").Sparkles();
         popup.BeginChains();
         return popup;
-    }
-
-    /// <summary>The flight of stars to a counter; add it last, so that the stars fly above everything.</summary>
-    public static StarFX AddStarFx(SceneObject parent, SceneObject counter)
-    {
-        var layer = parent.UiFill(nameof(StarFX));
-        var star = layer.Ui("Star", width: 92, height: 92).Picture("art/ui/icon-star");
-        star.ActiveSelf = false;
-        return layer.Add<StarFX>(fx => (fx.icons, fx.endPos, fx.objButton, fx.template) = ([Assets.Sprite("art/ui/icon-star")], [counter], counter, star));
-    }
-
-    static SceneObject Purse(SceneObject window, string name, float x, string icon)
-    {
-        var purse = window.Ui(name, x, 610, 220, 76).Picture("art/ui/counter");
-        purse.UiFill("Count", new Border(64, 8, 20, 8)).Text("", 42, cream);
-        purse.Icon("art/ui/" + icon, 92, -92, 2);
-        return purse;
     }
 
     static ArIndex Row(SceneObject list, ArchievementPopup popup, EGameGet game, MissonGameGet mission)

@@ -79,19 +79,28 @@ public sealed class ArIndex : Component
     void Claim()
     {
         var (claimed, reward) = (Reached, Current.res);
-        if (reward.type == ERes.Star) PlayerPrefsUtil.StarValue += reward.value;
-        else
+        Prefs.Together(() =>
         {
-            GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", true);
-            Manager.Instance.SetTicket(Manager.Instance.GetTicket() + reward.value);
-        }
-        if (dataArchivement.isResetScore) DataMissionGet.SetScoreMissionCurrent(Type, 0);
-        DataMissionGet.SetIndexMissionCurrent(Type, claimed + 1, Milestones[Math.Min(claimed + 1, Milestones.Length - 1)].valueCheck);
+            Bank(reward);
+            if (dataArchivement.isResetScore) DataMissionGet.SetScoreMissionCurrent(Type, 0);
+            DataMissionGet.SetIndexMissionCurrent(Type, claimed + 1, Milestones[Math.Min(claimed + 1, Milestones.Length - 1)].valueCheck);
+        });
         LoadData();
         medal.Owner.PunchScale(0.25f, 0.5f, 4).Unscaled();
         if (reward.type == ERes.Star) Run(Chime(reward.value));
         ArchievementPopup.ShowReward(reward, StartRect);
         HomeUI.Instance?.HandleAchievementNotify();
+    }
+
+    static void Bank(ResGet reward)
+    {
+        if (reward.type == ERes.Star)
+        {
+            PlayerPrefsUtil.StarValue += reward.value;
+            return;
+        }
+        GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", true);
+        Manager.Instance.SetTicket(Manager.Instance.GetTicket() + reward.value);
     }
 
     static IEnumerator Chime(int stars)

@@ -3,12 +3,6 @@ using PimbrelMain;
 /// <summary>What the player achieved, and the stars for it.</summary>
 public sealed class ArchievementPopup : Component
 {
-    public StarFX StarFX = null!;
-    public CoinFx CoinFx = null!;
-
-    /// <summary>The balances.</summary>
-    public Label StarValuetxt = null!, ticket = null!;
-
     /// <summary>Sparkles for a claim.</summary>
     public Particles vFx = null!;
     public List<ArIndex> ArList = [];
@@ -25,7 +19,6 @@ public sealed class ArchievementPopup : Component
         clampStarBtn = null;
         canHide = true;
         foreach (var row in ArList) row.LoadData();
-        SetStarText();
         foreach (var row in ArList)
         {
             row.Owner.ActiveSelf = IsOpen(row);
@@ -51,13 +44,8 @@ public sealed class ArchievementPopup : Component
     /// <summary>The first row with something to claim.</summary>
     public ArIndex? GetCompleteMission() => ArList.Find(static row => IsOpen(row) && row.IsCompleted());
 
-    public void SetStarText()
-    {
-        Counter(StarValuetxt).CountTo(Manager.Instance.GetStar());
-        Counter(ticket).CountTo(Manager.Instance.GetTicket());
-    }
-
-    public void PlayVfxUI() => vFx.Emit(24, Vector2.Zero);
+    /// <summary>Sparkles at a place of the screen.</summary>
+    public void PlayVfxUI(Vector2 place) => vFx.Emit(24, vFx.Owner.FromWorld(place));
 
     /// <summary>Takes the player to the game that an achievement is about.</summary>
     public void GoTo(EGameGet game)
@@ -71,9 +59,10 @@ public sealed class ArchievementPopup : Component
     /// <summary>Flies a reward that is already banked to its balance.</summary>
     public void ShowReward(ResGet reward, SceneObject from)
     {
+        PlayVfxUI(from.Position);
+        if (HearTicker.Instance.OrNull() is not { } balances) return;
         canHide = false;
-        if (reward.type == ERes.Star) StarFX.PlayFx(EndReward, from, 0, reward.value);
-        else CoinFx.PlayFx(Counter(ticket), Manager.Instance.GetTicket(), 0, from, reward.value, EndReward);
+        balances.ShowEarned(reward.type == ERes.Star ? HubCurrency.Star : HubCurrency.Ticket, reward.value, from, () => canHide = true);
     }
 
     /// <summary>Lets the games count towards the first milestones, also before the popup was ever opened.</summary>
@@ -82,16 +71,6 @@ public sealed class ArchievementPopup : Component
         foreach (var row in ArList) row.BeginChain();
     }
 
-    void EndReward()
-    {
-        canHide = true;
-        if (!IsLive) return;
-        PlayVfxUI();
-        SetStarText();
-    }
-
     /// <summary>Only games that can be played show their achievements.</summary>
     static bool IsOpen(ArIndex row) => row.typegame == EGameGet.Game_Jump || MinigamesUI.Instance?.CanPlay(row.typegame) == true;
-
-    static CountingText Counter(Label balance) => balance.Owner.GetOrAdd<CountingText>();
 }

@@ -5,8 +5,6 @@ using PimbrelMain;
 
 public sealed partial class MinigamesUI
 {
-    static readonly string[] videosOfGames = ["X2HeartFishing", "revive", "adsBonus", "buy_booster", "X2HammerPomzig"];
-
     /// <summary>The template behind an entry.</summary>
     public static string TemplateOf(int entry) => "MiniGame/MiniGame" + (entry switch
     {
@@ -38,7 +36,7 @@ public sealed partial class MinigamesUI
     public void PlayGame()
     {
         checkClickOne = true;
-        foreach (var placement in videosOfGames) AdsHelper.Instance.OrNull()?.loadGift4ThisTurn(placement, GameRes.LevelCommon(), null);
+        HubAds.PreloadGiftsOfGames();
         var template = TemplateOf(currentIndex);
         if (!Templates.Has(template))
         {
@@ -52,20 +50,14 @@ public sealed partial class MinigamesUI
         ShowFrame(home.currentGameObject!.GetBelow<IPuzzleGame>(withInactive: true) != null);
         hub.ShowMinigameInGame(false);
         Owner.ActiveSelf = false;
-        LoadWinLoseAds();
+        HubAds.PreloadEndScreens();
     }
 
     /// <summary>Takes the player back from a game to this tab.</summary>
     public void BackMinigames()
     {
         var (hub, home) = (PimbrelMain.UIManager.Instance!, HomeUI.Instance!);
-        if (home.currentGameObject.Exists())
-        {
-            home.switchTypeMiniGame(home.currentGameObject.GetBelow<BaseID>(withInactive: true));
-            home.currentGameObject.Destroy();
-            home.currentGameObject = null;
-        }
-        ShowFrame(false);
+        home.LeaveGame();
         hub.ShowMinigameInGame(true);
         home.Owner.ActiveSelf = false;
         HearTicker.Instance.OrNull()?.ChangeValue();

@@ -25,7 +25,6 @@ public sealed partial class MinigamesUI : BaseUI
     public UnlockMinigamePopup popupMinigameUnlock = null!;
     public DataListMinigame minigames = new();
     public string NameMiniGame = "";
-    public Pimbrel.DataListMinigame minigames = new();
 
     /// <summary>The game to create.</summary>
     public int currentIndex;
@@ -117,7 +116,7 @@ public sealed partial class MinigamesUI : BaseUI
         {
             SoundManager.Instance.PlaySFX("Click");
             popupMinigameUnlock.OpenPopup(button);
-            LoadWinLoseAds();
+            HubAds.PreloadEndScreens();
         }
     }
 
@@ -141,11 +140,5 @@ public sealed partial class MinigamesUI : BaseUI
             button.SetStarActive(stars);
             if (Prefs.GetInt("checkIfProgress") == 0) stars = Math.Max(stars - 3, 0);
         }
-    }
-
-    static void LoadWinLoseAds()
-    {
-        AdsHelper.Instance.OrNull()?.loadNativeCl4NextShow("cl_win_lose1");
-        AdsHelper.Instance.OrNull()?.loadNativeCl4NextShow("cl_win_lose2");
     }
 }

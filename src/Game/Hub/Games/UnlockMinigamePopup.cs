@@ -5,11 +5,9 @@ using PimbrelMain;
 public sealed class UnlockMinigamePopup : Component
 {
     public Image iconMinigame = null!, unlockImage = null!;
-    public Label minigameName = null!, subTitle = null!, minigameStarToUnlock = null!, starValueText = null!;
+    public Label minigameName = null!, subTitle = null!, minigameStarToUnlock = null!;
     public StarFX starFx = null!;
 
-    /// <summary>Where the stars start.</summary>
-    public SceneObject StartRect = null!;
     public SceneObject UnlockBtnHolder = null!;
     public Button UnlockBtn = null!, NoThankBtn = null!, CancelBtn = null!, watchAdsBtn = null!;
 
@@ -23,7 +21,6 @@ public sealed class UnlockMinigamePopup : Component
         SetInteract(true);
         iconMinigame.Sprite = _minigame.icon.Sprite;
         iconMinigame.Owner.LocalScale = Vector2.One;
-        starValueText.Owner.GetOrAdd<CountingText>().Show(PlayerPrefsUtil.StarValue);
         minigameName.Say(Games.minigames.minigame[_minigame.minigameIndex].minigameState.nameMinigame);
 
         var isInTurn = Prefs.GetInt("checkIfProgress") == 1 || _minigame.minigameIndex == 0 || !Games.CheckMiniGameLocked(_minigame.minigameIndex - 1);
@@ -52,15 +49,18 @@ public sealed class UnlockMinigamePopup : Component
             return;
         }
         SetInteract(false);
-        PlayerPrefsUtil.StarValue -= minigame.starToUnlock;
-        Games.minigames.minigame[minigame.minigameIndex].isUnlocked = true;
+        Prefs.Together(() =>
+        {
+            PlayerPrefsUtil.StarValue -= minigame.starToUnlock;
+            Games.minigames.minigame[minigame.minigameIndex].isUnlocked = true;
+        });
         if (PlayerPrefsUtil.UnlockMinigameTapjoy == 0)
         {
             PlayerPrefsUtil.UnlockMinigameTapjoy = 1;
             AppsFlyerHelperScript.logEvent("unlock_minigame");
         }
-        starValueText.Owner.GetOrAdd<CountingText>().CountTo(PlayerPrefsUtil.StarValue);
-        starFx.PlayFx(() => FinishUnlock(minigame), StartRect, 0, minigame.starToUnlock);
+        HearTicker.Instance.OrNull()?.ChangeValue();
+        starFx.PlayFx(() => FinishUnlock(minigame), HearTicker.Instance.OrNull()?.Star.Owner ?? UnlockBtn.Owner, 0, minigame.starToUnlock);
     }
 
     public void UnlockMinigameByAds(MinigameBtn minigame)
@@ -71,7 +71,7 @@ public sealed class UnlockMinigamePopup : Component
         {
             Games.minigames.minigame[minigame.minigameIndex].isUnlocked = true;
             SetInteract(false);
-            AdsHelper.Instance.OrNull()?.loadGift4ThisTurn("UnlockByAdsMinigame", GameRes.LevelCommon(), null);
+            HubAds.PreloadGifts("UnlockByAdsMinigame");
             FinishUnlock(minigame);
         });
     }
@@ -91,7 +91,6 @@ public sealed class UnlockMinigamePopup : Component
 
     void FinishUnlock(MinigameBtn minigame)
     {
-        HearTicker.Instance.OrNull()?.ChangeValue();
         if (!IsLive) return;
         SoundManager.Instance.PlaySFX("Chain");
         iconMinigame.Owner.PunchScale(0.25f, 0.6f, 4).Unscaled();

@@ -1,16 +1,10 @@
 /// <summary>Layout of the popup that opens a locked game.</summary>
 public static class UnlockScreen
 {
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static UnlockMinigamePopup Build(SceneObject popups)
     {
         UnlockMinigamePopup popup = null!;
         var window = popups.HubPopup("UnlockGame", "unlock", 880, 1150, () => popup.Refuse(), "popup-3", "ribbon-grape");
-        var purse = window.Ui("Stars", -250, 410, 220, 76).Picture("art/ui/counter");
-        purse.Icon("art/ui/icon-star", 92, -92, 2);
-        var balance = purse.UiFill("Count", new Border(64, 8, 20, 8)).Text("", 42, cream);
-
         window.Ui("Rays", 0, 190, 560, 560).Picture("art/ui/fx-rays", Color.White.WithAlpha(0.8f))
             .Add<UIDOFX>(fx => (fx.typeUi, fx.typeDo) = (UIType.Image, DOType.Rotate));
         var icon = window.Ui("Icon", 0, 190, 290, 290);
@@ -30,13 +24,22 @@ public static class UnlockScreen
         var back = choice.Parent!.Ui("Back", 0, -290, 380, 146).Picture("art/ui/button-sky").OnTap(null);
         back.UiFill("Text", new Border(26, 14, 26, 8)).Words("ok", 54, Color.White, outline: 9);
 
-        var flight = AchievementsScreen.AddStarFx(window, icon);
+        var flight = StarFlight(window, icon);
         return popup = window.Parent!.Add<UnlockMinigamePopup>(p =>
         {
             (p.iconMinigame, p.unlockImage) = (icon.Get<Image>()!, stars.Get<Image>()!);
-            (p.minigameName, p.subTitle, p.minigameStarToUnlock, p.starValueText) = (name.Get<Label>()!, words.Get<Label>()!, price.Get<Label>()!, balance.Get<Label>()!);
-            (p.starFx, p.StartRect, p.UnlockBtnHolder) = (flight, purse, choice);
+            (p.minigameName, p.subTitle, p.minigameStarToUnlock) = (name.Get<Label>()!, words.Get<Label>()!, price.Get<Label>()!);
+            (p.starFx, p.UnlockBtnHolder) = (flight, choice);
             (p.UnlockBtn, p.watchAdsBtn, p.NoThankBtn, p.CancelBtn) = (stars.Get<Button>()!, video.Get<Button>()!, no.Get<Button>()!, back.Get<Button>()!);
         });
+    }
+
+    /// <summary>The stars that fly to the lock; added last, so that they fly above everything.</summary>
+    static StarFX StarFlight(SceneObject window, SceneObject goal)
+    {
+        var layer = window.UiFill(nameof(StarFX));
+        var star = layer.Ui("Star", width: 92, height: 92).Picture("art/ui/icon-star");
+        star.ActiveSelf = false;
+        return layer.Add<StarFX>(fx => (fx.icons, fx.endPos, fx.objButton, fx.template) = ([Assets.Sprite("art/ui/icon-star")], [goal], goal, star));
     }
 }

@@ -106,7 +106,7 @@ public sealed partial class HomeUI
     }
 
     /// <summary>Ends the game's object, or hides the one that is held.</summary>
-    void LeaveGame()
+    public void LeaveGame()
     {
         if (uIManager.uIMinigameManager.OrNull() is { } frame) frame.Owner.ActiveSelf = false;
         if (!currentGameObject.Exists()) return;

@@ -50,7 +50,7 @@ public sealed class DoneTime : Component
         quality.Owner.ActiveSelf = step.quality > 0;
         quality.SetValue($"x{step.quality}");
         ImgIconReward.Owner.Rect!.SizeDelta = new Vector2(step.quality == 0 ? 138 : 108);
-        ImgIconReward.Sprite = step.quality == 0 ? HeroSkins.Picture(skin?.nameSkinRewardTime ?? "")
+        ImgIconReward.Sprite = step.quality == 0 ? HeroCostume.PictureOf(skin?.nameSkinRewardTime ?? "skin_0")
             : Assets.Sprite(step.ticketOrHammer ? "art/ui/icon-ticket" : "art/ui/icon-hammer");
     }
 

@@ -116,22 +116,16 @@ public sealed partial class RewardTime : Component
     void Pay()
     {
         var (step, row) = (Steps[setDoneTimeNext], doneTimeList[setDoneTimeNext]);
-        if (step.quality == 0)
+        Prefs.Together(() =>
         {
-            GiveSkin(NextSkin);
-            step.done = true;
-            Store();
-            row.Celebrate();
-        }
-        else
-        {
-            var kind = step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer;
-            if (step.ticketOrHammer) Manager.Instance.SetTicket(Manager.Instance.GetTicket() + step.quality);
+            if (step.quality == 0) GiveSkin(NextSkin);
+            else if (step.ticketOrHammer) Manager.Instance.SetTicket(Manager.Instance.GetTicket() + step.quality);
             else Manager.Instance.SetHeart(Manager.Instance.GetHeart() + step.quality);
             step.done = true;
             Store();
-            if (HearTicker.Instance.Exists()) HearTicker.Instance.ShowEarned(kind, step.quality, row.ImgIconReward.Owner);
-        }
+        });
         Continue();
+        if (step.quality == 0) row.Celebrate();
+        else HearTicker.Instance.OrNull()?.ShowEarned(step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer, step.quality, row.ImgIconReward.Owner);
     }
 }

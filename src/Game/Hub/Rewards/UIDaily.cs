@@ -91,8 +91,11 @@ public sealed partial class UIDaily : Component
         var day = dataDaily.DAYGAME;
         var gift = dataDaily.Today;
         if (gift.ISUnlocked) return false;
-        Manager.Instance.SetTicket(Manager.Instance.GetTicket() + gift.ticket * times);
-        gift.ISUnlocked = true;
+        Prefs.Together(() =>
+        {
+            Manager.Instance.SetTicket(Manager.Instance.GetTicket() + gift.ticket * times);
+            gift.ISUnlocked = true;
+        });
         IsClaim = true;
         UnlockButton();
         dailyClaims[day - 1].Stamp();

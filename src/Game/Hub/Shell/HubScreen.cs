@@ -52,6 +52,7 @@ static class HubScreen
         hub.listenRewardTime = TimedRewardsScreen.Build(popups);
         hub.ArchievementPopup = AchievementsScreen.Build(popups);
         hub.ShopSkin = SkinShopScreen.Build(popups);
+        hub.minigameUI.popupMinigameUnlock = UnlockScreen.Build(popups);
         hub.avatarPopup = AvatarScreen.Build(popups);
         hub.Setting = SettingsScreen.Build(popups, home.exitSetting);
         hub.claimGift = GiftScreen.Build(popups, home.chapBtn.Owner);

@@ -10,11 +10,11 @@ public sealed class DemoSkinInShopSkin : Component
     {
         if (carpet)
         {
-            pimbrelAnimationCarpet.Skin = _dataCarpet.carpets.Find(c => c._name == name)?.skeletonGraphic ?? "";
+            pimbrelAnimationCarpet.Skin = _dataCarpet.FindSkeleton(name);
             pimbrelAnimationCarpet.Play("anim_main");
             return;
         }
-        pimbrelAnimation.Skin = HeroSkins.FigureSkin(name);
+        pimbrelAnimation.Skin = HeroCostume.SkinOf(name);
         pimbrelAnimation.Play("idle", true);
     }
 

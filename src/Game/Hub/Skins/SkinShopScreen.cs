@@ -6,12 +6,12 @@ public static class SkinShopScreen
     const float PageWidth = 860, PageHeight = 624;
 
     static readonly Vector2 cell = new(412, 304);
-    static readonly Color cream = Color.Hex("#FFF3DC");
 
     public static UIShopSkin Build(SceneObject popups)
     {
         var window = popups.HubPopup("Skins", "skins_title", 1000, 1620, null, "popup-3", "ribbon-grape");
-        var (figure, tickets) = Stage(window);
+        window.Rect!.AnchoredPosition = new Vector2(0, -70);
+        var figure = Stage(window);
 
         var panel = window.Ui("Panel", 0, -385, 900, 776).Picture("art/ui/panel-cream");
         var costumes = Tab(window, "Costumes", -205, "skins_heroes");
@@ -33,14 +33,14 @@ public static class SkinShopScreen
         {
             shop.Offer(DataAssets.Load<Wardrobe>("hub/skins")!);
             (shop.chooseSkinButton, shop.chooseCarpetButton) = (costumes, cakes);
-            (shop.demoSkinInShopSkin, shop.ticketText) = (figure, tickets);
+            shop.demoSkinInShopSkin = figure;
             (shop.contentPanelSkin, shop._partheDot) = (content, dots);
             (shop.elementPrefab, shop.elementSkinPrefab, shop._dotPrefab) = (page, item, dot.Get<Dot>()!);
             shop.pages = view.Add<PageSnap>(p => p.View = scroll);
         });
     }
 
-    static (DemoSkinInShopSkin, Label) Stage(SceneObject window)
+    static DemoSkinInShopSkin Stage(SceneObject window)
     {
         var stage = window.Ui("Stage", 0, 425, 880, 540);
         stage.Add<Mask>(m => m.CornerRadius = 50);
@@ -49,14 +49,7 @@ public static class SkinShopScreen
         rays.Add<UIDOFX>(fx => (fx.typeUi, fx.typeDo) = (UIType.Image, DOType.Rotate));
         var slice = stage.Ui("Slice", 0, -180, 560, 180).Figure("art/jump/slice", "idle");
         var hero = stage.Ui("Hero", 0, 62, 380, 397).Figure("art/hero/hero", "idle");
-        var purse = stage.Ui("Tickets", -298, 206, 210, 76).Picture("art/ui/counter");
-        purse.Icon("art/ui/icon-ticket", 92, -88, 2);
-        var count = purse.UiFill("Count", new Border(64, 8, 20, 8)).Text("", 42, cream);
-        return (stage.Add<DemoSkinInShopSkin>(d =>
-        {
-            (d.pimbrelAnimation, d.pimbrelAnimationCarpet) = (hero.Get<RigRenderer>()!, slice.Get<RigRenderer>()!);
-            d._dataCarpet = DataAssets.Load<DataCarpet>("hub/slice-styles")!;
-        }), count.Get<Label>()!);
+        return stage.Add<DemoSkinInShopSkin>(d => (d.pimbrelAnimation, d.pimbrelAnimationCarpet) = (hero.Get<RigRenderer>()!, slice.Get<RigRenderer>()!));
     }
 
     static Button Tab(SceneObject window, string name, float x, string words)

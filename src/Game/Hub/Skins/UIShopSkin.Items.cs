@@ -70,9 +70,12 @@ public sealed partial class UIShopSkin
             element.Refuse();
             return;
         }
-        Manager.Instance.SetTicket(tickets);
-        SetDoneSkinInData(element.Item._name);
-        ticketText.Owner.GetOrAdd<CountingText>().CountTo(tickets);
+        Prefs.Together(() =>
+        {
+            Manager.Instance.SetTicket(tickets);
+            SetDoneSkinInData(element.Item._name);
+        });
+        HearTicker.Instance.OrNull()?.ChangeValue();
         Celebrate(element);
         ShowItems(element);
     }

@@ -5,7 +5,6 @@ public sealed partial class UIShopSkin : BaseUI
 {
     public Button chooseSkinButton = null!, chooseCarpetButton = null!;
     public DemoSkinInShopSkin demoSkinInShopSkin = null!;
-    public Label ticketText = null!;
 
     SkinShelf skins = null!, carpets = null!;
 
@@ -64,11 +63,8 @@ public sealed partial class UIShopSkin : BaseUI
         chooseCarpetButton.Clicked = () => Choose(true);
         demoSkinInShopSkin.SetAnimation(Manager.Instance.PlayerNameAnimation, false);
         demoSkinInShopSkin.SetAnimation(Manager.Instance.NameCarpet, true);
-        ticketText.Owner.GetOrAdd<CountingText>().Show(Manager.Instance.GetTicket());
         DrawTab();
     }
-
-    protected override void OnDisable() => HearTicker.Instance.OrNull()?.ChangeValue();
 
     void Choose(bool isCarpets)
     {

@@ -1,7 +1,10 @@
 /// <summary>From the stored name of a costume ("skin_1") to the drawing that shows it.</summary>
 public static class HeroCostume
 {
-    const string Plain = "skin_0";
+    const string Plain = "skin_0", Figure = "art/hero/hero";
 
     public static string SkinOf(string costume) => costume == Plain ? "" : costume.Replace('_', '-');
+
+    /// <summary>The hero standing still in a costume.</summary>
+    public static Sprite PictureOf(string costume) => Assets.Sprite(costume == Plain ? Figure : $"{Figure}.{SkinOf(costume)}");
 }

@@ -1,7 +1,14 @@
 namespace PimbrelMain;
 
-/// <summary>How the slice styles look, from the asset "hub/slice-styles".</summary>
+/// <summary>How the slice styles look.</summary>
 public sealed class DataCarpet
 {
-    public List<Carpet> carpets = [];
+    public List<Carpet> carpets = [.. new DataConvertCarpetToIndex().dataConvertCarpets.Select(static style => new Carpet
+    {
+        _name = style._name,
+        skeletonGraphic = style.index == 0 ? "" : "skin-" + style._name.ToLowerInvariant(),
+    })];
+
+    /// <summary>The figure's skin for a style.</summary>
+    public string FindSkeleton(string name) => carpets.Find(c => c._name == name)?.skeletonGraphic ?? "";
 }
