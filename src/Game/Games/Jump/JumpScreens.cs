@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>What lies over the jump game: its start screen, buttons, popups and warning arrows.</summary>
 public static class JumpScreens
 {
-    const int TapOrder = 1, RunOrder = 2, StartOrder = 3, BalanceOrder = 4, EndOrder = 5, LiftedOrder = 6, PopupOrder = 7;
+    const int TapOrder = 1, RunOrder = 2, StartOrder = 3, BalanceOrder = 4, EndOrder = 5, PopupOrder = 7;
 
     /// <summary>Adds all screens below the game's root. The run controller and the canvas manager must stand there already; their references are set here.</summary>
     public static void Add(SceneObject game)
@@ -17,7 +17,8 @@ public static class JumpScreens
         canvases.JumpWarningGUI = Arrows(buttons);
         BoosterScreen.Build(buttons, popups);
         StartScreen.Build(Layer(game, "StartLayer", StartOrder), run);
-        run.canvasTicket = TopBar(Layer(game, "TopBar", BalanceOrder), PauseScreen.Build(popups));
+        run.canvasTicket = Balances(Layer(game, "Balances", BalanceOrder));
+        PauseButton(Layer(game, "TopBar", BalanceOrder), PauseScreen.Build(popups));
         canvases.tutorial = TutorialScreen.Build;
         canvases.CanvasChallenge = ChallengeScreen.Build(popups);
 
@@ -36,18 +37,17 @@ public static class JumpScreens
         return layer;
     }
 
-    static Canvas TopBar(SceneObject bar, SceneObject pause)
+    static Canvas Balances(SceneObject layer)
     {
-        // Its own canvas, when switched on, lifts the balances over the revive offer.
-        var balances = bar.UiFill("Balances");
-        balances.Add<Canvas>(c => (c.IsOn, c.Order) = (false, LiftedOrder));
-        var hammers = balances.BalancePill("Hammers", 66, "icon-hammer");
-        var tickets = balances.BalancePill("Tickets", 328, "icon-ticket");
-        balances.Add<HearTickerJump>(b => (b.Heart, b.Ticket) = (hammers.ValueOf(), tickets.ValueOf()));
-        bar.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
-            .OnTap(() => pause.ActiveSelf = true);
-        return balances.Get<Canvas>()!;
+        var hammers = layer.BalancePill("Hammers", 66, "icon-hammer");
+        var tickets = layer.BalancePill("Tickets", 328, "icon-ticket");
+        layer.Add<HearTickerJump>(b => (b.Heart, b.Ticket) = (hammers.ValueOf(), tickets.ValueOf()));
+        return layer.Get<Canvas>()!;
     }
+
+    static void PauseButton(SceneObject layer, SceneObject pause) =>
+        layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
+            .Tappable(() => pause.ActiveSelf = true);
 
     static JumpWarningGUI Arrows(SceneObject layer)
     {

@@ -78,6 +78,8 @@ public sealed partial class HomeUI
             currentGameObject = game;
         }
         if (index == HeldGame) currentGameObject = saveGameObject;
+        // A game with an eye of its own would else be seen through both.
+        GameManager.Instance!.mainCamera.IsOn = currentGameObject?.GetBelow<Camera>() == null;
         Owner.ActiveSelf = false;
         return true;
     }

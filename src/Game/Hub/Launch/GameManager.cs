@@ -28,6 +28,7 @@ public sealed class GameManager : Singleton<GameManager>
     public void exit()
     {
         AdsHelperWrapper.ShowBannerConfig("bn_default", ConfigNewAds.cf_ads.cf_ShowCollapseNativeHome);
+        mainCamera.IsOn = true;
         mainCamera.Owner.LocalPosition = df_Camera;
         onCanvas.ActiveSelf = true;
         var isGamesTab = UIManager.Instance!.checkTabMinigames;

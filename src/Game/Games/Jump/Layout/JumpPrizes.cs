@@ -19,7 +19,7 @@ static class JumpPrizes
         tape.Add<FlyCrown>(f => (f.objectCrown, f.objectCrownImg, f._transformPositonTarget) = (crown, kept, camera.At("CrownPlace", crownPlace.X, crownPlace.Y)));
         tape.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(5.6f, 0.2f), true));
         var figure = tape.Rigged("line-score", Placing.Line, "idle");
-        tape.Add<LineScore>(l => l._animationLineScore = figure);
+        tape.Add<LineScore>(l => (l._animationLineScore, l._flyCrown) = (figure, tape.Get<FlyCrown>()!));
         prizes.Add<NewBestScore>(b => b.bestScore = tape);
     }
 

@@ -9,8 +9,7 @@ static class ReviveScreen
     {
         game.RevivePopUp = layer.UiFill("Revive");
         var panel = game.RevivePopUp.Ui("Offer");
-        HeartAdsFill? offer = null;
-        var window = panel.Window("jump_revive", 880, 1240, () => offer!.closeonclick(), "popup-4");
+        var window = panel.Window("jump_revive", 880, 1240, static () => { }, "popup-4");
         window.Ui("Glow", 0, 250, 620, 620).Picture("art/ui/fx-glow");
         window.Ui("Track", 0, 250, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
         var ring = window.Ui("Ring", 0, 250, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#FF5C7A")).Get<Image>()!;
@@ -22,12 +21,11 @@ static class ReviveScreen
 
         var ad = window.WordButton("ReviveAd", 0, -220, 640, 160, "leaf", "jump_revive_ad", "icon-video");
         var ticket = window.WordButton("ReviveTicket", 0, -410, 640, 160, "tangerine", "jump_revive_ticket", "icon-ticket");
-        offer = panel.Add<HeartAdsFill>(o =>
+        game._heartAdsFill = panel.Add<HeartAdsFill>(o =>
         {
             (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);
-            (o.closeBtn, o.ticketBtn, o.btnRevive) = (window.Find("Close")!.Get<Button>()!, ticket, ad);
+            (o.closeBtn, o.ticketBtn, o.btnRevive) = (window.CloseButton(), ticket, ad);
         });
-        game._heartAdsFill = offer;
         game.RevivePopUp.ActiveSelf = false;
     }
 }

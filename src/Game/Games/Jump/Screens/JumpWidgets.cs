@@ -6,7 +6,7 @@ static class JumpWidgets
     /// <summary>A coloured button with a text and, when given, a sign before it.</summary>
     public static Button WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null)
     {
-        var button = parent.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour).OnTap(null);
+        var button = parent.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour).Tappable();
         var signSpace = 0f;
         if (sign != null)
         {
@@ -20,9 +20,19 @@ static class JumpWidgets
 
     /// <summary>A quiet way out: words without a button's body.</summary>
     public static Button WordsOnly(this SceneObject parent, string name, float y, string textKey) =>
-        parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Color.Hex("#8A6F92")).OnTap(null).Get<Button>()!;
+        parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Color.Hex("#8A6F92")).Tappable().Get<Button>()!;
 
-    /// <summary>The text of a button or pill.</summary>
+    /// <summary>A button that clicks; what it does is set later.</summary>
+    public static SceneObject Tappable(this SceneObject o, Action? tapped = null)
+    {
+        o.OnTap(tapped).Add<ButtonMusic>();
+        return o;
+    }
+
+    /// <summary>A window's own button to close it.</summary>
+    public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;
+
+    /// <summary>The text of a button.</summary>
     public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>()!;
 
     /// <summary>A balance in its pill; the number is what <see cref="CountingText"/> counts.</summary>

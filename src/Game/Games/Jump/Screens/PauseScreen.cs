@@ -16,6 +16,7 @@ static class PauseScreen
         var vibration = Switch(window, "Vibration", SwitchStep, "settings_vibration");
         var go = window.WordButton("Continue", 0, -95, 520, 160, "leaf", "continue", "icon-play");
         var home = window.WordButton("Home", 0, -285, 520, 160, "sky", "jump_home", "icon-home");
+        window.CloseButton();
         pause = popup.Add<UISetting>(p =>
         {
             (p.music, p.sound, p.vibrate, p.continueBtn, p.homeBtn) = (music, sound, vibration, go, home);
@@ -29,7 +30,7 @@ static class PauseScreen
 
     static Button Switch(SceneObject window, string name, float x, string textKey)
     {
-        var button = window.Ui(name, x, 200, 168, 168).Picture("art/ui/round-leaf").OnTap(null);
+        var button = window.Ui(name, x, 200, 168, 168).Picture("art/ui/round-leaf").Tappable();
         button.Ui("Sign", 0, 6, 96, 96).Picture("art/ui/icon-music-on");
         window.Ui(name + "Text", x, 75, SwitchStep - 12, 56).Words(textKey, 36);
         return button.Get<Button>()!;
