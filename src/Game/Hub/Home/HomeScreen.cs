@@ -24,10 +24,9 @@ static class HomeScreen
         play.OnTap(null);
         play.Add<PlayPulse>();
 
-        var story = tab.UiAt("Chapter", 40, 1476, 230, 196).Picture("art/ui/slot-normal").OnTap(null);
-        story.Ui("Picture", 0, 24, 190, 130).Picture("art/ui/tab-home-on").Get<Image>()!.KeepShape = true;
-        story.Ui("Name", 0, 84, 220, 44).Text("", 34, Color.White, outline: 7);
-        var frame = story.Ui("Progress", 0, -68, 206, 50).Picture("art/ui/bar-frame");
+        var story = tab.UiAt("Chapter", 36, 1484, 240, 180).Picture("art/hub/thumbs/chapter-1").OnTap(null);
+        story.Ui("Name", 0, 62, 220, 50).Text("", 38, Color.White, outline: 9);
+        var frame = story.Ui("Progress", 0, -76, 214, 54).Picture("art/ui/bar-frame");
         var fill = frame.UiFill("Fill", 8).Picture("art/ui/bar-fill-leaf").Get<Image>()!;
         (fill.Fill, fill.FillAmount) = (FillWay.LeftToRight, 0);
         var count = frame.UiFill("Text").Text("", 30, Color.White, outline: 6);
@@ -38,7 +37,7 @@ static class HomeScreen
             (h.settingBtn, h.dailyBtn, h.ArchievementBtn, h.timeRewardBtn) = (ButtonOf(settings), ButtonOf(daily), ButtonOf(medals), ButtonOf(timed));
             (h.avatarBtn, h.skinBtn, h.btnPlay, h.chapBtn) = (ButtonOf(avatar), ButtonOf(skins), ButtonOf(play), ButtonOf(story));
             (h.fillProgress, h.txt_FillProgress, h.txt_TimeRewarInHome) = (fill, count.Get<Label>()!, countdown.Get<Label>()!);
-            (h.achievementNotifyObj, h.chapterNotifyObj) = (Notice(medals, 48, 48), Notice(story, 98, 78));
+            (h.achievementNotifyObj, h.chapterNotifyObj) = (Notice(medals, 48, 48), Notice(story, 108, 80));
             h.selectionGame = tab.Ui("Selection", width: 0, height: 0).Add<SelectionMiniGame>(s => s.home = h);
         });
     }

@@ -5,10 +5,14 @@ static class SettingsScreen
 {
     public static SceneObject Build(SceneObject popups, Action close)
     {
-        var window = popups.HubPopup("Settings", "settings_title", 860, 900, close, "popup-2", "ribbon-tangerine");
-        var (music, musicSign) = Row(window, "music", 190);
-        var (sound, soundSign) = Row(window, "sound", 0);
-        var (vibration, vibrationSign) = Row(window, "vibration", -190);
+        var window = popups.HubPopup("Settings", "settings_title", 860, 1000, close, "popup-2", "ribbon-tangerine");
+        var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
+        var (music, musicSign) = Switch(rows, "music");
+        var (sound, soundSign) = Switch(rows, "sound");
+        var (vibration, vibrationSign) = Switch(rows, "vibration");
+        var languages = Languages(popups);
+        Row(rows, "language", "art/hub/icon-language", 96).Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4)
+            .OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
         window.Parent!.Add<UISetting>(s =>
         {
             (s.music, s.sound, s.vibrate) = (music, sound, vibration);
@@ -19,13 +23,26 @@ static class SettingsScreen
         return window.Parent;
     }
 
-    static (Button Switch, Image Sign) Row(SceneObject window, string name, float y)
+    static (Button Switch, Image Sign) Switch(SceneObject rows, string name)
     {
-        var row = window.Ui(name, 0, y - 40, 720, 166).Picture("art/ui/card");
-        var sign = row.Ui("Ground", -270, 0, 116, 116).Picture("art/ui/round-grape").Ui("Sign", 0, 4, 72, 72).Picture($"art/ui/icon-{name}-on");
-        row.Ui("Name", -40, 0, 300, 70).Words("settings_" + name, 50, align: Align.Left);
+        var row = Row(rows, name, $"art/ui/icon-{name}-on", 72);
         var turn = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null);
-        return (turn.Get<Button>()!, sign.Get<Image>()!);
+        return (turn.Get<Button>()!, row.Find("Sign")!.Get<Image>()!);
+    }
+
+    static SceneObject Row(SceneObject rows, string name, string sign, float signSize)
+    {
+        var row = rows.Ui(name, width: 730, height: 166).Picture("art/ui/card");
+        row.Ui("Ground", -275, 0, 116, 116).Picture("art/ui/round-grape").Ui("Sign", 0, 4, signSize, signSize).Picture(sign).Get<Image>()!.KeepShape = true;
+        row.Ui("Name", -20, 0, 340, 70).Words("settings_" + name, 50, align: Align.Left);
+        return row;
+    }
+
+    static SceneObject Languages(SceneObject popups)
+    {
+        var window = popups.HubPopup("Languages", "language_title", 900, LanguageScreen.Height, null, "popup-2", "ribbon-tangerine");
+        LanguageScreen.Fill(window).Clicked += () => window.Parent!.ClosePopup();
+        return window.Parent!;
     }
 
     static Sprite[] Pair(string name) => [Assets.Sprite($"art/ui/{name}-on"), Assets.Sprite($"art/ui/{name}-off")];

@@ -18,7 +18,6 @@ static class HubScreen
             hub.conten = canvas.UiFill("Tabs");
             var panels = panelNames.Select(name => hub.conten.UiFill(name)).ToArray();
             (hub.bottomBtn, hub.mainButtons) = TabBar.Build(canvas, panels);
-            (hub.selectSpr, hub.unSelectSpr) = (Assets.Sprite("art/ui/tab-on"), Assets.Sprite("art/ui/tab-off"));
             hub.minigameButton = hub.mainButtons[UIManager.GamesTab].button;
 
             hub._viewOldChapterScrolView = OldChapterScreen.Build(canvas);
@@ -55,7 +54,7 @@ static class HubScreen
         hub.minigameUI.popupMinigameUnlock = UnlockScreen.Build(popups);
         hub.avatarPopup = AvatarScreen.Build(popups);
         hub.Setting = SettingsScreen.Build(popups, home.exitSetting);
-        hub.claimGift = GiftScreen.Build(popups, home.chapBtn.Owner);
+        hub.claimGift = GiftScreen.Build(popups, hub._buildScrolView.Find("Gift")!);
     }
 
     static SceneObject IconOf(Label number) => number.Owner.Parent!.Find("Icon")!;

@@ -13,7 +13,6 @@ public sealed partial class UIManager
 
     /// <summary>The tabs' panels.</summary>
     public SceneObject conten = null!;
-    public Sprite selectSpr = null!, unSelectSpr = null!;
     public int currentIDPanel;
     public float sizeWidth;
     public float timeDuration = 0.2f;
@@ -52,7 +51,7 @@ public sealed partial class UIManager
         var rise = icon.MoveLocalYTo(isActive ? RaisedIconHeight : IconHeight, timeDuration).Ease(Ease.OutQuart).Id(this);
         if (isActive) rise.OnDone(() => tab.titleBtn.ActiveSelf = true);
         else tab.titleBtn.ActiveSelf = false;
-        button.Get<Image>()!.Sprite = isActive ? selectSpr : unSelectSpr;
+        button.Get<Image>()!.Tint = isActive ? Color.White : Color.Clear;
         icon.Get<Image>()!.Sprite = isActive ? tab.iconOn : tab.iconOff;
     }
 

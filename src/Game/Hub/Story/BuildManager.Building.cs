@@ -8,7 +8,7 @@ using PimbrelMain;
 // From the tap on a task's card to the new thing in the scene.
 public sealed partial class BuildManager
 {
-    const float SecondsForPopup = 0.25f, SecondsOfWork = 1, SecondsToAdmire = 1.5f, SecondsForCard = 0.1f;
+    const float SecondsForPopup = 0.25f, SecondsOfWork = 1, SecondsToAdmire = 1.5f, SecondsOfMark = 0.35f, SecondsForCard = 0.1f;
 
     static UIManager Hub => UIManager.Instance!;
 
@@ -45,11 +45,16 @@ public sealed partial class BuildManager
 
         animChapter.PlayHero(GetCurrentChapter().dataChapter.PimbAnim[^1]);
         Hub.ChangerDisCanvas(UIManager.BeforeScene);
+        button.ShowDone();
         Hub._buildScrolView.OpenPopup();
         yield return Wait.Seconds(SecondsForPopup);
-        button.Owner.ScaleTo(0, SecondsForCard).Ease(Ease.InBack);
-        yield return Wait.Seconds(SecondsForCard);
-        button.Owner.Destroy();
+        if (follow.task < GetCurrentChapter().dataChapter.listTasks.Count)
+        {
+            yield return Wait.Seconds(SecondsOfMark);
+            button.Owner.ScaleTo(0, SecondsForCard).Ease(Ease.InBack);
+            yield return Wait.Seconds(SecondsForCard);
+            button.Owner.Destroy();
+        }
         CheckChapter();
         isBuilding = false;
         HomeUI.Instance!.HandleChapterNotify();
@@ -67,9 +72,15 @@ public sealed partial class BuildManager
     public void CheckChapter()
     {
         GetChapterCurrentDetal(out var built, out var all);
-        Run(SmoothSlider(Share(built, all)));
+        var bar = Run(SmoothSlider(Share(built, all)));
         if (uIBuilds.Count > 0) return;
         LoadChapter();
+        if (built == all) Run(OfferGiftAfter(bar));
+    }
+
+    IEnumerator OfferGiftAfter(Routine bar)
+    {
+        yield return bar;
         OfferGift();
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class BuildManager
             DataManager.ISGIFT = false;
             Settle();
         });
-        foreach (var card in uIBuilds.Keys) card.Owner.Destroy();
+        foreach (var card in buttonSpawn.Children) card.Destroy();
         uIBuilds.Clear();
         ShowCaptions();
         ShowProgress();

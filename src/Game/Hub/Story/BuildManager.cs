@@ -105,6 +105,7 @@ public sealed partial class BuildManager : Singleton<BuildManager>
             foreach (var task in groups[i].tasks)
                 if (task.isUnlocked) task.animName.ForEach(animChapter.ShowBuilt);
                 else if (i == follow.task) Offer(task);
+        if (uIBuilds.Count > 0) BuildScreen.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
         HomeUI.Instance?.HandleChapterNotify();
     }
 

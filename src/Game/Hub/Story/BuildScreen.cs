@@ -5,20 +5,23 @@ using Pimbrel;
 /// <summary>Layout of the build popup: how far the chapter is, and what can be done next.</summary>
 static class BuildScreen
 {
-    const float Width = 900, Height = 1010;
+    const float Width = 900, HeightOfHead = 250, HeightOfFoot = 50, Gap = 22;
 
     public static SceneObject Build(SceneObject popups, Action close)
     {
-        var window = popups.HubPopup("Build", "", Width, Height, close);
-        var bar = window.Ui("Progress", -24, 330, 700, 66).Picture("art/ui/bar-frame").With(frame =>
+        var window = popups.HubPopup("Build", "", Width, HeightFor(2), close);
+        var bar = window.Ui("Progress", -24, -170, 700, 66, anchor: new Vector2(0.5f, 1)).Picture("art/ui/bar-frame").With(frame =>
         {
             frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
             frame.UiFill("Count").Text("", 42, Color.White, outline: 8);
         });
         bar.Ui("Gift", 352, 12, 124, 124).Picture("art/ui/icon-gift");
-        window.Ui("Tasks", 0, -90, 800, 640).Column(22, align: new Vector2(0.5f));
+        window.UiFill("Tasks", new Border(0, 0, 0, HeightOfHead)).Column(Gap);
         return window.Parent!;
     }
+
+    /// <summary>Makes the window as high as a number of tasks needs.</summary>
+    public static void FitTo(SceneObject window, int tasks) => window.SizeTo(new Vector2(Width, HeightFor(tasks)), 0.2f).Ease(Ease.OutBack);
 
     /// <summary>Hands the story the displays and places that it works on.</summary>
     public static void ConnectStory(this UIManager hub, BuildManager story)
@@ -32,4 +35,6 @@ static class BuildScreen
         story.buttonSpawn = window.Find("Tasks")!;
         story.site = hub.rectTransformCanvas.Ui("Site", width: 0, height: 0);
     }
+
+    static float HeightFor(int tasks) => HeightOfHead + tasks * (TaskCard.Height + Gap) - Gap + HeightOfFoot;
 }

@@ -4,7 +4,7 @@ public sealed partial class ChapterScene
 {
     const float SecondsBetweenHops = 0.28f;
     const float HeightOverFoot = 110;
-    const float SecondsOfJoy = 3;
+    const float SecondsOfJoy = 4;
 
     /// <summary>Shows the whole chapter rebuilt; its things hop one after another and the hero is happy about them.</summary>
     public void Present(string idle)
@@ -17,6 +17,7 @@ public sealed partial class ChapterScene
     IEnumerator Hop(string idle)
     {
         PlayHero("happy");
+        Confetti.Play();
         var start = Time.Now;
         foreach (var part in Parts)
         {

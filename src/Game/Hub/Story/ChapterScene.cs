@@ -7,7 +7,7 @@ public sealed partial class ChapterScene : Component
 
     public List<ChapterPart> Parts = [];
     public RigRenderer Hero = null!;
-    public Particles Sparkles = null!;
+    public Particles Sparkles = null!, Confetti = null!;
 
     string costume = "";
 

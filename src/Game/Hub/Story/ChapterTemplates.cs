@@ -53,8 +53,17 @@ static class ChapterTemplates
         });
         var sparkles = new SceneObject("Sparkles", root).Sparkles();
         (sparkles.PixelsPerUnit, sparkles.StartSpeed, sparkles.StartSize) = (1, (250, 900), (30, 80));
-        root.Add<ChapterScene>(s => (s.Parts, s.Hero, s.Sparkles) = (list, hero, sparkles));
+        root.Add<ChapterScene>(s => (s.Parts, s.Hero, s.Sparkles, s.Confetti) = (list, hero, sparkles, Confetti(root)));
     }
+
+    static Particles Confetti(SceneObject root) => new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, middle.Y + 60) }.Add<Particles>(p =>
+    {
+        p.PixelsPerUnit = 1;
+        p.Sprites = [.. Enumerable.Range(1, 6).Select(static n => Assets.Sprite($"art/ui/fx-confetti-{n}"))];
+        (p.Rate, p.Duration, p.Burst, p.Most) = (60, 2.6f, 20, 240);
+        (p.Area, p.Direction, p.Spread, p.Gravity, p.Drag) = (new Vector2(Canvas.Size.X, 0), -90, 50, new Vector2(0, -900), 1.6f);
+        (p.Life, p.StartSpeed, p.StartSize, p.StartAngle, p.Spin) = ((2.6f, 3.6f), (100, 400), (26, 46), (0, 360), (-260, 260));
+    });
 
     /// <summary>A drawing of the whole scene on an object that stands at one of its points.</summary>
     static SceneObject Drawing(SceneObject root, string name, string path, Vector2 foot, Vector2? pivot = null)

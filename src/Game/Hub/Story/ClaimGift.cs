@@ -26,6 +26,7 @@ public sealed class ClaimGift : Component
 
     /// <summary>The ticket's place in the box.</summary>
     Vector2 vcTicketR;
+    bool isClaimed;
 
     int Tickets => giftTicket[Math.Clamp(BuildManager.Instance!.SafeZoneChapter, 0, giftTicket.Count - 1)];
 
@@ -42,7 +43,7 @@ public sealed class ClaimGift : Component
         skeletonGraphic.Play("Idle_5", loop: true);
         ticketR.Rect!.AnchoredPosition = vcTicketR;
         foreach (var hidden in (SceneObject[])[ticketR, claimButton.Owner, rays, title.Owner]) hidden.LocalScale = Vector2.Zero;
-        claimButton.Interactable = true;
+        isClaimed = false;
         textGift.Text = "";
         backGround.Tint = Color.Black.WithAlpha(0);
         Run(Open());
@@ -78,8 +79,9 @@ public sealed class ClaimGift : Component
     /// <summary>Banks the tickets at once; the icons that fly only show it.</summary>
     void Claim()
     {
+        if (isClaimed) return;
+        isClaimed = true;
         SoundManager.Instance.PlaySFX("Click");
-        claimButton.Interactable = false;
         var tickets = Tickets;
         Prefs.Together(() =>
         {

@@ -14,7 +14,7 @@ static class GiftScreen
         var title = popup.Ui("Title", 0, 690, 900, 110).Words("chapter_gift", 76, Color.White, outline: 12);
         var box = popup.Ui("Box", 0, -200, 620, 620).Figure("art/ui/gift", "Idle_5");
         var ticket = popup.Ui("Ticket", 0, -160, 260, 260).Picture("art/ui/icon-ticket");
-        var count = ticket.Ui("Count", 0, -130, 240, 90).Text("", 76, Color.White, outline: 12);
+        var count = ticket.Ui("Count", 105, -78, 200, 90).Text("", 76, Color.White, outline: 12);
         var claim = popup.Ui("Claim", 0, -640, 440, 156).Picture("art/ui/button-leaf").OnTap(null);
         claim.UiFill("Text", new Border(28, 20, 28, 12)).Words("claim", 62, Color.White, outline: 8);
         return popup.Add<ClaimGift>(g =>

@@ -5,7 +5,8 @@ static class TaskCard
 {
     public const string Template = "UI/UiBuildButton";
 
-    const float Width = 790, Height = 300;
+    public const float Height = 300;
+    const float Width = 790;
 
     public static void Build(SceneObject card)
     {
@@ -20,8 +21,11 @@ static class TaskCard
         var button = card.UiAt("Build", 508, 180, 256, 104).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.86f;
         var word = button.UiFill("Text", new Border(24, 16, 24, 10)).Text("", 48, Color.White, outline: 8);
+        var done = card.UiAt("Done", 590, 180, 104, 104).Picture("art/ui/badge-done");
+        done.ActiveSelf = false;
         card.Add<UIBuildButton>(b =>
         {
+            (b.done, b.doneGround) = (done, Assets.Sprite("art/ui/card-done"));
             (b.Build, b.button) = (button.Get<Button>()!, button.Get<Image>()!);
             (b.text, b.Detail, b.Heart, b.textBtn) = (title.Get<Label>()!, detail.Get<Label>()!, price.Get<Label>()!, word.Get<Label>()!);
             (b.Icon, b.imageBtn) = (picture.Get<Image>()!, kind.Get<Image>()!);

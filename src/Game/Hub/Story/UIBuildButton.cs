@@ -22,6 +22,10 @@ public sealed class UIBuildButton : Component
     /// <summary>Seconds to look at the new thing; 0 takes the usual time.</summary>
     public float waitTime;
 
+    /// <summary>The mark of a task that was just built, and its card.</summary>
+    public SceneObject done = null!;
+    public Sprite doneGround = null!;
+
     bool? isShownReady;
 
     public void SpawnBuildButton(TaskChapter task)
@@ -55,15 +59,19 @@ public sealed class UIBuildButton : Component
         textBtn.Say(task.isCompleted || isForHammers ? "chapter_build" : "play");
     }
 
+    /// <summary>Shows the task as done.</summary>
+    public void ShowDone()
+    {
+        Build.Owner.ActiveSelf = imageBtn.Owner.ActiveSelf = Heart.Owner.ActiveSelf = false;
+        done.ActiveSelf = true;
+        Get<Image>()!.Sprite = doneGround;
+    }
+
     void TaskButtonClick(TaskChapter task)
     {
         SoundManager.Instance.PlaySFX("Click");
-        if (BuildManager.Instance!.isBuilding) return;
-        if (task.isCompleted)
-        {
-            Build.Interactable = false;
-            BuildManager.Instance.Build(this, task);
-        }
+        if (BuildManager.Instance!.isBuilding || task.isUnlocked) return;
+        if (task.isCompleted) BuildManager.Instance.Build(this, task);
         else if (task.type != TaskChapter.TaskType.Heart) PlayFor(task);
     }
 

@@ -5,23 +5,30 @@ static class LanguageScreen
 {
     const float RowHeight = 132, Gap = 20;
 
+    static int Rows => (Languages.All.Count() + 1) / 2;
+
+    /// <summary>How high the window must be.</summary>
+    public static float Height => 460 + Rows * (RowHeight + Gap);
+
     public static void Build(SceneObject popup)
     {
-        var languages = Languages.All.ToList();
-        var rows = (languages.Count + 1) / 2;
-        var window = popup.Window("language_title", 900, 460 + rows * (RowHeight + Gap), frame: "popup-2", ribbon: "ribbon-tangerine");
-        window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).Words("language_text", 44);
+        var done = Fill(popup.Window("language_title", 900, Height, frame: "popup-2", ribbon: "ribbon-tangerine"));
+        popup.Add<WrapperChoiseLang>(w => w.btClose = done);
+    }
 
-        var chooser = popup.Add<ChooseLanguageCtr>(c => c.sprites = [Assets.Sprite("art/ui/card"), Assets.Sprite("art/ui/card-done")]);
-        var list = window.Ui("List", 0, -210, 740, rows * (RowHeight + Gap), new Vector2(0.5f, 1), new Vector2(0.5f, 1))
+    /// <summary>Puts the languages into a window; gives the button that ends the choice.</summary>
+    public static Button Fill(SceneObject window)
+    {
+        window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).Words("language_text", 44);
+        var chooser = window.Parent!.Add<ChooseLanguageCtr>(c => c.sprites = [Assets.Sprite("art/ui/card"), Assets.Sprite("art/ui/card-done")]);
+        var list = window.Ui("List", 0, -210, 740, Rows * (RowHeight + Gap), new Vector2(0.5f, 1), new Vector2(0.5f, 1))
             .Grid(2, new Vector2(Gap), new Vector2(360, RowHeight));
-        foreach (var (code, name) in languages)
+        foreach (var (code, name) in Languages.All)
             chooser.AddRow(code, list.Ui(code, width: 360, height: RowHeight).Picture("art/ui/card").With(row =>
                 row.UiFill("Text", 24).Text(name, 42)));
 
         var done = window.Ui("Done", 0, 130, 420, 150, new Vector2(0.5f, 0)).Picture("art/ui/button-leaf").OnTap(null);
         done.UiFill("Text", new Border(24, 18, 24, 10)).Words("done", 58, Color.White, outline: 8);
-        chooser.DoneBtn = done.Get<Button>()!;
-        popup.Add<WrapperChoiseLang>(w => w.btClose = chooser.DoneBtn);
+        return chooser.DoneBtn = done.Get<Button>()!;
     }
 }

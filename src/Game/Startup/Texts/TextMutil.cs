@@ -4,6 +4,7 @@ namespace duzero.sdk;
 public sealed class TextMutil : Component
 {
     object?[]? values;
+    string shownIn = "";
     Vector2 shift;
 
     public string key = "";
@@ -40,7 +41,8 @@ public sealed class TextMutil : Component
     {
         GetFontSize();
         if (MutilLanguage.Instance().isChangeFont) changeFont();
-        if (setOnStart) ShowInPlace();
+        // The language may have changed since the text was set.
+        if (setOnStart || shownIn != MutilLanguage.Instance().languageCode4mutil) ShowInPlace();
         MutilLanguage.Instance().listTxt.Add(this);
     }
 
@@ -59,6 +61,7 @@ public sealed class TextMutil : Component
     public bool setText()
     {
         if (key.Length == 0) return false;
+        shownIn = MutilLanguage.Instance().languageCode4mutil;
         try
         {
             if (MutilLanguage.Instance().isChangeFont) changeFont();
