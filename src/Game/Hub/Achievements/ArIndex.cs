@@ -47,6 +47,7 @@ public sealed class ArIndex : Component
         var (reward, counter) = (Current, DataMissionGet.GetScoreMissionCurrent(Type));
         isDone = Reached >= Milestones.Length;
         isClaim = IsCompleted();
+        txt_star.Owner.ActiveSelf = imageStar.Owner.ActiveSelf = !isDone;
         txt_star.SetValue($"x{reward.res.value}");
         imageStar.Sprite = listSpriteRes[(int)reward.res.type];
         imgFill.Value = (float)counter / reward.valueCheck;

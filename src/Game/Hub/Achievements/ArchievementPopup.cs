@@ -21,7 +21,7 @@ public sealed class ArchievementPopup : Component
         foreach (var row in ArList) row.LoadData();
         foreach (var row in ArList)
         {
-            row.Owner.ActiveSelf = IsOpen(row);
+            row.Owner.ActiveSelf = MinigamesUI.IsOpen(row.typegame);
             if (!row.Owner.ActiveSelf || !row.IsCompleted()) continue;
             row.Owner.MoveToBack();
             clampStarBtn = row.ClaimStarBtn;
@@ -42,7 +42,7 @@ public sealed class ArchievementPopup : Component
     }
 
     /// <summary>The first row with something to claim.</summary>
-    public ArIndex? GetCompleteMission() => ArList.Find(static row => IsOpen(row) && row.IsCompleted());
+    public ArIndex? GetCompleteMission() => ArList.Find(static row => MinigamesUI.IsOpen(row.typegame) && row.IsCompleted());
 
     /// <summary>Sparkles at a place of the screen.</summary>
     public void PlayVfxUI(Vector2 place) => vFx.Emit(24, vFx.Owner.FromWorld(place));
@@ -51,8 +51,7 @@ public sealed class ArchievementPopup : Component
     public void GoTo(EGameGet game)
     {
         if (!canHide) return;
-        if (game == EGameGet.Game_Jump) HomeUI.Instance?.OnClickPlayGame(1, true);
-        else MinigamesUI.Instance?.PlayGame(MinigamesUI.EntryOf(game));
+        MinigamesUI.GoTo(game);
         Hide();
     }
 
@@ -70,7 +69,4 @@ public sealed class ArchievementPopup : Component
     {
         foreach (var row in ArList) row.BeginChain();
     }
-
-    /// <summary>Only games that can be played show their achievements.</summary>
-    static bool IsOpen(ArIndex row) => row.typegame == EGameGet.Game_Jump || MinigamesUI.Instance?.CanPlay(row.typegame) == true;
 }

@@ -1,6 +1,11 @@
 /// <summary>The counter, the milestone and its target of every mission.</summary>
 public static class DataMissionGet
 {
+    static DataMissionGet() => Statics.OnReset(static () => Counted = null);
+
+    /// <summary>Hears by how much a counter grew.</summary>
+    public static Action<EMission, int>? Counted { get; set; }
+
     public static int GetIndexMissionCurrent(EMission mission) => Prefs.GetInt($"index_mission_current_{mission}");
 
     public static void SetIndexMissionCurrent(EMission mission, int index, int target)
@@ -11,7 +16,12 @@ public static class DataMissionGet
 
     public static int GetScoreMissionCurrent(EMission mission) => Prefs.GetInt($"score_mission_current_{mission}");
 
-    public static void SetScoreMissionCurrent(EMission mission, int value) => Prefs.SetInt($"score_mission_current_{mission}", value);
+    public static void SetScoreMissionCurrent(EMission mission, int value)
+    {
+        var gain = value - GetScoreMissionCurrent(mission);
+        Prefs.SetInt($"score_mission_current_{mission}", value);
+        if (gain > 0) Counted?.Invoke(mission, gain);
+    }
 
     /// <summary>The current milestone's target; -1 until the mission was first shown.</summary>
     public static int GetScoreCheckMission(EMission mission) => Prefs.GetInt($"score_mission_check_current_{mission}", -1);

@@ -68,9 +68,15 @@ public sealed partial class MinigamesUI : BaseUI
         _ => (int)game - 1,
     };
 
-    /// <summary>Whether a game is there, shown and open.</summary>
-    public bool CanPlay(EGameGet game) =>
-        EntryOf(game) is var entry && entry < listMinigameBtns.Count && !CheckMiniGameLocked(entry) && listMinigameBtns[entry].IsOffered;
+    /// <summary>Whether a game is there, shown and open; the cake tower always is.</summary>
+    public static bool IsOpen(EGameGet game) => game == EGameGet.Game_Jump || Instance?.IsOpen(EntryOf(game)) == true;
+
+    /// <summary>Starts a game of any kind.</summary>
+    public static void GoTo(EGameGet game)
+    {
+        if (game == EGameGet.Game_Jump) HomeUI.Instance!.OnClickPlayGame(HomeUI.JumpGame, true);
+        else Instance!.PlayGame(EntryOf(game));
+    }
 
     /// <summary>Offers a locked game; run at each return to the home tab.</summary>
     public void OpenPopupMiniGame()
@@ -94,6 +100,8 @@ public sealed partial class MinigamesUI : BaseUI
     {
         if (Instance == this) Instance = null;
     }
+
+    bool IsOpen(int entry) => entry < listMinigameBtns.Count && !CheckMiniGameLocked(entry) && listMinigameBtns[entry].IsOffered;
 
     MinigameBtn NewButton(int index)
     {
@@ -131,7 +139,7 @@ public sealed partial class MinigamesUI : BaseUI
     }
 
     /// <summary>When games open one after another only, each locked one keeps three stars for itself.</summary>
-    void SetStarUI()
+    public void SetStarUI()
     {
         var stars = PlayerPrefsUtil.StarValue;
         foreach (var button in listMinigameBtns)

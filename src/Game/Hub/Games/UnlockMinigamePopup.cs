@@ -60,6 +60,7 @@ public sealed class UnlockMinigamePopup : Component
             AppsFlyerHelperScript.logEvent("unlock_minigame");
         }
         HearTicker.Instance.OrNull()?.ChangeValue();
+        Games.SetStarUI();
         starFx.PlayFx(() => FinishUnlock(minigame), HearTicker.Instance.OrNull()?.Star.Owner ?? UnlockBtn.Owner, 0, minigame.starToUnlock);
     }
 

@@ -25,7 +25,7 @@ static class HubScreen
             var balances = TopBar.Build(canvas);
             hub.TopHolder = balances.Owner;
 
-            EventsScreen.Build(panels[UIManager.EventsTab]);
+            EventsScreen.Build(panels[UIManager.EventsTab], hub.mainButtons[UIManager.EventsTab].button.Owner);
             hub.shopUI = ShopScreen.Build(panels[UIManager.ShopTab]);
             hub.homeUI = HomeScreen.Build(panels[UIManager.HomeTab], balances, chapter);
             hub.minigameUI = GamesScreen.Build(panels[UIManager.GamesTab]);

@@ -1,0 +1,46 @@
+/// <summary>Starts the local events with the hub, and turns what the player does in the games into their progress.</summary>
+public sealed class EventDeeds : Component
+{
+    /// <summary>What counts for the events of a collection, and in which game.</summary>
+    static readonly Dictionary<short, (EMission Deed, EGameGet Game)> collections = new()
+    {
+        [1] = (EMission.Game_Jump_Play, EGameGet.Game_Jump),
+        [2] = (EMission.Game_Merge_Level, EGameGet.Game_Merge),
+    };
+
+    public EventManager events = null!;
+
+    /// <summary>Runs when an event has come further.</summary>
+    public Action? Changed { get; set; }
+
+    /// <summary>The running events whose game can be played.</summary>
+    public IEnumerable<DB_Event> Shown => events.GetAllDBEvent().Where(static e =>
+        e.status != EEventStatus.Close && collections.TryGetValue(e.idCollection, out var collection) && MinigamesUI.IsOpen(collection.Game));
+
+    public static EGameGet GameOf(DB_Event dbEvent) => collections[dbEvent.idCollection].Game;
+
+    /// <summary>Closes what is over and starts what is next.</summary>
+    public void Renew()
+    {
+        events.UpdateEvent();
+        events.RequestEventLocal();
+    }
+
+    protected override void OnStart()
+    {
+        Renew();
+        DataMissionGet.Counted += Count;
+        Changed?.Invoke();
+    }
+
+    protected override void OnDestroy() => DataMissionGet.Counted -= Count;
+
+    void Count(EMission deed, int gain)
+    {
+        Renew();
+        foreach (var running in events.GetAllDBEvent())
+            if (running.status == EEventStatus.Active && collections.TryGetValue(running.idCollection, out var collection) && collection.Deed == deed)
+                events.AddProgress(running.id, gain, true);
+        Changed?.Invoke();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using time;
+
+/// <summary>One event: its picture, its words, the time that is left, and the bar with the gifts.</summary>
+public sealed class EventCard : Component
+{
+    public Image picture = null!;
+    public Label title = null!, text = null!, timeLeft = null!;
+    public Slider progress = null!;
+    public Button play = null!;
+    public List<EventGift> gifts = [];
+
+    DB_Event running = null!;
+    EventsUI panel = null!;
+    long shownMinute = -1;
+
+    public void Show(DB_Event running, EventsUI panel)
+    {
+        (this.running, this.panel) = (running, panel);
+        Owner.Name = running.eventName;
+        picture.Sprite = Assets.Sprite(running.name == EEventName.BlockRace ? "art/hub/events/event-block-race" : "art/hub/events/event-balloon-rise");
+        Say(title, "title");
+        Say(text, "text");
+        play.Clicked = () => panel.Play(running);
+
+        var steps = running.gifts![0].data;
+        var done = panel.deeds.events.GetProgress(running.id);
+        progress.Value = ShareOf(done, steps);
+        for (var i = 0; i < gifts.Count; i++)
+        {
+            gifts[i].Owner.ActiveSelf = i < steps.Length;
+            if (i < steps.Length) gifts[i].Show(steps[i], done, panel);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        var left = running.startTime + (running.status == EEventStatus.Active ? running.endActiveTime : running.endPreviewTime) - MGTime.Clock();
+        if (left <= 0)
+        {
+            panel.Refresh();
+            return;
+        }
+        var minute = left / 60_000;
+        if (minute == shownMinute) return;
+        shownMinute = minute;
+        timeLeft.SayAsIs(string.Create(CultureInfo.InvariantCulture, $"{minute / 60}:{minute % 60:D2}"));
+    }
+
+    /// <summary>The gifts stand at even distances, whatever they require.</summary>
+    static float ShareOf(int done, DB_EventGift[] steps)
+    {
+        var before = 0;
+        for (var i = 0; i < steps.Length; i++)
+        {
+            if (done < steps[i].require) return (i + (float)(done - before) / (steps[i].require - before)) / steps.Length;
+            before = steps[i].require;
+        }
+        return 1;
+    }
+
+    /// <summary>Events of the game itself carry keys of its texts; those from elsewhere carry the texts.</summary>
+    void Say(Label label, string key)
+    {
+        var words = panel.deeds.events.GetLangValue(running.id, MutilLanguage.Instance().languageCode4mutil, key);
+        if (MutilLanguage.Instance().Has(words)) label.Say(words);
+        else label.SayAsIs(words);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>A gift on the way through an event.</summary>
+public sealed class EventGift : Component
+{
+    public Image plate = null!, icon = null!;
+    public Label amount = null!, require = null!;
+    public SceneObject done = null!;
+    public Button button = null!;
+    public Particles sparkles = null!;
+
+    DB_EventGift gift = null!;
+    EventsUI panel = null!;
+
+    public void Show(DB_EventGift gift, int progress, EventsUI panel)
+    {
+        (this.gift, this.panel) = (gift, panel);
+        var reward = gift.data[0];
+        icon.Sprite = Assets.Sprite(reward.dataTypeResource.type switch
+        {
+            RES_type.TICKET => "art/ui/icon-ticket",
+            RES_type.STAR => "art/ui/icon-star",
+            _ => "art/ui/icon-hammer",
+        });
+        amount.SetValue($"x{reward.amount}");
+        require.SetValue(string.Create(CultureInfo.InvariantCulture, $"{Math.Min(progress, gift.require)}/{gift.require}"));
+        button.Clicked = Tapped;
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        var isClaimed = panel.deeds.events.IsClaim(gift);
+        done.ActiveSelf = isClaimed;
+        plate.Sprite = Assets.Sprite(isClaimed ? "art/ui/slot-used" : panel.CanClaim(gift) ? "art/ui/slot-selected" : "art/ui/slot-normal");
+        Tweens.Kill(plate.Owner);
+        plate.Owner.LocalScale = Vector2.One;
+        if (panel.CanClaim(gift)) plate.Owner.ScaleTo(1.09f, 0.45f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
+    }
+
+    void Tapped()
+    {
+        if (!panel.CanClaim(gift))
+        {
+            SoundManager.Instance.PlaySFX("Click");
+            if (!Tweens.IsRunning(icon.Owner)) icon.Owner.Shake(0.35f, 12, 6, 0).Unscaled();
+            return;
+        }
+        panel.Claim(gift);
+        ShowState();
+        SoundManager.Instance.PlaySFX("getGiftSound");
+        sparkles.Emit(26, Vector2.Zero);
+        done.LocalScale = new Vector2(2);
+        done.ScaleTo(1, 0.35f).Ease(Ease.OutBack).Unscaled();
+        icon.Owner.PunchScale(0.3f, 0.5f, 4).Unscaled();
+    }
+}

@@ -1,0 +1,78 @@
+using PimbrelMain;
+
+/// <summary>Layout of the tab of events, and the events behind it.</summary>
+static class EventsScreen
+{
+    const float Width = 960, Height = 660;
+
+    static readonly Color cream = Color.Hex("#FFF3DC");
+
+    /// <summary>Fills the tab; its button carries a notice while a gift waits.</summary>
+    public static EventsUI Build(SceneObject tab, SceneObject tabButton)
+    {
+        var events = new SceneObject(nameof(EventManager)).Add<EventManager>(m => m.allDbEventLocal = DataAssets.Load<WrapGroupDB_Event[]>("hub/events")!);
+        var deeds = events.Owner.Add<EventDeeds>(d => d.events = events);
+
+        tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-events", takesPointers: true);
+        tab.TabTitle("events_title", "ribbon-grape");
+        var list = tab.UiFill("Events", new Border(0, 190, 0, 310)).Column(26);
+        var card = Card(tab);
+        card.Owner.ActiveSelf = false;
+        var notice = tabButton.Ui("Notice", 48, 66, 60, 60).Picture("art/ui/badge-notice");
+        notice.ActiveSelf = false;
+        notice.Add<NoticeBadge>();
+        var panel = tab.Add<EventsUI>(e => (e.deeds, e.list, e.template, e.quiet, e.notice) = (deeds, list, card, Quiet(tab), notice));
+        deeds.Changed = panel.ShowNotice;
+        return panel;
+    }
+
+    static SceneObject Quiet(SceneObject tab)
+    {
+        var quiet = tab.UiFill("Quiet");
+        quiet.Ui("Hero", 0, -80, 480, 500).Figure("art/hero/hero", "wave");
+        var bubble = quiet.Ui("Bubble", 0, 360, 760, 230).Picture("art/ui/bubble");
+        bubble.Ui("Tip", 0, -128, 60, 44).Picture("art/ui/bubble-tip");
+        bubble.UiFill("Text", 44).Words("events_none", 46, wrap: true);
+        return quiet;
+    }
+
+    static EventCard Card(SceneObject tab)
+    {
+        var card = tab.Ui("Event", 0, 0, Width, Height).Picture("art/ui/panel-cream");
+        var picture = card.Ui("Picture", -205, 130, 496, 310);
+        picture.Add<Image>(i => i.TakesPointers = false);
+        var title = card.Ui("Title", 245, 246, 380, 70).Text("", 50);
+        var text = card.Ui("Text", 245, 144, 370, 132).Text("", 34, wrap: true, bold: false);
+        var play = card.Ui("Play", 245, 18, 330, 112).Picture("art/ui/button-lemon").OnTap(null);
+        play.UiFill("Text", new Border(26, 14, 26, 8)).Words("medals_go", 46, Color.White, outline: 8);
+
+        var clock = picture.Ui("Clock", -140, -128, 200, 70).Picture("art/ui/counter");
+        clock.Icon("art/ui/icon-timer", 80, -84, 2);
+        var left = clock.UiFill("Left", new Border(56, 8, 18, 8)).Text("", 38, cream);
+
+        var frame = card.Ui("Bar", 0, -172, 860, 60).Picture("art/ui/bar-frame");
+        var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
+        var gifts = Enumerable.Range(1, 3).Select(n => Gift(card, n)).ToList();
+        return card.Add<EventCard>(c =>
+        {
+            (c.picture, c.title, c.text, c.timeLeft) = (picture.Get<Image>()!, title.Get<Label>()!, text.Get<Label>()!, left.Get<Label>()!);
+            (c.progress, c.play, c.gifts) = (bar, play.Get<Button>()!, gifts);
+        });
+    }
+
+    static EventGift Gift(SceneObject card, int number)
+    {
+        var gift = card.Ui($"Gift{number}", -430 + number * 860 / 3f - 62, -186, 150, 150).Picture("art/ui/slot-normal").OnTap(null);
+        gift.Get<Image>()!.BorderScale = 0.75f;
+        var icon = gift.Ui("Icon", 0, 10, 96, 96).Picture("art/ui/icon-ticket");
+        var amount = gift.Ui("Amount", 34, -44, 90, 52).Text("", 38, cream, outline: 7);
+        var require = gift.Ui("Require", 0, -102, 160, 44).Text("", 34);
+        var done = gift.Ui("Done", 46, 50, 68, 68).Picture("art/ui/badge-done");
+        var sparkles = gift.Ui("Sparkles", width: 0, height: 0).Sparkles();
+        return gift.Add<EventGift>(g =>
+        {
+            (g.plate, g.icon, g.amount, g.require) = (gift.Get<Image>()!, icon.Get<Image>()!, amount.Get<Label>()!, require.Get<Label>()!);
+            (g.done, g.button, g.sparkles) = (done, gift.Get<Button>()!, sparkles);
+        });
+    }
+}

@@ -1,0 +1,53 @@
+using PimbrelMain;
+
+/// <summary>The tab of events: how far the player has come in each, and the gifts on the way.</summary>
+public sealed class EventsUI : BaseUI
+{
+    public EventDeeds deeds = null!;
+    public SceneObject list = null!;
+    public EventCard template = null!;
+
+    /// <summary>Seen while there are no events.</summary>
+    public SceneObject quiet = null!;
+
+    /// <summary>On the tab's button, while a gift waits.</summary>
+    public SceneObject notice = null!;
+
+    /// <summary>Draws the events anew.</summary>
+    public void Refresh()
+    {
+        deeds.Renew();
+        foreach (var card in list.Children) card.Destroy();
+        foreach (var running in deeds.Shown)
+        {
+            var card = template.Owner.Clone(list).Get<EventCard>()!;
+            card.Show(running, this);
+            card.Owner.ActiveSelf = true;
+        }
+        quiet.ActiveSelf = !deeds.Shown.Any();
+        ShowNotice();
+    }
+
+    public void ShowNotice() => notice.ActiveSelf = deeds.Shown.Any(e => e.gifts![0].data.Any(CanClaim));
+
+    public bool CanClaim(DB_EventGift gift) => deeds.events.IsDone(gift) && !deeds.events.IsClaim(gift);
+
+    public void Claim(DB_EventGift gift)
+    {
+        Prefs.Together(() =>
+        {
+            foreach (var reward in gift.data) HubRewards.Bank(reward);
+        });
+        deeds.events.SetGiftState(gift, true, false, 0, false);
+        ShowNotice();
+    }
+
+    public void Play(DB_Event running)
+    {
+        // The way back from a game leads to the home tab.
+        PimbrelMain.UIManager.Instance!.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
+        MinigamesUI.GoTo(EventDeeds.GameOf(running));
+    }
+
+    protected override void OnEnable() => Refresh();
+}
