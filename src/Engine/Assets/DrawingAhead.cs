@@ -2,35 +2,50 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Turns drawings into pixels on a thread of its own as soon as a screen asks for them, so that its first frame comes in time.</summary>
+/// <summary>Turns drawings into pixels on a thread of its own, so that no frame waits for them.</summary>
 static class DrawingAhead
 {
-    static readonly BlockingCollection<Sprite> waiting = [];
-    static Thread? worker;
+    static readonly BlockingCollection<Action> urgent = [], early = [];
+    static readonly Lazy<Thread> worker = new(Start);
 
-    /// <summary>Pixels of the window that a reference pixel takes; 0 while there is no window, and then nothing is drawn ahead.</summary>
-    public static float Scale { get; private set; }
+    /// <summary>Pixels of the window that a reference pixel takes; 0 while there is no window, and then nothing is drawn early.</summary>
+    public static float Scale { get; set; }
 
-    public static void Start(float scale)
+    /// <summary>Something is seen now, at a scale for which it has no pixels yet.</summary>
+    public static void Ask(Artwork art, float scale)
     {
-        Scale = scale;
-        if (worker != null) return;
-        worker = new Thread(Work) { Name = "drawing ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal };
-        worker.Start();
+        if (art.Asked == scale) return;
+        art.Asked = scale;
+        urgent.Add(() => art.DrawAhead(scale));
+        _ = worker.Value;
     }
 
+    /// <summary>A screen that is being built has asked for a drawing.</summary>
     public static void Add(Sprite sprite)
     {
-        if (Scale > 0) waiting.Add(sprite);
+        if (Scale == 0) return;
+        early.Add(() => Draw(sprite));
+        _ = worker.Value;
     }
 
+    /// <summary>Does it on the calling thread.</summary>
     public static void Draw(Sprite sprite)
     {
-        if (Scale > 0) sprite.Source.DrawAhead(Scale);
+        if (Scale > 0 && sprite.Source.IsNew) sprite.Source.DrawAhead(Scale);
     }
 
-    static void Work()
+    static Thread Start()
     {
-        foreach (var sprite in waiting.GetConsumingEnumerable()) Draw(sprite);
+        var thread = new Thread(static () =>
+        {
+            while (true)
+            {
+                BlockingCollection<Action>.TakeFromAny([urgent, early], out var work);
+                try { work!(); }
+                catch (Exception e) { Log.Error("a drawing can't be drawn ahead", e); }
+            }
+        }) { Name = "drawing ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        thread.Start();
+        return thread;
     }
 }

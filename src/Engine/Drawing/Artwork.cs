@@ -24,15 +24,24 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
 
     public void Paint(SKCanvas canvas) => canvas.DrawPicture(picture);
 
-    /// <summary>Turns it into pixels now, on any thread, so that its first frame doesn't wait for it.</summary>
+    /// <summary>Turns it into pixels, on any thread, for the next <see cref="ToPixels"/>.</summary>
     public void DrawAhead(float scale)
     {
-        if (ahead?.Scale != scale && Places[Atlas.PlainStep] == null) ahead = new Pixels(Draw(scale), scale);
+        if (!IsReady(scale)) ahead = new Pixels(Draw(scale), scale);
     }
+
+    public bool IsReady(float scale) => ahead?.Scale == scale;
+
+    /// <summary>Whether any pixels of it were ever made.</summary>
+    public bool IsNew => ahead == null && !Array.Exists(Places, static p => p != null);
+
+    /// <summary>The scale that another thread was asked for last.</summary>
+    public float Asked { get; set; }
 
     /// <summary>The pixels of its <see cref="PartFor"/> a scale, whole ones from the upper left corner.</summary>
     public SKImage ToPixels(float scale)
     {
+        Asked = 0;
         var ready = Interlocked.Exchange(ref ahead, null);
         return ready?.Scale == scale ? ready.Image : Draw(scale);
     }

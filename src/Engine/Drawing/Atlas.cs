@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace Engine;
@@ -25,46 +24,48 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>Frames for which a window has to keep its size before drawings follow it.</summary>
     const int SteadyFrames = 10;
 
-    /// <summary>Time in a frame for making drawings sharper that are already there at another size.</summary>
-    static readonly TimeSpan sharpening = TimeSpan.FromMilliseconds(4);
-
     readonly List<AtlasSheet> sheets = [], textSheets = [];
     float nextScale;
     int steady;
     long frame;
-    TimeSpan spent;
 
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > LargestShared;
 
     /// <summary>Pixels of the target that a drawing's pixel takes where nothing scales it.</summary>
     public float PlainScale { get; private set; }
 
-    /// <summary>The drawing as pixels of a scale or a little more; for a few frames perhaps of another, when much is asked for at once.</summary>
+    /// <summary>The drawing as pixels of a scale or a little more; another size may stand in for some frames.</summary>
     public AtlasPlace Find(Artwork art, float scale)
     {
         var step = Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / PlainScale) - 0.02f) + PlainStep, 0, Steps - 1);
-        var wanted = ScaleOf(step, art);
-        var place = art.Places[step];
-        if (place?.Sheet.Owner != this) place = null;
-        if (place?.Scale != wanted)
-        {
-            place ??= isPatient ? null : Nearest(art, step);
-            if (place == null || isPatient || spent < sharpening)
-            {
-                var start = Stopwatch.GetTimestamp();
-                art.Places[step] = place = Add(art, wanted);
-                spent += Stopwatch.GetElapsedTime(start);
-            }
-        }
+        var place = PlaceOf(art, step);
+        if (place == null || place.Scale != ScaleOf(step, art)) place = Renew(art, step);
         place.Sheet.LastUse = frame;
         return place;
+    }
+
+    /// <summary>Another thread draws what is missing; the game waits for it only when there is nothing at all to show.</summary>
+    AtlasPlace Renew(Artwork art, int step)
+    {
+        var scale = ScaleOf(step, art);
+        if (!isPatient && !art.IsReady(scale) && (Nearest(art, step) ?? AddReady(art, PlainStep)) is { } other)
+        {
+            DrawingAhead.Ask(art, scale);
+            return other;
+        }
+        return art.Places[step] = Add(art, scale);
+    }
+
+    AtlasPlace? AddReady(Artwork art, int step)
+    {
+        var scale = ScaleOf(step, art);
+        return art.IsReady(scale) ? art.Places[step] = Add(art, scale) : null;
     }
 
     /// <summary>Begins a frame: only now, while nothing is half drawn, old sheets are given up.</summary>
     public void NextFrame(float plainScale)
     {
         frame++;
-        spent = TimeSpan.Zero;
         steady = plainScale == nextScale ? steady + 1 : 0;
         nextScale = plainScale;
         if (isPatient || PlainScale == 0 || steady == SteadyFrames) PlainScale = plainScale;
@@ -82,13 +83,14 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 
     AtlasPlace? Nearest(Artwork art, int step)
     {
-        for (var away = 1; away < Steps; away++)
-        {
-            if (step + away < Steps && art.Places[step + away] is { } larger && larger.Sheet.Owner == this) return larger;
-            if (step - away >= 0 && art.Places[step - away] is { } smaller && smaller.Sheet.Owner == this) return smaller;
-        }
+        for (var away = 0; away < Steps; away++)
+            if ((PlaceOf(art, step + away) ?? PlaceOf(art, step - away)) is { } near)
+                return near;
         return null;
     }
+
+    AtlasPlace? PlaceOf(Artwork art, int step) =>
+        step is >= 0 and < Steps && art.Places[step] is { } place && place.Sheet.Owner == this ? place : null;
 
     float ScaleOf(int step, Artwork art)
     {

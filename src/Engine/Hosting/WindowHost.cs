@@ -33,7 +33,6 @@ public sealed unsafe partial class WindowHost : IDisposable
         painter = new CanvasPainter(surface.Context);
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());
-        DrawingAhead.Start(Screen.Height / Canvas.Size.Y);
         MainThread.Take();
         Screen.Picture = Picture;
     }
@@ -130,6 +129,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     {
         canvas.ResetMatrix();
         toTarget = Screen.Fit(surface.Width, surface.Height);
+        DrawingAhead.Scale = Screen.Height / Canvas.Size.Y;
         Screen.Dpi = 160 * SDL_GetWindowDisplayScale(surface.Window);
     }
 
