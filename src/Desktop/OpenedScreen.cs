@@ -17,7 +17,7 @@ static class OpenedScreen
     {
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var made = Templates.Create(path)!;
-        if (made.GetBelow<Camera>() == null) new SceneObject("Camera").Add<Camera>(c => c.Background = Color.Hex("#CFE9F7"));
+        if (made.GetBelow<Camera>() == null) new SceneObject("Camera").Add<Camera>(c => (c.HalfHeight, c.Background) = (9.6f, Color.Hex("#CFE9F7")));
         if (made.Rect != null && made.Get<Canvas>() == null) made.SetParent(canvas, keepWorldPlace: false);
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -19,7 +20,9 @@ public sealed unsafe partial class WindowHost : IDisposable
     readonly CanvasPainter painter;
     readonly FrameStats stats = new();
     Matrix3x2 toTarget;
-    bool isClosing, isAway;
+    readonly List<PosixSignalRegistration> signals = [];
+    volatile bool isClosing;
+    bool isAway;
 
     /// <summary>Opens the window; the data folder must be set. A given size overrides the remembered one.</summary>
     public WindowHost(string title, (int Width, int Height)? size = null)
@@ -34,6 +37,8 @@ public sealed unsafe partial class WindowHost : IDisposable
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());
         MainThread.Take();
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+            signals.Add(PosixSignalRegistration.Create(signal, c => { c.Cancel = true; Close(); }));
         Screen.Picture = Picture;
     }
 
@@ -135,6 +140,7 @@ public sealed unsafe partial class WindowHost : IDisposable
 
     public void Dispose()
     {
+        foreach (var signal in signals) signal.Dispose();
         Audio.Close();
         painter.Dispose();
         surface.Dispose();
