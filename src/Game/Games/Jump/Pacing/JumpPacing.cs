@@ -10,13 +10,14 @@ public static class JumpPacing
     const float SlideShare = 0.7f;
 
     public static DataCoffig Earth() => new DataCoffig()
-        .Add(LevelConfig.EASY, 0.6f, 2, 1.9f, 1.8f, 1.7f, 1.6f, 1.5f, 1.4f, 1.3f, 1.27f, 1.26f, 1.25f, 1.23f, 1.21f, 1.2f)
-        .Add(LevelConfig.EASY, 0.6f, 2, 1.8f, 1.9f, 1.6f, 1.7f, 1.4f, 1.5f, 1.3f, 1.4f, 1.25f, 1.3f, 1.2f, 1.25f, 1.2f)
-        .Add(LevelConfig.MEDIUM, 0.45f, 1.5f, 1.4f, 1.3f, 1.27f, 1.26f, 1.25f, 1.23f, 1.21f, 1.2f)
-        .Add(LevelConfig.MEDIUM, 0.45f, 1.3f, 1.5f, 1.25f, 1.4f, 1.2f, 1.3f, 1.2f, 1.4f, 1.2f)
-        .Add(LevelConfig.DIFFICULT, 0.36f, 1.26f, 1.25f, 1.23f, 1.21f, 1.2f)
-        .Add(LevelConfig.DIFFICULT, 0.36f, 1.2f, 1.3f, 1.15f, 1.3f, 1.15f)
-        .Add(LevelConfig.EASYREVIVE, 0.6f, 2, 1.8f, 1.6f, 1.5f);
+        .Add(LevelConfig.EASY, 0.6f, 1.9f, 1.8f, 1.8f, 1.7f, 1.7f, 1.6f, 1.6f, 1.5f, 1.6f, 1.5f, 1.5f, 1.45f, 1.5f, 1.4f, 1.45f, 1.4f)
+        .Add(LevelConfig.EASY, 0.6f, 1.9f, 1.7f, 1.9f, 1.6f, 1.8f, 1.6f, 1.7f, 1.5f, 1.6f, 1.45f, 1.6f, 1.4f, 1.5f, 1.45f, 1.4f, 1.4f)
+        .Add(LevelConfig.EASY, 0.6f, 1.8f, 1.8f, 1.8f, 1.6f, 1.6f, 1.6f, 1.7f, 1.5f, 1.5f, 1.5f, 1.6f, 1.4f, 1.4f, 1.4f, 1.5f, 1.4f)
+        .Add(LevelConfig.MEDIUM, 0.5f, 1.5f, 1.45f, 1.4f, 1.4f, 1.4f, 1.35f, 1.4f, 1.35f, 1.3f, 1.35f, 1.3f, 1.3f)
+        .Add(LevelConfig.MEDIUM, 0.5f, 1.4f, 1.5f, 1.35f, 1.5f, 1.35f, 1.4f, 1.3f, 1.4f, 1.3f, 1.45f, 1.3f, 1.3f)
+        .Add(LevelConfig.DIFFICULT, 0.4f, 1.3f, 1.25f, 1.25f, 1.2f, 1.2f, 1.15f, 1.1f)
+        .Add(LevelConfig.DIFFICULT, 0.4f, 1.25f, 1.35f, 1.2f, 1.3f, 1.1f, 1.25f, 1.1f)
+        .Add(LevelConfig.EASYREVIVE, 0.6f, 1.9f, 1.8f, 1.7f, 1.6f, 1.5f);
 
     /// <summary>One candidate a challenge; a hop in the moon's gravity lasts twice as long.</summary>
     public static DataCoffig Moon()
