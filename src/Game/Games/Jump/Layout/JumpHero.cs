@@ -37,7 +37,7 @@ static class JumpHero
         hero.Add<PimbrelMain>(h =>
         {
             (h.skeletonAnimation, h.animator, h.rb, h.rocket, h.pelican) = (figure, animator, body, rocket, pelican);
-            (h.startPosPelican, h.targetPosPelican, h.endPosPelican) = (hero.At("PelicanStart", -4.5f, 3), hero.At("PelicanTarget", 0.35f, 0.55f), hero.At("PelicanEnd", 4.5f, 4));
+            (h.startPosPelican, h.targetPosPelican, h.endPosPelican) = (hero.At("PelicanStart", -4.5f, 3), hero.At("PelicanTarget", 0.35f, 1.3f), hero.At("PelicanEnd", 4.5f, 4));
             AddEffects(hero, h);
             h.contacts = hero.Add<SliceContacts>(c => (c.hero, c.floor) = (h, game.floorCarpet.Get<PimbrelCarpet>()!));
         });

@@ -8,7 +8,9 @@ static class JumpTower
     public static void Add(SceneObject root, GameManager game)
     {
         var tower = root.At("Tower");
-        var plate = Slice(tower, "Plate", "plate");
+        var shards = tower.At("ShieldBreak").Rigged("shield-break", Placing.Front);
+        shards.Owner.ActiveSelf = false;
+        var plate = Slice(tower, "Plate", "plate", shards);
         plate.Owner.LocalPosition = new Vector2(0, PlateY);
         (plate.islife, plate.rod.ActiveSelf) = (false, false);
         game.floorCarpet = plate.Owner;
@@ -23,13 +25,13 @@ static class JumpTower
         {
             (s.spawnPosList, s.ControllerStone) = ([left, right], stones);
             s.listSprite = [Assets.Sprite("art/jump/gift-rocket"), Assets.Sprite("art/jump/gift-shield"), Assets.Sprite("art/jump/gift-skin")];
-            s.sliceTemplate = static parent => Slice(parent, "Slice", "slice");
+            s.sliceTemplate = parent => Slice(parent, "Slice", "slice", shards);
         });
         game._levelConfigCarpet = game.Owner.Add<LevelConfigCarpet>();
         game.setUpMatStealth = game.Owner.Add<SetUpMatStealth>();
     }
 
-    static PimbrelCarpet Slice(SceneObject parent, string name, string figure)
+    static PimbrelCarpet Slice(SceneObject parent, string name, string figure, RigRenderer shards)
     {
         PimbrelCarpet made = null!;
         SceneObject.Build(name, parent, slice =>
@@ -43,8 +45,6 @@ static class JumpTower
             var light = slice.At("Streak");
             light.Burst(Placing.Marks, 1, 1, "art/jump/fx-streak-0").With(p =>
                 (p.StartSpeed, p.Life, p.AlphaOverLife) = ((0, 0), (0.4f, 0.4f), new Curve((0, 0), (0.25f, 1), (1, 0))));
-            var shards = slice.At("ShieldBreak", -1).Rigged("shield-break", Placing.Front);
-            shards.Owner.ActiveSelf = false;
             made = slice.Add<PimbrelCarpet>(c =>
             {
                 (c.skeletonAnimation, c.fxBreakShield, c.fxPerfectStreak) = (cake, shards, light.Add<Effect>());

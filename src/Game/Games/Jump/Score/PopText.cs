@@ -13,11 +13,14 @@ public sealed class PopText : Component
         Tweens.Kill(Owner);
         (label.Text, label.Tint) = (text, color);
         Owner.ActiveSelf = true;
-        Tweening.Value(0, 1, Seconds, share =>
-        {
-            Owner.LocalPosition = place + new Vector2(0, Rise * Ease.OutCubic.At(share));
-            Owner.LocalScale = new Vector2(float.Lerp(0.5f, 1, Ease.OutBack.At(share / 0.3f)));
-            group.Alpha = MathF.Min(1, (1 - share) / 0.35f);
-        }, Owner).Ease(Ease.Linear).OnDone(() => Owner.ActiveSelf = false);
+        Move(place, 0);
+        Tweening.Value(0, 1, Seconds, share => Move(place, share), Owner).Ease(Ease.Linear).OnDone(() => Owner.ActiveSelf = false);
+    }
+
+    void Move(Vector2 place, float share)
+    {
+        Owner.LocalPosition = place + new Vector2(0, Rise * Ease.OutCubic.At(share));
+        Owner.LocalScale = new Vector2(float.Lerp(0.5f, 1, Ease.OutBack.At(share / 0.3f)));
+        group.Alpha = MathF.Min(1, (1 - share) / 0.35f);
     }
 }

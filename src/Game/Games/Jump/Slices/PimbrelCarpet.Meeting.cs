@@ -80,6 +80,7 @@ public partial class PimbrelCarpet
     {
         ScoreController.Instance!.shield.ActiveSelf = false;
         Tweens.Kill(Owner);
+        fxBreakShield.Owner.Position = hero.Owner.Position;
         fxBreakShield.Owner.ActiveSelf = true;
         fxBreakShield.Play("break").OnComplete = () => fxBreakShield.Owner.ActiveSelf = false;
         islife = true;

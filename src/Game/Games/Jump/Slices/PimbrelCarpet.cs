@@ -8,7 +8,10 @@ public partial class PimbrelCarpet : Component
 
     public static readonly Vector2 Size = new(2.2f, CarpetHeight);
 
-    public RigRenderer skeletonAnimation = null!, fxBreakShield = null!;
+    public RigRenderer skeletonAnimation = null!;
+
+    /// <summary>The shards of a shield; all slices share them.</summary>
+    public RigRenderer fxBreakShield = null!;
     public SceneObject body = null!, giftCarpet = null!;
 
     /// <summary>The mitt that pushes the slice, on its holder.</summary>

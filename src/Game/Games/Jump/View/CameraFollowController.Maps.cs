@@ -13,6 +13,9 @@ public sealed partial class CameraFollowController
 
     Image _backGrounImg = null!;
 
+    /// <summary>What stands behind the tower on the present map, picture and all; a streak tints it.</summary>
+    readonly List<Renderer> scenery = [];
+
     // Where the background stands after its last step.
     float savePosY;
 
@@ -60,6 +63,8 @@ public sealed partial class CameraFollowController
         background.AnchoredPosition = background.AnchoredPosition with { Y = oldPosY };
         _backGrounImg.Sprite = _listBackGround[index];
         decorations[index].ActiveSelf = true;
+        scenery.Clear();
+        scenery.AddRange([_backGrounImg, .. _listMapGround[index].GetAllBelow<Renderer>(), .. decorations[index].GetAllBelow<Renderer>()]);
     }
 
     public void EnableSetUpAllMap() => _listMapGround.ForEach(static ground => ground.ActiveSelf = false);
@@ -81,6 +86,7 @@ public sealed partial class CameraFollowController
     void Tint(Color color, float seconds)
     {
         Tweens.Kill(_backGrounImg);
-        if (_backGrounImg.Tint != color) Tweening.Color(_backGrounImg.Tint, color, seconds, tint => _backGrounImg.Tint = tint, _backGrounImg).Ease(Ease.Linear);
+        if (_backGrounImg.Tint == color) return;
+        Tweening.Color(_backGrounImg.Tint, color, seconds, tint => scenery.ForEach(part => part.Tint = tint), _backGrounImg).Ease(Ease.Linear);
     }
 }
