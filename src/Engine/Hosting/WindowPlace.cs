@@ -8,6 +8,7 @@ namespace Engine;
 sealed unsafe class WindowPlace
 {
     const string File = "window.json";
+    const int TitleBar = 40;
 
     public int Width { get; set; } = 540;
     public int Height { get; set; } = 960;
@@ -32,7 +33,7 @@ sealed unsafe class WindowPlace
         var room = new SDL_Rect { w = Width, h = Height };
         var isOnScreen = X is { } x && Y is { } y && SDL_GetDisplayUsableBounds(DisplayAt(x, y), &room) && x < room.x + room.w && y < room.y + room.h;
         if (!isOnScreen) SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
-        var shrink = MathF.Min(1, MathF.Min(room.w / (float)Width, room.h / (float)Height));
+        var shrink = MathF.Min(1, MathF.Min(room.w / (float)Width, (room.h - TitleBar) / (float)Height));
         var window = SDL_CreateWindow(title, (int)(Width * shrink), (int)(Height * shrink), flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) return null;
         SDL_SetWindowMinimumSize(window, 180, 320);

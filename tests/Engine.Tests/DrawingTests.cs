@@ -1,0 +1,134 @@
+using SkiaSharp;
+
+namespace Engine.Tests;
+
+public sealed class DrawingTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly string assets = Assets.Root;
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public DrawingTests() => Assets.Root = folder;
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Assets.Root = assets;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    Sprite Drawing(string name, string content, int size = 100)
+    {
+        File.WriteAllText(Path.Combine(folder, name + ".svg"), $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {size} {size}">{content}</svg>""");
+        return Assets.Sprite(name);
+    }
+
+    /// <summary>Colours at places of the picture in reference pixels, (0, 0) being its middle.</summary>
+    string[] Look(params (float X, float Y)[] places)
+    {
+        using var picture = SKBitmap.Decode(host.Picture());
+        return [.. places.Select(p => picture.GetPixel((int)((p.X + 540) / 2), (int)((960 - p.Y) / 2)).ToString()[3..])];
+    }
+
+    [Theory]
+    [InlineData(540, 960, 0, 0, 270, 480)]
+    [InlineData(1000, 960, 0, 0, 500, 480)]
+    [InlineData(540, 1960, -540, 960, 0, 500)]
+    [InlineData(1000, 960, 540, -960, 770, 960)]
+    public void The_picture_keeps_its_shape_in_every_window(float width, float height, float x, float y, float expectedX, float expectedY)
+    {
+        var toTarget = Screen.Fit(width, height);
+        Assert.Equal(new Vector2(expectedX, expectedY), Vector2.Transform(Canvas.ToScreen(new Vector2(x, y)), toTarget));
+    }
+
+    [Fact]
+    public void What_lies_higher_covers_what_lies_lower()
+    {
+        static void Show(string name, int order, Color color, float x) =>
+            UiBuilding.NewCanvas(name, order, c => c.Ui("box", x, 0, 200, 200).Add<Image>(i => i.Tint = color));
+
+        void InWorld(string color, float x, int layer, int order) => new SceneObject(color) { Position = new Vector2(x, 0) }.Add<SpriteRenderer>(s =>
+            (s.Sprite, s.SortingLayer, s.SortingOrder) = (Drawing(color, $"""<rect width="100" height="100" fill="#{color}"/>"""), layer, order));
+
+        new SceneObject("camera").Add<Camera>(c => c.HalfHeight = 9.6f);
+        Show("front", 1, Color.Hex("#0000ff"), -150);
+        Show("back", -1, Color.Hex("#ff0000"), 0);
+        InWorld("00ff00", 0, 0, 0);
+        InWorld("ffff00", 0.4f, 1, -5);
+        InWorld("00ffff", 0.8f, 0, 5);
+        Assert.Equal(["0000ff", "00ff00", "ffff00", "00ffff", "ff0000"], Look((-60, 0), (-40, 0), (20, 0), (95, 0), (0, 80)));
+    }
+
+    [Fact]
+    public void Groups_fade_and_masks_cut_what_is_below_them()
+    {
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            c.UiFill("ground").Add<Image>(i => i.Tint = Color.White);
+            var faded = c.Ui("faded", -300, 0, 200, 200);
+            faded.Add<Group>(g => g.Alpha = 0.2f);
+            faded.UiFill("box").Add<Image>(i => i.Tint = Color.Black);
+            var masked = c.Ui("masked", 300, 0, 200, 200);
+            masked.Add<Mask>(m => m.Circle = true);
+            masked.Ui("box", 0, 0, 600, 600).Add<Image>(i => i.Tint = Color.Black);
+        });
+        Assert.Equal(["cccccc", "000000", "ffffff", "ffffff"], Look((-300, 0), (300, 0), (300, 120), (385, 85)));
+    }
+
+    [Fact]
+    public void Pictures_are_turned_mirrored_tinted_and_greyed()
+    {
+        var halves = Drawing("halves", """<rect width="50" height="100" fill="#ff0000"/><rect x="50" width="50" height="100" fill="#ffffff"/>""");
+        new SceneObject("camera").Add<Camera>(c => c.HalfHeight = 9.6f);
+        void Show(float x, Action<SpriteRenderer> change, float angle = 0) =>
+            new SceneObject("picture") { Position = new Vector2(x, 0), LocalRotation = angle }.Add<SpriteRenderer>(s => { s.Sprite = halves; change(s); });
+        Show(-4, _ => { });
+        Show(-2, s => s.FlipX = true);
+        Show(0, _ => { }, angle: 90);
+        Show(2, s => s.Tint = Color.Hex("#00ff00"));
+        Show(4, s => s.Grey = 1);
+        Assert.Equal(["ff0000", "ffffff", "ff0000", "ffffff", "000000", "00ff00", "4c4c4c"],
+            Look((-430, 0), (-230, 0), (0, -30), (0, 30), (170, 0), (230, 0), (370, 0)));
+    }
+
+    [Fact]
+    public void A_part_of_a_drawing_stands_where_the_whole_has_it_and_is_not_cut()
+    {
+        Drawing("man", """<g id="body"><circle cx="50" cy="50" r="5"/></g><g id="arm"><rect x="60" y="-80" width="20" height="40" fill="#00ff00"/></g>""");
+        var arm = Assets.Sprite("man#arm");
+        Assert.Equal((new Vector2(20, 40), new Vector2(-0.5f, -2.25f)), (arm.Size, arm.Pivot));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("<svg viewBox='0 0 10'")]
+    [InlineData("<svg viewBox='0 0 100 100'><path d='nonsense' fill='#fff'/></svg>")]
+    [InlineData("<svg viewBox='0 0 100 100'><image/></svg>")]
+    public void A_missing_or_broken_drawing_is_seen_and_logged_once(string? content)
+    {
+        var lines = new List<string>();
+        void Hear(string level, string text) => lines.Add(text);
+        Log.Written += Hear;
+        if (content != null) File.WriteAllText(Path.Combine(folder, "broken.svg"), content);
+        UiBuilding.NewCanvas("ui", 0, c => c.Ui("box", 0, 0, 100, 100).Picture("broken"));
+        Assert.Equal(["ff00ff", "000000"], Look((25, 25), (-25, 25)));
+        Look();
+        Log.Written -= Hear;
+        Assert.Contains("broken", Assert.Single(lines));
+    }
+
+    [Fact]
+    public void A_text_is_wrapped_and_takes_colours()
+    {
+        Assets.Root = assets;
+        var style = new TextStyle { Size = 100 };
+        var one = TextBlock.Set("mmmm", style);
+        var two = TextBlock.Set("mmmm <color=#ff0000>mm</color>mm", style, one.Size.X * 1.5f);
+        Assert.Equal((one.Size.X, one.Size.Y * 2), (two.Size.X, two.Size.Y), Near);
+        Assert.Equal([null, Color.Hex("#ff0000"), null], two.Words.Select(w => w.Color));
+        UiBuilding.NewCanvas("ui", 0, c => c.Ui("text", 0, 0, 1000, 400).Text("I<color=#ff0000>I</color>", 400, Color.White));
+        Assert.Equal(["ffffff", "ff0000"], Look((-50, 0), (50, 0)));
+    }
+
+    static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 1;
+}

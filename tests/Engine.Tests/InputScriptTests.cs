@@ -1,0 +1,18 @@
+namespace Engine.Tests;
+
+public sealed class InputScriptTests
+{
+    [Theory]
+    [InlineData("1.5 tap Play\n\n# a remark\n3 drag 0 0 500 900 0.3\n4 shot a.png\n5 key space\n9 quit", null)]
+    [InlineData("1 tap\n", "line 1")]
+    [InlineData("1 tap Play\nlater tap Play", "line 2")]
+    [InlineData("1 drag 0 0 5", "line 1")]
+    [InlineData("1 key F99", "line 1")]
+    [InlineData("1 jump", "line 1")]
+    public void A_wrong_line_is_named(string text, string? error)
+    {
+        var thrown = Record.Exception(() => InputScript.Parse(text));
+        if (error == null) Assert.Null(thrown);
+        else Assert.StartsWith(error, Assert.IsType<FormatException>(thrown).Message);
+    }
+}

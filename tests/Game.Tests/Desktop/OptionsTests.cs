@@ -1,0 +1,26 @@
+namespace Desktop;
+
+public sealed class OptionsTests
+{
+    [Fact]
+    public void Options_are_read()
+    {
+        var options = Options.Parse(["--open", "demo", "--size", "720x1280", "--fast", "--screenshot", "a.png", "--after", "1.5"]);
+        Assert.Equal(("demo", (720, 1280), true, "a.png", 1.5), (options.Open, options.Size!.Value, options.IsFast, options.Screenshot, options.After));
+        Assert.EndsWith("Pimbrel", Options.Parse([]).Data);
+    }
+
+    [Theory]
+    [InlineData("--colour", "unknown option --colour")]
+    [InlineData("--open", "--open needs a value")]
+    [InlineData("--size 5", "--size wants")]
+    [InlineData("--size 5000000x9", "--size wants")]
+    [InlineData("--after soon", "--after wants")]
+    [InlineData("--play /no/such/file", "--play /no/such/file")]
+    public void A_wrong_one_gives_one_clear_line(string arguments, string expected)
+    {
+        var message = Assert.Throws<FormatException>(() => Options.Parse(arguments.Split(' '))).Message;
+        Assert.StartsWith(expected, message);
+        Assert.DoesNotContain('\n', message);
+    }
+}
