@@ -25,7 +25,7 @@ public static class JumpPacing
         var data = new DataCoffig();
         for (var level = 0; level < 5; level++)
         {
-            data.Add(LevelConfig.EASY, 0.85f, Even(8 + 2 * level, 2, 1.5f));
+            data.Add(LevelConfig.EASY, 0.75f, Even(8 + 2 * level, 1.8f - 0.08f * level, 1.4f - 0.03f * level));
             var reward = data.timeMoveEasay[^1].reward;
             (reward.hammerRewardCount, reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
         }
@@ -41,7 +41,7 @@ public static class JumpPacing
         var data = new DataCoffigStealth();
         for (var level = 0; level < 5; level++)
         {
-            var run = Hiding(level > 0, Even(8 + 2 * level, 1.8f, 1.4f));
+            var run = Hiding(level > 0, Even(8 + 2 * level, 1.5f, 1.25f));
             (run.reward.hammerRewardCount, run.reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
             data.Easy.Add(run);
         }

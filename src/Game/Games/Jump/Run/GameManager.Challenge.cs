@@ -76,6 +76,7 @@ public sealed partial class GameManager
         if (currentChallengeMap == ChallengeMap.Moon) _levelConfigCarpet.UpLevelMapMoonChallenge();
         else _levelConfigCarpet.UpLevelMapMagicChallenge();
         winChallenge = true;
+        UIscoreInGame.ActiveSelf = false;
         CanvasUIPopup.ActiveSelf = true;
         var factory = SpawnFactory.Instance!;
         factory.MoveBackAllCarpet();
