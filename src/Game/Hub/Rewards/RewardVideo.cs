@@ -1,8 +1,14 @@
 using duzero.sdk;
 
-/// <summary>Offers a rewarded ad from the hub and tells the player when there is none.</summary>
+/// <summary>Offers a rewarded ad and tells the player when there is none.</summary>
 public static class RewardVideo
 {
+    /// <summary>Pays only while who asks is still there: a late answer after the end of its game is dropped.</summary>
+    public static void Watch(string placement, Component asker, Action reward) => Watch(placement, () =>
+    {
+        if (asker.Exists()) reward();
+    });
+
     /// <summary>Pays only for a video that was watched to its reward.</summary>
     public static void Watch(string placement, Action reward)
     {

@@ -65,7 +65,7 @@ public sealed class BuyBooster : Component
 
     public void BuyAD()
     {
-        if (!popup.IsLeaving) RewardedAd.Ask(Placement, this, Grant);
+        if (!popup.IsLeaving) RewardVideo.Watch(Placement, this, Grant);
     }
 
     public void Close()

@@ -25,7 +25,7 @@ public sealed partial class PanelGameOver
 
     void ClaimForAd(Func<(int Hammers, int Tickets)> prize)
     {
-        if (!CheckClaim) RewardedAd.Ask(Placement, this, () => Claim(prize().Hammers, prize().Tickets));
+        if (!CheckClaim) RewardVideo.Watch(Placement, this, () => Claim(prize().Hammers, prize().Tickets));
     }
 
     /// <summary>Banks the prize at once; the icons only show it.</summary>

@@ -21,7 +21,7 @@ public sealed class RewardSkin : Component
 
     public void ChainSkinPimbrel(string name) => hero.Skin = HeroSkin.Of(name);
 
-    public void ClaimAds() => RewardedAd.Ask(Placement, this, ClaimSkin);
+    public void ClaimAds() => RewardVideo.Watch(Placement, this, ClaimSkin);
 
     public void ClaimSkin()
     {

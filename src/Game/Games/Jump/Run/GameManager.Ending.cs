@@ -28,10 +28,7 @@ public sealed partial class GameManager
         _heartAdsFill.Owner.ActiveSelf = true;
     }
 
-    public void Revive() => AdsHelper.Instance.OrNull()?.showGift("revive", GameRes.LevelCommon(), false, state =>
-    {
-        if (state == AD_State.AD_REWARD_OK && !IsDestroyed) ComeBackGamePlay();
-    }, false, true, true);
+    public void Revive() => RewardVideo.Watch("revive", this, ComeBackGamePlay);
 
     /// <summary>Goes on after a death, with the hero dropped onto the slice where he last stood.</summary>
     public void ComeBackGamePlay()

@@ -67,7 +67,7 @@ public sealed class UISetting : Component
     {
         if (popupPanel.IsLeaving) return;
         Game.Resume();
-        global::Pimbrel.GameManager.Instance!.exit();
+        global::Pimbrel.GameManager.Instance?.exit();
         Physics.Gravity = Physics.NormalGravity;
     }
 

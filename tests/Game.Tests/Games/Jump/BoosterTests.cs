@@ -1,0 +1,48 @@
+public class JumpBoosterTests
+{
+    [Fact]
+    public void A_booster_is_spent_once_and_only_in_a_live_run()
+    {
+        using var visit = new JumpVisit();
+        visit.Root.GetBelow<PimbrelJump.BoosterBtn>()!.UseBooster();
+        Assert.Equal((1, 1), visit.StoredBoosters);
+
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 1);
+        visit.Host.Tap("Booster-shield");
+        visit.Host.Run(0.2f);
+        Assert.True(visit.Run.isShield);
+        visit.Host.Tap("Booster-rocket");
+        visit.Host.Run(0.2f);
+        Assert.True(visit.Run.isBoost);
+        Assert.Equal((0, 0), visit.StoredBoosters);
+    }
+
+    [Theory]
+    [InlineData("BuyTickets", 2, 0, 1)]
+    [InlineData("BuyTickets", 5, 3, 1)]
+    [InlineData("BuyTickets", 1, 1, 0)]
+    [InlineData("BuyAd", 0, 0, 1)]
+    public void A_purchase_charges_and_grants_in_one_step(string button, int tickets, int ticketsLeft, int rockets)
+    {
+        using var visit = new JumpVisit(("teckit", tickets));
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 1);
+        visit.Host.Tap("Booster-rocket");
+        Assert.True(visit.Host.RunUntil(() => visit.Run is { IsStart: true, isBoost: false }, 10));
+
+        visit.Host.Tap("Booster-rocket/Buy");
+        visit.Host.Run(0.5f);
+        Assert.Equal(0, Time.Scale);
+        visit.Host.Tap("Buy-rocket/Window/" + button);
+        if (button == "BuyTickets") visit.Host.Tap("Buy-rocket/Window/" + button);
+        else visit.Host.Run(3.2f);
+        Assert.Equal((ticketsLeft, rockets), (visit.Balances.Tickets, visit.StoredBoosters.Rockets));
+
+        visit.Host.Run(3);
+        visit.Host.Tap("Buy-rocket/Window/Close");
+        visit.Host.Run(0.5f);
+        Assert.Equal(1, Time.Scale);
+        Assert.Equal((ticketsLeft, rockets), (visit.Balances.Tickets, visit.StoredBoosters.Rockets));
+    }
+}

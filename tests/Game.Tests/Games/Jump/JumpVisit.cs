@@ -1,0 +1,70 @@
+using duzero.sdk;
+using PimbrelJump;
+using JumpRun = PimbrelJump.GameManager;
+using Hero = PimbrelJump.PimbrelMain;
+using Wallet = PimbrelMain.Manager;
+
+/// <summary>A visit to the jump game without the hub, with scripted ads and a player who hops in time.</summary>
+sealed class JumpVisit : IDisposable
+{
+    public static readonly (float, AD_State)[] Rewarded = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_REWARD_OK), (3, AD_State.AD_CLOSE)];
+    public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL), (1, AD_State.AD_CLOSE)];
+
+    readonly AdWorld world;
+
+    public readonly SceneObject Root;
+
+    public JumpVisit(params (string Key, int Value)[] settings)
+    {
+        world = new AdWorld(settings);
+        world.Main.Ready.Add("gift");
+        world.Main.Answers["gift"] = Rewarded;
+        SoundObjects.Build();
+        JumpTemplate.Register();
+        Root = Templates.Create("MiniGame/MiniGame2")!;
+        Host.Run(0.5f);
+    }
+
+    public HeadlessHost Host => world.Host;
+    public JumpRun Run => JumpRun.Instance!;
+    public (int Hammers, int Tickets) Balances => (Wallet.Instance.GetHeart(), Wallet.Instance.GetTicket());
+
+    /// <summary>Rockets and shields as the booster file has them.</summary>
+    public (int Rockets, int Shields) StoredBoosters
+    {
+        get
+        {
+            var items = PimbrelMain.DataManager.Instance.ReadFileJson().Find(static record => record.id == 1)!.items;
+            return (items[0].quantity, items[1].quantity);
+        }
+    }
+
+    public void AnswerAds(params (float, AD_State)[] answers) => world.Main.Answers["gift"] = answers;
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Hops onto slices until some are landed on, or the run ends.</summary>
+    public static void Hop(HeadlessHost host, int slices, float secondsBeforeArrival = 0.54f)
+    {
+        var last = JumpRun.Instance!.oldCarpet;
+        for (var left = 90f; left > 0 && slices > 0 && !JumpRun.Instance.gameOver && !JumpRun.Instance.winChallenge; left -= 1 / 60f)
+        {
+            if (SpawnFactory.Instance!.listCapertCurrent.Exists(IsDue)) host.Tap("TapSurface");
+            else host.Step();
+            if (JumpRun.Instance.oldCarpet == last) continue;
+            last = JumpRun.Instance.oldCarpet;
+            slices--;
+        }
+
+        bool IsDue(PimbrelCarpet slice) => slice is { islife: true, isMoving: true, isUpperFadeCarpet: false } && !Hero.Instance!.isMoving
+            && MathF.Abs(slice.Owner.LocalPosition.X) <= secondsBeforeArrival * MathF.Abs(slice.startPosition.X) / slice.moveTime;
+    }
+
+    /// <summary>Stands still until a slice ends the life and its screen is open.</summary>
+    public static void Die(HeadlessHost host)
+    {
+        Assert.True(host.RunUntil(static () => JumpRun.Instance!.gameOver, 20));
+        Assert.True(host.RunUntil(static () => JumpRun.Instance!.CanvasUIPopup.ActiveSelf, 5));
+        host.Run(0.5f);
+    }
+}

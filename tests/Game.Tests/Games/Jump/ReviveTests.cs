@@ -1,0 +1,35 @@
+public class JumpReviveTests
+{
+    [Theory]
+    [InlineData("ReviveTicket", 3, true, 2)]
+    [InlineData("ReviveTicket", 0, false, 0)]
+    [InlineData("ReviveAd", 0, true, 0)]
+    public void The_first_death_offers_one_way_back(string button, int tickets, bool goesOn, int ticketsLeft)
+    {
+        using var visit = new JumpVisit(("teckit", tickets));
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 2);
+        JumpVisit.Die(visit.Host);
+        visit.Host.Tap(button);
+        visit.Host.Run(button == "ReviveAd" ? 3.2f : 0.2f);
+        Assert.Equal((goesOn, ticketsLeft), (!visit.Run.CanvasUIPopup.ActiveSelf, visit.Balances.Tickets));
+        if (!goesOn) return;
+
+        JumpVisit.Die(visit.Host);
+        Assert.False(visit.Run.RevivePopUp.ActiveSelf);
+        visit.Host.Tap("GameOver/Window/NoThanks");
+    }
+
+    [Fact]
+    public void The_offer_ends_by_itself_after_seven_seconds()
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        JumpVisit.Die(visit.Host);
+        visit.Host.Run(6);
+        Assert.True(visit.Run.RevivePopUp.ActiveSelf);
+        visit.Host.Run(1);
+        Assert.False(visit.Run.RevivePopUp.ActiveSelf);
+        Assert.True(visit.Run.gameOverPopUp.IsActive);
+    }
+}

@@ -1,0 +1,76 @@
+using PimbrelJump;
+
+public class JumpRewardTests
+{
+    [Theory]
+    [InlineData("4 hammers", 4, false, "Claim", 4, 0)]
+    [InlineData("4 hammers, doubled", 4, false, "ClaimDouble", 8, 0)]
+    [InlineData("none, one for an ad", 0, false, "ClaimDouble", 1, 0)]
+    [InlineData("a won challenge", 4, true, "Claim", 3, 1)]
+    [InlineData("a won challenge, doubled", 4, true, "ClaimDouble", 6, 2)]
+    public void A_claim_is_paid_at_once_and_only_once(string what, int bonus, bool isChallenge, string button, int hammers, int tickets)
+    {
+        using var visit = new JumpVisit(("heart", 2), ("teckit", 5));
+        ScoreController.Instance!.countBonusHander = bonus;
+        (visit.Run.mapChallenge, visit.Run.winChallenge) = (isChallenge, isChallenge);
+        (visit.Run.hammerRewardCountChallenge, visit.Run.ticketRewardCountChallenge) = (3, 1);
+        visit.Run.CanvasUIPopup.ActiveSelf = true;
+        visit.Run.OpenGameOverPopUp();
+        visit.Host.Run(0.5f);
+
+        visit.Host.Tap(button);
+        if (button == "ClaimDouble") visit.Host.Run(3.2f);
+        Assert.Equal((2 + hammers, 5 + tickets), visit.Balances);
+        visit.Host.Tap("ClaimDouble");
+        visit.Run.panelGameOverBonus.ClaimDefaultHander();
+        visit.Host.Run(5);
+        Assert.Equal((2 + hammers, 5 + tickets), visit.Balances);
+        Assert.True(visit.Run.panelGameOverBonus.CheckClaim, what);
+    }
+
+    [Fact]
+    public void An_ad_without_reward_pays_nothing_and_leaves_the_claim_open()
+    {
+        using var visit = new JumpVisit(("heart", 2));
+        ScoreController.Instance!.countBonusHander = 4;
+        visit.AnswerAds(JumpVisit.ClosedEarly);
+        visit.Run.CanvasUIPopup.ActiveSelf = true;
+        visit.Run.OpenGameOverPopUp();
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("ClaimDouble");
+        visit.Host.Run(2);
+        Assert.Equal(2, visit.Balances.Hammers);
+        visit.Host.Tap("Claim");
+        Assert.Equal(6, visit.Balances.Hammers);
+    }
+
+    [Fact]
+    public void A_reward_that_comes_after_the_game_is_gone_is_dropped()
+    {
+        using var visit = new JumpVisit(("heart", 2), ("teckit", 0));
+        visit.Run.CanvasUIPopup.ActiveSelf = true;
+        visit.Run.OpenGameOverPopUp();
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("ClaimDouble");
+        visit.Root.Destroy();
+        visit.Host.Run(5);
+        Assert.Equal((2, 0), visit.Balances);
+    }
+
+    [Fact]
+    public void A_costume_found_in_the_run_is_offered_before_the_reward()
+    {
+        using var visit = new JumpVisit();
+        (visit.Run._CheckHaveSkin, visit.Run._nameSkinPimbre) = (true, "skin_3");
+        visit.Host.Tap("StartButton");
+        JumpVisit.Die(visit.Host);
+        visit.Host.Tap("Offer/Window/Close");
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("ClaimSkin");
+        visit.Host.Run(4);
+        Assert.Equal("Pirate", Scenes.FindObject("SkinName")!.Get<Label>()!.Text);
+        visit.Host.Tap("TapToContinue");
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("GameOver/Window/NoThanks");
+    }
+}
