@@ -12,7 +12,7 @@ public sealed partial class HeadlessHost
     {
         var before = (Screen.Width, Screen.Height);
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.Clear(SKColors.Black);
+        surface.Canvas.Clear(new SKColor(Screen.Bars.Argb));
         try
         {
             var toTarget = Screen.Fit(width, height);

@@ -5,6 +5,9 @@ public static class Screen
 {
     static Screen() => Statics.OnReset(() => RoomAbove = RoomBelow = HiddenAbove = 0);
 
+    /// <summary>Fills what the picture leaves free.</summary>
+    public static readonly Color Bars = Color.Hex("#4A2B52");
+
     /// <summary>Size of the picture in pixels of the target.</summary>
     public static float Width { get; internal set; } = 540;
     public static float Height { get; internal set; } = 960;

@@ -14,7 +14,6 @@ public sealed unsafe partial class WindowHost : IDisposable
     const float IconSize = 128;
 
     /// <summary>Beside the picture, where the window has another shape.</summary>
-    static readonly SKColor bars = new(0xFF1B0F1E);
 
     readonly WindowSurface surface;
     readonly CanvasPainter painter;
@@ -123,7 +122,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     {
         var canvas = surface.Begin();
         Fit(canvas);
-        canvas.Clear(bars);
+        canvas.Clear(new SKColor(Screen.Bars.Argb));
         painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
         RenderPass.Draw(painter, toTarget);
         stats.Draw(painter, toTarget);
