@@ -66,7 +66,7 @@ public sealed class FlyEffectTests : IDisposable
         counter.Show(10);
         coinFx.PlayFx(counter, 110, 0, canvas, 5);
         Assert.Equal("10", label.Text);
-        host.Run(1.25f);
+        host.Run(1.4f);
         Assert.InRange(int.Parse(label.Text), 11, 109);
         host.Run(2);
         Assert.Equal("110", label.Text);
