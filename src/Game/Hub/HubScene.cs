@@ -34,7 +34,6 @@ public static class HubScene
         var chapter = new SceneObject("ChapterScene");
         var story = ChapterList.Create();
         var hub = HubScreen.Build(story, chapter);
-        hub.loading = LoadingScreen.Build();
 
         Manage<LoadingResources>();
         Manage<DataBuildManager>();

@@ -43,7 +43,9 @@ public static class AppConfig
 
     public const int WaitSplash = 8;
     public const int FirstWaitSplash = 0;
-    public const int ShowSplashFirst = 1;
+
+    /// <summary>The first session with a full-screen advertisement after the splash: nobody meets one before the game.</summary>
+    public const int ShowSplashFirst = 2;
     public const int FlagShowSplashLoading = 1;
     public const int Flag_show_langeAge = 0;
     public const int FlagShowRectSplash = 0;

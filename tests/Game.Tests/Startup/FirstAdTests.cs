@@ -11,6 +11,7 @@ public class FirstAdTests
         {
             Prefs.SetInt("cf_open_ad_show_firstopen", mode);
             Prefs.SetInt("cf_open_ad_type", kind);
+            Prefs.SetInt("cf_show_first_open", 1);
             DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": {{ads}} } }""");
             Simulation.Setup.Register();
         }, ServicesScene.Name));
@@ -31,6 +32,17 @@ public class FirstAdTests
         host.Run(0.2f);
         Assert.Equal((1, 0, false), (Time.Scale, Manager.flagTimeScale, MainLoop.IsSuspended));
         Assert.Null(Scenes.FindObject("PopupSplashLoading"));
+    }
+
+    [Fact]
+    public void Nobody_meets_an_ad_before_the_game()
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        for (var second = 0; second < 20; second++)
+        {
+            host.Run(1);
+            Assert.False(IsAdUp);
+        }
     }
 
     [Fact]

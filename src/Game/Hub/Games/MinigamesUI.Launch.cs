@@ -37,20 +37,9 @@ public sealed partial class MinigamesUI
     {
         checkClickOne = true;
         HubAds.PreloadGiftsOfGames();
-        var template = TemplateOf(currentIndex);
-        if (!Templates.Has(template))
-        {
-            Log.Info("No key");
-            return;
-        }
-        SoundManager.Instance.StopMusic();
         if (DataBuildManager.Instance is { } goals) goals.Is = true;
-        var (hub, home) = (PimbrelMain.UIManager.Instance!, HomeUI.Instance!);
-        home.currentGameObject = Templates.Create(template);
-        ShowFrame(home.currentGameObject!.GetBelow<IPuzzleGame>(withInactive: true) != null);
-        hub.ShowMinigameInGame(false);
-        Owner.ActiveSelf = false;
-        HubAds.PreloadEndScreens();
+        if (HomeUI.Instance!.StartGame(TemplateOf(currentIndex)))
+            ShowFrame(HomeUI.Instance.currentGameObject!.GetBelow<IPuzzleGame>(withInactive: true) != null);
     }
 
     /// <summary>Takes the player back from a game to this tab.</summary>
@@ -72,7 +61,6 @@ public sealed partial class MinigamesUI
         currentIndex = index;
         NameMiniGame = string.Create(CultureInfo.InvariantCulture, $"minigame_In_ListMINIGAME_{index}");
         FIRhelper.logEvent(NameMiniGame);
-        startTime = Time.LocalNow.DateTime;
     }
 
     /// <summary>The frame around a game belongs to the puzzles.</summary>

@@ -9,8 +9,8 @@ public sealed partial class HomeUI
 {
     public const int JumpGame = 1;
 
-    /// <summary>The game whose object is kept between visits, by number and by the id of its root.</summary>
-    const int HeldGame = 4;
+    /// <summary>The game whose object is kept between visits.</summary>
+    const string HeldGame = "MiniGame/MiniGame5";
 
     public SelectionMiniGame selectionGame = null!;
 
@@ -45,42 +45,35 @@ public sealed partial class HomeUI
     /// <summary>Creates the chosen game; the loading overlay runs it when its bar is full.</summary>
     public void PlayGame()
     {
-        MinigamesUI.startTime = Time.LocalNow.DateTime;
         var name = currentIndex == JumpGame ? "play_miniGame_Jump" : $"play_miniGame{currentIndex + 1}";
         FIRhelper.logEvent(name);
         Log.Info(name);
-        if (!StartGame(currentIndex))
-        {
-            selectionGame.checkClickOne = true;
-            return;
-        }
         DataBuildManager.Instance!.Is = true;
-        GameManager.Instance!.onCanvas.ActiveSelf = false;
-        HubAds.PreloadEndScreens();
-        AdsHelperWrapper.ShowBanner("bn_default", 0);
+        if (StartGame(currentIndex)) AdsHelperWrapper.ShowBanner("bn_default", 0);
+        else selectionGame.checkClickOne = true;
     }
 
-    /// <summary>Lets a game take the hub's place; false leaves everything as it was when there is no such game.</summary>
-    public bool StartGame(int index)
+    /// <summary>Starts a game of the template table; false when there is none.</summary>
+    public bool StartGame(int index) => StartGame(LoadingResources.Instance.keyValuePairs.GetValueOrDefault(index, ""));
+
+    /// <summary>Lets a game take the hub's place; false leaves everything as it was when there is no such template.</summary>
+    public bool StartGame(string template)
     {
-        if (!LoadingResources.Instance.keyValuePairs.TryGetValue(index, out var template))
+        if (!Templates.Has(template))
         {
             Log.Info("No key");
             return false;
         }
+        MinigamesUI.startTime = Time.LocalNow.DateTime;
         SoundManager.Instance.StopMusic();
-        chapter.ActiveSelf = false;
-        if (index == HeldGame && saveGameObject.Exists()) saveGameObject.ActiveSelf = true;
-        else
-        {
-            var game = Templates.Create(template);
-            if (index == HeldGame) saveGameObject = game;
-            currentGameObject = game;
-        }
-        if (index == HeldGame) currentGameObject = saveGameObject;
+        var isHeld = template == HeldGame;
+        if (isHeld && saveGameObject.Exists()) saveGameObject.ActiveSelf = true;
+        currentGameObject = isHeld && saveGameObject.Exists() ? saveGameObject : Templates.Create(template);
+        if (isHeld) saveGameObject = currentGameObject;
         // A game with an eye of its own would else be seen through both.
-        GameManager.Instance!.mainCamera.IsOn = currentGameObject?.GetBelow<Camera>() == null;
-        Owner.ActiveSelf = false;
+        GameManager.Instance!.mainCamera.IsOn = currentGameObject!.GetBelow<Camera>() == null;
+        GameManager.Instance.onCanvas.ActiveSelf = chapter.ActiveSelf = false;
+        HubAds.PreloadEndScreens();
         return true;
     }
 
@@ -90,14 +83,12 @@ public sealed partial class HomeUI
         uIManager.checkCam = false;
         selectionGame.checkClickOne = true;
         LeaveGame();
-        Owner.ActiveSelf = uIManager.bottomBtn.ActiveSelf = true;
-        chapter.ActiveSelf = true;
+        uIManager.ShowMinigameInGame(true);
         uIManager.CheckNewDayShowPopup();
         listenHear.ChangeValue();
         OnObjectDestroyed?.Invoke();
         HandleTutorial();
         HandleAchievementNotify();
-        uIManager.ShowMinigameInGame(true);
         uIManager.minigameUI.OpenPopupMiniGame();
     }
 

@@ -6,24 +6,26 @@ static class LoadingScreen
     // Above the hub, below questions of the service layer.
     const int Order = 200;
 
-    public static Loading Build()
+    /// <summary>Also makes the place of the audio advertisement, which is seen during games.</summary>
+    public static void Build(UIManager hub)
     {
-        Loading loading = null!;
         UiBuilding.NewCanvas("LoadingCanvas", Order, canvas =>
         {
             var cover = canvas.UiFill("Loading");
-            cover.UiFill("Ground").Picture("art/hero/splash-scene", takesPointers: true);
-            cover.UiAt("Hero", 256, 700, 560, 585).Figure("art/hero/hero", "happy");
-            cover.UiAt("Logo", 260, 60, 560, 525).Picture("art/ui/logo-mark")
+            cover.UiFill("Ground").Picture("art/hub/backgrounds/tab-games", takesPointers: true);
+            cover.UiAt("Shadow", 350, 800, 380, 66).Picture("art/hub/hero-shadow");
+            cover.UiAt("Hero", 270, 250, 540, 564).Figure("art/hero/hero", "happy");
+            // A rectangular advertisement may cover the logo, and nothing else.
+            cover.UiAt("Logo", 260, 900, 560, 525).Picture("art/ui/logo-mark")
                 .Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8);
-            var bar = cover.UiAt("Bar", 140, 1380, 800, 60).Picture("art/ui/bar-frame");
+            var bar = cover.UiAt("Bar", 140, 1560, 800, 60).Picture("art/ui/bar-frame");
             var fill = bar.UiFill("Fill", 9).Picture("art/ui/bar-fill-lemon").Get<Image>()!;
             fill.Fill = FillWay.LeftToRight;
-            var percent = bar.Ui("Percent", 0, -66, 200, 60).Text("0%", 44, Color.White, outline: 8);
-            var thumb = bar.Ui("Thumb", 0, 8, 120, 93).Picture("art/hero/hero-face");
+            var percent = bar.Ui("Percent", 0, -72, 240, 64).Text("0%", 52, Color.White, outline: 9);
+            var thumb = bar.Ui("Thumb", 0, 10, 130, 101).Picture("art/hero/hero-face");
             cover.ActiveSelf = false;
-            loading = cover.Add<Loading>(l => (l.imgFill, l.txtFill, l.anim) = (fill, percent.Get<Label>()!, thumb));
+            hub.loading = cover.Add<Loading>(l => (l.imgFill, l.txtFill, l.anim) = (fill, percent.Get<Label>()!, thumb));
+            hub.rectAudio = canvas.Ui("AudioAd", 440, 700, 160, 160);
         });
-        return loading;
     }
 }

@@ -44,11 +44,7 @@ public sealed class GameManager : Singleton<GameManager>
     }
 
     /// <summary>Starts a game of the template table for a chapter task.</summary>
-    public void playgame(int currentIndex)
-    {
-        MinigamesUI.startTime = Time.LocalNow.DateTime;
-        homeUI.StartGame(currentIndex);
-    }
+    public void playgame(int currentIndex) => homeUI.StartGame(currentIndex);
 
     public void SetCamera() => mainCamera.Owner.LocalPosition = offset;
 

@@ -33,11 +33,11 @@ static class HubScreen
             foreach (var panel in panels) panel.ActiveSelf = panel == panels[UIManager.HomeTab];
 
             AddPopups(hub, popups);
-            hub.rectAudio = canvas.Ui("AudioAd", 440, 700, 160, 160);
             (string, SceneObject)[] kinds = [("art/ui/icon-hammer", balances.heardTransform), ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
             canvas.AddCoinFx(kinds);
             canvas.AddUnCoinFx(kinds);
         });
+        LoadingScreen.Build(hub);
         return hub;
     }
 

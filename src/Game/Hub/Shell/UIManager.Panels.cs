@@ -92,5 +92,5 @@ public sealed partial class UIManager
     }
 
     /// <summary>Offers an audio advertisement its place while a game is played.</summary>
-    public void ShowAudioMinigame() => AdAudioHelper.show(rectTransformCanvas.Get<Canvas>(), rectAudio.Rect);
+    public void ShowAudioMinigame() => AdAudioHelper.show(rectAudio.GetAbove<Canvas>(), rectAudio.Rect);
 }
