@@ -1,5 +1,35 @@
+using PimrbelTutorial;
+
+/// <summary>Layout of the guide over the home tab: a dark ground with copies of the buttons to press, where the real ones lie.</summary>
 static class GuideScreen
 {
     public const string Template = "UI/HubGuide";
-    public static void Build(SceneObject root) { }
+
+    static readonly Vector2 fingerTip = new(58 / 220f, 1 - 40 / 240f);
+
+    public static void Build(SceneObject guide)
+    {
+        guide.FillParent();
+        var ground = guide.UiFill("Ground");
+        ground.Add<Image>(i => i.Tint = Color.Black);
+        var play = guide.UiAt("Play", 300, 1500, 480, 170).Picture("art/ui/button-lemon").OnTap(null);
+        play.Get<Image>()!.BorderScale = 1.25f;
+        play.UiFill("Text", new Border(40, 26, 40, 14)).Words("hub_play", 80, Color.White, outline: 11);
+        var build = guide.UiAt("Build", 36, 1484, 240, 180).Picture("art/hub/thumbs/chapter-1").OnTap(null);
+        var daily = guide.UiAt("Daily", 40, 190, 128, 128).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 84, 0, 4).OnTap(null);
+        var games = guide.UiAt("Games", 690, 1760, 140, 140).Picture("art/ui/tab-games-on").OnTap(null);
+        var hand = guide.Ui("Hand", 0, 0, 220, 240, pivot: fingerTip).Picture("art/ui/hand");
+        hand.Get<Image>()!.TakesPointers = false;
+        foreach (var copy in (SceneObject[])[ground, play, build, daily, games]) copy.ActiveSelf = false;
+        guide.Add<TutorialManager>(t =>
+        {
+            (t._blackImg, t._handClick) = (ground, hand);
+            (t._BtnPlayGame, t._BtnBuildChaper, t._dayly, t._selectionMiniGame) = (play, build, daily, games);
+            (t._btnPlayGame, t._btnBuildChapter, t._btnDaily, t._btnNextMiniGame) = (play.Get<Button>()!, build.Get<Button>()!, daily.Get<Button>()!, games.Get<Button>()!);
+            (t._positonHandClickPlay, t._positonHandClickBuild, t._positonHandClickButtonDaily, t._positonHandClickNextMiniGame) = (play, build, daily, games);
+        });
+    }
+
+    /// <summary>Marks a place in a popup for the guide's hand, which comes small.</summary>
+    public static void GuideMarker(this SceneObject button, string name) => button.Ui(name, 30, -20, 0, 0).LocalScale = new Vector2(3);
 }

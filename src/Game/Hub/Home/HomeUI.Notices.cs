@@ -8,6 +8,7 @@ public sealed partial class HomeUI
     /// <summary>Points at the one thing that a new player should try next, if any.</summary>
     public void HandleTutorial()
     {
+        if (Manager.Instance.Tutorial) return;
         if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == 1)
         {
             UITutorial.TutorialStep = 2;

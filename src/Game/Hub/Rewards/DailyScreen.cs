@@ -19,7 +19,7 @@ public static class DailyScreen
 
         var claim = window.Ui("Claim", -195, -515, 340, 140).Picture("art/ui/button-leaf").OnTap(null);
         claim.UiFill("Text", new Border(28, 18, 28, 10)).Words("claim", 54, Color.White, outline: 8);
-        claim.Ui("vt5", 40, -30, 0, 0);
+        claim.GuideMarker("vt5");
         var twice = window.Ui("ClaimX2", 195, -515, 380, 140).Picture("art/ui/button-lemon").OnTap(null);
         twice.Icon("art/ui/icon-video", 64, -125, 4);
         twice.UiFill("Text", new Border(100, 18, 28, 10)).Words("claim_double", 50, Color.White, outline: 8);

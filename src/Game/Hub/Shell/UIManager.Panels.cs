@@ -2,6 +2,8 @@ using duzero.sdk;
 
 namespace PimbrelMain;
 
+using Pimbrel;
+
 // Panels, popups, and what stands around a game.
 public sealed partial class UIManager
 {
@@ -89,6 +91,15 @@ public sealed partial class UIManager
         _viewOldChapterScrolView.ActiveSelf = !check;
         _viewOldChapterScrolView.LocalScale = Vector2.Zero;
         _viewOldChapterScrolView.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+    }
+
+    // The back key closes what lies on top.
+    protected override void OnFrame()
+    {
+        if (!Input.WasPressed(Key.Escape) || !rectTransformCanvas.IsActive) return;
+        var popups = rectTransformCanvas.GetAllBelow<PopupEntrance>();
+        if (popups.Count > 0) popups[^1].Window.Find("Close")?.Get<Button>()?.Clicked?.Invoke();
+        else if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>()!.ReturnToCurChapter();
     }
 
     /// <summary>Offers an audio advertisement its place while a game is played.</summary>

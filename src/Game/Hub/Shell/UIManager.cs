@@ -59,7 +59,7 @@ public sealed partial class UIManager : Component
     {
         currentIDPanel = HomeTab;
         SwitchPopup(HomeTab, false);
-        if (UITutorial.TutorialStep == 0)
+        if (UITutorial.TutorialStep == 0 && !Manager.Instance.Tutorial)
         {
             UITutorial.TutorialStep = 1;
             UITutorial.Instance?.GuideButtonClick(homeUI.btnPlay, 1, Color.White, "");

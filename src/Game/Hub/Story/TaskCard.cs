@@ -20,6 +20,7 @@ static class TaskCard
         var price = card.UiAt("Price", 378, 200, 120, 60).Text("", 52, Color.White, outline: 9, align: Align.Left);
         var button = card.UiAt("Build", 508, 180, 256, 104).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.86f;
+        button.GuideMarker("vt3");
         var word = button.UiFill("Text", new Border(24, 16, 24, 10)).Text("", 48, Color.White, outline: 8);
         var done = card.UiAt("Done", 590, 180, 104, 104).Picture("art/ui/badge-done");
         done.ActiveSelf = false;

@@ -16,15 +16,19 @@ public sealed class TaskChapter
     public TaskType type;
 
     /// <summary>Hammers that a <see cref="TaskType.Heart"/> task costs.</summary>
+    [ShowInInspector(TaskType.Heart)]
     public int price;
 
     /// <summary>Score to reach for a <see cref="TaskType.Jump"/> task.</summary>
+    [ShowInInspector(TaskType.Jump)]
     public int height;
 
     /// <summary>Fruit to reach for a <see cref="TaskType.Merge"/> task.</summary>
+    [ShowInInspector(TaskType.Merge)]
     public int mergeType;
 
     /// <summary>Template of the gift to catch for a <see cref="TaskType.Fishing"/> task.</summary>
+    [ShowInInspector(TaskType.Fishing)]
     public string fishingPrefab = "";
 
     /// <summary>Built.</summary>

@@ -1,0 +1,62 @@
+namespace PimrbelTutorial;
+
+// The dark ground and the hand.
+public sealed partial class TutorialManager
+{
+    public void OnBlackImg(SceneObject blackImg, Action<SceneObject> btnPlayOnAction)
+    {
+        blackImg.ActiveSelf = true;
+        FellAphaImg(blackImg.Get<Image>()!, true);
+        RotateBackAndForth(_handClick, _positonHandClickPlay);
+        btnPlayOnAction(_BtnPlayGame);
+    }
+
+    public void ActiveButtonPlayGame(SceneObject otherGameOnActive, bool condition) => otherGameOnActive.ActiveSelf = condition;
+
+    /// <summary>Fades the ground in or out.</summary>
+    public void FellAphaImg(Image otherImg, bool active)
+    {
+        var (from, to) = active ? (0f, GroundAlpha) : (1f, 0f);
+        Tweening.Value(from, to, timeFellImg, alpha => otherImg.Tint = otherImg.Tint.WithAlpha(alpha), otherImg.Owner);
+        otherImg.Tint = otherImg.Tint.WithAlpha(from);
+    }
+
+    /// <summary>Rocks the hand over a place without end.</summary>
+    public void RotateBackAndForth(SceneObject other, SceneObject otherPosition)
+    {
+        Tweens.Kill(other);
+        other.Position = otherPosition.Position;
+        other.LocalRotation = 0;
+        other.RotateBy(rotationHand, timeRotation).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+    }
+
+    void Point(SceneObject copy, SceneObject place)
+    {
+        foreach (var part in (SceneObject[])[_blackImg, copy, _handClick]) part.ActiveSelf = true;
+        FellAphaImg(_blackImg.Get<Image>()!, true);
+        RotateBackAndForth(_handClick, place);
+    }
+
+    /// <summary>Lays the hand on a marker in the popup that has just opened.</summary>
+    SceneObject PutHandOn(string marker)
+    {
+        var place = Scenes.FindObject(marker);
+        if (place == null) Log.Info("not found");
+        _handClick.SetParent(place ?? Owner.Root, keepWorldPlace: false);
+        _handClick.LocalPosition = Vector2.Zero;
+        _handClick.LocalScale = new Vector2(SizeInPopup);
+        return place ?? Owner.Root;
+    }
+
+    /// <summary>The popup's content may be gone soon, and the hand with it.</summary>
+    void TakeHandBack()
+    {
+        _handClick.SetParent(Owner);
+        _handClick.LocalScale = Vector2.One;
+    }
+
+    static void Hide(params SceneObject[] parts)
+    {
+        foreach (var part in parts) part.ActiveSelf = false;
+    }
+}

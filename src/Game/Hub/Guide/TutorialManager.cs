@@ -1,0 +1,132 @@
+namespace PimrbelTutorial;
+
+using PimbrelMain;
+
+/// <summary>Leads a new player through the home tab: play, build, take the daily gift.</summary>
+public sealed partial class TutorialManager : Component
+{
+    const string BuildMarker = "vt3", DailyMarker = "vt5";
+    const float GroundAlpha = 0.6f, SizeInPopup = 0.3f;
+
+    /// <summary>How far the hand rocks, and the seconds of one swing.</summary>
+    public float rotationHand = 25, timeRotation = 1;
+
+    /// <summary>Seconds in which the dark ground comes and goes.</summary>
+    public float timeFellImg = 1;
+
+    /// <summary>The dark ground, the copies of the buttons on it, and the hand.</summary>
+    public SceneObject _blackImg = null!, _BtnPlayGame = null!, _BtnBuildChaper = null!, _dayly = null!, _selectionMiniGame = null!, _handClick = null!;
+    public Button _btnPlayGame = null!, _btnBuildChapter = null!, _btnDaily = null!, _btnNextMiniGame = null!;
+
+    /// <summary>Where the hand points.</summary>
+    public SceneObject _positonHandClickPlay = null!, _positonHandClickBuild = null!, _positonHandClickButtonDaily = null!, _positonHandClickNextMiniGame = null!;
+
+    /// <summary>Where it points in the popups.</summary>
+    public SceneObject? _positonHandClickButtonBuild, _positonHandClickButtonDailyClame;
+
+    /// <summary>The return from the first game was handled.</summary>
+    public bool check;
+
+    /// <summary>The play button of the guide still works.</summary>
+    public bool check_playing = true;
+    public SceneObject? homeUI;
+    public HomeUI? _home;
+
+    bool isBegun;
+
+    public void ClickPlayGame()
+    {
+        if (!check_playing) return;
+        check_playing = false;
+        _home!.OnClickPlayGame(HomeUI.JumpGame, true);
+        Hide(_blackImg, _BtnPlayGame, _handClick);
+    }
+
+    public void ClickBuild()
+    {
+        _home!.buildChapter();
+        Hide(_blackImg, _BtnBuildChaper);
+        _positonHandClickButtonBuild = PutHandOn(BuildMarker);
+    }
+
+    public void ClickDaily()
+    {
+        _home!.DailyOpen();
+        _positonHandClickButtonDailyClame = PutHandOn(DailyMarker);
+        Hide(_blackImg, _dayly);
+        _handClick.ActiveSelf = true;
+    }
+
+    public void ClickNextMiniGame()
+    {
+        Hide(_blackImg, _selectionMiniGame);
+        End();
+    }
+
+    /// <summary>The player is back from a game.</summary>
+    public void ComeBackHome()
+    {
+        if (check) return;
+        check = true;
+        Point(_BtnBuildChaper, _positonHandClickBuild);
+    }
+
+    /// <summary>What the hand pointed at was done.</summary>
+    public void endHandClick()
+    {
+        TakeHandBack();
+        _handClick.ActiveSelf = false;
+    }
+
+    /// <summary>The build popup was closed.</summary>
+    public void exitBuilChapter()
+    {
+        TakeHandBack();
+        Point(_dayly, _positonHandClickButtonDaily);
+    }
+
+    /// <summary>The daily gift was closed.</summary>
+    public void exitDaily() => End();
+
+    protected override void OnCreate()
+    {
+        homeUI = Scenes.FindObject("HomeUI");
+        _home = homeUI?.Get<HomeUI>();
+        if (_home == null)
+        {
+            Log.Info("no see HomeUI");
+            return;
+        }
+        _home.OnObjectDestroyed += ComeBackHome;
+        _home.endHandClickTutotial += endHandClick;
+        _home.exitBuildChapter += exitBuilChapter;
+        _home.exitDailyTutorial += exitDaily;
+        _btnPlayGame.Clicked += ClickPlayGame;
+        _btnBuildChapter.Clicked += ClickBuild;
+        _btnDaily.Clicked += ClickDaily;
+        _btnNextMiniGame.Clicked += ClickNextMiniGame;
+    }
+
+    protected override void OnEnable()
+    {
+        if (isBegun || _home == null) return;
+        isBegun = true;
+        OnBlackImg(_blackImg, copy => ActiveButtonPlayGame(copy, true));
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!_home.Exists()) return;
+        _home.OnObjectDestroyed -= ComeBackHome;
+        _home.endHandClickTutotial -= endHandClick;
+        _home.exitBuildChapter -= exitBuilChapter;
+        _home.exitDailyTutorial -= exitDaily;
+    }
+
+    void End()
+    {
+        TakeHandBack();
+        Manager.Instance.Tutorial = false;
+        Owner.Destroy();
+    }
+}

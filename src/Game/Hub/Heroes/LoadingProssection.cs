@@ -1,0 +1,54 @@
+namespace pimbrelController;
+
+/// <summary>Reveals the parts of a chapter's scene one by one.</summary>
+public sealed class LoadingProssection : Component
+{
+    const float SecondsToAppear = 1;
+
+    public static LoadingProssection? Instanst { get; private set; }
+
+    /// <summary>The root of the scene.</summary>
+    public SceneObject Chapter = null!;
+    public SceneObject[] allChildren = [];
+
+    /// <summary>Hides everything below the root; gives one of the objects that were seen, the root being the first.</summary>
+    public SceneObject GetTheChildObject(int _index)
+    {
+        allChildren = [.. Below(Chapter, withHidden: false)];
+        EnabledOBjectChildern(allChildren);
+        return allChildren[_index];
+    }
+
+    public void EnabledOBjectChildern(SceneObject[] allChildren)
+    {
+        foreach (var child in allChildren.Skip(1)) child.ActiveSelf = false;
+    }
+
+    /// <summary>Fades a part in with all that belongs to it.</summary>
+    public void RebuildTheChapter(int _index)
+    {
+        foreach (var part in Below(GetTheChildObject(_index), withHidden: true).ToArray())
+        {
+            if (part.ActiveSelf) continue;
+            part.ActiveSelf = true;
+            if (part.Get<SpriteRenderer>() is not { } picture) continue;
+            Tweening.Value(0, 1, SecondsToAppear, alpha => picture.Tint = picture.Tint.WithAlpha(alpha), picture);
+            picture.Tint = picture.Tint.WithAlpha(0);
+        }
+    }
+
+    protected override void OnCreate() => Instanst = this;
+
+    protected override void OnDestroy()
+    {
+        if (Instanst == this) Instanst = null;
+    }
+
+    static IEnumerable<SceneObject> Below(SceneObject root, bool withHidden)
+    {
+        yield return root;
+        foreach (var child in root.Children)
+            if (withHidden || child.ActiveSelf)
+                foreach (var item in Below(child, withHidden)) yield return item;
+    }
+}

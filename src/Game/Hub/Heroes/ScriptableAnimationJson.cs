@@ -1,0 +1,7 @@
+namespace pimbrelController;
+
+/// <summary>The animations that can be chosen in one chapter.</summary>
+public sealed class ScriptableAnimationJson
+{
+    public List<NameAndIdOfChapter> NameAndIDAnimation = [];
+}

@@ -1,0 +1,48 @@
+/// <summary>A row of items that snaps to one of them, makes it larger, and can be stepped through with buttons.</summary>
+public sealed class Swipe : Component
+{
+    /// <summary>Share of the way that is gone in each frame.</summary>
+    const float Pull = 0.1f;
+    const float ChosenSize = 1, ChosenPicture = 1.2f, OtherSize = 0.8f;
+
+    public ScrollView scrollbar = null!;
+
+    /// <summary>The buttons, and the pictures that belong to them.</summary>
+    public SceneObject patherBtn = null!, imageContent = null!;
+
+    /// <summary>Hears which item was stepped to.</summary>
+    public Action<int>? selectionGame;
+    public int index;
+
+    /// <summary>Where each item stands, from 0 to 1.</summary>
+    public float[] pos = [];
+
+    float Step => pos.Length > 1 ? 1f / (pos.Length - 1) : 1;
+
+    public void BtnNext() => Choose(index + 1);
+    public void BtnBack() => Choose(index - 1);
+    public void WhichBtnClicked(Button btn) => Choose(btn.Owner.SiblingIndex);
+
+    protected override void OnStart() => pos = [.. patherBtn.Children.Select((_, i) => patherBtn.Children.Count > 1 ? i / (patherBtn.Children.Count - 1f) : 0)];
+
+    protected override void OnFrame()
+    {
+        var place = scrollbar.Share.X;
+        if (Input.IsHeld) index = Math.Clamp((int)MathF.Round(place / Step), 0, Math.Max(pos.Length - 1, 0));
+        else if (index < pos.Length) scrollbar.Share = scrollbar.Share with { X = place + (pos[index] - place) * Pull };
+        for (var i = 0; i < pos.Length; i++)
+        {
+            Approach(patherBtn.Children[i], i == index ? ChosenSize : OtherSize);
+            if (i < imageContent.Children.Count) Approach(imageContent.Children[i], i == index ? ChosenPicture : OtherSize);
+        }
+    }
+
+    void Choose(int next)
+    {
+        if (next < 0 || next >= pos.Length || next == index) return;
+        index = next;
+        selectionGame?.Invoke(index);
+    }
+
+    static void Approach(SceneObject item, float size) => item.LocalScale += (new Vector2(size) - item.LocalScale) * Pull;
+}
