@@ -13,16 +13,15 @@ public sealed partial class GameManager
         KeepScore(ScoreController.Instance!.score);
         IsStart = false;
         if (hasTutorial) _RemoveTut?.Invoke();
+        gameOverPopUp.ActiveSelf = RevivePopUp.ActiveSelf = false;
         CanvasUIPopup.ActiveSelf = true;
         if (hasRevive)
         {
             hasRevive = false;
-            RevivePopUp.ActiveSelf = false;
             if (_CheckHaveSkin) OpenUiSkin();
             else OpenGameOverPopUp();
             return;
         }
-        gameOverPopUp.ActiveSelf = false;
         RevivePopUp.ActiveSelf = true;
         LiftBalances(true);
         _heartAdsFill.Owner.ActiveSelf = true;

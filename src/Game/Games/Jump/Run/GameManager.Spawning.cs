@@ -2,6 +2,9 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
+    /// <summary>Seconds before a slice's arrival at which a hop ends on its middle.</summary>
+    const float BestTap = 0.55f;
+
     protected override void OnFixedStep()
     {
         if (!IsStart || gameOver) return;
@@ -12,7 +15,7 @@ public sealed partial class GameManager
             countTimeSpawn = 0;
             checkOneTutorial = true;
         }
-        if (hasTutorial && checkOneTutorial) GuideHalfway();
+        if (hasTutorial && checkOneTutorial) Guide();
     }
 
     /// <summary>Sends the next slice of the pacing lists: the easy one once, then the two faster ones in turn.</summary>
@@ -42,10 +45,11 @@ public sealed partial class GameManager
             setUpMatStealth.SelectionChallengeMapStealToLevel(level, _getValueMapStealth, indexConfiglevelCarpet);
     }
 
-    void GuideHalfway()
+    /// <summary>Calls the first run's guide when it is time to hop.</summary>
+    void Guide()
     {
         timeMoveTutorial += Time.FixedStep;
-        if (timeMoveTutorial < SpawnFactory.Instance!.timeMove * 0.5f) return;
+        if (timeMoveTutorial < SpawnCarpet.Instance!.listCarpet[^1].moveTime - BestTap) return;
         checkOneTutorial = false;
         timeMoveTutorial = 0;
         _tutorialCall?.Invoke();

@@ -40,7 +40,7 @@ public sealed class TutorialJumping : Component
     {
         Show(false);
         PimbrelMain.Instance!.ClickToJump();
-        SpawnFactory.Instance!.PlayAllCarpetIsLife();
+        foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Play();
         Game.IsStart = true;
         if (count++ >= LastStep) RemoveTut();
     }

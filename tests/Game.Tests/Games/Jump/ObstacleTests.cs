@@ -1,0 +1,49 @@
+using PimbrelJump;
+
+public class JumpObstacleTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_trap_costs_the_shield_or_the_run(bool isShielded)
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 1);
+        if (isShielded) visit.Run.Shield();
+        var slices = SpawnCarpet.Instance!.listCarpet.Count;
+        var traps = new SceneObject("Traps", visit.Root).Add<SpawnTrap>(t => t.template = Trap(visit.Root));
+        visit.Run.IsStart = false;
+        traps.SpawnNewTrap(1);
+        visit.Host.Run(1.6f);
+        Assert.Equal((!isShielded, false), (visit.Run.gameOver, visit.Run.isShield));
+        Assert.Equal(slices + (isShielded ? 1 : 0), SpawnCarpet.Instance.listCarpet.Count);
+    }
+
+    [Fact]
+    public void Two_stones_cross_above_the_tower_and_the_oldest_is_thrown_again()
+    {
+        using var visit = new JumpVisit();
+        var thrower = SpawnCarpet.Instance!.ControllerStone;
+        thrower.template = new SceneObject("Stone", visit.Root) { ActiveSelf = false };
+        (thrower.MaxStoneCount, visit.Run.IsStart) = (3, true);
+        thrower.Init();
+        var (first, second) = (thrower.listStones[0].Owner, thrower.listStones[1].Owner);
+        thrower.ActionStone(new Vector2(5, 1), 1, 2, 0);
+        Assert.False(visit.Run.IsStart);
+        Assert.Equal((5, -5), (first.LocalPosition.X, second.LocalPosition.X));
+        visit.Host.Run(1.1f);
+        Assert.Equal((-5, 5), (first.LocalPosition.X, second.LocalPosition.X));
+        Assert.Equal(1 + 2 * PimbrelCarpet.CarpetHeight, first.LocalPosition.Y, 3);
+        thrower.RegainStone();
+        Assert.Equal(first, thrower.RegainStone().Owner);
+    }
+
+    static SceneObject Trap(SceneObject root) => SceneObject.Build("Trap", root, static trap =>
+    {
+        trap.ActiveSelf = false;
+        trap.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        trap.Add<CircleCollider>(c => c.Radius = 0.3f);
+        trap.Add<TrapController>(t => t.spriteTrap = new SceneObject("Picture", trap));
+    });
+}
