@@ -50,7 +50,7 @@ public sealed class ElementSkin : Component
         else
         {
             Offer("button-leaf", watch, "icon-video");
-            _quality.Say("free");
+            _quality.SayAsIs($"{Item._numberAds}");
         }
     }
 

@@ -1,0 +1,75 @@
+using PimbrelMain;
+
+/// <summary>The end of a puzzle that was lost: the score, and home or another try.</summary>
+public sealed class GameOverUI : BaseUI
+{
+    public SceneObject HighScore = null!, Score = null!;
+    public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
+    public RigRenderer hero = null!;
+    public Button replayBtn = null!, HomeBtn = null!;
+
+    /// <summary>The frame's own ad was seen before this screen covered it.</summary>
+    bool checkNativeObj;
+
+    static UIMinigameManager? Frame => UIMinigameManager.Instance.OrNull();
+
+    public void SetScore(int curScore, int curHighScore)
+    {
+        HighScore.ActiveSelf = false;
+        Score.ActiveSelf = true;
+        scoretxt.SetValue(curScore);
+        highScoretxt.Say("games_best_x", curHighScore);
+        hero.Play("sad", true);
+    }
+
+    public void SetNewHighScore(int newHighScore)
+    {
+        Score.ActiveSelf = false;
+        HighScore.ActiveSelf = true;
+        newHighScoretxt.SetValue(newHighScore);
+        scoretxt.SetValue("");
+        hero.Play("happy", true);
+    }
+
+    public void BackHome()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Owner.ActiveSelf = false;
+        Pimbrel.GameManager.Instance?.exit();
+    }
+
+    public void Replay()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (HomeUI.Instance?.currentGameObject?.GetBelow<IPuzzleGame>(withInactive: true) is { } game)
+        {
+            // A refused ad calls nobody back.
+            var waitsForAd = game.HasAdBeforeReplay && AdsHelperWrapper.ShowFull("Win_Mini_Game" + game.GetLevelID(), 0, game.PlayAgain, -1);
+            if (!waitsForAd) game.PlayAgain();
+        }
+        Owner.ActiveSelf = false;
+        HubAds.PreloadEndScreens();
+    }
+
+    protected override void OnStart()
+    {
+        HomeBtn.Clicked = BackHome;
+        replayBtn.Clicked = Replay;
+    }
+
+    protected override void OnEnable()
+    {
+        SoundManager.Instance.PlaySFX("LevelFailed");
+        if (Frame?.gameAdsNative is not { } ad) return;
+        checkNativeObj = ad.ActiveSelf;
+        ad.ActiveSelf = false;
+    }
+
+    protected override void OnDisable()
+    {
+        Score.ActiveSelf = HighScore.ActiveSelf = false;
+        if (Frame is not { } frame) return;
+        frame.checkShowPopup = true;
+        if (frame.gameAdsNative is { } ad) ad.ActiveSelf = checkNativeObj;
+    }
+}
