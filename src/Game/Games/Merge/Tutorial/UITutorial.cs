@@ -14,6 +14,9 @@ public partial class UITutorial : Singleton<UITutorial>
     Group? hiding;
     bool addedHiding;
 
+    /// <summary>The player is being taught a button.</summary>
+    public bool IsGuiding => guided != null;
+
     /// <summary>How far the hub's guide has come.</summary>
     public static int TutorialStep { get => Prefs.GetInt("tut_step_x"); set => Prefs.SetInt("tut_step_x", value); }
 

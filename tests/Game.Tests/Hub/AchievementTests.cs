@@ -1,0 +1,33 @@
+namespace Game.Tests.Hub;
+
+public class AchievementTests
+{
+    const EMission Climbs = EMission.Game_Jump_Play;
+
+    [Fact]
+    public void Milestones_are_claimed_one_by_one()
+    {
+        using var game = new HubGame();
+        Assert.Equal(15, DataMissionGet.GetScoreCheckMission(EMission.Game_Jump_Score));
+        DataMissionGet.SetScoreMissionCurrent(Climbs, 7);
+        game.Tap("HomeUI/Achievements");
+        for (var i = 0; i < 2; i++) game.Tap("Game_Jump_Play/Get");
+        game.Host.Run(2);
+        Assert.Equal((2, 2, 12), (HubGame.Balances.GetStar(), DataMissionGet.GetIndexMissionCurrent(Climbs), DataMissionGet.GetScoreCheckMission(Climbs)));
+
+        DataMissionGet.SetScoreMissionCurrent(Climbs, 500);
+        game.Tap("Achievements/Window/Close", "HomeUI/Achievements");
+        for (var i = 0; i < 4; i++) game.Tap("Game_Jump_Play/Get");
+        game.Host.Run(2);
+        Assert.Equal((2 + 2 + 3, 3 + 6), (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
+        Assert.True(Scenes.FindObject("Game_Jump_Play")!.Get<ArIndex>()!.isDone);
+        Assert.Null(HubGame.Hub.ArchievementPopup.GetCompleteMission());
+    }
+
+    [Fact]
+    public void Every_mission_has_its_chain()
+    {
+        using var game = new HubGame();
+        Assert.Equal(Enum.GetValues<EMission>().Order(), HubGame.Hub.ArchievementPopup.ArList.Select(row => row.dataArchivement.type).Order());
+    }
+}

@@ -1,0 +1,48 @@
+namespace Game.Tests.Hub;
+
+public class DailyGiftTests
+{
+    static readonly (string, int) knowsGift = ("completed_tutorial_dailygift_0", 1);
+
+    [Fact]
+    public void A_new_day_opens_the_gift_which_is_paid_once()
+    {
+        using var game = new HubGame(start: knowsGift);
+        game.Host.Run(0.5f);
+        game.Tap("Daily/Window/Claim");
+        game.Host.Run(2);
+        Assert.Equal(2, HubGame.Balances.GetTicket());
+        Assert.Null(Scenes.FindObject("Daily/Window/Claim"));
+        game.Tap("Daily/Window/Close");
+        Assert.Null(Scenes.FindObject("Popups/Daily"));
+    }
+
+    [Fact]
+    public void A_video_doubles_the_gift()
+    {
+        using var game = new HubGame(hasVideos: true, start: knowsGift);
+        game.Host.Run(0.5f);
+        game.Tap("Daily/Window/ClaimX2");
+        Assert.Equal(4, HubGame.Balances.GetTicket());
+    }
+
+    /// <summary>Days away before each claim, and the ladder days that are paid.</summary>
+    [Theory]
+    [InlineData(new[] { 0, 1, 1 }, new[] { 2, 3, 4 })]
+    [InlineData(new[] { 0, 1, 4 }, new[] { 2, 3, 4 })]
+    [InlineData(new[] { 0, 1, 1, 1, 1, 1, 1, 1 }, new[] { 2, 3, 4, 5, 6, 8, 20, 2 })]
+    public void The_ladder_goes_on_by_one_day_and_begins_anew_after_the_seventh(int[] daysAway, int[] paid)
+    {
+        using var game = new HubGame();
+        var daily = HubGame.Hub.listenDaily;
+        foreach (var (days, tickets) in daysAway.Zip(paid))
+        {
+            game.Host.SkipTime(TimeSpan.FromDays(days));
+            daily.CheckDay();
+            var before = HubGame.Balances.GetTicket();
+            daily.ClaimReward();
+            daily.ClaimReward();
+            Assert.Equal(tickets, HubGame.Balances.GetTicket() - before);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using PimbrelMain;
+
+namespace Game.Tests.Hub;
+
+public class GamesTabTests
+{
+    static HubGame Start(int stars) => new(start: ("star_value", stars));
+
+    static void AddGames(params int[] templates)
+    {
+        foreach (var number in templates) Templates.Register($"MiniGame/MiniGame{number}", static _ => { });
+    }
+
+    [Theory]
+    [InlineData(0, "MiniGame3")]
+    [InlineData(1, "MiniGame1")]
+    [InlineData(2, "MiniGame4")]
+    [InlineData(3, "MiniGame5")]
+    [InlineData(11, "MiniGame13")]
+    public void Entries_lead_to_their_templates(int entry, string template) => Assert.Equal("MiniGame/" + template, MinigamesUI.TemplateOf(entry));
+
+    [Fact]
+    public void Stars_open_a_game_which_then_plays_and_leads_back()
+    {
+        AddGames(5);
+        using var game = Start(stars: 4);
+        game.Tap("TabBar/Buttons/games", "game_doremi", "UnlockGame/Window/Choice/Unlock");
+        game.Host.Run(3);
+        Assert.Equal(1, HubGame.Balances.GetStar());
+        game.Tap("game_doremi");
+        game.Host.Run(3);
+        Assert.NotNull(Scenes.FindObject("MiniGame5"));
+        Assert.Null(Scenes.FindObject("Tabs/Games"));
+
+        Pimbrel.GameManager.Instance!.exit();
+        game.Host.Run(0.5f);
+        Assert.Null(Scenes.FindObject("MiniGame5"));
+        Assert.NotNull(Scenes.FindObject("Tabs/Games"));
+    }
+
+    [Fact]
+    public void Too_few_stars_and_games_to_come_open_nothing()
+    {
+        AddGames(5);
+        using var game = Start(stars: 2);
+        game.Tap("TabBar/Buttons/games", "game_flying", "game_doremi", "UnlockGame/Window/Choice/Unlock", "UnlockGame/Window/No");
+        Assert.True(MinigamesUI.Instance!.CheckMiniGameLocked(3));
+        Assert.Equal(2, HubGame.Balances.GetStar());
+    }
+
+    [Fact]
+    public void Every_third_way_home_offers_a_locked_game()
+    {
+        AddGames(5);
+        using var game = new HubGame(start: [("star_value", 3), ("completed_tutorial_dailygift_0", 1), ("dayReal", 2)]);
+        for (var i = 1; i <= 3; i++)
+        {
+            Assert.Null(Scenes.FindObject("Popups/UnlockGame"));
+            HomeUI.Instance!.BackHome();
+        }
+        game.Host.Run(0.5f);
+        game.Tap("UnlockGame/Window/Choice/Unlock");
+        game.Host.Run(2.5f);
+        Assert.NotNull(Scenes.FindObject("MiniGame5"));
+    }
+}

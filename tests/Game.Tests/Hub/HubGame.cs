@@ -1,0 +1,40 @@
+using Simulator;
+
+namespace Game.Tests.Hub;
+
+/// <summary>The game opened at the hub, with a player who knows his way about. Disposing it kills the game.</summary>
+sealed class HubGame : IDisposable
+{
+    public readonly HeadlessHost Host;
+
+    public HubGame(string? folder = null, bool hasVideos = false, params (string Key, int Value)[] start)
+    {
+        Host = new HeadlessHost(new GameSetup(() =>
+        {
+            Simulation.Setup.Register();
+            foreach (var (key, value) in (IEnumerable<(string, int)>)
+                [("tut_step_x", 9), ("completed_tutorial_claim_archm_0", 1), ("completed_tutorial_claim_archm_11", 1), ("completed_tutorial_buygame_0", 1), .. start])
+                if (!Prefs.Has(key))
+                    Prefs.SetInt(key, value);
+            // Without advertisements a video pays at once.
+            if (hasVideos) Prefs.SetInt("key_mem_rm_ads", 3);
+        }, HubScene.Name), folder);
+        if (hasVideos) new SceneObject("Ads").Add<duzero.sdk.AdsHelper>();
+        Host.Run(0.5f);
+    }
+
+    public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;
+    public static PimbrelMain.Manager Balances => PimbrelMain.Manager.Instance;
+
+    /// <summary>Taps things one after another, as a person who waits for each screen.</summary>
+    public void Tap(params string[] names)
+    {
+        foreach (var name in names)
+        {
+            Host.Tap(name);
+            Host.Run(0.8f);
+        }
+    }
+
+    public void Dispose() => Host.Dispose();
+}

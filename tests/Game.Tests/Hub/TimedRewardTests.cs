@@ -1,0 +1,69 @@
+using PimbrelMain;
+
+namespace Game.Tests.Hub;
+
+public class TimedRewardTests
+{
+    static RewardTime Chain => HubGame.Hub.listenRewardTime;
+
+    static string Shown => HomeUI.Instance!.timeRewardText.Text;
+
+    [Fact]
+    public void A_step_is_claimed_after_its_wait_and_the_next_begins()
+    {
+        using var game = new HubGame();
+        game.Tap("HomeUI/TimedRewards");
+        Assert.StartsWith("01:5", Shown);
+        game.Tap("Step2/Get");
+        game.Host.Run(120);
+        Assert.Equal("Done", Shown);
+        game.Tap("Step1/Get");
+        Assert.Equal((4, 0), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+        Assert.StartsWith("04:5", Shown);
+    }
+
+    [Fact]
+    public void A_finished_wait_outlives_the_game_and_a_running_one_begins_anew()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (var game = new HubGame(folder)) game.Host.Run(121);
+        using (var game = new HubGame(folder))
+        {
+            game.Tap("HomeUI/TimedRewards", "Step1/Get");
+            Assert.Equal(4, HubGame.Balances.GetHeart());
+            game.Host.Run(60);
+        }
+        using (new HubGame(folder)) Assert.StartsWith("04:5", Shown);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void The_last_step_gives_a_costume_that_the_next_day_does_not_take_back()
+    {
+        using var game = new HubGame(hasVideos: true);
+        HubGame.Hub.ShopSkin.SetDoneSkinInData("skin_1");
+        for (var day = 0; day < 2; day++)
+        {
+            for (var step = 0; step < 6; step++) Chain.Skip();
+            Assert.Equal("Done", Shown);
+            Chain.Skip();
+            game.Host.SkipTime(TimeSpan.FromDays(1));
+            HubGame.Hub.listenDaily.CheckDay();
+            game.Host.Run(0.1f);
+            Assert.StartsWith("01:5", Shown);
+        }
+        // The second costume of the list was the player's own already.
+        Assert.Equal([true, true, false, true, false, false, false],
+            new[] { 1, 2, 3, 5, 4, 6, 3 }.Select(n => HubGame.Hub.ShopSkin.IsOwned($"skin_{n}")));
+        Assert.Equal((2 + 2 * 10, 2 * 6), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+    }
+
+    [Fact]
+    public void Remote_minutes_change_what_is_read_but_not_the_wait()
+    {
+        using var game = new HubGame();
+        Prefs.SetString("cf_time_reward", "1,x,7");
+        Assert.Equal([1, 7, 10], new[] { 0, 1, 2 }.Select(Chain.TryGetRemoteConfigRewardTime));
+        Assert.InRange(Chain.countdownTime, 110, 120);
+    }
+}
