@@ -45,9 +45,12 @@ public static class JumpScreens
         return layer.Get<Canvas>()!;
     }
 
-    static void PauseButton(SceneObject layer, SceneObject pause) =>
-        layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
+    static void PauseButton(SceneObject layer, SceneObject pause)
+    {
+        var button = layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
             .Tappable(() => pause.ActiveSelf = true);
+        layer.Add<BackKey>(b => b.pause = button.Get<Button>()!);
+    }
 
     static JumpWarningGUI Arrows(SceneObject layer)
     {

@@ -52,6 +52,7 @@ public sealed class BoosterBtn : Component
     {
         if (Game.isShield) return;
         Spend();
+        AudioController.Instance!.SoudShield();
         Game.Shield();
     }
 

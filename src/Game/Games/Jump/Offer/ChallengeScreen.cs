@@ -11,7 +11,7 @@ static class ChallengeScreen
         popup.ActiveSelf = false;
         var window = popup.Window("challenge_title", 920, 1420, frame: "popup-2", ribbon: "ribbon-tangerine");
         var (map, demo) = BuildStage(window.Ui("Stage", 0, 275, pictureSize.X, pictureSize.Y));
-        var text = window.Ui("Words", 0, -55, 760, 70).Words("challenge_text", 44, bold: false);
+        var text = window.Ui("Words", 0, -55, 760, 98).Words("challenge_text", 42, wrap: true, bold: false);
         var prizes = window.Ui("Prizes", 0, -190, 700, 170).Row(60);
         var hammer = Prize(prizes, "Hammer", "icon-hammer");
         var ticket = Prize(prizes, "Ticket", "icon-ticket");

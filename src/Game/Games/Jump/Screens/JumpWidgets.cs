@@ -47,10 +47,6 @@ static class JumpWidgets
     public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>()!;
 
     /// <summary>Light rays that turn slowly behind something good.</summary>
-    public static SceneObject Rays(this SceneObject parent, float x, float y, float size)
-    {
-        var rays = parent.Ui("Rays", x, y, size, size).Picture("art/ui/fx-rays");
-        rays.RotateBy(-360, 24).Ease(Ease.Linear).Loops(-1).Unscaled();
-        return rays;
-    }
+    public static void Rays(this SceneObject parent, float x, float y, float size) =>
+        parent.Ui("Rays", x, y, size, size).Picture("art/ui/fx-rays").RotateBy(-360, 24).Ease(Ease.Linear).Loops(-1).Unscaled();
 }

@@ -1,0 +1,23 @@
+public class JumpPauseTests
+{
+    [Fact]
+    public void The_run_stands_still_while_it_is_paused_and_the_switches_are_kept()
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        visit.Host.Run(0.3f);
+        visit.Host.Press(Key.Escape);
+        var slice = PimbrelJump.SpawnCarpet.Instance!.listCarpet[0].Owner.Position;
+        visit.Host.Run(1);
+        visit.Host.Tap("Pause/Window/Sound");
+        visit.Host.Tap("Pause/Window/Vibration");
+        visit.Host.Tap("Pause/Window/Vibration");
+        Assert.Equal((0, 1, 1), (Prefs.GetInt("Sound"), Prefs.GetInt("Vibrate"), Prefs.GetInt("Music")));
+        Assert.Equal(slice, PimbrelJump.SpawnCarpet.Instance.listCarpet[0].Owner.Position);
+
+        visit.Host.Press(Key.Escape);
+        visit.Host.Run(0.5f);
+        Assert.Equal(1, Time.Scale);
+        Assert.NotEqual(slice, PimbrelJump.SpawnCarpet.Instance.listCarpet[0].Owner.Position);
+    }
+}
