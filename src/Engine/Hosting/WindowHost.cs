@@ -13,8 +13,6 @@ public sealed unsafe partial class WindowHost : IDisposable
     const double FrameLength = 1 / 60.0;
     const float IconSize = 128;
 
-    /// <summary>Beside the picture, where the window has another shape.</summary>
-
     readonly WindowSurface surface;
     readonly CanvasPainter painter;
     readonly FrameStats stats = new();
