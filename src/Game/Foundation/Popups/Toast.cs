@@ -13,8 +13,8 @@ public sealed class Toast : Component
         var canvas = UiBuilding.NewCanvas(nameof(Toast), Order, root =>
         {
             root.Get<Canvas>()!.TakesPointers = false;
-            var panel = root.Ui("Panel", 0, 180, 860, 190).Picture("art/ui/panel-plum");
-            panel.UiFill("Text", 44).Words(textKey, 46, Color.White, wrap: true);
+            var panel = root.Ui("Panel", 0, 180, 860, 170).Picture("art/ui/counter");
+            panel.UiFill("Text", new Border(50, 20, 50, 20)).Words(textKey, 46, Color.White, wrap: true);
         });
         shown = canvas.Add<Toast>();
     }

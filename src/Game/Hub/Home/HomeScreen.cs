@@ -37,6 +37,7 @@ static class HomeScreen
             (h.settingBtn, h.dailyBtn, h.ArchievementBtn, h.timeRewardBtn) = (ButtonOf(settings), ButtonOf(daily), ButtonOf(medals), ButtonOf(timed));
             (h.avatarBtn, h.skinBtn, h.btnPlay, h.chapBtn) = (ButtonOf(avatar), ButtonOf(skins), ButtonOf(play), ButtonOf(story));
             (h.fillProgress, h.txt_FillProgress, h.txt_TimeRewarInHome) = (fill, count.Get<Label>()!, countdown.Get<Label>()!);
+            (h.dailyNotifyObj, h.timedNotifyObj) = (Notice(daily, 48, 48), Notice(timed, 48, 48));
             (h.achievementNotifyObj, h.chapterNotifyObj) = (Notice(medals, 48, 48), Notice(story, 108, 80));
             h.selectionGame = tab.Ui("Selection", width: 0, height: 0).Add<SelectionMiniGame>(s => s.home = h);
         });

@@ -3,7 +3,7 @@ namespace PimbrelMain;
 // What tells the player where to go next.
 public sealed partial class HomeUI
 {
-    public SceneObject achievementNotifyObj = null!, chapterNotifyObj = null!;
+    public SceneObject achievementNotifyObj = null!, chapterNotifyObj = null!, dailyNotifyObj = null!, timedNotifyObj = null!;
 
     /// <summary>Points at the one thing that a new player should try next, if any.</summary>
     public void HandleTutorial()
@@ -30,6 +30,14 @@ public sealed partial class HomeUI
     }
 
     public void HandleChapterNotify() => Show(chapterNotifyObj, Pimbrel.BuildManager.Instance?.checkIfCanBuild() ?? false);
+
+    /// <summary>Marks the gifts that wait for a claim.</summary>
+    public void HandleGiftNotify()
+    {
+        if (UIManager.Instance is not { } hub) return;
+        Show(dailyNotifyObj, hub.listenDaily.CanClaim);
+        Show(timedNotifyObj, hub.listenRewardTime.CanClaim);
+    }
 
     static void PointAt(Button button, string key) => UITutorial.Instance?.GuideButtonClick(button, 1, Color.White, key);
 

@@ -63,6 +63,7 @@ public sealed partial class HomeUI : BaseUI
         Show(achievementNotifyObj, Prefs.GetInt("HaveMissionCompleted") == 1);
         ResetCamera();
         HandleChapterNotify();
+        HandleGiftNotify();
     }
 
     protected override void OnDestroy()

@@ -11,7 +11,7 @@ public sealed class DataDaily
     /// <summary>Day of the month on which the last new day was seen.</summary>
     public int DAYREAL { get => Prefs.GetInt("dayReal"); set => Prefs.SetInt("dayReal", value); }
 
-    public Daily Today => daily[DAYGAME - 1];
+    public Daily Today => daily[Math.Clamp(DAYGAME, 1, daily.Count) - 1];
 
     public void KeepInRound()
     {

@@ -54,14 +54,6 @@ public sealed class DoneTime : Component
             : Assets.Sprite(step.ticketOrHammer ? "art/ui/icon-ticket" : "art/ui/icon-hammer");
     }
 
-    /// <summary>Shows off the costume that was just won.</summary>
-    public void Celebrate()
-    {
-        SoundManager.Instance.PlaySFX("changeSkinPimbrel");
-        ImgIconReward.Owner.PunchScale(0.35f, 0.8f, 4).Unscaled();
-        Toast.Say("jump_skin_won");
-    }
-
     void Refuse()
     {
         SoundManager.Instance.PlaySFX("Click");

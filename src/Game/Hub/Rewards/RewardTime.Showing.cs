@@ -20,10 +20,11 @@ public sealed partial class RewardTime
         {
             var look = i < next ? DoneTime.Look.Done
                 : i > next ? DoneTime.Look.Locked
-                : ReadyStep == i ? DoneTime.Look.Claim
+                : CanClaim ? DoneTime.Look.Claim
                 : DoneTime.Look.Ad;
             doneTimeList[i].SetUpBtn(look, Steps[i], TryGetRemoteConfigRewardTime(i), i < next ? LastSkin : NextSkin);
         }
+        HomeUI.Instance?.HandleGiftNotify();
     }
 
     void ShowTime()

@@ -13,6 +13,7 @@ public sealed partial class RewardTime : Component
     public SceneObject timeTop = null!;
     public DoneTime prefGameObject = null!;
     public SceneObject prefTransformFather = null!;
+    public NewCostume newCostume = null!;
 
     /// <summary>How much the bar grows with each step.</summary>
     public float lengthApprox;
@@ -24,6 +25,9 @@ public sealed partial class RewardTime : Component
     /// <summary>Seconds left.</summary>
     public float countdownTime { get; private set; }
     public bool isCountingDown { get; private set; }
+
+    /// <summary>The wait for the present step is over.</summary>
+    public bool CanClaim => setDoneTimeNext < Steps.Count && ReadyStep == setDoneTimeNext;
 
     /// <summary>The first step that is not claimed.</summary>
     public int setDoneTimeNext => Steps.FindIndex(static s => !s.done) is >= 0 and var next ? next : Steps.Count;
@@ -74,7 +78,7 @@ public sealed partial class RewardTime : Component
     /// <summary>Claims the present step after its wait.</summary>
     public void Claim()
     {
-        if (setDoneTimeNext < Steps.Count && ReadyStep == setDoneTimeNext) Pay();
+        if (CanClaim) Pay();
     }
 
     /// <summary>Gets the present step at once for a video.</summary>
@@ -115,17 +119,17 @@ public sealed partial class RewardTime : Component
 
     void Pay()
     {
-        var (step, row) = (Steps[setDoneTimeNext], doneTimeList[setDoneTimeNext]);
+        var (step, row, skin) = (Steps[setDoneTimeNext], doneTimeList[setDoneTimeNext], NextSkin);
         Prefs.Together(() =>
         {
-            if (step.quality == 0) GiveSkin(NextSkin);
+            if (step.quality == 0) GiveSkin(skin);
             else if (step.ticketOrHammer) Manager.Instance.SetTicket(Manager.Instance.GetTicket() + step.quality);
             else Manager.Instance.SetHeart(Manager.Instance.GetHeart() + step.quality);
             step.done = true;
             Store();
         });
         Continue();
-        if (step.quality == 0) row.Celebrate();
+        if (step.quality == 0) newCostume.Show(skin?.nameSkinRewardTime ?? "");
         else HearTicker.Instance.OrNull()?.ShowEarned(step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer, step.quality, row.ImgIconReward.Owner);
     }
 }

@@ -25,7 +25,7 @@ public static class TimedRewardsScreen
         {
             (r.dataRewardTime, r.lengthApprox) = (data, 1f / steps);
             (r.timeTop, r.timeText, r.timeBar) = (top, time.Get<Label>()!, bar);
-            (r.prefGameObject, r.prefTransformFather) = (template, rows);
+            (r.prefGameObject, r.prefTransformFather, r.newCostume) = (template, rows, NewCostumeScreen.Build(holder));
         });
     }
 

@@ -24,6 +24,9 @@ public sealed partial class UIDaily : Component
     /// <summary>Runs after a plain claim.</summary>
     public Action? _callGameUI;
 
+    /// <summary>A gift waits: today's, or one of a day that is not noticed yet.</summary>
+    public bool CanClaim => Time.LocalNow.Day != dataDaily.DAYREAL || !dataDaily.Today.ISUnlocked;
+
     /// <summary>Opens the popup on a new day.</summary>
     public void CheckDay()
     {
@@ -58,6 +61,7 @@ public sealed partial class UIDaily : Component
         var canClaim = !dataDaily.Today.ISUnlocked;
         claimButton.Owner.ActiveSelf = claimButtonX2.Owner.ActiveSelf = canClaim;
         tomorrow.ActiveSelf = !canClaim;
+        HomeUI.Instance?.HandleGiftNotify();
     }
 
     public void ClaimReward()

@@ -57,6 +57,13 @@ public sealed partial class UIShopSkin : BaseUI
         else Manager.Instance.PlayerNameAnimation = worn._nameAnimtion;
     }
 
+    /// <summary>Puts a costume on, whatever tab is chosen.</summary>
+    public void WearCostume(string name)
+    {
+        CarpetSelectedShop = false;
+        SetUseSkinInData(name);
+    }
+
     protected override void OnEnable()
     {
         chooseSkinButton.Clicked = () => Choose(false);
