@@ -48,11 +48,33 @@ public class GamesTabTests
         Assert.Equal(2, HubGame.Balances.GetStar());
     }
 
+    sealed class Puzzle : Component, IPuzzleGame
+    {
+        public int Replays;
+        public bool HasAdBeforeReplay => true;
+        public string GetLevelID() => "Level: 1 ID:4";
+        public void PlayAgain() => Replays++;
+    }
+
+    [Fact]
+    public void A_lost_puzzle_is_played_again_also_when_no_ad_comes()
+    {
+        using var game = new HubGame();
+        var puzzle = new SceneObject("Puzzle").Add<Puzzle>();
+        HomeUI.Instance!.currentGameObject = puzzle.Owner;
+        var end = GameOverScreen.Build(UiBuilding.NewCanvas("Frame", 400));
+        end.SetScore(3, 8);
+        end.Owner.ActiveSelf = true;
+        game.Host.Run(0.5f);
+        game.Tap("GameOver/Window/Again");
+        Assert.Equal((1, false), (puzzle.Replays, end.Owner.ActiveSelf));
+    }
+
     [Fact]
     public void Every_third_way_home_offers_a_locked_game()
     {
         AddGames(5);
-        using var game = new HubGame(start: [("star_value", 3), ("completed_tutorial_dailygift_0", 1), ("dayReal", 2)]);
+        using var game = new HubGame(start: [("star_value", 3), ("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today)]);
         for (var i = 1; i <= 3; i++)
         {
             Assert.Null(Scenes.FindObject("Popups/UnlockGame"));

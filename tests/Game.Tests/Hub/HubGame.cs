@@ -23,6 +23,9 @@ sealed class HubGame : IDisposable
         Host.Run(0.5f);
     }
 
+    /// <summary>The day of the month on which every test begins, wherever it runs.</summary>
+    public static readonly int Today = new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero).ToLocalTime().Day;
+
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;
     public static PimbrelMain.Manager Balances => PimbrelMain.Manager.Instance;
 

@@ -84,7 +84,7 @@ public sealed class KilledGameTests : IDisposable
 
     HubGame Open() => new(folder, start:
     [
-        ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), ("dayReal", 2), ("dayGame", 1),
+        ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), ("dayReal", HubGame.Today), ("dayGame", 1),
         ("completed_tutorial_dailygift_0", 1),
     ]);
 

@@ -43,9 +43,8 @@ public sealed class GameOverUI : BaseUI
         SoundManager.Instance.PlaySFX("Click");
         if (HomeUI.Instance?.currentGameObject?.GetBelow<IPuzzleGame>(withInactive: true) is { } game)
         {
-            // A refused ad calls nobody back.
-            var waitsForAd = game.HasAdBeforeReplay && AdsHelperWrapper.ShowFull("Win_Mini_Game" + game.GetLevelID(), 0, game.PlayAgain, -1);
-            if (!waitsForAd) game.PlayAgain();
+            if (game.HasAdBeforeReplay) AdsHelperWrapper.ShowFull("Win_Mini_Game" + game.GetLevelID(), 0, game.PlayAgain, -1);
+            else game.PlayAgain();
         }
         Owner.ActiveSelf = false;
         HubAds.PreloadEndScreens();

@@ -9,8 +9,6 @@ public sealed partial class RewardTime : Component
     public Slider timeBar = null!;
     public Label timeText = null!;
 
-    /// <summary>The clock and the bar.</summary>
-    public SceneObject timeTop = null!;
     public DoneTime prefGameObject = null!;
     public SceneObject prefTransformFather = null!;
     public NewCostume newCostume = null!;

@@ -24,7 +24,7 @@ public static class TimedRewardsScreen
         return holder.Add<RewardTime>(r =>
         {
             (r.dataRewardTime, r.lengthApprox) = (data, 1f / steps);
-            (r.timeTop, r.timeText, r.timeBar) = (top, time.Get<Label>()!, bar);
+            (r.timeText, r.timeBar) = (time.Get<Label>()!, bar);
             (r.prefGameObject, r.prefTransformFather, r.newCostume) = (template, rows, NewCostumeScreen.Build(holder));
         });
     }
