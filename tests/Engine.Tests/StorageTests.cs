@@ -113,6 +113,23 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void Changes_made_together_are_kept_together()
+    {
+        Prefs.SetInt("hammers", 5);
+        Prefs.Together(() =>
+        {
+            Prefs.SetInt("hammers", 3);
+            Prefs.Together(() => Prefs.SetInt("lawn", 1));
+        });
+        var lines = File.ReadAllLines(Path.Combine(folder, Journal));
+        Assert.Equal(2, lines.Length);
+        host.Dispose();
+        File.WriteAllText(Path.Combine(folder, Journal), lines[0] + "\n" + lines[1][..^3]);
+        host = new(dataFolder: folder);
+        Assert.Equal((5, 0), (Prefs.GetInt("hammers"), Prefs.GetInt("lawn")));
+    }
+
+    [Fact]
     public void Many_changes_do_not_grow_the_journal_without_end()
     {
         var text = new string('x', 1000);

@@ -1,4 +1,4 @@
-/// <summary>All numbers of the hub's economy, from one table.</summary>
+/// <summary>What the chapters cost and pay; the tables of the other rewards stand beside it in "hub".</summary>
 public sealed class HubBalance
 {
     static HubBalance? current;

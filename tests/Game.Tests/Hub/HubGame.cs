@@ -13,7 +13,7 @@ sealed class HubGame : IDisposable
         {
             Simulation.Setup.Register();
             foreach (var (key, value) in (IEnumerable<(string, int)>)
-                [("tut_step_x", 9), ("completed_tutorial_claim_archm_0", 1), ("completed_tutorial_claim_archm_11", 1), ("completed_tutorial_buygame_0", 1), .. start])
+                [.. start, ("tut_step_x", 9), ("completed_tutorial_claim_archm_0", 1), ("completed_tutorial_claim_archm_11", 1), ("completed_tutorial_buygame_0", 1)])
                 if (!Prefs.Has(key))
                     Prefs.SetInt(key, value);
             // Without advertisements a video pays at once.

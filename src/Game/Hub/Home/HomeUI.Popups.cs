@@ -54,18 +54,13 @@ public sealed partial class HomeUI
 
     public void exitbuildChapter()
     {
-        if (BuildManager.Instance!.isBuilding) return;
-        exitbuildChapterBuyClam();
-        HandleTutorial();
+        if (!BuildManager.Instance!.isBuilding) CloseBuilding(HandleTutorial);
     }
 
     /// <summary>The same without a hint, for the gift that comes next.</summary>
     public void exitbuildChapterBuyClam()
     {
-        if (BuildManager.Instance!.isBuilding) return;
-        Click();
-        uIManager._buildScrolView.ClosePopup();
-        exitBuildChapter?.Invoke();
+        if (!BuildManager.Instance!.isBuilding) CloseBuilding(null);
     }
 
     public void exitnextChapter()
@@ -97,6 +92,13 @@ public sealed partial class HomeUI
     {
         Click();
         uIManager.ShopSkin.Owner.OpenPopup();
+    }
+
+    void CloseBuilding(Action? closed)
+    {
+        Click();
+        uIManager._buildScrolView.ClosePopup(closed);
+        exitBuildChapter?.Invoke();
     }
 
     void AvatarOpen()

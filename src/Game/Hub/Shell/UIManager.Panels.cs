@@ -93,12 +93,14 @@ public sealed partial class UIManager
         _viewOldChapterScrolView.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 
+    /// <summary>The popup that lies over everything, if one is open.</summary>
+    public PopupEntrance? TopPopup => rectTransformCanvas.GetAllBelow<PopupEntrance>().LastOrDefault();
+
     // The back key closes what lies on top.
     protected override void OnFrame()
     {
         if (!Input.WasPressed(Key.Escape) || !rectTransformCanvas.IsActive) return;
-        var popups = rectTransformCanvas.GetAllBelow<PopupEntrance>();
-        if (popups.Count > 0) popups[^1].Window.Find("Close")?.Get<Button>()?.Clicked?.Invoke();
+        if (TopPopup is { } popup) popup.Window.Find("Close")?.Get<Button>()?.Clicked?.Invoke();
         else if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>()!.ReturnToCurChapter();
     }
 

@@ -1,0 +1,108 @@
+using PimbrelMain;
+
+namespace Game.Tests.Hub;
+
+public class LaunchTests
+{
+    const string Jump = "MiniGame2";
+
+    static readonly (string, int)[] calm = [("completed_tutorial_dailygift_0", 1), ("dayReal", 2), ("dayGame", 1)];
+
+    static HubGame Start(params int[] templates)
+    {
+        var game = new HubGame(start: calm);
+        foreach (var number in templates) Templates.Register($"MiniGame/MiniGame{number}", static root => root.Add<MiniGame2>());
+        return game;
+    }
+
+    static string Percent => Scenes.FindObject("Loading/Bar/Percent")!.Get<Label>()!.Text;
+
+    [Fact]
+    public void Play_fills_a_bar_for_two_seconds_and_opens_the_cake_tower_once()
+    {
+        using var game = Start(2);
+        game.Host.Tap("HomeUI/Play");
+        HomeUI.Instance!.OnClickPlayGame(0, true);
+        Assert.True(game.Host.RunUntil(() => Percent == "90%", 1.6f));
+        Assert.Null(Scenes.FindObject(Jump));
+        game.Host.Run(0.6f);
+        Assert.NotNull(Scenes.FindObject(Jump));
+        Assert.Null(Scenes.FindObject("Hub"));
+        Assert.True(Pimbrel.DataBuildManager.Instance!.Is);
+
+        var root = Scenes.Find<MiniGame2>()!;
+        root.items[0].quantity = 7;
+        Pimbrel.GameManager.Instance!.exit();
+        game.Host.Run(0.5f);
+        Assert.Null(Scenes.FindObject(Jump));
+        Assert.NotNull(Scenes.FindObject("Tabs/HomeUI"));
+        Assert.NotNull(Scenes.FindObject("CHAPTER 1"));
+        Assert.Contains("\"quantity\": 7", DataFolder.ReadText("test.json"));
+        game.Tap("HomeUI/Play");
+        game.Host.Run(2);
+        Assert.NotNull(Scenes.FindObject(Jump));
+    }
+
+    [Fact]
+    public void A_game_that_does_not_exist_yet_leaves_the_hub_as_it_was()
+    {
+        using var game = Start();
+        HomeUI.Instance!.OnClickPlayGame(20, false);
+        game.Host.Run(0.1f);
+        Assert.NotNull(Scenes.FindObject("CHAPTER 1"));
+        Assert.NotNull(Scenes.FindObject("HomeUI/Play"));
+        Assert.True(HomeUI.Instance.selectionGame.checkClickOne);
+    }
+
+    [Fact]
+    public void The_fifth_game_is_kept_between_visits()
+    {
+        using var game = Start(1, 5);
+        HomeUI.Instance!.OnClickPlayGame(4, false);
+        var held = HomeUI.Instance.currentGameObject!;
+        Pimbrel.GameManager.Instance!.exit();
+        HomeUI.Instance.OnClickPlayGame(0, false);
+        Assert.NotSame(held, HomeUI.Instance.currentGameObject);
+        Pimbrel.GameManager.Instance.exit();
+        game.Host.Run(0.1f);
+        Assert.True(held is { IsDestroyed: false, IsActive: false });
+        HomeUI.Instance.OnClickPlayGame(4, false);
+        Assert.Same(held, HomeUI.Instance.currentGameObject);
+        Assert.True(held.IsActive);
+    }
+
+    [Fact]
+    public void Templates_are_counted_by_their_numbers()
+    {
+        using var game = Start(3, 10, 12);
+        var table = LoadingResources.Instance.keyValuePairs;
+        Assert.Equal(("MiniGame/MiniGame2", "MiniGame/MiniGame10", "MiniGame/MiniGame12"), (table[1], table[9], table[11]));
+        Assert.False(table.ContainsKey(10));
+    }
+
+    [Fact]
+    public void A_carousel_starts_the_game_in_its_middle()
+    {
+        using var game = Start(1);
+        var selection = HomeUI.Instance!.selectionGame;
+        var place = new SceneObject("Place");
+        place.Add<SelectionMiniGame>(s => s.home = HomeUI.Instance);
+        place.Add<BoxCollider>(c => c.IsTrigger = true);
+        var item = SceneObject.Build("Item", null, o =>
+        {
+            o.Position = new Vector2(5, 0);
+            o.Add<Button>();
+            o.Add<IdMiniGame>();
+            o.Add<BoxCollider>(c => c.IsTrigger = true);
+            o.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        });
+        game.Host.Run(0.1f);
+        Assert.Null(item.Get<Button>()!.Clicked);
+        item.Position = Vector2.Zero;
+        game.Host.Run(0.1f);
+        item.Get<Button>()!.Clicked!();
+        game.Host.Run(2.2f);
+        Assert.NotNull(Scenes.FindObject("MiniGame1"));
+        Assert.False(selection.checkClickOne);
+    }
+}

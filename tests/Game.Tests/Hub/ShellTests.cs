@@ -1,0 +1,119 @@
+using Pimbrel;
+using PimbrelMain;
+
+namespace Game.Tests.Hub;
+
+public class ShellTests
+{
+    static HubGame Start(params (string, int)[] more) => new(start: [("completed_tutorial_dailygift_0", 1), ("dayReal", 2), ("dayGame", 1), .. more]);
+
+    static string[] ShownTabs => [.. HubGame.Hub.mainButtons.Where(tab => tab.popup.IsActive).Select(tab => tab.popup.Name)];
+
+    [Fact]
+    public void Tabs_slide_and_only_the_current_one_stays()
+    {
+        using var game = Start();
+        game.Tap("TabBar/Buttons/games");
+        Assert.Equal(["Games"], ShownTabs);
+        Assert.True(HubGame.Hub.checkTabMinigames);
+        Assert.NotNull(Scenes.FindObject("TopBar"));
+        game.Tap("TabBar/Buttons/story");
+        Assert.Equal(["Story"], ShownTabs);
+        Assert.False(HubGame.Hub.checkTabMinigames);
+        Assert.Null(Scenes.FindObject("TopBar"));
+    }
+
+    [Fact]
+    public void Quick_taps_leave_the_last_tab_in_place()
+    {
+        using var game = Start();
+        foreach (var tab in (int[])[3, 2, 4, 2])
+        {
+            HubGame.Hub.SwitchPopup(tab, false);
+            game.Host.Run(0.05f);
+        }
+        game.Host.Run(0.5f);
+        Assert.Equal(["HomeUI"], ShownTabs);
+        Assert.Equal(Vector2.Zero, HubGame.Hub.homeUI.Owner.Rect!.AnchoredPosition);
+        Assert.True(HubGame.Hub.homeUI.chapter.ActiveSelf);
+    }
+
+    [Fact]
+    public void Settings_switch_the_sound_and_work_while_time_stands_still()
+    {
+        using var game = Start();
+        Time.Scale = 0;
+        game.Tap("HomeUI/Settings", "Rows/sound/Switch");
+        Assert.Equal((true, false), (SoundManager.Instance.onMusic, SoundManager.Instance.onSound));
+        game.Tap("language/Open", "List/de", "Languages/Window/Done", "Settings/Window/Close");
+        Assert.Null(Scenes.FindObject("Popups/Settings"));
+        game.Tap("HomeUI/Avatar");
+        Assert.Equal("Ändern", Scenes.FindObject("Avatars/Window/Change/Text")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_picture_counts_only_once_it_is_taken()
+    {
+        using var game = Start();
+        var popup = HubGame.Hub.avatarPopup;
+        game.Tap("HomeUI/Avatar");
+        popup.listAvatarBtn[5].button.Clicked!();
+        Assert.Equal([0, 5], popup.listAvatarBtn.Where(b => b.selectObj.ActiveSelf).Select(b => b.id));
+        game.Tap("Avatars/Window/Close", "HomeUI/Avatar");
+        Assert.Equal(0, popup.curId);
+        popup.listAvatarBtn[5].button.Clicked!();
+        game.Tap("Avatars/Window/Change");
+        Assert.Equal((5, popup.avatars[5]), (Prefs.GetInt("idAvatar"), HomeUI.Instance!.iconAvatar.Sprite));
+    }
+
+    [Fact]
+    public void The_back_key_closes_what_lies_on_top()
+    {
+        using var game = Start();
+        game.Tap("HomeUI/Settings", "language/Open");
+        game.Host.Press(Key.Escape);
+        game.Host.Run(0.5f);
+        Assert.Equal("Settings", HubGame.Hub.TopPopup!.Owner.Name);
+        game.Host.Press(Key.Escape);
+        game.Host.Run(0.5f);
+        Assert.Null(HubGame.Hub.TopPopup);
+    }
+
+    [Fact]
+    public void A_beginner_is_led_to_play_then_to_build_then_to_the_daily_gift()
+    {
+        using var game = new HubGame(start: ("tut_step_x", 0));
+        Templates.Register("MiniGame/MiniGame2", static _ => { });
+        game.Host.Run(2);
+        game.Tap("UITutorial/Button/Play");
+        game.Host.Run(2);
+        Pimbrel.GameManager.Instance!.exit();
+        game.Host.Run(2);
+        game.Tap("UITutorial/Button/Chapter");
+        game.Host.Run(1);
+        game.Tap("UITutorial/Button/Build");
+        game.Host.Run(9);
+        Assert.Equal(1, BuildManager.Instance!.follow.task);
+        game.Tap("Build/Window/Close");
+        game.Host.Run(1.5f);
+        game.Tap("UITutorial/Button/Daily");
+        Assert.NotNull(Scenes.FindObject("Popups/Daily"));
+    }
+
+    [Fact]
+    public void The_large_guide_ends_for_good_with_the_daily_gift()
+    {
+        using var game = new HubGame(start: [("Tutorial", 1), ("dayReal", 2)]);
+        Templates.Register("MiniGame/MiniGame2", static _ => { });
+        game.Tap("HubGuide/Play");
+        game.Host.Run(2);
+        Pimbrel.GameManager.Instance!.exit();
+        game.Host.Run(0.5f);
+        game.Tap("HubGuide/Build", "UiBuildButton/Build");
+        game.Host.Run(9);
+        game.Tap("Build/Window/Close", "HubGuide/Daily", "Daily/Window/Close");
+        Assert.Null(Scenes.FindObject("HubGuide"));
+        Assert.False(HubGame.Balances.Tutorial);
+        Assert.Null(HomeUI.Instance!.OnObjectDestroyed);
+    }
+}

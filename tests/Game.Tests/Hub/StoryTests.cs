@@ -1,0 +1,159 @@
+using Pimbrel;
+
+namespace Game.Tests.Hub;
+
+public sealed class StoryTests : IDisposable
+{
+    const float SecondsToBuild = 9;
+
+    static readonly List<Chapter> chapters = ChapterList.Create().listChapter.chapter;
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    static BuildManager Story => BuildManager.Instance!;
+    static ChapterScene Scene => Story.animChapter;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>A player who has built the first tasks of the story, counted over all chapters.</summary>
+    HubGame Start(int built, int hammers = 0, params (string, int)[] more) => new(folder, start:
+    [
+        ("heart", hammers), ("completed_tutorial_dailygift_0", 1), ("dayReal", 2), ("dayGame", 1), .. more,
+        .. chapters.SelectMany(TasksOf).Take(built).Select(task => (task.taskName + "_Unlocked", 1)),
+    ]);
+
+    static IEnumerable<TaskChapter> TasksOf(Chapter chapter) => chapter.dataChapter.listTasks.SelectMany(group => group.tasks);
+
+    static string TextOf(string path) => Scenes.FindObject(path)!.Get<Label>()!.Text;
+
+    [Fact]
+    public void A_new_player_can_build_the_first_task_and_sees_it_stand()
+    {
+        using var game = new HubGame(folder);
+        Assert.True(Scenes.FindObject("Chapter/Notice") != null);
+        game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
+        Assert.Equal((0, 1), (HubGame.Balances.GetHeart(), Story.follow.task));
+        Assert.False(Scene.Parts[0].Built.ActiveSelf);
+        game.Host.Run(SecondsToBuild);
+        Assert.True(Scene.Parts[0].Built.ActiveSelf);
+        Assert.False(Scene.Parts[0].Before.ActiveSelf);
+        Assert.Equal("1/8", TextOf("Build/Window/Progress/Count"));
+        Assert.Equal(2, Story.uIBuilds.Count);
+        Assert.Null(Scenes.FindObject("Chapter/Notice"));
+    }
+
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void A_task_needs_its_hammers(int hammers, bool isBuilt)
+    {
+        using var game = Start(built: 1, hammers);
+        game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
+        Assert.Equal(isBuilt, TasksOf(chapters[0]).ElementAt(1).isUnlocked);
+        Assert.Equal(isBuilt ? 0 : hammers, HubGame.Balances.GetHeart());
+    }
+
+    [Fact]
+    public void While_something_is_built_nothing_else_is_and_the_popup_stays()
+    {
+        using var game = Start(built: 1, hammers: 50);
+        game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
+        foreach (var card in Story.uIBuilds.Keys) card.Build.Clicked!();
+        PimbrelMain.HomeUI.Instance!.exitbuildChapter();
+        game.Host.Run(SecondsToBuild);
+        Assert.Equal(45, HubGame.Balances.GetHeart());
+        Assert.NotNull(Scenes.FindObject("Popups/Build"));
+    }
+
+    [Fact]
+    public void A_finished_chapter_pays_its_gift_once_even_after_a_restart()
+    {
+        using (var game = Start(built: 7, hammers: 20))
+        {
+            game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
+            game.Host.Run(4);
+        }
+        using (var game = Start(built: 0))
+        {
+            game.Host.Run(3);
+            Assert.Equal(0, HubGame.Balances.GetTicket());
+            game.Host.Tap("ChapterGift/Claim");
+            Assert.Equal(10, HubGame.Balances.GetTicket());
+        }
+        using (var game = Start(built: 0))
+        {
+            game.Host.Run(3);
+            Assert.Null(Scenes.FindObject("Popups/ChapterGift"));
+            Assert.Equal(10, HubGame.Balances.GetTicket());
+        }
+    }
+
+    [Fact]
+    public void The_next_chapter_follows_and_the_finished_one_can_be_seen_again()
+    {
+        using var game = Start(built: 8, more: ("IsGift", 1));
+        game.Tap("HomeUI/Chapter");
+        Assert.Equal("CHAPTER 2", TextOf("NextChapter/Window/Number"));
+        game.Tap("NextChapter/Window/Go");
+        // A second tap must not leave the next chapter, too.
+        HubGame.Hub._NextChapter.Present();
+        game.Host.Run(7);
+        Assert.Equal((1, 0, false), (Story.follow.chapter, Story.follow.task, Story.isNextChapter));
+        Assert.Equal(("CHAP 2", "0/8"), (TextOf("HomeUI/Chapter/Name"), TextOf("Chapter/Progress/Text")));
+        Assert.Equal(["CHAPTER 2"], Story.chapterSpawn.Children.Select(c => c.Name));
+
+        game.Tap("TabBar/Buttons/story", "Content/CHAPTER 2");
+        Assert.False(Story.isViewOldChapter);
+        game.Tap("Content/CHAPTER 1");
+        Assert.True(Story.isViewOldChapter);
+        Assert.All(Scene.Parts, part => Assert.True(part.Built.ActiveSelf));
+        Assert.Null(Scenes.FindObject("TabBar"));
+        game.Tap("OldChapter/Return");
+        Assert.Equal("CHAPTER 2", Scene.Owner.Name);
+        Assert.NotNull(Scenes.FindObject("Tabs/Story"));
+    }
+
+    [Fact]
+    public void After_the_last_chapter_more_is_promised_until_there_is_more()
+    {
+        using (var game = Start(built: 24, more: [("IsGift", 1), ("chapter", 2)]))
+        {
+            Assert.True(Story.follow.isComingSoon);
+            game.Tap("HomeUI/Chapter");
+            Assert.NotNull(Scenes.FindObject("Popups/ComingSoon"));
+            Story.follow.MaxChapter++;
+            Story.Settle();
+            Assert.Equal((false, true), (Story.follow.isComingSoon, Story.isNextChapter));
+        }
+    }
+
+    [Theory]
+    [InlineData(TaskChapter.TaskType.Jump, 1)]
+    [InlineData(TaskChapter.TaskType.Merge, 0)]
+    [InlineData(TaskChapter.TaskType.Fishing, 2)]
+    public void A_goal_is_played_for_and_then_built_for_free(TaskChapter.TaskType kind, int template)
+    {
+        using var game = Start(built: 1, hammers: 3);
+        Templates.Register($"MiniGame/MiniGame{template + 1}", static _ => { });
+        var task = TasksOf(Story.GetCurrentChapter()).ElementAt(1);
+        (task.type, task.height, task.mergeType) = (kind, 50, 6);
+        foreach (var card in Story.uIBuilds.Keys) card.Owner.Destroy();
+        Story.uIBuilds.Clear();
+        Story.LoadChapter();
+
+        var goals = DataBuildManager.Instance!;
+        game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
+        Assert.NotNull(Scenes.FindObject($"MiniGame{template + 1}"));
+        Assert.Equal((false, task.itemSprite), (goals.Is, goals.sprite));
+        goals.IsCompleted((int)kind + 1);
+        Assert.False(goals.Is);
+        goals.IsCompleted((int)kind);
+        Assert.True(goals.Is);
+
+        Pimbrel.GameManager.Instance!.exit();
+        game.Host.Run(0.5f);
+        game.Tap("UiBuildButton/Build");
+        Assert.True(task.isUnlocked);
+        Assert.Equal(3, HubGame.Balances.GetHeart());
+    }
+}
