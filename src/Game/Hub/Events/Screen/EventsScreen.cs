@@ -43,7 +43,7 @@ static class EventsScreen
         picture.Add<Image>(i => i.TakesPointers = false);
         var title = card.Ui("Title", 245, 246, 380, 70).Text("", 50);
         var text = card.Ui("Text", 245, 144, 370, 132).Text("", 34, wrap: true, bold: false);
-        var play = card.Ui("Play", 245, 18, 330, 112).Picture("art/ui/button-lemon").OnTap(null);
+        var play = card.Ui("Play", 245, 4, 330, 112).Picture("art/ui/button-lemon").OnTap(null);
         play.UiFill("Text", new Border(26, 14, 26, 8)).Words("medals_go", 46, Color.White, outline: 8);
 
         var clock = picture.Ui("Clock", -140, -128, 200, 70).Picture("art/ui/counter");
