@@ -27,7 +27,9 @@ public sealed class LoadingProssection : Component
     /// <summary>Fades a part in with all that belongs to it.</summary>
     public void RebuildTheChapter(int _index)
     {
-        foreach (var part in Below(GetTheChildObject(_index), withHidden: true).ToArray())
+        var target = GetTheChildObject(_index);
+        for (var above = target.Parent; above != null && above != Chapter; above = above.Parent) above.ActiveSelf = true;
+        foreach (var part in Below(target, withHidden: true).ToArray())
         {
             if (part.ActiveSelf) continue;
             part.ActiveSelf = true;

@@ -24,7 +24,8 @@ static class HomeScreen
         play.OnTap(null);
         play.Add<PlayPulse>();
 
-        var story = tab.UiAt("Chapter", 36, 1484, 240, 180).Picture("art/hub/thumbs/chapter-1").OnTap(null);
+        var story = tab.UiAt("Chapter", 34, 1480, 248, 190).Picture("art/ui/slot-normal").OnTap(null);
+        story.UiFill("Picture", 5).Picture("art/hub/thumbs/chapter-1");
         story.Ui("Name", 0, 62, 220, 50).Text("", 38, Color.White, outline: 9);
         var frame = story.Ui("Progress", 0, -76, 214, 54).Picture("art/ui/bar-frame");
         var fill = frame.UiFill("Fill", 8).Picture("art/ui/bar-fill-leaf").Get<Image>()!;

@@ -75,11 +75,14 @@ public sealed partial class UIManager
     /// <summary>Puts a game's canvas before the game's world.</summary>
     public void ChangeCamUI(Canvas canvas) => canvas.Order = Math.Max(canvas.Order, 0);
 
+    /// <summary>Lets the hub hear no taps until its canvas is back before the scene.</summary>
+    public void HoldTaps() => rectTransformCanvas.GetOrAdd<Group>().TakesPointers = false;
+
     /// <summary>Clears the view on the chapter scene, or brings the hub's canvas back before it.</summary>
     public void ChangerDisCanvas(int dis)
     {
         var group = rectTransformCanvas.GetOrAdd<Group>();
-        group.TakesPointers = group.Interactable = dis < BehindScene;
+        group.TakesPointers = dis < BehindScene;
         Tweens.Kill(group);
         Tweening.Value(group.Alpha, dis < BehindScene ? 1 : 0, SecondsToReveal, alpha => group.Alpha = alpha, group);
     }

@@ -31,6 +31,7 @@ public sealed partial class BuildManager
 
     IEnumerator Show(UIBuildButton button, TaskChapter task, int hammers)
     {
+        Hub.HoldTaps();
         Hub._buildScrolView.ClosePopup();
         animChapter.PlayHero("build");
         yield return Wait.Seconds(SecondsForPopup);

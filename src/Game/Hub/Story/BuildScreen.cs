@@ -5,7 +5,7 @@ using Pimbrel;
 /// <summary>Layout of the build popup: how far the chapter is, and what can be done next.</summary>
 static class BuildScreen
 {
-    const float Width = 900, HeightOfHead = 250, HeightOfFoot = 50, Gap = 22;
+    const float Width = 900, HeightOfHead = 250, HeightOfFoot = 72, Gap = 22;
 
     public static SceneObject Build(SceneObject popups, Action close)
     {

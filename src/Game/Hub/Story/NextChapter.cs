@@ -43,6 +43,7 @@ public sealed class NextChapter : Component
     IEnumerator ChapterTransition()
     {
         var (hub, builder) = (UIManager.Instance!, BuildManager.Instance!);
+        hub.HoldTaps();
         hub._nextScrolView.ClosePopup();
         yield return Wait.Seconds(SecondsForPopup);
         hub.ChangerDisCanvas(UIManager.BehindScene);

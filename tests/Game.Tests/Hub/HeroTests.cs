@@ -1,0 +1,59 @@
+using pimbrelController;
+using PimrbelTutorial;
+
+namespace Game.Tests.Hub;
+
+public sealed class HeroTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_chapter_remembers_its_heros_animation_until_the_next_begins()
+    {
+        var heroes = Enumerable.Range(0, 2).Select(i => new SceneObject($"Hero{i}").Add<RigRenderer>(r => r.Figure = "art/hero/hero")).ToList();
+        var switcher = new SceneObject("Switcher").Add<PimbrelController>(p =>
+            (p._listAnimationPimbrel, p._listID) = (heroes, [new(), new() { NameAndIDAnimation = [new() { id = "gate", nameAnimation = "wave" }] }]));
+        switcher.Init(1);
+        Assert.Equal(("Null", 1), (switcher.Id, switcher.CurrentIndex));
+        switcher.CheckChangeDataAnimation("nothing");
+        Assert.Equal("Null", switcher.Id);
+        switcher.CheckChangeDataAnimation("gate");
+        Assert.Equal((false, true, "wave"), (heroes[0].Owner.ActiveSelf, heroes[1].Owner.ActiveSelf, heroes[1].Current()!.Animation));
+        switcher.Init(1);
+        Assert.Equal("gate", switcher.Id);
+        switcher.Init(0);
+        Assert.Equal("Null", switcher.Id);
+    }
+
+    [Fact]
+    public void A_part_of_a_scene_appears_with_all_that_belongs_to_it()
+    {
+        var root = new SceneObject("Chapter");
+        var house = new SceneObject("House", root);
+        var door = new SceneObject("Door", house);
+        var picture = door.Add<SpriteRenderer>();
+        var tree = new SceneObject("Tree", root);
+        new SceneObject("Reveal").Add<LoadingProssection>(l => l.Chapter = root).RebuildTheChapter(1);
+        Assert.Equal((true, true, false), (house.IsActive, door.IsActive, tree.IsActive));
+        host.Run(0.5f);
+        Assert.InRange(picture.Tint.A, 0.1f, 0.9f);
+        host.Run(0.6f);
+        Assert.Equal(1, picture.Tint.A);
+    }
+
+    [Fact]
+    public void The_stork_drops_its_gift_halfway()
+    {
+        SceneObject At(float x) => new($"At{x}") { Position = new Vector2(x, 0) };
+        var nest = At(9);
+        var stork = new SceneObject("Stork");
+        var gift = new SceneObject("Gift", stork);
+        stork.Add<StorkMove>(s => (s.pointA, s.pointB, s.pointC, s.newParent) = (At(-4), At(0), At(4), nest));
+        host.Run(2.2f);
+        Assert.Equal((0, stork), (MathF.Round(stork.Position.X, 2), gift.Parent));
+        host.Run(2.5f);
+        Assert.Equal((4, nest, 0), (MathF.Round(stork.Position.X, 2), gift.Parent, MathF.Round(gift.Position.X, 2)));
+    }
+}
