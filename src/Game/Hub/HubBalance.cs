@@ -8,6 +8,12 @@ public sealed class HubBalance
     public static HubBalance Current => current ??= DataAssets.Load<HubBalance>("hub/balance")!;
 
     public List<ChapterPrices> chapters = [];
+    public Pimbrel.DataDaily daily = new();
+    public PimbrelMain.DataRewardTime timedRewards = new();
+    public Pimbrel.DataListMinigame games = new();
+    public ArchievementSO achievements = new();
+    public PimbrelMain.Wardrobe wardrobe = new();
+    public WrapGroupDB_Event[] events = [];
 
     /// <summary>The tasks of a chapter in the groups in which they are offered, and the tickets for the whole.</summary>
     public sealed class ChapterPrices

@@ -20,7 +20,7 @@ public static class AchievementsScreen
         view.Add<Image>(i => i.Tint = Color.Clear);
         var list = view.Scrolled(cornerRadius: 40).Column(14, padding: Border.All(4), fit: true);
         popup = window.Parent!.Add<ArchievementPopup>();
-        foreach (var game in DataAssets.Load<ArchievementSO>("hub/achievements")!.datas)
+        foreach (var game in HubBalance.Current.achievements.datas)
             foreach (var mission in game.listMission)
                 popup.ArList.Add(Row(list, popup, game.gameGet, mission));
 

@@ -17,7 +17,7 @@ public static class GamesScreen
         return tab.Add<MinigamesUI>(games =>
         {
             (games.content, games.minigameBtn) = (content, button);
-            games.minigames = DataAssets.Load<Pimbrel.DataListMinigame>("hub/games")!;
+            games.minigames = HubBalance.Current.games;
         });
     }
 

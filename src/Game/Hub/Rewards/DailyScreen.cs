@@ -28,7 +28,7 @@ public static class DailyScreen
         return window.Parent!.Add<UIDaily>(d =>
         {
             (d.claimButton, d.claimButtonX2, d.tomorrow) = (claim.Get<Button>()!, twice.Get<Button>()!, tomorrow);
-            (d.dailyClaims, d.dataDaily) = (cards, DataAssets.Load<DataDaily>("hub/daily")!);
+            (d.dailyClaims, d.dataDaily) = (cards, HubBalance.Current.daily);
         });
     }
 

@@ -1,6 +1,6 @@
 namespace Pimbrel;
 
-/// <summary>The seven days of the daily gift, from the asset "hub/daily", and where the player stands.</summary>
+/// <summary>The seven days of the daily gift, and where the player stands.</summary>
 public sealed class DataDaily
 {
     public List<Daily> daily = [];

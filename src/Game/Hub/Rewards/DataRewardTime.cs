@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>The timed rewards, first from the asset "hub/timed-rewards", then as they were stored.</summary>
+/// <summary>The timed rewards, as tabled and then as stored.</summary>
 public sealed class DataRewardTime
 {
     public List<HammerInRewardTime> rewardTime = [];

@@ -31,7 +31,7 @@ public static class SkinShopScreen
 
         return window.Parent!.Add<UIShopSkin>(shop =>
         {
-            shop.Offer(DataAssets.Load<Wardrobe>("hub/skins")!);
+            shop.Offer(HubBalance.Current.wardrobe);
             (shop.chooseSkinButton, shop.chooseCarpetButton) = (costumes, cakes);
             shop.demoSkinInShopSkin = figure;
             (shop.contentPanelSkin, shop._partheDot) = (content, dots);

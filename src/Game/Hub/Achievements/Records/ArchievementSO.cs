@@ -1,4 +1,4 @@
-/// <summary>All achievements, from the asset "hub/achievements".</summary>
+/// <summary>All achievements.</summary>
 public sealed class ArchievementSO
 {
     public ArchievementData[] datas = [];

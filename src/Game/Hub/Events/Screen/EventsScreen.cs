@@ -10,7 +10,7 @@ static class EventsScreen
     /// <summary>Fills the tab; its button carries a notice while a gift waits.</summary>
     public static EventsUI Build(SceneObject tab, SceneObject tabButton)
     {
-        var events = new SceneObject(nameof(EventManager)).Add<EventManager>(m => m.allDbEventLocal = DataAssets.Load<WrapGroupDB_Event[]>("hub/events")!);
+        var events = new SceneObject(nameof(EventManager)).Add<EventManager>(m => m.allDbEventLocal = HubBalance.Current.events);
         var deeds = events.Owner.Add<EventDeeds>(d => d.events = events);
 
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-events", takesPointers: true);

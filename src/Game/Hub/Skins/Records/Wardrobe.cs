@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>All costumes and slice styles by page, from the asset "hub/skins".</summary>
+/// <summary>All costumes and slice styles by page.</summary>
 public sealed class Wardrobe
 {
     public List<ListObjectSkinData> skins = [];
