@@ -8,6 +8,9 @@ public readonly record struct AdReport(string Placement, string AdsId)
     public string Error { get; init; } = "";
     public string Currency { get; init; } = "";
 
+    /// <summary>The plug-in's code for how exact the value is.</summary>
+    public int Precision { get; init; }
+
     /// <summary>What the impression paid, in billionths of the currency unit.</summary>
     public long Value { get; init; }
 
@@ -20,7 +23,7 @@ public readonly record struct AdReport(string Placement, string AdsId)
             "onDesTroyAd" => report,
             "onLoadFail" => report with { Error = Text(3) },
             "onShowFail" => report with { Network = Text(3), Error = Text(4) },
-            "onPaidEvent" => report with { Network = Text(3), Currency = Text(5), Value = (long)arguments[6]! },
+            "onPaidEvent" => report with { Network = Text(3), Precision = (int)arguments[4]!, Currency = Text(5), Value = (long)arguments[6]! },
             _ => report with { Network = Text(3) },
         };
 

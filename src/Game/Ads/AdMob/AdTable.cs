@@ -3,7 +3,10 @@ namespace duzero.sdk;
 /// <summary>Where the placements of one ad kind come from: a remote setting first, then what is built in.</summary>
 public abstract class AdTable
 {
-    /// <summary>What the log calls the table when it is built, when that fails, and when remote settings bring something new.</summary>
+    /// <summary>
+    /// What the log calls the table when it is built, when that fails, and when remote settings bring something new;
+    /// a table without a word for news is built again every time.
+    /// </summary>
     public required string Title { get; init; }
     public required string Failure { get; init; }
     public string News { get; init; } = "";

@@ -32,20 +32,17 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     protected string Format => format;
     protected OrderedDictionary<string, T> Table => table;
 
-    public virtual void Subscribe()
+    /// <summary>What follows from the plug-in's events.</summary>
+    protected virtual (string, Action<AdReport>?)[] Listeners => [("Loaded", OnLoaded), ("LoadFail", OnLoadFail), ("Click", OnClick), ("Paid", OnPaid)];
+
+    public void Subscribe()
     {
-        events.Loaded += OnLoaded;
-        events.LoadFail += OnLoadFail;
-        events.Click += OnClick;
-        events.Paid += OnPaid;
+        foreach (var (what, listener) in Listeners) events.Add(what, listener);
     }
 
-    public virtual void Unsubscribe()
+    public void Unsubscribe()
     {
-        events.Loaded -= OnLoaded;
-        events.LoadFail -= OnLoadFail;
-        events.Click -= OnClick;
-        events.Paid -= OnPaid;
+        foreach (var (what, listener) in Listeners) events.Remove(what, listener);
     }
 
     /// <summary>Starts a fresh walk.</summary>

@@ -10,7 +10,7 @@ public sealed partial class AdsAdmobMy
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
     {
         bnWidth = width;
-        banner.OnlyHighPriority = highP;
+        banner.OnlyHighPriority = bannerNative.OnlyHighPriority = highP;
         return banner.Show(placement, pos, ad => Bridge.showBanner(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb, advhelper.currConfig.timeReloadBanner);
     }
     public override void hideBanner() => banner.HideAll();
@@ -61,6 +61,6 @@ public sealed partial class AdsAdmobMy
     }
 
     /// <summary>A plain banner takes the place of a collapsible one.</summary>
-    void ShowPlainBanner(string placement, int position) =>
-        advhelper.showBanner(placement, position == 0 ? AD_BANNER_POS.TOP : AD_BANNER_POS.BOTTOM, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, collapsibleOffset, 1, -1);
+    void ShowPlainBanner(string placement, AD_BANNER_POS position) =>
+        advhelper.showBanner(placement, position, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, bnClDxCenter, 1, -1);
 }

@@ -6,20 +6,25 @@ public sealed partial class AdsAdmobMy
     /// <summary>What a placement's settings want after an ad was folded.</summary>
     const int ReloadWhenFolded = 1, ReplaceWhenFolded = 2;
 
-    float collapsibleOffset;
-    int afterFolding;
-    int unfolded;
-    bool wasClicked, isCollapsibleUp;
+    float bnClDxCenter;
+    bool isShowingCollapse, wasClicked;
 
-    /// <summary>Seconds until a plain banner takes over are counted from here; negative while nothing counts.</summary>
-    float switchClock = -1;
+    /// <summary>How often it was unfolded and not yet folded.</summary>
+    int StatusClViewShow;
+
+    /// <summary>One of the two wishes above.</summary>
+    int flagChangecl2Nm;
+
+    /// <summary>Seconds towards the time when a plain banner takes over; negative while nothing counts.</summary>
+    float tChangeCl2Nm = -1;
 
     public override void tryLoadCollapseBanner(AdPlacementBanner adpl) => collapsible.TryLoad(adpl);
     public override void loadCollapseBanner(string placement, AdCallBack? cb) => collapsible.Load(placement, cb, again: true);
     public override bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb)
     {
-        (bnClWidth, collapsibleOffset) = (width, dxCenter);
-        afterFolding = advhelper.getCfAdsPlacement(placement, -1)?.flagShow ?? -1;
+        (bnClWidth, bnClDxCenter) = (width, dxCenter);
+        tChangeCl2Nm = -1;
+        flagChangecl2Nm = advhelper.getCfAdsPlacement(placement, -1)?.flagShow ?? -1;
         return collapsible.Show(placement, pos, ad => Bridge.showBannerCl(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb, advhelper.currConfig.timeReloadBanner);
     }
 
@@ -38,16 +43,17 @@ public sealed partial class AdsAdmobMy
 
     void OnCollapsibleAppeared()
     {
-        isCollapsibleUp = true;
+        isShowingCollapse = true;
         wasClicked = false;
-        switchClock = 0;
+        // A new ad in the same place doesn't put the plain banner off.
+        tChangeCl2Nm = Math.Max(tChangeCl2Nm, 0);
     }
 
     void OnUnfolded(AdReport report)
     {
         advhelper.isBannerClExpand = true;
         if (wasClicked) return;
-        unfolded++;
+        StatusClViewShow++;
         if (advhelper.currConfig.typeAutoReloadBannerCl == 0) collapsible.Clock = -1;
         FIRhelper.logEvent("show_ads_banner_cletr");
     }
@@ -56,37 +62,37 @@ public sealed partial class AdsAdmobMy
     {
         if (!dicPLCl.TryGetValue(report.Placement, out var ad)) return;
         advhelper.isBannerClExpand = false;
-        unfolded = Math.Max(unfolded - 1, 0);
-        if (afterFolding == ReloadWhenFolded && advhelper.currConfig.typeAutoReloadBannerCl == 0 && unfolded == 0) collapsible.Clock = 0;
-        if (afterFolding == ReplaceWhenFolded) ReplaceCollapsible(ad.showPl ?? ad.placement, ad.posBanner);
+        StatusClViewShow = Math.Max(StatusClViewShow - 1, 0);
+        if (flagChangecl2Nm == ReloadWhenFolded && advhelper.currConfig.typeAutoReloadBannerCl == 0 && StatusClViewShow == 0) collapsible.Clock = 0;
+        if (flagChangecl2Nm == ReplaceWhenFolded) ReplaceCollapsible(ad.showPl ?? ad.placement, ad.posBanner);
     }
 
     void AdvanceSwitch(int switchTime)
     {
-        if (afterFolding != ReplaceWhenFolded || switchClock < 0 || switchTime <= 4 || !isCollapsibleUp) return;
-        switchClock += Time.Delta;
-        if (switchClock >= switchTime && getPlBanner(advhelper.memPlacementBn, 1) is { } ad) ReplaceCollapsible(advhelper.memPlacementBn, ad.posBanner);
+        if (flagChangecl2Nm != ReplaceWhenFolded || tChangeCl2Nm < 0 || switchTime <= 4 || !isShowingCollapse) return;
+        tChangeCl2Nm += Time.Delta;
+        if (tChangeCl2Nm >= switchTime && getPlBanner(advhelper.memPlacementBn, 1) is { } ad) ReplaceCollapsible(advhelper.memPlacementBn, ad.posBanner);
     }
 
     void ReplaceFailedCollapsible(AdPlacementBanner ad)
     {
-        if (isCollapsibleUp) return;
+        if (isShowingCollapse) return;
         var isWanted = ad.isShow;
         advhelper.hideBannerCollapse(false);
-        if (isWanted) ShowPlainBanner(ad.loadPl ?? ad.placement, ad.posBanner);
+        if (isWanted) ShowPlainBanner(ad.loadPl ?? ad.placement, (AD_BANNER_POS)ad.posBanner);
     }
 
     void ReplaceCollapsible(string placement, int position)
     {
-        collapsible.Clock = switchClock = -1;
+        collapsible.Clock = tChangeCl2Nm = -1;
         advhelper.hideBannerCollapse(false);
-        ShowPlainBanner(placement, position);
+        ShowPlainBanner(placement, position == 0 ? AD_BANNER_POS.TOP : AD_BANNER_POS.BOTTOM);
     }
 
     void ForgetFolding()
     {
-        isCollapsibleUp = advhelper.isBannerClExpand = false;
-        unfolded = 0;
-        switchClock = -1;
+        isShowingCollapse = advhelper.isBannerClExpand = false;
+        StatusClViewShow = 0;
+        tChangeCl2Nm = -1;
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class AdsAdmobMy
 
     public AdsAdmobMy()
     {
-        openAd = new(this, "openad", dicPLOpenAd, AdsAdmobMyBridge.onOpenAd)
+        openAd = new(this, "openad", dicPLOpenAd, AdsAdmobMyBridge.EventsOf("onOpenAd"))
         {
             Find = (placement, _) => getPlOpenAd(placement),
             Request = (placement, id) => Bridge.loadOpenAd(placement, id),
@@ -17,7 +17,7 @@ public sealed partial class AdsAdmobMy
             Count = (_, report) => Count(report, isOpenAd2 ? [] : ["show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_oad"]),
             Closed = onFullClose,
         };
-        nativeFull = new(this, "native_full", dicPLNtFull, AdsAdmobMyBridge.onNativeFull)
+        nativeFull = new(this, "native_full", dicPLNtFull, AdsAdmobMyBridge.EventsOf("onNativeFull"))
         {
             Find = getPlNtFull,
             Request = (placement, id) => Bridge.loadNativeFull(placement, id, (int)advhelper.bnOrien),
@@ -26,7 +26,7 @@ public sealed partial class AdsAdmobMy
             Clicked = CountNativeFullClick,
             Closed = onFullClose,
         };
-        nativeIcFull = new(this, "native_full", dicPLNtIcFull, AdsAdmobMyBridge.onNativeIcFull)
+        nativeIcFull = new(this, "native_full", dicPLNtIcFull, AdsAdmobMyBridge.EventsOf("onNativeIcFull"))
         {
             Find = getPlNtIcFull,
             Request = (placement, id) => Bridge.loadNativeIcFull(placement, id, (int)advhelper.bnOrien),
@@ -35,7 +35,7 @@ public sealed partial class AdsAdmobMy
             Clicked = CountNativeFullClick,
             Closed = onFullClose,
         };
-        full = new(this, "interstitial", dicPLFull, AdsAdmobMyBridge.onInterstitial)
+        full = new(this, "interstitial", dicPLFull, AdsAdmobMyBridge.EventsOf("onInterstitial"))
         {
             Find = getPlFull,
             Request = (placement, id) => Bridge.loadFull(placement, id),
@@ -43,7 +43,7 @@ public sealed partial class AdsAdmobMy
             Count = (_, report) => Count(report, isFull2 ? [] : ["show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0"]),
             Closed = onFullClose,
         };
-        fullRwInter = new(this, "rewarded_interstitial", dicPLFullRwInter, AdsAdmobMyBridge.onInterRwInter)
+        fullRwInter = new(this, "rewarded_interstitial", dicPLFullRwInter, AdsAdmobMyBridge.EventsOf("onInterRwInter"))
         {
             Find = getPlFullRwInter,
             Request = (placement, id) => Bridge.loadFullRwInter(placement, id),
@@ -52,7 +52,7 @@ public sealed partial class AdsAdmobMy
             PaysReward = true,
             Closed = onFullClose,
         };
-        fullRwRw = new(this, "rewarded", dicPLFullRwRw, AdsAdmobMyBridge.onInterRwRw)
+        fullRwRw = new(this, "rewarded", dicPLFullRwRw, AdsAdmobMyBridge.EventsOf("onInterRwRw"))
         {
             Find = getPlFullRwRw,
             Request = (placement, id) => Bridge.loadFullRwRw(placement, id),
@@ -61,7 +61,7 @@ public sealed partial class AdsAdmobMy
             PaysReward = true,
             Closed = onFullClose,
         };
-        gift = new(this, "rewarded", dicPLGift, AdsAdmobMyBridge.onReward)
+        gift = new(this, "rewarded", dicPLGift, AdsAdmobMyBridge.EventsOf("onReward"))
         {
             Find = (placement, _) => getPlGift(placement),
             Request = (placement, id) => Bridge.loadGift(placement, id),
@@ -70,7 +70,7 @@ public sealed partial class AdsAdmobMy
             Closed = onGiftClose,
         };
 
-        banner = new(this, "banner", dicPLBanner, AdsAdmobMyBridge.onBN)
+        banner = new(this, "banner", dicPLBanner, AdsAdmobMyBridge.EventsOf("onBN"))
         {
             Find = placement => getPlBanner(placement, 0),
             Request = (placement, id) => Bridge.loadBanner(placement, id),
@@ -81,7 +81,7 @@ public sealed partial class AdsAdmobMy
             Loaded = _ => advhelper.onBannerLoadOk(adsType),
             Failed = _ => advhelper.onBannerLoadFail(adsType),
         };
-        collapsible = new(this, "banner_collapse", dicPLCl, AdsAdmobMyBridge.onBNCl)
+        collapsible = new(this, "banner_collapse", dicPLCl, AdsAdmobMyBridge.EventsOf("onBNCl"))
         {
             Find = placement => getPlBanner(placement, 1),
             Request = (placement, id) => Bridge.loadBannerCl(placement, id),
@@ -94,14 +94,14 @@ public sealed partial class AdsAdmobMy
             Closed = OnFolded,
             Clicked = () => wasClicked = true,
         };
-        rectangle = new(this, "banner_rect", dicPLRect, AdsAdmobMyBridge.onBNRect)
+        rectangle = new(this, "banner_rect", dicPLRect, AdsAdmobMyBridge.EventsOf("onBNRect"))
         {
             Find = placement => getPlBanner(placement, 2),
             Request = (placement, id) => Bridge.loadBannerRect(placement, id),
             Hide = () => Bridge.hideBannerRect(),
             Count = (_, report) => Count(report, "show_ads_bn", "show_ads_bn_rect_0"),
         };
-        bannerNative = new(this, "native_banner", dicPLBnNt, AdsAdmobMyBridge.onBNNative)
+        bannerNative = new(this, "native_banner", dicPLBnNt, AdsAdmobMyBridge.EventsOf("onBNNative"))
         {
             Find = getPlBnNt,
             Request = (placement, id) => Bridge.loadBnNt(placement, id),
@@ -112,7 +112,7 @@ public sealed partial class AdsAdmobMy
             Loaded = _ => advhelper.onBannerLoadOk(adsType),
             Failed = _ => advhelper.onBannerLoadFail(adsType),
         };
-        rectangleNative = new(this, "native_custome", dicPLRectNt, AdsAdmobMyBridge.onRectNative)
+        rectangleNative = new(this, "native_custome", dicPLRectNt, AdsAdmobMyBridge.EventsOf("onRectNative"))
         {
             Find = getPlRectNt,
             Request = (placement, id) => Bridge.loadRectNt(placement, id),
@@ -120,7 +120,7 @@ public sealed partial class AdsAdmobMy
             Count = (_, report) => Count(report, "show_ads_nt", "show_ads_nt_bn"),
             ReportsScreen = true,
         };
-        nativeCollapse = new(this, "native_collapse", dicPLNativeCl, AdsAdmobMyBridge.onNativeCl)
+        nativeCollapse = new(this, "native_collapse", dicPLNativeCl, AdsAdmobMyBridge.EventsOf("onNativeCl"))
         {
             Find = getPlNtCl,
             Request = (placement, id) => Bridge.loadNativeCl(placement, id, (int)advhelper.bnOrien),

@@ -13,6 +13,8 @@ public sealed partial class AdsAdmobMy
             cb?.Invoke(AD_State.AD_LOAD_FAIL);
             return false;
         }
+        // The banner that comes back takes the same place.
+        (bnClWidth, bnClDxCenter) = (width, dxCenter);
         ad.setSetPlacementShow(placement);
         ad.isloaded = false;
         // The plug-in may hold an ad that was loaded earlier.
@@ -49,7 +51,7 @@ public sealed partial class AdsAdmobMy
             {
                 advhelper.ntclCountShowing = advhelper.statusShowBannerAfterCloseNtCl = 0;
                 advhelper.prebannerwhenCloseNtCl();
-                advhelper.showBanner(advhelper.memPlacementBn, advhelper.bnPos, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, collapsibleOffset, 1, -1);
+                advhelper.showBanner(advhelper.memPlacementBn, advhelper.bnPos, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, bnClDxCenter, 1, -1);
             }
         }
         advhelper.onBnClCb(report.Placement, AD_State.AD_CLOSE);

@@ -32,13 +32,13 @@ public sealed partial class AdsAdmobMy
     {
         advhelper.setEcpmNtFull4Fb(report.Value / 1000);
         if (!isFullNt2) Count(report, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_nt");
-        else return Share(FIRhelper.perPostAdsNtFull2);
-        return placement == PLFullSplash ? Share(FIRhelper.perPostAdsNtSplash) : report.Value;
+        else return Share(report.Placement, FIRhelper.perPostAdsNtFull2);
+        return placement == PLFullSplash ? Share(placement, FIRhelper.perPostAdsNtSplash) : report.Value;
 
-        long Share(float share)
+        long Share(string name, float share)
         {
             var value = (long)(report.Value * share);
-            Log.Info(FormattableString.Invariant($"mysdk: ads full {word} {placement} admobmy onpaid v={value} perpost={share}"));
+            Log.Info(FormattableString.Invariant($"mysdk: ads full {word} {name} admobmy onpaid v={value} perpost={share}"));
             return value;
         }
     }

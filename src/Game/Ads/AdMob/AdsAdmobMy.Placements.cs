@@ -26,7 +26,11 @@ public sealed partial class AdsAdmobMy
         {
             Title = "ntcl admobmy init stepFloorECPMNativeCl", Failure = "ntcl admobmy initNativeCl", News = "ntcl",
             Setting = c => c.adCfPlacementNattiveCl, BuiltIn = AdIdsConfig.AdmobPlBnNativeCl,
-            Then = _ => setCfNtCl(Prefs.GetString("mem_cf_ntcl_flic", "20,85,2,50")),
+            Then = _ =>
+            {
+                Log.Info($"mysdk: ads ntcl admobmy init dicPLNativeCl={dicPLNativeCl.Count}");
+                setCfNtCl(Prefs.GetString("mem_cf_ntcl_flic", "20,85,2,50"));
+            },
         },
         new AdTable<AdPlacementBanner>(this, dicPLCl, collapsible)
         {
@@ -46,7 +50,7 @@ public sealed partial class AdsAdmobMy
         },
         new AdTable<AdPlacementNative>(this, dicPLNative, ads: null)
         {
-            Title = "native admobmy init stepFloorECPMNative", Failure = "native admobmy initBanner", News = "native",
+            Title = "native admobmy init stepFloorECPMNative", Failure = "native admobmy initBanner",
             Setting = c => c.adCfPlacementNative, BuiltIn = AdIdsConfig.AdmobPlNative,
             Then = _ => AddMoreTwins(),
         },
@@ -54,7 +58,11 @@ public sealed partial class AdsAdmobMy
         {
             Title = "full nt admobmy init adCfPlacementNtFull", Failure = "full nt admobmy initNativeFull", News = "ntfull",
             Setting = c => c.adCfPlacementNtFull, BuiltIn = AdIdsConfig.AdmobPlNtFull,
-            Then = names => FollowNativeFull(dicPLNtFull, names),
+            Then = names =>
+            {
+                FollowNativeFull(dicPLNtFull, names);
+                setCfNtdayClick(Prefs.GetString("mem_cf_nt_dayflic", "2,10,4;3,25,4;4,40,3;5,50,2"));
+            },
         },
         new AdTable<AdPlacementFull>(this, dicPLNtIcFull, nativeIcFull)
         {
@@ -81,6 +89,10 @@ public sealed partial class AdsAdmobMy
         {
             Title = "gift admobmy init adCfPlacementGift", Failure = "gift admobmy initGift", News = "gift",
             Setting = c => c.adCfPlacementGift, BuiltIn = AdIdsConfig.AdmobPlGift,
+            Then = _ =>
+            {
+                foreach (var (name, ad) in dicPLGift) Log.Info($"mysdk: ads gift admobmy init pl={name};{string.Concat(ad.adECPM.list.Select(item => item.adsId + ","))}");
+            },
         },
     ];
 
@@ -92,8 +104,11 @@ public sealed partial class AdsAdmobMy
         {
             var isNew = table.HasNews(advhelper.currConfig);
             table.MarkNew(isNew);
-            if (!isNew) continue;
-            Log.Info("mysdk: ads admob rcv new " + table.News);
+            if (table.News != "")
+            {
+                if (!isNew) continue;
+                Log.Info("mysdk: ads admob rcv new " + table.News);
+            }
             if (table.News == "ntfull") advhelper.isNtfullNewId = 1;
             table.Build(advhelper.currConfig);
         }
@@ -104,13 +119,13 @@ public sealed partial class AdsAdmobMy
         foreach (var name in dicPLNative.Keys.ToArray())
             if (!name.EndsWith("_more", StringComparison.Ordinal))
                 AdTwins.Renew(dicPLNative, name, name + "_more");
+        Log.Info($"mysdk: ads native admobmy init dicPLNative={dicPLNative.Count}");
     }
 
     void FollowNativeFull(OrderedDictionary<string, AdPlacementFull> records, Func<string, bool> isNamed)
     {
         if (!isNamed(PLFull2Default)) AdTwins.Renew(records, PLFullDefault, PLFull2Default);
         setCfNtFull(Prefs.GetString("mem_cf_ntfull_lic", "30,105,70,2,10"));
-        setCfNtdayClick(Prefs.GetString("mem_cf_nt_dayflic", "2,10,4;3,25,4;4,40,3;5,50,2"));
         setCfNtFullFbExcluse(Prefs.GetString("cf_ntfull_fb_excluse", "8;8;7"));
     }
 }

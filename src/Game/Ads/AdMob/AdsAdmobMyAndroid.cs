@@ -21,7 +21,7 @@ public class AdsAdmobMyAndroid : HostListener, AdsAdmobMyIF
     public override void Invoke(string method, object?[] arguments) =>
         EventsOf((int)arguments[0]!)?.Raise(method, AdReport.From(method, arguments));
 
-    protected virtual AdEvents? EventsOf(int typeAds) => AdsAdmobMyBridge.EventsOf(typeAds);
+    protected virtual AdEvents? EventsOf(int typeAds) => AdsAdmobMyBridge.Instance.Exists() ? AdsAdmobMyBridge.EventsOf(typeAds) : null;
 
     public void setTestDevices(string testDevices) => adsAdmobMy.Call("setTestDevices", testDevices);
 

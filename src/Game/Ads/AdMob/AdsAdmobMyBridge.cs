@@ -2,35 +2,12 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The one place where the game meets the AdMob plug-in: calls go out, events come back by ad kind.</summary>
-public sealed class AdsAdmobMyBridge : Component
+/// <summary>The one place where the game meets the AdMob plug-in: calls go out, events come back.</summary>
+public sealed partial class AdsAdmobMyBridge : Component
 {
-    public static readonly AdEvents onOpenAd = new(), onBN = new(), onBNCl = new(), onBNRect = new(), onBNNative = new(),
-        onNativeCl = new(), onRectNative = new(), onNativeFull = new(), onNativeIcFull = new(),
-        onInterstitial = new(), onInterRwInter = new(), onInterRwRw = new(), onReward = new();
-
     AdsAdmobMyIF adsAdmobIF = null!;
 
     public static AdsAdmobMyBridge? Instance { get; private set; }
-
-    /// <summary>The events of an ad kind by the plug-in's code, or null for an unknown code or without a living bridge.</summary>
-    public static AdEvents? EventsOf(int typeAds) => !Instance.Exists() ? null : typeAds switch
-    {
-        0 => onBN,
-        1 => onBNCl,
-        2 => onBNRect,
-        3 => onNativeFull,
-        4 => onInterstitial,
-        5 => onReward,
-        6 => onNativeCl,
-        7 => onOpenAd,
-        10 => onBNNative,
-        11 => onInterRwInter,
-        12 => onInterRwRw,
-        13 => onRectNative,
-        30 => onNativeIcFull,
-        _ => null,
-    };
 
     protected override void OnCreate()
     {

@@ -5,7 +5,7 @@ public sealed class AdsAdmobMyLow : AdsBase
 {
     readonly FullScreenAds full;
 
-    public AdsAdmobMyLow() => full = new(this, "interstitial", dicPLFull, AdsAdmobMyLowBridge.onInterstitial)
+    public AdsAdmobMyLow() => full = new(this, "interstitial", dicPLFull, AdsAdmobMyLowBridge.Events)
     {
         Find = getPlFull,
         Request = (placement, id) => Bridge.loadFull(placement, id),

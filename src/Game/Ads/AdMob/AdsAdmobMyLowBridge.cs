@@ -5,7 +5,13 @@ namespace duzero.sdk;
 /// <summary>The low-floor interstitial's own way to the AdMob plug-in, apart from <see cref="AdsAdmobMyBridge"/>.</summary>
 public sealed class AdsAdmobMyLowBridge : Component
 {
-    public static readonly AdEvents onInterstitial = new();
+#pragma warning disable CS0067 // AdEvents raises them by name.
+    public static event Action<AdReport>?
+        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick, onInterstitialImpresstion,
+        onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid;
+#pragma warning restore CS0067
+
+    public static readonly AdEvents Events = new(typeof(AdsAdmobMyLowBridge), "onInterstitial");
 
     AdsAdmobMyIF adsAdmobIF = null!;
 

@@ -12,8 +12,6 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>Shorter reload times switch the clock off.</summary>
     const int ShortestReload = 4;
 
-    readonly AdEvents events = events;
-
     public required Func<string, T?> Find { get; init; }
     public required Action Hide { get; init; }
 
@@ -36,23 +34,8 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>Seconds that the present ad has been on the screen; negative while the clock stands.</summary>
     public float Clock { get; set; } = -1;
 
-    public override void Subscribe()
-    {
-        base.Subscribe();
-        events.Impresstion += OnImpression;
-        events.Showed += Opened;
-        events.Dismissed += Closed;
-        events.FailedToShow += FailedToShow;
-    }
-
-    public override void Unsubscribe()
-    {
-        base.Unsubscribe();
-        events.Impresstion -= OnImpression;
-        events.Showed -= Opened;
-        events.Dismissed -= Closed;
-        events.FailedToShow -= FailedToShow;
-    }
+    protected override (string, Action<AdReport>?)[] Listeners =>
+        [.. base.Listeners, ("Impresstion", OnImpression), ("Showed", Opened), ("Dismissed", Closed), ("FailedToShow", FailedToShow)];
 
     /// <summary>Loads a placement unless it is loading or, with <paramref name="again"/> off, loaded.</summary>
     public void Load(string placement, AdCallBack? cb, bool again = false)

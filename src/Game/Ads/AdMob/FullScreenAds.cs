@@ -12,12 +12,6 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
     /// <summary>Some networks report the reward only after the ad has closed.</summary>
     const float RewardGrace = 0.5f;
 
-    readonly AdEvents events = events;
-
-    // The ad on the screen and what it has told so far.
-    AdPlacementFull? current;
-    bool wasShown, isEnding;
-
     /// <summary>Finds a placement's record, to load it or to show it.</summary>
     public required Func<string, bool, AdPlacementFull?> Find { get; init; }
     public bool PaysReward { get; init; }
@@ -26,23 +20,8 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
     /// <summary>Sees to the next ad after one has ended.</summary>
     public required Action<string> Closed { get; init; }
 
-    public override void Subscribe()
-    {
-        base.Subscribe();
-        events.Showed += OnShowed;
-        events.FailedToShow += OnFailedToShow;
-        events.Reward += OnReward;
-        events.Dismissed += OnDismissed;
-    }
-
-    public override void Unsubscribe()
-    {
-        base.Unsubscribe();
-        events.Showed -= OnShowed;
-        events.FailedToShow -= OnFailedToShow;
-        events.Reward -= OnReward;
-        events.Dismissed -= OnDismissed;
-    }
+    protected override (string, Action<AdReport>?)[] Listeners =>
+        [.. base.Listeners, ("Showed", OnShowed), ("FailedToShow", OnFailedToShow), ("Reward", OnReward), ("Dismissed", OnDismissed), ("FinishShow", OnFinishShow)];
 
     /// <summary>0: nothing loaded, 1: loaded, 2: loaded from a high-priority id.</summary>
     public int Readiness(string placement)
@@ -109,68 +88,69 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
         // Used up, or no longer there: either way the next load has to bring a new one.
         ad.isloaded = false;
         if (!accepted) return false;
-        ad.cbShow = cb;
-        current = ad;
-        wasShown = Network.isRewardCom = isEnding = false;
+        ad.cbShow = cb ?? (static _ => { });
+        ad.isAddCondition = false;
+        if (PaysReward) Network.isRewardCom = false;
         return true;
     }
 
     protected override void OnClicked() => Clicked();
 
-    void OnShowed(AdReport report)
-    {
-        if (current == null || wasShown) return;
-        wasShown = true;
-        Tell(current.cbShow, AD_State.AD_SHOW);
-    }
+    void OnShowed(AdReport report) => Tell(AdOf(report), AD_State.AD_SHOW);
 
     void OnReward(AdReport report)
     {
-        if (current == null) return;
+        if (AdOf(report) is not { cbShow: not null } ad) return;
         Network.isRewardCom = true;
-        if (isEnding) Close(current, report);
+        if (ad.isAddCondition) Close(ad, report);
     }
 
     void OnFailedToShow(AdReport report)
     {
-        if (current is not { } ad || isEnding) return;
-        var cb = End(ad, report, wasSeen: false);
-        if (PaysReward) Tell(cb, AD_State.AD_REWARD_FAIL);
-        Tell(cb, AD_State.AD_SHOW_FAIL);
+        var ad = AdOf(report);
+        if (HasEnded(ad)) return;
+        if (PaysReward) Tell(ad, AD_State.AD_REWARD_FAIL);
+        Tell(ad, AD_State.AD_SHOW_FAIL);
+        End(ad, report, wasSeen: false);
     }
 
     void OnDismissed(AdReport report)
     {
-        if (current is not { } ad || isEnding) return;
-        isEnding = true;
+        var ad = AdOf(report);
+        if (HasEnded(ad)) return;
+        ad?.isAddCondition = true;
         if (!PaysReward || Network.isRewardCom) Close(ad, report);
         else AdsProcessCB.Instance().Enqueue(() => Close(ad, report), RewardGrace);
     }
 
-    void Close(AdPlacementFull ad, AdReport report)
+    void OnFinishShow(AdReport report) => Network.advhelper.onCloseFullGift(true);
+
+    void Close(AdPlacementFull? ad, AdReport report)
     {
-        if (current != ad || !isEnding) return;
-        var reward = Network.isRewardCom ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL;
-        Network.isRewardCom = false;
-        var cb = End(ad, report, wasSeen: true);
-        if (PaysReward) Tell(cb, reward);
-        Tell(cb, AD_State.AD_CLOSE);
+        if (ad is { isAddCondition: false }) return;
+        if (PaysReward) Tell(ad, Network.isRewardCom ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
+        Tell(ad, AD_State.AD_CLOSE);
+        End(ad, report, wasSeen: true);
+        if (PaysReward) Network.isRewardCom = false;
     }
 
-    AdCallBack? End(AdPlacementFull ad, AdReport report, bool wasSeen)
+    void End(AdPlacementFull? ad, AdReport report, bool wasSeen)
     {
-        var cb = ad.cbShow;
-        ad.cbShow = null;
-        ad.setShowing(false);
-        current = null;
-        AdsHelper.onAdShowEnd(ad.showPl ?? ad.placement, Format, Mediation, SourceOf(report.Network), report.AdsId, wasSeen, report.Error);
-        Closed(ad.placement);
-        return cb;
+        ad?.cbShow = null;
+        ad?.isAddCondition = false;
+        ad?.setShowing(false);
+        AdsHelper.onAdShowEnd(ReportedPlacement(report), Format, Mediation, SourceOf(report.Network), report.AdsId, wasSeen, report.Error);
+        Closed(report.Placement);
     }
+
+    // None when the plug-in gives a name that nobody knows; something has ended all the same.
+    AdPlacementFull? AdOf(AdReport report) => Table.GetValueOrDefault(report.Placement);
+
+    static bool HasEnded(AdPlacementFull? ad) => ad is { cbShow: null } or { isAddCondition: true };
 
     // Queued, so that the caller hears it after all bookkeeping is done.
-    static void Tell(AdCallBack? cb, AD_State state)
+    static void Tell(AdPlacementFull? ad, AD_State state)
     {
-        if (cb != null) AdsProcessCB.Instance().Enqueue(() => cb(state));
+        if (ad?.cbShow is { } cb) AdsProcessCB.Instance().Enqueue(() => cb(state));
     }
 }

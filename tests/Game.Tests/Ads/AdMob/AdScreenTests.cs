@@ -61,4 +61,22 @@ public class AdScreenTests
         Assert.Null(Scenes.FindObject(card));
         Assert.NotNull(Scenes.FindObject("SideAd banner"));
     }
+
+    [Fact]
+    public void An_unfolded_banner_is_renewed_and_still_gives_way_in_time()
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.useNativeCollapse = 0;
+        ads.getCfAdsPlacement("cl_home", 2);
+        (ads.currConfig.typeAutoReloadBannerCl, ads.currConfig.timeAutoReloadBannerCl, ads.currConfig.timeChangeCl2Banner) = (1, 5, 9);
+        AdsHelperWrapper.ShowBanner("home", 1);
+        host.Run(8);
+        Assert.Equal(2, AdMobGame.Calls("loadBannerCl"));
+        Assert.NotNull(Scenes.FindObject("SideAd banner_collapse"));
+        host.Run(4);
+        Assert.Null(Scenes.FindObject("SideAd banner_collapse"));
+        Assert.NotNull(Scenes.FindObject("SideAd banner"));
+    }
 }

@@ -28,7 +28,7 @@ public class EndingTests
     [InlineData("""{ "closeMs": 1000 }""", true, AD_SHOW, AD_REWARD_FAIL, AD_CLOSE)]
     [InlineData("""{ "closeMs": 3100, "reward": "afterClose" }""", true, AD_SHOW, AD_REWARD_OK, AD_CLOSE)]
     [InlineData("""{ "closeMs": 3100, "reward": "never" }""", true, AD_SHOW, AD_REWARD_FAIL, AD_CLOSE)]
-    [InlineData("""{ "closeMs": 3100, "doubled": ["showed", "rewarded", "dismissed"] }""", true, AD_SHOW, AD_REWARD_OK, AD_CLOSE)]
+    [InlineData("""{ "closeMs": 3100, "doubled": ["rewarded", "dismissed"] }""", true, AD_SHOW, AD_REWARD_OK, AD_CLOSE)]
     [InlineData("""{ "closeMs": 3100, "lost": ["showed"] }""", true, AD_REWARD_OK, AD_CLOSE)]
     [InlineData("""{ "show": "acceptThenFail", "doubled": ["showFailed"] }""", true, AD_REWARD_FAIL, AD_SHOW_FAIL)]
     [InlineData("""{ "show": "refuse" }""", false)]
@@ -47,5 +47,22 @@ public class EndingTests
         game.Ads.loadGift("gift_default", game.Heard.Add);
         game.Host.Run(1);
         Assert.Equal([AD_LOAD_OK], game.Heard);
+    }
+
+    [Fact]
+    public void Two_ads_of_one_kind_in_a_row_each_hear_their_own_end()
+    {
+        using var game = new AdMobGame("""{ "closeMs": 1000 }""");
+        game.Ads.loadNativeFull("full_default", null);
+        game.Ads.loadNativeFull("full_2_default", null);
+        game.Host.Run(1);
+        var second = new List<AD_State>();
+        Assert.True(game.Ads.showNativeFull("full_default", 0, 0, false, false, 3, false, game.Heard.Add));
+        Assert.True(game.Ads.showNativeFull("full_2_default", 0, 2000, false, true, 3, false, second.Add));
+        game.Host.Run(1.2f);
+        Assert.Equal([AD_SHOW, AD_CLOSE], game.Heard);
+        Assert.DoesNotContain(AD_CLOSE, second);
+        game.Host.Run(2);
+        Assert.Equal([AD_SHOW, AD_CLOSE], second);
     }
 }

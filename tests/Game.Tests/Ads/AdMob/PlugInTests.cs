@@ -23,10 +23,13 @@ public class PlugInTests
         using var game = new AdMobGame();
         var heard = new List<string>();
         HostListener proxy = new AdsAdmobMyAndroid(), low = new AdsAdmobMyLowAndroid();
-        AdsAdmobMyBridge.onReward.Paid += r => heard.Add($"paid {r.Placement} {r.AdsId} {r.Network} {r.Currency} {r.Value}");
-        AdsAdmobMyBridge.onReward.FailedToShow += r => heard.Add($"failed {r.Network} {r.Error}");
-        AdsAdmobMyBridge.onReward.Click += r => heard.Add("click");
-        AdsAdmobMyLowBridge.onInterstitial.Showed += r => heard.Add("low");
+        AdsAdmobMyBridge.onRewardPaid += r => heard.Add($"paid {r.Placement} {r.AdsId} {r.Network} {r.Currency} {r.Value}");
+        AdsAdmobMyBridge.onRewardFailedToShow += r => heard.Add($"failed {r.Network} {r.Error}");
+        AdsAdmobMyBridge.onRewardClick += r => heard.Add("click");
+        AdsAdmobMyBridge.onBNClOpen += r => heard.Add("unfolded");
+        AdsAdmobMyBridge.onBNClClose += r => heard.Add("folded");
+        AdsAdmobMyBridge.onBNClImpression += r => heard.Add("seen");
+        AdsAdmobMyLowBridge.onInterstitialShowed += r => heard.Add("low");
 
         proxy.Invoke("onPaidEvent", [5, "gift_x", "id", "net", 3, "USD", 5_000_000_000L]);
         proxy.Invoke("onShowFail", [5, "gift_x", "id", "net", "why"]);
@@ -34,10 +37,11 @@ public class PlugInTests
         proxy.Invoke("onDesTroyAd", [5, "gift_x", "id"]);
         proxy.Invoke("onClick", [5, "gift_x", "id", "net"]);
         proxy.Invoke("onShowed", [4, "full_x", "id", "net"]);
+        foreach (var callback in new[] { "onShowed", "onImpresstion", "onDismissed" }) proxy.Invoke(callback, [1, "cl_x", "id", "net"]);
         low.Invoke("onShowed", [5, "full_x", "id", "net"]);
         low.Invoke("onShowed", [4, "full_x", "id", "net"]);
         Assert.Equal(["click"], heard);
         game.Host.Step();
-        Assert.Equal(["click", "paid gift_x id net USD 5000000000", "failed net why", "low"], heard);
+        Assert.Equal(["click", "paid gift_x id net USD 5000000000", "failed net why", "unfolded", "seen", "folded", "low"], heard);
     }
 }
