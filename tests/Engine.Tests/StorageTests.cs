@@ -151,6 +151,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void Changes_survive_a_kill_also_while_the_whole_can_not_be_replaced()
+    {
+        Prefs.SetInt("gold", 5);
+        Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
+        Prefs.Save();
+        Prefs.SetInt("gold", 6);
+        KillAndRestart();
+        Assert.Equal(6, Prefs.GetInt("gold"));
+    }
+
+    [Fact]
     public void Files_are_replaced_whole_and_stay_in_the_folder()
     {
         DataFolder.WriteText("sub/a.txt", "long text");

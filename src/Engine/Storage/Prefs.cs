@@ -67,12 +67,6 @@ public static class Prefs
         if (Values.Remove(key)) Note(key, null);
     }
 
-    public static void DeleteAll()
-    {
-        Values.Clear();
-        Save();
-    }
-
     /// <summary>Brings the store into one file; the host does it when the game pauses and ends. Changes made together wait for each other.</summary>
     public static void Save()
     {

@@ -14,7 +14,9 @@ static class PrefsFiles
     const long LongestJournal = 1 << 18;
 
     static FileStream? journal;
-    static bool failed;
+
+    /// <summary>The files lack a change; the next one brings the whole store again.</summary>
+    static bool behind;
 
     public static Dictionary<string, object> Load()
     {
@@ -28,12 +30,11 @@ static class PrefsFiles
     /// <summary>Notes changes that belong together; a null value is a deleted key.</summary>
     public static void Add(IEnumerable<KeyValuePair<string, object?>> changes, Dictionary<string, object> all)
     {
-        if (failed) return;
         try
         {
             journal ??= OpenJournal();
             journal.Write(PrefsFormat.Line(changes));
-            if (journal.Length > LongestJournal) Replace(all);
+            if (behind || journal.Length > LongestJournal) Replace(all);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -62,7 +63,7 @@ static class PrefsFiles
     {
         journal?.Dispose();
         journal = null;
-        failed = false;
+        behind = false;
     }
 
     static FileStream OpenJournal()
@@ -71,11 +72,10 @@ static class PrefsFiles
         return new(DataFolder.PathOf(Journal), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
     }
 
-    /// <summary>After a failure the store lives in memory until the whole can be written again.</summary>
     static void Fail(Exception e)
     {
-        if (!failed) Log.Error("the preferences can't be written", e);
-        failed = true;
+        if (!behind) Log.Error("the preferences can't be written", e);
+        behind = true;
     }
 
     static Dictionary<string, object>? Read(string file)

@@ -71,4 +71,27 @@ public sealed class FlyEffectTests : IDisposable
         host.Run(2);
         Assert.Equal("110", label.Text);
     }
+
+    [Fact]
+    public void Rewards_that_overlap_share_no_icon_and_the_counter_never_goes_back()
+    {
+        var label = counter.Get<Label>()!;
+        counter.Show(10);
+        coinFx.PlayFx(counter, 30, 0, canvas, 20);
+        host.Run(0.3f);
+        coinFx.PlayFx(counter, 50, 0, canvas, 20);
+        counter.CountTo(50);
+        host.Step();
+        host.Step();
+        Assert.Equal(24, coinFx.Owner.Children.Count(c => c.Name == "Icon" && c.ActiveSelf));
+        for (var (last, frame) = (10, 0); frame < 120; frame++)
+        {
+            host.Step();
+            Assert.InRange(int.Parse(label.Text), last, 50);
+            last = int.Parse(label.Text);
+        }
+        counter.CountTo(45);
+        host.Run(4);
+        Assert.Equal("45", label.Text);
+    }
 }

@@ -59,8 +59,11 @@ sealed class DelayedGrants : Component
     {
         var text = Prefs.GetString(Key);
         if (text == "") return;
-        foreach (var grant in MasterHelper.JsonDeserialize<Grant[]>(text) ?? []) GameRes.doAddRes(grant.Name, grant.Amount, "", false, null);
-        Prefs.Delete(Key);
+        Prefs.Together(() =>
+        {
+            Prefs.Delete(Key);
+            foreach (var grant in MasterHelper.JsonDeserialize<Grant[]>(text) ?? []) GameRes.doAddRes(grant.Name, grant.Amount, "", false, null);
+        });
     }
 
     void ApplyAll()
@@ -68,17 +71,15 @@ sealed class DelayedGrants : Component
         while (waiting.Count > 0) Apply(waiting[0]);
     }
 
+    // Stored together, so that a game killed in between neither loses the grant nor pays it twice.
     void Apply(Waiting entry)
     {
         if (!waiting.Remove(entry)) return;
-        try
-        {
-            entry.Apply();
-        }
-        finally
+        Prefs.Together(() =>
         {
             Remember();
-        }
+            entry.Apply();
+        });
     }
 
     void Remember()

@@ -45,12 +45,15 @@ public partial class CoinFx : Component
         PlayFx(callBack, idx, PosStart.ToWorld(PosStart.Rect?.Local.Centre ?? Vector2.Zero), coinCount, IsDelay, onEnd);
 
     /// <summary>Flies a banked reward to its counter, which rises to the new balance icon by icon.</summary>
-    public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action? onEnd = null) =>
-        PlayFx(counter.InSteps(balance, coinCount), idx, PosStart, coinCount, true, () =>
+    public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action? onEnd = null)
+    {
+        var (arrive, landed) = (counter.Await(balance), 0f);
+        PlayFx(() => arrive(++landed / coinCount), idx, PosStart, coinCount, true, () =>
         {
-            counter.CountTo(balance);
+            arrive(1);
             onEnd?.Invoke();
         });
+    }
 
     protected override void OnCreate()
     {

@@ -3,24 +3,20 @@ sealed class FlyingIcons(SceneObject holder)
 {
     const float SmallestBow = 0.15f, LargestBow = 0.45f;
 
-    /// <summary>Takes up to a number of icons that don't fly now.</summary>
+    /// <summary>Takes up to a number of icons that don't fly now. They are active at once, but not yet seen, so that no other flight takes them.</summary>
     public List<SceneObject> Take(int most)
     {
-        var free = new List<SceneObject>();
-        foreach (var icon in holder.Children)
-            if (free.Count < most && !icon.ActiveSelf && icon.Get<Image>() != null)
-                free.Add(icon);
-        return free;
+        var taken = holder.Children.Where(static icon => !icon.ActiveSelf && icon.Get<Image>() != null).Take(most).ToList();
+        foreach (var icon in taken) (icon.ActiveSelf, icon.LocalScale) = (true, Vector2.Zero);
+        return taken;
     }
 
     public static void Show(SceneObject icon, Sprite? sprite, Vector2 place, float scale)
     {
-        icon.ActiveSelf = true;
         icon.Get<Image>()!.Sprite = sprite;
         icon.Position = place;
         icon.LocalScale = new Vector2(scale);
         icon.LocalRotation = 0;
-        icon.Get<Trail>()?.Clear();
     }
 
     /// <summary>How far a flight swings out to one side, as a share of its way: to either side, unless it would leave the screen.</summary>

@@ -9,10 +9,11 @@ static class FigureSamples
         panel.Sample("Wave", -355, -235, () => Once(hero, "wave"), "sky", 230);
         panel.Sample("Cheer", -105, -235, () => Once(hero, "happy"), "leaf", 230);
 
-        var pad = panel.Ui("Pad", 240, -20, 380, 420).Picture("art/ui/panel-plum", takesPointers: true);
+        var pad = panel.Ui("Pad", 240, 45, 380, 408).Picture("art/ui/panel-plum", takesPointers: true);
         var star = pad.Ui("Star", 0, 0, 130, 130).Picture("art/ui/icon-star");
         var touch = pad.Add<TouchPad>();
-        pad.Add<Steering>(s => (s.Pad, s.Star) = (touch, star));
+        var grow = panel.Sample("Hold", 240, -235, static () => { }, "strawberry", 230).Add<TouchButton>();
+        pad.Add<Steering>(s => (s.Pad, s.Grow, s.Star) = (touch, grow, star));
     }
 
     static void Once(AnimationHandle hero, string animation)
@@ -21,10 +22,11 @@ static class FigureSamples
         hero.AddAnimation("idle", 0, true, 0);
     }
 
-    /// <summary>Moves the star with the finger, inside the pad.</summary>
+    /// <summary>Moves the star with the finger, inside the pad, and lets it grow while the button is held.</summary>
     sealed class Steering : Component
     {
         public TouchPad Pad = null!;
+        public TouchButton Grow = null!;
         public SceneObject Star = null!;
 
         protected override void OnFrame()
@@ -32,6 +34,7 @@ static class FigureSamples
             var reach = Owner.Rect!.Size / 2 - new Vector2(70);
             var place = Star.Rect!.AnchoredPosition + Pad.delta * (Canvas.Size.Y / Screen.Height);
             Star.Rect.AnchoredPosition = Vector2.Clamp(place, -reach, reach);
+            Star.LocalScale = Vector2.Lerp(Star.LocalScale, new Vector2(Grow.GetButton() ? 2 : 1), 0.2f);
         }
     }
 }

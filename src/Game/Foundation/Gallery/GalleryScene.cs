@@ -23,6 +23,7 @@ public static class GalleryScene
                 Counter(canvas, "Stars", "icon-star", 220, 48));
             RewardSamples.Build(list, desk);
             PreviewSamples.Build(list, canvas);
+            PopupSamples.Build(list, canvas);
             BarSamples.Build(list);
             NumberSamples.Build(list);
             RowSamples.Build(list);
@@ -45,18 +46,15 @@ public static class GalleryScene
 
     /// <summary>A coloured button with a word on it.</summary>
     public static SceneObject Sample(this SceneObject parent, string word, float x, float y, Action tapped, string colour = "lemon", float width = 260) =>
-        parent.Ui(word, x, y, width, 110).Picture("art/ui/button-" + colour).Caption(word, 40).OnTap(tapped);
+        parent.Ui(word, x, y, width, 110).Picture("art/ui/button-" + colour).Caption(word, 40)
+            .OnTap(static () => SoundManager.Instance.PlaySFX("Click")).OnTap(tapped);
 
     static CountingText Counter(SceneObject canvas, string name, string icon, float x, int value)
     {
         var pill = canvas.Ui(name, x, -85, 242, 88, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter");
         pill.Ui("Icon", -100, 2, 112, 112).Picture("art/ui/" + icon);
         var number = pill.Ui("Value", 24, 2, 130, 60).Text("", 44, cream);
-        return number.Add<CountingText>(t => { }).Showing(value);
-    }
-
-    static CountingText Showing(this CountingText text, int value)
-    {
+        var text = number.Add<CountingText>();
         text.Show(value);
         return text;
     }

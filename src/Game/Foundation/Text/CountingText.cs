@@ -7,33 +7,49 @@ public class CountingText : Component
 {
     const float Seconds = 0.4f;
 
+    /// <summary>The true value, and the part of it whose icons haven't landed.</summary>
+    int balance, flying;
     int shown, goal;
 
     /// <summary>Shows a value at once.</summary>
     public void Show(int value)
     {
-        Tweens.Kill(this);
-        goal = value;
-        Write(value);
+        balance = value;
+        ShowGoal();
     }
 
     /// <summary>Counts to a value, also while the game is paused; asking again for the same value changes nothing.</summary>
     public void CountTo(int value)
     {
-        if (value == goal) return;
+        balance = value;
+        if (balance - flying == goal) return;
         Tweens.Kill(this);
-        goal = value;
-        Tweening.Count(shown, value, Seconds, Write, Owner).Ease(Ease.OutQuad).Unscaled().Id(this);
+        goal = balance - flying;
+        Tweening.Count(shown, goal, Seconds, Write, Owner).Ease(Ease.OutQuad).Unscaled().Id(this);
     }
 
-    /// <summary>An action that shows one more part of the way to a value each time it is called.</summary>
-    public Action InSteps(int value, int steps)
+    /// <summary>Takes a value that icons bring. The result tells which share of them has landed, and the number follows.</summary>
+    public Action<float> Await(int value)
     {
-        var (from, done) = (goal, 0);
-        return () => CountTo(from + (int)((long)(value - from) * Math.Min(++done, steps) / Math.Max(steps, 1)));
+        var (rise, landed) = (value - balance, 0);
+        flying += rise;
+        balance = value;
+        return share =>
+        {
+            var before = landed;
+            landed = (int)((double)rise * share);
+            flying -= landed - before;
+            CountTo(balance);
+        };
     }
 
-    protected override void OnDisable() => Show(goal);
+    protected override void OnDisable() => ShowGoal();
+
+    void ShowGoal()
+    {
+        Tweens.Kill(this);
+        Write(goal = balance - flying);
+    }
 
     void Write(int value)
     {

@@ -28,8 +28,11 @@ public class ResourceUI : Component
     void UpdateTicket(int current, int newValue, float delay) => Count(ticketText!, current, newValue, delay);
     void UpdateHammerText(int current, int newValue, float delay) => Count(hammerText!, current, newValue, delay);
 
-    void Count(Label text, int from, int to, float delay) =>
+    void Count(Label text, int from, int to, float delay)
+    {
+        Tweens.Kill(text);
         Tweening.Count(from, to, 1, value => Write(text, value), text).Delay(delay).Ease(Ease.OutQuart).Id(this);
+    }
 
     static void Write(Label? text, int value)
     {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using duzero.sdk;
 
 /// <summary>A gift on the way through an event.</summary>
 public sealed class EventGift : Component
@@ -17,12 +16,7 @@ public sealed class EventGift : Component
     {
         (this.gift, this.panel) = (gift, panel);
         var reward = gift.data[0];
-        icon.Sprite = Assets.Sprite(reward.dataTypeResource.type switch
-        {
-            RES_type.TICKET => "art/ui/icon-ticket",
-            RES_type.STAR => "art/ui/icon-star",
-            _ => "art/ui/icon-hammer",
-        });
+        icon.Sprite = DB_SpriteResourceSO.Instance.GetIcon(reward.dataTypeResource);
         amount.SetValue($"x{reward.amount}");
         require.SetValue(string.Create(CultureInfo.InvariantCulture, $"{Math.Min(progress, gift.require)}/{gift.require}"));
         button.Clicked = Tapped;

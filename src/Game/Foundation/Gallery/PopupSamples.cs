@@ -1,0 +1,32 @@
+/// <summary>The shared window with a golden text in it, and the short message.</summary>
+static class PopupSamples
+{
+    public static void Build(SceneObject list, SceneObject canvas)
+    {
+        var panel = list.Section("Popups", 300);
+        PopupEntrance? popup = null;
+        panel.Sample("Window", -190, -35, () => (popup ??= Prize(canvas)).Open(), "grape", 320);
+        panel.Sample("Message", 190, -35, static () => Toast.Say("tap_to_continue"), "mint", 320);
+    }
+
+    static PopupEntrance Prize(SceneObject canvas)
+    {
+        var popup = canvas.UiFill("Prize");
+        var window = popup.Window("shop_thanks", 860, 980, () => popup.Get<PopupEntrance>()!.Leave());
+        window.Ui("Rays", 0, 90, 640, 640).Picture("art/ui/fx-rays").Add<lighting>();
+        window.Ui("Crown", 0, 90, 360, 360).Picture("art/ui/icon-crown");
+        Golden(window.Ui("Golden", 0, -290, 700, 200)).Initialize("Jackpot!");
+        return popup.Get<PopupEntrance>()!;
+    }
+
+    /// <summary>Letters whose upper half shines.</summary>
+    static GoldenText Golden(SceneObject place)
+    {
+        var size = place.Rect!.Size;
+        var letters = place.UiFill("Letters").Text("", 150, Color.Hex("#FFB52E"), outline: 22);
+        var upperHalf = place.Ui("Upper half", 0, size.Y / 4, size.X, size.Y / 2);
+        upperHalf.Add<Mask>();
+        var shine = upperHalf.Ui("Shine", 0, -size.Y / 4, size.X, size.Y).Text("", 150, Color.Hex("#FFE58A"));
+        return place.Add<GoldenText>(t => (t.txtVisual, t.txtMask, t.isIgnoreChangeFont) = (letters.Get<Label>()!, shine.Get<Label>()!, true));
+    }
+}
