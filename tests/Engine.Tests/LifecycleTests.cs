@@ -53,6 +53,20 @@ public sealed class LifecycleTests : IDisposable
         Assert.Equal(["a create", "a enable", "a disable", "a enable"], heard);
     }
 
+    sealed class OneTooMany : Component
+    {
+        protected override void OnCreate() => Owner.Parent!.Destroy();
+        protected override void OnStart() => heard.Add("started");
+    }
+
+    [Fact]
+    public void What_ends_itself_while_it_is_created_is_never_started()
+    {
+        new SceneObject("child", new SceneObject("a")).Add<OneTooMany>();
+        host.Step();
+        Assert.Empty(heard);
+    }
+
     sealed class Failing : Component
     {
         protected override void OnFrame() => throw new InvalidOperationException("on purpose");

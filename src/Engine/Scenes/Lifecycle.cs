@@ -92,13 +92,15 @@ static class Lifecycle
         for (var i = 0; i < waitingForStart.Count; i++)
         {
             var component = waitingForStart[i];
-            if (component.IsDestroyed || component.Stage != LifeStage.WaitsForStart) continue;
+            if (component.IsDestroyed || component.Stage != LifeStage.WaitsForStart || IsDying(component.Owner)) continue;
             if (!component.IsEnabled) { component.Stage = LifeStage.Created; continue; }
             component.Stage = LifeStage.Started;
             component.Call(Callback.Start);
         }
         waitingForStart.Clear();
     }
+
+    static bool IsDying(SceneObject? item) => item != null && (dyingObjects.Contains(item) || IsDying(item.Parent));
 
     public static void FixedStep(bool onlyUnsuspended) => fixedSteps.CallAll(onlyUnsuspended);
     public static void Frame(bool onlyUnsuspended) => frames.CallAll(onlyUnsuspended);
