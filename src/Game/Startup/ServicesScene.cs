@@ -8,8 +8,8 @@ public static class ServicesScene
     /// <summary>The scene that loads behind the splash.</summary>
     public const string Next = "Hub";
 
-    // Above the games and the hub, below the phone's own advertisements. A question that comes while the splash fades lies on it.
-    const int SplashOrder = 500, PopupOrder = 510, UpdateOrder = 520;
+    // Above the games and the hub, below the phone's own advertisements. The first question waits behind the fading splash.
+    const int PopupOrder = 510, SplashOrder = 515, UpdateOrder = 520;
 
     /// <summary>Registers the scene; the services come to life in the order in which they are added.</summary>
     public static void Register(Action<SceneObject> addServices)

@@ -13,13 +13,13 @@ public sealed partial class LanguageFileTests
 
     static string[] Files => [.. Directory.GetFiles(Path.Combine(assets, "Langs")).Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal)];
 
-    public static TheoryData<string> Languages => new(Files);
+    public static TheoryData<string> FileNames => new(Files);
 
     [Fact]
-    public void Eleven_languages_are_there() =>
-        Assert.Equal(["de", "default", "es", "fr", "id", "it", "pl", "pt", "ru", "tr", "vi"], Files);
+    public void Every_language_that_can_be_chosen_has_its_file() =>
+        Assert.Equal(Languages.All.Select(l => l.Code == "en" ? "default" : l.Code).Order(StringComparer.Ordinal), Files);
 
-    [Theory, MemberData(nameof(Languages))]
+    [Theory, MemberData(nameof(FileNames))]
     public void A_language_has_every_text_with_the_same_places_for_values(string language)
     {
         var texts = Texts(language);
@@ -28,7 +28,7 @@ public sealed partial class LanguageFileTests
         Assert.Empty(english.Where(e => texts[e.Key].Trim().Length == 0 || !Places(e.Value).SequenceEqual(Places(texts[e.Key]))).Select(e => e.Key));
     }
 
-    [Theory, MemberData(nameof(Languages))]
+    [Theory, MemberData(nameof(FileNames))]
     public void The_typeface_has_every_letter(string language)
     {
         foreach (var weight in new[] { "Medium", "Bold" })

@@ -7,7 +7,9 @@ public sealed partial class SDKManager
     PopupNoConnectionCtr? PopupLoseConnection;
     SceneObject? PopupNotSupportIAP;
     PopupRateCtl? ratePopControl;
-    UpdateGameController? updatePopup;
+
+    /// <summary>The offer of a newer version, once there was one.</summary>
+    public UpdateGameController? updateGameController { get; private set; }
 
     /// <summary>True with a network, and in the first sessions and levels also without one; else it shows the popup.</summary>
     public bool checkConnection(string title, string msg)
@@ -43,8 +45,8 @@ public sealed partial class SDKManager
 
     public void showUpdate(int verup, int status, string gameid, string link, string title, string des)
     {
-        if (!updatePopup.Exists()) updatePopup = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>()!;
-        updatePopup.showUpdate(verup, status, gameid, link, title, des);
+        if (!updateGameController.Exists()) updateGameController = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>()!;
+        updateGameController.showUpdate(verup, status, gameid, link, title, des);
     }
 
     public void showNotSupportIAP()

@@ -21,8 +21,8 @@ public sealed class UpdateGameController : Component
         btClose.ActiveSelf = status != Forced;
         Owner.Parent!.ActiveSelf = true;
         Owner.ActiveSelf = true;
-        if (title.Length >= ShortestText) txtTitle.SayAsIs(title);
-        if (des.Length >= ShortestText) txtDes.SayAsIs(des);
+        txtTitle.SayAsIsOr(title, ShortestText, "update_title");
+        txtDes.SayAsIsOr(des, ShortestText, "update_text");
         (statusUpdate, gameidUpdate, linkUpdate) = (status, gameid, link);
     }
 

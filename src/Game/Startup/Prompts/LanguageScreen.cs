@@ -5,7 +5,7 @@ static class LanguageScreen
 {
     const float RowHeight = 132, Gap = 20;
 
-    static int Rows => (Languages.All.Count() + 1) / 2;
+    static int Rows => (Languages.All.Length + 1) / 2;
 
     /// <summary>How high the window must be.</summary>
     public static float Height => 460 + Rows * (RowHeight + Gap);

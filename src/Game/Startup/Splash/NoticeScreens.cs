@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>Small messages of the service layer: no connection, no shop.</summary>
+/// <summary>Small messages of the service layer, which the hero is sorry to bring: no connection, no shop.</summary>
 static class NoticeScreens
 {
     public static void BuildNoConnection(SceneObject popup)
@@ -14,10 +14,11 @@ static class NoticeScreens
     static (Label Title, Label Text) Build(SceneObject popup, string titleKey, string textKey)
     {
         void Close() => popup.ActiveSelf = false;
-        var window = popup.Window(titleKey, 860, 680, Close);
-        var text = window.Ui("Text", 0, 40, 680, 260).Words(textKey, 46, wrap: true);
-        window.Ui("OK", 0, -210, 360, 140).Picture("art/ui/button-leaf").OnTap(Close)
-            .UiFill("Text", new Border(24, 18, 24, 10)).Words("ok", 56, Color.White, outline: 8);
+        var window = popup.Window(titleKey, 900, 1000, Close);
+        window.Ui("Hero", 0, 190, 350, 366).Figure("art/hero/hero", "sad");
+        var text = window.Ui("Text", 0, -120, 700, 200).Words(textKey, 42, wrap: true, bold: false);
+        window.Ui("OK", 0, -335, 400, 150).Picture("art/ui/button-leaf").OnTap(Close)
+            .UiFill("Text", new Border(24, 18, 24, 10)).Words("ok", 58, Color.White, outline: 8);
         return (window.Find("Ribbon/Title")!.Get<Label>()!, text.Get<Label>()!);
     }
 }

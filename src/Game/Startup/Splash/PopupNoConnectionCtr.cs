@@ -10,13 +10,7 @@ public sealed class PopupNoConnectionCtr : Component
     public void show(string ti, string msg)
     {
         Owner.FillParent();
-        Say(title, ti, "offline_title");
-        Say(msgtxt, msg, "offline_text");
-    }
-
-    static void Say(Label label, string text, string usual)
-    {
-        if (string.IsNullOrEmpty(text) || text.Length < ShortestText) label.Say(usual);
-        else label.Text = text;
+        title.SayAsIsOr(ti, ShortestText, "offline_title");
+        msgtxt.SayAsIsOr(msg, ShortestText, "offline_text");
     }
 }

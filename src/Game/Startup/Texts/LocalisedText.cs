@@ -20,6 +20,13 @@ public static class LocalisedText
         binding.MoveIntoPlace();
     }
 
+    /// <summary>Shows a text that comes from elsewhere, or the one of a key in place of a very short one.</summary>
+    public static void SayAsIsOr(this Label label, string? text, int shortest, string usualKey)
+    {
+        if (text?.Length >= shortest) label.SayAsIs(text);
+        else label.Say(usualKey);
+    }
+
     /// <summary>Shows a text that comes from elsewhere and stays as it is in every language.</summary>
     public static void SayAsIs(this Label label, string text)
     {
