@@ -63,7 +63,7 @@ public sealed partial class SDKManager
     {
         tcheckFirstShow += Time.Scale <= StoppedClock ? Time.UnscaledDelta : Time.Delta;
         if (ads == null) return;
-        if (ads.isShowFulled)
+        if (ads.count4AdShowing > 0)
         {
             tcheckFirstShow = WaitIsOver;
             return;
@@ -140,7 +140,7 @@ public sealed partial class SDKManager
             if (PopupShowFirstAds.ActiveSelf) EndPause();
             return false;
         }
-        if (AdsHelper.Instance.OrNull() is not { isShowFulled: false } ads)
+        if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads)
         {
             PopupShowFirstAds.ActiveSelf = false;
             Time.Scale = 1;
