@@ -7,7 +7,8 @@ public static class GameOverScreen
     {
         var popup = parent.UiFill("GameOver");
         popup.ActiveSelf = false;
-        var window = popup.Window("games_over", 880, 1120, null, "popup-4", "ribbon-strawberry");
+        var window = popup.Window("games_over", 880, 1090, null, "popup-4", "ribbon-strawberry");
+        popup.AddEndScreenAds(window);
         window.Ui("Glow", 0, 170, 620, 620).Picture("art/ui/fx-glow");
         var hero = window.Ui("Hero", 0, 170, 380, 397).Figure("art/hero/hero", "sad");
 

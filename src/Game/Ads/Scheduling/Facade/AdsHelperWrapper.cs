@@ -26,7 +26,11 @@ public static partial class AdsHelperWrapper
         countShowFull = 0;
         var isPaid = false;
         var result = Ads?.showGift(placement, GameRes.GetLevel(Level_type.Adventure), false, Hear, false, true, true) ?? -2;
-        if (result != 0) Log.Info("No ads available!");
+        if (result != 0)
+        {
+            Log.Info("No ads available!");
+            Toast.Say("no_ad");
+        }
         return result;
 
         void Hear(AD_State state)

@@ -10,6 +10,9 @@ public sealed class ObjectWinLoseAds : Component
     const string BannerAfterwards = "mini_game";
     const float LeastHeight = 0.2f;
 
+    /// <summary>The screen's window, which moves up for the ads.</summary>
+    public SceneObject? window;
+
     /// <summary>Placements of the banners that expand; with their kind in front, as their close is reported.</summary>
     public string place = "cl_win_lose1";
     public string place1 = "cl_win_lose2";
@@ -32,6 +35,7 @@ public sealed class ObjectWinLoseAds : Component
     {
         HideNative();
         var cf = ConfigNewAds.cf_ads;
+        AdSpace.MakeRoom(window, cf.cf_showAdsWinLose is >= 1 and <= 3);
         switch (cf.cf_showAdsWinLose)
         {
             case 1: ShowByTurn(cf); break;

@@ -7,9 +7,10 @@ static class GameOverScreen
     {
         var popup = game.gameOverPopUp = layer.Ui("GameOver");
         popup.ActiveSelf = false;
-        var window = popup.Window("jump_reward", 900, 1180);
+        var window = popup.Window("jump_reward", 900, 1090);
+        popup.AddEndScreenAds(window);
         window.Rays(0, 110, 700);
-        var line = window.Ui("Line", 0, 385, 740, 90).Words("games_score_x", 52, values: 0);
+        var line = window.Ui("Line", 0, 375, 740, 90).Words("games_score_x", 52, values: 0);
         var prizes = window.Ui("Prizes", 0, 110, 700, 330).Row(40);
         var hammer = Prize(prizes, "Hammer", "icon-hammer");
         var ticket = Prize(prizes, "Ticket", "icon-ticket");

@@ -1,0 +1,73 @@
+using duzero.sdk;
+using Simulator;
+
+/// <summary>Ads around the popups of the games, with everything real but the phone.</summary>
+public class ScreenAdTests
+{
+    static Box AreaOf(SceneObject o)
+    {
+        var (place, local) = (o.Position, o.Rect!.Local);
+        return new Box(place.X + local.X, place.Y + local.Y, local.Width, local.Height);
+    }
+
+    static SceneObject? LargeAd => Scenes.FindObject("SideAd banner_rect") ?? Scenes.FindObject("SideAd native_collapse");
+
+    static SceneObject EndScreen() => UiBuilding.NewCanvas("Screen", 300, screen =>
+    {
+        var popup = screen.Ui("Popup");
+        popup.AddEndScreenAds(popup.Window("claim", 900, 1090));
+    });
+
+    static HeadlessHost Start(string switches)
+    {
+        var host = new HeadlessHost(Simulation.Setup);
+        host.Run(9);
+        ConfigNewAds.CF_AdsNew = switches;
+        HubAds.PreloadEndScreens();
+        host.Run(2);
+        return host;
+    }
+
+    [Theory]
+    [InlineData("""{}""")]
+    [InlineData("""{"cf_LevelMiniGame":0}""")]
+    [InlineData("""{"cf_showAdsWinLose":2}""")]
+    [InlineData("""{"cf_showAdsWinLose":3,"cf_LevelMiniGameTH3":0,"cf_showRectFirst":1}""")]
+    public void No_ad_covers_the_window_of_an_end_screen(string switches)
+    {
+        using var host = Start(switches);
+        var screen = EndScreen();
+        for (var second = 0; second < 4; second++)
+        {
+            host.Run(1);
+            Assert.True(AreaOf(LargeAd!.Find("Area")!).Top <= AreaOf(screen.Find("Window")!).Y);
+        }
+        screen.Destroy();
+        host.Run(1);
+        Assert.Null(LargeAd);
+    }
+
+    [Fact]
+    public void A_screen_that_closes_leaves_the_next_ones_ad_alone()
+    {
+        using var host = Start("""{"cf_showRectReviveOutOfTime":1}""");
+        var panel = UiBuilding.NewCanvas("Panel", 300, screen => screen.Add<ObjectRectNative>(ad => ad.place = "rect_revive"));
+        host.Run(1);
+        Assert.NotNull(LargeAd);
+        EndScreen();
+        panel.Destroy();
+        host.Run(1);
+        Assert.NotNull(LargeAd);
+    }
+
+    [Fact]
+    public void Without_ads_the_window_stands_in_the_middle()
+    {
+        using var host = Start("");
+        AdsHelper.setRemoveAds(1, 0, 0);
+        var screen = EndScreen();
+        host.Run(1);
+        Assert.Null(LargeAd);
+        Assert.Equal(0, screen.Find("Window")!.Rect!.AnchoredPosition.Y);
+    }
+}
