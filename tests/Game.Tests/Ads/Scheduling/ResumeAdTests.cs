@@ -44,4 +44,24 @@ public class ResumeAdTests
         Assert.False(MainLoop.IsSuspended);
         Assert.Equal((1f, 0), (Time.Scale, SDKManager.Instance!.flagTimeScale));
     }
+
+    [Fact]
+    public void A_game_that_was_paused_before_the_ad_is_paused_after_it()
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "closeMs": 2000 }] } }""");
+        host.Run(14);
+        GameHelper.Instance!.loadAppOpenAd();
+        host.Run(1);
+        GameHelper.Instance.isAlowShowAppOpenAd = true;
+        Time.Scale = 0;
+        MainLoop.SetPaused(true);
+        host.SkipTime(TimeSpan.FromSeconds(60));
+        host.Run(30);
+        MainLoop.SetPaused(false);
+        host.Run(0.5f);
+        Assert.True(MainLoop.IsSuspended);
+        host.Run(5);
+        Assert.Equal((false, 0f), (MainLoop.IsSuspended, Time.Scale));
+    }
 }

@@ -8,6 +8,9 @@ public sealed partial class GameAdsHelperBridge
     // How the profile wants it shown; any other value means an interstitial alone.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
+    /// <summary>The clock as the ad found it: a game that the player had paused stays paused.</summary>
+    static float scaleBefore = 1;
+
     static void ShowResumeAd()
     {
         if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads || ads.isShowOpenAds(false) < 1) return;
@@ -51,6 +54,7 @@ public sealed partial class GameAdsHelperBridge
 
     static void BeginPause()
     {
+        scaleBefore = Time.Scale;
         Time.Scale = 0;
         if (SDKManager.Instance.OrNull() is not { } manager) return;
         manager.flagTimeScale = 1;
@@ -61,7 +65,8 @@ public sealed partial class GameAdsHelperBridge
 
     static void EndPause()
     {
-        Time.Scale = 1;
+        Time.Scale = scaleBefore;
+        scaleBefore = 1;
         if (SDKManager.Instance.OrNull() is not { } manager) return;
         manager.closeWaitShowFull();
         manager.flagTimeScale = 0;

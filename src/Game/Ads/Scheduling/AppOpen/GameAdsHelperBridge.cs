@@ -15,7 +15,7 @@ public sealed partial class GameAdsHelperBridge : Component
     /// <summary>0: the consent step ended without an answer ("0" when no form was shown); 1: the text is the answer.</summary>
     public static event Action<int, string>? CBRequestGDPR;
 
-    static GameAdsHelperBridge() => Statics.OnReset(() => CBRequestGDPR = null);
+    static GameAdsHelperBridge() => Statics.OnReset(() => (CBRequestGDPR, scaleBefore) = (null, 1));
 
     public GameAdsHelperBridge() => reactions = new()
     {
@@ -28,7 +28,7 @@ public sealed partial class GameAdsHelperBridge : Component
         ["onAppOpenAdDismiss"] = onAppOpenAdDismiss,
         ["requestIDFACallBack"] = requestIDFACallBack,
         ["sendFlagCheckMaxAdsErr"] = _ => GameHelperAndroid.sendFlagCheckMaxAdsErr(),
-        ["gameIsBecomeActive"] = _ => Log.Info("GameAdsHelperBridge gameIsBecomeActive"),
+        ["gameIsBecomeActive"] = _ => Log.Info($"mysdk: ads GameAdsHelperBridge gameIsBecomeActive={AdsHelper.Instance.OrNull()?.count4AdShowing}"),
         ["gameIsResignActive"] = _ => Log.Info("GameAdsHelperBridge gameIsResignActive"),
         ["AndroidCBOnShowCMP"] = OnConsentShown,
         ["iOSCBOnShowCMP"] = OnConsentShown,
