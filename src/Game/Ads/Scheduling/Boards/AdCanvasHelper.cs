@@ -14,8 +14,31 @@ public sealed class AdCanvasHelper : Component
     /// <summary>Set by the scene; each kind once.</summary>
     public List<BaseAdCanvas> listAdRes = [];
 
+    /// <summary>The camera that sees the boards.</summary>
+    public Camera? mainCam;
+
+    /// <summary>Whether taps on boards count, how far they reach, and the screen object whose touches are none.</summary>
+    public bool isEnableClick;
+    public float lenghtRayClick;
+    public string nameUiObIgnore = "";
+
     /// <summary>A board; null when no service has one. A service named as excluded keeps all others out as well; -1 names none.</summary>
-    public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, int typeExcluse) => Instance.OrNull()?.NextBoard(type, placement, typeExcluse);
+    public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
+        Instance.OrNull()?.NextBoard(service => service.genAd(type, placement, pos, _target, stateLookat, isFloowY), typeExcluse);
+
+    public static void InitClick(bool isClick, float lenghtRay, string nameUiIgnore)
+    {
+        if (Instance.OrNull() is not { } boards) return;
+        var isAllowed = Prefs.GetInt("cf_adcanvas_click", 255) > 0;
+        boards.isEnableClick = isAllowed && isClick;
+        if (isAllowed) boards.lenghtRayClick = lenghtRay;
+        if (boards.isEnableClick) boards.nameUiObIgnore = nameUiIgnore;
+    }
+
+    public static void OnChangeCamera(Camera newCamera)
+    {
+        if (Instance.Exists()) Instance.mainCam = newCamera;
+    }
 
     public static void FreeAd(BaseAdCanvasObject adrm) => adrm.adCanvasHelper?.freeAd(adrm);
 
@@ -76,13 +99,13 @@ public sealed class AdCanvasHelper : Component
 
     BaseAdCanvas? Find(int type) => listAdRes.Find(service => (int)service.TypeAdCanvas == type);
 
-    BaseAdCanvasObject? NextBoard(AdCanvasSize type, string placement, int typeExcluse)
+    BaseAdCanvasObject? NextBoard(Func<BaseAdCanvas, BaseAdCanvasObject?> ask, int typeExcluse)
     {
         if (!IsSwitchedOn || Find(typeExcluse) != null) return null;
         for (var tries = turns.Count; tries > 0; tries--)
         {
             idxListUse %= turns.Count;
-            if (Find(turns[idxListUse++])?.genAd(type, placement) is { } board) return board;
+            if (ask(Find(turns[idxListUse++])!) is { } board) return board;
         }
         return null;
     }

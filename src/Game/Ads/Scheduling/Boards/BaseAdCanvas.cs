@@ -22,8 +22,9 @@ public abstract class BaseAdCanvas : Component
 
     /// <summary>The bit of "cf_adcanvas_click" that lets a tapped board hold back the next app-open ad; 0 for none.</summary>
     protected virtual int ClickBit => 0;
+    protected virtual string ClickEvent => TypeAdCanvas + "_onclick";
 
-    public BaseAdCanvasObject? genAd(AdCanvasSize type, string placement) => null;
+    public BaseAdCanvasObject? genAd(AdCanvasSize type, string placement, Vector2 pos, SceneObject? target, int stateLookat, bool isFloowY) => null;
 
     /// <summary>A free board, or a new one from the template; null when too many stand or there is no template.</summary>
     public BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, SceneObject? target, int stateLookat, bool isFloowY)
@@ -58,7 +59,7 @@ public abstract class BaseAdCanvas : Component
     /// <summary>A board was tapped. If a page opens, the player's return brings no app-open ad.</summary>
     public void onclick()
     {
-        FIRhelper.logEvent(TypeAdCanvas + "_onclick");
+        FIRhelper.logEvent(ClickEvent);
         if (ClickBit == 0 || (Prefs.GetInt("cf_adcanvas_click", 255) & ClickBit) == 0) return;
         isClicking = isWaitingForPage = true;
         Allow(false);

@@ -4,4 +4,5 @@ public sealed class GadsmeHelper : BaseAdCanvas
 {
     public override AdCanvasType TypeAdCanvas => AdCanvasType.GadsMe;
     protected override int ClickBit => 1;
+    protected override string ClickEvent => "Gadsme_onclick";
 }

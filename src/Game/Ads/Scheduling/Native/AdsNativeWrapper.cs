@@ -55,7 +55,7 @@ public sealed class AdsNativeWrapper : Component
     void getAd()
     {
         AdsHelper.Instance.OrNull()?.showNative(placement.ToString(), adNativeObject, false, stillShowWhenRmAd, null, defaultShow);
-        getPromo();
+        if (!isShowDuZero || IsOff) getPromo();
     }
 
     bool IsOff =>

@@ -30,6 +30,7 @@ public sealed partial class AdsHelper
         Fill(listStepShowBNRe, currConfig.bnStepShowRe);
         Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count);
         Log.Info($"mysdk: ads bn listbn={Listed(listStepShowBNCircle, listStepShowBNRe)}");
+        initMyBanner();
         LoadPlacementSettings();
 
         void Fill(List<int> list, List<int> codes)
@@ -39,6 +40,12 @@ public sealed partial class AdsHelper
         }
     }
 
+    void initMyBanner()
+    {
+        var text = Prefs.GetString("key_my_banner");
+        if (text.Length >= 6 && text.Split(';', StringSplitOptions.RemoveEmptyEntries) is [var image, var action, ..]) (imgBanner, actionBanner) = (image, action);
+    }
+
     void showBNCircle(string placement, int maxH)
     {
         FillEmptyOrders();
@@ -46,9 +53,7 @@ public sealed partial class AdsHelper
         bnShowWalk.Go((code, next) =>
         {
             if (bnShowWalk.TookFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
-            var isNative = code is BannerNative or LowFloor;
-            var network = isNative ? adsAdmobMy : listAds.GetValueOrDefault(code);
-            if (!network.Exists()) return false;
+            if (BannerNetwork(code, out var isNative) is not { } network) return false;
             WatchBanner();
             bnCurrShow = isNative ? BannerNative : code;
             if (isNative) network.showBnNt(placement, (int)bnPos, bnWidth, maxH, Hear, bnDxCenter);
@@ -69,13 +74,18 @@ public sealed partial class AdsHelper
         bnLoadWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
         bnLoadWalk.Go((code, next) =>
         {
-            var isNative = code is BannerNative or LowFloor;
-            var network = isNative ? adsAdmobMy : listAds.GetValueOrDefault(code);
-            if (!network.Exists()) return false;
+            if (BannerNetwork(code, out var isNative) is not { } network) return false;
             if (isNative) network.loadBnNt(placement, next);
             else network.loadBanner(placement, next);
             return true;
         });
+    }
+
+    /// <summary>The main network's native banner goes by its own code and by that of the low floor.</summary>
+    AdsBase? BannerNetwork(int code, out bool isNative)
+    {
+        isNative = code is BannerNative or LowFloor;
+        return (isNative ? adsAdmobMy : listAds.GetValueOrDefault(code)).OrNull();
     }
 
     void FillEmptyOrders()

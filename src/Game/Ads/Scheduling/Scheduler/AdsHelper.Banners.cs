@@ -27,6 +27,9 @@ public sealed partial class AdsHelper
     /// <summary>0 sends requests for an expanding ad to the collapsible banner in place of the native card.</summary>
     public int useNativeCollapse = 1;
 
+    /// <summary>Picture and page of a banner of the maker's own, from the remote settings.</summary>
+    public string imgBanner = "", actionBanner = "";
+
     bool isWaitShowBanner;
 
     /// <summary>Seconds that a request has waited for its session or play time; negative when none waits.</summary>

@@ -32,7 +32,13 @@ public sealed partial class AdsHelper
     public float getFbNtFullEcpmAverage() =>
         FbntFullECPMAverage > 0 && FbntFullECPMCountAverage > 0 ? FbntFullECPMAverage / FbntFullECPMCountAverage : FbntFullECPMdefault / 1000;
 
-    public void initECPMFloorMytarget()
+    /// <summary>New remote settings may bring the main network new ids.</summary>
+    void initECPMFloorAdMobMy(bool iSFromFir)
+    {
+        if (iSFromFir) (adsAdmobMy as AdsAdmobMy).OrNull()?.checkFloorInitRemote();
+    }
+
+    void initECPMFloorMytarget()
     {
         foreach (var network in new[] { adsMyTarget, adsMyYandex })
         {

@@ -58,9 +58,6 @@ public sealed partial class AdsHelper
         if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
     }
 
-    /// <summary>Networks call it after every full-screen ad; nothing follows from it so far.</summary>
-    public void onCloseFullGift(bool isFull) { }
-
     static void Stamp(Dictionary<string, long> stamps, string key, string who)
     {
         if (!stamps.TryAdd(key, SdkUtil.CurrentTimeMilis())) LogStampError(who, key);

@@ -12,7 +12,7 @@ public sealed partial class AdsHelper
         [60] = "nt6", [61] = "open6", [62] = "rwrw6", [70] = "nt1", [71] = "nt1",
     };
 
-    // Networks by the words that may occur in their names; the first two of a row are one company's.
+    // Each row holds the words by which the names of one company's networks are known.
     static readonly string[][] networkFamilies =
     [
         ["google", "admob", "admanager"], ["applovin", "max"], ["fb", "facebook", "meta"],

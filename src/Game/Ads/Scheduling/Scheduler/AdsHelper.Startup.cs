@@ -97,7 +97,7 @@ public sealed partial class AdsHelper
         currConfig.saveAllConfig();
         checkSpecialCon(true);
         RebuildOrders();
-        if (iSFromFir) (adsAdmobMy as AdsAdmobMy)?.checkFloorInitRemote();
+        initECPMFloorAdMobMy(iSFromFir);
         initECPMFloorMytarget();
         if (isDisableAds(0)) hideBanner(0, false);
         isCheckLoadFullStart |= IsFirstLoadLater;
