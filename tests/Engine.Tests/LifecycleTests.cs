@@ -85,4 +85,80 @@ public sealed class LifecycleTests : IDisposable
         Assert.Contains("good frame", heard);
         Assert.Contains(lines, l => l.Contains("bad:Failing"));
     }
+
+    sealed class Acting : Component
+    {
+        public Action<Acting>? Enabled;
+        public Action? Ended;
+        protected override void OnEnable() => Enabled?.Invoke(this);
+        protected override void OnFrame() => heard.Add("acting frame");
+        protected override void OnDestroy() => Ended?.Invoke();
+    }
+
+    [Fact]
+    public void Ends_within_ends_happen_once()
+    {
+        var root = new SceneObject("root");
+        var children = Enumerable.Range(0, 4).Select(i => new SceneObject("c" + i, root)).ToList();
+        foreach (var child in children) child.Add<Witness>();
+        children[3].Add<Acting>().Ended = () =>
+        {
+            children[0].DestroyNow();
+            children[1].DestroyNow();
+            root.DestroyNow();
+        };
+        heard.Clear();
+        root.DestroyNow();
+        Assert.Equal(["c0 destroy", "c1 destroy", "c2 destroy", "c3 destroy"], heard.Where(h => h.EndsWith("destroy")).Order());
+    }
+
+    [Fact]
+    public void Nothing_comes_to_life_on_a_destroyed_object()
+    {
+        var dead = new SceneObject("dead");
+        dead.DestroyNow();
+        dead.Add<Witness>();
+        new SceneObject("late", dead).Add<Witness>();
+        dead.Parent = new SceneObject("living");
+        host.Step();
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_component_switched_off_and_on_while_it_is_enabled_gets_each_frame_once()
+    {
+        new SceneObject("a").Add<Acting>(a => a.Enabled = own =>
+        {
+            own.Enabled = null;
+            own.IsOn = false;
+            own.IsOn = true;
+        });
+        host.Step(0.001f);
+        Assert.Equal(["acting frame"], heard);
+    }
+
+    [Fact]
+    public void What_moves_below_another_while_its_scene_is_built_comes_to_life_with_it()
+    {
+        Scenes.Build(() =>
+        {
+            var child = new SceneObject("child");
+            child.Add<Witness>();
+            child.Parent = new SceneObject("parent");
+            Assert.Empty(heard);
+        });
+        Assert.Equal(["child create", "child enable"], heard);
+    }
+
+    [Fact]
+    public void The_main_camera_is_never_a_destroyed_one()
+    {
+        var (first, second) = (new SceneObject("first").Add<Camera>(), new SceneObject("second").Add<Camera>(c => c.Order = 1));
+        Assert.Same(first, Camera.Main);
+        first.Owner.DestroyNow();
+        Assert.Same(second, Camera.Main);
+        second.DestroyComponent();
+        host.Step();
+        Assert.Null(Camera.Main);
+    }
 }

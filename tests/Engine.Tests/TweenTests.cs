@@ -59,4 +59,72 @@ public sealed class TweenTests : IDisposable
         Assert.Equal(0, item.Position.X);
         Assert.Equal(1, item.Position.Y);
     }
+
+    [Theory]
+    [InlineData("kill at start", "", 0)]
+    [InlineData("kill at the last step", "s", 1)]
+    [InlineData("complete at the last step", "sdone", 1)]
+    [InlineData("restart at the end", "sdonesdone", 1)]
+    public void A_tween_may_be_ended_by_its_own_listeners(string how, string expected, float end)
+    {
+        var (heard, value, restarts) = ("", 0f, 0);
+        Tween tween = null!;
+        tween = Tweening.Value(0, 1, 0.01f, v => value = v)
+            .OnStart(() => { if (how == "kill at start") tween.Kill(); })
+            .OnStep(() =>
+            {
+                heard += "s";
+                if (how == "kill at the last step") tween.Kill();
+                if (how == "complete at the last step") tween.Kill(complete: true);
+            })
+            .OnDone(() =>
+            {
+                heard += "done";
+                if (how == "restart at the end" && restarts++ == 0) tween.Restart();
+            });
+        host.Run(0.2f);
+        Assert.Equal((expected, end, false), (heard, value, tween.IsActive));
+    }
+
+    [Fact]
+    public void Completing_a_tween_that_begins_itself_anew_comes_to_an_end()
+    {
+        var item = new SceneObject("a");
+        void Breathe() => item.ScaleTo(2, 1).OnDone(Breathe);
+        Breathe();
+        Assert.Equal(1, Tweens.Kill(item, complete: true));
+        Assert.True(Tweens.IsRunning(item));
+    }
+
+    [Fact]
+    public void Sequences_may_hold_sequences_endless_tweens_and_steps_without_length()
+    {
+        var (heard, turns) = ("", 0f);
+        var inner = new Sequence().Call(() => heard += "(").Append(Tweening.Value(0, 1, 0, _ => { }).OnDone(() => heard += "0")).Gap(0.1f).Call(() => heard += ")");
+        new Sequence()
+            .Append(Tweening.Value(0, 1, 0.1f, v => turns = v).Ease(Ease.Linear).Loops(-1))
+            .Append(inner)
+            .Call(() => heard += "!")
+            .Loops(2);
+        host.Run(0.25f);
+        Assert.Equal("(0)!", heard);
+        Assert.InRange(turns, 0.4f, 0.6f);
+        host.Run(0.3f);
+        Assert.Equal("(0)!(0)!", heard);
+    }
+
+    [Fact]
+    public void A_sequence_that_swings_back_plays_each_pass_to_its_end()
+    {
+        var (first, second, ends) = (-1f, -1f, 0);
+        new Sequence()
+            .Append(Tweening.Value(0, 1, 0.1f, v => first = v))
+            .Append(Tweening.Value(0, 1, 0.1f, v => second = v).Delay(0.05f))
+            .Call(() => ends++)
+            .Loops(2, LoopKind.Yoyo);
+        for (var i = 0; i < 7; i++) host.Step(0.037f);
+        Assert.Equal(1, ends);
+        for (var i = 0; i < 7; i++) host.Step(0.037f);
+        Assert.Equal((0, 0, 1), (first, second, ends));
+    }
 }

@@ -6,10 +6,16 @@ public abstract partial class Component
 {
     List<Routine>? routines;
 
-    /// <summary>Runs a routine that ends when this component is disabled or destroyed.</summary>
+    /// <summary>Runs a routine that ends when this component is disabled or destroyed; one that isn't live runs none.</summary>
     public Routine Run(IEnumerator steps)
     {
         var routine = new Routine(this, steps);
+        if (!IsLive)
+        {
+            Log.Warn($"{this} runs no routine while it is off");
+            routine.Cancel();
+            return routine;
+        }
         (routines ??= []).Add(routine);
         Routines.Start(routine);
         return routine;

@@ -108,7 +108,7 @@ public abstract partial class Component
     }
 }
 
-enum LifeStage : byte { New, Created, WaitsForStart, Started }
+enum LifeStage : byte { New, Created, WaitsForStart, Started, Ended }
 
 enum Callback { Create, Enable, Start, FixedStep, Frame, LateFrame, Disable, Destroy, Paused, Resumed, FocusGained, FocusLost, Quit }
 

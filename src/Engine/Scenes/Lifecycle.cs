@@ -61,8 +61,6 @@ static class Lifecycle
     {
         if (component.IsEnabled || component.Stage == LifeStage.New || !component.IsLive) return;
         component.IsEnabled = true;
-        component.Call(Callback.Enable);
-        if (!component.IsEnabled) return;
         if (component.Stage == LifeStage.Created)
         {
             component.Stage = LifeStage.WaitsForStart;
@@ -72,6 +70,7 @@ static class Lifecycle
         if (kinds.HasFlag(CallbackKinds.FixedStep)) fixedSteps.Add(component);
         if (kinds.HasFlag(CallbackKinds.Frame)) frames.Add(component);
         if (kinds.HasFlag(CallbackKinds.LateFrame)) lateFrames.Add(component);
+        component.Call(Callback.Enable);
     }
 
     public static void Disable(Component component)
@@ -129,7 +128,7 @@ static class Lifecycle
     public static void Destroy(SceneObject item)
     {
         if (item.IsDestroyed) return;
-        Deactivate(item);
+        item.Retire();
         End(item);
         if (item.Parent == null) Scenes.RemoveRoot(item);
         else item.Parent.ChildList.Remove(item);
@@ -137,7 +136,10 @@ static class Lifecycle
 
     static void End(SceneObject item)
     {
-        for (var i = item.ChildList.Count - 1; i >= 0; i--) End(item.ChildList[i]);
+        // A callback may take children away.
+        for (var i = item.ChildList.Count - 1; i >= 0; i--)
+            if (i < item.ChildList.Count)
+                End(item.ChildList[i]);
         foreach (var component in item.ComponentList.ToArray()) End(component);
         item.IsDestroyed = true;
     }
@@ -145,15 +147,17 @@ static class Lifecycle
     public static void Destroy(Component component)
     {
         if (component.IsDestroyed) return;
-        Disable(component);
+        component.IsOn = false;
         End(component);
         component.Owner.ComponentList.Remove(component);
     }
 
     static void End(Component component)
     {
-        if (component.IsDestroyed) return;
-        if (component.Stage != LifeStage.New) component.Call(Callback.Destroy);
+        if (component.Stage == LifeStage.Ended) return;
+        var hasLived = component.Stage != LifeStage.New;
+        component.Stage = LifeStage.Ended;
+        if (hasLived) component.Call(Callback.Destroy);
         component.IsDestroyed = true;
     }
 

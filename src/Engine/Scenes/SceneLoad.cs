@@ -30,8 +30,15 @@ public sealed class SceneLoad : Wait
     internal bool TryOpen()
     {
         if (!AllowActivation || !assets.All(t => t.IsCompleted)) return false;
-        Scenes.Load(name);
         IsDone = true;
+        try
+        {
+            Scenes.Load(name);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"the scene {name} can't be built", e);
+        }
         return true;
     }
 }

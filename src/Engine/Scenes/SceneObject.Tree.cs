@@ -8,12 +8,12 @@ public sealed partial class SceneObject
 
     public void SetParent(SceneObject? next, bool keepWorldPlace = true)
     {
-        if (next == parent) return;
+        if (next == parent || IsDestroyed) return;
         for (var up = next; up != null; up = up.parent)
             if (up == this) throw new InvalidOperationException($"{Path} can't become its own parent");
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
-        if (parent == null) Scenes.RemoveRoot(this);
-        else parent.children.Remove(this);
+        if (parent != null) parent.children.Remove(this);
+        else if (Scenes.RemoveRoot(this)) held = false;
         parent = next;
         if (next == null) Scenes.AddRoot(this);
         else next.children.Add(this);

@@ -29,7 +29,15 @@ public sealed partial class SceneObject
     public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
     {
         var built = new SceneObject(name, parent) { held = true, IsActive = false };
-        build(built);
+        try
+        {
+            build(built);
+        }
+        catch
+        {
+            built.DestroyNow();
+            throw;
+        }
         built.held = false;
         built.RefreshActive();
         return built;
@@ -103,6 +111,13 @@ public sealed partial class SceneObject
 
     internal List<Component> ComponentList => components;
     internal List<SceneObject> ChildList => children;
+
+    /// <summary>Disables everything on it and below it for good.</summary>
+    internal void Retire()
+    {
+        held = true;
+        RefreshActive();
+    }
 
     internal void RefreshActive()
     {

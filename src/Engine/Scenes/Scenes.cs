@@ -85,11 +85,12 @@ public static class Scenes
         building?.Add(root);
     }
 
-    internal static void RemoveRoot(SceneObject root)
+    /// <summary>True when it was waiting for its scene to be complete.</summary>
+    internal static bool RemoveRoot(SceneObject root)
     {
         RootList.Remove(root);
-        building?.Remove(root);
         kept.Remove(root);
+        return building?.Remove(root) == true;
     }
 
     internal static void Keep(SceneObject root) => kept.Add(root);

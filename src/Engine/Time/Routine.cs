@@ -8,6 +8,7 @@ public sealed class Routine : Wait
     readonly Stack<IEnumerator> steps = new();
     readonly Component host;
     Wait? wait;
+    long lastFrame = -1;
 
     internal Routine(Component host, IEnumerator first)
     {
@@ -28,29 +29,34 @@ public sealed class Routine : Wait
     internal bool IsHeld => MainLoop.IsSuspended && !host.Owner.RunsWhileSuspended;
     internal bool WaitsForFixedStep => wait == FixedStep;
 
+    bool IsWaiting => wait == null ? lastFrame == Time.Frame : !wait.IsOver;
+
     internal void Cancel() => IsDone = true;
 
     /// <summary>Runs to the next wait.</summary>
     internal void Advance()
     {
-        if (IsDone || wait is { IsOver: false }) return;
-        wait = null;
         try
         {
-            while (!IsDone && steps.TryPeek(out var current))
+            if (IsDone || IsWaiting) return;
+            (wait, lastFrame) = (null, Time.Frame);
+            while (steps.TryPeek(out var current))
             {
-                if (!current.MoveNext()) { steps.Pop(); continue; }
-                if (current.Current is IEnumerator inner) { steps.Push(inner); continue; }
-                wait = current.Current as Wait;
-                return;
+                var goesOn = current.MoveNext();
+                if (IsDone) return;
+                if (!goesOn) steps.Pop();
+                else if (current.Current is IEnumerator inner) steps.Push(inner);
+                else
+                {
+                    wait = current.Current as Wait;
+                    return;
+                }
             }
         }
         catch (Exception e)
         {
             Log.Error($"{host} failed in a routine", e);
         }
-        if (IsDone) return;
-        IsDone = true;
-        host.Forget(this);
+        Stop();
     }
 }

@@ -18,10 +18,11 @@ public sealed class Sequence : Tween
     /// <summary>Starts together with the step added last.</summary>
     public Sequence Join(Tween tween) => Insert(lastAdded, tween);
 
+    /// <summary>Starts at a time of the sequence. One that loops without end counts as long as one loop, and stops with the sequence.</summary>
     public Sequence Insert(float at, Tween tween)
     {
         tween.IsInSequence = true;
-        return Add(new Step(at, tween, null), tween.TotalTime);
+        return Add(new Step(at, tween, null), tween.LoopCount < 0 ? tween.DelayValue + tween.Duration : tween.TotalTime);
     }
 
     public Sequence Gap(float seconds)
@@ -46,26 +47,19 @@ public sealed class Sequence : Tween
 
     private protected override void Capture() { }
 
-    internal override void Rewind()
-    {
-        base.Rewind();
-        StartOver();
-    }
-
-    private protected override void NextLoop(int loop)
-    {
-        if (LoopKind != LoopKind.Yoyo)
-        {
-            Show(1, 0);
-            StartOver();
-        }
-        base.NextLoop(loop);
-    }
-
-    void StartOver()
+    private protected override void ShowStart()
     {
         shownTime = -1;
         for (var i = steps.Count - 1; i >= 0; i--) steps[i].Tween?.Rewind();
+    }
+
+    /// <summary>What is left of the pass is played before the next one begins.</summary>
+    private protected override void NextLoop(int loop)
+    {
+        var isOnWayBack = LoopKind == LoopKind.Yoyo && LoopsSeen % 2 == 1;
+        Show(isOnWayBack ? 0 : 1, 0);
+        if (LoopKind != LoopKind.Yoyo) ShowStart();
+        base.NextLoop(loop);
     }
 
     private protected override void Show(float share, int waysAdded)
@@ -73,7 +67,7 @@ public sealed class Sequence : Tween
         var (before, now) = (shownTime, share * Duration);
         shownTime = now;
         if (now >= before)
-            for (var i = 0; i < steps.Count && steps[i].At <= now; i++) steps[i].Forward(before, now);
+            for (var i = 0; i < steps.Count && steps[i].At <= now && IsActive; i++) steps[i].Forward(before, now);
         else
             for (var i = steps.Count - 1; i >= 0; i--) steps[i].Back(before, now);
     }
@@ -88,14 +82,16 @@ public sealed class Sequence : Tween
                 return;
             }
             var end = At + Tween.TotalTime;
-            if (before >= end && before >= 0) return;
-            Tween.GoTo(Math.Min(now - At, Tween.TotalTime));
+            if (before >= end && before >= 0 || !Tween.IsActive || Tween.HasLostTarget) return;
+            Tween.GoTo(now >= end ? Tween.TotalTime : now - At);
             if (now >= end) Tween.ReportDone();
         }
 
         public void Back(float before, float now)
         {
-            if (Tween != null && before > At) Tween.GoTo(Math.Clamp(now - At, 0, Tween.TotalTime));
+            if (Tween is not { IsActive: true, HasLostTarget: false } || before <= At) return;
+            if (now <= At + Tween.DelayValue) Tween.Rewind();
+            else Tween.GoTo(Math.Min(now - At, Tween.TotalTime));
         }
     }
 }

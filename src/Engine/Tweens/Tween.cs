@@ -11,13 +11,15 @@ public abstract class Tween
     Action? started, stepped, done;
     Action<int>? looped;
     bool hasStarted;
-    int loopsSeen;
+
+    // A float would lose its fine steps in a loop that runs all night.
+    double elapsed;
 
     /// <summary>Length of one loop in seconds.</summary>
     public float Duration { get; protected set; }
 
     /// <summary>Seconds since it began to play, the delay included.</summary>
-    public float Elapsed { get; private set; }
+    public float Elapsed => (float)elapsed;
 
     public bool IsPlaying { get; private set; } = true;
 
@@ -31,9 +33,12 @@ public abstract class Tween
     internal float DelayValue { get; private set; }
     internal int LoopCount { get; private set; } = 1;
     private protected LoopKind LoopKind { get; private set; }
+    private protected int LoopsSeen { get; private set; }
 
     /// <summary>Delay and all loops; endless loops give infinity.</summary>
     internal float TotalTime => LoopCount < 0 ? float.PositiveInfinity : DelayValue + Duration * LoopCount;
+
+    internal bool HasLostTarget => Target is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true } or Component { Owner.IsDestroyed: true };
 
     private protected void Begin()
     {
@@ -58,7 +63,7 @@ public abstract class Tween
     public void Restart(bool withDelay = true)
     {
         Rewind();
-        Elapsed = withDelay ? 0 : DelayValue;
+        elapsed = withDelay ? 0 : DelayValue;
         IsPlaying = true;
         if (IsActive) return;
         Begin();
@@ -68,25 +73,28 @@ public abstract class Tween
     public void Kill(bool complete = false)
     {
         if (!IsActive) return;
-        if (complete && LoopCount >= 0) Advance(TotalTime - Elapsed);
+        if (complete && LoopCount >= 0)
+        {
+            var isInLastStep = hasStarted && elapsed >= TotalTime;
+            if (isInLastStep) return;
+            Advance(TotalTime - elapsed);
+        }
         IsActive = false;
     }
 
-    /// <summary>Moves on by some seconds; false once it is over.</summary>
-    internal bool Advance(float seconds)
+    internal void Advance(double seconds)
     {
-        Elapsed += seconds;
-        var isOver = Elapsed >= TotalTime - 1e-5f;
-        if (isOver) Elapsed = TotalTime;
-        GoTo(Elapsed);
-        if (!isOver) return IsActive;
+        elapsed += seconds;
+        if (elapsed >= TotalTime - 1e-5) elapsed = TotalTime;
+        GoTo(elapsed);
+        // A listener may have killed or restarted it.
+        if (!IsActive || elapsed < TotalTime) return;
         IsActive = false;
         done?.Invoke();
-        return IsActive;
     }
 
-    /// <summary>Shows the state at a time since the beginning; the sequence around it also goes back with it.</summary>
-    internal void GoTo(float time)
+    /// <summary>Shows the state at a time since the beginning.</summary>
+    internal void GoTo(double time)
     {
         var local = time - DelayValue;
         if (local < 0) return;
@@ -96,10 +104,11 @@ public abstract class Tween
             Capture();
             started?.Invoke();
         }
-        var loop = Duration <= 0 ? Math.Max(LoopCount - 1, 0) : (int)(local / Duration + 1e-4f);
+        var loop = Duration <= 0 ? Math.Max(LoopCount - 1, 0) : (int)(local / Duration + 1e-4);
         if (LoopCount >= 0) loop = Math.Min(loop, LoopCount - 1);
-        var share = Duration <= 0 || time >= TotalTime ? 1 : Math.Clamp((local - loop * Duration) / Duration, 0, 1);
-        if (loop != loopsSeen) NextLoop(loop);
+        var share = Duration <= 0 || time >= TotalTime ? 1 : (float)Math.Clamp((local - loop * (double)Duration) / Duration, 0, 1);
+        if (loop != LoopsSeen && IsActive) NextLoop(loop);
+        if (!IsActive) return;
         Show(LoopKind == LoopKind.Yoyo && loop % 2 == 1 ? 1 - share : share, LoopKind == LoopKind.Incremental ? loop : 0);
         stepped?.Invoke();
     }
@@ -107,17 +116,20 @@ public abstract class Tween
     /// <summary>Reports the end to its own listeners when a sequence plays it.</summary>
     internal void ReportDone() => done?.Invoke();
 
-    internal virtual void Rewind()
+    /// <summary>Goes back to the beginning without a word to its listeners.</summary>
+    internal void Rewind()
     {
-        loopsSeen = 0;
-        if (hasStarted) Show(0, 0);
+        LoopsSeen = 0;
+        if (hasStarted) ShowStart();
     }
 
     private protected virtual void NextLoop(int loop)
     {
-        loopsSeen = loop;
+        LoopsSeen = loop;
         looped?.Invoke(loop);
     }
+
+    private protected virtual void ShowStart() => Show(0, 0);
 
     /// <summary>Notes where the target stands when it really begins.</summary>
     private protected abstract void Capture();

@@ -9,7 +9,8 @@ public static class Tweens
     public static int Kill(object targetOrId, bool complete = false)
     {
         var count = 0;
-        for (var i = 0; i < running.Count; i++)
+        // What listeners begin anew in the meantime goes on.
+        for (int i = 0, last = running.Count; i < last; i++)
         {
             if (!Matches(running[i], targetOrId)) continue;
             running[i].Kill(complete);
@@ -56,7 +57,7 @@ public static class Tweens
             var tween = running[i];
             if (!tween.IsActive || !tween.IsPlaying || tween.IsInSequence) continue;
             var owner = tween.Target as SceneObject ?? (tween.Target as Component)?.Owner;
-            if (owner is { IsDestroyed: true } || tween.Target is Component { IsDestroyed: true }) { tween.Kill(); continue; }
+            if (tween.HasLostTarget) { tween.Kill(); continue; }
             var held = MainLoop.IsSuspended && owner is not { RunsWhileSuspended: true };
             if (held) continue;
             try
