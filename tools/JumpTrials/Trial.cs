@@ -21,10 +21,18 @@ sealed class Trial
     /// <summary>It ended by a contact that counts as a landing.</summary>
     public bool IsUnfair { get; private set; }
 
-    public static Trial Of(Player player, float frameLength)
+    public bool IsWon { get; private set; }
+
+    /// <summary>Plays a normal run, or a challenge when one is given.</summary>
+    public static Trial Of(Player player, float frameLength, ChallengeMap? challenge)
     {
         using var host = new HeadlessHost(setup);
         host.Step();
+        if (challenge is { } map)
+        {
+            Game.Instance!.currentChallengeMap = map;
+            CanvasManager.instance!.canvasChallenge.ClickPlayChallenge();
+        }
         var trial = new Trial();
         trial.Play(host, player, frameLength);
         return trial;
@@ -36,17 +44,18 @@ sealed class Trial
         game.startBtn.startGameButton.Clicked!();
         PimbrelCarpet? seen = null;
         var (number, tap) = (-1, 0f);
-        for (; !game.gameOver && Seconds < LongestLife; Seconds += frameLength)
+        for (; !game.gameOver && !game.winChallenge && Seconds < LongestLife; Seconds += frameLength)
         {
             if (maker.listCarpet.Count > 0 && maker.listCarpet[^1] is var newest && newest.number != number)
             {
                 (seen, number) = (newest, newest.number);
-                tap = player.NextTap((Camera.Main!.ViewSize.X - Hero.Size.X) / 2 / SpeedOf(newest));
+                tap = player.NextTap(SecondsToClear(hero), (Camera.Main!.ViewSize.X - Hero.Size.X) / 2 / SpeedOf(newest));
             }
-            if (seen is { islife: true } && SecondsToHero(seen) <= tap) hero.ClickToJump();
+            if (seen is { islife: true, isUpperFadeCarpet: false } && SecondsToHero(seen) <= tap) hero.ClickToJump();
             host.Step(frameLength);
         }
         (Score, Slices) = (ScoreController.Instance!.score, maker.coutMoveMapNew);
+        IsWon = game.winChallenge;
         IsUnfair = game.gameOver && AngleOver(seen!, hero) <= game.angleCollisonEnterThreshHole;
     }
 
@@ -54,6 +63,12 @@ sealed class Trial
 
     static float SecondsToHero(PimbrelCarpet slice) =>
         (MathF.Abs(slice.Owner.LocalPosition.X) - (PimbrelCarpet.Size.X + Hero.Size.X) / 2) / SpeedOf(slice);
+
+    static float SecondsToClear(Hero hero)
+    {
+        var (speed, gravity) = (hero.velocity, -Hero.HopGravity * hero.gravityScale);
+        return (speed - MathF.Sqrt(speed * speed - 2 * gravity * PimbrelCarpet.CarpetHeight)) / gravity;
+    }
 
     static float AngleOver(PimbrelCarpet slice, Hero hero)
     {

@@ -83,7 +83,6 @@ public partial class PimbrelCarpet
         fxBreakShield.Owner.Position = hero.Owner.Position;
         fxBreakShield.Owner.ActiveSelf = true;
         fxBreakShield.Play("break").OnComplete = () => fxBreakShield.Owner.ActiveSelf = false;
-        islife = true;
         MoveBack(SentBackSeconds);
         Game.PaceAfterStumble();
         hero.LandingSuccessful(this);

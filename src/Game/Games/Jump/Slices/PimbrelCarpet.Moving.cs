@@ -67,7 +67,7 @@ public partial class PimbrelCarpet
         var factory = SpawnFactory.Instance!;
         factory.StopAllCarpetIsLife();
         factory.MoveBackAllCarpet();
-        checkBack = true;
+        checkBack = islife = true;
         Tweens.Kill(Owner);
         Owner.MoveLocalTo(startPosition, time).Ease(easeType).OnDone(ComeMove);
     }

@@ -1,0 +1,77 @@
+using PimbrelJump;
+
+/// <summary>The jump game on its own, with the start button pressed, and a player who hops on cue.</summary>
+public sealed class Climb : IDisposable
+{
+    public const float Perfect = 0.5f;
+
+    readonly float frameLength;
+
+    public Climb(float frameLength = 1 / 60f, Action? before = null, bool start = true)
+    {
+        this.frameLength = frameLength;
+        Host = new HeadlessHost(new GameSetup(() =>
+        {
+            PimbrelGame.Setup.Register();
+            before?.Invoke();
+            Scenes.Register("Visit", () => Templates.Create("MiniGame/MiniGame2"));
+        }, "Visit"));
+        Run(0.5f);
+        if (start) Game.startBtn.startGameButton.Clicked!();
+    }
+
+    public HeadlessHost Host { get; }
+    public PimbrelJump.GameManager Game => PimbrelJump.GameManager.Instance!;
+    public PimbrelJump.PimbrelMain Hero => PimbrelJump.PimbrelMain.Instance!;
+    public ScoreController Score => ScoreController.Instance!;
+    public List<PimbrelCarpet> Slices => SpawnCarpet.Instance!.listCarpet;
+
+    /// <summary>Height of his soles.</summary>
+    public float Soles => Hero.Owner.Position.Y - PimbrelJump.PimbrelMain.Size.Y / 2;
+
+    public void Run(float seconds)
+    {
+        for (var left = seconds; left > frameLength / 2; left -= frameLength) Host.Step(frameLength);
+    }
+
+    public void RunUntil(Func<bool> condition, float atMost = 20)
+    {
+        for (var left = atMost; !condition(); left -= frameLength)
+        {
+            Assert.True(left > 0, "it never happened");
+            Host.Step(frameLength);
+        }
+    }
+
+    /// <summary>Waits for the next slice and hops when it is so many seconds from the middle.</summary>
+    public void Hop(float lead = Perfect)
+    {
+        RunUntil(() => Slices.Count > 0 && Slices[^1] is { islife: true, isMoving: true, pauseMove: { } slide } && slide.Duration - slide.Elapsed <= lead);
+        Hero.ClickToJump();
+    }
+
+    public void Land(int times = 1)
+    {
+        for (; times > 0; times--)
+        {
+            Hop();
+            RunUntil(() => !Hero.isMoving);
+        }
+    }
+
+    /// <summary>Lets the next slice stop beside the middle while the hero is above it.</summary>
+    public void LandBeside(float offset)
+    {
+        Hop();
+        Run(0.3f);
+        var slice = Slices[^1];
+        Tweens.Kill(slice.Owner);
+        slice.Owner.LocalPosition = slice.Owner.LocalPosition with { X = offset };
+        RunUntil(() => !slice.isMoving);
+    }
+
+    /// <summary>Stands still until a slice meets him.</summary>
+    public void BeHit() => RunUntil(() => Slices.Count > 0 && Slices[^1] is { isMoving: false, isTouched: true } slice && slice.Owner != Game.oldCarpet);
+
+    public void Dispose() => Host.Dispose();
+}

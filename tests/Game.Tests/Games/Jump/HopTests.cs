@@ -1,0 +1,103 @@
+using PimbrelJump;
+
+public sealed class HopTests
+{
+    [Theory]
+    [InlineData(1 / 144f)]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 24f)]
+    [InlineData(1 / 10f)]
+    public void A_hop_is_the_same_at_every_frame_rate(float frameLength)
+    {
+        using var climb = new Climb(frameLength, start: false);
+        var (ground, highest, seconds) = (climb.Soles, 0f, 0f);
+        climb.Hero.ClickToJump();
+        for (; climb.Hero.isMoving; seconds += frameLength)
+        {
+            climb.Hero.ClickToJump();
+            climb.Host.Step(frameLength);
+            highest = MathF.Max(highest, climb.Soles - ground);
+        }
+        Assert.InRange(highest, 1.25f - 9.81f * frameLength * frameLength - 0.001f, 1.251f);
+        Assert.InRange(seconds, 0.71f, 0.72f + frameLength);
+        Assert.Equal(ground, climb.Soles, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(0, 1, true, 1)]
+    [InlineData(0.045f, 1, true, 1)]
+    [InlineData(-0.2f, 0, true, 1)]
+    [InlineData(0.6f, 0, true, 1)]
+    [InlineData(0.75f, 0, false, 0)]
+    public void The_place_on_the_slice_judges_a_landing(float offset, int streak, bool lives, int score)
+    {
+        foreach (var frameLength in (float[])[1 / 144f, 1 / 60f, 1 / 10f])
+        {
+            using var climb = new Climb(frameLength);
+            climb.LandBeside(offset);
+            Assert.Equal((streak, lives, score), (climb.Game.carpetPerfectCount, !climb.Game.gameOver, climb.Score.score));
+            if (lives) Assert.Equal(climb.Slices[^1].Owner.Position.Y + PimbrelCarpet.CarpetHeight / 2, climb.Soles, 0.001f);
+        }
+    }
+
+    [Fact]
+    public void A_streak_pays_up_to_five_points_and_ends_with_a_sloppy_landing()
+    {
+        using var climb = new Climb();
+        var points = new List<int>();
+        for (var landing = 0; landing < 12; landing++)
+        {
+            var before = climb.Score.score;
+            climb.Land();
+            points.Add(climb.Score.score - before);
+        }
+        Assert.Equal([1, 2, 2, 3, 3, 3, 4, 4, 4, 4, 5, 5], points);
+        Assert.True(AudioController.Instance!.songPimbrel);
+        climb.LandBeside(0.4f);
+        Assert.Equal((0, 1, false), (climb.Game.carpetPerfectCount, climb.Score.currentPointToAdd, AudioController.Instance.songPimbrel));
+        climb.Land();
+        Assert.Equal(1, climb.Score.currentPointToAdd);
+    }
+
+    [Fact]
+    public void Coming_down_on_the_old_slice_changes_nothing()
+    {
+        using var climb = new Climb();
+        climb.Land(2);
+        var (score, old) = (climb.Score.score, climb.Game.oldCarpet);
+        climb.Hero.ClickToJump();
+        climb.RunUntil(() => !climb.Hero.isMoving);
+        Assert.Equal((score, old, 2), (climb.Score.score, climb.Game.oldCarpet, climb.Game.carpetPerfectCount));
+    }
+
+    [Fact]
+    public void A_rocket_carries_him_over_ten_slices_and_the_run_goes_on()
+    {
+        using var climb = new Climb();
+        climb.Land(3);
+        climb.RunUntil(() => climb.Slices[^1].isMoving);
+        var before = SpawnCarpet.Instance!.coutMoveMapNew;
+        climb.Hero.isMoving = true;
+        climb.Game.Booster();
+        climb.RunUntil(() => !climb.Hero.isMoving);
+        Assert.Equal((before + 10, climb.Slices[^1].Owner, false), (SpawnCarpet.Instance.coutMoveMapNew, climb.Game.oldCarpet, climb.Game.gameOver));
+        climb.Run(0.3f);
+        climb.Land(5);
+        Assert.Equal((before + 15, 1), (SpawnCarpet.Instance.coutMoveMapNew, global::PimbrelMain.Manager.Instance.FlyWithPelican));
+        Assert.Equal(15, climb.Slices.Count);
+    }
+
+    [Fact]
+    public void A_second_visit_does_not_meet_the_first()
+    {
+        using var climb = new Climb();
+        climb.Land(2);
+        climb.Game.Owner.Root.DestroyNow();
+        Assert.Equal(Physics.NormalGravity, Physics.Gravity);
+        Templates.Create("MiniGame/MiniGame2");
+        climb.Run(0.5f);
+        climb.Game.startBtn.startGameButton.Clicked!();
+        climb.Land(2);
+        Assert.Equal((3, 2), (climb.Score.score, climb.Slices.Count));
+    }
+}

@@ -1,0 +1,76 @@
+using PimbrelJump;
+
+public sealed class LifeTests
+{
+    [Fact]
+    public void A_shield_sends_the_slice_back_once()
+    {
+        using var climb = new Climb();
+        climb.Land(2);
+        climb.Game.Shield();
+        climb.BeHit();
+        Assert.Equal((false, false, false), (climb.Game.gameOver, climb.Game.isShield, climb.Game.IsStart));
+        Assert.Equal((LevelConfig.EASYREVIVE, 0), (climb.Game.CurrentLevel, climb.Game.indexConfiglevelCarpet));
+        Assert.Equal(1, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_GetShield));
+
+        var slices = climb.Slices.Count;
+        climb.Land();
+        Assert.Equal((slices, true), (climb.Slices.Count, climb.Game.IsStart));
+        climb.BeHit();
+        Assert.True(climb.Game.gameOver);
+    }
+
+    [Fact]
+    public void One_death_may_be_taken_back_the_next_ends_the_run()
+    {
+        using var climb = new Climb();
+        climb.Land(3);
+        climb.BeHit();
+        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 2);
+        Assert.Equal((5, 5), (Prefs.GetInt("highScore"), climb.Score.score));
+
+        climb.Game.ComeBackGamePlay();
+        var slices = SpawnCarpet.Instance!.coutMoveMapNew;
+        climb.Run(0.5f);
+        climb.Land();
+        Assert.Equal((slices, 6), (SpawnCarpet.Instance.coutMoveMapNew, climb.Score.score));
+        climb.Land(2);
+        climb.BeHit();
+        climb.RunUntil(() => climb.Game.gameOverPopUp.IsActive, atMost: 2);
+        Assert.False(climb.Game.RevivePopUp.IsActive);
+    }
+
+    [Fact]
+    public void A_skin_found_after_a_revive_is_offered_too()
+    {
+        using var climb = new Climb();
+        climb.Game.hasRevive = climb.Game._CheckHaveSkin = true;
+        climb.BeHit();
+        climb.RunUntil(() => climb.Game.popupSkinGame.IsActive, atMost: 2);
+        Assert.False(climb.Game.gameOverPopUp.IsActive);
+    }
+
+    [Theory]
+    [InlineData(ChallengeMap.Moon, "mapMoonChallengeLevel")]
+    [InlineData(ChallengeMap.Stealth, "mapMagicChallenge")]
+    public void A_challenge_is_won_once_on_its_last_slice(ChallengeMap map, string levelKey)
+    {
+        using var climb = new Climb(start: false);
+        climb.Game.currentChallengeMap = map;
+        CanvasManager.instance!.canvasChallenge.ClickPlayChallenge();
+        climb.Game.startBtn.startGameButton.Clicked!();
+        climb.Game.Shield();
+        climb.BeHit();
+        climb.Run(0.7f);
+        var lead = map == ChallengeMap.Moon ? 0.75f : Climb.Perfect;
+        for (var landing = 1; landing <= climb.Game.countSumCarpetChallenge; landing++)
+        {
+            Assert.False(climb.Game.gameOverPopUp.IsActive);
+            climb.Hop(lead);
+            climb.RunUntil(() => !climb.Hero.isMoving);
+        }
+        climb.Run(8);
+        Assert.Equal((true, false, 1), (climb.Game.winChallenge, climb.Game.gameOver, Prefs.GetInt(levelKey)));
+        Assert.Equal(8, climb.Slices.Count);
+    }
+}

@@ -1,0 +1,68 @@
+using PimbrelJump;
+
+public sealed class PacingTests
+{
+    const float SlideShare = 0.7f;
+
+    /// <summary>A landing must be over before the next slice sets out, or a revive and a win meet two slices at once.</summary>
+    [Fact]
+    public void Every_slice_leaves_time_to_land()
+    {
+        Check(JumpPacing.Earth(), 0.35f);
+        Check(JumpPacing.Moon(), 0.75f);
+        var stealth = JumpPacing.Stealth();
+        foreach (var run in (List<LevelMapMagic>)[.. stealth.Easy, .. stealth.medium, .. stealth.difficult, .. stealth.easyRevive])
+        {
+            Assert.NotEmpty(run.time);
+            Assert.False(run.time[^1].dispappearUpper.choose);
+            Assert.All(run.time, slice => Assert.True(slice.timeSpawn >= SlideShare * slice.timeMove + 0.35f));
+        }
+    }
+
+    static void Check(DataCoffig data, float gap)
+    {
+        (List<FloatListContainer> Moves, List<FloatListContainerSpawn> Intervals)[] levels =
+        [
+            (data.timeMoveEasay, data.timeMoveEasaySpawn), (data.timeMoveMedium, data.timeMoveMediumSpawn),
+            (data.timeMoveDifficult, data.timeMoveDifficultSpawn), (data.timeMoveEasayRevive, data.timeMoveEasaySpawnRevive),
+        ];
+        foreach (var (moves, intervals) in levels)
+        {
+            Assert.NotEmpty(moves);
+            Assert.Equal(moves.Select(m => m.values.Count), intervals.Select(i => i.valuesSpawn.Count));
+            foreach (var (move, interval) in moves.Zip(intervals))
+                Assert.All(move.values.Zip(interval.valuesSpawn), pair => Assert.True(pair.Second >= SlideShare * pair.First + gap));
+        }
+    }
+
+    [Fact]
+    public void The_easy_list_comes_once_and_then_the_faster_ones_in_turn()
+    {
+        using var climb = new Climb(start: false);
+        var game = climb.Game;
+        (game.easyLevel, game.MEDIUMLevel, game.DIFFICULTLevel) = ([new(1, 1), new(2, 1)], [new(3, 1)], [new(4, 1)]);
+        var intervals = new List<float>();
+        for (var i = 0; i < 6; i++)
+        {
+            game.CheckLevelTimeSpawn();
+            intervals.Add(game.currentSpawnTime);
+        }
+        Assert.Equal([1, 2, 3, 4, 3, 4], intervals);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 4)]
+    [InlineData(2.5f, 12)]
+    public void Drawn_sets_repeat_the_first(float sets, int slices)
+    {
+        var list = LevelConfigCarpet.GetTimeSpawn(new BasicIndex { numberOfSet = sets, quantity = 4, totalTime = 8, min = 0.5f, max = 0.8f });
+        Assert.Equal(slices, list.Count);
+        Assert.All(list, slice => Assert.InRange(slice.Value, 1, 1.6f));
+        Assert.Equal(list.Take(4), list.TakeLast(4));
+    }
+
+    [Fact]
+    public void A_written_list_loses_only_what_is_no_number() =>
+        Assert.Equal([2, 1.5f], LevelConfigCarpet.ReadStringPlayerPrefsUtil("2f,x,1.5"));
+}

@@ -1,0 +1,66 @@
+using duzero.sdk;
+using PimbrelJump;
+
+public sealed class ScoreTests
+{
+    [Theory]
+    [InlineData(20, 0, 0, false, false)]
+    [InlineData(21, 0, 0, true, false)]
+    [InlineData(11, 0, 10, false, true)]
+    [InlineData(10, 0, 10, false, false)]
+    [InlineData(9, 0, 1, false, false)]
+    public void Gifts_and_the_best_line_wait_for_their_scores(int score, int milestones, int best, bool gift, bool line)
+    {
+        using var climb = new Climb(before: () => Prefs.SetInt("highScore", best));
+        PlayerPrefsUtil.LogScoreTapjoy = 1;
+        climb.Score.currentPointToAdd = score;
+        climb.Score.AddScore();
+        Assert.Equal((gift, line, milestones + 1), (climb.Score.gift.Owner.IsActive, climb.Score.bestNewScore.bestScore.IsActive, PlayerPrefsUtil.LogScoreTapjoy));
+    }
+
+    [Fact]
+    public void A_milestone_counts_only_when_it_is_hit_exactly()
+    {
+        using var climb = new Climb();
+        foreach (var (points, next) in ((int, int)[])[(20, 1), (28, 1), (3, 1)])
+        {
+            climb.Score.currentPointToAdd = points;
+            climb.Score.AddScore();
+            Assert.Equal(next, PlayerPrefsUtil.LogScoreTapjoy);
+        }
+        Assert.Equal(51, PlayerPrefsUtil.AccumulatePoint);
+    }
+
+    [Fact]
+    public void A_touched_gift_pays_one_hammer_and_the_next_follows()
+    {
+        using var climb = new Climb();
+        climb.Score.Git();
+        var gift = climb.Score.gift.Owner;
+        gift.LocalPosition = climb.Hero.Owner.LocalPosition + new System.Numerics.Vector2(0, 0.9f);
+        climb.Run(0.1f);
+        climb.Hero.ClickToJump();
+        climb.RunUntil(() => climb.Score.countBonusHander == 1, atMost: 0.5f);
+        climb.Run(0.5f);
+        Assert.Equal((false, 1), (gift.IsActive, climb.Score.countBonusHander));
+        climb.RunUntil(() => gift.IsActive, atMost: 1);
+    }
+
+    [Fact]
+    public void The_chapters_goal_stops_the_run_for_its_prize()
+    {
+        using var climb = new Climb();
+        new SceneObject("Goal").Add<Pimbrel.DataBuildManager>();
+        climb.Run(0.05f);
+        var goal = Pimbrel.DataBuildManager.Instance!;
+        (goal.Is, goal.jumpHeight) = (false, 3);
+        climb.Land();
+        Assert.Equal(1, Time.Scale);
+        climb.Hop();
+        climb.RunUntil(() => Time.Scale == 0);
+        Assert.Equal((true, true, 3), (goal.Is, climb.Score.uINewItem.Owner.IsActive, climb.Score.score));
+        climb.Score.uINewItem.close();
+        climb.Land();
+        Assert.Equal(1, Time.Scale);
+    }
+}
