@@ -5,9 +5,10 @@ namespace Simulator;
 /// <summary>The "phone" member of the script.</summary>
 public sealed class DeviceScript
 {
-    public string Language = CultureInfo.CurrentCulture.TwoLetterISOLanguageName is "iv" ? "en" : CultureInfo.CurrentCulture.TwoLetterISOLanguageName;
-
-    public string Country = CultureInfo.CurrentCulture.IsNeutralCulture || CultureInfo.CurrentCulture.Name == "" ? "us" : new RegionInfo(CultureInfo.CurrentCulture.Name).TwoLetterISORegionName.ToLowerInvariant();
+    /// <summary>The player's own, where the system tells them; the language is that of its menus, not that of its numbers.</summary>
+    public string Language = CultureInfo.CurrentUICulture is { Name: not "" } spoken ? spoken.TwoLetterISOLanguageName : "en";
+    public string Country = CultureInfo.CurrentCulture is { Name: not "", IsNeutralCulture: false } local
+        ? new RegionInfo(local.Name).TwoLetterISORegionName.ToLowerInvariant() : "us";
 
     /// <summary>Whether the phone is in the maker's home country.</summary>
     public bool IsAtHome;

@@ -52,6 +52,5 @@ public sealed class ListOtherGame : Component
         var rect = frame.MakeRect();
         (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition) = (pictureMin, pictureMax, Vector2.Zero, Vector2.Zero);
         if (frame.Children[0].Get<Image>() is { } picture) picture.Sprite = spGameDef;
-        item.Children[1].SiblingIndex = 1;
     }
 }

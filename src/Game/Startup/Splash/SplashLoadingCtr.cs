@@ -14,6 +14,19 @@ public sealed class SplashLoadingCtr : Component
     /// <summary>The bar's speed while the hub is being opened.</summary>
     const float SlowSpeed = 0.75f;
 
+    /// <summary>Remote settings of a splash that this build does not have; they are only kept.</summary>
+    public static int CFShowSplashVN
+    {
+        get => Prefs.GetInt("cf_show_splash_vn");
+        set => Prefs.SetInt("cf_show_splash_vn", value);
+    }
+
+    public static int lastDurationVNSplash
+    {
+        get => Prefs.GetInt("cf_duration_splash_vn");
+        set => Prefs.SetInt("cf_duration_splash_vn", value);
+    }
+
     public Image imgFill = null!;
     public Label txtFill = null!;
     public bool isSlide = true;
