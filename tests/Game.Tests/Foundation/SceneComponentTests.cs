@@ -42,6 +42,17 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal("abc", heard);
     }
 
+    [Fact]
+    public void A_score_that_is_shown_again_too_early_begins_at_its_place()
+    {
+        var score = canvas.Ui("score", 0, 100).Text("Perfect!", color: Color.White);
+        score.Add<ScorePopupTest>(s => s.scoreText = score.Get<Label>()!);
+        host.Run(0.5f);
+        Assert.NotEqual(100, score.Position.Y);
+        score.ActiveSelf = false;
+        Assert.Equal((100, Color.White), (score.Position.Y, score.Get<Label>()!.Tint));
+    }
+
     [Theory]
     [InlineData(0.5f, 0.5f, 1, true)]
     [InlineData(0.05f, 0.05f, 1, false)]
@@ -118,6 +129,9 @@ public sealed class SceneComponentTests : IDisposable
         host.Run(1);
         host.Tap("Stars");
         host.Run(3);
+        host.Tap("Window");
+        host.Run(1);
+        Assert.Equal("Jackpot!", Scenes.Find<GoldenText>()!.txtMask.Text);
         Log.Written -= Hear;
         Assert.Empty(complaints);
     }

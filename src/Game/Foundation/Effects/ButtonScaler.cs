@@ -14,7 +14,12 @@ public class ButtonScaler : Component, IPointerDown, IPointerUp
         if (Get<Button>() is { } button) button.PressedScale = 1;
     }
 
-    protected override void OnDisable() => Tweens.Kill(this);
+    // A tap often hides its own button; it comes back in its full size.
+    protected override void OnDisable()
+    {
+        Tweens.Kill(this);
+        Owner.LocalScale = startScale;
+    }
 
     void IPointerDown.PointerDown(in PointerEvent e) => ScaleTo(endScale, eventOnPointDown);
     void IPointerUp.PointerUp(in PointerEvent e) => ScaleTo(startScale, eventOnPointUp);

@@ -6,21 +6,22 @@ public class ScorePopupTest : Component
     public float fadeDuration = 1;
     public Label scoreText = null!;
 
+    Vector2 start;
+    Color originalColor;
+
     protected override void OnEnable()
     {
-        var start = Owner.LocalPosition;
-        var originalColor = scoreText.Tint;
+        (start, originalColor) = (Owner.LocalPosition, scoreText.Tint);
         Tweening.Value(0, 1, fadeDuration, share =>
         {
             Owner.LocalPosition = start + new Vector2(0, moveSpeed * share);
             scoreText.Tint = originalColor.WithAlpha(1 - share);
-        }, this).Ease(Ease.Linear).OnDone(() =>
-        {
-            Owner.ActiveSelf = false;
-            Owner.LocalPosition = start;
-            scoreText.Tint = originalColor;
-        });
+        }, this).Ease(Ease.Linear).OnDone(() => Owner.ActiveSelf = false);
     }
 
-    protected override void OnDisable() => Tweens.Kill(this);
+    protected override void OnDisable()
+    {
+        Tweens.Kill(this);
+        (Owner.LocalPosition, scoreText.Tint) = (start, originalColor);
+    }
 }
