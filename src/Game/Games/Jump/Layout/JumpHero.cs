@@ -41,6 +41,9 @@ static class JumpHero
             AddEffects(hero, h);
             h.contacts = hero.Add<SliceContacts>(c => (c.hero, c.floor) = (h, game.floorCarpet.Get<PimbrelCarpet>()!));
         });
+        var trail = hero.At("Trail", 0, -1.05f).Drawn("fx-trail", Placing.Behind, 0, 0.5f).Get<SpriteRenderer>()!;
+        trail.Tint = Color.Clear;
+        hero.Add<HopTrail>(t => (t.hero, t.light) = (hero.Get<PimbrelMain>()!, trail));
         hero.Add<ShieldBubble>(b => b.bubble = hero.At("Shield", 0, 4 / Placing.PixelsPerUnit).Drawn("shield", Placing.Front));
     }
 

@@ -36,6 +36,7 @@ public partial class PimbrelCarpet
             return;
         }
         isMoving = false;
+        CanvasManager.instance!.JumpWarningGUI.HideAll();
         if (angle <= Game.angleCollisonEnterThreshHole) LandOn(hero, angle);
         else if (Game.isShield) BreakShield(hero);
         else Kill(hero);

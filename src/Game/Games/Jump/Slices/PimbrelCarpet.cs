@@ -35,6 +35,13 @@ public partial class PimbrelCarpet : Component
     static GameManager Game => GameManager.Instance!;
     static AudioController Sounds => AudioController.Instance!;
 
+    /// <summary>Mirrors it for the side from which it comes.</summary>
+    public void Turn(bool fromRight)
+    {
+        isRight = fromRight;
+        Owner.LocalScale = new Vector2(fromRight ? 1 : -1, 1);
+    }
+
     /// <summary>Shows the cake as it was before any gift lay on it.</summary>
     public void ResetDisplay()
     {

@@ -18,8 +18,7 @@ public sealed partial class SpawnCarpet
         var slice = GetCarpet();
         slice.number = carcount;
         slice.Owner.Name = $"blabla{carcount++}";
-        slice.isRight = from.Name != "leftPos";
-        slice.Owner.LocalScale = new Vector2(slice.isRight ? 1 : -1, 1);
+        slice.Turn(fromRight: from.Name != "leftPos");
         slice.checkRocket = slice.checkShield = slice.checkSkin = slice.checkBack = slice.isTouched = false;
         slice.ResetDisplay();
         ChangeCarpet(slice);

@@ -37,7 +37,7 @@ public sealed partial class SpawnCarpet
     }
 
     /// <summary>Lays the pending gift on a slice, unless it already lies on another.</summary>
-    void PlaceGift(PimbrelCarpet slice)
+    public void PlaceGift(PimbrelCarpet slice)
     {
         if (Game.hasRocket && checkOne)
         {

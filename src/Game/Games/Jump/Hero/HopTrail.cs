@@ -1,0 +1,17 @@
+namespace PimbrelJump;
+
+/// <summary>Draws light below the hero while he hops in a long streak.</summary>
+public sealed class HopTrail : Component
+{
+    const float FadeSpeed = 7;
+
+    public PimbrelMain hero = null!;
+    public SpriteRenderer light = null!;
+
+    protected override void OnFrame()
+    {
+        var goal = hero is { isGrounded: false, verticalVelocity: > 0 } && GameManager.Instance!.backGroundPerfect.ActiveSelf ? 1 : 0;
+        var step = FadeSpeed * Time.Delta;
+        light.Tint = Color.White.WithAlpha(light.Tint.A + Math.Clamp(goal - light.Tint.A, -step, step));
+    }
+}

@@ -1,0 +1,9 @@
+namespace PimbrelJump;
+
+/// <summary>Hands a tap on its object to whoever guides the player.</summary>
+public sealed class ClickHandlerTutorial : Component, IPointerClick
+{
+    public Action? clickHander;
+
+    void IPointerClick.PointerClick(in PointerEvent e) => clickHander?.Invoke();
+}

@@ -1,0 +1,41 @@
+namespace PimbrelJump;
+
+/// <summary>A store of slices that lends out the one used longest ago. The run takes its slices from <see cref="SpawnCarpet"/>; this one stands by.</summary>
+public sealed class InstantiateGameObject : Component
+{
+    const float MagicWithoutStick = 0.3f;
+
+    public static InstantiateGameObject? Instance { get; private set; }
+
+    public Func<SceneObject, PimbrelCarpet> sliceTemplate = null!;
+    public int count = 15;
+    public float carpetHeight = PimbrelCarpet.CarpetHeight;
+    public Queue<PimbrelCarpet> carpetList = [];
+
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    /// <summary>A slice for a spawn point; fresh while a gift is pending, so that it can carry it.</summary>
+    public PimbrelCarpet GetObject(int index, SceneObject trans)
+    {
+        var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
+        var isFree = !isGift && carpetList.Count >= count && !carpetList.Peek().isMoving && Game.listCarpetPerfect.Count == 0;
+        var slice = isFree ? carpetList.Dequeue() : sliceTemplate(Owner);
+        carpetList.Enqueue(slice);
+        if (isGift) SpawnCarpet.Instance!.PlaceGift(slice);
+        slice.Turn(fromRight: trans.Name != "leftPos");
+        SpawnCarpet.Instance!.ChangeCarpet(slice);
+        var losesStick = !isGift && ScoreController.Instance!.isMagic && !Game.isBoost;
+        slice.rod.ActiveSelf = !losesStick || Random.Shared.NextSingle() < Game.percentNormal - MagicWithoutStick;
+        return slice;
+    }
+}
