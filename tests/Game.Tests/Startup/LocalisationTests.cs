@@ -26,6 +26,10 @@ public sealed class LocalisationTests : IDisposable
         Assert.Equal(("Cài đặt", "Màn 7"), (Shown(title), Shown(level)));
         Assert.Equal(53, level.Rect.AnchoredPosition.Y);
 
+        var copy = level.Clone(level.Parent);
+        host.Step();
+        Assert.Equal(("Màn 7", 53), (Shown(copy), copy.Rect!.AnchoredPosition.Y));
+
         MutilLanguage.Instance().setLang("xx");
         Assert.Equal(("Settings", "Level 7"), (Shown(title), Shown(level)));
         Assert.Equal(50, level.Rect.AnchoredPosition.Y);

@@ -44,15 +44,20 @@ public partial class CoinFx : Component
     public void PlayFx(Action? callBack, int idx, SceneObject PosStart, int coinCount, bool IsDelay, Action? onEnd = null) =>
         PlayFx(callBack, idx, PosStart.ToWorld(PosStart.Rect?.Local.Centre ?? Vector2.Zero), coinCount, IsDelay, onEnd);
 
-    /// <summary>Flies a banked reward to its counter, which rises to the new balance icon by icon.</summary>
-    public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action? onEnd = null)
+    /// <summary>
+    /// Flies a banked reward to its counter, which rises to the new balance icon by icon. <paramref name="onLanded"/> hears
+    /// how much has arrived, and in every case at last the whole.
+    /// </summary>
+    public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action<int>? onLanded = null)
     {
-        var (arrive, landed) = (counter.Await(balance), 0f);
-        PlayFx(() => arrive(++landed / coinCount), idx, PosStart, coinCount, true, () =>
+        var (arrive, landed) = (counter.Await(balance), 0);
+        PlayFx(() => Arrive(++landed), idx, PosStart, coinCount, true, () => Arrive(coinCount));
+
+        void Arrive(int count)
         {
-            arrive(1);
-            onEnd?.Invoke();
-        });
+            arrive((float)count / coinCount);
+            onLanded?.Invoke(count);
+        }
     }
 
     protected override void OnCreate()

@@ -35,8 +35,8 @@ public static class AchievementsScreen
         var row = list.Ui(mission.type.ToString(), 0, 0, RowWidth, RowHeight).Picture("art/ui/card");
         var medal = row.Ui("Medal", -322, 2, 170, 170).Picture("art/hub/medals/medal-bronze");
         medal.Ui("Emblem", 0, 15, 65, 65).Picture("art/hub/medals/emblem-" + emblems[(int)game]);
-        var title = row.Ui("Title", -22, 50, 410, 92).Text("", 36, align: Align.Left, wrap: true);
-        var frame = row.Ui("Bar", -22, -34, 410, 56).Picture("art/ui/bar-frame");
+        var title = row.Ui("Title", -32, 50, 390, 92).Text("", 36, align: Align.Left, wrap: true);
+        var frame = row.Ui("Bar", -32, -34, 390, 56).Picture("art/ui/bar-frame");
         var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
         var fill = frame.UiFill("Count").Text("", 32, Color.White, outline: 6);
 

@@ -8,7 +8,7 @@ public sealed class ArchievementPopup : Component
     public List<ArIndex> ArList = [];
     public ScrollView contentPos = null!;
 
-    /// <summary>False while a reward still flies.</summary>
+    /// <summary>False until the stars of a claim, or the first of its tickets, have landed.</summary>
     public bool canHide { get; private set; } = true;
 
     /// <summary>The claim button on top, to which the guide points.</summary>
@@ -61,7 +61,8 @@ public sealed class ArchievementPopup : Component
         PlayVfxUI(from.Position);
         if (HearTicker.Instance.OrNull() is not { } balances) return;
         canHide = false;
-        balances.ShowEarned(reward.type == ERes.Star ? HubCurrency.Star : HubCurrency.Ticket, reward.value, from, () => canHide = true);
+        balances.ShowEarned(reward.type == ERes.Star ? HubCurrency.Star : HubCurrency.Ticket, reward.value, from,
+            landed => canHide = reward.type == ERes.Ticket || landed == reward.value);
     }
 
     /// <summary>Lets the games count towards the first milestones, also before the popup was ever opened.</summary>

@@ -22,12 +22,12 @@ public sealed class HearTicker : Component
 
     /// <summary>
     /// Flies icons from what was claimed to their counter, which rises as they land. Bank the reward before: this only shows it.
-    /// The end is always reported, once.
+    /// <paramref name="onLanded"/> hears how much has landed, and in every case at last the whole.
     /// </summary>
-    public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action? onEnd = null)
+    public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {
-        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), BalanceOf(kind), (int)kind, from, count, onEnd);
-        else onEnd?.Invoke();
+        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), BalanceOf(kind), (int)kind, from, count, onLanded);
+        else onLanded?.Invoke(count);
     }
 
     public static int BalanceOf(HubCurrency kind) => kind switch

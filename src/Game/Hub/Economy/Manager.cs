@@ -65,6 +65,12 @@ public sealed class Manager : HubSingleton<Manager>
 
     public int FindTypeOfObject(BaseID currentMiniGame) => Data.FindIndex(record => record.id == currentMiniGame.id);
 
+    /// <summary>Shows an ad; the callback hears when it is over.</summary>
+    public void ShowFull(string placement, AdCallBack? cb) => AdsHelperWrapper.ShowFull(placement, 0, () => cb?.Invoke(AD_State.AD_CLOSE), -1);
+
+    /// <summary>Offers a video; the callback runs for its reward.</summary>
+    public void ShowGift(string placement, Action? cb) => RewardVideo.Watch(placement, () => cb?.Invoke());
+
     /// <summary>All booster records.</summary>
     public List<MiniGame> Data => _data ??= DataManager.Instance.ReadFileJson();
 }

@@ -19,17 +19,25 @@ public sealed partial class MinigamesUI
     {
         SoundManager.Instance.PlaySFX("Click");
         if (!checkClickOne) return;
-        Announce(index);
-        if (isLoading) PimbrelMain.UIManager.Instance!.loading.showLoading(true, 2, 2);
-        else PlayGame();
         checkClickOne = false;
+        Announce(index);
+        PlayMiniGame(isLoading);
+    }
+
+    /// <summary>Creates the chosen game behind the loading overlay or at once.</summary>
+    public void PlayMiniGame(bool isLoading)
+    {
+        PimbrelMain.UIManager.Instance!.checkCam = true;
+        if (isLoading) PimbrelMain.UIManager.Instance.loading.showLoading(true, 2, 2);
+        else PlayGame();
     }
 
     /// <summary>Starts a game from anywhere in the hub.</summary>
     public void PlayGame(int index)
     {
         Announce(index);
-        PimbrelMain.UIManager.Instance!.loading.showLoading(false, 2, 2);
+        PimbrelMain.UIManager.Instance!.checkCam = true;
+        PimbrelMain.UIManager.Instance.loading.showLoading(false, 2, 2);
     }
 
     /// <summary>Creates the chosen game; the loading overlay runs it.</summary>
@@ -57,7 +65,6 @@ public sealed partial class MinigamesUI
 
     void Announce(int index)
     {
-        PimbrelMain.UIManager.Instance!.checkCam = true;
         currentIndex = index;
         NameMiniGame = string.Create(CultureInfo.InvariantCulture, $"minigame_In_ListMINIGAME_{index}");
         FIRhelper.logEvent(NameMiniGame);

@@ -58,6 +58,9 @@ public sealed partial class MinigamesUI : BaseUI
         SetStarUI();
     }
 
+    /// <summary>Lets the games take taps, or not.</summary>
+    public void ActiveBtn(bool isActive) => listMinigameBtns.ForEach(b => b.myButton.Interactable = isActive);
+
     public bool CheckMiniGameLocked(int index) => !minigames.minigame[index].isUnlocked;
 
     /// <summary>The entry of a game in this tab.</summary>

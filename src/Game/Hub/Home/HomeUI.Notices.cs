@@ -29,7 +29,9 @@ public sealed partial class HomeUI
         Show(achievementNotifyObj, canClaim);
     }
 
-    public void HandleChapterNotify() => Show(chapterNotifyObj, Pimbrel.BuildManager.Instance?.checkIfCanBuild() ?? false);
+    /// <summary>Marks the chapter while something can be built, and once it is finished.</summary>
+    public void HandleChapterNotify() =>
+        Show(chapterNotifyObj, Pimbrel.BuildManager.Instance is { } builder && (builder.isNextChapter || builder.checkIfCanBuild()));
 
     /// <summary>Marks the gifts that wait for a claim.</summary>
     public void HandleGiftNotify()

@@ -9,7 +9,7 @@ public sealed partial class UIDaily : Component
 {
     static UIDaily() => Statics.OnReset(static () => IsClaim = false);
 
-    /// <summary>A claim is being shown: the popup stays open.</summary>
+    /// <summary>A claim is being shown: the popup stays open until the first ticket has landed.</summary>
     public static bool IsClaim;
 
     public Button claimButton = null!, claimButtonX2 = null!;
@@ -103,11 +103,9 @@ public sealed partial class UIDaily : Component
         IsClaim = true;
         UnlockButton();
         dailyClaims[day - 1].Stamp();
-        if (HearTicker.Instance.Exists()) HearTicker.Instance.ShowEarned(HubCurrency.Ticket, gift.ticket * times, dailyClaims[day - 1].fx, EndClaim);
-        else EndClaim();
+        if (HearTicker.Instance.Exists()) HearTicker.Instance.ShowEarned(HubCurrency.Ticket, gift.ticket * times, dailyClaims[day - 1].fx, static _ => IsClaim = false);
+        else IsClaim = false;
         FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{eventName}{day}"));
         return true;
     }
-
-    static void EndClaim() => IsClaim = false;
 }

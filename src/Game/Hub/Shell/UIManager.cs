@@ -48,9 +48,6 @@ public sealed partial class UIManager : Component
     /// <summary>Some puzzle games let the camera follow their hero only while this is set.</summary>
     public bool checkCam;
 
-    /// <summary>The wardrobe was opened before.</summary>
-    public bool oneCheck;
-
     public HomeUI _homeUI => homeUI;
     public AvatarPopup _avatarPopup => avatarPopup;
 

@@ -48,7 +48,7 @@ public static class SkinShopScreen
         var rays = stage.Ui("Rays", 0, 30, 800, 800).Picture("art/ui/fx-rays", Color.White.WithAlpha(0.5f));
         rays.Add<UIDOFX>(fx => (fx.typeUi, fx.typeDo) = (UIType.Image, DOType.Rotate));
         var slice = stage.Ui("Slice", 0, -180, 560, 180).Figure("art/jump/slice", "idle");
-        var hero = stage.Ui("Hero", 0, 62, 380, 397).Figure("art/hero/hero", "idle");
+        var hero = stage.Ui("Hero", 0, 34, 326, 341).Figure("art/hero/hero", "idle");
         return stage.Add<DemoSkinInShopSkin>(d => (d.pimbrelAnimation, d.pimbrelAnimationCarpet) = (hero.Get<RigRenderer>()!, slice.Get<RigRenderer>()!));
     }
 
@@ -63,9 +63,9 @@ public static class SkinShopScreen
     static ElementSkin Item(SceneObject parent)
     {
         var item = parent.Ui("Item", 0, 0, cell.X, cell.Y).Picture("art/ui/slot-normal").OnTap(null);
-        var picture = item.Ui("Picture", 0, 44, 350, 180).Picture("art/hero/hero");
+        var picture = item.Ui("Picture", 0, 48, 350, 190).Picture("art/hero/hero");
         picture.Get<Image>()!.KeepShape = true;
-        var name = item.Ui("Name", -104, -100, 172, 60).Text("", 34);
+        var name = item.Ui("Name", -104, -98, 176, 84).Text("", 34, wrap: true);
         var button = item.Ui("Get", 96, -98, 188, 88).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.72f;
         var icon = button.Ui("Icon", -54, 3, 58, 58).Picture("art/ui/icon-ticket");

@@ -74,7 +74,11 @@ public sealed partial class BuildManager
     {
         GetChapterCurrentDetal(out var built, out var all);
         var bar = Run(SmoothSlider(Share(built, all)));
-        if (uIBuilds.Count > 0) return;
+        if (uIBuilds.Count > 0)
+        {
+            BuildScreen.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
+            return;
+        }
         LoadChapter();
         if (built == all) Run(OfferGiftAfter(bar));
     }

@@ -3,9 +3,10 @@ namespace duzero.sdk;
 /// <summary>Binds a label to a text of <see cref="MutilLanguage"/>, also when the language changes.</summary>
 public sealed class TextMutil : Component
 {
-    object?[]? values;
+    // Internal rather than private, so that a copy of the label has them too.
+    internal object?[]? values;
+    internal Vector2 shift;
     string shownIn = "";
-    Vector2 shift;
 
     public string key = "";
     public TypeText typeText;
