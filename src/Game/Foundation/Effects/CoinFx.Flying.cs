@@ -4,6 +4,7 @@ public partial class CoinFx
 {
     const float Interval = 0.1f;
     const float LongestDelay = 0.3f;
+    const int StarsAtStart = 24, StarsAtLanding = 8;
 
     readonly List<Burst> bursts = [];
     FlyingIcons? flyingIcons;
@@ -30,6 +31,7 @@ public partial class CoinFx
         var taken = (flyingIcons ??= new(Owner)).Take(count);
         burst.Flying = taken.Count;
         if (taken.Count == 0) Finish(burst);
+        else Sparkle(StarsAtStart, start);
         foreach (var icon in taken)
         {
             Launch(icon, burst, idx, start, isDelayed ? Random.Shared.NextSingle() * LongestDelay : 0);
@@ -68,12 +70,14 @@ public partial class CoinFx
 
     void Welcome(SceneObject counter, int landedBefore)
     {
-        landParticles?.Emit(5, landParticles.Owner.FromWorld(counter.Position));
+        Sparkle(StarsAtLanding, counter.Position);
         if (SoundManager.Instance.Exists()) SoundManager.Instance.PlaySFX(Assets.Clip(landSound), 1, 1 + Math.Min(landedBefore, 12) * 0.06f);
         var pulse = (this, counter);
         Tweens.Kill(pulse);
         counter.ScaleTo(1.2f, 0.25f).Unscaled().Id(pulse).OnDone(() => counter.ScaleTo(1, 0.2f).Unscaled().Id(pulse));
     }
+
+    void Sparkle(int count, Vector2 place) => sparkles?.Emit(count, sparkles.Owner.FromWorld(place));
 
     void Finish(Burst burst)
     {

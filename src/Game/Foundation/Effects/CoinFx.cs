@@ -21,8 +21,8 @@ public partial class CoinFx : Component
     /// <summary>Played for every icon that lands, each time a little higher.</summary>
     public string landSound = "NewPop1";
 
-    /// <summary>Sparkles where an icon lands.</summary>
-    public Particles? landParticles;
+    /// <summary>Stars where the icons leave and land.</summary>
+    public Particles? sparkles;
 
     /// <summary>
     /// Flies as many icons as asked, at most as many as the effect holds. <paramref name="callBack"/> runs for every icon that

@@ -15,7 +15,7 @@ public static class FlyEffectLayout
             fx.radius = 130;
             fx.icons = [.. kinds.Select(k => Assets.Sprite(k.Icon))];
             fx.endPos = [.. kinds.Select(k => k.Counter)];
-            fx.landParticles = holder.UiFill("Sparkles").Sparkles();
+            fx.sparkles = holder.UiFill("Sparkles").Sparkles();
         });
     }
 
