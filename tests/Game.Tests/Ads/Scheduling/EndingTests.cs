@@ -57,6 +57,17 @@ public class EndingTests
     }
 
     [Fact]
+    public void A_second_ad_that_never_opens_holds_the_game_up_for_a_moment_only()
+    {
+        using var world = new AdWorld(("cf_full2Sessiontime", 0));
+        world.Main.Ready.UnionWith(["full", "icon"]);
+        world.Main.Answers["icon"] = [];
+        Assert.True(world.ShowFull());
+        world.Host.Run(3 + 4.2f);
+        Assert.Equal("SHOW SHOW_FAIL2", world.Told);
+    }
+
+    [Fact]
     public void A_second_ad_may_follow_the_first()
     {
         using var world = new AdWorld(("cf_full2Sessiontime", 0), ("cf_full2TypeShow", 6));

@@ -3,8 +3,9 @@ namespace duzero.sdk;
 /// <summary>A full-screen ad that a network has accepted and not yet ended.</summary>
 sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Action? ended)
 {
-    // A network may take its time to open an ad; one that is gone from the screen owes its end at once.
-    const float LongestSilence = 10;
+    // A network may take its time to open an ad, but behind a first ad the game is waiting already; one that is gone from
+    // the screen owes its end at once.
+    const float LongestSilence = 10, LongestSilenceOfSecond = 4;
     const float LongestFarewell = 2;
 
     float silence;
@@ -30,7 +31,7 @@ sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Acti
     public bool IsLost(float seconds)
     {
         silence += seconds;
-        return silence >= (WasUp ? LongestFarewell : LongestSilence);
+        return silence >= (WasUp ? LongestFarewell : isSecond ? LongestSilenceOfSecond : LongestSilence);
     }
 
     public void End()
