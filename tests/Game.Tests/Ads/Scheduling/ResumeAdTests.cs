@@ -45,23 +45,27 @@ public class ResumeAdTests
         Assert.Equal((1f, 0), (Time.Scale, SDKManager.Instance!.flagTimeScale));
     }
 
-    [Fact]
-    public void A_game_that_was_paused_before_the_ad_is_paused_after_it()
+    [Theory]
+    [InlineData("\"closeMs\": 2000", 0)]
+    [InlineData("\"closeMs\": 2000", 1)]
+    [InlineData("\"closeMs\": 2000, \"lost\": [\"dismissed\"]", 1)]
+    [InlineData("\"show\": \"acceptThenSilent\"", 1)]
+    public void The_clock_goes_on_as_the_ad_found_it_whatever_the_phone_says(string behaviour, float scale)
     {
         using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "closeMs": 2000 }] } }""");
+        DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": [{ {{behaviour}} }] } }""");
         host.Run(14);
         GameHelper.Instance!.loadAppOpenAd();
         host.Run(1);
         GameHelper.Instance.isAlowShowAppOpenAd = true;
-        Time.Scale = 0;
+        Time.Scale = scale;
         MainLoop.SetPaused(true);
         host.SkipTime(TimeSpan.FromSeconds(60));
         host.Run(30);
         MainLoop.SetPaused(false);
         host.Run(0.5f);
-        Assert.True(MainLoop.IsSuspended);
-        host.Run(5);
-        Assert.Equal((false, 0f), (MainLoop.IsSuspended, Time.Scale));
+        Assert.Equal(0, Time.Scale);
+        host.Run(6);
+        Assert.Equal((false, scale), (MainLoop.IsSuspended, Time.Scale));
     }
 }
