@@ -42,6 +42,7 @@ public sealed partial class GameManager
         Instance = null;
         OnPause = OnResume = null;
         Physics.Gravity = Physics.NormalGravity;
+        Time.Scale = 1;
     }
 
     public void SetSkin() => PimbrelSkin.Skin = HeroSkin.Of(minigame.SkinPimbrel);
