@@ -19,7 +19,7 @@ public sealed class RewardSkin : Component
         (btnClaim.Clicked, btnNoThank.Clicked) = (ClaimAds, NoThankSkin);
     }
 
-    public void ChainSkinPimbrel(string name) => hero.Skin = HeroSkin.Of(name);
+    public void ChainSkinPimbrel(string name) => hero.Skin = HeroCostume.SkinOf(name);
 
     public void ClaimAds() => RewardVideo.Watch(Placement, this, ClaimSkin);
 

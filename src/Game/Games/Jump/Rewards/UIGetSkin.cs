@@ -16,7 +16,7 @@ public sealed class UIGetSkin : Component
         btnTapToContinue.Clicked = ComeUIGameOver;
     }
 
-    public void ChainSkinPimbrel(string name) => hero.Skin = HeroSkin.Of(name);
+    public void ChainSkinPimbrel(string name) => hero.Skin = HeroCostume.SkinOf(name);
 
     public void ActiveUI() => Owner.ActiveSelf = Owner.Parent!.ActiveSelf = true;
 

@@ -45,7 +45,7 @@ public sealed partial class GameManager
         Time.Scale = 1;
     }
 
-    public void SetSkin() => PimbrelSkin.Skin = HeroSkin.Of(minigame.SkinPimbrel);
+    public void SetSkin() => PimbrelSkin.Skin = HeroCostume.SkinOf(minigame.SkinPimbrel);
 
     public void SetUpUIStatGame() => startBtn.Init();
 
