@@ -107,6 +107,7 @@ public sealed class StoryTests : IDisposable
         game.Tap("Content/CHAPTER 1");
         Assert.True(Story.isViewOldChapter);
         Assert.All(Scene.Parts, part => Assert.True(part.Built.ActiveSelf));
+        Assert.Equal("happy", Scene.Hero.Current()!.Animation);
         Assert.Null(Scenes.FindObject("TabBar"));
         game.Tap("OldChapter/Return");
         Assert.Equal("CHAPTER 2", Scene.Owner.Name);

@@ -41,7 +41,7 @@ public static class FlyEffectLayout
         p.Drag = 3;
         p.Gravity = new Vector2(0, -700);
         p.Spin = (-200, 200);
-        p.StartColor = (Color.White, Color.Hex("#FFD34E"));
+        p.StartColor = (Color.White, Palette.Lemon);
         p.SizeOverLife = new Curve((0, 0.4f), (0.2f, 1), (1, 0));
         p.Unscaled = true;
     });

@@ -5,8 +5,6 @@ public static class GalleryScene
 
     const float TopBar = 170;
 
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static void Register() => Scenes.Register(Name, Build);
 
     static void Build()
@@ -53,7 +51,7 @@ public static class GalleryScene
     {
         var pill = canvas.Ui(name, x, -85, 242, 88, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter");
         pill.Ui("Icon", -100, 2, 112, 112).Picture("art/ui/" + icon);
-        var number = pill.Ui("Value", 24, 2, 130, 60).Text("", 44, cream);
+        var number = pill.Ui("Value", 24, 2, 130, 60).Text("", 44, Palette.Cream);
         var text = number.Add<CountingText>();
         text.Show(value);
         return text;

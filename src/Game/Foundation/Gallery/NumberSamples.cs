@@ -3,18 +3,18 @@ using time;
 /// <summary>Numbers that count, times that run out, and texts that fit.</summary>
 static class NumberSamples
 {
-    static readonly Color plum = Color.Hex("#3B2140"), cream = Color.Hex("#FFF3DC");
+    static readonly Color plum = Color.Hex("#3B2140");
 
     public static void Build(SceneObject list)
     {
         var panel = list.Section("Numbers", 520);
-        var number = panel.Ui("Number", -250, 80, 400, 120).Text("", 90, Color.Hex("#FFD34E"), outline: 12);
+        var number = panel.Ui("Number", -250, 80, 400, 120).Text("", 90, Palette.Lemon, outline: 12);
         number.Add<DOTextRun>(t => { t.Init(0, 1250, strPre: "+"); t.valueScale = 1.3f; });
         panel.Sample("Count", -250, -75, () => { number.ActiveSelf = false; number.ActiveSelf = true; }, "mint");
 
         var clock = panel.Ui("Time", 250, 130, 400, 80).Picture("art/ui/panel-plum");
         clock.Ui("Icon", -150, 6, 96, 96).Picture("art/ui/icon-timer");
-        clock.Ui("Text", 40, 0, 260, 60).Text("", 42, cream).Add<Countdown>();
+        clock.Ui("Text", 40, 0, 260, 60).Text("", 42, Palette.Cream).Add<Countdown>();
 
         var popup = panel.Ui("Popup", 250, 10, 300, 80).Text("Perfect!", 56, Color.Hex("#FF5C7A"), outline: 8);
         popup.Add<ScorePopupTest>(s => (s.scoreText, s.moveSpeed) = (popup.Get<Label>()!, 50));

@@ -1,8 +1,6 @@
 /// <summary>Places the reward widgets: single entries, rows of them, and the preview bubble.</summary>
 public static class RewardLayout
 {
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     /// <summary>One entry: its picture on a plate with the amount at the lower edge.</summary>
     public static ResUI AddResUI(this SceneObject parent, string name, float x = 0, float y = 0, float size = 160)
     {
@@ -12,7 +10,7 @@ public static class RewardLayout
         plate.BorderScale = size / 200;
         var icon = general.Ui("Icon", 0, size * 0.07f, size * 0.6f, size * 0.6f);
         icon.Add<Image>(i => (i.KeepShape, i.TakesPointers) = (true, false));
-        var amount = general.Ui("Amount", 0, size * -0.32f, size * 0.78f, size * 0.3f).Text("", size * 0.24f, cream, outline: size * 0.045f);
+        var amount = general.Ui("Amount", 0, size * -0.32f, size * 0.78f, size * 0.3f).Text("", size * 0.24f, Palette.Cream, outline: size * 0.045f);
         var visual = general.Add<VisualResGeneral>(v => (v.BG, v.Icon) = (plate, icon.Get<Image>()));
         var drawing = general.Add<ResGeneralUI>(g => (g.visual, g.txtValue, g.xValue) = (visual, amount.Get<Label>(), "x"));
         general.OnTap(drawing.OnClickRes);

@@ -9,8 +9,6 @@ public static class AchievementsScreen
     static readonly string[] emblems =
         ["jump", "merge", "fishing", "escape", "doremi", "999-cuts", "match", "length", "fill-balls", "car-race", "cut-it", "catching", "flying"];
 
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static ArchievementPopup Build(SceneObject popups)
     {
         ArchievementPopup popup = null!;
@@ -41,12 +39,10 @@ public static class AchievementsScreen
         var fill = frame.UiFill("Count").Text("", 32, Color.White, outline: 6);
 
         var reward = row.Ui("Reward", 254, 50, 74, 74).Picture("art/ui/icon-star");
-        var amount = row.Ui("Amount", 330, 48, 80, 60).Text("", 44, cream, outline: 8);
+        var amount = row.Ui("Amount", 330, 48, 80, 60).Text("", 44, Palette.Cream, outline: 8);
         var button = row.Ui("Get", 292, -42, 208, 96).Picture("art/ui/button-sky").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.8f;
         var words = button.UiFill("Text", new Border(20, 10, 20, 6)).Text("", 40, Color.White, outline: 7);
-        var notice = button.Ui("Notice", 96, 40, 50, 50).Picture("art/ui/badge-notice");
-        notice.ScaleTo(1.2f, 0.5f).Loops(-1, LoopKind.Yoyo).Unscaled();
         var done = row.Ui("Done", 292, -6, 96, 96).Picture("art/ui/badge-done");
         return row.Add<ArIndex>(r =>
         {
@@ -54,7 +50,7 @@ public static class AchievementsScreen
             (r.StartRect, r.ClaimStarBtn, r.imgFill) = (reward, button.Get<Button>()!, bar);
             (r.ClaimImg, r.imageStar, r.medal, r.card) = (button.Get<Image>()!, reward.Get<Image>()!, medal.Get<Image>()!, row.Get<Image>()!);
             (r.FillTxt, r.Tittle, r.txt_star, r.Claimtxt) = (fill.Get<Label>()!, title.Get<Label>()!, amount.Get<Label>()!, words.Get<Label>()!);
-            (r.NotifyObj, r.DoneObj) = (notice, done);
+            (r.NotifyObj, r.DoneObj) = (button.Notice(96, 40, 54), done);
             r.listSpriteRes = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/icon-ticket")];
         });
     }

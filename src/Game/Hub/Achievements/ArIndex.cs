@@ -82,7 +82,8 @@ public sealed class ArIndex : Component
         var (claimed, reward) = (Reached, Current.res);
         Prefs.Together(() =>
         {
-            Bank(reward);
+            Manager.Instance.Add(reward.Currency, reward.value);
+            if (reward.type == ERes.Ticket) GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", true);
             if (dataArchivement.isResetScore) DataMissionGet.SetScoreMissionCurrent(Type, 0);
             DataMissionGet.SetIndexMissionCurrent(Type, claimed + 1, Milestones[Math.Min(claimed + 1, Milestones.Length - 1)].valueCheck);
         });
@@ -91,17 +92,6 @@ public sealed class ArIndex : Component
         if (reward.type == ERes.Star) Run(Chime(reward.value));
         ArchievementPopup.ShowReward(reward, StartRect);
         HomeUI.Instance?.HandleAchievementNotify();
-    }
-
-    static void Bank(ResGet reward)
-    {
-        if (reward.type == ERes.Star)
-        {
-            PlayerPrefsUtil.StarValue += reward.value;
-            return;
-        }
-        GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", true);
-        Manager.Instance.SetTicket(Manager.Instance.GetTicket() + reward.value);
     }
 
     static IEnumerator Chime(int stars)

@@ -61,7 +61,7 @@ public sealed class ArchievementPopup : Component
         PlayVfxUI(from.Position);
         if (HearTicker.Instance.OrNull() is not { } balances) return;
         canHide = false;
-        balances.ShowEarned(reward.type == ERes.Star ? HubCurrency.Star : HubCurrency.Ticket, reward.value, from,
+        balances.ShowEarned(reward.Currency, reward.value, from,
             landed => canHide = reward.type == ERes.Ticket || landed == reward.value);
     }
 

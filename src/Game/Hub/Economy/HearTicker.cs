@@ -16,7 +16,7 @@ public sealed class HearTicker : Component
     /// <summary>Shows the present balances; numbers that changed count to their new value.</summary>
     public void ChangeValue()
     {
-        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(BalanceOf(kind));
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(Manager.Instance.Balance(kind));
         _callGameUI?.Invoke();
     }
 
@@ -26,16 +26,9 @@ public sealed class HearTicker : Component
     /// </summary>
     public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {
-        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), BalanceOf(kind), (int)kind, from, count, onLanded);
+        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), Manager.Instance.Balance(kind), (int)kind, from, count, onLanded);
         else onLanded?.Invoke(count);
     }
-
-    public static int BalanceOf(HubCurrency kind) => kind switch
-    {
-        HubCurrency.Hammer => Manager.Instance.GetHeart(),
-        HubCurrency.Ticket => Manager.Instance.GetTicket(),
-        _ => Manager.Instance.GetStar(),
-    };
 
     protected override void OnCreate()
     {
@@ -44,7 +37,7 @@ public sealed class HearTicker : Component
 
     protected override void OnStart()
     {
-        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(BalanceOf(kind));
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(Manager.Instance.Balance(kind));
         _callGameUI?.Invoke();
     }
 

@@ -38,6 +38,24 @@ public sealed class Manager : HubSingleton<Manager>
     public void SetTicket(int _teckit) => Prefs.SetInt("teckit", _teckit);
     public int GetStar() => PlayerPrefsUtil.StarValue;
 
+    public int Balance(HubCurrency kind) => kind switch
+    {
+        HubCurrency.Hammer => GetHeart(),
+        HubCurrency.Ticket => GetTicket(),
+        _ => GetStar(),
+    };
+
+    /// <summary>Earns an amount or, below 0, spends it.</summary>
+    public void Add(HubCurrency kind, int amount)
+    {
+        switch (kind)
+        {
+            case HubCurrency.Hammer: SetHeart(GetHeart() + amount); break;
+            case HubCurrency.Ticket: SetTicket(GetTicket() + amount); break;
+            default: PlayerPrefsUtil.StarValue += amount; break;
+        }
+    }
+
     public void ResetShieldAndFlyCount() => ShieldCount = FlyWithPelican = 0;
 
     /// <summary>The record's own list: what a game changes in it is what will be written.</summary>

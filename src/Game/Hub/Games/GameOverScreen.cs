@@ -1,8 +1,6 @@
 /// <summary>Layout of the end of a lost puzzle; hidden until the score is shown on it.</summary>
 public static class GameOverScreen
 {
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static GameOverUI Build(SceneObject parent)
     {
         var popup = parent.UiFill("GameOver");
@@ -13,17 +11,15 @@ public static class GameOverScreen
         var hero = window.Ui("Hero", 0, 170, 380, 397).Figure("art/hero/hero", "sad");
 
         var score = window.Ui("Score", 0, -130, 700, 210);
-        var number = score.Ui("Number", 0, 40, 600, 130).Text("", 116, cream, outline: 12);
+        var number = score.Ui("Number", 0, 40, 600, 130).Text("", 116, Palette.Cream, outline: 12);
         var best = score.Ui("Best", 0, -66, 600, 64).Text("", 46);
         var record = window.Ui("NewBest", 0, -130, 700, 210);
         record.Ui("Crown", 0, 472, 150, 150).Picture("art/ui/icon-crown");
-        var newNumber = record.Ui("Number", 0, 26, 600, 130).Text("", 116, Color.Hex("#FFD34E"), outline: 12);
+        var newNumber = record.Ui("Number", 0, 26, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
         record.Ui("Words", 0, -74, 600, 64).Words("games_new_best", 50);
 
         var home = window.Ui("Home", -215, -385, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
-        var again = window.Ui("Again", 110, -385, 420, 150).Picture("art/ui/button-leaf").OnTap(null);
-        again.Icon("art/ui/icon-replay", 74, -138, 5);
-        again.UiFill("Text", new Border(112, 18, 28, 10)).Words("games_again", 48, Color.White, outline: 8);
+        var again = window.WordButton("Again", 110, -385, 420, 150, "leaf", "games_again", "icon-replay");
         return popup.Add<GameOverUI>(g =>
         {
             (g.Score, g.scoretxt, g.highScoretxt) = (score, number.Get<Label>()!, best.Get<Label>()!);

@@ -4,8 +4,6 @@ using PimbrelMain;
 public static class GamesScreen
 {
     static readonly Vector2 card = new(318, 352);
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static MinigamesUI Build(SceneObject tab)
     {
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-games");
@@ -34,7 +32,7 @@ public static class GamesScreen
         var bar = frame.Bar("art/ui/bar-fill-lemon", Border.All(9));
         var progress = frame.UiFill("Progress").Text("", 32, Color.White, outline: 6);
         frame.Icon("art/ui/icon-star", 78, -98, 2);
-        var needed = frame.Find("Icon")!.UiFill("Needed").Text("", 34, cream, outline: 7);
+        var needed = frame.Find("Icon")!.UiFill("Needed").Text("", 34, Palette.Cream, outline: 7);
         var name = game.Ui("Name", 0, -124, 282, 60).Text("", 38);
 
         var soon = game.Ui("Soon", 0, 40, 300, 92).Picture("art/ui/ribbon-sky");

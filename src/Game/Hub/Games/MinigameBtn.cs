@@ -54,11 +54,4 @@ public sealed class MinigameBtn : Component
     {
         Tweening.Value(1, 0, 0.5f, alpha => lockObj.Alpha = alpha, lockObj).Delay(0.5f).Unscaled().Id(this).OnDone(() => UnlockMinigame(true));
     }
-
-    /// <summary>Shakes its head: this game is still being made.</summary>
-    public void Refuse()
-    {
-        SoundManager.Instance.PlaySFX("Click");
-        if (!Tweens.IsRunning(icon.Owner)) icon.Owner.Shake(0.4f, 14, 6, 0).Unscaled();
-    }
 }

@@ -121,7 +121,7 @@ public sealed partial class MinigamesUI : BaseUI
 
     void Tapped(MinigameBtn button)
     {
-        if (!button.IsThere) button.Refuse();
+        if (!button.IsThere) button.icon.Owner.Refuse();
         else if (!CheckMiniGameLocked(button.minigameIndex)) OnClickPlayGame(button.minigameIndex, true);
         else
         {

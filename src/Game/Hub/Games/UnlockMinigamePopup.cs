@@ -41,17 +41,17 @@ public sealed class UnlockMinigamePopup : Component
     // Paid and opened in one step; the stars fly afterwards.
     public void UnlockMinigameByStar(MinigameBtn minigame)
     {
-        SoundManager.Instance.PlaySFX("Click");
         if (!canInteract) return;
         if (PlayerPrefsUtil.StarValue < minigame.starToUnlock)
         {
-            if (!Tweens.IsRunning(UnlockBtn.Owner)) UnlockBtn.Owner.Shake(0.35f, 14, 6, 0).Unscaled();
+            UnlockBtn.Owner.Refuse();
             return;
         }
+        SoundManager.Instance.PlaySFX("Click");
         SetInteract(false);
         Prefs.Together(() =>
         {
-            PlayerPrefsUtil.StarValue -= minigame.starToUnlock;
+            Manager.Instance.Add(HubCurrency.Star, -minigame.starToUnlock);
             Games.minigames.minigame[minigame.minigameIndex].isUnlocked = true;
         });
         if (PlayerPrefsUtil.UnlockMinigameTapjoy == 0)

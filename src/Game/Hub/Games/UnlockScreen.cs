@@ -5,8 +5,7 @@ public static class UnlockScreen
     {
         UnlockMinigamePopup popup = null!;
         var window = popups.HubPopup("UnlockGame", "unlock", 880, 1150, () => popup.Refuse(), "popup-3", "ribbon-grape");
-        window.Ui("Rays", 0, 190, 560, 560).Picture("art/ui/fx-rays", Color.White.WithAlpha(0.8f))
-            .Add<UIDOFX>(fx => (fx.typeUi, fx.typeDo) = (UIType.Image, DOType.Rotate));
+        window.Rays(0, 190, 560);
         var icon = window.Ui("Icon", 0, 190, 290, 290);
         icon.Add<Image>(i => i.TakesPointers = false);
         var name = window.Ui("Name", 0, -10, 700, 84).Text("", 58);
@@ -16,13 +15,10 @@ public static class UnlockScreen
         var stars = choice.Ui("Unlock", -190, 0, 350, 146).Picture("art/ui/button-leaf").OnTap(null);
         stars.Icon("art/ui/icon-star", 88, -66, 5);
         var price = stars.UiFill("Price", new Border(126, 18, 30, 10)).Text("", 60, Color.White, outline: 9);
-        var video = choice.Ui("Video", 190, 0, 350, 146).Picture("art/ui/button-tangerine").OnTap(null);
-        video.Icon("art/ui/icon-video", 72, -86, 5);
-        video.UiFill("Text", new Border(120, 18, 30, 10)).Words("free", 54, Color.White, outline: 9);
+        var video = choice.WordButton("Video", 190, 0, 350, 146, "tangerine", "free", "icon-video");
         var no = window.Ui("No", 0, -455, 380, 112).Picture("art/ui/button-cream").OnTap(null);
         no.UiFill("Text", new Border(26, 14, 26, 8)).Words("no_thanks", 44);
-        var back = choice.Parent!.Ui("Back", 0, -290, 380, 146).Picture("art/ui/button-sky").OnTap(null);
-        back.UiFill("Text", new Border(26, 14, 26, 8)).Words("ok", 54, Color.White, outline: 9);
+        var back = window.WordButton("Back", 0, -290, 380, 146, "sky", "ok");
 
         var flight = StarFlight(window, icon);
         return popup = window.Parent!.Add<UnlockMinigamePopup>(p =>

@@ -12,9 +12,7 @@ static class GuideScreen
         guide.FillParent();
         var ground = guide.UiFill("Ground");
         ground.Add<Image>(i => i.Tint = Color.Black);
-        var play = guide.UiAt("Play", 300, 1500, 480, 170).Picture("art/ui/button-lemon").OnTap(null);
-        play.Get<Image>()!.BorderScale = 1.25f;
-        play.UiFill("Text", new Border(40, 26, 40, 14)).Words("hub_play", 80, Color.White, outline: 11);
+        var play = PimbrelMain.HomeScreen.PlayButton(guide);
         var build = guide.UiAt("Build", 36, 1484, 240, 180).Picture("art/hub/thumbs/chapter-1").OnTap(null);
         var daily = guide.UiAt("Daily", 40, 190, 128, 128).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 84, 0, 4).OnTap(null);
         var games = guide.UiAt("Games", 690, 1760, 140, 140).Picture("art/ui/tab-games-on").OnTap(null);

@@ -5,31 +5,25 @@ static class HomeScreen
 {
     const float RoundSize = 128, LeftColumn = 40, RightColumn = 912;
 
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static HomeUI Build(SceneObject tab, HearTicker balances, SceneObject chapter)
     {
         var settings = tab.UiAt("Settings", 940, 24, 100, 100).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 54, 0, 3).OnTap(null);
         var daily = Round(tab, "Daily", "icon-calendar", LeftColumn, 190);
         var medals = Round(tab, "Achievements", "icon-trophy", LeftColumn, 345);
         var timed = Round(tab, "TimedRewards", "icon-timer", LeftColumn, 500);
-        var countdown = timed.Ui("Countdown", 0, -64, 150, 48).Text("", 34, cream, outline: 7);
+        var countdown = timed.Ui("Countdown", 0, -64, 150, 48).Text("", 34, Palette.Cream, outline: 7);
         var avatar = Round(tab, "Avatar", "", RightColumn, 190);
         var face = avatar.Ui("Face", 0, 2, 112, 112).Picture("art/hub/avatars/avatar-01-bunny");
         var skins = Round(tab, "Skins", "icon-skin", RightColumn, 345);
 
-        var play = tab.UiAt("Play", 300, 1500, 480, 170).Picture("art/ui/button-lemon");
-        play.Get<Image>()!.BorderScale = 1.25f;
-        play.UiFill("Text", new Border(40, 26, 40, 14)).Words("hub_play", 80, Color.White, outline: 11);
-        play.OnTap(null);
+        var play = PlayButton(tab);
         play.Add<PlayPulse>();
 
         var story = tab.UiAt("Chapter", 34, 1480, 248, 190).Picture("art/ui/slot-normal").OnTap(null);
         story.UiFill("Picture", 5).Picture("art/hub/thumbs/chapter-1");
         story.Ui("Name", 0, 62, 220, 50).Text("", 38, Color.White, outline: 9);
         var frame = story.Ui("Progress", 0, -76, 214, 54).Picture("art/ui/bar-frame");
-        var fill = frame.UiFill("Fill", 8).Picture("art/ui/bar-fill-leaf").Get<Image>()!;
-        (fill.Fill, fill.FillAmount) = (FillWay.LeftToRight, 0);
+        var fill = frame.Bar("art/ui/bar-fill-leaf", Border.All(8));
         var count = frame.UiFill("Text").Text("", 30, Color.White, outline: 6);
 
         return tab.Add<HomeUI>(h =>
@@ -38,10 +32,18 @@ static class HomeScreen
             (h.settingBtn, h.dailyBtn, h.ArchievementBtn, h.timeRewardBtn) = (ButtonOf(settings), ButtonOf(daily), ButtonOf(medals), ButtonOf(timed));
             (h.avatarBtn, h.skinBtn, h.btnPlay, h.chapBtn) = (ButtonOf(avatar), ButtonOf(skins), ButtonOf(play), ButtonOf(story));
             (h.fillProgress, h.txt_FillProgress, h.txt_TimeRewarInHome) = (fill, count.Get<Label>()!, countdown.Get<Label>()!);
-            (h.dailyNotifyObj, h.timedNotifyObj) = (Notice(daily, 48, 48), Notice(timed, 48, 48));
-            (h.achievementNotifyObj, h.chapterNotifyObj) = (Notice(medals, 48, 48), Notice(story, 108, 80));
+            (h.dailyNotifyObj, h.timedNotifyObj) = (daily.Notice(48, 48), timed.Notice(48, 48));
+            (h.achievementNotifyObj, h.chapterNotifyObj) = (medals.Notice(48, 48), story.Notice(108, 80));
             h.selectionGame = tab.Ui("Selection", width: 0, height: 0).Add<SelectionMiniGame>(s => s.home = h);
         });
+    }
+
+    public static SceneObject PlayButton(SceneObject tab)
+    {
+        var play = tab.UiAt("Play", 300, 1500, 480, 170).Picture("art/ui/button-lemon").OnTap(null);
+        play.Get<Image>()!.BorderScale = 1.25f;
+        play.UiFill("Text", new Border(40, 26, 40, 14)).Words("hub_play", 80, Color.White, outline: 11);
+        return play;
     }
 
     static SceneObject Round(SceneObject tab, string name, string icon, float left, float top)
@@ -49,14 +51,6 @@ static class HomeScreen
         var button = tab.UiAt(name, left, top, RoundSize, RoundSize).Picture("art/ui/round-cream").OnTap(null);
         if (icon != "") button.Icon("art/ui/" + icon, 84, 0, 4);
         return button;
-    }
-
-    static SceneObject Notice(SceneObject button, float x, float y)
-    {
-        var notice = button.Ui("Notice", x, y, 64, 64).Picture("art/ui/badge-notice");
-        notice.ActiveSelf = false;
-        notice.Add<NoticeBadge>();
-        return notice;
     }
 
     static Button ButtonOf(SceneObject o) => o.Get<Button>()!;

@@ -16,7 +16,7 @@ public sealed partial class HomeUI : BaseUI
     public Button btnPlay = null!, dailyBtn = null!, ArchievementBtn = null!, chapBtn = null!, timeRewardBtn = null!, skinBtn = null!;
 
     /// <summary>The tasks of the chapter: a bar and "3/8".</summary>
-    public Image fillProgress = null!;
+    public Slider fillProgress = null!;
     public Label txt_FillProgress = null!, txt_TimeRewarInHome = null!;
     public UIManager uIManager = null!;
 
@@ -49,7 +49,7 @@ public sealed partial class HomeUI : BaseUI
 
     public void EditFillChapter(float fill, int indexCurrent, int indexMax)
     {
-        fillProgress.FillAmount = fill;
+        fillProgress.Value = fill;
         txt_FillProgress.Text = $"{indexCurrent}/{indexMax}";
     }
 

@@ -11,7 +11,7 @@ public sealed class Loading : Component
     const float QuickTime = 0.75f, QuickShare = 0.9f;
     const float ThumbWay = 714;
 
-    public Image imgFill = null!;
+    public Slider imgFill = null!;
     public Label txtFill = null!;
 
     /// <summary>Rides on the bar's end.</summary>
@@ -49,7 +49,7 @@ public sealed class Loading : Component
     {
         var run = timeRun / toTimeWait;
         var fill = Math.Min(run <= QuickTime ? run * QuickShare / QuickTime : QuickShare + (run - QuickTime) * (1 - QuickShare) / (1 - QuickTime), 1);
-        imgFill.FillAmount = fill;
+        imgFill.Value = fill;
         anim.Rect!.AnchoredPosition = anim.Rect.AnchoredPosition with { X = (fill - 0.5f) * ThumbWay };
         txtFill.Text = $"{(int)(fill * 100)}%";
     }

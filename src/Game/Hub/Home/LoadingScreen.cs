@@ -19,8 +19,7 @@ static class LoadingScreen
             cover.UiAt("Logo", 260, 900, 560, 525).Picture("art/ui/logo-mark")
                 .Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8);
             var bar = cover.UiAt("Bar", 140, 1560, 800, 60).Picture("art/ui/bar-frame");
-            var fill = bar.UiFill("Fill", 9).Picture("art/ui/bar-fill-lemon").Get<Image>()!;
-            fill.Fill = FillWay.LeftToRight;
+            var fill = bar.Bar("art/ui/bar-fill-lemon", Border.All(9));
             var percent = bar.Ui("Percent", 0, -72, 240, 64).Text("0%", 52, Color.White, outline: 9);
             var thumb = bar.Ui("Thumb", 0, 10, 130, 101).Picture("art/hero/hero-face");
             cover.ActiveSelf = false;

@@ -6,8 +6,6 @@ public static class DailyScreen
     const float Width = 760;
 
     static readonly Vector2 card = new(240, 290), lastCard = new(760, 260);
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static UIDaily Build(SceneObject popups, Action close)
     {
         var window = popups.HubPopup("Daily", "daily_title", 920, 1350, close);
@@ -17,12 +15,9 @@ public static class DailyScreen
             cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), card, "day-card", new(0, 110, 34), new(0, -97, 44), Vector2.Zero - new Vector2(0, 5)));
         cards.Add(Card(days, 6, new Vector2(0, -310), lastCard, "day-card-7", new(-254, 30, 48), new(-254, -38, 56), new Vector2(180, -4)));
 
-        var claim = window.Ui("Claim", -195, -515, 340, 140).Picture("art/ui/button-leaf").OnTap(null);
-        claim.UiFill("Text", new Border(28, 18, 28, 10)).Words("claim", 54, Color.White, outline: 8);
+        var claim = window.WordButton("Claim", -195, -515, 340, 140, "leaf", "claim");
         claim.GuideMarker("vt5");
-        var twice = window.Ui("ClaimX2", 195, -515, 380, 140).Picture("art/ui/button-lemon").OnTap(null);
-        twice.Icon("art/ui/icon-video", 64, -125, 4);
-        twice.UiFill("Text", new Border(100, 18, 28, 10)).Words("claim_double", 50, Color.White, outline: 8);
+        var twice = window.WordButton("ClaimX2", 195, -515, 380, 140, "lemon", "claim_double", "icon-video");
         var tomorrow = window.Ui("Tomorrow", 0, -515, 740, 100).Words("daily_tomorrow", 48);
 
         return window.Parent!.Add<UIDaily>(d =>
@@ -46,8 +41,8 @@ public static class DailyScreen
             outline = today,
             reward = claimed,
             mark = claimed.Ui("Mark", mark.X, mark.Y, 110, 110).Picture("art/hub/daily/day-mark"),
-            day = row.Ui("Name", day.X, day.Y, 210, day.Size * 1.4f).Text("", day.Size, cream, outline: 6).Get<Label>()!,
-            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f).Text("", tickets.Size, index < 6 ? null : cream, outline: index < 6 ? 0 : 8).Get<Label>()!,
+            day = row.Ui("Name", day.X, day.Y, 210, day.Size * 1.4f).Text("", day.Size, Palette.Cream, outline: 6).Get<Label>()!,
+            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f).Text("", tickets.Size, index < 6 ? null : Palette.Cream, outline: index < 6 ? 0 : 8).Get<Label>()!,
             fx = row,
         };
     }

@@ -32,7 +32,7 @@ public sealed class DoneTime : Component
         {
             Look.Claim => Claim,
             Look.Ad => Skip,
-            _ => Refuse,
+            _ => lockImage.Refuse,
         };
         ImgBackGroundBtn.Sprite = Assets.Sprite(look switch
         {
@@ -52,12 +52,6 @@ public sealed class DoneTime : Component
         ImgIconReward.Owner.Rect!.SizeDelta = new Vector2(step.quality == 0 ? 138 : 108);
         ImgIconReward.Sprite = step.quality == 0 ? HeroCostume.PictureOf(skin?.nameSkinRewardTime ?? "skin_0")
             : Assets.Sprite(step.ticketOrHammer ? "art/ui/icon-ticket" : "art/ui/icon-hammer");
-    }
-
-    void Refuse()
-    {
-        SoundManager.Instance.PlaySFX("Click");
-        if (!Tweens.IsRunning(lockImage)) lockImage.Shake(0.35f, 12, 6, 0).Unscaled();
     }
 
     void Claim()

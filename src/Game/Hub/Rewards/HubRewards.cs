@@ -8,9 +8,9 @@ public static class HubRewards
     {
         switch (reward.dataTypeResource.type)
         {
-            case RES_type.TICKET: Manager.Instance.SetTicket(Manager.Instance.GetTicket() + reward.amount); break;
-            case RES_type.BUILDING_HAMMER: Manager.Instance.SetHeart(Manager.Instance.GetHeart() + reward.amount); break;
-            case RES_type.STAR: PlayerPrefsUtil.StarValue += reward.amount; break;
+            case RES_type.TICKET: Manager.Instance.Add(HubCurrency.Ticket, reward.amount); break;
+            case RES_type.BUILDING_HAMMER: Manager.Instance.Add(HubCurrency.Hammer, reward.amount); break;
+            case RES_type.STAR: Manager.Instance.Add(HubCurrency.Star, reward.amount); break;
             default: GameRes.AddRes(reward.dataTypeResource, reward.amount, "event", true); break;
         }
     }

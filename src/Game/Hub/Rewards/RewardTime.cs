@@ -118,16 +118,16 @@ public sealed partial class RewardTime : Component
     void Pay()
     {
         var (step, row, skin) = (Steps[setDoneTimeNext], doneTimeList[setDoneTimeNext], NextSkin);
+        var currency = step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer;
         Prefs.Together(() =>
         {
             if (step.quality == 0) GiveSkin(skin);
-            else if (step.ticketOrHammer) Manager.Instance.SetTicket(Manager.Instance.GetTicket() + step.quality);
-            else Manager.Instance.SetHeart(Manager.Instance.GetHeart() + step.quality);
+            else Manager.Instance.Add(currency, step.quality);
             step.done = true;
             Store();
         });
         Continue();
         if (step.quality == 0) newCostume.Show(skin?.nameSkinRewardTime ?? "");
-        else HearTicker.Instance.OrNull()?.ShowEarned(step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer, step.quality, row.ImgIconReward.Owner);
+        else HearTicker.Instance.OrNull()?.ShowEarned(currency, step.quality, row.ImgIconReward.Owner);
     }
 }

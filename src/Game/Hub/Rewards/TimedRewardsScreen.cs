@@ -5,8 +5,6 @@ public static class TimedRewardsScreen
 {
     const float RowWidth = 780, RowHeight = 146;
 
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static RewardTime Build(SceneObject popups)
     {
         var data = HubBalance.Current.timedRewards;
@@ -15,7 +13,7 @@ public static class TimedRewardsScreen
         var window = holder.HubPopup("Popup", "timed_title", 920, 380 + steps * (RowHeight + 12), null, "popup-2", "ribbon-tangerine");
         var top = window.Ui("Time", 0, -110, 780, 190, anchor: new Vector2(0.5f, 1), pivot: new Vector2(0.5f, 1));
         top.Icon("art/ui/icon-timer", 130, -320, 0);
-        var time = top.Ui("Countdown", 75, 42, 560, 90).Text("", 76, cream, outline: 9);
+        var time = top.Ui("Countdown", 75, 42, 560, 90).Text("", 76, Palette.Cream, outline: 9);
         var bar = top.Ui("Bar", 75, -40, 590, 60).Picture("art/ui/bar-frame").Bar("art/ui/bar-fill-lemon", Border.All(9));
 
         var rows = window.Ui("Steps", 0, 60, RowWidth, steps * (RowHeight + 12), anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Column(12);
@@ -34,7 +32,7 @@ public static class TimedRewardsScreen
         var row = rows.Ui("Step", 0, 0, RowWidth, RowHeight).Picture("art/ui/card");
         var icon = row.Ui("Icon", -305, 2, 108, 108).Picture("art/ui/icon-ticket");
         icon.Get<Image>()!.KeepShape = true;
-        var amount = row.Ui("Amount", -190, 2, 120, 70).Text("", 54, cream, outline: 8);
+        var amount = row.Ui("Amount", -190, 2, 120, 70).Text("", 54, Palette.Cream, outline: 8);
         var wait = row.Ui("Wait", -20, 2, 230, 60).Text("", 42);
         var button = row.Ui("Get", 240, 0, 260, 104).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.86f;

@@ -97,7 +97,7 @@ public sealed partial class UIDaily : Component
         if (gift.ISUnlocked) return false;
         Prefs.Together(() =>
         {
-            Manager.Instance.SetTicket(Manager.Instance.GetTicket() + gift.ticket * times);
+            Manager.Instance.Add(HubCurrency.Ticket, gift.ticket * times);
             gift.ISUnlocked = true;
         });
         IsClaim = true;

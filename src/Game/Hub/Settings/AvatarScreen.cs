@@ -12,8 +12,7 @@ static class AvatarScreen
         var pictures = window.Ui("Pictures", 0, 60, 720, 900).Grid(Columns, new Vector2(Gap), new Vector2(Cell), align: new Vector2(0.5f));
         var template = Picture(window);
         template.Owner.ActiveSelf = false;
-        var change = window.Ui("Change", 0, -510, 420, 146).Picture("art/ui/button-leaf").OnTap(null);
-        change.UiFill("Text", new Border(28, 20, 28, 12)).Words("avatar_change", 56, Color.White, outline: 8);
+        var change = window.WordButton("Change", 0, -510, 420, 146, "leaf", "avatar_change");
         return window.Parent!.Add<AvatarPopup>(p =>
         {
             (p.conten, p.avatarBtn, p.changeBtn) = (pictures, template, change.Get<Button>()!);

@@ -3,8 +3,6 @@ namespace PimbrelMain;
 /// <summary>Layout of the balances over the hub.</summary>
 static class TopBar
 {
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static HearTicker Build(SceneObject canvas)
     {
         var bar = canvas.UiFill("TopBar");
@@ -18,7 +16,7 @@ static class TopBar
     {
         var counter = bar.UiAt(name, left, 24, 230, 100);
         counter.Ui("Pill", 11, 0, 200, 72).Picture("art/ui/counter");
-        var number = counter.Ui("Value", 29, 0, 120, 60).Text("", 44, cream);
+        var number = counter.Ui("Value", 29, 0, 120, 60).Text("", 44, Palette.Cream);
         return (number.Get<Label>()!, counter.Ui("Icon", -65, 0, 100, 100).Picture("art/ui/" + icon));
     }
 }

@@ -54,13 +54,6 @@ public sealed class ElementSkin : Component
         }
     }
 
-    /// <summary>Shakes its head at a purse that is too light.</summary>
-    public void Refuse()
-    {
-        SoundManager.Instance.PlaySFX("Click");
-        if (!Tweens.IsRunning(_buttonBuy.Owner)) _buttonBuy.Owner.Shake(0.35f, 14, 6, 0).Unscaled();
-    }
-
     void Offer(string look, Action<ElementSkin> action, string icon = "")
     {
         _backgroundBtn.Sprite = Assets.Sprite("art/ui/" + look);

@@ -45,8 +45,7 @@ public static class SkinShopScreen
         var stage = window.Ui("Stage", 0, 425, 880, 540);
         stage.Add<Mask>(m => m.CornerRadius = 50);
         stage.Ui("Ground", 0, -310, 1080, 1920).Picture("art/hub/backgrounds/tab-events");
-        var rays = stage.Ui("Rays", 0, 30, 800, 800).Picture("art/ui/fx-rays", Color.White.WithAlpha(0.5f));
-        rays.Add<UIDOFX>(fx => (fx.typeUi, fx.typeDo) = (UIType.Image, DOType.Rotate));
+        stage.Rays(0, 30, 800);
         var slice = stage.Ui("Slice", 0, -180, 560, 180).Figure("art/jump/slice", "idle");
         var hero = stage.Ui("Hero", 0, 34, 326, 341).Figure("art/hero/hero", "idle");
         return stage.Add<DemoSkinInShopSkin>(d => (d.pimbrelAnimation, d.pimbrelAnimationCarpet) = (hero.Get<RigRenderer>()!, slice.Get<RigRenderer>()!));

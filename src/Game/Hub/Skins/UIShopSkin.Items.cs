@@ -64,15 +64,14 @@ public sealed partial class UIShopSkin
     void Buy(ElementSkin element)
     {
         Log.Info("mysdk: Logg: on click buy ticket");
-        var tickets = Manager.Instance.GetTicket() - element.Item._ticket;
-        if (tickets < 0)
+        if (Manager.Instance.GetTicket() < element.Item._ticket)
         {
-            element.Refuse();
+            element._buttonBuy.Owner.Refuse();
             return;
         }
         Prefs.Together(() =>
         {
-            Manager.Instance.SetTicket(tickets);
+            Manager.Instance.Add(HubCurrency.Ticket, -element.Item._ticket);
             SetDoneSkinInData(element.Item._name);
         });
         HearTicker.Instance.OrNull()?.ChangeValue();

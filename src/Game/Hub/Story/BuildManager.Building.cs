@@ -19,7 +19,7 @@ public sealed partial class BuildManager
         var hammers = task.type == TaskChapter.TaskType.Heart ? task.price : 0;
         Prefs.Together(() =>
         {
-            if (hammers > 0) Manager.Instance.SetHeart(Manager.Instance.GetHeart() - hammers);
+            Manager.Instance.Add(HubCurrency.Hammer, -hammers);
             task.isUnlocked = true;
             Settle();
         });

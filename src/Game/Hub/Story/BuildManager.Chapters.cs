@@ -34,6 +34,8 @@ public sealed partial class BuildManager
     /// <summary>Puts a finished chapter back on show.</summary>
     public void LoadChapterSeenFromStory(int index)
     {
+        // The story's own tab hides the scenes.
+        chapterSpawn.ActiveSelf = true;
         if (isViewOldChapter) animChapter.Owner.Destroy();
         else animChapter.Owner.ActiveSelf = false;
         (oldChapterCurView, isViewOldChapter) = (index, true);

@@ -86,7 +86,7 @@ public sealed class ClaimGift : Component
         Prefs.Together(() =>
         {
             DataManager.ISGIFT = true;
-            Manager.Instance.SetTicket(Manager.Instance.GetTicket() + tickets);
+            Manager.Instance.Add(HubCurrency.Ticket, tickets);
         });
         HearTicker.Instance!.ShowEarned(HubCurrency.Ticket, tickets, ticketR);
         Run(Leave());

@@ -7,8 +7,7 @@ static class ComingSoonScreen
         window.Ui("Glow", 0, 110, 700, 700).Picture("art/ui/fx-glow");
         window.Ui("Hero", 0, 100, 420, 440).Figure("art/hero/hero", "build");
         window.Ui("Words", 0, -240, 700, 160).Words("chapter_soon_text", 46, wrap: true);
-        window.Ui("Ok", 0, -385, 360, 136).Picture("art/ui/button-leaf").OnTap(close)
-            .UiFill("Text", new Border(28, 18, 28, 12)).Words("ok", 56, Color.White, outline: 8);
+        window.WordButton("Ok", 0, -385, 360, 136, "leaf", "ok").OnTap(close);
         return window.Parent!;
     }
 }

@@ -9,14 +9,12 @@ static class GiftScreen
         popup.ActiveSelf = false;
         var ground = popup.UiFill("Ground");
         ground.Add<Image>();
-        var rays = popup.Ui("Rays", 0, 300, 1000, 1000).Picture("art/ui/fx-rays");
-        rays.Add<lighting>();
+        var rays = popup.Rays(0, 300, 1000);
         var title = popup.Ui("Title", 0, 690, 900, 110).Words("chapter_gift", 76, Color.White, outline: 12);
         var box = popup.Ui("Box", 0, -200, 620, 620).Figure("art/ui/gift", "Idle_5");
         var ticket = popup.Ui("Ticket", 0, -160, 260, 260).Picture("art/ui/icon-ticket");
         var count = ticket.Ui("Count", 105, -78, 200, 90).Text("", 76, Color.White, outline: 12);
-        var claim = popup.Ui("Claim", 0, -640, 440, 156).Picture("art/ui/button-leaf").OnTap(null);
-        claim.UiFill("Text", new Border(28, 20, 28, 12)).Words("claim", 62, Color.White, outline: 8);
+        var claim = popup.WordButton("Claim", 0, -640, 440, 156, "leaf", "claim");
         return popup.Add<ClaimGift>(g =>
         {
             (g.backGround, g.giftTransform, g.skeletonGraphic) = (ground.Get<Image>()!, box, box.Get<RigRenderer>()!);

@@ -7,12 +7,11 @@ static class NextChapterScreen
     {
         var window = popups.HubPopup("NextChapter", "chapter_next", 900, 1120, close, "popup-2", "ribbon-tangerine");
         window.Ui("Words", 0, 345, 720, 110).Words("chapter_next_text", 42, wrap: true, bold: false);
-        window.Ui("Rays", 0, 40, 760, 760).Picture("art/ui/fx-glow");
+        window.Ui("Glow", 0, 40, 760, 760).Picture("art/ui/fx-glow");
         var picture = window.Ui("Picture", 0, 50, 600, 450).Picture("art/hub/thumbs/chapter-2");
         var number = window.Ui("Number", 0, -222, 700, 70).Text("", 58, Color.White, outline: 10);
         var name = window.Ui("Name", 0, -290, 700, 60).Text("", 46);
-        var go = window.Ui("Go", 0, -420, 440, 150).Picture("art/ui/button-leaf").OnTap(null);
-        go.UiFill("Text", new Border(28, 20, 28, 12)).Words("continue", 60, Color.White, outline: 8);
+        var go = window.WordButton("Go", 0, -420, 440, 150, "leaf", "continue");
         var popup = window.Parent!;
         return (popup, popup.Add<NextChapter>(n =>
             (n.nextChapter, n.chapterImage, n.textChapter, n.nameChapter) = (go.Get<Button>()!, picture.Get<Image>()!, number.Get<Label>()!, name.Get<Label>()!)));

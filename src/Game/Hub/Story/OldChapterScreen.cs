@@ -8,16 +8,10 @@ static class OldChapterScreen
         var panel = canvas.UiFill("OldChapter");
         panel.ActiveSelf = false;
         var name = panel.UiAt("Name", 150, 40, 780, 150).Picture("art/ui/ribbon-tangerine").Ui("Text", 0, 13, 520, 80).Text("", 52, Color.White, outline: 8);
-        var back = Button(panel, "Return", -230, "button-sky", "icon-back", "chapter_return");
-        var again = Button(panel, "Again", 230, "button-lemon", "icon-replay", "chapter_watch");
-        panel.Add<BackToCurChapter>(b => (b.returnBtn, b.representBtn, b.chapterName) = (back, again, name.Get<Label>()!));
+        var bottom = new Vector2(0.5f, 0);
+        var back = panel.WordButton("Return", -230, 170, 430, 140, "sky", "chapter_return", "icon-back", bottom);
+        var again = panel.WordButton("Again", 230, 170, 430, 140, "lemon", "chapter_watch", "icon-replay", bottom);
+        panel.Add<BackToCurChapter>(b => (b.returnBtn, b.representBtn, b.chapterName) = (back.Get<Button>()!, again.Get<Button>()!, name.Get<Label>()!));
         return panel;
-    }
-
-    static Button Button(SceneObject panel, string name, float x, string look, string icon, string words)
-    {
-        var button = panel.Ui(name, x, 170, 430, 140, anchor: new Vector2(0.5f, 0)).Picture("art/ui/" + look).Icon("art/ui/" + icon, 70, -150, 4).OnTap(null);
-        button.UiFill("Text", new Border(112, 20, 30, 12)).Words(words, 48, Color.White, outline: 8);
-        return button.Get<Button>()!;
     }
 }

@@ -6,7 +6,8 @@ using Pimbrel;
 public sealed class StoryBtn : Component
 {
     public Label chapterTxt = null!, nameChapterTxt = null!, processTxt = null!;
-    public Image icon = null!, processBar = null!;
+    public Image icon = null!;
+    public Slider processBar = null!;
     public SceneObject lockObj = null!, processObj = null!, completeObj = null!;
     public int processMax, chapter;
 
@@ -29,7 +30,7 @@ public sealed class StoryBtn : Component
         processObj.ActiveSelf = isUnlock && !isFinished;
         completeObj.ActiveSelf = isFinished;
         processTxt.Text = $"{process}/{processMax}";
-        processBar.FillAmount = processMax == 0 ? 0 : process / (float)processMax;
+        processBar.Value = processMax == 0 ? 0 : process / (float)processMax;
         Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : null;
     }
 

@@ -25,8 +25,7 @@ static class StoryScreen
         var number = row.UiAt("Number", 500, 50, 420, 60).Text("", 42, Color.Hex("#DE7420"), align: Align.Left);
         var name = row.UiAt("Name", 500, 108, 420, 110).Text("", 54, align: Align.Left, wrap: true);
         var progress = row.UiAt("Progress", 500, 262, 420, 62).Picture("art/ui/bar-frame");
-        var fill = progress.UiFill("Fill", 9).Picture("art/ui/bar-fill-leaf").Get<Image>()!;
-        fill.Fill = FillWay.LeftToRight;
+        var fill = progress.Bar("art/ui/bar-fill-leaf", Border.All(9));
         var count = progress.UiFill("Count").Text("", 38, Color.White, outline: 7);
         var done = row.UiAt("Done", 500, 250, 420, 90);
         done.Ui("Mark", -165, 0, 88, 88).Picture("art/ui/badge-done");

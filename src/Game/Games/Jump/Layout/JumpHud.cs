@@ -5,8 +5,6 @@ static class JumpHud
 {
     const int Order = 2, PopupOrder = 8;
 
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     public static void Add(SceneObject root, GameManager game)
     {
         var hud = Layer(root, "Hud", Order);
@@ -46,7 +44,7 @@ static class JumpHud
         game.targetHolder = hud.Ui("Target", 150, -190, 250, 96, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
         game.targetItem = game.targetHolder.Ui("Prize", -70, 0, 84, 84).Picture("art/ui/icon-gift").Get<Image>()!;
         game.targetItem.KeepShape = true;
-        game.targetScore = game.targetHolder.Ui("Height", 44, 0, 130, 70).Text("", 48, cream).Get<Label>()!;
+        game.targetScore = game.targetHolder.Ui("Height", 44, 0, 130, 70).Text("", 48, Palette.Cream).Get<Label>()!;
     }
 
     static void AddTexts(SceneObject hud)

@@ -3,20 +3,9 @@ namespace PimbrelJump;
 /// <summary>The pieces that the screens of the jump game share.</summary>
 static class JumpWidgets
 {
-    /// <summary>A coloured button with a text and, when given, a sign before it.</summary>
-    public static Button WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null)
-    {
-        var button = parent.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour).Tappable();
-        var signSpace = 0f;
-        if (sign != null)
-        {
-            var size = height * 0.56f;
-            signSpace = size + 12;
-            button.Ui("Sign", 34 + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + sign);
-        }
-        button.UiFill("Text", new Border(34 + signSpace, 18, 34, 10)).Words(textKey, height * 0.36f, Color.White, outline: 7);
-        return button.Get<Button>()!;
-    }
+    /// <summary>A coloured button that clicks, with a text and, when given, a sign before it.</summary>
+    public static Button WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null) =>
+        ScreenPieces.WordButton(parent, name, x, y, width, height, colour, textKey, sign).Tappable().Get<Button>()!;
 
     /// <summary>A quiet way out: words without a button's body.</summary>
     public static Button WordsOnly(this SceneObject parent, string name, float y, string textKey) =>
@@ -40,13 +29,9 @@ static class JumpWidgets
     {
         var pill = parent.Ui(name, x, -74, 200, 72, anchor: new Vector2(0, 1), pivot: new Vector2(0, 0.5f)).Picture("art/ui/counter");
         pill.Ui("Icon", 24, 0, 100, 100, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + icon);
-        pill.Ui("Value", 24, 2, 110, 56).Text("0", 40, Color.Hex("#FFF3DC")).Add<CountingText>();
+        pill.Ui("Value", 24, 2, 110, 56).Text("0", 40, Palette.Cream).Add<CountingText>();
         return pill;
     }
 
     public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>()!;
-
-    /// <summary>Light rays that turn slowly behind something good.</summary>
-    public static void Rays(this SceneObject parent, float x, float y, float size) =>
-        parent.Ui("Rays", x, y, size, size).Picture("art/ui/fx-rays").RotateBy(-360, 24).Ease(Ease.Linear).Loops(-1).Unscaled();
 }

@@ -37,8 +37,7 @@ public sealed class EventGift : Component
     {
         if (!panel.CanClaim(gift))
         {
-            SoundManager.Instance.PlaySFX("Click");
-            if (!Tweens.IsRunning(icon.Owner)) icon.Owner.Shake(0.35f, 12, 6, 0).Unscaled();
+            icon.Owner.Refuse();
             return;
         }
         panel.Claim(gift);

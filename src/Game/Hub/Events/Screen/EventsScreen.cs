@@ -5,8 +5,6 @@ static class EventsScreen
 {
     const float Width = 960, Height = 660;
 
-    static readonly Color cream = Color.Hex("#FFF3DC");
-
     /// <summary>Fills the tab; its button carries a notice while a gift waits.</summary>
     public static EventsUI Build(SceneObject tab, SceneObject tabButton)
     {
@@ -18,10 +16,7 @@ static class EventsScreen
         var list = tab.UiFill("Events", new Border(0, 190, 0, 310)).Column(26);
         var card = Card(tab);
         card.Owner.ActiveSelf = false;
-        var notice = tabButton.Ui("Notice", 48, 66, 60, 60).Picture("art/ui/badge-notice");
-        notice.ActiveSelf = false;
-        notice.Add<NoticeBadge>();
-        var panel = tab.Add<EventsUI>(e => (e.deeds, e.list, e.template, e.quiet, e.notice) = (deeds, list, card, Quiet(tab), notice));
+        var panel = tab.Add<EventsUI>(e => (e.deeds, e.list, e.template, e.quiet, e.notice) = (deeds, list, card, Quiet(tab), tabButton.Notice(48, 66)));
         deeds.Changed = panel.ShowNotice;
         return panel;
     }
@@ -43,12 +38,11 @@ static class EventsScreen
         picture.Add<Image>(i => i.TakesPointers = false);
         var title = card.Ui("Title", 245, 246, 380, 70).Text("", 50);
         var text = card.Ui("Text", 245, 144, 370, 132).Text("", 34, wrap: true, bold: false);
-        var play = card.Ui("Play", 245, 4, 330, 112).Picture("art/ui/button-lemon").OnTap(null);
-        play.UiFill("Text", new Border(26, 14, 26, 8)).Words("medals_go", 46, Color.White, outline: 8);
+        var play = card.WordButton("Play", 245, 4, 330, 112, "lemon", "medals_go");
 
         var clock = picture.Ui("Clock", -140, -128, 200, 70).Picture("art/ui/counter");
         clock.Icon("art/ui/icon-timer", 80, -84, 2);
-        var left = clock.UiFill("Left", new Border(56, 8, 18, 8)).Text("", 38, cream);
+        var left = clock.UiFill("Left", new Border(56, 8, 18, 8)).Text("", 38, Palette.Cream);
 
         var frame = card.Ui("Bar", 0, -172, 860, 60).Picture("art/ui/bar-frame");
         var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
@@ -65,7 +59,7 @@ static class EventsScreen
         var gift = card.Ui($"Gift{number}", -430 + number * 860 / 3f - 62, -186, 150, 150).Picture("art/ui/slot-normal").OnTap(null);
         gift.Get<Image>()!.BorderScale = 0.75f;
         var icon = gift.Ui("Icon", 0, 10, 96, 96).Picture("art/ui/icon-ticket");
-        var amount = gift.Ui("Amount", 34, -44, 90, 52).Text("", 38, cream, outline: 7);
+        var amount = gift.Ui("Amount", 34, -44, 90, 52).Text("", 38, Palette.Cream, outline: 7);
         var require = gift.Ui("Require", 0, -102, 160, 44).Text("", 34);
         var done = gift.Ui("Done", 46, 50, 68, 68).Picture("art/ui/badge-done");
         var sparkles = gift.Ui("Sparkles", width: 0, height: 0).Sparkles();

@@ -1,0 +1,44 @@
+/// <summary>The pieces that the screens of the hub and of the games share.</summary>
+public static class ScreenPieces
+{
+    /// <summary>A coloured button with a text and, when given, a sign before it. What a tap does is set later.</summary>
+    public static SceneObject WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
+        string? sign = null, Vector2? anchor = null)
+    {
+        const float edge = 32, gap = 12;
+        var button = parent.Ui(name, x, y, width, height, anchor: anchor).Picture("art/ui/button-" + colour).OnTap(null);
+        var signSpace = 0f;
+        if (sign != null)
+        {
+            var size = height * 0.52f;
+            signSpace = size + gap;
+            button.Ui("Sign", edge + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + sign).Get<Image>()!.KeepShape = true;
+        }
+        button.UiFill("Text", new Border(edge + signSpace, 18, edge, 10)).Words(textKey, height * 0.38f, Color.White, outline: 8);
+        return button;
+    }
+
+    /// <summary>Light rays that turn slowly behind something good.</summary>
+    public static SceneObject Rays(this SceneObject parent, float x, float y, float size)
+    {
+        var rays = parent.Ui("Rays", x, y, size, size);
+        rays.UiFill("Light").Picture("art/ui/fx-rays").RotateBy(-360, 24).Ease(Ease.Linear).Loops(-1).Unscaled();
+        return rays;
+    }
+
+    /// <summary>A hidden mark that something waits here; it hops while it is shown.</summary>
+    public static SceneObject Notice(this SceneObject button, float x, float y, float size = 64)
+    {
+        var notice = button.Ui("Notice", x, y, size, size).Picture("art/ui/badge-notice");
+        notice.ActiveSelf = false;
+        notice.Add<NoticeBadge>();
+        return notice;
+    }
+
+    /// <summary>Says no to a tap: a click and a shake of the head.</summary>
+    public static void Refuse(this SceneObject tapped)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!Tweens.IsRunning(tapped)) tapped.Shake(0.35f, 12, 6, 0).Unscaled();
+    }
+}
