@@ -3,7 +3,8 @@ using PimbrelMain;
 /// <summary>Layout of the achievements.</summary>
 public static class AchievementsScreen
 {
-    const float RowWidth = 850, RowHeight = 214;
+    const float RowWidth = 850, RowHeight = 214, Gap = 14;
+    const float Width = 980, HeightOfFrame = 190, Highest = 1520;
 
     /// <summary>The emblem on a medal, by game.</summary>
     static readonly string[] emblems =
@@ -12,11 +13,11 @@ public static class AchievementsScreen
     public static ArchievementPopup Build(SceneObject popups)
     {
         ArchievementPopup popup = null!;
-        var window = popups.HubPopup("Achievements", "medals_title", 980, 1520, () => popup.Hide(), "popup-2", "ribbon-tangerine");
+        var window = popups.HubPopup("Achievements", "medals_title", Width, Highest, () => popup.Hide(), "popup-2", "ribbon-tangerine");
         window.Rect!.AnchoredPosition = new Vector2(0, -60);
-        var view = window.Ui("View", 0, -30, RowWidth + 10, 1330);
+        var view = window.UiFill("View", new Border(60, 60, 60, 130));
         view.Add<Image>(i => i.Tint = Color.Clear);
-        var list = view.Scrolled(cornerRadius: 40).Column(14, padding: Border.All(4), fit: true);
+        var list = view.Scrolled(cornerRadius: 40).Column(Gap, padding: Border.All(4), fit: true);
         popup = window.Parent!.Add<ArchievementPopup>();
         foreach (var game in HubBalance.Current.achievements.datas)
             foreach (var mission in game.listMission)
@@ -27,6 +28,10 @@ public static class AchievementsScreen
         popup.BeginChains();
         return popup;
     }
+
+    /// <summary>Makes the window as high as a number of rows needs, within the screen.</summary>
+    public static void FitTo(SceneObject window, int rows) =>
+        window.Rect!.SizeDelta = new Vector2(Width, Math.Min(HeightOfFrame + rows * (RowHeight + Gap), Highest));
 
     static ArIndex Row(SceneObject list, ArchievementPopup popup, EGameGet game, MissonGameGet mission)
     {

@@ -26,6 +26,7 @@ public sealed class ArchievementPopup : Component
             row.Owner.MoveToBack();
             clampStarBtn = row.ClaimStarBtn;
         }
+        AchievementsScreen.FitTo(Owner.Find("Window")!, ArList.Count(static row => row.Owner.ActiveSelf));
         Owner.OpenPopup();
         contentPos.Share = new Vector2(0, 1);
         if (clampStarBtn != null && UITutorial.TutorialStep >= 2 && !UITutorial.IsCompletedTutorial("claim_archm_11"))

@@ -27,7 +27,7 @@ public sealed class DoneTime : Component
         claimText.Owner.ActiveSelf = look is Look.Claim or Look.Ad;
         claimText.Say(look == Look.Ad ? "free" : "claim");
         // The film stands before the words.
-        claimText.Owner.Rect!.OffsetMin = claimText.Owner.Rect.OffsetMin with { X = look == Look.Ad ? 72 : 20 };
+        claimText.Owner.Rect!.OffsetMin = claimText.Owner.Rect.OffsetMin with { X = look == Look.Ad ? 82 : 20 };
         BtnDone.Clicked = look switch
         {
             Look.Claim => Claim,

@@ -31,7 +31,7 @@ public sealed class StoryBtn : Component
         completeObj.ActiveSelf = isFinished;
         processTxt.Text = $"{process}/{processMax}";
         processBar.Value = processMax == 0 ? 0 : process / (float)processMax;
-        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : null;
+        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : (isUnlock ? processObj : lockObj).Refuse;
     }
 
     public void ClickToViewOldChapter(int chapter)

@@ -52,11 +52,11 @@ public sealed class UIBuildButton : Component
     public void buttonCompleted(TaskChapter task)
     {
         var isForHammers = task.type == TaskChapter.TaskType.Heart;
-        if (isForHammers) task.isCompleted = Manager.Instance.GetHeart() >= task.price;
-        if (isShownReady == task.isCompleted) return;
-        isShownReady = task.isCompleted;
-        button.Sprite = sprites[task.isCompleted || !isForHammers ? 1 : 0];
-        textBtn.Say(task.isCompleted || isForHammers ? "chapter_build" : "play");
+        var isReady = isForHammers ? Manager.Instance.GetHeart() >= task.price : task.isCompleted;
+        if (isShownReady == isReady) return;
+        isShownReady = task.isCompleted = isReady;
+        button.Sprite = sprites[isReady || !isForHammers ? 1 : 0];
+        textBtn.Say(isReady || isForHammers ? "chapter_build" : "play");
     }
 
     /// <summary>Shows the task as done.</summary>
