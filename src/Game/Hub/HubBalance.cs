@@ -1,4 +1,4 @@
-/// <summary>What the chapters cost and pay; the tables of the other rewards stand beside it in "hub".</summary>
+/// <summary>All numbers of the hub: what things cost, what is paid for what, and in which order it comes.</summary>
 public sealed class HubBalance
 {
     static HubBalance? current;

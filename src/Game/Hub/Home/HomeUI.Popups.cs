@@ -7,7 +7,7 @@ using Pimbrel;
 // What opens and closes over the home tab.
 public sealed partial class HomeUI
 {
-    /// <summary>Seconds in which a popup comes or goes.</summary>
+    /// <summary>Seconds in which a popup comes.</summary>
     public float TimeUpDown = 0.35f;
 
     public void DailyOpen()

@@ -15,7 +15,12 @@ public static class HubPopups
         return window;
     }
 
-    public static void OpenPopup(this SceneObject popup) => popup.Get<PopupEntrance>()!.Open();
+    public static void OpenPopup(this SceneObject popup, float? seconds = null)
+    {
+        var entrance = popup.Get<PopupEntrance>()!;
+        entrance.Seconds = seconds ?? entrance.Seconds;
+        entrance.Open();
+    }
 
     public static void ClosePopup(this SceneObject popup, Action? closed = null) => popup.Get<PopupEntrance>()!.Leave(closed);
 

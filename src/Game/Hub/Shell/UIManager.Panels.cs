@@ -55,9 +55,9 @@ public sealed partial class UIManager
             objPopup.ScaleTo(1, SecondsToSettle).Unscaled().OnDone(() => onCompeleted?.Invoke()));
     }
 
-    public void OpenDailyPopup(float TimeUpDown) => listenDaily.Owner.OpenPopup();
+    public void OpenDailyPopup(float TimeUpDown) => listenDaily.Owner.OpenPopup(TimeUpDown);
 
-    public void OnpenTimeReward(float timeUpDown) => listenRewardTime.Owner.Children[0].OpenPopup();
+    public void OnpenTimeReward(float timeUpDown) => listenRewardTime.Owner.Children[0].OpenPopup(timeUpDown);
 
     /// <summary>Once the player knows the daily gift, it opens by itself on a new day.</summary>
     public void CheckNewDayShowPopup()

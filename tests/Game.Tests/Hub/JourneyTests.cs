@@ -1,0 +1,62 @@
+using PimbrelMain;
+using Simulator;
+
+namespace Game.Tests.Hub;
+
+/// <summary>A new player's way from an empty folder through a whole chapter, by taps alone.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-journey-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_beginner_follows_the_guide_builds_a_chapter_and_dresses_the_hero()
+    {
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
+        using (var host = new HeadlessHost(Simulation.Setup, folder))
+        {
+            TapSoon("UITutorial/Button/Play");
+            Assert.True(host.RunUntil(() => Scenes.FindObject("MiniGame2") != null, 5));
+            host.Run(1);
+            Pimbrel.GameManager.Instance!.exit();
+            TapSoon("UITutorial/Button/Chapter");
+            TapSoon("UITutorial/Button/Build");
+
+            // What the rest of the chapter costs is an hour's play.
+            Manager.Instance.Add(HubCurrency.Hammer, 77);
+            for (var built = 1; built < 8; built++)
+            {
+                Assert.True(host.RunUntil(() => !Pimbrel.BuildManager.Instance!.isBuilding, 15));
+                TapSoon("UiBuildButton/Build");
+            }
+            TapSoon("ChapterGift/Claim");
+            TapSoon("UITutorial/Button/Daily");
+            TapSoon("Daily/Window/Claim");
+            Assert.True(host.RunUntil(() => !Pimbrel.UIDaily.IsClaim, 2));
+            TapSoon("Daily/Window/Close");
+            TapSoon("UITutorial/Button/games");
+            TapSoon("TabBar/Buttons/home");
+
+            TapSoon("HomeUI/Chapter");
+            TapSoon("NextChapter/Window/Go");
+            Assert.True(host.RunUntil(() => Scenes.FindObject("CHAPTER 2") != null, 10));
+            TapSoon("HomeUI/Skins");
+            TapSoon("skin_1/Get");
+            TapSoon("skin_1/Get");
+
+            // As soon as a finger can reach it.
+            void TapSoon(string name) => Assert.True(host.RunUntil(() =>
+            {
+                try { host.Tap(name); }
+                catch (InvalidOperationException) { return false; }
+                return true;
+            }, 15), name);
+        }
+        using (var host = new HeadlessHost(Simulation.Setup, folder))
+        {
+            Assert.True(host.RunUntil(() => Scenes.FindObject("CHAPTER 2") != null, 15));
+            Assert.Equal((0, 2, "skin_1"), (Manager.Instance.GetHeart(), Manager.Instance.GetTicket(), Manager.Instance.PlayerNameAnimation));
+        }
+    }
+}
