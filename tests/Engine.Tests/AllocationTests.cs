@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine.Tests;
 
 public sealed class AllocationTests
@@ -30,5 +32,30 @@ public sealed class AllocationTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++) Frame();
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
+
+    [Fact]
+    public void Drawing_lines_and_outlines_allocates_nothing()
+    {
+        using var host = new HeadlessHost();
+        using var painter = new CanvasPainter(null);
+        using var surface = SKSurface.Create(new SKImageInfo(100, 100));
+        var canvas = surface.Canvas;
+        Vector2[] points = [new(10, 10), new(90, 20), new(50, 80)];
+
+        void Frame()
+        {
+            painter.Begin(canvas, 1);
+            painter.Polygon(points, Color.Bytes(255, 0, 0));
+            painter.Line(points, 3, Color.White);
+            painter.End();
+        }
+
+        for (var i = 0; i < 200; i++) Frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Frame();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        using var picture = SKBitmap.FromImage(surface.Snapshot());
+        Assert.Equal(("#ffff0000", "#ffffffff", "#00000000"), (picture.GetPixel(50, 40).ToString(), picture.GetPixel(50, 15).ToString(), picture.GetPixel(20, 80).ToString()));
     }
 }

@@ -75,6 +75,38 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(["cccccc", "000000", "ffffff", "ffffff"], Look((-300, 0), (300, 0), (300, 120), (385, 85)));
     }
 
+    [Theory]
+    [InlineData(1, "808080", "808080")]
+    [InlineData(0.5f, "bfbfbf", "bfbfbf")]
+    public void Parts_of_a_fading_group_do_not_shine_through_each_other(float alpha, string overPart, string besideIt)
+    {
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            c.UiFill("ground").Add<Image>(i => i.Tint = Color.White);
+            var window = c.Ui("window", 0, 0, 400, 400);
+            window.Add<Group>(g => g.Alpha = alpha);
+            window.Add<Image>(i => i.Tint = Color.Bytes(128, 128, 128));
+            window.Ui("behind", 0, 0, 100, 100).Add<Image>(i => i.Tint = Color.Black);
+            window.Ui("part", 0, 0, 100, 100).Add<Image>(i => i.Tint = Color.Bytes(128, 128, 128));
+        });
+        Assert.Equal([overPart, besideIt, "ffffff"], Look((0, 0), (150, 0), (210, 0)));
+    }
+
+    [Fact]
+    public void A_drawing_taller_than_any_texture_is_whole()
+    {
+        File.WriteAllText(Path.Combine(folder, "tower.svg"), """<svg viewBox="0 0 100 5000"><rect width="100" height="4096" fill="#ff0000"/><rect y="4096" width="100" height="904" fill="#0000ff"/></svg>""");
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            c.Ui("whole", -300, 4096 - 2500, 100, 5000).Picture("tower");
+            c.Ui("shifted", 0, 4096 - 2500, 100, 5000).Picture("tower").Get<Image>()!.Shift = 0.5f;
+            c.Ui("tinted", 300, 4096 - 2500, 100, 5000).Picture("tower", Color.Hex("#ff00ff"));
+        });
+        using var picture = SKBitmap.Decode(host.Picture(1080, 1920));
+        foreach (var x in (int[])[240, 540, 840])
+            Assert.Equal(["ff0000", "ff0000", "0000ff", "0000ff"], new[] { 0, 959, 960, 1800 }.Select(y => picture.GetPixel(x, y).ToString()[3..]));
+    }
+
     [Fact]
     public void Pictures_are_turned_mirrored_tinted_and_greyed()
     {

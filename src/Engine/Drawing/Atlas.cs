@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The pixels of a part of a drawing at one scale, on a sheet.</summary>
-sealed record AtlasPlace(AtlasSheet Sheet, SKPoint Corner, SKRect Part, float Scale)
+/// <summary>The pixels of a part of a drawing at one scale, on a sheet. What is too tall for one sheet goes on below.</summary>
+sealed record AtlasPlace(AtlasSheet Sheet, SKPoint Corner, SKRect Part, float Scale, AtlasPlace? Below = null)
 {
     /// <summary>Where a place of the drawing is on the sheet.</summary>
     public Vector2 ToSheet(float x, float y) => new(Corner.X + (x - Part.Left) * Scale, Corner.Y + (y - Part.Top) * Scale);
@@ -19,7 +19,11 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     public const int PlainStep = 5, Steps = 13;
 
     const int SheetSize = 2048, TextSheetSize = 1024, MostTextSheets = 4;
-    const int LargestShared = 700, LongestSide = 8192, MostPixels = 50_000_000;
+    const int LargestShared = 700, MostPixels = 50_000_000;
+
+    /// <summary>Every graphics chip takes images of this size; taller drawings are cut.</summary>
+    public const int LargestSheet = 4096;
+    const int LongestSide = 2 * LargestSheet;
 
     /// <summary>Frames for which a window has to keep its size before drawings follow it.</summary>
     const int SteadyFrames = 10;
@@ -71,12 +75,12 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         if (isPatient || PlainScale == 0 || steady == SteadyFrames) PlainScale = plainScale;
         if (textSheets.Count > MostTextSheets) GiveUp(textSheets, textSheets[0]);
         var total = 0L;
-        foreach (var sheet in sheets) total += sheet.Width * sheet.Height;
+        foreach (var sheet in sheets) total += sheet.Pixels;
         while (total > MostPixels)
         {
             var oldest = sheets.MinBy(s => s.LastUse)!;
             if (oldest.LastUse >= frame - 2) break;
-            total -= oldest.Width * oldest.Height;
+            total -= oldest.Pixels;
             GiveUp(sheets, oldest);
         }
     }
@@ -95,7 +99,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     float ScaleOf(int step, Artwork art)
     {
         var scale = step == PlainStep ? PlainScale : PlainScale * MathF.Pow(2, (step - PlainStep) / 2f);
-        return MathF.Min(scale, LongestSide / MathF.Max(art.Area.Width, art.Area.Height));
+        return MathF.Min(scale, MathF.Min(LargestSheet / art.Area.Width, LongestSide / art.Area.Height));
     }
 
     AtlasPlace Add(Artwork art, float scale)
@@ -104,9 +108,9 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         var part = art.PartFor(scale);
         if (IsLarge(art.Area.Size, scale))
         {
-            var own = new AtlasSheet(this, gpu, image);
-            sheets.Add(own);
-            return new AtlasPlace(own, default, part, scale);
+            var alone = Cut(image, part, scale);
+            sheets.Add(alone.Sheet);
+            return alone;
         }
         var (among, size) = art.IsShortLived ? (textSheets, TextSheetSize) : (sheets, SheetSize);
         var sheet = among.FindLast(s => s.IsShared);
@@ -117,6 +121,17 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         }
         image.Dispose();
         return new AtlasPlace(sheet, corner, part, scale);
+    }
+
+    /// <summary>Gives a large drawing a sheet of its own, or several below each other.</summary>
+    AtlasPlace Cut(SKImage image, SKRect part, float scale)
+    {
+        if (image.Height <= LargestSheet) return new AtlasPlace(new AtlasSheet(this, gpu, image), default, part, scale);
+        var cut = part.Top + LargestSheet / scale;
+        var below = Cut(image.Subset(new SKRectI(0, LargestSheet, image.Width, image.Height)), part with { Top = cut }, scale);
+        var top = image.Subset(new SKRectI(0, 0, image.Width, LargestSheet));
+        image.Dispose();
+        return new AtlasPlace(new AtlasSheet(this, gpu, top) { Below = below.Sheet }, default, part with { Bottom = cut }, scale, below);
     }
 
     static void GiveUp(List<AtlasSheet> among, AtlasSheet sheet)

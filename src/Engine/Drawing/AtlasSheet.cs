@@ -38,7 +38,11 @@ sealed class AtlasSheet : IDisposable
     public Atlas? Owner { get; private set; }
     public int Width { get; }
     public int Height { get; }
+    public long Pixels => (long)Width * Height + (Below?.Pixels ?? 0);
     public bool IsShared => surface != null;
+
+    /// <summary>Holds the rest of a tall drawing, and goes with this one.</summary>
+    public AtlasSheet? Below { get; init; }
 
     /// <summary>Frame in which it was last drawn from.</summary>
     public long LastUse { get; set; }
@@ -74,5 +78,6 @@ sealed class AtlasSheet : IDisposable
         Owner = null;
         Forget();
         surface?.Dispose();
+        Below?.Dispose();
     }
 }

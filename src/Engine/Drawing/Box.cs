@@ -29,6 +29,13 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         return new Box(left, bottom, MathF.Max(0, MathF.Min(Right, o.Right) - left), MathF.Max(0, MathF.Min(Top, o.Top) - bottom));
     }
 
+    /// <summary>The smallest one around both.</summary>
+    public Box Join(Box o)
+    {
+        var (left, bottom) = (MathF.Min(X, o.X), MathF.Min(Y, o.Y));
+        return new Box(left, bottom, MathF.Max(Right, o.Right) - left, MathF.Max(Top, o.Top) - bottom);
+    }
+
     public Box Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 
     /// <summary>Grown so far that it also holds a point and some space about it.</summary>

@@ -25,7 +25,7 @@ sealed partial class CanvasPainter
     public override void Part(Sprite sprite, Box part, Box area, Color tint)
     {
         var place = atlas.Find(sprite.Source, ScaleOf(sprite, part.Size, area.Size));
-        Quad(place, InDrawing(sprite, part.X, part.Top), InDrawing(sprite, part.Right, part.Y), new Vector2(area.X, area.Top), new Vector2(area.Right, area.Y), matrix, ColorOf(tint));
+        Lay(place, InDrawing(sprite, part.X, part.Top), InDrawing(sprite, part.Right, part.Y), new Vector2(area.X, area.Top), new Vector2(area.Right, area.Y), matrix, ColorOf(tint));
     }
 
     public override void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withMiddle = true)
@@ -52,7 +52,7 @@ sealed partial class CanvasPainter
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
                 if (withMiddle || row != 1 || column != 1)
-                    Quad(place, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]), new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, color);
+                    Lay(place, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]), new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, color);
     }
 
     public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> shares, ReadOnlySpan<ushort> indices, Color tint)
@@ -64,7 +64,9 @@ sealed partial class CanvasPainter
             sprite = white;
             shares = default;
         }
-        var place = atlas.Find(sprite.Source, shares.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(shares).Size, Box.Around(corners).Size));
+        var scale = shares.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(shares).Size, Box.Around(corners).Size);
+        // Triangles can't go on on another sheet.
+        var place = atlas.Find(sprite.Source, MathF.Min(scale, 0.7f * Atlas.LargestSheet / sprite.Source.Area.Height));
         Gather(place.Sheet, corners.Length);
         run.AddTriangles(indices);
         var color = ColorOf(tint);
@@ -87,15 +89,17 @@ sealed partial class CanvasPainter
             var corner = Vector2.Transform(new Vector2(place.Part.Left, place.Part.Top), toTarget);
             toTarget.Translation += Rounded(corner) - corner;
         }
+        for (var piece = place; piece != null; piece = piece.Below)
+            if (tint is { R: 1, G: 1, B: 1 } && (isOnProcessor || !piece.Sheet.IsShared)) DrawAlone(piece, toTarget, tint.A, isExact);
+            else DrawInRun(piece, toTarget, ColorOf(tint));
+    }
+
+    void DrawInRun(AtlasPlace place, in Matrix3x2 toTarget, uint color)
+    {
         var part = place.Part;
-        if (tint is { R: 1, G: 1, B: 1 } && (isOnProcessor || !place.Sheet.IsShared))
-        {
-            DrawAlone(place, toTarget, tint.A, isExact);
-            return;
-        }
         if (place.Sheet.IsShared) part.Inflate(1 / place.Scale, 1 / place.Scale);
         var (from, to) = (new Vector2(part.Left, part.Top), new Vector2(part.Right, part.Bottom));
-        Quad(place, from, to, from, to, toTarget, ColorOf(tint));
+        Quad(place, from, to, from, to, toTarget, color);
     }
 
     /// <summary>Faster than triangles where a run gains nothing: for large pictures, and without a graphics card.</summary>
@@ -107,6 +111,22 @@ sealed partial class CanvasPainter
         var pixels = SKRect.Create(place.Corner, new SKSize(place.Part.Width * place.Scale, place.Part.Height * place.Scale));
         canvas.DrawImage(place.Sheet.Image, pixels, place.Part, isExact ? exact : smooth, picture);
         DrawCalls++;
+    }
+
+    /// <summary>Lays an area of a drawing over one of the space, also when the drawing was cut.</summary>
+    void Lay(AtlasPlace place, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to, in Matrix3x2 toTarget, uint color)
+    {
+        var height = (to.Y - from.Y) / (drawingTo.Y - drawingFrom.Y);
+        for (; place.Below is { } below; place = below)
+        {
+            var cut = place.Part.Bottom;
+            if (cut <= drawingFrom.Y) continue;
+            if (cut >= drawingTo.Y) break;
+            var middle = from.Y + (cut - drawingFrom.Y) * height;
+            Quad(place, drawingFrom, drawingTo with { Y = cut }, from, to with { Y = middle }, toTarget, color);
+            (drawingFrom.Y, from.Y) = (cut, middle);
+        }
+        Quad(place, drawingFrom, drawingTo, from, to, toTarget, color);
     }
 
     void Quad(AtlasPlace place, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to, in Matrix3x2 toTarget, uint color)

@@ -1,4 +1,4 @@
-using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -25,6 +25,8 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     public void Begin(SKCanvas target, float plainScale)
     {
         canvas = target;
+        // A renderer that failed may have left something open.
+        canvas.RestoreToCount(1);
         DrawCalls = 0;
         atlas.NextFrame(plainScale);
     }
@@ -56,21 +58,21 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     {
         if (corners.Length < 3) return;
         Place();
-        using var path = PathOf(corners, closed: true);
-        canvas.DrawPath(path, Coloured(color));
+        Outline(corners, closed: true);
+        canvas.DrawPath(outline, Coloured(color));
     }
 
     public override void Line(ReadOnlySpan<Vector2> points, float width, Color color, bool closed = false)
     {
         if (points.Length < 2) return;
         Place();
-        using var path = PathOf(points, closed);
+        Outline(points, closed);
         var paint = Coloured(color);
         paint.IsStroke = true;
         paint.StrokeWidth = width;
         paint.StrokeCap = SKStrokeCap.Round;
         paint.StrokeJoin = SKStrokeJoin.Round;
-        canvas.DrawPath(path, paint);
+        canvas.DrawPath(outline, paint);
         paint.IsStroke = false;
     }
 
@@ -93,7 +95,8 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
         DrawRun();
         canvas.Save();
         Place();
-        using var path = PathOf(polygon, closed: true);
+        Outline(polygon, closed: true);
+        using var path = outline.Detach();
         canvas.ClipPath(path, antialias: true);
     }
 
@@ -119,15 +122,7 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
         canvas.Restore();
     }
 
-    SKPath PathOf(ReadOnlySpan<Vector2> points, bool closed)
-    {
-        outline.Reset();
-        foreach (ref readonly var point in points)
-            if (Unsafe.AreSame(in point, in points[0])) outline.MoveTo(point.X, point.Y);
-            else outline.LineTo(point.X, point.Y);
-        if (closed) outline.Close();
-        return outline.Detach();
-    }
+    void Outline(ReadOnlySpan<Vector2> points, bool closed) => outline.AddPoly(MemoryMarshal.Cast<Vector2, SKPoint>(points), closed);
 
     void Place() => Place(matrix);
 

@@ -1,10 +1,9 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>Gathers the triangles of pictures that lie on one sheet, and draws them in one go.</summary>
-sealed unsafe partial class SpriteRun
+sealed class SpriteRun
 {
     const int Most = 16384;
 
@@ -46,25 +45,8 @@ sealed unsafe partial class SpriteRun
     {
         paint.Shader = Sheet!.Shader;
         paint.ColorFilter = GreyFilter.Of(Grey);
-        fixed (Vector2* place = places, texture = textures)
-        fixed (uint* color = colors)
-        fixed (ushort* index = indices)
-        {
-            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, corners, place, texture, color, used, index);
-            sk_canvas_draw_vertices(canvas.Handle, vertices, SKBlendMode.Modulate, paint.Handle);
-            sk_vertices_unref(vertices);
-        }
+        canvas.DrawTriangles(places.AsSpan(0, corners), textures.AsSpan(0, corners), colors.AsSpan(0, corners), indices.AsSpan(0, used), paint);
         paint.Shader = null;
         corners = used = 0;
     }
-
-    // SkiaSharp's own call wants arrays of just the right length, new ones for each frame.
-    [LibraryImport("libSkiaSharp")]
-    private static partial nint sk_vertices_make_copy(SKVertexMode mode, int count, Vector2* places, Vector2* textures, uint* colors, int indexCount, ushort* indices);
-
-    [LibraryImport("libSkiaSharp")]
-    private static partial void sk_canvas_draw_vertices(nint canvas, nint vertices, SKBlendMode blending, nint paint);
-
-    [LibraryImport("libSkiaSharp")]
-    private static partial void sk_vertices_unref(nint vertices);
 }

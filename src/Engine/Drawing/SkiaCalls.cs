@@ -1,0 +1,48 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Skia's own functions where those of SkiaSharp would make new objects in each frame.</summary>
+static unsafe partial class SkiaCalls
+{
+    const string Library = "libSkiaSharp";
+
+    public static void DrawTriangles(this SKCanvas canvas, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> textures, ReadOnlySpan<uint> colors, ReadOnlySpan<ushort> indices, SKPaint paint)
+    {
+        fixed (Vector2* place = places, texture = textures)
+        fixed (uint* color = colors)
+        fixed (ushort* index = indices)
+        {
+            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, places.Length, place, texture, color, indices.Length, index);
+            sk_canvas_draw_vertices(canvas.Handle, vertices, SKBlendMode.Modulate, paint.Handle);
+            sk_vertices_unref(vertices);
+        }
+    }
+
+    /// <summary>Draws what was built, and leaves the builder empty.</summary>
+    public static void DrawPath(this SKCanvas canvas, SKPathBuilder built, SKPaint paint)
+    {
+        var path = sk_pathbuilder_detach_path(built.Handle);
+        sk_canvas_draw_path(canvas.Handle, path, paint.Handle);
+        sk_path_delete(path);
+    }
+
+    [LibraryImport(Library)]
+    private static partial nint sk_vertices_make_copy(SKVertexMode mode, int count, Vector2* places, Vector2* textures, uint* colors, int indexCount, ushort* indices);
+
+    [LibraryImport(Library)]
+    private static partial void sk_canvas_draw_vertices(nint canvas, nint vertices, SKBlendMode blending, nint paint);
+
+    [LibraryImport(Library)]
+    private static partial void sk_vertices_unref(nint vertices);
+
+    [LibraryImport(Library)]
+    private static partial nint sk_pathbuilder_detach_path(nint builder);
+
+    [LibraryImport(Library)]
+    private static partial void sk_canvas_draw_path(nint canvas, nint path, nint paint);
+
+    [LibraryImport(Library)]
+    private static partial void sk_path_delete(nint path);
+}
