@@ -23,7 +23,7 @@ sealed class Options
         """;
 
     public string? Open { get; private set; }
-    public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pimbrel");
+    public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pimbrel");
     public (int, int)? Size { get; private set; }
     public bool IsFast { get; private set; }
     public InputScript? Script { get; private set; }

@@ -8,7 +8,11 @@ public sealed class AudioTests : IDisposable
 
     public AudioTests() => Assets.Root = RealAssets();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        Assets.Root = RealAssets();
+    }
 
     static string RealAssets()
     {
@@ -52,6 +56,27 @@ public sealed class AudioTests : IDisposable
         source.Play();
         Mixer.Mix(new Vector2[10]);
         Assert.False(source.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(50, 0)]
+    [InlineData(4000, 0)]
+    [InlineData(100_000, 30_000)]
+    [InlineData(100_000, 40)]
+    public void A_damaged_sound_harms_nothing(int length, int firstBroken)
+    {
+        var bytes = File.ReadAllBytes(Path.Combine(Assets.Root, "sound", "BGFishing.ogg"))[..length];
+        if (firstBroken > 0) bytes.AsSpan(firstBroken, 3000).Fill(0xAB);
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "sound"));
+        File.WriteAllBytes(Path.Combine(folder, "sound", "broken.ogg"), bytes);
+        Assets.Root = folder;
+
+        Load("broken");
+        source.Play();
+        Heard(44100);
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
-using System.Xml;
 
 namespace Engine;
 
@@ -71,7 +70,7 @@ public static partial class Assets
         {
             return new Clip(name, OggFile.Open(path));
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception e)
         {
             Log.Warn($"there is no sound \"{name}\": {e.Message}");
             return new Clip(name, OggFile.Silence(path));
@@ -97,16 +96,13 @@ public static partial class Assets
 
     static SvgDrawing? ReadDrawing(string path)
     {
-        if (Text(path + ".svg") is not { } text)
+        try
         {
+            if (Text(path + ".svg") is { } text) return new SvgDrawing(text);
             Log.Warn($"there is no drawing {path}");
             return null;
         }
-        try
-        {
-            return new SvgDrawing(text);
-        }
-        catch (Exception e) when (e is XmlException or FormatException or IndexOutOfRangeException)
+        catch (Exception e)
         {
             Log.Warn($"the drawing {path} can't be read: {e.Message}");
             return null;
@@ -122,13 +118,13 @@ public static partial class Assets
 
     static Dictionary<string, Border> ReadBorders(string folder)
     {
-        if (Text(folder + "/borders.json") is not { } text) return [];
         try
         {
+            if (Text(folder + "/borders.json") is not { } text) return [];
             using var file = JsonDocument.Parse(text);
             return file.RootElement.EnumerateObject().ToDictionary(b => b.Name, b => new Border(b.Value[0].GetSingle(), b.Value[1].GetSingle(), b.Value[2].GetSingle(), b.Value[3].GetSingle()));
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or IndexOutOfRangeException)
+        catch (Exception e)
         {
             Log.Warn($"the borders in {folder} can't be read: {e.Message}");
             return [];

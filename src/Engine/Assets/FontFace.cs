@@ -15,17 +15,21 @@ sealed class FontFace
     /// <summary>In ems: from one line to the next, and from the top of a line to its baseline, so that capitals stand in its middle.</summary>
     public const float LineHeight = 1.26f, Baseline = 0.985f;
 
-    static readonly Lazy<FontFace> medium = new(() => new("font/PimbrelRound-Medium.ttf")), bold = new(() => new("font/PimbrelRound-Bold.ttf"));
+    const string MediumFile = "font/PimbrelRound-Medium.ttf", BoldFile = "font/PimbrelRound-Bold.ttf";
+
+    static readonly Lazy<FontFace> medium = new(() => new(MediumFile, BoldFile)), bold = new(() => new(BoldFile, MediumFile));
 
     readonly SKTypeface typeface;
-    readonly SKShaper shaper;
+    readonly SKShaper? shaper;
     readonly SKFont shapingFont;
     readonly Dictionary<string, GlyphRun> words = [];
 
-    FontFace(string path)
+    FontFace(string path, string otherWeight)
     {
-        typeface = Load(path);
-        shaper = new SKShaper(typeface);
+        typeface = Load(path) ?? Load(otherWeight) ?? SKTypeface.Default;
+        using var file = typeface.OpenStream();
+        if (file != null) shaper = new SKShaper(typeface);
+        else Log.Error("there is no typeface at all; texts can't be seen");
         shapingFont = NewFont(ShapingSize);
     }
 
@@ -39,6 +43,7 @@ sealed class FontFace
         {
             if (words.TryGetValue(word, out var known)) return known;
             if (words.Count >= MostWords) words.Clear();
+            if (shaper == null) return new GlyphRun([], [], word.Length * 0.5f);
             var shaped = shaper.Shape(word, shapingFont);
             var glyphs = Array.ConvertAll(shaped.Codepoints, c => (ushort)c);
             var places = Array.ConvertAll(shaped.Points, p => new SKPoint(p.X / ShapingSize, p.Y / ShapingSize));
@@ -46,10 +51,10 @@ sealed class FontFace
         }
     }
 
-    static SKTypeface Load(string path)
+    static SKTypeface? Load(string path)
     {
-        if (SKTypeface.FromFile(Path.Combine(Assets.Root, path)) is { } found) return found;
-        Log.Error($"there is no typeface at {path}; the system's own stands in");
-        return SKTypeface.Default;
+        var found = SKTypeface.FromFile(Path.Combine(Assets.Root, path));
+        if (found == null) Log.Warn($"there is no typeface at {path}; another one stands in");
+        return found;
     }
 }

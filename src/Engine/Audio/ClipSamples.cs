@@ -32,7 +32,7 @@ sealed class ClipSamples(OggFile source)
         }
         catch (Exception e)
         {
-            Log.Error($"{source.Path} can't be read", e);
+            Log.Warn($"the sound {source.Path} can't be read: {e.Message}");
         }
         ready = Frames;
     }

@@ -7,6 +7,9 @@ sealed record OggFile(string Path, int Rate, int Channels, int Frames)
 {
     const int LongestPage = 65307;
 
+    /// <summary>In seconds; a damaged file may claim any length.</summary>
+    const long LongestSound = 3600;
+
     public static OggFile Silence(string path) => new(path, Mixer.Rate, 1, 0);
 
     public static OggFile Open(string path)
@@ -19,7 +22,9 @@ sealed record OggFile(string Path, int Rate, int Channels, int Frames)
         file.Seek(-tail.Length, SeekOrigin.End);
         file.ReadExactly(tail);
         var page = tail.AsSpan().LastIndexOf("OggS"u8);
-        var frames = BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(page + 6));
-        return new OggFile(path, BinaryPrimitives.ReadInt32LittleEndian(head[40..]), head[39], (int)frames);
+        var frames = page < 0 || page + 14 > tail.Length ? 0 : BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(page + 6));
+        var (rate, channels) = (BinaryPrimitives.ReadInt32LittleEndian(head[40..]), head[39]);
+        if (frames <= 0 || frames > LongestSound * rate || rate <= 0 || channels is not (1 or 2)) throw new InvalidDataException($"{path} is damaged");
+        return new OggFile(path, rate, channels, (int)frames);
     }
 }

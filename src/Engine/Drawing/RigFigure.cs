@@ -49,9 +49,9 @@ sealed class RigFigure
         {
             if (Assets.Text(path + ".rig.json") is { } text) return new RigFigure(text);
         }
-        catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException or FormatException or IndexOutOfRangeException)
+        catch (Exception e)
         {
-            Log.Error($"the figure {path} can't be read", e);
+            Log.Warn($"the figure {path} can't be read: {e.Message}");
         }
         return new RigFigure(Assets.Sprite(path).Size);
     }

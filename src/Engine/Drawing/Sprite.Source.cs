@@ -17,7 +17,7 @@ public sealed partial class Sprite
             {
                 return draw();
             }
-            catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+            catch (Exception e)
             {
                 Log.Warn($"the drawing {path} can't be drawn: {e.Message}");
                 return Checks(size);
