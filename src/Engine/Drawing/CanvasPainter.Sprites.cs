@@ -90,7 +90,7 @@ sealed partial class CanvasPainter
             toTarget.Translation += Rounded(corner) - corner;
         }
         for (var piece = place; piece != null; piece = piece.Below)
-            if (tint is { R: 1, G: 1, B: 1 } && (isOnProcessor || !piece.Sheet.IsShared)) DrawAlone(piece, toTarget, tint.A, isExact);
+            if (isOnProcessor || !piece.Sheet.IsShared) DrawAlone(piece, toTarget, tint, isExact);
             else DrawInRun(piece, toTarget, ColorOf(tint));
     }
 
@@ -103,11 +103,11 @@ sealed partial class CanvasPainter
     }
 
     /// <summary>Faster than triangles where a run gains nothing: for large pictures, and without a graphics card.</summary>
-    void DrawAlone(AtlasPlace place, in Matrix3x2 toTarget, float alpha, bool isExact)
+    void DrawAlone(AtlasPlace place, in Matrix3x2 toTarget, Color tint, bool isExact)
     {
         Place(toTarget);
-        picture.ColorF = new SKColorF(1, 1, 1, alpha * Alpha);
-        picture.ColorFilter = GreyFilter.Of(Grey);
+        picture.ColorF = new SKColorF(1, 1, 1, tint.A * Alpha);
+        picture.ColorFilter = ColorFilters.Of(Grey, tint);
         var pixels = SKRect.Create(place.Corner, new SKSize(place.Part.Width * place.Scale, place.Part.Height * place.Scale));
         canvas.DrawImage(place.Sheet.Image, pixels, place.Part, isExact ? exact : smooth, picture);
         DrawCalls++;

@@ -44,7 +44,7 @@ sealed class SpriteRun
     public void Draw(SKCanvas canvas)
     {
         paint.Shader = Sheet!.Shader;
-        paint.ColorFilter = GreyFilter.Of(Grey);
+        paint.ColorFilter = ColorFilters.Of(Grey);
         canvas.DrawTriangles(places.AsSpan(0, corners), textures.AsSpan(0, corners), colors.AsSpan(0, corners), indices.AsSpan(0, used), paint);
         paint.Shader = null;
         corners = used = 0;

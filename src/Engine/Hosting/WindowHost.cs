@@ -11,10 +11,9 @@ namespace Engine;
 public sealed unsafe partial class WindowHost : IDisposable
 {
     const double FrameLength = 1 / 60.0;
-    const float IconSize = 128;
 
-    readonly WindowSurface surface;
-    readonly CanvasPainter painter;
+    WindowSurface surface;
+    CanvasPainter painter;
     readonly FrameStats stats = new();
     Matrix3x2 toTarget;
     readonly List<PosixSignalRegistration> signals = [];
@@ -29,10 +28,8 @@ public sealed unsafe partial class WindowHost : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
         var place = WindowPlace.Load();
         if (size is { } given) (place.Width, place.Height) = given;
-        surface = WindowSurface.Open(title, place);
-        painter = new CanvasPainter(surface.Context);
-        SDL_StartTextInput(surface.Window);
-        Fit(surface.Begin());
+        this.title = title;
+        Open(place);
         MainThread.Take();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, c => { c.Cancel = true; Close(); }));
@@ -50,18 +47,6 @@ public sealed unsafe partial class WindowHost : IDisposable
     }
 
     public void Close() => isClosing = true;
-
-    /// <summary>Shows a picture where the system shows the window as a small one.</summary>
-    public void SetIcon(Sprite sprite)
-    {
-        using var image = sprite.Source.ToPixels(IconSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
-        var info = new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        using var pixels = new SKBitmap(info);
-        image.ReadPixels(info, pixels.GetPixels());
-        var icon = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), info.RowBytes);
-        SDL_SetWindowIcon(surface.Window, icon);
-        SDL_DestroySurface(icon);
-    }
 
     /// <summary>Starts the game and runs it until the window is closed.</summary>
     public void Run(GameSetup game)
@@ -108,6 +93,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         surface.Present();
         stats.Shown(painter.DrawCalls);
         if (Time.Frame == 1) LogStart();
+        if (Time.Frame % FramesBetweenChecks == 0 && surface.IsLost) Reopen();
     }
 
     void LogStart()

@@ -25,6 +25,9 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
         return window != null ? new PlainSurface(window) : throw new PlatformNotSupportedException($"no window can be opened: {SDL_GetError()}");
     }
 
+    /// <summary>Whether the graphics card has forgotten everything, as after a crash of its driver.</summary>
+    public virtual bool IsLost => false;
+
     /// <summary>The canvas for the next frame, as large as the window is now.</summary>
     public SKCanvas Begin()
     {

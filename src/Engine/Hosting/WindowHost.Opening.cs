@@ -1,0 +1,49 @@
+using System.Diagnostics.CodeAnalysis;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+public sealed unsafe partial class WindowHost
+{
+    const float IconSize = 128;
+    const int FramesBetweenChecks = 60;
+
+    readonly string title;
+    Sprite? icon;
+
+    /// <summary>Shows a picture where the system shows the window as a small one.</summary>
+    public void SetIcon(Sprite sprite)
+    {
+        icon = sprite;
+        using var image = sprite.Source.ToPixels(IconSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
+        var info = new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var pixels = new SKBitmap(info);
+        image.ReadPixels(info, pixels.GetPixels());
+        var small = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), info.RowBytes);
+        SDL_SetWindowIcon(surface.Window, small);
+        SDL_DestroySurface(small);
+    }
+
+    [MemberNotNull(nameof(surface), nameof(painter))]
+    void Open(WindowPlace place)
+    {
+        surface = WindowSurface.Open(title, place);
+        painter = new CanvasPainter(surface.Context);
+        SDL_StartTextInput(surface.Window);
+        Fit(surface.Begin());
+    }
+
+    /// <summary>Goes on in a new window after the graphics card has lost all pictures.</summary>
+    internal void Reopen()
+    {
+        Log.Warn("the graphics card was reset; the window is opened anew");
+        WindowPlace.Save(surface.Window);
+        surface.Context?.AbandonContext();
+        painter.Dispose();
+        surface.Dispose();
+        Open(WindowPlace.Load());
+        if (icon != null) SetIcon(icon);
+    }
+}
