@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>A scene on its way: its assets load on other threads; it opens on the main thread once it may.</summary>
+/// <summary>A scene on its way: its assets are read on other threads; it opens on the main thread once it may.</summary>
 public sealed class SceneLoad : Wait
 {
     readonly string name;
-    readonly Task[] assets;
+    readonly Task[] work;
 
-    internal SceneLoad(string name, string[] preload)
+    internal SceneLoad(string name, string[] preload, Action prepare)
     {
         this.name = name;
-        assets = [.. preload.Select(path => Task.Run(() => Assets.Preload(path)))];
+        work = [Task.Run(prepare), .. preload.Select(path => Task.Run(() => Assets.Preload(path)))];
         MainLoop.Loads.Add(this);
     }
 
@@ -19,17 +19,17 @@ public sealed class SceneLoad : Wait
     public bool IsDone { get; private set; }
 
     /// <summary>0 to 1; it stands at 0.9 while only the opening is missing.</summary>
-    public float Progress => IsDone ? 1 : assets.Length == 0 ? 0.9f : 0.9f * assets.Count(t => t.IsCompleted) / assets.Length;
+    public float Progress => IsDone ? 1 : 0.9f * work.Count(t => t.IsCompleted) / work.Length;
 
     internal override bool IsOver => IsDone;
 
     /// <summary>Lets a hand-driven clock stand until the assets are there.</summary>
-    internal void WaitForAssets() => Task.WaitAll(assets);
+    internal void WaitForAssets() => Task.WaitAll(work);
 
     /// <summary>Opens the scene if it is its time; true once it is open.</summary>
     internal bool TryOpen()
     {
-        if (!AllowActivation || !assets.All(t => t.IsCompleted)) return false;
+        if (!AllowActivation || !work.All(t => t.IsCompleted)) return false;
         IsDone = true;
         try
         {

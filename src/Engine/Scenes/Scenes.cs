@@ -14,7 +14,10 @@ public static class Scenes
     public static IReadOnlyList<SceneObject> Roots => RootList;
 
     /// <summary>Registers a scene: what builds it, and the assets worth loading before it is built.</summary>
-    public static void Register(string name, Action build, params string[] preload) => recipes[name] = new(build, preload);
+    public static void Register(string name, Action build, params string[] preload) => recipes[name] = new(build, preload, static () => { });
+
+    /// <summary>The same with other work that another thread may do beforehand, such as reading tables.</summary>
+    public static void Register(string name, Action build, string[] preload, Action prepare) => recipes[name] = new(build, preload, prepare);
 
     /// <summary>Replaces the open scene at once; objects that outlive scenes stay.</summary>
     public static void Load(string name)
@@ -29,7 +32,7 @@ public static class Scenes
 
     /// <summary>Prepares a scene in the background; it opens when it is ready and activation is allowed.</summary>
     public static SceneLoad LoadInBackground(string name, bool allowActivation = true) =>
-        new(name, recipes[name].Preload) { AllowActivation = allowActivation };
+        new(name, recipes[name].Preload, recipes[name].Prepare) { AllowActivation = allowActivation };
 
     /// <summary>Builds root objects that come to life together when the last is complete.</summary>
     public static void Build(Action build)
@@ -101,5 +104,5 @@ public static class Scenes
         Current = "";
     }
 
-    sealed record SceneRecipe(Action Build, string[] Preload);
+    sealed record SceneRecipe(Action Build, string[] Preload, Action Prepare);
 }

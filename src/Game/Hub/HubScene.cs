@@ -14,7 +14,7 @@ public static class HubScene
         ChapterTemplates.Register();
         Templates.Register(TaskCard.Template, TaskCard.Build);
         Templates.Register(GuideScreen.Template, GuideScreen.Build);
-        Scenes.Register(Name, Build, Preload);
+        Scenes.Register(Name, Build, Preload, static () => _ = HubBalance.Current);
     }
 
     static string[] Preload =>
