@@ -10,6 +10,7 @@ public static class PimbrelGame
     static void Register()
     {
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
+        MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);
         PromotionScreens.Register();
         HubScene.Register();

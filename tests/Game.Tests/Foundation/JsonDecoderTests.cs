@@ -1,6 +1,6 @@
 using MyJson;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests.Foundation;
 
 public sealed class JsonDecoderTests
 {

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests.Foundation;
 
 public sealed class LocalisationTests : IDisposable
 {

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 using MyJson;
 using SkiaSharp;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests.Foundation;
 
 /// <summary>Names every text that is missing in a language, so that adding a key to default.json shows what is still to translate.</summary>
 public sealed partial class LanguageFileTests

@@ -19,7 +19,10 @@ public sealed class MutilLanguage
 
     Dictionary<string, string>? dicStringCurr;
 
-    static MutilLanguage() => Statics.OnReset(() => instance = null);
+    static MutilLanguage() => Statics.OnReset(static () => (instance, DeviceLanguage) = (null, Unknown));
+
+    /// <summary>What the device speaks, once it can be asked; "default" until then.</summary>
+    public static Func<string> DeviceLanguage { get; set; } = Unknown;
 
     public static MutilLanguage Instance() => instance ??= new MutilLanguage();
 
@@ -36,7 +39,7 @@ public sealed class MutilLanguage
     {
         Log.Info("mysdk: mutil lang initRes 0");
         var lang = Prefs.GetString(KeySetLang, langDefault);
-        if (lang == langDefault) lang = DeviceLanguage;
+        if (lang == langDefault) lang = DeviceLanguage();
         languageCode4mutil = lang.Length == 0 ? langDefault : lang;
 
         dicStringCurr = [];
@@ -78,7 +81,7 @@ public sealed class MutilLanguage
         if (textui.Get<TextMutil>()?.setText(key) != true && defaulttxt != KeepText) textui.Text = defaulttxt;
     }
 
-    static string DeviceLanguage => GameHelper.Instance.OrNull()?.languageCode ?? langDefault;
+    static string Unknown() => langDefault;
 
     Dictionary<string, string> Texts
     {
