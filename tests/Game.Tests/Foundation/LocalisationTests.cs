@@ -11,28 +11,28 @@ public sealed class LocalisationTests : IDisposable
     [Fact]
     public void A_change_of_the_language_reaches_every_text_and_its_values()
     {
-        SceneObject title = null!, level = null!;
+        SceneObject title = null!, wait = null!;
         UiBuilding.NewCanvas("ui", 0, c =>
         {
             title = c.Ui("title").Words("settings_title");
-            level = c.Ui("level", y: 50).Text("");
-            level.Get<Label>()!.Say("level_x", 7);
+            wait = c.Ui("wait", y: 50).Text("");
+            wait.Get<Label>()!.Say("minutes_x", 7);
         });
         host.Step();
-        Assert.Equal(("Settings", "Level 7"), (Shown(title), Shown(level)));
-        Assert.Equal(50, level.Rect!.AnchoredPosition.Y);
+        Assert.Equal(("Settings", "7 mins"), (Shown(title), Shown(wait)));
+        Assert.Equal(50, wait.Rect!.AnchoredPosition.Y);
 
         MutilLanguage.Instance().setLang("vi");
-        Assert.Equal(("Cài đặt", "Màn 7"), (Shown(title), Shown(level)));
-        Assert.Equal(53, level.Rect.AnchoredPosition.Y);
+        Assert.Equal(("Cài đặt", "7 phút"), (Shown(title), Shown(wait)));
+        Assert.Equal(53, wait.Rect.AnchoredPosition.Y);
 
-        var copy = level.Clone(level.Parent);
+        var copy = wait.Clone(wait.Parent);
         host.Step();
-        Assert.Equal(("Màn 7", 53), (Shown(copy), copy.Rect!.AnchoredPosition.Y));
+        Assert.Equal(("7 phút", 53), (Shown(copy), copy.Rect!.AnchoredPosition.Y));
 
         MutilLanguage.Instance().setLang("xx");
-        Assert.Equal(("Settings", "Level 7"), (Shown(title), Shown(level)));
-        Assert.Equal(50, level.Rect.AnchoredPosition.Y);
+        Assert.Equal(("Settings", "7 mins"), (Shown(title), Shown(wait)));
+        Assert.Equal(50, wait.Rect.AnchoredPosition.Y);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ static class PopupSamples
         var panel = list.Section("Popups", 300);
         PopupEntrance? popup = null;
         panel.Sample("Window", -190, -35, () => (popup ??= Prize(canvas)).Open(), "grape", 320);
-        panel.Sample("Message", 190, -35, static () => Toast.Say("tap_to_continue"), "mint", 320);
+        panel.Sample("Message", 190, -35, static () => Toast.Say("no_ad"), "mint", 320);
     }
 
     static PopupEntrance Prize(SceneObject canvas)
