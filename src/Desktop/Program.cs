@@ -14,6 +14,7 @@ try
         Console.Error.WriteLine($"another game is already played in {options.Data}");
         return 1;
     }
+    Log.KeepInFile();
     StartOptions.Fast = options.IsFast;
     using var host = new WindowHost("Pimbrel", options.Size);
     host.SetIcon(Assets.Sprite("art/ui/app-icon"));

@@ -1,23 +1,40 @@
 namespace Engine;
 
-/// <summary>The engine's log: lines to the error stream, and to whoever listens.</summary>
+/// <summary>The engine's log: all of it in a file where one is kept, and the rest of the time on the error stream.</summary>
 public static class Log
 {
+    static LogFile? file;
+
     /// <summary>Hears every line; the first text is "info", "warn" or "error".</summary>
     public static event Action<string, string>? Written;
 
     /// <summary>Keeps information and warnings back when set.</summary>
     public static bool OnlyErrors { get; set; }
 
-    public static void Info(string text) => Write("info", text);
-    public static void Warn(string text) => Write("warn", text);
-    public static void Error(string text) => Write("error", text);
-    public static void Error(string text, Exception e) => Write("error", $"{text}: {e}");
+    /// <summary>From now on the log stands in the data folder, and a player's terminal stays quiet: only notices, warnings and errors reach it.</summary>
+    public static void KeepInFile() => file ??= new LogFile();
 
-    static void Write(string level, string text)
+    public static void Info(string text) => Write("info", text);
+
+    /// <summary>Information that is worth a line on the player's terminal.</summary>
+    public static void Notice(string text) => Write("info", text, isForPlayer: true);
+
+    public static void Warn(string text) => Write("warn", text, isForPlayer: true);
+    public static void Error(string text) => Write("error", text, isForPlayer: true);
+    public static void Error(string text, Exception e) => Error($"{text}: {e}");
+
+    static void Write(string level, string text, bool isForPlayer = false)
     {
         if (OnlyErrors && level != "error") return;
-        Console.Error.WriteLine($"{level}: {text}");
+        var line = $"{level}: {text}";
+        file?.Write(line);
+        if (isForPlayer || file == null) Print(line);
         Written?.Invoke(level, text);
+    }
+
+    static void Print(string line)
+    {
+        try { Console.Error.WriteLine(line); }
+        catch (IOException) { /* The stream leads to a full disk or a closed terminal, and the game goes on. */ }
     }
 }

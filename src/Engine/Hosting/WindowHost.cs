@@ -99,7 +99,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     void LogStart()
     {
         var passed = DateTime.Now - Process.GetCurrentProcess().StartTime;
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"{surface.Width} × {surface.Height} pixels drawn by {surface.Name}, first picture after {passed.TotalSeconds:0.0} s"));
+        Log.Notice(string.Create(CultureInfo.InvariantCulture, $"{surface.Width} × {surface.Height} pixels drawn by {surface.Name}, first picture after {passed.TotalSeconds:0.0} s"));
     }
 
     void Draw()

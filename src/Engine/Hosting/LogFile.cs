@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>The log in the data folder, and the one before it: after a crash and a new start both can be read.</summary>
+sealed class LogFile
+{
+    const string Name = "log.txt", NameBefore = "log.before.txt";
+    const long Longest = 4 << 20;
+
+    readonly Lock gate = new();
+    FileStream? file;
+
+    public void Write(string line)
+    {
+        var bytes = Encoding.UTF8.GetBytes(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {line}\n"));
+        lock (gate)
+            try
+            {
+                if (file == null || file.Length > Longest) file = Begin();
+                file.Write(bytes);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                // A full or locked disk costs the log some lines, and the player nothing.
+            }
+    }
+
+    FileStream Begin()
+    {
+        file?.Dispose();
+        file = null;
+        var path = DataFolder.PathOf(Name);
+        if (File.Exists(path)) File.Move(path, DataFolder.PathOf(NameBefore), overwrite: true);
+        return new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read | FileShare.Delete, bufferSize: 0);
+    }
+}
