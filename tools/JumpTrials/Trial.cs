@@ -11,6 +11,7 @@ sealed class Trial
     static readonly GameSetup setup = new(() =>
     {
         PimbrelGame.Setup.Register();
+        Prefs.SetInt("HasTutorial", 0);
         Scenes.Register(SceneName, static () => Templates.Create("MiniGame/MiniGame2"));
     }, SceneName);
 

@@ -13,6 +13,7 @@ public sealed class Climb : IDisposable
         Host = new HeadlessHost(new GameSetup(() =>
         {
             PimbrelGame.Setup.Register();
+            Prefs.SetInt(JumpVisit.EarlierVisits, 1);
             before?.Invoke();
             Scenes.Register("Visit", () => Templates.Create("MiniGame/MiniGame2"));
         }, "Visit"));

@@ -10,13 +10,16 @@ sealed class JumpVisit : IDisposable
     public static readonly (float, AD_State)[] Rewarded = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_REWARD_OK), (3, AD_State.AD_CLOSE)];
     public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL), (1, AD_State.AD_CLOSE)];
 
+    /// <summary>Who has been here before is not guided.</summary>
+    public const string EarlierVisits = "count_warning";
+
     readonly AdWorld world;
 
     public readonly SceneObject Root;
 
     public JumpVisit(params (string Key, int Value)[] settings)
     {
-        world = new AdWorld(settings);
+        world = new AdWorld([(EarlierVisits, 1), .. settings]);
         world.Main.Ready.Add("gift");
         world.Main.Answers["gift"] = Rewarded;
         SoundObjects.Build();
@@ -58,6 +61,21 @@ sealed class JumpVisit : IDisposable
 
         bool IsDue(PimbrelCarpet slice) => slice is { islife: true, isMoving: true, isUpperFadeCarpet: false } && !Hero.Instance!.isMoving
             && MathF.Abs(slice.Owner.LocalPosition.X) <= secondsBeforeArrival * MathF.Abs(slice.startPosition.X) / slice.moveTime;
+    }
+
+    /// <summary>Hops when the guide says so, until it is content.</summary>
+    public static void FollowGuide(HeadlessHost host)
+    {
+        for (var hop = 0; hop < 4; hop++)
+        {
+            Assert.True(host.RunUntil(static () => Scenes.FindObject("JumpButton") != null, 5));
+            host.Run(1);
+            host.Tap("JumpButton");
+            host.Run(0.8f);
+            Assert.False(JumpRun.Instance!.gameOver);
+        }
+        Assert.Null(Scenes.FindObject("Tutorial"));
+        Assert.False(JumpRun.Instance!.hasTutorial);
     }
 
     /// <summary>Stands still until a slice ends the life and its screen is open.</summary>

@@ -24,7 +24,7 @@ public sealed class WholeJumpVisitTests : IDisposable
             host.Run(1);
 
             host.Tap("StartButton");
-            JumpVisit.Hop(host, 3);
+            JumpVisit.FollowGuide(host);
             host.Tap("Booster-shield");
             Assert.True(host.RunUntil(static () => !PimbrelJump.GameManager.Instance!.isShield, 10));
             JumpVisit.Die(host);

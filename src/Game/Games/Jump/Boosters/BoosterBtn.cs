@@ -39,6 +39,8 @@ public sealed class BoosterBtn : Component
         Refresh();
     }
 
+    public void resetStart() { }
+
     void Fly()
     {
         var hero = PimbrelMain.Instance!;

@@ -27,6 +27,12 @@ public sealed class LineScore : Component
         if (!Instance.Exists()) Instance = this;
     }
 
+    protected override void OnEnable()
+    {
+        Get<Collider>()!.IsOn = true;
+        _animationLineScore.Play("idle", loop: true);
+    }
+
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null;

@@ -28,6 +28,15 @@ public sealed partial class PimbrelMain
         Run(GameOverAfterDelay(LatestGameOver));
     }
 
+    /// <summary>Stands at the start of another run, whatever the last one did to him.</summary>
+    public void BeginAnew(Vector2 place)
+    {
+        ComeBack(place);
+        SetHop(2.5f, 2);
+        (_pimbrelFly, _userBooter, isLanding) = (FlyPimbrel.NONE, false, false);
+        pelican.ActiveSelf = rocket.ActiveSelf = false;
+    }
+
     IEnumerator Cry()
     {
         yield return Wait.Seconds(0.5f);
@@ -46,15 +55,17 @@ public sealed partial class PimbrelMain
         Game.GameOver();
     }
 
+    public void Ground() => skeletonAnimation.Play("idle", loop: true);
+
     /// <summary>Lives again and falls from a place.</summary>
     public void ComeBack(Vector2 from)
     {
         StopRoutines();
         StopMove();
         gameOverCalled = false;
-        Ground();
+        TouchDown();
         Face(1);
-        skeletonAnimation.Play("idle", loop: true);
+        Ground();
         rb.GravityScale = 1;
         Owner.LocalPosition = from;
         contacts.IsOn = true;

@@ -39,9 +39,14 @@ public sealed partial class PimbrelMain
         skeletonAnimation.Play(points < 3 ? "jump_1" : "jump_2");
         skeletonAnimation.Queue("idle", loop: true);
         if (points == 5) Sounds.PlaySeedSound();
+        Jump();
+        animator.SetTrigger("jump");
+    }
+
+    public void Jump()
+    {
         isGrounded = false;
         verticalVelocity = velocity;
-        animator.SetTrigger("jump");
     }
 
     /// <summary>Stands still at once.</summary>
@@ -55,7 +60,8 @@ public sealed partial class PimbrelMain
     /// <summary>Ends what the common gravity does to him.</summary>
     public void StopSinking() => rb.GravityScale = sinkSpeed = 0;
 
-    public void Ground()
+    /// <summary>Ends a hop on firm ground.</summary>
+    public void TouchDown()
     {
         verticalVelocity = 0;
         isGrounded = true;

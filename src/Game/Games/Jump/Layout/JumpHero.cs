@@ -70,6 +70,8 @@ static class JumpHero
             (p.Area, p.StartSpeed, p.StartSize, p.Life) = (new Vector2(0.4f, 0.2f), (0.1f, 0.5f), (0.1f, 0.24f), (0.35f, 0.6f));
             (p.Spin, p.SizeOverLife) = ((-180, 180), new Curve((0, 1), (1, 0.2f)));
         })).Add<Effect>();
+        h.comboFly = hero.At("ComboFly", 0, soles).With(fx => fx.Burst(Placing.Behind, 1, 0.5f, "art/jump/fx-trail").With(p => p.StartSpeed = (0, 0))).Add<Effect>();
+        h.changeSkinPimbrel = hero.At("NewCostume").With(fx => fx.Flying(Placing.Front, 16, (2, 4), 0.9f, stars)).Add<Effect>();
         h.FxHightScore = hero.At("HighScore").With(fx => fx.Flying(Placing.Front, 24, (3, 6), 1, confetti)).Add<Effect>();
         h.FxHightScore1 = hero.At("HighScoreStars").With(fx => fx.Flying(Placing.Front, 16, (2.5f, 5), 1, stars)).Add<Effect>();
         h.FxHightScoreBackGround = hero.At("HighScoreRain", 0, 4).With(fx => fx.Flying(Placing.Glow, 40, (0.5f, 2), 1, confetti).With(p => p.Area = new Vector2(5.6f, 2))).Add<Effect>();

@@ -36,6 +36,8 @@ public sealed class HeartAdsFill : Component
 
     protected override void OnDisable() => Tweens.Kill(this);
 
+    public void StartLoading() { }
+
     public void closeonclick() => Leave();
 
     public void buyTicketRevive()

@@ -6,7 +6,7 @@ public sealed partial class GameManager
 {
     const string VisitsKey = "CountMapChallenge";
     const float WinPause = 1;
-    const int MoonScenery = 1, StealthScenery = 2;
+    const int KitchenScenery = 0, MoonScenery = 1, StealthScenery = 2;
 
     public ChallengeMap currentChallengeMap = ChallengeMap.Stealth;
 
@@ -67,6 +67,8 @@ public sealed partial class GameManager
 
     /// <summary>Whether a landing on this slice wins the challenge; the hero may also have flown past the last one.</summary>
     public bool IsEndOfChallenge(PimbrelCarpet slice) => mapChallenge && !isWinning && lastOfChallenge != null && slice.number >= lastOfChallenge.number;
+
+    public void DoneChallenge() => Run(Win());
 
     public IEnumerator Win()
     {

@@ -13,6 +13,7 @@ public sealed partial class GameManager
         ABtest = PlayerPrefsUtil.ABtestLevel == 1;
         countInMapChallenge = PlayerPrefsUtil.CountInMapChallenge;
         scoreIncrease = PlayerPrefsUtil.ScoreIncrease;
+        if (IsFirstVisit) hasTutorial = true;
     }
 
     protected override void OnStart()
@@ -27,7 +28,7 @@ public sealed partial class GameManager
         Physics.Gravity = runGravity;
         ShowTarget();
         view.CreateListSelectionIndexMap();
-        view.SetUpMap(view.SelectionIndexMap());
+        view.SetUpMap(hasTutorial ? KitchenScenery : view.SelectionIndexMap());
         UIscoreInGame.ActiveSelf = false;
         LiftBalances(false);
         ShowHighScore();
@@ -48,6 +49,9 @@ public sealed partial class GameManager
     public void SetSkin() => PimbrelSkin.Skin = HeroCostume.SkinOf(minigame.SkinPimbrel);
 
     public void SetUpUIStatGame() => startBtn.Init();
+
+    // Players of old have no "HasTutorial", but points or a visit behind them.
+    static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;
 
     void ShowTarget()
     {

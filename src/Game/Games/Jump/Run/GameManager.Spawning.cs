@@ -12,7 +12,7 @@ public sealed partial class GameManager
         if (currentSpawnTime <= countTimeSpawn)
         {
             CheckLevelTimeSpawn();
-            countTimeSpawn = 0;
+            countTimeSpawn = timeMoveTutorial = 0;
             checkOneTutorial = true;
         }
         if (hasTutorial && checkOneTutorial) Guide();
@@ -48,10 +48,10 @@ public sealed partial class GameManager
     /// <summary>Calls the first run's guide when it is time to hop.</summary>
     void Guide()
     {
+        var slice = SpawnCarpet.Instance!.listCarpet[^1];
         timeMoveTutorial += Time.FixedStep;
-        if (timeMoveTutorial < SpawnCarpet.Instance!.listCarpet[^1].moveTime - BestTap) return;
+        if (!slice.islife || isBoost || timeMoveTutorial < slice.moveTime - BestTap) return;
         checkOneTutorial = false;
-        timeMoveTutorial = 0;
         _tutorialCall?.Invoke();
     }
 }

@@ -3,6 +3,8 @@ namespace PimbrelJump;
 /// <summary>Runs one visit to the jump game: its flags, the pace of the slices and every turn from the start screen to the way home.</summary>
 public sealed partial class GameManager : Component
 {
+    const string TutorialKey = "HasTutorial";
+
     public static GameManager? Instance { get; private set; }
 
     /// <summary>Raised when the run is paused.</summary>
@@ -85,9 +87,10 @@ public sealed partial class GameManager : Component
     public string _nameSkinPimbre = "";
     public bool _CheckHaveSkin;
 
+    /// <summary>The guide comes: from the first visit on, until the player has learnt to hop or has died.</summary>
     public bool hasTutorial
     {
-        get => Prefs.GetInt("HasTutorial") == 1;
-        set => Prefs.SetInt("HasTutorial", value ? 1 : 0);
+        get => Prefs.GetInt(TutorialKey) == 1;
+        set => Prefs.SetInt(TutorialKey, value ? 1 : 0);
     }
 }

@@ -4,7 +4,7 @@ using duzero.sdk;
 namespace PimbrelJump;
 
 /// <summary>The score of a run and what hangs on it: the floating gift, the best-score line, milestones and the chapter's goal.</summary>
-public sealed partial class ScoreController : Component
+public sealed class ScoreController : Component
 {
     const int JumpTask = 1, LeastBest = 2;
 
@@ -66,6 +66,17 @@ public sealed partial class ScoreController : Component
     {
         score = 0;
         ShowScore();
+    }
+
+    /// <summary>Forgets the run before.</summary>
+    public void BeginAnew()
+    {
+        ResetScore();
+        (currentPointToAdd, CurrentCheckCount, countBonusHander, inOnePlay) = (1, 20, 0, true);
+        isMoon = isMagic = isUniverse = isGift = gitOne = false;
+        gift.type = 0;
+        gift.Owner.ActiveSelf = shield.ActiveSelf = false;
+        bestNewScore.Hide();
     }
 
     /// <summary>Marks the old best score above the hero when he has passed it.</summary>

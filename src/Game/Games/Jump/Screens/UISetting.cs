@@ -62,6 +62,9 @@ public sealed class UISetting : Component
 
     public void Continue() => popupPanel.Leave(Game.Resume);
 
+    /// <summary>Closes as <see cref="Continue"/> does.</summary>
+    public void Close() => Continue();
+
     /// <summary>Leaves without an ad and without counting the visit.</summary>
     public void Home()
     {

@@ -8,7 +8,7 @@ public partial class PimbrelCarpet
 
     void LandOn(PimbrelMain hero, float angle)
     {
-        hero.Ground();
+        hero.TouchDown();
         if (Game.hasRocket && checkRocket)
         {
             TakeGift();

@@ -23,8 +23,8 @@ public partial class PimbrelCarpet
         if (Owner == Game.floorCarpet)
         {
             hero.StopMove();
+            hero.TouchDown();
             hero.Ground();
-            hero.skeletonAnimation.Play("idle", loop: true);
             Sounds.PlayHitSound();
             return;
         }
@@ -60,7 +60,7 @@ public partial class PimbrelCarpet
     void StandAgain(PimbrelMain hero)
     {
         hero.StopMove();
-        hero.Ground();
+        hero.TouchDown();
         islife = false;
         Sounds.PlayCurentJumpPerfectSound();
         if (Game.listCarpetPerfect.Count > 0) CallListCarpetPerfect();

@@ -60,5 +60,7 @@ public sealed class SpawnFactory : Component
                 slide.Restart();
     }
 
+    public float GetTimeMove() => timeMove;
+    public void Initialized() { }
     public void Clear() => listCapertCurrent.Clear();
 }

@@ -1,9 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>
-/// The first run's guide: holds the slices when it is time to hop and lets the player tap, four times.
-/// It comes only while the preference "HasTutorial" is 1.
-/// </summary>
+/// <summary>The first run's guide: holds the slices when it is time to hop and lets the player tap, four times.</summary>
 public sealed class TutorialJumping : Component
 {
     const int LastStep = 3;
@@ -38,6 +35,8 @@ public sealed class TutorialJumping : Component
 
     public void ResumeGame()
     {
+        // A hop that came too early ends first.
+        if (PimbrelMain.Instance!.isMoving) return;
         Show(false);
         PimbrelMain.Instance!.ClickToJump();
         foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Play();

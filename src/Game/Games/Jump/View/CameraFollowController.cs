@@ -49,6 +49,16 @@ public sealed partial class CameraFollowController : Component
         background.Owner.AnchorYTo(savePosY, time).Ease(easeType);
     }
 
+    /// <summary>Stands at the foot of the first map again.</summary>
+    public void ResetCamera()
+    {
+        Tweens.Kill(Owner);
+        Tweens.Kill(background.Owner);
+        _backGrounImg.Sprite = _listBackGround[0];
+        background.AnchoredPosition = background.AnchoredPosition with { Y = oldPosY };
+        Owner.LocalPosition = camearaInitPosition;
+    }
+
     /// <summary>Follows a flight softly; once a frame.</summary>
     public void LockFollow()
     {

@@ -1,0 +1,51 @@
+using System.Collections;
+using duzero.sdk;
+
+namespace PimbrelJump;
+
+// Ways to begin that no button leads to yet.
+public sealed partial class GameManager
+{
+    /// <summary>Begins after a countdown.</summary>
+    public IEnumerator StartPlay()
+    {
+        yield return Wait.Seconds(1);
+        countDown.Owner.ActiveSelf = true;
+        countDown.StartCountdown();
+        IsStart = true;
+    }
+
+    /// <summary>Puts the visit back to its start screen, ready for another run.</summary>
+    public void PlayAgain()
+    {
+        ShowFullAds();
+        CanvasManager.instance!.JumpWarningGUI.HideAll();
+        PlayerPrefsUtil.CountWarning++;
+        Forget();
+        EndPerfeact();
+        ScoreController.Instance!.BeginAnew();
+        SpawnFactory.Instance!.Clear();
+        SpawnCarpet.Instance!.BeginAnew(leftPosInitPosition, rightPosInitPosition);
+        PimbrelMain.Instance!.BeginAnew(pimbrelInitPosition);
+        PimbrelSkin.Skin = HeroCostume.SkinOf("skin_0");
+        CanvasUIPopup.ActiveSelf = UIscoreInGame.ActiveSelf = false;
+        SetUpMapDefault();
+        var view = CameraFollowController.Instance!;
+        view.ResetCamera();
+        view.CreateListSelectionIndexMap();
+        view.SetUpMap(view.SelectionIndexMap());
+        ShowHighScore();
+        startBtn.Init();
+    }
+
+    /// <summary>Drops all that belongs to the run before.</summary>
+    void Forget()
+    {
+        IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
+        mapChallenge = winChallenge = isWinning = _CheckHaveSkin = false;
+        (oldCarpet, lastOfChallenge) = (null, null);
+        (jumpTime, indexConfiglevelCarpet, CurrentLevel) = (0.3f, 0, LevelConfig.EASY);
+        countTimeSpawn = currentSpawnTime = 0;
+        panelGameOverBonus.CheckClaim = false;
+    }
+}
