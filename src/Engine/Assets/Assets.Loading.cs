@@ -53,11 +53,12 @@ public static partial class Assets
         return files;
     }
 
-    /// <summary>Gets a drawing, figure or sound ready on the calling thread.</summary>
+    /// <summary>Gets a drawing, figure ("art/hero/hero.skin-1" in a costume) or sound ready on the calling thread.</summary>
     public static void Preload(string path)
     {
-        if (Has(path + ".rig.json"))
-            foreach (var part in RigFigure.Of(path).PartsOf(path))
+        var figure = path.Split('.')[0];
+        if (Has(figure + ".rig.json"))
+            foreach (var part in RigFigure.Of(figure).PartsOf(path))
                 DrawingAhead.Draw(part.Sprite);
         else if (Has(path + ".svg")) DrawingAhead.Draw(Sprite(path));
         else if (path.StartsWith("sound/", StringComparison.Ordinal)) Clip(path["sound/".Length..]).Preload();

@@ -28,7 +28,7 @@ public sealed partial class MinigamesUI
     public void PlayMiniGame(bool isLoading)
     {
         PimbrelMain.UIManager.Instance!.checkCam = true;
-        if (isLoading) PimbrelMain.UIManager.Instance.loading.showLoading(true, 2, 2);
+        if (isLoading) ShowLoading(true);
         else PlayGame();
     }
 
@@ -37,7 +37,13 @@ public sealed partial class MinigamesUI
     {
         Announce(index);
         PimbrelMain.UIManager.Instance!.checkCam = true;
-        PimbrelMain.UIManager.Instance.loading.showLoading(false, 2, 2);
+        ShowLoading(false);
+    }
+
+    void ShowLoading(bool canCreateGame)
+    {
+        Templates.Preload(TemplateOf(currentIndex));
+        PimbrelMain.UIManager.Instance!.loading.showLoading(canCreateGame, 2, 2);
     }
 
     /// <summary>Creates the chosen game; the loading overlay runs it.</summary>

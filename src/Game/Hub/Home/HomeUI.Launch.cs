@@ -36,7 +36,11 @@ public sealed partial class HomeUI
         {
             selectionGame.checkClickOne = false;
             currentIndex = index;
-            if (isLoading) uIManager.loading.showLoading(true, 2, 2);
+            if (isLoading)
+            {
+                Templates.Preload(TemplateAt(index));
+                uIManager.loading.showLoading(true, 2, 2);
+            }
             else PlayGame();
         }
         HubAds.PreloadGiftsOfGames();
@@ -54,7 +58,9 @@ public sealed partial class HomeUI
     }
 
     /// <summary>Starts a game of the template table; false when there is none.</summary>
-    public bool StartGame(int index) => StartGame(LoadingResources.Instance.keyValuePairs.GetValueOrDefault(index, ""));
+    public bool StartGame(int index) => StartGame(TemplateAt(index));
+
+    static string TemplateAt(int index) => LoadingResources.Instance.keyValuePairs.GetValueOrDefault(index, "");
 
     /// <summary>Lets a game take the hub's place; false leaves everything as it was when there is no such template.</summary>
     public bool StartGame(string template)

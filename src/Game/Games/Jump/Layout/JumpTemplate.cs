@@ -5,7 +5,15 @@ public static class JumpTemplate
 {
     const string Path = "MiniGame/MiniGame2";
 
-    public static void Register() => Templates.Register(Path, Build);
+    public static void Register() => Templates.Register(Path, Build, Shown);
+
+    /// <summary>The tall pictures of the maps take longest; of the slices only the player's own are seen.</summary>
+    static IEnumerable<string> Shown()
+    {
+        var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(global::PimbrelMain.Manager.Instance.NameCarpet));
+        return Assets.InFolder("art/jump").Where(file => file.EndsWith(".svg") && (!file.Contains(".skin-") || file.Contains($".{style}.")))
+            .Select(static file => file[..^4]).OrderByDescending(static path => path.StartsWith("art/jump/background-"));
+    }
 
     static void Build(SceneObject root)
     {
