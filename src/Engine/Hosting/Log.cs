@@ -1,9 +1,14 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>The engine's log: all of it in a file where one is kept, and the rest of the time on the error stream.</summary>
 public static class Log
 {
+    static readonly ConcurrentDictionary<string, int> failures = new();
     static LogFile? file;
+
+    static Log() => Statics.OnReset(failures.Clear);
 
     /// <summary>Hears every line; the first text is "info", "warn" or "error".</summary>
     public static event Action<string, string>? Written;
@@ -21,7 +26,15 @@ public static class Log
 
     public static void Warn(string text) => Write("warn", text, isForPlayer: true);
     public static void Error(string text) => Write("error", text, isForPlayer: true);
-    public static void Error(string text, Exception e) => Error($"{text}: {e}");
+
+    /// <summary>A failure that comes back in every frame is told the 1st, 10th, 100th … time.</summary>
+    public static void Error(string text, Exception e)
+    {
+        var failure = $"{text}: {e}";
+        var times = failures.AddOrUpdate(failure, 1, static (_, before) => before + 1);
+        if (times == 1) Error(failure);
+        else if (Math.Log10(times) % 1 == 0) Error($"{text}, {times} times now: {e.Message}");
+    }
 
     static void Write(string level, string text, bool isForPlayer = false)
     {

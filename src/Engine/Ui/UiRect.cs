@@ -62,7 +62,7 @@ public sealed class UiRect
     }
 
     /// <summary>Whether a world point lies in the rectangle.</summary>
-    public bool Contains(Vector2 world) => 
+    public bool Contains(Vector2 world) =>
         Matrix3x2.Invert(owner.WorldMatrix, out var back) && Local.Contains(Vector2.Transform(world, back));
 
     internal void CopyTo(UiRect other)
