@@ -1,8 +1,5 @@
 namespace duzero.sdk;
 
-/// <summary>Hears 1 when the file is there, -1 when it couldn't be fetched.</summary>
-public delegate void onDownloadFile(int state);
-
 /// <summary>Files from the network. Nothing is fetched so far, so every request fails.</summary>
 public static class DownLoadUtil
 {

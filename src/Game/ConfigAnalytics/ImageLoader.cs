@@ -4,9 +4,6 @@ using System.Text.RegularExpressions;
 
 namespace duzero.sdk;
 
-/// <summary>Hears a loaded picture, or null when there is none.</summary>
-public delegate void onLoadImageTexture(Sprite? texture);
-
 /// <summary>Pictures from the network. Nothing is fetched so far, so every request ends without one.</summary>
 public static partial class ImageLoader
 {

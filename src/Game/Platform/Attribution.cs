@@ -1,11 +1,5 @@
 namespace Platform;
 
-/// <summary>The service that tells where a player came from.</summary>
-public interface IAttribution
-{
-    void LogEvent(string name, IReadOnlyDictionary<string, string> parameters);
-}
-
 /// <summary>The way to the attribution service.</summary>
 public static class Attribution
 {

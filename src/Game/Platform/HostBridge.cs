@@ -1,32 +1,5 @@
 namespace Platform;
 
-/// <summary>The phone's own code, called by class and method name.</summary>
-public interface IHostRuntime
-{
-    /// <summary>Handed to phone calls that want the running activity.</summary>
-    object CurrentActivity { get; }
-
-    IHostObject New(string className, params object?[] arguments);
-}
-
-/// <summary>
-/// An object of the phone's code. Arguments keep their exact types (string, bool, int, float, long, double);
-/// an unknown method or a wrong type throws.
-/// </summary>
-public interface IHostObject
-{
-    void Call(string method, params object?[] arguments);
-    T Call<T>(string method, params object?[] arguments);
-}
-
-/// <summary>Something that the phone's code calls back, on a thread of its own.</summary>
-public abstract class HostListener(string interfaceName)
-{
-    public string InterfaceName { get; } = interfaceName;
-
-    public abstract void Invoke(string method, object?[] arguments);
-}
-
 /// <summary>The way to the phone's code, and its messages back.</summary>
 public static class HostBridge
 {

@@ -18,6 +18,3 @@ public sealed record AdKind(int Code, string Name, AdLook Look, bool PaysReward 
         NativeRectangle = new(13, "native_rect", AdLook.Rectangle),
         NativeIconFull = new(30, "native_icon_full", AdLook.Card);
 }
-
-/// <summary>The first four stand beside the game, the last two hold it still.</summary>
-public enum AdLook { Strip, Rectangle, Collapsible, Closable, Poster, Card }

@@ -42,12 +42,3 @@ public sealed class AdRule
     static bool Fits(string pattern, string text) =>
         pattern.EndsWith('*') ? text.StartsWith(pattern[..^1], StringComparison.Ordinal) : pattern == text;
 }
-
-public enum LoadOutcome { Fill, NoFill, Silent, WrongPlacement }
-
-public enum ShowOutcome { Accept, Refuse, AcceptThenFail, AcceptThenSilent }
-
-public enum RewardMoment { BeforeClose, AfterClose, Never }
-
-/// <summary>What a plug-in tells about an ad.</summary>
-public enum AdMoment { Loaded, LoadFailed, Showed, ShowFailed, Impression, Paid, Clicked, Rewarded, Dismissed }

@@ -1,4 +1,3 @@
-using duzero.sdk;
 using Myapi;
 using Simulator;
 

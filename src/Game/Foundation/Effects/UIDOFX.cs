@@ -1,7 +1,3 @@
-public enum UIType { Button, Image, Text }
-
-public enum DOType { Shake, Scale, Rotate, DOTo }
-
 /// <summary>A ready movement for a button, a picture or a text: a shake on every tap, a growth, or an endless turn.</summary>
 public class UIDOFX : Component
 {

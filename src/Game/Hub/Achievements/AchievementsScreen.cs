@@ -1,5 +1,3 @@
-using PimbrelMain;
-
 /// <summary>Layout of the achievements.</summary>
 public static class AchievementsScreen
 {

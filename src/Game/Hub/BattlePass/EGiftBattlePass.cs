@@ -1,1 +1,2 @@
+/// <summary>Who gets a group of gifts.</summary>
 public enum EGiftBattlePass { Free, Premium }

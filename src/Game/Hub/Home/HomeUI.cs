@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 namespace PimbrelMain;
 
 /// <summary>The hub's first tab: the chapter with the hero, what can be claimed, and Play.</summary>

@@ -1,5 +1,4 @@
 using duzero.plugin.Android;
-using Platform;
 
 namespace duzero.sdk;
 

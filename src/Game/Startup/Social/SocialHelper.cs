@@ -3,9 +3,6 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Hears how a sign-in ended: its status, the player's id, the token and the name.</summary>
-public delegate void OnLoginService(int status, string id, string token, string name);
-
 /// <summary>
 /// Sign-in, leaderboards and achievements. This build has no account at the phone's game services: nobody is signed in
 /// and nothing is sent.

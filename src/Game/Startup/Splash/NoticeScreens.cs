@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 /// <summary>Small messages of the service layer, which the hero is sorry to bring: no connection, no shop.</summary>
 static class NoticeScreens
 {

@@ -1,4 +1,3 @@
-using duzero.sdk;
 using MyJson;
 
 public sealed class AdProfileTests : IDisposable

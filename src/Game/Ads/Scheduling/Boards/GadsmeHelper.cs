@@ -1,5 +1,6 @@
 namespace duzero.sdk;
 
+/// <summary>One of the services for ad boards.</summary>
 public sealed class GadsmeHelper : BaseAdCanvas
 {
     public override AdCanvasType TypeAdCanvas => AdCanvasType.GadsMe;

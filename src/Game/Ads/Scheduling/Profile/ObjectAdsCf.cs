@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 /// <summary>
 /// All tunable rules of the advertisements for one country and campaign. Times ending in "time" of milliseconds
 /// come in seconds from outside; texts with a grammar stand beside the lists that they are parsed into.

@@ -1,1 +1,2 @@
+/// <summary>What an achievement of the jump game counts.</summary>
 public enum TypeArchievement { PlayJumpMode, LandmarkPoint, AccumulatePoint }

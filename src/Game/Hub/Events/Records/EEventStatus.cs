@@ -1,3 +1,4 @@
+/// <summary>How far an event has come.</summary>
 public enum EEventStatus
 {
     /// <summary>Announced.</summary>
