@@ -20,12 +20,21 @@ sealed unsafe class WindowPlace
         try
         {
             var place = DataFolder.ReadText(File) is { } text ? JsonSerializer.Deserialize<WindowPlace>(text) : null;
-            return place is { Width: >= 90, Height: >= 160 } ? place : new WindowPlace();
+            return place is { Width: >= 90, Height: >= 160 } ? place : First();
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
-            return new WindowPlace();
+            return First();
         }
+    }
+
+    /// <summary>As large to the eye on every display.</summary>
+    static WindowPlace First()
+    {
+        var place = new WindowPlace();
+        var scale = MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        (place.Width, place.Height) = ((int)(place.Width * scale), (int)(place.Height * scale));
+        return place;
     }
 
     public SDL_Window* Open(string title, SDL_WindowFlags flags)
