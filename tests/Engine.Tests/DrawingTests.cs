@@ -149,6 +149,32 @@ public sealed class DrawingTests : IDisposable
         Assert.Contains("broken", Assert.Single(lines));
     }
 
+    sealed class Broken : Renderer
+    {
+        public bool KnowsItsPlace;
+        public override Box LocalBounds => KnowsItsPlace ? Box.Around(default, new Vector2(100)) : throw new InvalidOperationException("on purpose");
+
+        public override void Draw(Painter painter)
+        {
+            painter.PushClip(default);
+            throw new InvalidOperationException("on purpose");
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_fails_to_draw_hides_nothing_else(bool knowsItsPlace)
+    {
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            c.Ui("broken").Add<Broken>(b => b.KnowsItsPlace = knowsItsPlace);
+            c.Ui("box").Add<Image>(i => i.Tint = Color.White);
+        });
+        host.Picture();
+        Assert.Equal(["ffffff"], Look((0, 0)));
+    }
+
     [Fact]
     public void A_text_is_wrapped_and_takes_colours()
     {

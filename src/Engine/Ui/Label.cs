@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>A text, in an anchored rectangle or in the world. Letters are sized in pixels (see <see cref="Renderer.PixelsPerUnit"/>).</summary>
 public sealed partial class Label : Renderer
 {
-    public string Text { get; set; } = "";
+    /// <summary>Never null, also when a table has no text for it.</summary>
+    public string Text { get; set => field = value ?? ""; } = "";
     public TextStyle Style { get; set; } = new();
     public bool Wrap { get; set; }
 
