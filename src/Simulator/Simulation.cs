@@ -1,3 +1,4 @@
+using duzero.sdk;
 using Platform;
 
 namespace Simulator;
@@ -5,6 +6,8 @@ namespace Simulator;
 /// <summary>The game together with a simulated phone, ready for any host.</summary>
 public static class Simulation
 {
+    const double SecondsToAds = 1;
+
     public static readonly GameSetup Setup = new(Register, PimbrelGame.Setup.FirstScene);
 
     static void Register()
@@ -19,6 +22,8 @@ public static class Simulation
         var phone = new SimulatedPhone();
         DeviceClasses.Register(phone);
         AdClasses.Register(phone);
+        // The networks are up while the splash still stands, so that the hub opens with its banner in place.
+        phone.Replies.After(SecondsToAds, () => MainThread.Post(() => AdsHelper.Instance.OrNull()?.onAdsInitSuc()));
         SimulatedAudioAds.Install(phone);
         HostBridge.Runtime = phone;
         var analytics = new SimulatedAnalytics(phone.Log);

@@ -27,7 +27,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
             var answered = new AdSlot(kind, rule.Load == LoadOutcome.WrongPlacement ? placement + "?" : placement);
             answered.Ask(adId);
             Tell(rule.Load == LoadOutcome.NoFill ? AdMoment.LoadFailed : AdMoment.Loaded, answered, rule);
-            if (slot.IsLoaded && kind.Look < AdLook.Closable) MainThread.Post(() => ShowIfWanted(slot));
+            if (kind.Look < AdLook.Closable) MainThread.Post(() => { if (!ShowIfWanted(slot)) GiveUpRoom(slot); });
         });
     }
 
@@ -67,6 +67,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         // A closable ad comes on request only; what isn't loaded then is not waited for.
         if (!slot.IsLoaded && kind.Look == AdLook.Closable) return false;
         wanted[kind] = (slot, place);
+        if (!slot.IsLoaded && kind.Look == AdLook.Strip && !shown.ContainsKey(kind)) shown[kind] = SideAd.Await(place);
         return ShowIfWanted(slot);
     }
 
@@ -100,6 +101,13 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
             Tell(AdMoment.Dismissed, slot, rule);
         });
         return true;
+    }
+
+    void GiveUpRoom(AdSlot slot)
+    {
+        if (slot.IsLoaded || !shown.TryGetValue(slot.Kind, out var ad) || !ad.IsAwaited) return;
+        shown.Remove(slot.Kind);
+        ad.Owner.Destroy();
     }
 
     void TellOfAppearance(AdSlot slot, AdRule rule, bool withShowed)

@@ -29,7 +29,21 @@ public sealed class SideAd : Component
             });
         }).Get<SideAd>()!;
 
-    protected override void OnCreate() => Lay(isOpen: true);
+    /// <summary>Keeps the room for a strip that is still loading, so that nothing moves under the player's finger when it comes.</summary>
+    public static SideAd Await(AdPlace place) =>
+        UiBuilding.NewCanvas("SideAd to come", Order, screen =>
+        {
+            screen.KeepAcrossScenes();
+            screen.Add<SideAd>(ad => (ad.place, ad.isStrip, ad.IsAwaited) = (place, true, true));
+        }).Get<SideAd>()!;
+
+    public bool IsAwaited { get; private set; }
+
+    protected override void OnCreate()
+    {
+        if (IsAwaited) MakeRoom();
+        else Lay(isOpen: true);
+    }
 
     void Lay(bool isOpen)
     {

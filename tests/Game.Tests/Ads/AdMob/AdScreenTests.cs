@@ -11,6 +11,7 @@ public class AdScreenTests
         using var game = new AdMobGame();
         Assert.False(game.Ads.showBanner("bn_default", 1, 0, 0, game.Heard.Add, 0, false));
         Assert.Null(Scenes.FindObject("SideAd banner"));
+        Assert.True(Screen.RoomBelow > 0, "the picture would move when the ad comes");
         game.Host.Run(1);
         Assert.Equal([AD_State.AD_LOAD_OK], game.Heard);
         Assert.True(Screen.RoomBelow > 0);
