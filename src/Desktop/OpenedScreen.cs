@@ -10,7 +10,7 @@ static class OpenedScreen
         DemoScene.Register();
         if (Scenes.Names.Contains(name)) Scenes.Register(Scene, () => Scenes.Load(name));
         else if (Templates.Has(name)) Scenes.Register(Scene, () => BuildTemplate(name));
-        else throw new FormatException($"there is no scene or template {name}; there are {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order())}");
+        else throw new FormatException($"there is no scene or template {name}; there are {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");
     }, Scene);
 
     static void BuildTemplate(string path)

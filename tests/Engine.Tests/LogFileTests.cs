@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public sealed class LogFileTests
 {
     [Fact]
-    public void KeepsTheLogBeforeAndPlaysOnWhenTheFolderRefuses()
+    public void The_log_before_is_kept_and_a_folder_that_refuses_stops_nothing()
     {
         using var host = new HeadlessHost();
         new LogFile().Write("info: first start");

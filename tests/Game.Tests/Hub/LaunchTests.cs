@@ -6,7 +6,7 @@ public class LaunchTests
 {
     const string Jump = "MiniGame2";
 
-    static readonly (string, int)[] calm = [("completed_tutorial_dailygift_0", 1), ("dayReal", 2), ("dayGame", 1)];
+    static readonly (string, int)[] calm = [("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today), ("dayGame", 1)];
 
     static HubGame Start(params int[] templates)
     {

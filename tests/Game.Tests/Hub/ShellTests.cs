@@ -5,7 +5,7 @@ namespace Game.Tests.Hub;
 
 public class ShellTests
 {
-    static HubGame Start(params (string, int)[] more) => new(start: [("completed_tutorial_dailygift_0", 1), ("dayReal", 2), ("dayGame", 1), .. more]);
+    static HubGame Start(params (string, int)[] more) => new(start: [("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today), ("dayGame", 1), .. more]);
 
     static string[] ShownTabs => [.. HubGame.Hub.mainButtons.Where(tab => tab.popup.IsActive).Select(tab => tab.popup.Name)];
 
@@ -103,7 +103,7 @@ public class ShellTests
     [Fact]
     public void The_large_guide_ends_for_good_with_the_daily_gift()
     {
-        using var game = new HubGame(start: [("Tutorial", 1), ("dayReal", 2)]);
+        using var game = new HubGame(start: [("Tutorial", 1), ("dayReal", HubGame.Today)]);
         Templates.Register("MiniGame/MiniGame2", static _ => { });
         game.Tap("HubGuide/Play");
         game.Host.Run(2);

@@ -3,9 +3,6 @@ public static class PopupFrame
 {
     static readonly Color ground = Color.Hex("#3B2140") with { A = 0.72f };
 
-    /// <summary>The pictures of a plain window, worth loading ahead.</summary>
-    public static readonly string[] Pictures = ["art/ui/popup-1", "art/ui/ribbon-strawberry", "art/ui/button-close"];
-
     /// <summary>
     /// Fills the popup with a dimmed ground and puts a window in its middle, which comes in when the popup is shown.
     /// The title is a text's key; without an action there is no button to close it.

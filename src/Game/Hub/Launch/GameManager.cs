@@ -8,8 +8,6 @@ using PimbrelMain;
 /// <summary>Starts a game for a chapter task, and takes the player back from any game.</summary>
 public sealed class GameManager : Singleton<GameManager>
 {
-    const int FramesPerSecond = 60;
-
     public Follow followChapter = new();
     public HomeUI homeUI = null!;
     public StotyUI stotyUI = null!;

@@ -11,8 +11,8 @@ public static class JumpTemplate
     static IEnumerable<string> Shown()
     {
         var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(global::PimbrelMain.Manager.Instance.NameCarpet));
-        return Assets.InFolder("art/jump").Where(file => file.EndsWith(".svg") && (!file.Contains(".skin-") || file.Contains($".{style}.")))
-            .Select(static file => file[..^4]).OrderByDescending(static path => path.StartsWith("art/jump/background-"));
+        return Assets.InFolder("art/jump").Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && (!file.Contains(".skin-") || file.Contains($".{style}.")))
+            .Select(static file => file[..^4]).OrderByDescending(static path => path.StartsWith("art/jump/background-", StringComparison.Ordinal));
     }
 
     static void Build(SceneObject root)
