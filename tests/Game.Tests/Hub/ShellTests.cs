@@ -73,10 +73,13 @@ public class ShellTests
         game.Tap("HomeUI/Settings", "language/Open");
         game.Host.Press(Key.Escape);
         game.Host.Run(0.5f);
-        Assert.Equal("Settings", HubGame.Hub.TopPopup!.Owner.Name);
+        Assert.Equal("Settings", PopupEntrance.Top!.Owner.Name);
         game.Host.Press(Key.Escape);
         game.Host.Run(0.5f);
-        Assert.Null(HubGame.Hub.TopPopup);
+        Assert.Null(PopupEntrance.Top);
+        HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.StoryTab, false);
+        game.Host.Press(Key.Escape);
+        Assert.Equal(PimbrelMain.UIManager.HomeTab, HubGame.Hub.currentIDPanel);
     }
 
     [Fact]

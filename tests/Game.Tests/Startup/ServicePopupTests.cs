@@ -34,6 +34,9 @@ public sealed class ServicePopupTests : IDisposable
         Assert.True(SDKManager.Instance!.showRate());
         Tap("PopupRate/Window/Close");
         Assert.True(SDKManager.Instance.showRate());
+        host.Press(Key.Escape);
+        Assert.Null(Scenes.Find<PopupRateCtl>());
+        Assert.True(SDKManager.Instance.showRate());
         Tap("Star5");
         Tap("Star4");
         Assert.Equal(4, Scenes.Find<PopupRateCtl>()!.stars.Count(s => s.IsActive));
@@ -57,6 +60,7 @@ public sealed class ServicePopupTests : IDisposable
 
         SDKManager.Instance.showUpdate(AppConfig.verapp + 1, 2, "some.game", "", "", "");
         Assert.Throws<InvalidOperationException>(() => host.Tap("PopupUpdate/Window/Close"));
+        host.Press(Key.Escape);
         Tap("Update");
         Assert.True(popup.Owner.IsActive);
         Assert.Equal(["https://pimbrel.example/new", "market://details?id=some.game"], opened);

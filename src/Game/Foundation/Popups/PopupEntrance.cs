@@ -4,12 +4,26 @@ public sealed class PopupEntrance : Component
     public SceneObject Ground = null!;
     public SceneObject Window = null!;
 
+    /// <summary>What the back key presses while the popup lies on top; none where the player has to answer.</summary>
+    public Button? Exit;
+
     public float Seconds = 0.35f;
 
     /// <summary>Size from which the window grows.</summary>
     public float StartScale = 0.75f;
 
     public bool IsLeaving { get; private set; }
+
+    /// <summary>The popup that lies over everything, if one is open.</summary>
+    public static PopupEntrance? Top => Canvas.InOrder.Select(static c => c.Owner.GetAllBelow<PopupEntrance>().LastOrDefault()).LastOrDefault(static p => p != null);
+
+    /// <summary>The back key was pressed; false when there is no popup to take it.</summary>
+    public static bool GoBack()
+    {
+        if (Top is not { } top) return false;
+        if (top.Exit is { IsLive: true } exit) exit.Clicked?.Invoke();
+        return true;
+    }
 
     protected override void OnEnable() => Enter();
 

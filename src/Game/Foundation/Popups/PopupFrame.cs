@@ -17,9 +17,9 @@ public static class PopupFrame
         var window = popup.Ui("Window", 0, 0, width, height).Picture("art/ui/" + frame, takesPointers: true);
         window.Ui("Ribbon", 0, -15, width - 120, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/" + ribbon)
             .Ui("Title", 0, 15, width - 420, 90).Words(titleKey, 58, Color.White, outline: 8);
-        if (close != null) window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close);
+        var cross = close == null ? null : window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close);
 
-        popup.Add<PopupEntrance>(e => (e.Ground, e.Window) = (dim, window));
+        popup.Add<PopupEntrance>(e => (e.Ground, e.Window, e.Exit) = (dim, window, cross?.Get<Button>()));
         return window;
     }
 }

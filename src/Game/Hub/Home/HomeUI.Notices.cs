@@ -10,7 +10,7 @@ public sealed partial class HomeUI
     {
         if (Manager.Instance.Tutorial) return;
         // A popup that is open has its own button to tap; the hint comes when it closes.
-        if (uIManager.TopPopup != null) return;
+        if (uIManager.HasPopup) return;
         if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == 1)
         {
             UITutorial.TutorialStep = 2;

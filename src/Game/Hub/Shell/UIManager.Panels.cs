@@ -94,15 +94,15 @@ public sealed partial class UIManager
         _viewOldChapterScrolView.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 
-    /// <summary>The popup that lies over everything, if one is open.</summary>
-    public PopupEntrance? TopPopup => rectTransformCanvas.GetAllBelow<PopupEntrance>().LastOrDefault();
+    public bool HasPopup => rectTransformCanvas.GetBelow<PopupEntrance>() != null;
 
-    // The back key closes what lies on top.
+    // The back key closes what lies on top, and leads home at last.
     protected override void OnFrame()
     {
         if (!Input.WasPressed(Key.Escape) || !rectTransformCanvas.IsActive) return;
-        if (TopPopup is { } popup) popup.Window.Find("Close")?.Get<Button>()?.Clicked?.Invoke();
-        else if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>()!.ReturnToCurChapter();
+        if (PopupEntrance.GoBack()) return;
+        if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>()!.ReturnToCurChapter();
+        else if (currentIDPanel != HomeTab) SwitchPopup(HomeTab, true);
     }
 
     /// <summary>Offers an audio advertisement its place while a game is played.</summary>

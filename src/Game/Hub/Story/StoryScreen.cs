@@ -23,7 +23,7 @@ static class StoryScreen
         var picture = row.UiAt("Picture", 34, 30, 440, 330).Picture("art/hub/thumbs/chapter-1");
         var locked = picture.Ui("Lock", 0, 0, 140, 140).Picture("art/ui/icon-lock");
         var number = row.UiAt("Number", 500, 50, 420, 60).Text("", 42, Color.Hex("#DE7420"), align: Align.Left);
-        var name = row.UiAt("Name", 500, 108, 420, 110).Text("", 54, align: Align.Left, wrap: true);
+        var name = row.UiAt("Name", 500, 108, 420, 110).Text("", 43, align: Align.Left, wrap: true);
         var progress = row.UiAt("Progress", 500, 262, 420, 62).Picture("art/ui/bar-frame");
         var fill = progress.Bar("art/ui/bar-fill-leaf", Border.All(9));
         var count = progress.UiFill("Count").Text("", 38, Color.White, outline: 7);

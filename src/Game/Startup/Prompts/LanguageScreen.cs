@@ -13,6 +13,7 @@ static class LanguageScreen
     public static void Build(SceneObject popup)
     {
         var done = Fill(popup.Window("language_title", 900, Height, frame: "popup-2", ribbon: "ribbon-tangerine"));
+        popup.Get<PopupEntrance>()!.Exit = done;
         popup.Add<WrapperChoiseLang>(w => w.btClose = done);
     }
 

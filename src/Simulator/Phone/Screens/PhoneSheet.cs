@@ -36,6 +36,7 @@ static class PhoneSheet
                 answered(answer);
             });
         Button("No", no, -200, "fog", false);
+        sheet.Root.Get<PopupEntrance>()!.Exit = sheet.Find("No")!.Get<Button>();
         Button("Yes", yes, 200, "leaf", true);
     }
 
@@ -54,17 +55,18 @@ static class PhoneSheet
             sheet.Ui("Star" + i, (i - 3) * 150, 30, 130, 130).Picture("art/ui/icon-star").OnTap(() => Answer(stars));
         }
         sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption("Not now", 44).OnTap(() => Answer(0));
+        sheet.Root.Get<PopupEntrance>()!.Exit = sheet.Find("Later")!.Get<Button>();
     }
 
     static SceneObject NewSheet(string title, float height)
     {
         var root = NewRoot("PhoneSheet");
-        root.UiFill("Ground").Add<Image>(i => i.Tint = plum.WithAlpha(0.7f));
+        var ground = root.UiFill("Ground");
+        ground.Add<Image>(i => i.Tint = plum.WithAlpha(0.7f));
         var sheet = root.Ui("Sheet", 0, 0, 900, height).Picture("art/ui/panel-cream", takesPointers: true);
         sheet.Ui("Title", 0, -90, 780, 80, new Vector2(0.5f, 1)).Text(title, 54);
         sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).Text("SIMULATED PHONE", 24, plum.WithAlpha(0.6f));
-        sheet.LocalScale = new Vector2(0.8f);
-        sheet.ScaleTo(1, 0.3f).Ease(Ease.OutBack).Unscaled();
+        root.Add<PopupEntrance>(e => (e.Ground, e.Window) = (ground, sheet));
         return sheet;
     }
 

@@ -7,9 +7,6 @@ sealed class BackKey : Component
 
     protected override void OnFrame()
     {
-        if (!Input.WasPressed(Key.Escape)) return;
-        var popups = Owner.Parent!.GetAllBelow<PopupEntrance>();
-        var button = popups.Count == 0 ? pause : popups[^1].Window.Find("Close")?.Get<Button>();
-        button?.Clicked?.Invoke();
+        if (Input.WasPressed(Key.Escape) && !PopupEntrance.GoBack()) pause.Clicked?.Invoke();
     }
 }
