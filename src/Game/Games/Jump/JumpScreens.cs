@@ -11,30 +11,22 @@ public static class JumpScreens
         var run = game.GetBelow<GameManager>(withInactive: true)!;
         var canvases = game.GetBelow<CanvasManager>(withInactive: true)!;
 
-        Layer(game, "Taps", TapOrder).UiFill("TapSurface").With(t => t.Add<Image>(i => i.Tint = Color.Clear)).Add<EventTriggerExample>();
-        var popups = Layer(game, "Popups", PopupOrder);
-        var buttons = Layer(game, "RunButtons", RunOrder);
+        game.Layer("Taps", TapOrder).UiFill("TapSurface").With(t => t.Add<Image>(i => i.Tint = Color.Clear)).Add<EventTriggerExample>();
+        var popups = game.Layer("Popups", PopupOrder);
+        var buttons = game.Layer("RunButtons", RunOrder);
         canvases.JumpWarningGUI = Arrows(buttons);
         BoosterScreen.Build(buttons, popups);
-        StartScreen.Build(Layer(game, "StartLayer", StartOrder), run);
-        run.canvasTicket = Balances(Layer(game, "Balances", BalanceOrder));
-        PauseButton(Layer(game, "TopBar", BalanceOrder), PauseScreen.Build(popups));
+        StartScreen.Build(game.Layer("StartLayer", StartOrder), run);
+        run.canvasTicket = Balances(game.Layer("Balances", BalanceOrder));
+        PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build(popups));
         canvases.tutorial = TutorialScreen.Build;
         canvases.CanvasChallenge = ChallengeScreen.Build(popups);
 
-        run.CanvasUIPopup = Layer(game, "EndOfRun", EndOrder);
+        run.CanvasUIPopup = game.Layer("EndOfRun", EndOrder);
         run.CanvasUIPopup.ActiveSelf = false;
         ReviveScreen.Build(run.CanvasUIPopup, run);
         GameOverScreen.Build(run.CanvasUIPopup, run);
         SkinScreens.Build(run.CanvasUIPopup, run);
-    }
-
-    static SceneObject Layer(SceneObject game, string name, int order)
-    {
-        var layer = new SceneObject(name, game);
-        layer.MakeRect().SizeDelta = Canvas.Size;
-        layer.Add<Canvas>(c => c.Order = order);
-        return layer;
     }
 
     static Canvas Balances(SceneObject layer)

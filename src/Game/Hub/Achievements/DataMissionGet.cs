@@ -23,6 +23,8 @@ public static class DataMissionGet
         if (gain > 0) Counted?.Invoke(mission, gain);
     }
 
+    public static void Count(EMission mission) => SetScoreMissionCurrent(mission, GetScoreMissionCurrent(mission) + 1);
+
     /// <summary>The current milestone's target; -1 until the mission was first shown.</summary>
     public static int GetScoreCheckMission(EMission mission) => Prefs.GetInt($"score_mission_check_current_{mission}", -1);
 }

@@ -16,7 +16,7 @@ public sealed partial class PimbrelMain
     /// <summary>Carries him over a number of new slices and lets him drop onto the last.</summary>
     public void MoveUpBooster(int steps)
     {
-        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_FlyWithPelican, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_FlyWithPelican) + 1);
+        DataMissionGet.Count(EMission.Game_Jump_FlyWithPelican);
         global::PimbrelMain.Manager.Instance.FlyWithPelican++;
         _userBooter = true;
         Game.IsStart = false;

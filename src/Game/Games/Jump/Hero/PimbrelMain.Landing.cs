@@ -42,6 +42,6 @@ public sealed partial class PimbrelMain
     {
         Game.isShield = false;
         global::PimbrelMain.Manager.Instance.ShieldCount++;
-        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_GetShield, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_GetShield) + 1);
+        DataMissionGet.Count(EMission.Game_Jump_GetShield);
     }
 }

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Shows the hero in a breathing bubble while a shield protects him.</summary>
+/// <summary>Shows the hero in a breathing bubble while a shield protects him; the rocket has no room for it.</summary>
 public sealed class ShieldBubble : Component
 {
     const float Breath = 0.02f, BreathsPerSecond = 0.6f;
@@ -9,7 +9,7 @@ public sealed class ShieldBubble : Component
 
     protected override void OnFrame()
     {
-        bubble.ActiveSelf = ScoreController.Instance!.shield.ActiveSelf;
+        bubble.ActiveSelf = ScoreController.Instance!.shield.ActiveSelf && !PimbrelMain.Instance!._userBooter;
         if (bubble.ActiveSelf) bubble.LocalScale = new Vector2(1 + Breath * (1 + MathF.Sin((float)Time.Now * BreathsPerSecond * MathF.Tau)));
     }
 }

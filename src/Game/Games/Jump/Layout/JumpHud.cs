@@ -7,11 +7,11 @@ static class JumpHud
 
     public static void Add(SceneObject root, GameManager game)
     {
-        var hud = Layer(root, "Hud", Order);
+        var hud = root.Layer("Hud", Order);
         game.countDown = hud.Ui("CountDown", 0, 200, 400, 300).Text("", 220, Color.White, outline: 18).Add<CountDown>();
         game.countDown.timerText = game.countDown.Get<Label>()!;
 
-        var score = hud.Ui("Score", 0, 700, 700, 200);
+        var score = hud.Ui("Score", 0, 768, 700, 200);
         var number = score.Ui("Value", 0, 0, 500, 190).Text("0", 150, Color.White, outline: 14).Get<Label>()!;
         var shield = score.Ui("Shield", 250, 0, 104, 104).Picture("art/jump/booster-shield");
         shield.ActiveSelf = false;
@@ -19,7 +19,7 @@ static class JumpHud
         AddTarget(hud, game);
         AddTexts(hud);
 
-        var newItem = AddNewItem(Layer(root, "NewItemLayer", PopupOrder));
+        var newItem = AddNewItem(root.Layer("NewItemLayer", PopupOrder));
         var prizes = root.Find("Prizes")!;
         prizes.Add<ScoreController>(s => (s.text, s.shield, s.gift, s.bestNewScore, s.uINewItem) =
             (number, shield, prizes.GetBelow<GiftManager>(withInactive: true)!, prizes.Get<NewBestScore>()!, newItem));
@@ -32,16 +32,9 @@ static class JumpHud
         });
     }
 
-    static SceneObject Layer(SceneObject root, string name, int order)
-    {
-        var layer = new SceneObject(name, root);
-        layer.Add<Canvas>(c => c.Order = order);
-        return layer;
-    }
-
     static void AddTarget(SceneObject hud, GameManager game)
     {
-        game.targetHolder = hud.Ui("Target", 150, -190, 250, 96, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
+        game.targetHolder = hud.Ui("Target", 150, -285, 250, 96, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
         game.targetItem = game.targetHolder.Ui("Prize", -70, 0, 84, 84).Picture("art/ui/icon-gift").Get<Image>()!;
         game.targetItem.KeepShape = true;
         game.targetScore = game.targetHolder.Ui("Height", 44, 0, 130, 70).Text("", 48, Palette.Cream).Get<Label>()!;
@@ -49,7 +42,7 @@ static class JumpHud
 
     static void AddTexts(SceneObject hud)
     {
-        var place = hud.Ui("Texts", 0, 150, 10, 10);
+        var place = hud.Ui("Texts", 0, -70, 10, 10);
         place.Add<PointPoolControllerTest>(t => (t.textPerfect, t.textPoint) = (Text(place, "Perfect", 92), Text(place, "Points", 76)));
     }
 
@@ -66,11 +59,10 @@ static class JumpHud
     {
         var popup = layer.Ui("NewItem");
         popup.ActiveSelf = false;
-        UINewItem item = null!;
-        var window = popup.Window("jump_new_item", 860, 980, () => item.close(), "popup-3", "ribbon-grape");
+        var window = popup.Window("jump_new_item", 860, 980, static () => { }, "popup-3", "ribbon-grape");
         var glow = window.Ui("Glow", 0, 0, 700, 700).Picture("art/ui/fx-rays");
         var icon = window.Ui("Icon", 0, 0, 380, 380).Picture("art/ui/icon-gift").Get<Image>()!;
         icon.KeepShape = true;
-        return item = popup.Add<UINewItem>(u => (u.closeButton, u.Icon, u.glowObj) = (window.Find("Close")!.Get<Button>()!, icon, glow));
+        return popup.Add<UINewItem>(u => (u.popup, u.closeButton, u.Icon, u.glowObj) = (popup.Get<PopupEntrance>()!, window.CloseButton(), icon, glow));
     }
 }

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>What floats above the tower: the hammer to catch and the tape of the best score with its crown.</summary>
 static class JumpPrizes
 {
-    static readonly Vector2 crownPlace = Placing.AtPixel(300, 262) + new Vector2(0, 1);
+    static readonly Vector2 crownPlace = Placing.AtPixel(300, 194) + new Vector2(0, 1);
 
     public static void Add(SceneObject root)
     {

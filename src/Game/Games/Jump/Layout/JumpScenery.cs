@@ -10,9 +10,7 @@ static class JumpScenery
 
     public static void Add(SceneObject root, GameManager game)
     {
-        var canvas = new SceneObject("Background", root);
-        canvas.Add<Canvas>(c => c.Order = BackgroundOrder);
-        var background = canvas.Ui("Picture", 0, BackgroundStart, 1080, 5420).Picture($"art/jump/background-{maps[0]}");
+        var background = root.Layer("Background", BackgroundOrder).Ui("Picture", 0, BackgroundStart, 1080, 5420).Picture($"art/jump/background-{maps[0]}");
 
         var scenery = root.At("Scenery");
         var camera = root.At("Camera", 0, -1);

@@ -17,6 +17,14 @@ static class Placing
     public static SceneObject At(this SceneObject parent, string name, float x = 0, float y = 0) =>
         new(name, parent) { LocalPosition = new Vector2(x, y) };
 
+    /// <summary>A canvas of its own; those of a higher order lie on top.</summary>
+    public static SceneObject Layer(this SceneObject parent, string name, int order)
+    {
+        var layer = new SceneObject(name, parent);
+        layer.Add<Canvas>(c => c.Order = order);
+        return layer;
+    }
+
     public static SceneObject Drawn(this SceneObject o, string picture, int layer, int order = 0, float scale = 1)
     {
         o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/jump/" + picture), layer, order, PixelsPerUnit / scale));

@@ -9,6 +9,9 @@ sealed class ChallengeDemo : Component
     /// <summary>Height of a slice on the stage.</summary>
     public const float Step = PimbrelCarpet.CarpetHeight * Unit;
 
+    /// <summary>Where the hero stands on the stage.</summary>
+    public const float Floor = -150;
+
     const float RestSeconds = 0.8f, ClimbSeconds = 0.3f;
     const float FadeSeconds = 0.3f;
     const float Outside = 600;
@@ -80,7 +83,7 @@ sealed class ChallengeDemo : Component
     {
         var sinceLanding = IsOn ? MathF.Max(time - LandTime, 0) : 0;
         var climbed = IsAbove ? 0 : Ease.OutQuad.At(MathF.Min(sinceLanding / ClimbSeconds, 1));
-        tower.LocalPosition = tower.LocalPosition with { Y = -climbed * Step };
+        tower.LocalPosition = tower.LocalPosition with { Y = Floor - climbed * Step };
         hero.Owner.LocalPosition = hero.Owner.LocalPosition with { Y = HeightOfHero() * Unit };
         if (IsOn) PlaceSlice(sinceLanding);
     }

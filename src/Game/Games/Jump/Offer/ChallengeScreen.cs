@@ -45,7 +45,7 @@ static class ChallengeScreen
 
         stage.Add<Mask>(m => m.CornerRadius = 44);
         var map = stage.Ui("Map", 0, 0, pictureSize.X, pictureSize.X * mapHeightOfWidth, new Vector2(0.5f, 0), new Vector2(0.5f, 0)).Picture("art/jump/background-moon");
-        var tower = stage.Ui("Tower", 0, -150, 0, 0);
+        var tower = stage.Ui("Tower", 0, ChallengeDemo.Floor, 0, 0);
         var looks = new List<RigRenderer>();
         for (var i = slices; i > 0; i--) looks.Add(Slice(tower, -(i - 0.5f) * ChallengeDemo.Step));
         var moving = tower.Ui("Moving", 0, 0, 0, 0);

@@ -37,7 +37,7 @@ public sealed partial class UIpopupChallenge : Component
                 break;
             case ChallengeMap.Moon:
                 Game.SetMoon();
-                JumpAsOnTheMoon(PimbrelMain.Instance!);
+                PimbrelMain.Instance!.SetHop(MoonJumpHeight, MoonGravity);
                 break;
             case ChallengeMap.Stone:
                 SpawnCarpet.Instance!.ControllerStone.Init();
@@ -65,12 +65,6 @@ public sealed partial class UIpopupChallenge : Component
         var goal = ScoreController.Instance!.bestNewScore;
         goal.Show();
         goal.SetPositonChallenge();
-    }
-
-    static void JumpAsOnTheMoon(PimbrelMain hero)
-    {
-        (hero.gravityScale, hero.jumpHeight) = (MoonGravity, MoonJumpHeight);
-        hero.velocity = MathF.Sqrt(2 * MoonJumpHeight * -Physics.NormalGravity.Y);
     }
 
     static void ShowPrize(SceneObject icon, Label number, int amount)

@@ -4,7 +4,8 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    const int FlightSlices = 10;
+    /// <summary>New slices over which a rocket carries the hero.</summary>
+    public const int FlightSlices = 10;
 
     public void StartGame()
     {
@@ -12,7 +13,7 @@ public sealed partial class GameManager
         countDown.OnCountdownFinished();
         IsStart = true;
         AudioController.Instance!.StartGame();
-        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Play, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_Play) + 1);
+        DataMissionGet.Count(EMission.Game_Jump_Play);
         UIscoreInGame.ActiveSelf = true;
     }
 

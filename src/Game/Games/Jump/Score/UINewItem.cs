@@ -3,6 +3,7 @@ namespace PimbrelJump;
 /// <summary>Shows the prize of a reached chapter goal while the run waits.</summary>
 public sealed class UINewItem : Component
 {
+    public PopupEntrance popup = null!;
     public Button closeButton = null!;
     public Image Icon = null!;
     public SceneObject glowObj = null!;
@@ -15,10 +16,9 @@ public sealed class UINewItem : Component
         glowObj.RotateBy(180, 2).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
     }
 
-    public void close()
+    public void close() => popup.Leave(() =>
     {
         Tweens.Kill(this);
         GameManager.Instance!.Resume();
-        Owner.ActiveSelf = false;
-    }
+    });
 }

@@ -9,16 +9,15 @@ static class PauseScreen
     {
         var popup = layer.Ui("Pause");
         popup.ActiveSelf = false;
-        UISetting? pause = null;
-        var window = popup.Window("jump_pause", 860, 900, () => pause!.Continue(), "popup-2", "ribbon-grape");
+        var window = popup.Window("jump_pause", 860, 900, static () => { }, "popup-2", "ribbon-grape");
         var music = Switch(window, "Music", -SwitchStep, "settings_music");
         var sound = Switch(window, "Sound", 0, "settings_sound");
         var vibration = Switch(window, "Vibration", SwitchStep, "settings_vibration");
         var go = window.WordButton("Continue", 0, -95, 520, 160, "leaf", "continue", "icon-play");
         var home = window.WordButton("Home", 0, -285, 520, 160, "sky", "jump_home", "icon-home");
-        window.CloseButton();
-        pause = popup.Add<UISetting>(p =>
+        popup.Add<UISetting>(p =>
         {
+            p.closeBtn = window.CloseButton();
             (p.music, p.sound, p.vibrate, p.continueBtn, p.homeBtn) = (music, sound, vibration, go, home);
             (p.musicTrans, p.soundTrans, p.vibrateTrans) = (SignOf(music), SignOf(sound), SignOf(vibration));
             (p.musicSprite, p.soundSprite, p.vibrateSprite) = (OnAndOff("icon-music-"), OnAndOff("icon-sound-"), OnAndOff("icon-vibration-"));

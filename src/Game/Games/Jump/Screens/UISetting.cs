@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>The pause popup: the sound switches, on with the run, or home. The run stands still while it is shown.</summary>
 public sealed class UISetting : Component
 {
-    public Button music = null!, sound = null!, vibrate = null!, continueBtn = null!, homeBtn = null!;
+    public Button music = null!, sound = null!, vibrate = null!, continueBtn = null!, closeBtn = null!, homeBtn = null!;
 
     /// <summary>The signs on the three switches.</summary>
     public Image musicTrans = null!, soundTrans = null!, vibrateTrans = null!;
@@ -20,6 +20,7 @@ public sealed class UISetting : Component
         sound.Clicked += OnClickSound;
         vibrate.Clicked += OnClickVibrate;
         continueBtn.Clicked += Continue;
+        closeBtn.Clicked += Close;
         homeBtn.Clicked += Home;
     }
 

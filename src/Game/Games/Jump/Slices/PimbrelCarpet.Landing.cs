@@ -4,8 +4,6 @@ namespace PimbrelJump;
 
 public partial class PimbrelCarpet
 {
-    const int FlightSlices = 10;
-
     void LandOn(PimbrelMain hero, float angle)
     {
         hero.TouchDown();
@@ -14,7 +12,7 @@ public partial class PimbrelCarpet
             TakeGift();
             Game.hasRocket = checkRocket = false;
             Game.isJustBoost = Game.isBoost = true;
-            hero.MoveUpBooster(FlightSlices);
+            hero.MoveUpBooster(GameManager.FlightSlices);
             return;
         }
         if (Game.isSkin && checkSkin) TakeSkin();
@@ -46,7 +44,7 @@ public partial class PimbrelCarpet
         CallListCarpetPerfect();
         GameHelper.Instance.OrNull()?.Vibrate(Type_vibreate.Vib_Light);
         var notes = Game.listCarpetPerfect.Count - 1;
-        Sounds.PlayJumpPerfectSound(hero._pimbrelFly == FlyPimbrel.NONE ? notes : notes - FlightSlices);
+        Sounds.PlayJumpPerfectSound(hero._pimbrelFly == FlyPimbrel.NONE ? notes : notes - GameManager.FlightSlices);
         hero._pimbrelFly = FlyPimbrel.NONE;
     }
 

@@ -2,7 +2,7 @@ namespace PimbrelJump;
 
 public partial class PimbrelCarpet
 {
-    const int WaveLength = 7, MostPoints = 5, FlightBonus = 10;
+    const int WaveLength = 7, MostPoints = 5;
     const float WaveStep = 0.05f;
 
     /// <summary>The parts of the wave that this slice started and that are still to come.</summary>
@@ -45,7 +45,7 @@ public partial class PimbrelCarpet
         if (Game.carpetPerfectCount == 0) return 1;
         if (Game.isJustBoost)
         {
-            Game.carpetPerfectCount -= FlightBonus;
+            Game.carpetPerfectCount -= GameManager.FlightSlices;
             Game.isJustBoost = false;
         }
         var points = 1;

@@ -39,7 +39,11 @@ public sealed class TutorialJumping : Component
         if (PimbrelMain.Instance!.isMoving) return;
         Show(false);
         PimbrelMain.Instance!.ClickToJump();
-        foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Play();
+        foreach (var slice in SpawnFactory.Instance!.listCapertCurrent)
+        {
+            SpawnCarpet.Instance!.ShowStick(slice);
+            slice.pauseMove?.Play();
+        }
         Game.IsStart = true;
         if (count++ >= LastStep) RemoveTut();
     }

@@ -9,7 +9,7 @@ static class TutorialScreen
     {
         guide.MakeRect().SizeDelta = Canvas.Size;
         guide.Add<Canvas>(c => c.Order = Order);
-        var ground = guide.UiFill("Ground").With(g => g.Add<Image>(i => i.Tint = Color.Hex("#3B214066")));
+        var ground = guide.UiFill("Ground").With(g => g.Add<Image>(i => i.Tint = Color.Hex("#3B214048")));
         ground.Ui("Hint", 0, 160, 900, 130).Words("jump_hint", 84, Color.White, outline: 11);
         var hand = guide.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
         var button = guide.UiFill("JumpButton").With(b => b.Add<Image>(i => i.Tint = Color.Clear)).OnTap(null).Get<Button>()!;

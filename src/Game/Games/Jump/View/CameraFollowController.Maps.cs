@@ -17,8 +17,11 @@ public sealed partial class CameraFollowController
     /// <summary>What stands behind the tower on the present map, picture and all; a streak tints it.</summary>
     readonly List<Renderer> scenery = [];
 
-    // Where the background stands after its last step.
-    float savePosY;
+    /// <summary>Where the background stands or goes; where another map takes over, half way up unless the tower has grown.</summary>
+    float height, savePosY;
+
+    /// <summary>The next map begins at its foot.</summary>
+    bool checkMaxPosY = true;
 
     public void CreateListSelectionIndexMap()
     {
@@ -60,8 +63,10 @@ public sealed partial class CameraFollowController
     public void SetUpBackGroundMap(int index)
     {
         EnableListObjectBackGround();
-        savePosY = oldPosY;
-        background.AnchoredPosition = background.AnchoredPosition with { Y = oldPosY };
+        if (checkMaxPosY) savePosY = 0;
+        height = checkMaxPosY ? oldPosY : savePosY;
+        checkMaxPosY = false;
+        background.AnchoredPosition = background.AnchoredPosition with { Y = height };
         _backGrounImg.Sprite = _listBackGround[index];
         decorations[index].ActiveSelf = true;
         scenery.Clear();

@@ -45,8 +45,9 @@ public sealed partial class CameraFollowController : Component
         Owner.MoveLocalTo(Hero + offset, time).Ease(easeType);
         if (GameManager.Instance!.currentMap == Map.Home && count > HomeSteps) return;
         count++;
-        savePosY = MathF.Max(savePosY - ScrollStep, maxY);
-        background.Owner.AnchorYTo(savePosY, time).Ease(easeType);
+        height = savePosY = MathF.Max(height - ScrollStep, maxY);
+        checkMaxPosY = height == maxY;
+        background.Owner.AnchorYTo(height, time).Ease(easeType);
     }
 
     /// <summary>Stands at the foot of the first map again.</summary>
@@ -55,7 +56,7 @@ public sealed partial class CameraFollowController : Component
         Tweens.Kill(Owner);
         Tweens.Kill(background.Owner);
         _backGrounImg.Sprite = _listBackGround[0];
-        background.AnchoredPosition = background.AnchoredPosition with { Y = oldPosY };
+        checkMaxPosY = true;
         Owner.LocalPosition = camearaInitPosition;
     }
 
