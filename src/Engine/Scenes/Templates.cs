@@ -10,12 +10,15 @@ public static class Templates
     /// <summary>What it shows is asked for only by <see cref="Preload"/>: paths of assets, the most important ones first.</summary>
     public static void Register(string path, Action<SceneObject> build, Func<IEnumerable<string>>? shown = null) => recipes[path] = (build, shown);
 
-    /// <summary>Gets ready on other threads what a template shows, so that no frame waits for it.</summary>
+    /// <summary>Gets ready on another thread what a template shows, so that no frame waits for it.</summary>
     public static void Preload(string path)
     {
         if (!recipes.TryGetValue(path, out var recipe) || recipe.Shown == null) return;
-        var assets = recipe.Shown().ToArray();
-        Task.Run(() => Parallel.ForEach(assets, Assets.Preload));
+        var assets = recipe.Shown();
+        Task.Run(() =>
+        {
+            foreach (var asset in assets) Assets.Preload(asset);
+        });
     }
 
     public static bool Has(string path) => recipes.ContainsKey(path);

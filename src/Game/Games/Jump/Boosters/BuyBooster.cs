@@ -45,6 +45,8 @@ public sealed class BuyBooster : Component
         UpdateCount();
     }
 
+    public void AnimatedUI() => popup.Open();
+
     public void UpdateCount()
     {
         price.Text = Price.ToString(CultureInfo.InvariantCulture);

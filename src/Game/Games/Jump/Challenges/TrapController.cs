@@ -12,13 +12,18 @@ public sealed class TrapController : Component
     /// <summary>It has crossed.</summary>
     public bool endMove;
 
-    protected override void OnStart() => spriteTrap.RotateBy(360, TurnSeconds).Ease(Ease.Linear).Loops(-1);
+    protected override void OnStart() => RotateObject(0);
 
     protected override void OnDestroy()
     {
         Tweens.Kill(Owner);
         Tweens.Kill(spriteTrap);
     }
+
+    /// <summary>Spins its picture; from behind, at 180 degrees, the other way round.</summary>
+    public void RotateObject(float yRotation) => spriteTrap.RotateBy(yRotation == 0 ? 360 : -360, TurnSeconds).Ease(Ease.Linear).Loops(-1);
+
+    public static void CallCreateCapet() => SpawnCarpet.Instance!.SpawnNewCarpet();
 
     public void Move(Vector2 startPos)
     {
@@ -58,6 +63,6 @@ public sealed class TrapController : Component
     static void GoOn()
     {
         PimbrelMain.Instance!.isLanding = false;
-        SpawnCarpet.Instance!.SpawnNewCarpet();
+        CallCreateCapet();
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class PimbrelMain
         yield return GameOverAfterDelay(1.2f);
     }
 
-    IEnumerator GameOverAfterDelay(float seconds)
+    public IEnumerator GameOverAfterDelay(float seconds)
     {
         yield return Wait.Seconds(seconds);
         if (gameOverCalled) yield break;

@@ -16,19 +16,27 @@ public sealed partial class LevelConfigCarpet : Component
     /// <summary>Slide times of a level.</summary>
     public List<float> ReadDataOfMap(Map thisMap, LevelConfig thisLevel) => thisMap switch
     {
-        Map.Earth => RandomLeveConfig(MovesOf(dataCoffigEarth, thisLevel)),
-        Map.Moon => RandomLeveConfig(MovesOf(dataCoffigMoon, thisLevel)),
-        Map.Magic or Map.Universe when thisLevel != LevelConfig.EASYREVIVE => RandomLeveConfig(dataCoffigEarth.timeMoveEasay),
+        Map.Earth => ReadFileConfigTimeMoveCarpetEarth(thisLevel),
+        Map.Moon => ReadFileConfigTimeMoveCarpetMoon(thisLevel),
+        Map.Magic => ReadFileConfigTimeMoveCarpetMagic(thisLevel),
+        Map.Universe => ReadFileConfigTimeMoveCarpetUniverse(thisLevel),
         _ => [],
     };
 
     /// <summary>Intervals of a level, from where its slide times were just read.</summary>
     public List<float> ReadDataSpawnOfMap(Map thisMap, LevelConfig thisLevel) => thisMap switch
     {
-        Map.Earth => SelectionLeveConfig(IntervalsOf(dataCoffigEarth, thisLevel)),
-        Map.Moon => SelectionLeveConfig(IntervalsOf(dataCoffigMoon, thisLevel)),
+        Map.Earth => ReadFileConfigSpawnCarpetEarth(thisLevel),
+        Map.Moon => ReadFileConfigSpawnCarpetMoon(thisLevel),
         _ => [],
     };
+
+    public List<float> ReadFileConfigTimeMoveCarpetEarth(LevelConfig level) => RandomLeveConfig(MovesOf(dataCoffigEarth, level));
+    public List<float> ReadFileConfigTimeMoveCarpetMoon(LevelConfig level) => RandomLeveConfig(MovesOf(dataCoffigMoon, level));
+    public List<float> ReadFileConfigTimeMoveCarpetMagic(LevelConfig level) => level == LevelConfig.EASYREVIVE ? [] : RandomLeveConfig(dataCoffigEarth.timeMoveEasay);
+    public List<float> ReadFileConfigTimeMoveCarpetUniverse(LevelConfig level) => ReadFileConfigTimeMoveCarpetMagic(level);
+    public List<float> ReadFileConfigSpawnCarpetEarth(LevelConfig level) => SelectionLeveConfig(IntervalsOf(dataCoffigEarth, level));
+    public List<float> ReadFileConfigSpawnCarpetMoon(LevelConfig level) => SelectionLeveConfig(IntervalsOf(dataCoffigMoon, level));
 
     public List<float> RandomLeveConfig(List<FloatListContainer> candidates)
     {

@@ -18,18 +18,20 @@ public sealed partial class PanelGameOver
 
     int claimHammerChallenge, claimTicketChallenge;
 
-    public void ClaimDefaultHander() => Claim(Bonus, 0);
-    public void ClaimChallenge() => Claim(claimHammerChallenge, claimTicketChallenge);
+    public void ClaimDefaultHander() => Claim(Bonus);
+    public void ClaimChallenge() => ClaimChallenge(claimHammerChallenge, claimTicketChallenge);
     public void ClaimAdsDefault() => ClaimForAd(() => (Math.Max(2 * Bonus, 1), 0));
     public void ClaimAdsChalenge() => ClaimForAd(() => (2 * claimHammerChallenge, 2 * claimTicketChallenge));
 
     void ClaimForAd(Func<(int Hammers, int Tickets)> prize)
     {
-        if (!CheckClaim) RewardVideo.Watch(Placement, this, () => Claim(prize().Hammers, prize().Tickets));
+        if (!CheckClaim) RewardVideo.Watch(Placement, this, () => ClaimChallenge(prize().Hammers, prize().Tickets));
     }
 
+    public void Claim(int amount) => ClaimChallenge(amount, 0);
+
     /// <summary>Banks the prize at once; the icons only show it.</summary>
-    void Claim(int hammers, int tickets)
+    public void ClaimChallenge(int hammers, int tickets)
     {
         if (CheckClaim) return;
         CheckClaim = true;

@@ -32,6 +32,7 @@ public sealed partial class GameManager
         var list = ListOf(CurrentLevel);
         var (interval, slide) = list[indexConfiglevelCarpet];
         currentSpawnTime = interval;
+        if (CurrentLevel == LevelConfig.EASYREVIVE) Log.Info($"LevelConfig.Revive{indexConfiglevelCarpet}");
         CheckMapBoss(CurrentLevel);
         SpawnFactory.Instance!.SpawnCarpetFactoty(slide);
         indexConfiglevelCarpet++;

@@ -30,6 +30,8 @@ public sealed class UISetting : Component
         UpdateUI();
     }
 
+    public void AnimatedUI() => popupPanel.Open();
+
     public void UpdateUI()
     {
         var switches = SoundManager.Instance;
