@@ -59,6 +59,8 @@ public sealed partial class RewardTime : Component
     public void SetUpDataNew()
     {
         Load();
+        // A chain that is still at its first step goes on: the player has waited for it.
+        if (setDoneTimeNext == 0) return;
         foreach (var step in Steps) step.done = false;
         ReadyStep = -1;
         Store();
