@@ -53,7 +53,7 @@ static class ChallengeScreen
         stick.Ui("Rod", 0, 4, 400 * 0.78f, 130 * 0.78f).Picture("art/jump/stick");
         looks.Add(Slice(moving, 0));
         var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero").Get<RigRenderer>()!;
-        var hand = stage.Ui("Hand", 285, -185, 130, 142).Figure("art/ui/hand").Get<RigRenderer>()!;
+        var hand = stage.Ui("Hand", 312, -214, 118, 129).Figure("art/ui/hand").Get<RigRenderer>()!;
         foreach (var rig in looks.Append(hero).Append(hand)) rig.Unscaled = true;
         return (map.Get<Image>()!, stage.Add<ChallengeDemo>(d => (d.tower, d.slice, d.stick, d.hero, d.hand, d.looks) = (tower, moving, stick, hero, hand, looks)));
 
