@@ -3,7 +3,7 @@ namespace PimbrelJump;
 public sealed partial class CameraFollowController
 {
     // Half of it: a good player sees little else, and the maps must stay lovely.
-    static readonly Color streakTint = Color.Lerp(Color.White, Color.Bytes(114, 117, 232), 0.5f);
+    static readonly Color streakTint = Color.Bytes(114, 117, 232);
 
     /// <summary>By map: the picture behind everything, what stands before it, and the ground.</summary>
     public List<Sprite> _listBackGround = [];
