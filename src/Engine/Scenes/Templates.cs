@@ -5,6 +5,8 @@ public static class Templates
 {
     static readonly Dictionary<string, (Action<SceneObject> Build, Func<IEnumerable<string>>? Shown)> recipes = [];
 
+    static Templates() => Statics.OnReset(recipes.Clear);
+
     public static IEnumerable<string> Paths => recipes.Keys;
 
     /// <summary>What it shows is asked for only by <see cref="Preload"/>: paths of assets, the most important ones first.</summary>

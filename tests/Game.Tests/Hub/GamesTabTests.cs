@@ -4,12 +4,7 @@ namespace Game.Tests.Hub;
 
 public class GamesTabTests
 {
-    static HubGame Start(int stars) => new(start: ("star_value", stars));
-
-    static void AddGames(params int[] templates)
-    {
-        foreach (var number in templates) Templates.Register($"MiniGame/MiniGame{number}", static _ => { });
-    }
+    static HubGame Start(int stars) => new(miniGame: 5, start: ("star_value", stars));
 
     [Theory]
     [InlineData(0, "MiniGame3")]
@@ -22,7 +17,6 @@ public class GamesTabTests
     [Fact]
     public void Stars_open_a_game_which_then_plays_and_leads_back()
     {
-        AddGames(5);
         using var game = Start(stars: 4);
         game.Tap("TabBar/Buttons/games", "game_doremi", "UnlockGame/Window/Choice/Unlock");
         game.Host.Run(3);
@@ -41,7 +35,6 @@ public class GamesTabTests
     [Fact]
     public void Too_few_stars_and_games_to_come_open_nothing()
     {
-        AddGames(5);
         using var game = Start(stars: 2);
         game.Tap("TabBar/Buttons/games", "game_flying", "game_doremi", "UnlockGame/Window/Choice/Unlock", "UnlockGame/Window/No");
         Assert.True(MinigamesUI.Instance!.CheckMiniGameLocked(3));
@@ -73,8 +66,7 @@ public class GamesTabTests
     [Fact]
     public void Every_third_way_home_offers_a_locked_game()
     {
-        AddGames(5);
-        using var game = new HubGame(start: [("star_value", 3), ("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today)]);
+        using var game = new HubGame(miniGame: 5, start: [("star_value", 3), ("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today)]);
         for (var i = 1; i <= 3; i++)
         {
             Assert.Null(Scenes.FindObject("Popups/UnlockGame"));

@@ -7,11 +7,13 @@ sealed class HubGame : IDisposable
 {
     public readonly HeadlessHost Host;
 
-    public HubGame(string? folder = null, bool hasVideos = false, params (string Key, int Value)[] start)
+    /// <param name="miniGame">The number of a game to put into the games tab.</param>
+    public HubGame(string? folder = null, bool hasVideos = false, int? miniGame = null, params (string Key, int Value)[] start)
     {
         Host = new HeadlessHost(new GameSetup(() =>
         {
             Simulation.Setup.Register();
+            if (miniGame != null) Templates.Register($"MiniGame/MiniGame{miniGame}", static _ => { });
             foreach (var (key, value) in (IEnumerable<(string, int)>)
                 [.. start, ("tut_step_x", 9), ("completed_tutorial_claim_archm_0", 1), ("completed_tutorial_claim_archm_11", 1), ("completed_tutorial_buygame_0", 1)])
                 if (!Prefs.Has(key))

@@ -21,8 +21,6 @@ public sealed class KilledGameTests : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
-    public KilledGameTests() => Templates.Register("MiniGame/MiniGame5", static _ => { });
-
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
@@ -82,7 +80,7 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((Hammers + 2 - 2 + 2, Tickets + 2 + 3 - 10 - 8 + 3, Stars + 2 - 3), Held);
     }
 
-    HubGame Open() => new(folder, start:
+    HubGame Open() => new(folder, miniGame: 5, start:
     [
         ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), ("dayReal", HubGame.Today), ("dayGame", 1),
         ("completed_tutorial_dailygift_0", 1),

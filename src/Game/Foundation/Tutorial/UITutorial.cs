@@ -4,6 +4,7 @@ public partial class UITutorial : Singleton<UITutorial>
     const string CompletedKey = "completed_tutorial_";
     const float DimAlpha = 0.6f;
     const float AppearTime = 0.5f;
+    const float HandHeight = 240;
 
     public Image fillImage = null!;
     public SceneObject guideButtonClick = null!;
@@ -64,9 +65,11 @@ public partial class UITutorial : Singleton<UITutorial>
         rect.SizeDelta = guided.Owner.Rect!.Size;
         copy.Owner.WorldScale = guided.Owner.WorldScale;
         copy.Owner.Position = guided.Owner.Position;
-        // Below the middle, so that the hand leaves the caption readable.
+        // Below the middle, so that the hand leaves the caption readable; near the lower edge it comes from above.
         var area = guided.Owner.Rect.Local;
-        handRectTransform.Position = guided.Owner.ToWorld(area.Centre - new Vector2(0, area.Height / 4));
+        var side = guided.Owner.Position.Y < HandHeight - Canvas.Size.Y / 2 ? -1 : 1;
+        handRectTransform.LocalScale = new Vector2(1, side);
+        handRectTransform.Position = guided.Owner.ToWorld(area.Centre - new Vector2(0, side * area.Height / 4));
         guideButtonClick.ActiveSelf = true;
         handRectTransform.ActiveSelf = true;
         skeletonGraphic.Play("Click2", true);

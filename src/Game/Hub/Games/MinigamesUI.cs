@@ -74,6 +74,9 @@ public sealed partial class MinigamesUI : BaseUI
     /// <summary>Whether a game is there, shown and open; the cake tower always is.</summary>
     public static bool IsOpen(EGameGet game) => game == EGameGet.Game_Jump || Instance?.IsOpen(EntryOf(game)) == true;
 
+    /// <summary>There is more in the tab than promises.</summary>
+    public bool HasGames => listMinigameBtns.Exists(static b => b.IsOffered);
+
     /// <summary>Starts a game of any kind.</summary>
     public static void GoTo(EGameGet game)
     {

@@ -27,6 +27,9 @@ public sealed partial class UIDaily : Component
     /// <summary>A gift waits: today's, or one of a day that is not noticed yet.</summary>
     public bool CanClaim => Time.LocalNow.Day != dataDaily.DAYREAL || !dataDaily.Today.ISUnlocked;
 
+    /// <summary>What the guide teaches until the player has found the gift.</summary>
+    public const string Lesson = "dailygift_0";
+
     /// <summary>Opens the popup on a new day.</summary>
     public void CheckDay()
     {
@@ -99,6 +102,7 @@ public sealed partial class UIDaily : Component
         {
             Manager.Instance.Add(HubCurrency.Ticket, gift.ticket * times);
             gift.ISUnlocked = true;
+            UITutorial.CompleteTutorial(Lesson);
         });
         IsClaim = true;
         UnlockButton();

@@ -60,7 +60,7 @@ public sealed partial class UIManager
     /// <summary>Once the player knows the daily gift, it opens by itself on a new day.</summary>
     public void CheckNewDayShowPopup()
     {
-        if (UITutorial.IsCompletedTutorial("dailygift_0")) listenDaily.CheckDay();
+        if (UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.Lesson)) listenDaily.CheckDay();
     }
 
     /// <summary>Shows or hides everything of the hub around a game.</summary>
