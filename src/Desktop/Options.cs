@@ -31,6 +31,9 @@ sealed class Options
     public double After { get; private set; } = 3;
     public bool WantsHelp { get; private set; }
 
+    /// <summary>Nobody sits before the screen.</summary>
+    public bool IsScripted => Script != null || Screenshot != null;
+
     /// <summary>Throws a <see cref="FormatException"/> with one clear line when an option is wrong.</summary>
     public static Options Parse(string[] arguments)
     {

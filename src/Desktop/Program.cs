@@ -1,5 +1,7 @@
 using Simulator;
 
+const string Title = "Pimbrel";
+
 try
 {
     var options = Options.Parse(args);
@@ -9,14 +11,15 @@ try
         return 0;
     }
     DataFolder.Root = options.Data;
-    if (!DataFolder.Claim())
+    if (!DataFolder.Claim(out var problem))
     {
-        Console.Error.WriteLine($"another game is already played in {options.Data}");
+        Tell(options, $"The game is already open, and plays in {options.Data}.");
         return 1;
     }
+    if (problem != null) Tell(options, $"Nothing that you do now will be kept: {problem}");
     Log.KeepInFile();
     StartOptions.Fast = options.IsFast;
-    using var host = new WindowHost("Pimbrel", options.Size);
+    using var host = new WindowHost(Title, options.Size);
     host.SetIcon(Assets.Sprite("art/ui/app-icon"));
     host.Stepped = () =>
     {
@@ -32,4 +35,11 @@ catch (Exception e) when (e is FormatException or PlatformNotSupportedException 
 {
     Console.Error.WriteLine(e.Message);
     return e is FormatException ? 2 : 1;
+}
+
+// A player who starts the game by its icon sees no terminal.
+static void Tell(Options options, string text)
+{
+    Console.Error.WriteLine(text);
+    if (!options.IsScripted) WindowHost.ShowMessage(Title, text);
 }

@@ -14,6 +14,7 @@ public sealed class SimulatorLog
     readonly int gameThread = Environment.CurrentManagedThreadId;
     readonly Lock gate = new();
     readonly MemoryStream line = new();
+    bool isBroken;
 
     /// <summary>Kind is "call" for what the game asks, "event" for what it is told.</summary>
     public void Write(string kind, string target, string method, IEnumerable<object?> arguments, object? result = null)
@@ -62,7 +63,8 @@ public sealed class SimulatorLog
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{FileName} can't be written: {e.Message}");
+            if (!isBroken) Log.Warn($"{FileName} can't be written: {e.Message}");
+            isBroken = true;
         }
     }
 }

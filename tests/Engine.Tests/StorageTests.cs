@@ -172,4 +172,16 @@ public sealed class StorageTests : IDisposable
         foreach (var outside in (string[])["../x", "/tmp/x", "a/../../x", ""])
             Assert.Throws<ArgumentException>(() => DataFolder.Write(outside, Encoding.UTF8.GetBytes("x")));
     }
+
+    [Fact]
+    public void A_folder_that_cannot_be_written_is_played_on_a_copy()
+    {
+        using var host = new HeadlessHost();
+        DataFolder.WriteText("file", "");
+        DataFolder.Root = DataFolder.PathOf("file");
+        Assert.True(DataFolder.Claim(out var problem));
+        Assert.NotNull(problem);
+        DataFolder.WriteText("progress", "much");
+        Directory.Delete(DataFolder.Root, recursive: true);
+    }
 }

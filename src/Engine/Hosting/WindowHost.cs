@@ -48,6 +48,9 @@ public sealed unsafe partial class WindowHost : IDisposable
 
     public void Close() => isClosing = true;
 
+    /// <summary>Shows a text in a small window of the system's own, and waits until it is read.</summary>
+    public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+
     /// <summary>Starts the game and runs it until the window is closed.</summary>
     public void Run(GameSetup game)
     {

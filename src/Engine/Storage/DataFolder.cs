@@ -8,16 +8,49 @@ public static class DataFolder
 
     static FileStream? claim;
 
-    /// <summary>Takes the folder for this process until it ends; false while another game plays in it.</summary>
-    public static bool Claim()
+    /// <summary>
+    /// Takes the folder for this process until it ends; false while another game plays in it.
+    /// Where nothing can be written the game plays on a copy that is lost in the end; <paramref name="problem"/> says why.
+    /// </summary>
+    public static bool Claim(out string? problem)
     {
-        Directory.CreateDirectory(Root);
+        problem = null;
         try
         {
+            Directory.CreateDirectory(Root);
             claim ??= new(PathOf("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
-        catch (IOException)
+        catch (IOException) when (CanWrite())
+        {
+            return false;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            problem = e.Message;
+            Root = CopyAside();
+            return true;
+        }
+    }
+
+    static string CopyAside()
+    {
+        var copy = Directory.CreateTempSubdirectory("pimbrel-").FullName;
+        if (Directory.Exists(Root))
+            foreach (var file in Directory.EnumerateFiles(Root))
+                File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        return copy;
+    }
+
+    static bool CanWrite()
+    {
+        try
+        {
+            Write("check", []);
+            Delete("check");
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             return false;
         }
