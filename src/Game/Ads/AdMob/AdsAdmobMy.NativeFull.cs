@@ -25,6 +25,8 @@ public sealed partial class AdsAdmobMy
         return false;
     }
 
+    public static void reCountNtFull() { }
+
     void CountNativeFullClick() => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt_click" : "show_ads_full_nt_click");
 
     /// <summary>A second ad, and one on the splash, report only a share of their value.</summary>

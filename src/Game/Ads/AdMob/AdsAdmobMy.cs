@@ -6,7 +6,8 @@ namespace duzero.sdk;
 /// </summary>
 public sealed partial class AdsAdmobMy : AdsBase
 {
-    bool isInitialised;
+    /// <summary>The tables are still to be built.</summary>
+    bool isdoinit = true;
 
     static AdsAdmobMyBridge Bridge => AdsAdmobMyBridge.Instance!;
 
@@ -28,8 +29,8 @@ public sealed partial class AdsAdmobMy : AdsBase
     public override void InitAds()
     {
         isEnable = true;
-        if (isInitialised) return;
-        isInitialised = true;
+        if (!isdoinit) return;
+        isdoinit = false;
         Bridge.setLog(SdkUtil.isLog());
         targetTing(Prefs.GetString("cf_admob_targeting", "0,0,3"));
         foreach (var table in tables)

@@ -30,7 +30,7 @@ sealed class DelayedGrants : Component
         var entry = new Waiting(grant, apply);
         instance!.waiting.Add(entry);
         instance.Remember();
-        instance.Run(instance.Deliver(entry, seconds));
+        instance.Run(instance.WaiAddRes(entry, seconds));
     }
 
     protected override void OnCreate()
@@ -48,7 +48,7 @@ sealed class DelayedGrants : Component
 
     protected override void OnDestroy() => instance = null;
 
-    IEnumerator Deliver(Waiting entry, float seconds)
+    IEnumerator WaiAddRes(Waiting entry, float seconds)
     {
         yield return Wait.Seconds(seconds);
         Apply(entry);

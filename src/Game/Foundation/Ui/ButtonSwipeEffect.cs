@@ -15,10 +15,10 @@ public class ButtonSwipeEffect : Component
     public bool scrollWhenReleased = true;
     public ScrollView scrollbar = null!;
 
-    float lastValue, speed;
+    float scrollbarValue, speed;
     int chosen;
 
-    float Spacing => 1f / Math.Max(Owner.Children.Count - 1, 1);
+    float subivisionDistance => 1f / Math.Max(Owner.Children.Count - 1, 1);
 
     protected override void OnStart()
     {
@@ -29,12 +29,12 @@ public class ButtonSwipeEffect : Component
     {
         if (Owner.Children.Count == 0 || Time.UnscaledDelta <= 0) return;
         var value = scrollbar.Share.X;
-        speed = MathF.Abs(value - lastValue) / Time.UnscaledDelta;
+        speed = MathF.Abs(value - scrollbarValue) / Time.UnscaledDelta;
         if (Input.IsHeld || scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero)
-            chosen = Math.Clamp((int)MathF.Round(value / Spacing), 0, Owner.Children.Count - 1);
-        else if (MathF.Abs(value - chosen * Spacing) > NearEnough * Spacing)
-            scrollbar.Share = new Vector2(float.Lerp(value, chosen * Spacing, Part(transitionSpeed)), scrollbar.Share.Y);
-        lastValue = scrollbar.Share.X;
+            chosen = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
+        else if (MathF.Abs(value - chosen * subivisionDistance) > NearEnough * subivisionDistance)
+            scrollbar.Share = new Vector2(float.Lerp(value, chosen * subivisionDistance, Part(transitionSpeed)), scrollbar.Share.Y);
+        scrollbarValue = scrollbar.Share.X;
         for (var i = 0; i < Owner.Children.Count; i++)
             Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)), Part(2 * transitionSpeed));
     }

@@ -6,7 +6,7 @@ public partial class UIImage : Image
 {
     public enum FillDirection { Right, Left, Up, Down }
 
-    Sprite? ownSprite;
+    Sprite? m_Sprite;
     Sprite? m_OverrideSprite;
 
     public UIImage()
@@ -15,11 +15,11 @@ public partial class UIImage : Image
         FillAmount = 1;
     }
 
-    public Sprite? sprite { get => ownSprite; set => Show(value, m_OverrideSprite); }
+    public Sprite? sprite { get => m_Sprite; set => Show(value, m_OverrideSprite); }
 
     /// <summary>Shown in place of <see cref="sprite"/> when set; reads what is shown.</summary>
-    public Sprite? overrideSprite { get => activeSprite; set => Show(ownSprite, value); }
-    public Sprite? activeSprite => m_OverrideSprite ?? ownSprite;
+    public Sprite? overrideSprite { get => activeSprite; set => Show(m_Sprite, value); }
+    public Sprite? activeSprite => m_OverrideSprite ?? m_Sprite;
 
     /// <summary>Where the fill runs to.</summary>
     public FillDirection fillDirection
@@ -45,7 +45,7 @@ public partial class UIImage : Image
 
     void Show(Sprite? own, Sprite? over)
     {
-        (ownSprite, m_OverrideSprite) = (own, over);
+        (m_Sprite, m_OverrideSprite) = (own, over);
         Sprite = activeSprite;
     }
 }

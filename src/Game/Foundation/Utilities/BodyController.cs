@@ -2,4 +2,6 @@
 public class BodyController : Component
 {
     public List<SceneObject> listCarpet = [];
+
+    public void changeCarpet() { }
 }

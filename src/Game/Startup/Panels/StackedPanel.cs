@@ -19,7 +19,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     public int mSortOrder => Owner.SiblingIndex;
     public SceneObject mTransform => Owner;
 
-    protected ClipPlayer? Player { get; private set; }
+    protected ClipPlayer? animation { get; private set; }
     protected Stack<T> refStacks { get; set; } = null!;
     protected Action? hideCompletedCallback { get; set; }
     protected Action? showCompletedCallback { get; set; }
@@ -29,8 +29,8 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     /// <summary>The manager lives on while panels come and go, so it runs what follows a clip.</summary>
     protected abstract Component Clock { get; }
 
-    protected bool HasShowClip => Player != null && showAnimationClip != null;
-    protected bool HasHideClip => Player != null && hideAnimationClip != null;
+    protected bool HasShowClip => animation != null && showAnimationClip != null;
+    protected bool HasHideClip => animation != null && hideAnimationClip != null;
 
     public int SortOrder() => mSortOrder;
 
@@ -40,7 +40,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     }
 
     /// <summary>Seconds; 0 when the panel can't play the clip.</summary>
-    public float GetAnimationClipDuration(AnimationClip? clip) => clip == null ? 0 : Player?.LengthOf(clip.Name) ?? 0;
+    public float GetAnimationClipDuration(AnimationClip? clip) => clip == null ? 0 : animation?.LengthOf(clip.Name) ?? 0;
 
     /// <summary>Puts the entry of an order on top; the others keep theirs below it.</summary>
     public void MoveElementToTopStack(Stack<T> stack, int order)
@@ -61,10 +61,10 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 
     protected void TakePlayer()
     {
-        Player = Get<ClipPlayer>();
-        if (Player == null || showAnimationClip == null || hideAnimationClip == null) return;
-        Player.AddClip(showAnimationClip, showAnimationClip.Name);
-        Player.AddClip(hideAnimationClip, hideAnimationClip.Name);
+        animation = Get<ClipPlayer>();
+        if (animation == null || showAnimationClip == null || hideAnimationClip == null) return;
+        animation.AddClip(showAnimationClip, showAnimationClip.Name);
+        animation.AddClip(hideAnimationClip, hideAnimationClip.Name);
     }
 
     protected void PlayShowClip(Action finished)
@@ -75,13 +75,13 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
             return;
         }
         Follow(GetAnimationClipDuration(showAnimationClip) + ClipRest, finished);
-        Player!.Play(showAnimationClip!.Name);
+        animation!.Play(showAnimationClip!.Name);
     }
 
     /// <summary>Plays the clip and goes on after it; a stopped clock is not waited for.</summary>
     protected void PlayHideClip(Action finished)
     {
-        Player!.Play(hideAnimationClip!.Name);
+        animation!.Play(hideAnimationClip!.Name);
         if (Time.Scale == 0) finished();
         else Follow(GetAnimationClipDuration(hideAnimationClip), finished);
     }

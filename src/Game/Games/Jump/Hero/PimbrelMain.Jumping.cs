@@ -69,7 +69,9 @@ public sealed partial class PimbrelMain
     }
 
     // Once a frame and exactly, so that a hop looks smooth and is the same at every frame rate.
-    protected override void OnFrame()
+    protected override void OnFrame() => ApplyGravity();
+
+    void ApplyGravity()
     {
         var hopPull = isGrounded ? 0 : HopGravity * gravityScale;
         var sinkPull = Physics.Gravity.Y * rb.GravityScale;

@@ -39,10 +39,13 @@ public sealed partial class PanelGameOver
         var wallet = global::PimbrelMain.Manager.Instance;
         wallet.SetHeart(wallet.GetHeart() + hammers);
         wallet.SetTicket(wallet.GetTicket() + tickets);
-        Fly(Prize.Hammer, hammer, hammerHoldertext, hammers, wallet.GetHeart());
-        Fly(Prize.Ticket, ticket, tickettext, tickets, wallet.GetTicket());
+        CollectHammerVisual(hammers, wallet.GetHeart());
+        CollectTicketVisual(tickets, wallet.GetTicket());
         Run(ShowAndLeave());
     }
+
+    void CollectHammerVisual(int amount, int balance) => Fly(Prize.Hammer, hammer, hammerHoldertext, amount, balance);
+    void CollectTicketVisual(int amount, int balance) => Fly(Prize.Ticket, ticket, tickettext, amount, balance);
 
     void Fly(Prize prize, SceneObject from, CountingText counter, int amount, int balance)
     {

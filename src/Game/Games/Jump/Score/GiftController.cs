@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace PimbrelJump;
 
 /// <summary>Sends the next gift a moment after one was caught.</summary>
@@ -13,5 +15,11 @@ public sealed class GiftController : Component
         gift.Initialize();
     }
 
-    public void StartLoopGift() => After(Pause, ScoreController.Instance!.Git);
+    public void StartLoopGift() => Run(CallGitf());
+
+    static IEnumerator CallGitf()
+    {
+        yield return Wait.Seconds(Pause);
+        ScoreController.Instance!.Git();
+    }
 }

@@ -32,7 +32,7 @@ public sealed class SpawnFactory : Component
     public void Add(PimbrelCarpet element)
     {
         listCapertCurrent.Add(element);
-        listCapertCurrent.RemoveAll(static slice => !slice.islife);
+        CheckCarpetIsLife();
     }
 
     public void StopAllCarpetIsLife()
@@ -59,6 +59,8 @@ public sealed class SpawnFactory : Component
             if (listCapertCurrent[i] is { islife: true, pauseMove: { } slide })
                 slide.Restart();
     }
+
+    void CheckCarpetIsLife() => listCapertCurrent.RemoveAll(static slice => !slice.islife);
 
     public float GetTimeMove() => timeMove;
     public void Initialized() { }
