@@ -1,9 +1,9 @@
 namespace PimbrelMain;
 
-/// <summary>An item of the wardrobe.</summary>
-public sealed class ElementSkin : Component
+/// <summary>An item of the wardrobe: how it looks, and what its button does.</summary>
+public sealed partial class ElementSkin : Component
 {
-    static readonly Color tooDear = Color.Hex("#FFC2CC");
+    static readonly Color BuyTextColor = Color.White, noBuyTextColor = Color.Hex("#FFC2CC"), UseTextColor = Color.White;
 
     public Image _background = null!, _avt = null!, _backgroundBtn = null!, _icon = null!;
     public Label _name = null!, _quality = null!;
@@ -14,20 +14,20 @@ public sealed class ElementSkin : Component
     /// <summary>The mark of what is worn.</summary>
     public SceneObject _checkDone = null!;
 
-    Action<ElementSkin> buy = null!, watch = null!, use = null!;
+    UIShopSkin _shopSkin = null!;
 
     public DataShopSkinNew Item { get; private set; } = null!;
 
-    public void Init(DataShopSkinNew item, Sprite? picture, Action<ElementSkin> preview, Action<ElementSkin> buy, Action<ElementSkin> watch, Action<ElementSkin> use)
+    public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite? picture, Action<string> showOnStage)
     {
-        (Item, this.buy, this.watch, this.use) = (item, buy, watch, use);
+        (_shopSkin, Item, callSkinChange) = (shopSkin, item, showOnStage);
         Owner.Name = item._name;
         _avt.Sprite = picture;
         _name.Say(item._name);
-        _buttonDemo.Clicked = () => preview(this);
+        _buttonDemo.Clicked = Preview;
     }
 
-    public void Show(int tickets, bool isPreviewed)
+    public void Show(bool isPreviewed)
     {
         var isWorn = Item._done && Item._use;
         _background.Sprite = Assets.Sprite(isPreviewed ? "art/ui/slot-selected" : isWorn ? "art/ui/slot-used" : "art/ui/slot-normal");
@@ -37,28 +37,27 @@ public sealed class ElementSkin : Component
         _quality.Owner.Rect!.OffsetMin = _quality.Owner.Rect.OffsetMin with { X = Item._done ? 18 : 70 };
         if (Item._done)
         {
-            Offer("button-sky", use);
+            Offer("button-sky", UseTextColor, UseSkin);
             _quality.Say("use");
         }
         else if (Item._ticket > 0)
         {
-            var canPay = tickets >= Item._ticket;
-            Offer(canPay ? "button-leaf" : "button-fog", buy, "icon-ticket");
+            var canPay = _shopSkin.countTicket >= Item._ticket;
+            Offer(canPay ? "button-leaf" : "button-fog", canPay ? BuyTextColor : noBuyTextColor, BuyTicket, "icon-ticket");
             _quality.SayAsIs($"{Item._ticket}");
-            _quality.Tint = canPay ? Color.White : tooDear;
         }
         else
         {
-            Offer("button-leaf", watch, "icon-video");
+            Offer("button-leaf", BuyTextColor, BuyAds, "icon-video");
             _quality.SayAsIs($"{Item._numberAds}");
         }
     }
 
-    void Offer(string look, Action<ElementSkin> action, string icon = "")
+    void Offer(string look, Color words, Action action, string icon = "")
     {
         _backgroundBtn.Sprite = Assets.Sprite("art/ui/" + look);
-        _buttonBuy.Clicked = () => action(this);
-        _quality.Tint = Color.White;
+        _buttonBuy.Clicked = action;
+        _quality.Tint = words;
         if (icon != "") _icon.Sprite = Assets.Sprite("art/ui/" + icon);
     }
 }

@@ -6,10 +6,20 @@ public sealed class SkinShelf(List<ListObjectSkinData> offered, string pageKey, 
     List<ListObjectSkinDataNew>? pages;
 
     /// <summary>What the wardrobe offers; its ownership follows the stored pages.</summary>
-    public List<ListObjectSkinData> Offered => offered;
+    public List<ListObjectSkinData> Offered
+    {
+        get
+        {
+            _ = Pages;
+            return offered;
+        }
+    }
+
+    /// <summary>Nothing was stored yet.</summary>
+    public bool IsOpenFirstTime => Prefs.GetInt(firstTimeKey, 1) == 1;
 
     /// <summary>Loaded before anything is changed, so that no owned item is ever forgotten.</summary>
-    public List<ListObjectSkinDataNew> Pages => pages ??= Load();
+    public List<ListObjectSkinDataNew> Pages => pages ?? Load();
 
     public IEnumerable<DataShopSkinNew> Items => Pages.SelectMany(static page => page.listDataShopSkin);
 
@@ -39,7 +49,7 @@ public sealed class SkinShelf(List<ListObjectSkinData> offered, string pageKey, 
         return worn;
     }
 
-    void Store()
+    public void Store()
     {
         for (var i = 0; i < Pages.Count; i++) Prefs.SetString($"{pageKey}{i}", Json.Write(Pages[i]));
         Prefs.SetInt(countKey, Pages.Count);
@@ -47,17 +57,18 @@ public sealed class SkinShelf(List<ListObjectSkinData> offered, string pageKey, 
         Prefs.Save();
     }
 
-    List<ListObjectSkinDataNew> Load()
+    /// <summary>Reads the stored pages; without any they are made of what is offered.</summary>
+    public List<ListObjectSkinDataNew> Load()
     {
         var stored = new List<ListObjectSkinDataNew>();
-        if (Prefs.GetInt(firstTimeKey, 1) != 1)
+        if (!IsOpenFirstTime)
             for (var i = 0; i < Prefs.GetInt(countKey); i++)
                 if (master.MasterHelper.JsonDeserialize<ListObjectSkinDataNew>(Prefs.GetString($"{pageKey}{i}")) is { } page)
                     stored.Add(page);
         if (stored.Count > 0)
         {
             TellOffered(stored);
-            return stored;
+            return pages = stored;
         }
         pages = [.. offered.Select(Fresh)];
         Store();

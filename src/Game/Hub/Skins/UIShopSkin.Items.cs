@@ -18,6 +18,7 @@ public sealed partial class UIShopSkin
         ShowTab(chooseSkinButton, !CarpetSelectedShop);
         ShowTab(chooseCarpetButton, CarpetSelectedShop);
         Clear();
+        LoadState();
         foreach (var page in Chosen.Pages)
         {
             var place = elementPrefab.Clone(contentPanelSkin);
@@ -44,76 +45,14 @@ public sealed partial class UIShopSkin
     {
         var element = elementSkinPrefab.Owner.Clone(page).Get<ElementSkin>()!;
         element.Owner.ActiveSelf = true;
-        element.Init(item, Chosen.PictureOf(item), Preview, Buy, Watch, Use);
+        element.Init(this, item, Chosen.PictureOf(item), CarpetSelectedShop ? CallChangeSkinCarpet : CallChangeSkin);
         ListCurrentSkin.Add(element);
     }
 
     /// <summary>Judges every item anew: what is owned, worn, shown, or too dear.</summary>
-    void ShowItems(ElementSkin? previewed = null)
+    public void ShowItems(ElementSkin? previewed = null)
     {
-        foreach (var element in ListCurrentSkin) element.Show(Manager.Instance.GetTicket(), element == previewed);
-    }
-
-    void Preview(ElementSkin element)
-    {
-        SoundManager.Instance.PlaySFX("Click");
-        demoSkinInShopSkin.SetAnimation(element.Item._nameAnimtion, CarpetSelectedShop);
-        ShowItems(element);
-    }
-
-    void Buy(ElementSkin element)
-    {
-        Log.Info("mysdk: Logg: on click buy ticket");
-        if (Manager.Instance.GetTicket() < element.Item._ticket)
-        {
-            element._buttonBuy.Owner.Refuse();
-            return;
-        }
-        Prefs.Together(() =>
-        {
-            Manager.Instance.Add(HubCurrency.Ticket, -element.Item._ticket);
-            SetDoneSkinInData(element.Item._name);
-        });
-        HearTicker.Instance.OrNull()?.ChangeValue();
-        Celebrate(element);
-        ShowItems(element);
-    }
-
-    void Watch(ElementSkin element)
-    {
-        SoundManager.Instance.PlaySFX("Click");
-        Log.Info("mysdk: Logg: on click buy ads");
-        var (item, isCarpet) = (element.Item, CarpetSelectedShop);
-        RewardVideo.Watch("adsBonus", () =>
-        {
-            SetDoneSkinInData(item._name);
-            if (!element.Exists() || CarpetSelectedShop != isCarpet) return;
-            Celebrate(element);
-            Wear(element);
-        });
-    }
-
-    void Use(ElementSkin element)
-    {
-        SoundManager.Instance.PlaySFX("Click");
-        Log.Info("mysdk: Logg: on click use skin");
-        Wear(element);
-        demoSkinInShopSkin.Cheer();
-    }
-
-    void Wear(ElementSkin element)
-    {
-        SetUseSkinInData(element.Item._name);
-        demoSkinInShopSkin.SetAnimation(element.Item._nameAnimtion, CarpetSelectedShop);
-        ShowItems();
-    }
-
-    void Celebrate(ElementSkin element)
-    {
-        SoundManager.Instance.PlaySFX("changeSkinPimbrel");
-        demoSkinInShopSkin.SetAnimation(element.Item._nameAnimtion, CarpetSelectedShop);
-        demoSkinInShopSkin.Cheer();
-        element.Owner.PunchScale(0.12f, 0.5f, 4).Unscaled();
+        foreach (var element in ListCurrentSkin) element.Show(element == previewed);
     }
 
     void Clear()

@@ -13,17 +13,21 @@ public sealed partial class UIShopSkin : BaseUI
     public bool _CarpetSelectedShop => CarpetSelectedShop;
 
     /// <summary>The costumes on offer, owned or not; the jump game looks here for those that it may still give.</summary>
-    public List<ListObjectSkinData> _listSkin
-    {
-        get
-        {
-            _ = skins.Pages;
-            return skins.Offered;
-        }
-    }
+    public List<ListObjectSkinData> listSkinSO => skins.Offered;
+    public List<ListObjectSkinData> _listSkin => listSkinSO;
+
+    /// <summary>The slice styles on offer.</summary>
+    public List<ListObjectSkinData> listCarpet => carpets.Offered;
 
     public List<ListObjectSkinDataNew> listSkin => skins.Pages;
     public List<ListObjectSkinDataNew> listCarpetData => carpets.Pages;
+
+    /// <summary>Nothing was stored of a tab yet.</summary>
+    public bool IsOpenFirstTimeSkin => skins.IsOpenFirstTime;
+    public bool IsOpenFirstTimeSkinCarpet => carpets.IsOpenFirstTime;
+
+    /// <summary>Tickets to pay with.</summary>
+    public int countTicket => Manager.Instance.GetTicket();
 
     SkinShelf Chosen => CarpetSelectedShop ? carpets : skins;
 
@@ -34,6 +38,18 @@ public sealed partial class UIShopSkin : BaseUI
     }
 
     public bool IsOwned(string name) => skins.Items.Concat(carpets.Items).Any(item => item._done && item._name == name);
+
+    /// <summary>Stores the chosen tab.</summary>
+    public void SaveState() => Chosen.Store();
+
+    /// <summary>Reads the chosen tab.</summary>
+    public void LoadState() => Chosen.Load();
+
+    /// <summary>Shows a costume on the stage.</summary>
+    public void CallChangeSkin(string name) => demoSkinInShopSkin.SetAnimation(name, false);
+
+    /// <summary>Shows a slice style on the stage.</summary>
+    public void CallChangeSkinCarpet(string name) => demoSkinInShopSkin.SetAnimation(name, true);
 
     /// <summary>Makes an item the player's own, whatever tab is open.</summary>
     public void SetDoneSkinInData(string name)
@@ -68,8 +84,8 @@ public sealed partial class UIShopSkin : BaseUI
     {
         chooseSkinButton.Clicked = () => Choose(false);
         chooseCarpetButton.Clicked = () => Choose(true);
-        demoSkinInShopSkin.SetAnimation(Manager.Instance.PlayerNameAnimation, false);
-        demoSkinInShopSkin.SetAnimation(Manager.Instance.NameCarpet, true);
+        CallChangeSkin(Manager.Instance.PlayerNameAnimation);
+        CallChangeSkinCarpet(Manager.Instance.NameCarpet);
         DrawTab();
     }
 

@@ -1,0 +1,70 @@
+namespace PimbrelMain;
+
+// What a tap does: look, buy, watch a video, wear.
+public sealed partial class ElementSkin
+{
+    /// <summary>Shows a costume or a slice style on the stage, whichever this item is.</summary>
+    Action<string> callSkinChange = null!;
+
+    public void BuyTicket()
+    {
+        Log.Info("mysdk: Logg: on click buy ticket");
+        if (_shopSkin.countTicket < Item._ticket)
+        {
+            _buttonBuy.Owner.Refuse();
+            return;
+        }
+        Prefs.Together(() =>
+        {
+            Manager.Instance.Add(HubCurrency.Ticket, -Item._ticket);
+            _shopSkin.SetDoneSkinInData(Item._name);
+        });
+        HearTicker.Instance.OrNull()?.ChangeValue();
+        _shopSkin.ShowItems(this);
+        Celebrate();
+    }
+
+    /// <summary>Gets the item for a video, and wears it at once.</summary>
+    public void BuyAds()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Log.Info("mysdk: Logg: on click buy ads");
+        RewardVideo.Watch("adsBonus", () =>
+        {
+            _shopSkin.SetDoneSkinInData(Item._name);
+            if (!IsLive) return;
+            Wear();
+            Celebrate();
+        });
+    }
+
+    public void UseSkin()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Log.Info("mysdk: Logg: on click use skin");
+        Wear();
+        _shopSkin.demoSkinInShopSkin.Cheer();
+    }
+
+    void Preview()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        callSkinChange(Item._nameAnimtion);
+        _shopSkin.ShowItems(this);
+    }
+
+    void Wear()
+    {
+        _shopSkin.SetUseSkinInData(Item._name);
+        callSkinChange(Item._nameAnimtion);
+        _shopSkin.ShowItems();
+    }
+
+    void Celebrate()
+    {
+        SoundManager.Instance.PlaySFX("changeSkinPimbrel");
+        callSkinChange(Item._nameAnimtion);
+        _shopSkin.demoSkinInShopSkin.Cheer();
+        Owner.PunchScale(0.12f, 0.5f, 4).Unscaled();
+    }
+}
