@@ -4,8 +4,8 @@ public sealed class PopupEntrance : Component
     public SceneObject Ground = null!;
     public SceneObject Window = null!;
 
-    /// <summary>What the back key presses while the popup lies on top; none where the player has to answer.</summary>
-    public Button? Exit;
+    /// <summary>What the back key may press while the popup lies on top: the first that can be tapped then.</summary>
+    public List<Button> Exits = [];
 
     public float Seconds = 0.35f;
 
@@ -21,7 +21,7 @@ public sealed class PopupEntrance : Component
     public static bool GoBack()
     {
         if (Top is not { } top) return false;
-        if (top.Exit is { IsLive: true } exit) exit.Clicked?.Invoke();
+        top.Exits.Find(static e => e is { IsLive: true, Interactable: true })?.Clicked?.Invoke();
         return true;
     }
 

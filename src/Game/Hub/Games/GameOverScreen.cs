@@ -25,7 +25,7 @@ public static class GameOverScreen
             (g.Score, g.scoretxt, g.highScoretxt) = (score, number.Get<Label>()!, best.Get<Label>()!);
             (g.HighScore, g.newHighScoretxt) = (record, newNumber.Get<Label>()!);
             g.hero = hero.Get<RigRenderer>()!;
-            (g.HomeBtn, g.replayBtn) = (home.Get<Button>()!, again.Get<Button>()!);
+            (g.HomeBtn, g.replayBtn) = (home.Get<Button>()!.IsWayOut(), again.Get<Button>()!);
         });
     }
 }

@@ -21,8 +21,7 @@ static class AgeScreen
             (c.LeftBtn, c.RightBtn, c.ConfirmBtn) = (younger, older, confirm.Get<Button>()!);
             (c.minValue, c.maxValue) = (Youngest, Oldest);
         });
-        popup.Get<PopupEntrance>()!.Exit = confirm.Get<Button>();
-        popup.Add<WrapperChoiseAge>(w => w.btClose = confirm.Get<Button>());
+        popup.Add<WrapperChoiseAge>(w => w.btClose = confirm.Get<Button>()!.IsWayOut());
     }
 
     static Button StepButton(SceneObject window, string name, float x, string icon) =>

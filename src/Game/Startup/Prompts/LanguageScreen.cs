@@ -13,8 +13,7 @@ static class LanguageScreen
     public static void Build(SceneObject popup)
     {
         var done = Fill(popup.Window("language_title", 900, Height, frame: "popup-2", ribbon: "ribbon-tangerine"));
-        popup.Get<PopupEntrance>()!.Exit = done;
-        popup.Add<WrapperChoiseLang>(w => w.btClose = done);
+        popup.Add<WrapperChoiseLang>(w => w.btClose = done.IsWayOut());
     }
 
     /// <summary>Puts the languages into a window; gives the button that ends the choice.</summary>

@@ -36,7 +36,7 @@ static class PhoneSheet
                 answered(answer);
             });
         Button("No", no, -200, "fog", false);
-        sheet.Root.Get<PopupEntrance>()!.Exit = sheet.Find("No")!.Get<Button>();
+        sheet.Find("No")!.Get<Button>()!.IsWayOut();
         Button("Yes", yes, 200, "leaf", true);
     }
 
@@ -54,8 +54,7 @@ static class PhoneSheet
             var stars = i;
             sheet.Ui("Star" + i, (i - 3) * 150, 30, 130, 130).Picture("art/ui/icon-star").OnTap(() => Answer(stars));
         }
-        sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption("Not now", 44).OnTap(() => Answer(0));
-        sheet.Root.Get<PopupEntrance>()!.Exit = sheet.Find("Later")!.Get<Button>();
+        sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption("Not now", 44).OnTap(() => Answer(0)).Get<Button>()!.IsWayOut();
     }
 
     static SceneObject NewSheet(string title, float height)

@@ -17,7 +17,7 @@ public class JumpReviveTests
 
         JumpVisit.Die(visit.Host);
         Assert.False(visit.Run.RevivePopUp.ActiveSelf);
-        visit.Host.Tap("GameOver/Window/NoThanks");
+        visit.Host.Press(Key.Escape);
     }
 
     [Fact]

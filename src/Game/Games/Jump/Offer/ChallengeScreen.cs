@@ -16,7 +16,7 @@ static class ChallengeScreen
         var hammer = Prize(prizes, "Hammer", "icon-hammer");
         var ticket = Prize(prizes, "Ticket", "icon-ticket");
         var play = window.WordButton("PlayChallenge", 0, -380, 560, 180, "lemon", "play", "icon-play");
-        var exit = window.WordsOnly("NoThanks", -540, "no_thanks");
+        var exit = window.WordsOnly("NoThanks", -540, "no_thanks").IsWayOut();
 
         return popup.Add<UIpopupChallenge>(p =>
         {
