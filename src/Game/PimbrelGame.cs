@@ -13,6 +13,7 @@ public static class PimbrelGame
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);
         PromotionScreens.Register();
+        AdsEditorScreen.Register();
         HubScene.Register();
         GalleryScene.Register();
         PimbrelJump.JumpTemplate.Register();

@@ -1,16 +1,27 @@
+using System.Numerics;
 using duzero.sdk;
+using Simulator;
 
 public class BoardTests
 {
+    static void MakeTemplate<T>(string path) where T : BaseAdCanvasObject, new() => Templates.Register(path, board =>
+    {
+        var holder = SceneObject.Build("holder", board, o => o.LocalScale = new(2));
+        var face = new SceneObject("face", holder).Add<SpriteRenderer>();
+        var picture = new SceneObject("default", holder).Add<SpriteRenderer>();
+        var frame = SceneObject.Build("frame", board, o => o.LocalPosition = new(0, 3));
+        board.Add<T>(b => (b.listAdInfo, b.listObBoard) = ([new BaseAdInfo { mesh = face, defaultMesh = picture }], [frame]));
+    });
+
     [Fact]
     public void Boards_go_round_between_free_and_used_and_follow_their_target()
     {
         using var host = new HeadlessHost();
-        Simulator.Simulation.Install();
-        Templates.Register("board", o => o.Add<BaseAdCanvasObject>());
+        Simulation.Install();
+        MakeTemplate<GoogleObject>("board");
         var service = new SceneObject("service").Add<GoogleHelper>(s => s.AdsPrefabs[AdCanvasSize.Size6x5] = "board");
         var target = new SceneObject("target");
-        BaseAdCanvasObject? Take() => service.getAdsWithType(AdCanvasSize.Size6x5, "road", Vector2.Zero, target, 0, true);
+        BaseAdCanvasObject? Take() => service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, true);
 
         var board = Take()!;
         Assert.Null(Take());
@@ -24,5 +35,52 @@ public class BoardTests
         service.freeAll();
         Assert.False(board.Owner.IsActive);
         Assert.Same(board, Take());
+    }
+
+    [Fact]
+    public void A_board_without_an_ad_shows_a_picture_or_stays_away()
+    {
+        using var host = new HeadlessHost();
+        Simulation.Install();
+        MakeTemplate<GoogleObject>("hidden");
+        MakeTemplate<GadsmeObject>("filled");
+        BaseAdCanvasObject Take(BaseAdCanvas service, string template)
+        {
+            service.AdsPrefabs[AdCanvasSize.Size6x5] = template;
+            return service.getAdsWithType(AdCanvasSize.Size6x5, "road", Vector2.Zero, Vector3.Zero, null, 0, false)!;
+        }
+        bool IsSeen(BaseAdCanvasObject board) => board.listAdInfo[0].mesh.IsOn && board.listObBoard[0].ActiveSelf;
+
+        var hidden = (GoogleObject)Take(new SceneObject("google").Add<GoogleHelper>(), "hidden");
+        var filled = Take(new SceneObject("gadsme").Add<GadsmeHelper>(), "filled");
+        Assert.Equal((false, true), (IsSeen(hidden), IsSeen(filled)));
+
+        hidden.OnAdLoaded();
+        hidden.setScaleAd(new(3, 1));
+        hidden.showAds();
+        Assert.True(IsSeen(hidden));
+        Assert.Equal((new Vector2(6, 2), new Vector2(0, 3)), (hidden.listAdInfo[0].mesh.Owner.Parent!.LocalScale, hidden.listObBoard[0].LocalPosition));
+    }
+
+    [Theory]
+    [InlineData(255, false, false)]
+    [InlineData(1, true, false)]
+    [InlineData(16, false, true)]
+    public void The_way_back_from_a_boards_page_brings_no_ad(int switches, bool afterGoogle, bool afterGadsme)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        host.Run(1);
+        Prefs.SetInt("cf_adcanvas_click", switches);
+        var phone = GameHelper.Instance!;
+        bool IsAllowedAfter(Action tap)
+        {
+            phone.isAlowShowAppOpenAd = true;
+            tap();
+            var isAllowed = phone.isAlowShowAppOpenAd;
+            host.Run(3.7f);
+            Assert.True(phone.isAlowShowAppOpenAd);
+            return isAllowed;
+        }
+        Assert.Equal((afterGoogle, afterGadsme), (IsAllowedAfter(GoogleHelper.Instance!.onclickGoogle), IsAllowedAfter(Scenes.Find<GadsmeHelper>()!.onclickGadsme)));
     }
 }

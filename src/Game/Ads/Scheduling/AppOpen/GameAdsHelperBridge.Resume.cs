@@ -11,7 +11,7 @@ public sealed partial class GameAdsHelperBridge
     /// <summary>The clock as the present ad found it: a game that the player had paused stays paused.</summary>
     static float? scaleBefore;
 
-    static void ShowResumeAd()
+    static void _showOpenAds()
     {
         if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads || ads.isShowOpenAds(false) < 1) return;
         if (GameHelper.Instance.OrNull() is { isAlowShowAppOpenAd: false } phone)

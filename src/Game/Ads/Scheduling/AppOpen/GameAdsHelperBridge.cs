@@ -19,7 +19,7 @@ public sealed partial class GameAdsHelperBridge : Component
 
     public GameAdsHelperBridge() => reactions = new()
     {
-        ["showOpenAd"] = _ => ShowResumeAd(),
+        ["showOpenAd"] = _ => _showOpenAds(),
         ["onAppOpenAdLoad"] = onAppOpenAdLoad,
         ["onAppOpenAdLoadResult"] = onAppOpenAdLoadResult,
         ["onAppOpenAdPaidEvent"] = onAppOpenAdPaidEvent,
@@ -28,7 +28,7 @@ public sealed partial class GameAdsHelperBridge : Component
         ["onAppOpenAdDismiss"] = onAppOpenAdDismiss,
         ["requestIDFACallBack"] = requestIDFACallBack,
         ["sendFlagCheckMaxAdsErr"] = _ => GameHelperAndroid.sendFlagCheckMaxAdsErr(),
-        ["gameIsBecomeActive"] = _ => Log.Info($"mysdk: ads GameAdsHelperBridge gameIsBecomeActive={AdsHelper.Instance.OrNull()?.count4AdShowing}"),
+        ["gameIsBecomeActive"] = _ => Log.Info("mysdk: ads GameAdsHelperBridge gameIsBecomeActive" + (AdsHelper.Instance.OrNull() is { } ads ? $"={ads.count4AdShowing}" : " AdsHelper null")),
         ["gameIsResignActive"] = _ => Log.Info("GameAdsHelperBridge gameIsResignActive"),
         ["AndroidCBOnShowCMP"] = OnConsentShown,
         ["iOSCBOnShowCMP"] = OnConsentShown,

@@ -1,7 +1,8 @@
 using duzero.sdk;
+using GamePlugins;
 
 /// <summary>A full-screen promotion whose picture comes from the network. Its close button appears after some seconds.</summary>
-public sealed class MyOpenAdsStaticCtrl : Component
+public sealed class MyOpenAdsStaticCtrl : BasePopup
 {
     public const string Template = "Popup/MyOpenAdsStatic";
     const float SecondsToClose = 3;
@@ -27,9 +28,7 @@ public sealed class MyOpenAdsStaticCtrl : Component
 
     public void onClickAds()
     {
-        if (isClose) onClickClose();
+        if (isClose) OnCloseClick();
         GameHelper.Instance.OrNull()?.gotoLink(_link);
     }
-
-    public void onClickClose() => Owner.Destroy();
 }

@@ -15,7 +15,7 @@ static class PromotionScreens
             var (picture, close) = Build(popup);
             var ad = popup.Add<MyOpenAdsStaticCtrl>(a => (a.imgBg, a.btCclose) = (picture.Get<Image>()!, close));
             picture.OnTap(ad.onClickAds);
-            close.OnTap(ad.onClickClose);
+            close.OnTap(ad.OnCloseClick);
         });
     }
 

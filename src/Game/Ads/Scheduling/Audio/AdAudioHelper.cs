@@ -42,6 +42,15 @@ public sealed class AdAudioHelper : Component
         if (idxShow >= ListTypeAdUse.Count) idxShow = 0;
     }
 
+    /// <summary>Hears the end of the consent step, see <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>
+    public void onShowCmp(int state, string des)
+    {
+        if (state == 0) listAdRes.ForEach(ad => ad.onShowCmpNative());
+        if (state != 1 || des.Length <= 5) return;
+        Prefs.SetString(KeyConsent, des);
+        foreach (var ad in listAdRes) ad.onCMPOK(des);
+    }
+
     public void onShowAd(BaseAdAudio ad) => tShowAd = SdkUtil.CurrentTimeMilis();
     public void onCloseAd(BaseAdAudio ad) => tShowAd = SdkUtil.CurrentTimeMilis();
 
@@ -89,17 +98,12 @@ public sealed class AdAudioHelper : Component
     BaseAdAudio? NextAd(int fullAdsBefore)
     {
         var shown = Prefs.GetInt("count_full_4_point");
-        var isDue = IsSwitchedOn && isOverTimeShow() && shown > Prefs.GetInt("cf_adaudio_cofull", fullAdsBefore);
-        Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, due={isDue}");
-        return isDue ? getAd() : null;
+        var needed = Prefs.GetInt("cf_adaudio_cofull", fullAdsBefore);
+        Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, cf={needed}");
+        if (IsSwitchedOn && isOverTimeShow() && shown > needed) return getAd();
+        Log.Info($"mysdk: adau AdAudioHelper show cf time={isOverTimeShow()}");
+        return null;
     }
 
     BaseAdAudio? Find(int type) => listAdRes.Find(ad => (int)ad.typeAdAudio == type);
-
-    void onShowCmp(int state, string des)
-    {
-        if (state != 1 || des.Length <= 5) return;
-        Prefs.SetString(KeyConsent, des);
-        foreach (var ad in listAdRes) ad.onCMPOK(des);
-    }
 }

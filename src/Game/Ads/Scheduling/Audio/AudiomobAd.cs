@@ -20,16 +20,14 @@ public sealed class AudiomobAd : BaseAdAudio
 
     protected override void Show(UiRect? slot, Vector2 offset)
     {
+        Log.Info("mysdk: adau AudiomobAd show" + (slot != null ? 1 : 2));
         if (adRequested || AudioAds.Rectangle is not { } service) return;
         adRequested = true;
         service.Place(slot, offset);
         service.Play();
     }
 
-    public override void updatePos(Canvas? cv, UiRect? rectTf)
-    {
-        if (rectTf != null) AudioAds.Rectangle?.Place(rectTf, Vector2.Zero);
-    }
+    protected override void Place(UiRect slot) => AudioAds.Rectangle?.Place(slot, Vector2.Zero);
 
     public override void hideAds() => AudioAds.Rectangle?.Remove();
 
@@ -40,7 +38,7 @@ public sealed class AudiomobAd : BaseAdAudio
 
     void Hear(AudioAdEvent what, string why)
     {
-        Log.Info($"mysdk: adau AudiomobAd OnAdPlaybackStatusChanged={what} {why}");
+        Log.Info(what == AudioAdEvent.Failed ? "mysdk: adau AudiomobAd OnAdFailed=" + why : $"mysdk: adau AudiomobAd OnAdPlaybackStatusChanged={what}");
         adRequested = false;
         if (what == AudioAdEvent.Started)
         {

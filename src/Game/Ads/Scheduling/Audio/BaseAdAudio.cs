@@ -5,17 +5,31 @@ public abstract class BaseAdAudio : Component
 
     public abstract void onStart();
 
+    /// <summary>The consent step ended without an answer.</summary>
+    public virtual void onShowCmpNative() { }
+
     /// <summary>The player's consent, for services that ask for it.</summary>
     public virtual void onCMPOK(string iABTCv2String) { }
 
-    public void show(int xOffset, int yOffset, int size) => Show(null, new Vector2(xOffset, yOffset));
-
-    public void show(Canvas? cv, UiRect? rectTf)
+    public BaseAdAudio show(int xOffset, int yOffset, int size)
     {
-        if (cv.Exists() && rectTf != null) Show(rectTf, Vector2.Zero);
+        Show(null, new Vector2(xOffset, yOffset));
+        return this;
     }
 
-    public abstract void updatePos(Canvas? cv, UiRect? rectTf);
+    public BaseAdAudio show(Canvas? cv, UiRect? rectTf)
+    {
+        if (cv.Exists() && rectTf != null) Show(rectTf, Vector2.Zero);
+        return this;
+    }
+
+    /// <summary>Follows a slot that has changed.</summary>
+    public BaseAdAudio updatePos(Canvas? cv, UiRect? rectTf)
+    {
+        if (cv.Exists() && rectTf != null) Place(rectTf);
+        return this;
+    }
+
     public abstract void hideAds();
     public virtual void close() { }
 
@@ -23,4 +37,5 @@ public abstract class BaseAdAudio : Component
     public virtual bool isShow() => true;
 
     protected abstract void Show(UiRect? slot, Vector2 offset);
+    protected abstract void Place(UiRect slot);
 }

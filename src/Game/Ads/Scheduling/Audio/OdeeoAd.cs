@@ -7,7 +7,7 @@ public sealed class OdeeoAd : BaseAdAudio
 
     bool isInit, isCreateAd, isAdOk;
     State stateShowAd;
-    string consent = "";
+    string memiABTCv2String = "";
 
     static IAudioAdService? Service => AdIdsConfig.OdeeoAppkey == "" ? null : AudioAds.Icon;
 
@@ -22,21 +22,22 @@ public sealed class OdeeoAd : BaseAdAudio
         Log.Info("mysdk: adau Odeeo init");
         service.Initialize(AdIdsConfig.OdeeoAppkey, (ok, message) =>
         {
-            Log.Info($"mysdk: adau Odeeo OnInitialization={ok} {message}");
+            Log.Info("mysdk: adau Odeeo " + (ok ? "OnInitializationSuccess" : "OnInitializationFailed=" + message));
             isInit = ok;
-            if (ok && consent != "") onCMPOK(consent);
+            if (ok && memiABTCv2String != "") onCMPOK(memiABTCv2String);
         });
     }
 
     public override void onCMPOK(string iABTCv2String)
     {
-        consent = isInit ? "" : iABTCv2String;
+        memiABTCv2String = isInit ? "" : iABTCv2String;
         if (isInit) Service?.SetConsent(iABTCv2String);
     }
 
     protected override void Show(UiRect? slot, Vector2 offset)
     {
         if (Service is not { } service) return;
+        Log.Info("mysdk: adau Odeeo show" + (slot != null ? 1 : 2));
         if (!isInit)
         {
             onStart();
@@ -53,9 +54,9 @@ public sealed class OdeeoAd : BaseAdAudio
         isCreateAd = true;
     }
 
-    public override void updatePos(Canvas? cv, UiRect? rectTf)
+    protected override void Place(UiRect slot)
     {
-        if (rectTf != null && isCreateAd) Service?.Place(rectTf, Vector2.Zero);
+        if (isCreateAd) Service?.Place(slot, Vector2.Zero);
     }
 
     public override void hideAds() => stateShowAd = State.Idle;

@@ -1,12 +1,11 @@
+using System.Numerics;
+
 namespace duzero.sdk;
 
 /// <summary>Hands out ad boards for a game's scene; the services take turns.</summary>
-public sealed class AdCanvasHelper : Component
+public sealed partial class AdCanvasHelper : Component
 {
-    const string KeyNextCreative = "adcanvas_6x5_idx";
-
-    readonly List<int> turns = [];
-    List<TTAdCanvas> creatives = [];
+    readonly List<int> ListTypeAdUse = [];
     int idxListUse;
 
     public static AdCanvasHelper? Instance { get; private set; }
@@ -23,8 +22,8 @@ public sealed class AdCanvasHelper : Component
     public string nameUiObIgnore = "";
 
     /// <summary>A board; null when no service has one. A service named as excluded keeps all others out as well; -1 names none.</summary>
-    public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
-        Instance.OrNull()?.NextBoard(service => service.genAd(type, placement, pos, _target, stateLookat, isFloowY), typeExcluse);
+    public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
+        Instance.OrNull()?.NextBoard(service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY), typeExcluse);
 
     public static void InitClick(bool isClick, float lenghtRay, string nameUiIgnore)
     {
@@ -33,11 +32,14 @@ public sealed class AdCanvasHelper : Component
         boards.isEnableClick = isAllowed && isClick;
         if (isAllowed) boards.lenghtRayClick = lenghtRay;
         if (boards.isEnableClick) boards.nameUiObIgnore = nameUiIgnore;
+        foreach (var service in boards.listAdRes) service.initClick(boards.isEnableClick);
     }
 
-    public static void OnChangeCamera(Camera newCamera)
+    public static void OnChangeCamera(Camera? newCamera)
     {
-        if (Instance.Exists()) Instance.mainCam = newCamera;
+        if (Instance.OrNull() is not { } boards) return;
+        boards.mainCam = newCamera;
+        foreach (var service in boards.listAdRes) service.onChangeCamera(newCamera);
     }
 
     public static void FreeAd(BaseAdCanvasObject adrm) => adrm.adCanvasHelper?.freeAd(adrm);
@@ -47,33 +49,23 @@ public sealed class AdCanvasHelper : Component
     /// <summary>Takes a new order of turns: numbers of services joined by ','; an empty one means each once.</summary>
     public void initListAdcanvas(string datalist)
     {
-        turns.Clear();
+        ListTypeAdUse.Clear();
         if (!IsSwitchedOn) return;
-        if (datalist.Trim(',') == "") turns.AddRange(listAdRes.Select(service => (int)service.TypeAdCanvas));
+        if (datalist.Trim(',') == "") ListTypeAdUse.AddRange(listAdRes.Select(service => (int)service.TypeAdCanvas));
         else
         {
-            NetworkOrder.ParseCodes(datalist, turns);
-            turns.RemoveAll(type => Find(type) == null);
+            NetworkOrder.ParseCodes(datalist, ListTypeAdUse);
+            ListTypeAdUse.RemoveAll(type => Find(type) == null);
         }
     }
 
-    /// <summary>The next picture for boards without an ad; the callback hears it once it is loaded.</summary>
-    public TTAdCanvas? getTTDefault(AdCanvasSize type, Action<TTAdCanvas, Sprite> cb)
+    /// <summary>Hears the end of the consent step, see <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>
+    public void onShowCmp(int state, string des)
     {
-        if (type != AdCanvasSize.Size6x5 || creatives.Count == 0) return null;
-        var index = Prefs.GetInt(KeyNextCreative);
-        if (index < 0 || index >= creatives.Count) index = 0;
-        Prefs.SetInt(KeyNextCreative, (index + 1) % creatives.Count);
-        var creative = creatives[index];
-        if (creative.textures.Count > 0) cb(creative, creative.textures[0]);
-        else if (creative.urlImgs.Count > 0)
-            ImageLoader.loadImageTexture(creative.urlImgs[0], 60, 50, picture =>
-            {
-                if (picture == null) return;
-                creative.textures.Add(picture);
-                cb(creative, picture);
-            });
-        return creative;
+        if (state == 0) listAdRes.ForEach(service => service.onShowCmpNative());
+        if (state != 1 || des.Length < 6) return;
+        Prefs.SetString("mem_iab_tcv2", des);
+        foreach (var service in listAdRes) service.onCMPOK(des);
     }
 
     protected override void OnCreate()
@@ -84,15 +76,17 @@ public sealed class AdCanvasHelper : Component
             return;
         }
         Instance = this;
-        var text = Prefs.GetString("adcanvas_v1_6x5");
-        if (text != "") creatives = [.. text.Split('#').Select(TTAdCanvas.Parse)];
+        configDefault();
+        GameAdsHelperBridge.CBRequestGDPR += onShowCmp;
     }
 
     protected override void OnStart() => initListAdcanvas(Prefs.GetString("cf_list_adcanvas", "0,1,0"));
 
     protected override void OnDestroy()
     {
-        if (Instance == this) Instance = null;
+        if (Instance != this) return;
+        Instance = null;
+        GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
     }
 
     static bool IsSwitchedOn => Prefs.GetInt("cf_adcanvas_enable", 1) == 1;
@@ -102,10 +96,10 @@ public sealed class AdCanvasHelper : Component
     BaseAdCanvasObject? NextBoard(Func<BaseAdCanvas, BaseAdCanvasObject?> ask, int typeExcluse)
     {
         if (!IsSwitchedOn || Find(typeExcluse) != null) return null;
-        for (var tries = turns.Count; tries > 0; tries--)
+        for (var tries = ListTypeAdUse.Count; tries > 0; tries--)
         {
-            idxListUse %= turns.Count;
-            if (ask(Find(turns[idxListUse++])!) is { } board) return board;
+            idxListUse %= ListTypeAdUse.Count;
+            if (ask(Find(ListTypeAdUse[idxListUse++])!) is { } board) return board;
         }
         return null;
     }

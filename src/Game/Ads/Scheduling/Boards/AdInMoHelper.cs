@@ -4,5 +4,7 @@ namespace duzero.sdk;
 public sealed class AdInMoHelper : BaseAdCanvas
 {
     public override AdCanvasType TypeAdCanvas => AdCanvasType.AdInMo;
-    protected override int ClickBit => 1;
+    protected override string DefaultPlacement => "cvgm_default";
+
+    public void onclickAdInMo() => BoardTapped("AdInMo_onclick", clickBit: 1);
 }

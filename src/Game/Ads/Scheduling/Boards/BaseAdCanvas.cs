@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace duzero.sdk;
 
 /// <summary>
@@ -9,7 +11,7 @@ public abstract class BaseAdCanvas : Component
     const float SecondsToLeave = 3.5f;
     const float SecondsAfterReturn = 0.35f;
 
-    readonly Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> free = [], used = [];
+    readonly Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> listAdsFree = [], listAdsUse = [];
     bool isClicking, isWaitingForPage;
 
     /// <summary>Set by the scene: a template for each format.</summary>
@@ -17,50 +19,70 @@ public abstract class BaseAdCanvas : Component
 
     public abstract AdCanvasType TypeAdCanvas { get; }
 
+    /// <summary>The camera that sees the boards.</summary>
+    public Camera? mainCamera { get; private set; }
+
+    /// <summary>The placement of a board that has not been asked for yet.</summary>
+    protected abstract string DefaultPlacement { get; }
+
     /// <summary>How many boards of a format may stand at once.</summary>
     protected virtual int MostBoards => 15;
 
-    /// <summary>The bit of "cf_adcanvas_click" that lets a tapped board hold back the next app-open ad; 0 for none.</summary>
-    protected virtual int ClickBit => 0;
-    protected virtual string ClickEvent => TypeAdCanvas + "_onclick";
+    public virtual void onChangeCamera(Camera? newCamera) => mainCamera = newCamera;
 
-    public BaseAdCanvasObject? genAd(AdCanvasSize type, string placement, Vector2 pos, SceneObject? target, int stateLookat, bool isFloowY) => null;
+    /// <summary>The consent step ended without an answer.</summary>
+    public virtual void onShowCmpNative() { }
+
+    /// <summary>The player's answer to the consent form.</summary>
+    public virtual void onCMPOK(string iABTCv2String) { }
+
+    /// <summary>Whether taps on boards count.</summary>
+    public virtual void initClick(bool isClick) { }
+
+    public BaseAdCanvasObject? genAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY) => null;
 
     /// <summary>A free board, or a new one from the template; null when too many stand or there is no template.</summary>
-    public BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, SceneObject? target, int stateLookat, bool isFloowY)
+    public virtual BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY)
     {
-        var (waiting, standing) = (ListOf(free, type), ListOf(used, type));
-        if (standing.Count >= MostBoards) return null;
-        var board = waiting.Find(b => b.isAdLoaded) ?? waiting.FirstOrDefault();
-        if (board != null) waiting.Remove(board);
-        else if (AdsPrefabs.TryGetValue(type, out var template)) board = Templates.Create(template)?.Get<BaseAdCanvasObject>();
+        var (free, used) = (ListOf(listAdsFree, type), ListOf(listAdsUse, type));
+        if (used.Count >= MostBoards) return null;
+        var board = free.Find(b => b.isLoaded()) ?? free.FirstOrDefault() ?? NewBoard(type);
         if (board == null) return null;
 
-        (board.adCanvasHelper, board.adType, board.placement, board.target, board.stateLoockat) = (this, type, placement, target, stateLookat);
+        free.Remove(board);
+        used.Add(board);
+        board.setPlacement(placement);
+        (board.pos, board.forward, board.target, board.stateLoockat) = (pos, forward, _target, stateLookat);
         board.Owner.Position = pos;
         board.Owner.ActiveSelf = true;
-        board.setFollowY(isFloowY);
-        standing.Add(board);
+        board.setFollowY(isFloowY, BaseAdCanvasObject.OwnHeight);
+        board.enableMesh();
         return board;
     }
 
+    /// <summary>The path of a format's template.</summary>
+    public string? getPrefab(AdCanvasSize type) => AdsPrefabs.GetValueOrDefault(type);
+
     public void freeAd(BaseAdCanvasObject ad)
     {
-        if (!ListOf(used, ad.adType).Remove(ad)) return;
-        ListOf(free, ad.adType).Add(ad);
+        if (!ListOf(listAdsUse, ad.adType).Remove(ad)) return;
+        ListOf(listAdsFree, ad.adType).Add(ad);
         ad.Owner.ActiveSelf = false;
     }
 
     public void freeAll()
     {
-        foreach (var board in used.Values.SelectMany(boards => boards).ToArray()) freeAd(board);
+        foreach (var board in listAdsUse.Values.SelectMany(boards => boards).ToArray()) freeAd(board);
     }
 
-    /// <summary>A board was tapped. If a page opens, the player's return brings no app-open ad.</summary>
-    public void onclick()
+    /// <summary>
+    /// A board was tapped. If a page opens, the player's return brings no app-open ad, as far as "cf_adcanvas_click" has
+    /// the service's bit.
+    /// </summary>
+    protected void BoardTapped(string eventName, int clickBit)
     {
-        FIRhelper.logEvent(ClickEvent);
-        if (ClickBit == 0 || (Prefs.GetInt("cf_adcanvas_click", 255) & ClickBit) == 0) return;
+        FIRhelper.logEvent(eventName);
+        if ((Prefs.GetInt("cf_adcanvas_click", 255) & clickBit) == 0) return;
         isClicking = isWaitingForPage = true;
         Allow(false);
         After(SecondsToLeave, () =>
@@ -78,6 +100,14 @@ public abstract class BaseAdCanvas : Component
         if (paused) return;
         isClicking = false;
         After(SecondsAfterReturn, () => Allow(true));
+    }
+
+    BaseAdCanvasObject? NewBoard(AdCanvasSize type)
+    {
+        if (getPrefab(type) is not { } template || Templates.Create(template)?.Get<BaseAdCanvasObject>() is not { } board) return null;
+        board.adType = type;
+        board.initAds(this, DefaultPlacement, AdCanvasHelper.Instance.OrNull()?.textureDefault);
+        return board;
     }
 
     static void Allow(bool appOpenAds)

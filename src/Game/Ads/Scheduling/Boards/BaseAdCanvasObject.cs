@@ -2,15 +2,19 @@ using System.Numerics;
 
 namespace duzero.sdk;
 
-/// <summary>One ad board in a scene. It can follow the height of a target and look at it.</summary>
-public sealed class BaseAdCanvasObject : Component
+/// <summary>One ad board in a scene: where it stands and whom it looks at. What it shows stands in a file of its own.</summary>
+public abstract partial class BaseAdCanvasObject : Component
 {
+    /// <summary>Asks <see cref="setFollowY"/> for the height at which the target is now.</summary>
+    public const float OwnHeight = -10000;
+
     const float ClimbingSpeed = 7.5f;
     const float LeastChange = 0.1f;
     const float IgnoredMove = 1;
 
     public AdCanvasSize adType;
     public string placement = "";
+    public Vector2 pos;
     public SceneObject? target;
 
     /// <summary>The way the board looks.</summary>
@@ -19,32 +23,36 @@ public sealed class BaseAdCanvasObject : Component
     /// <summary>1: it keeps looking at the target; 2: it looks once; 0: it stays as it is.</summary>
     public int stateLoockat;
 
-    /// <summary>The frame around the pictures, and the pictures for the time without an ad.</summary>
-    public List<SceneObject> listObBoard = [], listDefault = [];
-
     bool isFollowY;
     float yTagetOrigin, preYtaget, yWillSet;
 
     /// <summary>The service that owns the board.</summary>
-    public BaseAdCanvas? adCanvasHelper { get; internal set; }
-    public bool isAdLoaded { get; set; }
+    public BaseAdCanvas? adCanvasHelper { get; private set; }
 
-    public void setFollowY(bool isfl)
+    /// <summary>Takes up a new board; the picture fills it until there is an ad.</summary>
+    public void initAds(BaseAdCanvas adhelper, string placement, Sprite? ttdf)
+    {
+        (adCanvasHelper, this.placement) = (adhelper, placement);
+        foreach (var face in listAdInfo)
+            if (face.defaultMesh != null && ttdf != null)
+                face.defaultMesh.Sprite = ttdf;
+        if (HasPicture) showAds();
+        else hideAds();
+    }
+
+    public void setPlacement(string placement) => this.placement = placement;
+
+    /// <summary>Forgets a climb that was under way.</summary>
+    public void enableMesh() => yWillSet = 0;
+
+    /// <summary>Lets the board rise and sink with its target, from a height on.</summary>
+    public void setFollowY(bool isfl, float yTaget)
     {
         isFollowY = isfl;
-        yWillSet = 0;
-        if (target.Exists()) yTagetOrigin = preYtaget = target.Position.Y;
+        if (target.Exists()) yTagetOrigin = preYtaget = yTaget > OwnHeight ? yTaget : target.Position.Y;
     }
 
-    public void hideBillboards(bool isHide) => listObBoard.ForEach(o => o.ActiveSelf = !isHide);
-
-    public void hideDefault(bool isHide)
-    {
-        listDefault.ForEach(o => o.ActiveSelf = !isHide);
-        if (isHide) hideBillboards(true);
-    }
-
-    public void setScaleAd(Vector2 scale) => Owner.LocalScale = scale;
+    public void setRotation(Vector3 rot) => Owner.LocalRotation = rot.Z;
 
     protected override void OnFrame()
     {

@@ -4,6 +4,7 @@ namespace duzero.sdk;
 public sealed class GadsmeHelper : BaseAdCanvas
 {
     public override AdCanvasType TypeAdCanvas => AdCanvasType.GadsMe;
-    protected override int ClickBit => 1;
-    protected override string ClickEvent => "Gadsme_onclick";
+    protected override string DefaultPlacement => "cvgm_default";
+
+    public void onclickGadsme() => BoardTapped("Gadsme_onclick", clickBit: 1);
 }

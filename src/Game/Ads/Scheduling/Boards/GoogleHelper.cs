@@ -1,6 +1,8 @@
+using System.Numerics;
+
 namespace duzero.sdk;
 
-/// <summary>Boards of the main network; one at a time.</summary>
+/// <summary>Boards of the main network; one at a time, all of one format.</summary>
 public sealed class GoogleHelper : BaseAdCanvas
 {
     public static GoogleHelper? Instance { get; private set; }
@@ -9,11 +11,24 @@ public sealed class GoogleHelper : BaseAdCanvas
     public List<string[]> listIds = [];
 
     public override AdCanvasType TypeAdCanvas => AdCanvasType.Google;
+    protected override string DefaultPlacement => "cvgg_default";
     protected override int MostBoards => 1;
-    protected override int ClickBit => 16;
 
     /// <summary>Groups joined by '#', their ids by ';'.</summary>
     public void initListIds(string slist) => listIds = [.. slist.Split('#').Select(group => group.Split(';'))];
+
+    public override BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY) =>
+        base.getAdsWithType(AdCanvasSize.Size6x5, placement, pos, forward, _target, stateLookat: 1, isFloowY);
+
+    public void onclickGoogle() => BoardTapped("Google_onclick", clickBit: 16);
+
+    public static bool PointInCameraView(Vector2 point, Camera camera)
+    {
+        var place = camera.ToScreen(point);
+        return Is01(place.X / Screen.Width) && Is01(place.Y / Screen.Height);
+    }
+
+    static bool Is01(float a) => a is > 0 and < 1;
 
     protected override void OnCreate() => Instance = this;
     protected override void OnStart() => initListIds(Prefs.GetString("mem_list_immirsive", AdIdsConfig.AdmobImmirsive));

@@ -1,38 +1,57 @@
 namespace duzero.sdk;
 
-/// <summary>Keeps the place of a network that this build doesn't have: it refuses everything and is never enabled, so the scheduler passes over it.</summary>
-public class AdsAdmob : AdsBase
+/// <summary>Stands where the main network could be served without its plug-in; it knows its placements, but has no ads.</summary>
+public sealed class AdsAdmob : AbsentNetwork
 {
     public override string getname() => "adsmob";
-    public override void AdsAwake() { }
-    public override void InitAds() { }
 
-    public override void tryLoadBanner(AdPlacementBanner adpl) => Refuse(adpl);
-    public override void tryLoadFull(AdPlacementFull adpl) => Refuse(adpl);
-    public override void tryloadGift(AdPlacementFull adpl) => Refuse(adpl);
-    public override void loadBanner(string placement, AdCallBack? cb) => Refuse(cb);
-    public override void loadFull(string placement, AdCallBack? cb) => Refuse(cb);
-    public override void loadGift(string placement, AdCallBack? cb) => Refuse(cb);
-    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP) => Refuse(cb);
-    public override bool showFull(string placement, float timeDelay, bool isShow2, AdCallBack? cb) => false;
-    public override bool showGift(string placement, float timeDelay, AdCallBack? cb) => false;
-    public override int getFullLoaded(string placement) => 0;
-    public override int getGiftLoaded(string placement) => 0;
-    public override void clearCurrFull(string placement) { }
-    public override void clearCurrGift(string placement) { }
-    public override void hideBanner() { }
-    public override void destroyBanner() { }
-
-    static void Refuse(AdPlacementBase adpl)
+    public override void InitAds()
     {
-        var cb = adpl.cbLoad;
-        adpl.cbLoad = null;
-        Refuse(cb);
+        initBanners();
+        Fill(dicPLFull, "initFull", c => c.adCfPlacementFull, Only(AdIdsConfig.AdmobPlFullAll, PLFullDefault));
+        Fill(dicPLGift, "initgift", c => c.adCfPlacementGift, Only(AdIdsConfig.AdmobPlGift, PLGiftDefault));
+        fullAdNetwork = giftAdNetwork = "admob";
     }
 
-    static bool Refuse(AdCallBack? cb)
+    public override void tryLoadCollapseBanner(AdPlacementBanner adpl) => Refuse(adpl);
+    public override void loadCollapseBanner(string placement, AdCallBack? cb) => Refuse(cb);
+    public override void tryLoadRectBanner(AdPlacementBanner adpl) => Refuse(adpl);
+    public override void loadRectBanner(string placement, AdCallBack? cb) => Refuse(cb);
+    public override bool showNative(string placement, AdsNativeObject ad, bool isRefresh, AdCallBack? cb) => Refuse(cb);
+
+    void initBanners()
     {
-        cb?.Invoke(AD_State.AD_LOAD_FAIL);
-        return false;
+        if (adsType != 0)
+        {
+            dicPLRect.Clear();
+            HoldOne(dicPLBanner, bannerId);
+            HoldOne(dicPLCl, bannerCollapseId);
+            return;
+        }
+        if (getPlBanner(advhelper.memPlacementBn, 0) is { isLoading: true })
+        {
+            Log.Info("mysdk: ads admob0 bn initBanner waitReinitBanner isprocessing");
+            return;
+        }
+        var config = advhelper.currConfig;
+        Fill(dicPLBanner, "bn adCfPlacementBanner", c => c.adCfPlacementBanner, config.adCfPlacementBanner == "" ? "" : Only(AdIdsConfig.AdmobPlBanner, PLBnDefault));
+        Fill(dicPLCl, "cl adCfPlacementCollapse", c => c.adCfPlacementCollapse, config.adCfPlacementCollapse == "" ? "" : Only(AdIdsConfig.AdmobPlCl, PLClDefault));
+        Fill(dicPLRect, "rect adCfPlacementRect", c => c.adCfPlacementRect, config.adCfPlacementRect == "" ? "" : AdIdsConfig.AdmobPlRect);
     }
+
+    void Fill<T>(OrderedDictionary<string, T> records, string title, Func<ObjectAdsCf, string> setting, string builtIn) where T : AdPlacementBase, new()
+    {
+        records.Clear();
+        new AdTable<T>(this, records, ads: null) { Title = $"admob{adsType} {title}", Failure = "admob " + title, Setting = setting, BuiltIn = builtIn }.Build(advhelper.currConfig);
+    }
+
+    static void HoldOne(OrderedDictionary<string, AdPlacementBanner> records, string ids)
+    {
+        records.Clear();
+        var record = records[PLFullDefault] = new AdPlacementBanner { placement = PLFullDefault };
+        record.adECPM.listFromDstring(ids);
+    }
+
+    /// <summary>The entries of a built-in text that name a placement.</summary>
+    static string Only(string entries, string placement) => string.Join('#', entries.Split('#').Where(entry => entry.Contains(placement, StringComparison.Ordinal)));
 }

@@ -1,7 +1,7 @@
 namespace duzero.sdk;
 
 /// <summary>Keeps the place of a mediation that this build doesn't have, and knows the codes of the networks behind it.</summary>
-public sealed class AdsMax : AdsAdmob
+public sealed class AdsMax : AbsentNetwork
 {
     const int OwnCode = 6;
 
@@ -12,6 +12,7 @@ public sealed class AdsMax : AdsAdmob
     ];
 
     public override string getname() => "max";
+    public override void InitAds() { }
 
     /// <summary>Every ad unit id of its banners, interstitials and rewarded ads.</summary>
     public string[] getAllAdUnitIds() => [.. IdsOf(dicPLBanner.Values), .. IdsOf(dicPLFull.Values), .. IdsOf(dicPLGift.Values)];

@@ -13,7 +13,12 @@ public sealed class AdsNativeObject : Component
 
     PromoGameOb? duZeroPromo;
 
+    /// <summary>0: a network's ad, which has taps of its own; 1: a game of the maker's.</summary>
+    public int adType { get; private set; }
+
     public bool isActiveIcon => iconImg is { Owner.ActiveSelf: true };
+
+    public void switchAdType(int type) => adType = type;
 
     public void setEnableClick(bool isEnable) => btntGame.IsOn = isEnable;
 
@@ -32,7 +37,7 @@ public sealed class AdsNativeObject : Component
 
     public void onclickGamePromo()
     {
-        if (duZeroPromo == null) return;
+        if (duZeroPromo == null || adType != 1) return;
         FIRhelper.Instance.OrNull()?.onclickNativePromo(duZeroPromo);
         SDKManager.Instance.OrNull()?.onClickAd();
     }

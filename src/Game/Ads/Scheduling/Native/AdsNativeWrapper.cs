@@ -6,7 +6,7 @@ namespace duzero.sdk;
 /// </summary>
 public sealed class AdsNativeWrapper : Component
 {
-    const int ShortestRefresh = 20;
+    const int ShortestRefresh = 20, ShortestRefreshWhenEnable = 15;
 
     // Set by the layout
     public E_PlacementNative placement;
@@ -19,44 +19,74 @@ public sealed class AdsNativeWrapper : Component
     /// <summary>Ads of one number from 1 on lie on one layer; the others each on their own.</summary>
     public int layerObject = -1;
     public int timeRefresh = 45;
+
+    /// <summary>Seconds for which a network's ad may be shown again when the frame comes back.</summary>
+    public int timeRefreshWhenEnable = 60;
     public int timeDelayShow;
     public bool stillShowWhenRmAd = true;
 
     bool isStart;
-    bool isShowDuZero;
+
+    /// <summary>What the frame shows: a network's ad, or a game of the maker's.</summary>
+    bool isLoaed, isShowDuZero;
     long tLoadAd;
     float tCount4CheckRefresh;
 
     protected override void OnEnable()
     {
-        LayerNativeOb.Add(this);
-        if (isStart) getAd();
-        else adNativeObject.Owner.ActiveSelf = false;
+        LayerNativeOb.checkAddLayer(this);
+        if (isStart && !(isLoaed && IsYounger(Math.Max(timeRefreshWhenEnable, ShortestRefreshWhenEnable)))) getAd();
+        showAds();
     }
 
     protected override void OnStart()
     {
         isStart = true;
+        checkShowStart();
+    }
+
+    void checkShowStart()
+    {
         if (timeDelayShow < 1) getAd();
         else After(timeDelayShow, getAd);
     }
 
     protected override void OnFrame()
     {
-        if (!isShowDuZero) return;
+        if (!isLoaed && !isShowDuZero) return;
         tCount4CheckRefresh += Time.Delta;
         if (tCount4CheckRefresh < 1) return;
         tCount4CheckRefresh = 0;
-        if (GameHelper.CurrentTimeMilisReal() - tLoadAd >= Math.Max(timeRefresh, ShortestRefresh) * 1000L) getPromo();
+        if (IsYounger(Math.Max(timeRefresh, ShortestRefresh))) return;
+        if (isShowDuZero) getPromo();
+        else getAd();
     }
 
-    protected override void OnDisable() => LayerNativeOb.Remove(this);
+    protected override void OnDisable() => LayerNativeOb.checkRemoveLayer(this);
+
+    protected override void OnDestroy() => AdsHelper.Instance.OrNull()?.freeNative(adNativeObject);
+
+    bool IsYounger(int seconds) => GameHelper.CurrentTimeMilisReal() - tLoadAd < seconds * 1000L;
 
     void getAd()
     {
-        AdsHelper.Instance.OrNull()?.showNative(placement.ToString(), adNativeObject, false, stillShowWhenRmAd, null, defaultShow);
-        if (!isShowDuZero || IsOff) getPromo();
+        if (isLoaed) tLoadAd = GameHelper.CurrentTimeMilisReal();
+        if (IsOff || (!isLoaed && !isShowDuZero)) getPromo();
+        AdsHelper.Instance.OrNull()?.showNative(placement.ToString(), adNativeObject, isLoaed, stillShowWhenRmAd, Hear, defaultShow);
     }
+
+    void Hear(AD_State state)
+    {
+        if (IsDestroyed) return;
+        if (state == AD_State.AD_LOAD_FAIL && !isLoaed) getPromo();
+        if (state != AD_State.AD_LOAD_OK) return;
+        tLoadAd = GameHelper.CurrentTimeMilisReal();
+        (isLoaed, isShowDuZero) = (true, false);
+        adNativeObject.switchAdType(0);
+        showAds();
+    }
+
+    void showAds() => adNativeObject.Owner.ActiveSelf = !IsOff && (isLoaed || isShowDuZero);
 
     bool IsOff =>
         (AdsHelper.isRemoveAds(0) && !stillShowWhenRmAd)
@@ -66,28 +96,30 @@ public sealed class AdsNativeWrapper : Component
     {
         tLoadAd = GameHelper.CurrentTimeMilisReal();
         if (IsOff) adNativeObject.Owner.ActiveSelf = isShowDuZero = false;
-        else if (FIRhelper.Instance.OrNull()?.getGame4Native(AdOrientation) is { } game) LoadPicture(game);
+        else if (FIRhelper.Instance.OrNull()?.getGame4Native(AdOrientation) is { } game) loadAndShowPromo(game);
     }
 
-    void LoadPicture(PromoGameOb game)
+    void loadAndShowPromo(PromoGameOb game)
     {
-        if (AdOrientation == MyAdNativeOrient.Horizontal) ImageLoader.loadImageTexture(game.imgH, 556, 256, Loaded);
-        else ImageLoader.loadImageTexture(game.imgV, 256, 292, Loaded);
+        if (AdOrientation == MyAdNativeOrient.Horizontal) ImageLoader.loadImageTexture(game.imgH, 556, 256, picture => downicGame(game, picture));
+        else ImageLoader.loadImageTexture(game.imgV, 256, 292, picture => downicGame(game, picture));
+    }
 
-        void Loaded(Sprite? picture)
-        {
-            if (IsDestroyed || picture == null) return;
-            if (adNativeObject.isActiveIcon) ImageLoader.loadImageTexture(game.getImg(0), 100, 100, icon => pushPromoGame(game, icon, picture));
-            else pushPromoGame(game, null, picture);
-        }
+    /// <summary>After a game's picture comes its icon, where the frame has a place for one.</summary>
+    void downicGame(PromoGameOb game, Sprite? picture)
+    {
+        if (IsDestroyed || picture == null) return;
+        if (adNativeObject.isActiveIcon) ImageLoader.loadImageTexture(game.getImg(0), 100, 100, icon => pushPromoGame(game, icon, picture));
+        else pushPromoGame(game, null, picture);
     }
 
     /// <summary>Shows a game whose pictures are there.</summary>
     public void pushPromoGame(PromoGameOb game, Sprite? icon, Sprite content)
     {
-        if (IsDestroyed || IsOff) return;
+        if (IsDestroyed || IsOff || isLoaed) return;
         tLoadAd = GameHelper.CurrentTimeMilisReal();
         isShowDuZero = true;
         adNativeObject.pushPromoToNative(game, icon, content);
+        adNativeObject.switchAdType(1);
     }
 }

@@ -11,7 +11,7 @@ public sealed class LayerNativeOb
     int number;
 
     /// <summary>Puts a widget on its numbered layer, or on a new one on top when it has no number.</summary>
-    public static void Add(AdsNativeWrapper widget)
+    public static void checkAddLayer(AdsNativeWrapper widget)
     {
         var layer = widget.layerObject < 1 ? null : listLayerNative.Find(l => l.number == widget.layerObject);
         if (layer == null) listLayerNative.Add(layer = new LayerNativeOb { number = widget.layerObject });
@@ -19,7 +19,7 @@ public sealed class LayerNativeOb
         LetTopTakeTaps();
     }
 
-    public static void Remove(AdsNativeWrapper widget)
+    public static void checkRemoveLayer(AdsNativeWrapper widget)
     {
         var layer = listLayerNative.FindLast(l => l.listNativeOb.Remove(widget));
         if (layer is { listNativeOb.Count: 0 }) listLayerNative.Remove(layer);

@@ -1,0 +1,11 @@
+namespace duzero.sdk;
+
+/// <summary>A board of <see cref="AdInMoHelper"/>.</summary>
+public sealed class AdInMoObject : BaseAdCanvasObject
+{
+    public override void hideAds()
+    {
+        Log.Info("mysdk: adcv adInMo hideAds");
+        base.hideAds();
+    }
+}

@@ -1,0 +1,11 @@
+namespace duzero.sdk;
+
+/// <summary>A board of <see cref="AdvertyHelper"/>; its faces stand in the middle of their holders.</summary>
+public sealed class AdvertyObject : BaseAdCanvasObject
+{
+    public override void showAds()
+    {
+        foreach (var face in listAdInfo) face.mesh.Owner.LocalPosition = new(0, face.mesh.Owner.LocalPosition.Y);
+        base.showAds();
+    }
+}

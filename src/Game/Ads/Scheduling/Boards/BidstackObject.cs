@@ -1,0 +1,8 @@
+namespace duzero.sdk;
+
+/// <summary>A board of <see cref="BidstackHelper"/>.</summary>
+public sealed class BidstackObject : BaseAdCanvasObject
+{
+    /// <summary>The shape of its ads, see <see cref="BidstackHelper.getPlacementId"/>.</summary>
+    public BidstackPlacementType placementType;
+}

@@ -1,0 +1,17 @@
+namespace duzero.sdk;
+
+/// <summary>A board of the main network; it stays hidden until its ad has come.</summary>
+public sealed class GoogleObject : BaseAdCanvasObject
+{
+    bool isAdLoaded;
+
+    protected override bool HasPicture => isAdLoaded;
+
+    public override bool isLoaded() => isAdLoaded;
+
+    public void OnAdLoaded()
+    {
+        isAdLoaded = true;
+        showAds();
+    }
+}

@@ -1,0 +1,38 @@
+namespace duzero.sdk;
+
+/// <summary>Panels in the places of ads, to lay out screens without a network or a phone.</summary>
+public sealed class AdsEditorCtr : Component
+{
+    public const string Template = "Popup/AdsEditor";
+
+    // Size of a rectangle ad in units of 1/160 inch
+    const float Width = 300, Height = 250;
+
+    // Set by the layout
+    public SceneObject adsEditor = null!;
+    public SceneObject fullEditor = null!;
+    public SceneObject giftEditor = null!;
+    public UiRect rectEditor = null!;
+
+    public void showFullEditor() => ShowFullScreen(fullEditor);
+    public void showGiftEditor() => ShowFullScreen(giftEditor);
+
+    /// <summary>At the top for location 0, else at the bottom; the distances are shares of the screen.</summary>
+    public void showRect(int location, float width, int maxH, float dxCenter, float dyVertical)
+    {
+        adsEditor.ActiveSelf = rectEditor.Owner.ActiveSelf = true;
+        var dotsPerInch = Screen.Dpi * 1.5f;
+        rectEditor.SizeDelta = new Vector2(Width, Height) * dotsPerInch / 160;
+        rectEditor.AnchorMin = rectEditor.AnchorMax = rectEditor.Pivot = new(0.5f, location == 0 ? 1 : 0);
+        rectEditor.AnchoredPosition = Canvas.Size * new Vector2(dxCenter, dyVertical);
+    }
+
+    public void hideRect() => rectEditor.Owner.ActiveSelf = false;
+
+    void ShowFullScreen(SceneObject panel)
+    {
+        adsEditor.ActiveSelf = true;
+        fullEditor.ActiveSelf = panel == fullEditor;
+        giftEditor.ActiveSelf = panel == giftEditor;
+    }
+}

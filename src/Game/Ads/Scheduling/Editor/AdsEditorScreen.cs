@@ -1,0 +1,27 @@
+using duzero.sdk;
+
+/// <summary>The panels of <see cref="AdsEditorCtr"/>: two that fill the screen until they are closed, and a small one.</summary>
+static class AdsEditorScreen
+{
+    const int Order = 20_000;
+
+    public static void Register() => Templates.Register(AdsEditorCtr.Template, editor =>
+    {
+        editor.MakeRect().SizeDelta = Canvas.Size;
+        editor.Add<Canvas>(c => c.Order = Order);
+        var root = editor.UiFill("Ads");
+        var small = root.Ui("Rectangle").Picture("art/ui/panel-plum");
+        small.UiFill("Text", 20).Text("Rectangle", 48, Color.White);
+        editor.Add<AdsEditorCtr>(e =>
+            (e.adsEditor, e.rectEditor, e.fullEditor, e.giftEditor) = (root, small.Rect!, FullScreen(root, "Interstitial"), FullScreen(root, "Rewarded ad")));
+        foreach (var panel in root.Children) panel.ActiveSelf = false;
+    });
+
+    static SceneObject FullScreen(SceneObject root, string name)
+    {
+        var panel = root.UiFill(name).Picture("art/ads/backdrop", Color.Hex("#FFD98A"), takesPointers: true);
+        panel.Ui("Text", 0, 0, 900, 120).Text(name, 80, Color.White, outline: 10);
+        panel.Ui("Close", -85, -85, 112, 112, Vector2.One).Picture("art/ui/button-close").OnTap(() => panel.ActiveSelf = false);
+        return panel;
+    }
+}

@@ -1,0 +1,34 @@
+using duzero.sdk;
+
+public class AbsentNetworkTests
+{
+    [Theory]
+    [InlineData(null, 6)]
+    [InlineData("Google AdMob Native", 0)]
+    [InlineData("Google Ad Manager", 43)]
+    [InlineData("somebody", 6)]
+    public void Networks_behind_the_mediation_have_codes(string? name, int code)
+    {
+        using var host = new HeadlessHost();
+        Assert.Equal(code, new SceneObject("max").Add<AdsMax>().getAdsType(name));
+    }
+
+    [Theory]
+    [InlineData("", 0, "")]
+    [InlineData("bn_default,-1,unitA1", 0, "unitA1")]
+    [InlineData("bn_default,-1,unitA1", 4, "ownId")]
+    public void The_main_networks_stand_in_knows_placements_and_refuses_all(string banners, int code, string firstBanner)
+    {
+        using var world = new AdWorld();
+        world.Ads.currConfig.adCfPlacementBanner = banners;
+        var network = new SceneObject("absent").Add<AdsAdmob>(a => (a.advhelper, a.adsType, a.android_bn_id) = (world.Ads, code, "ownId"));
+        network.InitAds();
+        Assert.Equal(firstBanner, network.dicPLBanner.Values.FirstOrDefault()?.adECPM.list[0].adsId ?? "");
+        Assert.Equal(["full_default"], network.dicPLFull.Keys);
+
+        var heard = new List<AD_State>();
+        network.loadFull("full_default", heard.Add);
+        Assert.Equal([AD_State.AD_LOAD_FAIL], heard);
+        Assert.False(network.isEnable || network.showFull("full_default", 0, false, heard.Add));
+    }
+}
