@@ -16,8 +16,8 @@ public static class AchievementsScreen
         var view = window.UiFill("View", new Border(60, 60, 60, 130));
         view.Add<Image>(i => i.Tint = Color.Clear);
         var list = view.Scrolled(cornerRadius: 40).Column(Gap, padding: Border.All(4), fit: true);
-        popup = window.Parent!.Add<ArchievementPopup>();
-        foreach (var game in HubBalance.Current.achievements.datas)
+        popup = window.Parent!.Add<ArchievementPopup>(p => p.dataMision = HubBalance.Current.achievements);
+        foreach (var game in popup.dataMision.datas)
             foreach (var mission in game.listMission)
                 popup.ArList.Add(Row(list, popup, game.gameGet, mission));
 

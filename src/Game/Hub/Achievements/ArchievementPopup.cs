@@ -5,6 +5,7 @@ public sealed class ArchievementPopup : Component
 {
     /// <summary>Sparkles for a claim.</summary>
     public Particles vFx = null!;
+    public ArchievementSO dataMision = new();
     public List<ArIndex> ArList = [];
     public ScrollView contentPos = null!;
 
@@ -37,13 +38,16 @@ public sealed class ArchievementPopup : Component
     {
         SoundManager.Instance.PlaySFX("Click");
         if (!canHide) return;
-        HearTicker.Instance.OrNull()?.ChangeValue();
+        SetStarText();
         HomeUI.Instance?.HandleAchievementNotify();
         Owner.ClosePopup();
     }
 
     /// <summary>The first row with something to claim.</summary>
     public ArIndex? GetCompleteMission() => ArList.Find(static row => MinigamesUI.IsOpen(row.typegame) && row.IsCompleted());
+
+    /// <summary>Shows the present stars and tickets in the top bar.</summary>
+    public void SetStarText() => HearTicker.Instance.OrNull()?.ChangeValue();
 
     /// <summary>Sparkles at a place of the screen.</summary>
     public void PlayVfxUI(Vector2 place) => vFx.Emit(24, vFx.Owner.FromWorld(place));

@@ -34,6 +34,20 @@ public sealed class MinigameBtn : Component
         UnlockMinigame(_isUnlocked);
     }
 
+    /// <summary>Starts the game, or offers to open a locked one.</summary>
+    public void OnClickToPlay()
+    {
+        var games = MinigamesUI.Instance!;
+        if (!IsThere) icon.Owner.Refuse();
+        else if (!games.CheckMiniGameLocked(minigameIndex)) games.OnClickPlayGame(minigameIndex, true);
+        else
+        {
+            SoundManager.Instance.PlaySFX("Click");
+            games.popupMinigameUnlock.OpenPopup(this);
+            HubAds.PreloadEndScreens();
+        }
+    }
+
     /// <summary>Shows how far the player's stars reach.</summary>
     public void SetStarActive(int count)
     {
@@ -41,6 +55,8 @@ public sealed class MinigameBtn : Component
         fillBarProgress.Value = (float)count / starToUnlock;
         textProgress.SetValue(string.Create(CultureInfo.InvariantCulture, $"{count}/{starToUnlock}"));
     }
+
+    public void SetStarInActive() { }
 
     public void UnlockMinigame(bool isUnlock)
     {
@@ -54,4 +70,6 @@ public sealed class MinigameBtn : Component
     {
         Tweening.Value(1, 0, 0.5f, alpha => lockObj.Alpha = alpha, lockObj).Delay(0.5f).Unscaled().Id(this).OnDone(() => UnlockMinigame(true));
     }
+
+    protected override void OnStart() => myButton.Clicked = OnClickToPlay;
 }

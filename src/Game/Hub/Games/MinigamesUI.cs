@@ -58,6 +58,9 @@ public sealed partial class MinigamesUI : BaseUI
         SetStarUI();
     }
 
+    /// <summary>Shows the present stars in the top bar.</summary>
+    public void SetStar() => HearTicker.Instance.OrNull()?.ChangeValue();
+
     /// <summary>Lets the games take taps, or not.</summary>
     public void ActiveBtn(bool isActive) => listMinigameBtns.ForEach(b => b.myButton.Interactable = isActive);
 
@@ -117,24 +120,12 @@ public sealed partial class MinigamesUI : BaseUI
         button.Owner.Name = game.minigameState.nameMinigame;
         button.Setup(game.minigameState, index, game.starToUnlock, game.isUnlocked);
         button.imageHot.ActiveSelf = hot.Contains(index) && button.IsThere;
-        button.myButton.Clicked = () => Tapped(button);
         button.Owner.ActiveSelf = true;
         return button;
     }
 
-    void Tapped(MinigameBtn button)
-    {
-        if (!button.IsThere) button.icon.Owner.Refuse();
-        else if (!CheckMiniGameLocked(button.minigameIndex)) OnClickPlayGame(button.minigameIndex, true);
-        else
-        {
-            SoundManager.Instance.PlaySFX("Click");
-            popupMinigameUnlock.OpenPopup(button);
-            HubAds.PreloadEndScreens();
-        }
-    }
-
-    void UnlockMinigame()
+    /// <summary>Shows which games are locked.</summary>
+    public void UnlockMinigame()
     {
         var shown = PlayerPrefsUtil.checkShowMinigames;
         foreach (var button in listMinigameBtns)

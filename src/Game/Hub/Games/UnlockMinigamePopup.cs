@@ -5,6 +5,9 @@ using PimbrelMain;
 public sealed class UnlockMinigamePopup : Component
 {
     public Image iconMinigame = null!, unlockImage = null!;
+
+    /// <summary>Looks of the unlock button: the stars suffice, or not.</summary>
+    public List<Sprite> spriteUnlockBtn = [];
     public Label minigameName = null!, subTitle = null!, minigameStarToUnlock = null!;
     public StarFX starFx = null!;
 
@@ -31,7 +34,7 @@ public sealed class UnlockMinigamePopup : Component
 
         var canPay = PlayerPrefsUtil.StarValue >= _minigame.starToUnlock;
         minigameStarToUnlock.SetValue($"x{_minigame.starToUnlock}");
-        unlockImage.Sprite = Assets.Sprite(canPay ? "art/ui/button-leaf" : "art/ui/button-fog");
+        unlockImage.Sprite = spriteUnlockBtn[canPay ? 0 : 1];
         UnlockBtn.Clicked = () => UnlockMinigameByStar(_minigame);
         watchAdsBtn.Clicked = () => UnlockMinigameByAds(_minigame);
         NoThankBtn.Clicked = CancelBtn.Clicked = Refuse;
@@ -59,7 +62,7 @@ public sealed class UnlockMinigamePopup : Component
             PlayerPrefsUtil.UnlockMinigameTapjoy = 1;
             AppsFlyerHelperScript.logEvent("unlock_minigame");
         }
-        HearTicker.Instance.OrNull()?.ChangeValue();
+        Games.SetStar();
         Games.SetStarUI();
         starFx.PlayFx(() => FinishUnlock(minigame), HearTicker.Instance.OrNull()?.Star.Owner ?? UnlockBtn.Owner, 0, minigame.starToUnlock);
     }

@@ -24,6 +24,7 @@ public static class UnlockScreen
         return popup = window.Parent!.Add<UnlockMinigamePopup>(p =>
         {
             (p.iconMinigame, p.unlockImage) = (icon.Get<Image>()!, stars.Get<Image>()!);
+            p.spriteUnlockBtn = [Assets.Sprite("art/ui/button-leaf"), Assets.Sprite("art/ui/button-fog")];
             (p.minigameName, p.subTitle, p.minigameStarToUnlock) = (name.Get<Label>()!, words.Get<Label>()!, price.Get<Label>()!);
             (p.starFx, p.UnlockBtnHolder) = (flight, choice);
             (p.UnlockBtn, p.watchAdsBtn, p.NoThankBtn, p.CancelBtn) = (stars.Get<Button>()!, video.Get<Button>()!, no.Get<Button>()!, back.Get<Button>()!);

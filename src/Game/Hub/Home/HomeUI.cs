@@ -18,6 +18,9 @@ public sealed partial class HomeUI : BaseUI
     public Label txt_FillProgress = null!, txt_TimeRewarInHome = null!;
     public UIManager uIManager = null!;
 
+    /// <summary>Template of the guide for new players.</summary>
+    public string _tutorial = GuideScreen.Template;
+
     /// <summary>The player is back from any game.</summary>
     public Action? OnObjectDestroyed;
 
@@ -71,7 +74,7 @@ public sealed partial class HomeUI : BaseUI
 
     void StartGuide()
     {
-        Templates.Create(GuideScreen.Template, Owner);
+        Templates.Create(_tutorial, Owner);
         listenHear._callGameUI += CallFunctionTutorial;
         uIManager.listenDaily._callGameUI += CallFunctionTutorial;
     }

@@ -10,15 +10,26 @@ public sealed class DoneTime : Component
     public Image ImgBackGroundBtn = null!, ImgBackGround = null!, ImgIconReward = null!;
     public Label claimText = null!, timeUnlock = null!, quality = null!;
 
-    RewardTime panel = null!;
+    /// <summary>The row's step.</summary>
+    public int index;
 
-    public void Init(RewardTime rewardTime, int step)
+    RewardTime rewardTime = null!;
+    DataRewardTime dataRewardTime = null!;
+
+    HammerInRewardTime Step => dataRewardTime.rewardTime[index];
+
+    /// <summary>How many are paid; 0 gives a costume.</summary>
+    int qualityValue => Step.quality;
+    bool ticketOrHammer => Step.ticketOrHammer;
+
+    public void Init(RewardTime rewardTime, DataRewardTime dataRewardTime)
     {
-        panel = rewardTime;
-        Owner.Name = $"Step{step + 1}";
+        (this.rewardTime, this.dataRewardTime) = (rewardTime, dataRewardTime);
+        Owner.Name = $"Step{index + 1}";
     }
 
-    public void SetUpBtn(Look look, HammerInRewardTime step, int minutes, SkinInRewardTime? skin)
+    /// <summary>Draws the row; the costume is seen on a row that gives one.</summary>
+    public void SetUpBtn(Look look, string nameSkin)
     {
         BtnAds.ActiveSelf = look != Look.Done;
         iconDone.ActiveSelf = look == Look.Done;
@@ -46,23 +57,23 @@ public sealed class DoneTime : Component
             Look.Locked => "art/ui/card",
             _ => "art/ui/card-today",
         });
-        timeUnlock.Say("minutes_x", minutes);
-        quality.Owner.ActiveSelf = step.quality > 0;
-        quality.SetValue($"x{step.quality}");
-        ImgIconReward.Owner.Rect!.SizeDelta = new Vector2(step.quality == 0 ? 138 : 108);
-        ImgIconReward.Sprite = step.quality == 0 ? HeroCostume.PictureOf(skin?.nameSkinRewardTime ?? "skin_0")
-            : Assets.Sprite(step.ticketOrHammer ? "art/ui/icon-ticket" : "art/ui/icon-hammer");
+        timeUnlock.Say("minutes_x", rewardTime.TryGetRemoteConfigRewardTime(index));
+        quality.Owner.ActiveSelf = qualityValue > 0;
+        quality.SetValue($"x{qualityValue}");
+        ImgIconReward.Owner.Rect!.SizeDelta = new Vector2(qualityValue == 0 ? 138 : 108);
+        ImgIconReward.Sprite = qualityValue == 0 ? HeroCostume.PictureOf(nameSkin)
+            : Assets.Sprite(ticketOrHammer ? "art/ui/icon-ticket" : "art/ui/icon-hammer");
     }
 
     void Claim()
     {
         SoundManager.Instance.PlaySFX("Click");
-        panel.Claim();
+        rewardTime.Claim();
     }
 
     void Skip()
     {
         SoundManager.Instance.PlaySFX("Click");
-        panel.Skip();
+        rewardTime.Skip();
     }
 }

@@ -4,13 +4,17 @@ namespace PimbrelMain;
 
 public sealed partial class RewardTime
 {
+    /// <summary>The remote minutes of the steps in order, read at each look.</summary>
+    readonly List<int> remoteCofigRewardTime = [];
+
     /// <summary>Minutes that the player reads at a step: the remote ones where there are any.</summary>
     public int TryGetRemoteConfigRewardTime(int step)
     {
-        var remote = Prefs.GetString("cf_time_reward").Split(',')
-            .Select(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out var minutes) ? minutes : (int?)null)
-            .Where(static minutes => minutes != null).ToList();
-        return step < remote.Count ? remote[step]!.Value : Steps[step].rewardTime;
+        remoteCofigRewardTime.Clear();
+        foreach (var piece in Prefs.GetString("cf_time_reward").Split(','))
+            if (int.TryParse(piece, CultureInfo.InvariantCulture, out var minutes))
+                remoteCofigRewardTime.Add(minutes);
+        return step < remoteCofigRewardTime.Count ? remoteCofigRewardTime[step] : Steps[step].rewardTime;
     }
 
     void SetInitDoneTime()
@@ -22,7 +26,7 @@ public sealed partial class RewardTime
                 : i > next ? DoneTime.Look.Locked
                 : CanClaim ? DoneTime.Look.Claim
                 : DoneTime.Look.Ad;
-            doneTimeList[i].SetUpBtn(look, Steps[i], TryGetRemoteConfigRewardTime(i), i < next ? LastSkin : NextSkin);
+            doneTimeList[i].SetUpBtn(look, (i < next ? LastSkin : NextSkin)?.nameSkinRewardTime ?? "skin_0");
         }
         HomeUI.Instance?.HandleGiftNotify();
     }

@@ -48,7 +48,8 @@ public sealed partial class RewardTime : Component
         foreach (var step in Steps)
         {
             var row = prefGameObject.Owner.Clone(prefTransformFather).Get<DoneTime>()!;
-            row.Init(this, doneTimeList.Count);
+            row.index = doneTimeList.Count;
+            row.Init(this, dataRewardTime);
             row.Owner.ActiveSelf = true;
             doneTimeList.Add(row);
         }

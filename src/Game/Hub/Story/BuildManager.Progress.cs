@@ -12,6 +12,26 @@ public sealed partial class BuildManager
     public Slider inchapterSlider = null!;
     public Label inChapterText = null!, outChapterText = null!, inTaskText = null!;
 
+    /// <summary>Shows what a built task changed: the progress, the next tasks, or the gift of a finished chapter.</summary>
+    public void CheckChapter()
+    {
+        GetChapterCurrentDetal(out var built, out var all);
+        var bar = Run(SmoothSlider(Share(built, all)));
+        if (uIBuilds.Count > 0)
+        {
+            BuildScreen.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
+            return;
+        }
+        LoadChapter();
+        if (built == all) Run(OfferGiftAfter(bar));
+    }
+
+    IEnumerator OfferGiftAfter(Routine bar)
+    {
+        yield return bar;
+        OfferGift();
+    }
+
     /// <summary>Moves the popup's bar, then refreshes every display.</summary>
     public IEnumerator SmoothSlider(float target)
     {

@@ -122,7 +122,7 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     {
         var button = Templates.Create(TaskCard.Template, buttonSpawn)!.Get<UIBuildButton>()!;
         uIBuilds.Add(button, task);
-        button.SpawnBuildButton(task);
+        button.SpawnBuildButton(task, animChapter);
         DataBuildManager.Instance!.TakeGoal(task);
     }
 

@@ -42,16 +42,34 @@ public sealed class NextChapter : Component
 
     IEnumerator ChapterTransition()
     {
-        var (hub, builder) = (UIManager.Instance!, BuildManager.Instance!);
-        hub.HoldTaps();
-        hub._nextScrolView.ClosePopup();
+        UIManager.Instance!.HoldTaps();
+        UIManager.Instance._nextScrolView.ClosePopup();
         yield return Wait.Seconds(SecondsForPopup);
-        hub.ChangerDisCanvas(UIManager.BehindScene);
+        yield return FirstAction();
+        yield return SecondAction();
+        ThirdAction();
+    }
+
+    /// <summary>Clears the view on the scene.</summary>
+    static IEnumerator FirstAction()
+    {
+        UIManager.Instance!.ChangerDisCanvas(UIManager.BehindScene);
         yield return Wait.Seconds(SecondsForPopup);
+    }
+
+    /// <summary>Shows the finished scene off.</summary>
+    static IEnumerator SecondAction()
+    {
+        var builder = BuildManager.Instance!;
         builder.animChapter.Present(builder.GetCurrentChapter().dataChapter.PimbAnim[^1]);
         yield return Wait.Seconds(SecondsOfPresentation);
-        builder.ChangeChapter();
-        hub.ChangerDisCanvas(UIManager.BeforeScene);
+    }
+
+    /// <summary>Enters the next chapter.</summary>
+    void ThirdAction()
+    {
+        BuildManager.Instance!.ChangeChapter();
+        UIManager.Instance!.ChangerDisCanvas(UIManager.BeforeScene);
         isActor = false;
     }
 }

@@ -3,7 +3,7 @@ namespace Pimbrel;
 using PimbrelMain;
 
 /// <summary>The card of a task in the build popup.</summary>
-public sealed class UIBuildButton : Component
+public sealed partial class UIBuildButton : Component
 {
     public Button Build = null!;
 
@@ -28,7 +28,7 @@ public sealed class UIBuildButton : Component
 
     bool? isShownReady;
 
-    public void SpawnBuildButton(TaskChapter task)
+    public void SpawnBuildButton(TaskChapter task, ChapterScene animChapter)
     {
         var isForHammers = task.type == TaskChapter.TaskType.Heart;
         Heart.Owner.ActiveSelf = isForHammers;
@@ -44,7 +44,7 @@ public sealed class UIBuildButton : Component
             case TaskChapter.TaskType.Merge: Detail.Say("goal_merge_x", task.mergeType); break;
             case TaskChapter.TaskType.Fishing: Detail.Say("goal_fishing"); break;
         }
-        Build.Clicked = () => TaskButtonClick(task);
+        Build.Clicked = () => TaskButtonClick(task, animChapter);
         buttonCompleted(task);
     }
 
@@ -67,11 +67,11 @@ public sealed class UIBuildButton : Component
         Get<Image>()!.Sprite = doneGround;
     }
 
-    void TaskButtonClick(TaskChapter task)
+    public void TaskButtonClick(TaskChapter task, ChapterScene animChapter)
     {
         SoundManager.Instance.PlaySFX("Click");
         if (BuildManager.Instance!.isBuilding || task.isUnlocked) return;
-        if (task.isCompleted) BuildManager.Instance.Build(this, task);
+        if (task.isCompleted) UnlockTask(task, animChapter);
         else if (task.type != TaskChapter.TaskType.Heart) PlayFor(task);
     }
 
