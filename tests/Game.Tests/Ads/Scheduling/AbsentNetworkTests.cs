@@ -20,7 +20,7 @@ public class AbsentNetworkTests
     public void The_main_networks_stand_in_knows_placements_and_refuses_all(string banners, int code, string firstBanner)
     {
         using var world = new AdWorld();
-        world.Ads.currConfig.adCfPlacementBanner = banners;
+        (world.Ads.currConfig.adCfPlacementBanner, world.Ads.currConfig.adCfPlacementFull) = (banners, "");
         var network = new SceneObject("absent").Add<AdsAdmob>(a => (a.advhelper, a.adsType, a.android_bn_id) = (world.Ads, code, "ownId"));
         network.InitAds();
         Assert.Equal(firstBanner, network.dicPLBanner.Values.FirstOrDefault()?.adECPM.list[0].adsId ?? "");
