@@ -24,9 +24,15 @@ public sealed partial class AdsHelper
             cb?.Invoke(AD_State.AD_LOAD_FAIL);
             return;
         }
+        if (isFirstShowGift && adsAdmobMy.Exists()) adsAdmobMy.loadGift(placement, null);
+        loadGiftCircle(placement, cb);
+        if (lv >= currConfig.full2LevelStart && currConfig.full2TypeShow is 2 or 3) loadFull2(placement, lv, null);
+    }
+
+    void loadGiftCircle(string placement, AdCallBack? cb)
+    {
         var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
         if (circle.Count == 0 && fallback.Count == 0) initListGift();
-        if (isFirstShowGift && adsAdmobMy.Exists()) adsAdmobMy.loadGift(placement, null);
         giftWalk.Start(circle, fallback, Wrapped(ref idxGiftShowCircle, circle.Count), cb);
         giftWalk.Go((code, answer) =>
         {
@@ -34,7 +40,6 @@ public sealed partial class AdsHelper
             network.loadGift(placement, answer);
             return true;
         });
-        if (lv >= currConfig.full2LevelStart && currConfig.full2TypeShow is 2 or 3) loadFull2(placement, lv, null);
     }
 
     /// <summary>

@@ -106,6 +106,12 @@ public sealed partial class AdsHelper
             cb?.Invoke(AD_State.AD_LOAD_FAIL);
             return;
         }
+        loadFull2Circle(placement, cb);
+    }
+
+    void loadFull2Circle(string placement, AdCallBack? cb)
+    {
+        var circle = currConfig.full2StepShowCircle;
         full2Walk.Start(circle, currConfig.full2StepShowRe, Wrapped(ref idxFull2ShowCircle, circle.Count), cb);
         full2Walk.Go((code, answer) => AdFormat.OfSecond(code, HasIconNatives) is { } format && Load(format, code, placement, answer));
     }
