@@ -80,6 +80,9 @@ public class ShellTests
         HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.StoryTab, false);
         game.Host.Press(Key.Escape);
         Assert.Equal(PimbrelMain.UIManager.HomeTab, HubGame.Hub.currentIDPanel);
+
+        game.Host.Press(Key.Enter);
+        Assert.True(game.Host.RunUntil(() => Scenes.FindObject("MiniGame2") != null, 5));
     }
 
     [Fact]

@@ -76,6 +76,8 @@ public sealed partial class UIManager
     /// <summary>Lets the hub hear no taps until its canvas is back before the scene.</summary>
     public void HoldTaps() => rectTransformCanvas.GetOrAdd<Group>().TakesPointers = false;
 
+    bool HearsTaps => rectTransformCanvas.Get<Group>() is not { TakesPointers: false };
+
     /// <summary>Clears the view on the chapter scene, or brings the hub's canvas back before it.</summary>
     public void ChangerDisCanvas(int dis)
     {
@@ -96,10 +98,16 @@ public sealed partial class UIManager
 
     public bool HasPopup => rectTransformCanvas.GetBelow<PopupEntrance>() != null;
 
-    // The back key closes what lies on top, and leads home at last.
     protected override void OnFrame()
     {
-        if (!Input.WasPressed(Key.Escape) || !rectTransformCanvas.IsActive) return;
+        if (!rectTransformCanvas.IsActive) return;
+        if (Input.WasPressed(Key.Escape)) GoBack();
+        else if (Input.WasPressed(Key.Enter) && currentIDPanel == HomeTab && PopupEntrance.Top == null && HearsTaps) homeUI.btnPlay.Clicked?.Invoke();
+    }
+
+    /// <summary>Closes what lies on top, and leads home at last.</summary>
+    void GoBack()
+    {
         if (PopupEntrance.GoBack()) return;
         if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>()!.ReturnToCurChapter();
         else if (currentIDPanel != HomeTab) SwitchPopup(HomeTab, true);
