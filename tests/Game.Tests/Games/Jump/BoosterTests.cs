@@ -12,9 +12,10 @@ public class JumpBoosterTests
         visit.Host.Tap("Booster-shield");
         visit.Host.Run(0.2f);
         Assert.True(visit.Run.isShield);
+        visit.Host.Tap("TapSurface");
         visit.Host.Tap("Booster-rocket");
-        visit.Host.Run(0.2f);
-        Assert.True(visit.Run.isBoost);
+        Assert.False(visit.Run.isBoost);
+        Assert.True(visit.Host.RunUntil(() => visit.Run.isBoost, 1), "the tap during the hop is lost");
         Assert.Equal((0, 0), visit.StoredBoosters);
     }
 

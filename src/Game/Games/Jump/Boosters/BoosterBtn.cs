@@ -15,6 +15,9 @@ public sealed class BoosterBtn : Component
 
     public int amount { get; private set; }
 
+    /// <summary>A rocket that was tapped during a hop waits for the landing.</summary>
+    bool isWaiting;
+
     static GameManager Game => GameManager.Instance!;
     global::PimbrelMain.Item Stock => Game.minigame.items[(int)boosterType];
 
@@ -33,10 +36,19 @@ public sealed class BoosterBtn : Component
 
     public void UseBooster()
     {
-        if (amount < 1 || !Game.IsStart || Game.gameOver) return;
+        if (amount < 1 || !Game.IsStart || Game.gameOver)
+        {
+            isWaiting = false;
+            return;
+        }
         if (boosterType == BoosterType.ROCKET) Fly();
         else Protect();
         Refresh();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isWaiting) UseBooster();
     }
 
     public void resetStart() { }
@@ -44,7 +56,8 @@ public sealed class BoosterBtn : Component
     void Fly()
     {
         var hero = PimbrelMain.Instance!;
-        if (Game.isBoost || hero.isMoving) return;
+        isWaiting = hero.isMoving && !Game.isBoost;
+        if (Game.isBoost || isWaiting) return;
         hero.isMoving = true;
         Spend();
         Game.Booster();
