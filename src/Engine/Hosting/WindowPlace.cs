@@ -11,10 +11,7 @@ sealed unsafe class WindowPlace
     const int TitleBar = 40;
 
     public int Width { get; set; } = 540;
-
-    /// <summary>The picture's height at this width, and that of a strip beside it.</summary>
-    public int Height { get; set; } = 1030;
-
+    public int Height { get; set; } = 960;
     public int? X { get; set; }
     public int? Y { get; set; }
 
