@@ -59,6 +59,17 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(["0000ff", "00ff00", "ffff00", "00ffff", "ff0000"], Look((-60, 0), (-40, 0), (20, 0), (95, 0), (0, 80)));
     }
 
+    [Theory]
+    [InlineData(true, "ff0000")]
+    [InlineData(false, "0000ff")]
+    public void A_cover_that_fills_the_window_hides_the_room_beside_the_picture(bool fillsWindow, string inTheRoom)
+    {
+        Screen.RoomBelow = 200;
+        UiBuilding.NewCanvas("strip", 0, c => c.Ui("ad", 0, -1060, 1080, 200).Add<Image>(i => i.Tint = Color.Hex("#0000ff")));
+        UiBuilding.NewCanvas("cover", 1, c => c.UiFill("all").Add<Image>(i => i.Tint = Color.Hex("#ff0000"))).Get<Canvas>()!.FillsWindow = fillsWindow;
+        Assert.Equal(["ff0000", inTheRoom], Look((0, 0), (0, -900)));
+    }
+
     [Fact]
     public void Groups_fade_and_masks_cut_what_is_below_them()
     {

@@ -7,8 +7,25 @@ static partial class RenderPass
 
     static void DrawCanvas(Canvas canvas, Painter painter, in Matrix3x2 toTarget)
     {
+        if (canvas.FillsWindow)
+        {
+            painter.PopClip();
+            FillWindow(canvas, painter);
+            painter.Matrix = toTarget;
+            painter.PushClip(Screen.Area);
+            return;
+        }
         var matrix = Matrix3x2.CreateTranslation(Canvas.Size / 2) * Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget;
         DrawTree(canvas.Owner, canvas, painter, matrix, Screen.Area.Transform(toTarget), 1);
+    }
+
+    static void FillWindow(Canvas canvas, Painter painter)
+    {
+        var area = Box.Around(Vector2.Zero, Canvas.Size);
+        painter.Matrix = Screen.WindowFilling;
+        painter.PushClip(area);
+        DrawTree(canvas.Owner, canvas, painter, Screen.WindowFilling, area.Transform(Screen.WindowFilling), 1);
+        painter.PopClip();
     }
 
     static void DrawTree(SceneObject item, Canvas canvas, Painter painter, in Matrix3x2 matrix, Box view, float alpha)

@@ -35,9 +35,14 @@ public static class Screen
         }
     }
 
+    /// <summary>From a canvas that fills the window to the target.</summary>
+    internal static Matrix3x2 WindowFilling { get; private set; }
+
     /// <summary>Fits the picture into a target; the matrix leads from its pixels, y up, to those of the target, y down.</summary>
     internal static Matrix3x2 Fit(float width, float height)
     {
+        var whole = MathF.Min(width / Canvas.Size.X, height / Canvas.Size.Y);
+        WindowFilling = new Matrix3x2(whole, 0, 0, -whole, width / 2, height / 2);
         var scale = MathF.Min(width / Canvas.Size.X, height / (Canvas.Size.Y + RoomAbove + RoomBelow));
         (Width, Height) = (Canvas.Size.X * scale, Canvas.Size.Y * scale);
         return new Matrix3x2(1, 0, 0, -1, (width - Width) / 2, (height + Height + (RoomAbove - RoomBelow) * scale) / 2);

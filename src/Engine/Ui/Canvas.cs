@@ -37,6 +37,9 @@ public sealed class Canvas : Component
         }
     }
 
+    /// <summary>Covers the room beside the picture as well, so that nothing moves when room is made behind it.</summary>
+    public bool FillsWindow { get; set; }
+
     /// <summary>Whether pointers find anything on it.</summary>
     public bool TakesPointers { get; set; } = true;
 
