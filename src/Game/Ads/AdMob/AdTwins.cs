@@ -10,10 +10,6 @@ public static class AdTwins
         if (!records.TryGetValue(twin, out var copy)) records[twin] = copy = new T { placement = twin };
         var old = copy.adECPM.list;
         copy.adECPM.coppyIdSFrom(source.adECPM);
-        foreach (var item in old)
-        {
-            if (copy.adECPM.list.Find(i => i.adsId == item.adsId) is { } again) again.coppyFrom(item);
-            else copy.adECPM.list.Add(item);
-        }
+        copy.adECPM.TakeUp(old);
     }
 }

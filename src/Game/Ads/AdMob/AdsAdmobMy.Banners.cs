@@ -2,9 +2,6 @@ namespace duzero.sdk;
 
 public sealed partial class AdsAdmobMy
 {
-    /// <summary>The scheduler's code for the banner-native, which stands beside the plain banner of this network.</summary>
-    const int BannerNativeCode = 20;
-
     public override void tryLoadBanner(AdPlacementBanner adpl) => banner.TryLoad(adpl);
     public override void loadBanner(string placement, AdCallBack? cb) => banner.Load(placement, cb);
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
@@ -60,7 +57,7 @@ public sealed partial class AdsAdmobMy
         if (advhelper.bnCurrShow == code) advhelper.hideOtherBanner(code);
     }
 
-    /// <summary>A plain banner takes the place of a collapsible one.</summary>
+    /// <summary>A plain banner takes the place of an unfolding one.</summary>
     void ShowPlainBanner(string placement, AD_BANNER_POS position) =>
         advhelper.showBanner(placement, position, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, bnClDxCenter, 1, -1);
 }

@@ -108,7 +108,7 @@ public sealed partial class AdsAdmobMy
             Hide = () => Bridge.hideBnNt(),
             Count = (_, report) => Count(report, "show_ads_nt", "show_ads_nt_bn"),
             ReportsScreen = true,
-            Appeared = _ => HideOthers(BannerNativeCode),
+            Appeared = _ => HideOthers(AdsHelper.BannerNative),
             Loaded = _ => advhelper.onBannerLoadOk(adsType),
             Failed = _ => advhelper.onBannerLoadFail(adsType),
         };

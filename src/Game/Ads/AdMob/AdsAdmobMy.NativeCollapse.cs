@@ -8,11 +8,7 @@ public sealed partial class AdsAdmobMy
 
     public override bool showNtCl(string placement, int pos, int width, float dxCenter, bool isHideBtClose, AdCallBack? cb)
     {
-        if (getPlNtCl(placement) is not { } ad)
-        {
-            cb?.Invoke(AD_State.AD_LOAD_FAIL);
-            return false;
-        }
+        if (getPlNtCl(placement) is not { } ad) return Refuse(cb);
         // The banner that comes back takes the same place.
         (bnClWidth, bnClDxCenter) = (width, dxCenter);
         ad.setSetPlacementShow(placement);
@@ -51,7 +47,7 @@ public sealed partial class AdsAdmobMy
             {
                 advhelper.ntclCountShowing = advhelper.statusShowBannerAfterCloseNtCl = 0;
                 advhelper.prebannerwhenCloseNtCl();
-                advhelper.showBanner(advhelper.memPlacementBn, advhelper.bnPos, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, bnClDxCenter, 1, -1);
+                ShowPlainBanner(advhelper.memPlacementBn, advhelper.bnPos);
             }
         }
         advhelper.onBnClCb(report.Placement, AD_State.AD_CLOSE);

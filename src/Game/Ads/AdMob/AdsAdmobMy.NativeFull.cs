@@ -19,11 +19,7 @@ public sealed partial class AdsAdmobMy
     }
 
     /// <summary>Native ads inside the game's own screens are not served.</summary>
-    public override bool showNative(string placement, AdsNativeObject ad, bool isRefresh, AdCallBack? cb)
-    {
-        cb?.Invoke(AD_State.AD_LOAD_FAIL);
-        return false;
-    }
+    public override bool showNative(string placement, AdsNativeObject ad, bool isRefresh, AdCallBack? cb) => Refuse(cb);
 
     public static void reCountNtFull() { }
 

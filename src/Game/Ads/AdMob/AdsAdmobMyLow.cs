@@ -54,20 +54,13 @@ public sealed class AdsAdmobMyLow : AdsBase
 
     // Nothing else is served.
     public override void tryLoadBanner(AdPlacementBanner adpl) => Refuse(adpl);
-    public override void loadBanner(string placement, AdCallBack? cb) => cb?.Invoke(AD_State.AD_LOAD_FAIL);
+    public override void loadBanner(string placement, AdCallBack? cb) => Refuse(cb);
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP) => false;
     public override void hideBanner() { }
     public override void destroyBanner() { }
     public override void clearCurrGift(string placement) { }
     public override void tryloadGift(AdPlacementFull adpl) => Refuse(adpl);
-    public override void loadGift(string placement, AdCallBack? cb) => cb?.Invoke(AD_State.AD_LOAD_FAIL);
+    public override void loadGift(string placement, AdCallBack? cb) => Refuse(cb);
     public override bool showGift(string placement, float timeDelay, AdCallBack? cb) => false;
     public override int getGiftLoaded(string placement) => 0;
-
-    static void Refuse(AdPlacementBase ad)
-    {
-        var cb = ad.cbLoad;
-        ad.cbLoad = null;
-        cb?.Invoke(AD_State.AD_LOAD_FAIL);
-    }
 }

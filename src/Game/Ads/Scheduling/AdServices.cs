@@ -3,7 +3,6 @@ using duzero.sdk;
 /// <summary>Puts the ad layer together: the scheduler, its networks, and what hears the phone.</summary>
 static class AdServices
 {
-    const int LowFloorCode = 10;
     const int WaitOrder = 530;
 
     public static void Add(SceneObject services)
@@ -12,7 +11,7 @@ static class AdServices
         services.Service<AdsAdmobMyBridge>();
         services.Service<AdsAdmobMyLowBridge>();
         scheduler.adsAdmobMy = services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);
-        scheduler.adsAdmobMyLower = services.Service<AdsAdmobMyLow>(a => (a.advhelper, a.adsType) = (scheduler, LowFloorCode));
+        scheduler.adsAdmobMyLower = services.Service<AdsAdmobMyLow>(a => (a.advhelper, a.adsType) = (scheduler, AdsHelper.LowFloor));
         services.Service<GameAdsHelperBridge>();
         BaseAdAudio[] audio = [services.Service<OdeeoAd>(), services.Service<AudiomobAd>()];
         services.Service<AdAudioHelper>(a => a.listAdRes = [.. audio]);

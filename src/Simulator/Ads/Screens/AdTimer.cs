@@ -7,6 +7,7 @@ sealed class AdTimer
     Label seconds = null!;
     Image? bar;
     Label? promise;
+    int shown = -1;
 
     public SceneObject Close { get; private set; } = null!;
 
@@ -33,11 +34,11 @@ sealed class AdTimer
     {
         count.ActiveSelf = !canClose;
         Close.ActiveSelf = canClose;
-        if (!canClose && seconds.Text != Digit(secondsLeft)) seconds.Text = Digit(secondsLeft);
-        if (bar == null || promise == null) return;
-        bar.FillAmount = Math.Min(share, 1);
-        promise.Text = share >= 1 ? "Your reward is ready!" : secondsLeft == 1 ? "Reward in 1 second" : $"Reward in {secondsLeft} seconds";
+        bar?.FillAmount = Math.Min(share, 1);
+        secondsLeft = Math.Max(secondsLeft, 0);
+        if (secondsLeft == shown) return;
+        shown = secondsLeft;
+        seconds.Text = secondsLeft.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        promise?.Text = secondsLeft switch { 0 => "Your reward is ready!", 1 => "Reward in 1 second", _ => $"Reward in {secondsLeft} seconds" };
     }
-
-    static string Digit(int number) => number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -47,7 +47,7 @@ public sealed partial class GameAdsHelperBridge
     static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd) =>
         ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, false, false, false, state =>
         {
-            if (state is not (AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2)) return;
+            if (!AdsHelperWrapper.IsEnd(state)) return;
             EndPause();
             if (loadsAppOpenAd) LoadAppOpenAd();
         }, false, false);

@@ -33,12 +33,7 @@ public sealed class AdAudioHelper : Component
         Log.Info("mysdk: adau AdAudioHelper initListAdAu=" + datalist);
         ListTypeAdUse.Clear();
         if (!IsSwitchedOn) return;
-        if ((datalist ?? "").Trim(',') == "") ListTypeAdUse.AddRange(listAdRes.Select(ad => (int)ad.typeAdAudio));
-        else
-        {
-            NetworkOrder.ParseCodes(datalist!, ListTypeAdUse);
-            ListTypeAdUse.RemoveAll(type => Find(type) == null);
-        }
+        NetworkOrder.ParseTurns(datalist ?? "", ListTypeAdUse, listAdRes.Select(ad => (int)ad.typeAdAudio));
         if (idxShow >= ListTypeAdUse.Count) idxShow = 0;
     }
 

@@ -50,13 +50,7 @@ public sealed partial class AdCanvasHelper : Component
     public void initListAdcanvas(string datalist)
     {
         ListTypeAdUse.Clear();
-        if (!IsSwitchedOn) return;
-        if (datalist.Trim(',') == "") ListTypeAdUse.AddRange(listAdRes.Select(service => (int)service.TypeAdCanvas));
-        else
-        {
-            NetworkOrder.ParseCodes(datalist, ListTypeAdUse);
-            ListTypeAdUse.RemoveAll(type => Find(type) == null);
-        }
+        if (IsSwitchedOn) NetworkOrder.ParseTurns(datalist, ListTypeAdUse, listAdRes.Select(service => (int)service.TypeAdCanvas));
     }
 
     /// <summary>Hears the end of the consent step, see <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>

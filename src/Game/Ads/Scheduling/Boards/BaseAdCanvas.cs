@@ -110,10 +110,7 @@ public abstract class BaseAdCanvas : Component
         return board;
     }
 
-    static void Allow(bool appOpenAds)
-    {
-        if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = appOpenAds;
-    }
+    static void Allow(bool appOpenAds) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = appOpenAds;
 
     static List<BaseAdCanvasObject> ListOf(Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> boards, AdCanvasSize type) =>
         boards.TryGetValue(type, out var list) ? list : boards[type] = [];

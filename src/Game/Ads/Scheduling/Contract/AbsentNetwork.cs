@@ -25,17 +25,4 @@ public abstract class AbsentNetwork : AdsBase
         isFull2 = isShow2;
         return false;
     }
-
-    protected static void Refuse(AdPlacementBase adpl)
-    {
-        var cb = adpl.cbLoad;
-        adpl.cbLoad = null;
-        Refuse(cb);
-    }
-
-    protected static bool Refuse(AdCallBack? cb)
-    {
-        cb?.Invoke(AD_State.AD_LOAD_FAIL);
-        return false;
-    }
 }

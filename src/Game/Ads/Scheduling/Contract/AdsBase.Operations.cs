@@ -6,7 +6,7 @@ public abstract partial class AdsBase
     public abstract string getname();
 
     public virtual void tryLoadOpenAd(AdPlacementFull adpl) { }
-    public virtual void loadOpenAd(string placement, AdCallBack? cb) => cb?.Invoke(AD_State.AD_LOAD_FAIL);
+    public virtual void loadOpenAd(string placement, AdCallBack? cb) => Refuse(cb);
     public virtual bool showOpenAd(string placement, float timeDelay, bool isShow2, bool isDelay, AdCallBack? cb) => false;
 
     public abstract void tryLoadBanner(AdPlacementBanner adpl);
@@ -17,13 +17,13 @@ public abstract partial class AdsBase
 
     public virtual void tryLoadCollapseBanner(AdPlacementBanner adpl) { }
     public virtual void loadCollapseBanner(string placement, AdCallBack? cb) { }
-    public virtual bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb) => Fail(cb);
+    public virtual bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb) => Refuse(cb);
     public virtual void hideCollapseBanner() { }
     public virtual void destroyCollapseBanner() { }
 
     public virtual void tryLoadRectBanner(AdPlacementBanner adpl) { }
     public virtual void loadRectBanner(string placement, AdCallBack? cb) { }
-    public virtual bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical, AdCallBack? cb) => Fail(cb);
+    public virtual bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical, AdCallBack? cb) => Refuse(cb);
     public virtual void hideRectBanner() { }
     public virtual void destroyRectBanner() { }
 
@@ -100,7 +100,14 @@ public abstract partial class AdsBase
 
     static int IsLoaded(AdPlacementFull? adpl) => adpl is { isloaded: true } ? 1 : 0;
 
-    static bool Fail(AdCallBack? cb)
+    protected static void Refuse(AdPlacementBase adpl)
+    {
+        var cb = adpl.cbLoad;
+        adpl.cbLoad = null;
+        Refuse(cb);
+    }
+
+    protected static bool Refuse(AdCallBack? cb)
     {
         cb?.Invoke(AD_State.AD_LOAD_FAIL);
         return false;

@@ -45,11 +45,7 @@ public abstract partial class AdsBase
         waterfall.list = [];
         waterfall.idxCurrEcpm = 0;
         waterfall.listFromDstring(ids);
-        foreach (var item in old)
-        {
-            if (waterfall.list.Find(i => i.adsId == item.adsId) is { } again) again.coppyFrom(item);
-            else waterfall.list.Add(item);
-        }
+        waterfall.TakeUp(old);
     }
 
     public AdPlacementFull? getPlOpenAd(string placement)

@@ -64,5 +64,5 @@ public static partial class AdsHelperWrapper
         }
     }
 
-    static bool IsEnd(AD_State state) => state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2;
+    internal static bool IsEnd(AD_State state) => state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2;
 }

@@ -19,9 +19,19 @@ public sealed class AdECPMs
                 list.Add(new AdECPMItem(id));
     }
 
-    public bool isContainAdId(string? adid) => list != null && list.Exists(item => item.adsId == adid);
+    public bool isContainAdId(string? adid) => list.Exists(item => item.adsId == adid);
 
     public bool isContain(string? src) => isContainAdId(src);
+
+    /// <summary>Takes up an earlier list: known ids get their state back, the others follow at the end.</summary>
+    public void TakeUp(List<AdECPMItem> earlier)
+    {
+        foreach (var item in earlier)
+        {
+            if (list.Find(i => i.adsId == item.adsId) is { } again) again.coppyFrom(item);
+            else list.Add(item);
+        }
+    }
 
     /// <summary>Takes over ids and positions; the items start without state.</summary>
     public void coppyIdSFrom(AdECPMs other)

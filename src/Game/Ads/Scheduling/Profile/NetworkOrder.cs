@@ -21,4 +21,12 @@ public static class NetworkOrder
             if (int.TryParse(item, NumberStyles.Integer, CultureInfo.InvariantCulture, out var code))
                 list.Add(code);
     }
+
+    /// <summary>Replaces a list by the turns that a ','-separated text gives to known codes; an empty text gives each of them one.</summary>
+    public static void ParseTurns(string codes, List<int> list, IEnumerable<int> known)
+    {
+        ParseCodes(codes, list);
+        list.RemoveAll(code => !known.Contains(code));
+        if (codes.Trim(',') == "") list.AddRange(known);
+    }
 }

@@ -3,8 +3,8 @@ namespace duzero.sdk;
 /// <summary>The banner at the edge of the screen, or the native card that expands in its place.</summary>
 public sealed partial class AdsHelper
 {
-    const int BannerNative = 20;
-    const int LowFloor = 10;
+    /// <summary>Codes of the main network's native banner and of its low-floor interstitials.</summary>
+    internal const int BannerNative = 20, LowFloor = 10;
 
     /// <summary>Kind and rectangle of a banner on the screen.</summary>
     public static event Action<int, Box>? CBGetHighBanner;
@@ -51,16 +51,15 @@ public sealed partial class AdsHelper
         bnIsWaitSessionAndStart = IsTooEarlyForBanners ? 0 : -1;
         if (bnIsWaitSessionAndStart == 0) return;
 
-        var settings = getCfAdsPlacement(placement, dfFlagShow);
         var level = lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow;
-        if (settings != null && (settings.flagShow < 1 || level < settings.lvStart)) return;
+        if (!IsPlacementOn(placement, dfFlagShow, level)) return;
         if (SdkUtil.getAndroidBuildVersion() < Prefs.GetInt("android_build_ver_show_bn")) return;
 
         bnIsCl = false;
         isWaitShowBanner = !isInitSuc;
         if (isWaitShowBanner) return;
         statusShowBannerAfterCloseNtCl = 0;
-        var collapse = flagCollapse < 1 || MayExpand(CollapseName(placement), dfFlagShow, level) ? flagCollapse : 0;
+        var collapse = flagCollapse < 1 || (Allows(ExtraAds.CollapsibleBanners) && IsPlacementOn(CollapseName(placement), dfFlagShow, level)) ? flagCollapse : 0;
         if (collapse > 0 && adsAdmobMy.Exists() && adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null))
         {
             statusShowBannerAfterCloseNtCl = 1;
@@ -72,8 +71,8 @@ public sealed partial class AdsHelper
         showBNCircle(placement, maxH);
     }
 
-    bool MayExpand(string placement, int dfFlagShow, int level) =>
-        Allows(ExtraAds.CollapsibleBanners) && (getCfAdsPlacement(placement, dfFlagShow) is not { } settings || (settings.flagShow > 0 && level >= settings.lvStart));
+    bool IsPlacementOn(string placement, int dfFlagShow, int level) =>
+        getCfAdsPlacement(placement, dfFlagShow) is not { } settings || (settings.flagShow > 0 && level >= settings.lvStart);
 
     /// <summary>Gets a banner ready while something else stands in its place.</summary>
     public void loadBanner(string placement, App_Open_ad_Orien orien, bool isCollapse, int width, float dxCenter, int dfFlagShow, int lvShow)

@@ -44,10 +44,7 @@ public sealed partial class AdsHelper
         AllowAppOpenAd(true);
     }
 
-    static void AllowAppOpenAd(bool allowed)
-    {
-        if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = allowed;
-    }
+    static void AllowAppOpenAd(bool allowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = allowed;
 
     /// <summary>Whether another full-screen ad is in the way. One that started too long ago is given up; its caller hears its end.</summary>
     bool IsOtherAdUp()

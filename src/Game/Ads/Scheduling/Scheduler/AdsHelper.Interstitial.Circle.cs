@@ -97,11 +97,13 @@ public sealed partial class AdsHelper
         var (circle, fallback) = (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
         return circle.Exists(IsReady) || ((isAll || circle.Count == 0) && fallback.Exists(IsReady));
 
-        bool IsReady(int code) => getAdsFromId(code) is { } network && AdFormat.OfFirst(code, HasIconNatives).Loaded(network, placement) > 0;
+        bool IsReady(int code) => IsFirstReady(code, placement);
     }
 
     /// <summary>The same over both orders; the low-floor interstitial counts only on request.</summary>
     public bool hasFullLoaded(string placement, bool incluseImg) =>
-        currConfig.fullStepShowCircle.Concat(currConfig.fullStepShowRe).Any(code => (incluseImg || code != 10)
-            && getAdsFromId(code) is { } network && AdFormat.OfFirst(code, HasIconNatives).Loaded(network, placement.WithPrefix("full_")) > 0);
+        currConfig.fullStepShowCircle.Concat(currConfig.fullStepShowRe).Any(code => (incluseImg || code != LowFloor) && IsFirstReady(code, placement.WithPrefix("full_")));
+
+    bool IsFirstReady(int code, string placement) =>
+        getAdsFromId(code) is { } network && AdFormat.OfFirst(code, HasIconNatives).Loaded(network, placement) > 0;
 }

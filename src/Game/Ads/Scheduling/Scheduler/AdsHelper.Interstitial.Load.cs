@@ -80,15 +80,8 @@ public sealed partial class AdsHelper
         slvf is { fullStepShowCircle.Count: > 0 } ? (slvf.fullStepShowCircle, slvf.fullStepShowRe) : (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
 
     /// <summary>Drops networks that can't serve from the orders of interstitials.</summary>
-    void initListFull()
-    {
-        var (circle, fallback) = (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
-        circle.RemoveAll(code => !CanShowFirst(code));
-        AddMediations(circle);
-        fallback.RemoveAll(code => !CanShowFirst(code));
-        Log.Info($"mysdk: ads full helper listfull={Listed(circle, fallback)}");
-        Wrapped(ref idxFullShowCircle, circle.Count);
-    }
+    void initListFull() =>
+        DropAbsent("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst, ref idxFullShowCircle);
 
     bool CanShowFirst(int code) => IsServing(code switch { 20 or 24 or 25 => 0, 70 or 71 => 1, _ => code });
 }

@@ -57,17 +57,9 @@ public sealed partial class AdsHelper
     bool PassesLossCount(int level, int countLose)
     {
         var losses = currConfig.fullDeltaLose;
-        if (countLose < 1 || losses < 2)
-        {
-            fullMemLv4CountLose = level;
-            fullStoreCountLose = 0;
-            return true;
-        }
-        if (level != fullMemLv4CountLose)
-        {
-            fullMemLv4CountLose = level;
-            fullStoreCountLose = 0;
-        }
+        var hasRule = countLose >= 1 && losses >= 2;
+        if (!hasRule || level != fullMemLv4CountLose) (fullMemLv4CountLose, fullStoreCountLose) = (level, 0);
+        if (!hasRule) return true;
         var now = countLose % losses == 0 ? losses : countLose % losses;
         if (fullStoreCountLose + now < losses) return false;
         fullStoreCountLose = losses;

@@ -34,12 +34,7 @@ public sealed partial class AdsHelper
         var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
         if (circle.Count == 0 && fallback.Count == 0) initListGift();
         giftWalk.Start(circle, fallback, Wrapped(ref idxGiftShowCircle, circle.Count), cb);
-        giftWalk.Go((code, answer) =>
-        {
-            if (getAdsFromId(code) is not { } network) return false;
-            network.loadGift(placement, answer);
-            return true;
-        });
+        giftWalk.Go((code, answer) => Load(AdFormat.Rewarded, code, placement, answer));
     }
 
     /// <summary>
@@ -179,13 +174,6 @@ public sealed partial class AdsHelper
         return [.. Rotated(circle, Wrapped(ref idxGiftShowCircle, circle.Count)), .. currConfig.giftStepShowRe];
     }
 
-    void initListGift()
-    {
-        var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
-        circle.RemoveAll(code => !IsServing(code));
-        AddMediations(circle);
-        fallback.RemoveAll(code => !IsServing(code));
-        Log.Info($"mysdk: ads gift helper listgift={Listed(circle, fallback)}");
-        Wrapped(ref idxGiftShowCircle, circle.Count);
-    }
+    void initListGift() =>
+        DropAbsent("gift helper listgift", currConfig.giftStepShowCircle, currConfig.giftStepShowRe, IsServing, ref idxGiftShowCircle);
 }

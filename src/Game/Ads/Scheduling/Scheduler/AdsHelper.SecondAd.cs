@@ -138,14 +138,8 @@ public sealed partial class AdsHelper
         return [.. Rotated(circle, Wrapped(ref idxFull2ShowCircle, circle.Count)), .. currConfig.full2StepShowRe];
     }
 
-    void initListFull2()
-    {
-        var (circle, fallback) = (currConfig.full2StepShowCircle, currConfig.full2StepShowRe);
-        circle.RemoveAll(code => !CanShowSecond(code));
-        fallback.RemoveAll(code => !CanShowSecond(code));
-        Log.Info($"mysdk: ads full helper init ListFull323={Listed(circle, fallback)}");
-        Wrapped(ref idxFull2ShowCircle, circle.Count);
-    }
+    void initListFull2() =>
+        DropAbsent("full helper init ListFull323", currConfig.full2StepShowCircle, currConfig.full2StepShowRe, CanShowSecond, ref idxFull2ShowCircle, mayBeEmpty: true);
 
     bool CanShowSecond(int code) => IsServing(listAds.ContainsKey(code) ? code : code switch { 20 or 21 => 0, 70 or 71 => 1, 61 => 60, _ => code });
 

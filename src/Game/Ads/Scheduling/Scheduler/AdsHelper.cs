@@ -124,6 +124,16 @@ public sealed partial class AdsHelper : Component
 
     bool IsServing(int code) => listAds.TryGetValue(code, out var network) && network.isEnable;
 
+    /// <summary>Drops networks that can't serve from an order.</summary>
+    void DropAbsent(string title, List<int> circle, List<int> fallback, Predicate<int> canServe, ref int position, bool mayBeEmpty = false)
+    {
+        circle.RemoveAll(code => !canServe(code));
+        if (!mayBeEmpty) AddMediations(circle);
+        fallback.RemoveAll(code => !canServe(code));
+        Log.Info($"mysdk: ads {title}={Listed(circle, fallback)}");
+        Wrapped(ref position, circle.Count);
+    }
+
     void AddMediations(List<int> order)
     {
         if (order.Count == 0) order.AddRange(listAds.Keys.Where(code => mediations.Contains(code) && IsServing(code)));
