@@ -18,8 +18,8 @@ public static class ServicesScene
         Templates.Register(SplashScreen.Template, SplashScreen.Build);
         Templates.Register(WrapperChoiseLang.Template, LanguageScreen.Build);
         Templates.Register(WrapperChoiseAge.Template, AgeScreen.Build);
-        Templates.Register("Popup/PopupNotConnection", NoticeScreens.BuildNoConnection);
-        Templates.Register("Popup/PopupNotSupportIAP", NoticeScreens.BuildNoShop);
+        Templates.Register(NoticeScreens.NoConnection, NoticeScreens.BuildNoConnection);
+        Templates.Register(NoticeScreens.NoShop, NoticeScreens.BuildNoShop);
         Templates.Register(RateScreen.Template, RateScreen.Build);
         Templates.Register(UpdateScreen.Template, UpdateScreen.Build);
         PanelLayers.Register();

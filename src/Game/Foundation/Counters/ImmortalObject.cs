@@ -3,7 +3,7 @@ namespace Immortal;
 /// <summary>Outlives every scene and ticks the countdowns of <see cref="Helper"/>.</summary>
 public class ImmortalObject : Component
 {
-    static readonly List<Helper.Counter> counters = [];
+    readonly List<Helper.Counter> counters = [];
 
     public static ImmortalObject? Instance { get; private set; }
 
@@ -24,7 +24,6 @@ public class ImmortalObject : Component
     {
         Instance = this;
         Owner.KeepAcrossScenes();
-        counters.Clear();
     }
 
     protected override void OnFrame()

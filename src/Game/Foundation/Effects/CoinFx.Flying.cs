@@ -41,10 +41,10 @@ public partial class CoinFx
 
     void Launch(SceneObject icon, Burst burst, int idx, Vector2 start, float delay)
     {
-        FlyingIcons.Show(icon, At(icons, idx), start, 0);
+        FlyingIcons.Show(icon, icons.Nearest(idx), start, 0);
         var aside = new Vector2(Random.Shared.NextSingle() * 2 - 1, Random.Shared.NextSingle() * 2 - 1) * radius;
         icon.MoveTo(start + aside, delay + moveTime).Ease(Ease.OutQuart).Unscaled().Id(this);
-        icon.ScaleTo(1, moveTime).Delay(delay).Ease(Ease.OutBack).Unscaled().Id(this).OnDone(() => FlyHome(icon, burst, At(endPos, idx)));
+        icon.ScaleTo(1, moveTime).Delay(delay).Ease(Ease.OutBack).Unscaled().Id(this).OnDone(() => FlyHome(icon, burst, endPos.Nearest(idx)));
     }
 
     void FlyHome(SceneObject icon, Burst burst, SceneObject? counter)
@@ -83,6 +83,4 @@ public partial class CoinFx
     {
         if (bursts.Remove(burst)) burst.End();
     }
-
-    static T? At<T>(List<T> list, int index) where T : class => list.Count == 0 ? null : list[Math.Clamp(index, 0, list.Count - 1)];
 }

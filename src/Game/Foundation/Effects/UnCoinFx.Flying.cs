@@ -28,8 +28,8 @@ public partial class UnCoinFx
         var time = moveTime;
         foreach (var icon in taken)
         {
-            var home = startPos.Count == 0 ? Owner : startPos[Math.Clamp(idx, 0, startPos.Count - 1)];
-            FlyingIcons.Show(icon, icons.Count == 0 ? null : icons[Math.Clamp(idx, 0, icons.Count - 1)], home.Position, 1.2f);
+            var home = startPos.Nearest(idx) ?? Owner;
+            FlyingIcons.Show(icon, icons.Nearest(idx), home.Position, 1.2f);
             yield return Wait.Realtime(Interval);
             time = Math.Max(time - Interval, ShortestMove);
             Jump(icon, spending, time);

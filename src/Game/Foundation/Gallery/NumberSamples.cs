@@ -3,8 +3,6 @@ using time;
 /// <summary>Numbers that count, times that run out, and texts that fit.</summary>
 static class NumberSamples
 {
-    static readonly Color plum = Color.Hex("#3B2140");
-
     public static void Build(SceneObject list)
     {
         var panel = list.Section("Numbers", 520);
@@ -20,7 +18,7 @@ static class NumberSamples
         popup.Add<ScorePopupTest>(s => (s.scoreText, s.moveSpeed) = (popup.Get<Label>()!, 50));
         panel.Sample("Score", 250, -75, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
 
-        var line = panel.Ui("Line", 0, -185, 860, 60).Text("", 38, plum);
+        var line = panel.Ui("Line", 0, -185, 860, 60).Text("", 38, Palette.Plum);
         line.Get<Label>()!.AdjustContentTextInLine(860, "A text that is too long for its line ends where there is still room for three dots");
     }
 

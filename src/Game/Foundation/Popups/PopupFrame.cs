@@ -1,8 +1,6 @@
 /// <summary>The window that popups share: a frame on a dimmed ground, a title on a ribbon, a button to close it.</summary>
 public static class PopupFrame
 {
-    static readonly Color ground = Color.Hex("#3B2140") with { A = 0.72f };
-
     /// <summary>
     /// Fills the popup with a dimmed ground and puts a window in its middle, which comes in when the popup is shown.
     /// The title is a text's key; without an action there is no button to close it.
@@ -12,7 +10,7 @@ public static class PopupFrame
     {
         popup.FillParent();
         var dim = popup.UiFill("Ground");
-        dim.Add<Image>(i => i.Tint = ground);
+        dim.Add<Image>(i => i.Tint = Palette.Backdrop);
 
         var window = popup.Ui("Window", 0, 0, width, height).Picture("art/ui/" + frame, takesPointers: true);
         window.Ui("Ribbon", 0, -15, width - 120, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/" + ribbon)

@@ -38,11 +38,9 @@ public class DB_SpriteResourceSO
     public string? GetNameResource(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? row.Name : null;
     public Sprite? GetIcon(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? GetIcon(row.idIcon) : null;
     public Sprite? GetBg(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? GetBg(row.idBg) : null;
-    public Sprite? GetIcon(short id) => Nearest(icon, id);
-    public Sprite? GetBg(short id) => Nearest(bg, id);
+    public Sprite? GetIcon(short id) => icon.Nearest(id);
+    public Sprite? GetBg(short id) => bg.Nearest(id);
 
     public void GetSprite(DataTypeResource type, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(type), GetBg(type));
     public void GetSprite(short idIcon, short idBg, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(idIcon), GetBg(idBg));
-
-    static Sprite? Nearest(Sprite[] list, int index) => list.Length == 0 ? null : list[Math.Clamp(index, 0, list.Length - 1)];
 }

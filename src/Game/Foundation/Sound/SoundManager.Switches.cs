@@ -1,8 +1,8 @@
+using duzero.sdk;
+
 /// <summary>The player's three switches: music, sound and vibration.</summary>
 public partial class SoundManager
 {
-    // The device reads its own key; both hold the same switch.
-    const string DeviceVibrationKey = "key_config_vibrate";
 
     public bool onMusic { get => IsSwitchedOn("Music"); set => Store("Music", value); }
     public bool onSound { get => IsSwitchedOn("Sound"); set => Store("Sound", value); }
@@ -13,7 +13,8 @@ public partial class SoundManager
         set
         {
             Store("Vibrate", value);
-            Store(DeviceVibrationKey, value);
+            // The device reads a setting of its own; both hold the same switch.
+            PlayerPrefsUtil.VibrationSetting = value ? 1 : 0;
         }
     }
 

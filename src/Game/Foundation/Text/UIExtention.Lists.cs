@@ -11,6 +11,10 @@ public static partial class UIExtention
         return sum;
     }
 
+    /// <summary>The element at a position, or the first or last one beyond the ends; null in an empty list.</summary>
+    public static T? Nearest<T>(this IReadOnlyList<T> list, int index) where T : class =>
+        list.Count == 0 ? null : list[Math.Clamp(index, 0, list.Count - 1)];
+
     public static int IndexOf<T>(this IEnumerable<T> collection, Func<T, bool> predicate)
     {
         var index = 0;

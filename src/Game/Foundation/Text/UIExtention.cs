@@ -22,7 +22,7 @@ public static partial class UIExtention
     {
         binding.key = "";
         binding.Resize(sizeRate);
-        binding.setNewPosition(OffsetNewFont.X, OffsetNewFont.Y);
+        binding.MoveIntoPlace();
     });
 
     /// <summary>Shows the text of a key, which follows a change of the language; an empty key changes nothing.</summary>
@@ -41,7 +41,7 @@ public static partial class UIExtention
         Bind(text, binding =>
         {
             if (sizeRate != null) binding.Resize(sizeRate.Value);
-            binding.setNewPosition(OffsetNewFont.X, OffsetNewFont.Y);
+            binding.MoveIntoPlace();
             binding.setText(key, casing, format, values);
         });
     }

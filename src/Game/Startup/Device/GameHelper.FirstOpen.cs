@@ -2,8 +2,6 @@ namespace duzero.sdk;
 
 public sealed partial class GameHelper
 {
-    const string SplashPlacement = "full_splash";
-
     /// <summary>
     /// Shows the first advertisement of a run: the low-floor interstitial, then any interstitial, then the phone's own
     /// app-open ad, as far as the variant allows each. True when one is coming up.
@@ -16,9 +14,9 @@ public sealed partial class GameHelper
             isAlowShowAppOpenAd = true;
             return false;
         }
-        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(SplashPlacement, 0, false, FollowFirstAd) == true) return true;
-        if (flagShow >= 2 && ads.showFull(SplashPlacement, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, FollowFirstAd, false, allow2)) return true;
-        if (SDKManager.Instance.Exists()) SDKManager.Instance.currPlacement = SplashPlacement;
+        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, false, FollowFirstAd) == true) return true;
+        if (flagShow >= 2 && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, FollowFirstAd, false, allow2)) return true;
+        if (SDKManager.Instance.Exists()) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
         return showAppOpenAd();
     }
 

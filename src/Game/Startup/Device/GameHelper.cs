@@ -8,7 +8,7 @@ public sealed partial class GameHelper : Component
     public const string CountryDefault = "default";
     public const string KeyConfigVibrate = "key_config_vibrate";
 
-    const string KeyAdsIdentify = "key_ads_identify";
+    internal const string KeyAdsIdentify = "key_ads_identify";
     const string KeyCountry = "mem_countryCode";
     const string KeyLanguage = "mem_languageCode";
 

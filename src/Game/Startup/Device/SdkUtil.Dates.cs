@@ -5,10 +5,10 @@ public static partial class SdkUtil
     const long LastSecond = 1_000_000_000_000;
     static readonly long longest = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 
-    public static long CurrentTimeMilis() => toTimestamp(Time.UtcNow.UtcDateTime);
+    public static long CurrentTimeMilis() => Time.UtcNow.ToUnixTimeMilliseconds();
 
     /// <summary>Unix milliseconds of the date's own clock reading, without conversion between time zones.</summary>
-    public static long toTimestamp(DateTime datetime) => (datetime.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
+    public static long toTimestamp(DateTime datetime) => time.MGTime.TicksToTimestamp(datetime.Ticks);
 
     /// <summary>Takes seconds, or milliseconds when the value is too large for seconds.</summary>
     public static DateTime timeStamp2DateTime(long secondsUTC) =>

@@ -11,13 +11,7 @@ public static partial class SdkUtil
     public static string formatNumber(int number) => converMoney(number);
     public static string converMoneyK(int money) => converMoney(money >= 1000 ? money / 1000 : money);
 
-    public static string convertMoneyToString(long money) => money switch
-    {
-        >= 1_000_000_000 => Plain(money / 1_000_000_000) + "B",
-        >= 1_000_000 => Plain(money / 1_000_000) + "M",
-        >= 10_000 => Plain(money / 1000) + "K",
-        _ => Plain(money),
-    };
+    public static string convertMoneyToString(long money) => Helper.ConvertMoneyToString(money);
 
     /// <summary>Hours, minutes and seconds: 3725 becomes 1:02:05.</summary>
     public static string int2TimeString(int seconds) =>

@@ -87,11 +87,8 @@ public sealed partial class SDKManager
 
     void CountAdWait()
     {
-        if (tShowWaitShowfull <= 0) return;
-        tShowWaitShowfull -= Time.Delta;
-        if (tShowWaitShowfull > 0) return;
-        tShowWaitShowfull = 0;
-        SetWaitCover(false);
+        if (tShowWaitShowfull > Time.Delta) tShowWaitShowfull -= Time.Delta;
+        else closeWaitShowFull();
     }
 
     static void AllowAppOpenAd(bool allowed)

@@ -5,7 +5,6 @@ namespace duzero.sdk;
 // The full-screen advertisement right after the start.
 public sealed partial class SDKManager
 {
-    const string SplashPlacement = "full_splash";
     const float StoppedClock = 0.00001f;
 
     /// <summary>The wait is over, whatever its limit.</summary>
@@ -75,7 +74,7 @@ public sealed partial class SDKManager
 
         var kind = ads.currConfig.OpenAdShowtype;
         if (kind is 0 or 2 or 4) LookForAppOpenAd(ads, kind, isLast);
-        else if (ads.isFull4Show(SplashPlacement, true, true)) CoverForFirstAd();
+        else if (ads.isFull4Show(AdsBase.PLFullSplash, true, true)) CoverForFirstAd();
         else if (isLast && kind == 3)
         {
             tcheckFirstShow = WaitIsOver;
@@ -96,7 +95,7 @@ public sealed partial class SDKManager
             stateShowFirstAds = 0;
             TryFirstAd("Update2");
         }
-        else if (tcheckFirstShow >= SecondsForAppOpenAd && ads.isFull4Show(SplashPlacement, true, true))
+        else if (tcheckFirstShow >= SecondsForAppOpenAd && ads.isFull4Show(AdsBase.PLFullSplash, true, true))
         {
             tcheckFirstShow = WaitIsOver;
             TryFirstAd("Update3");

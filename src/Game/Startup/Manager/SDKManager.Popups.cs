@@ -22,7 +22,7 @@ public sealed partial class SDKManager
 
     public void showPopupNotConnection(string title, string msg)
     {
-        if (!PopupLoseConnection.Exists()) PopupLoseConnection = ShowBesideCover("Popup/PopupNotConnection").Get<PopupNoConnectionCtr>()!;
+        if (!PopupLoseConnection.Exists()) PopupLoseConnection = ShowBesideCover(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!;
         PopupLoseConnection.Owner.ActiveSelf = true;
         PopupLoseConnection.show(title, msg);
     }
@@ -51,15 +51,14 @@ public sealed partial class SDKManager
 
     public void showNotSupportIAP()
     {
-        if (!PopupNotSupportIAP.Exists()) PopupNotSupportIAP = ShowBesideCover("Popup/PopupNotSupportIAP");
+        if (!PopupNotSupportIAP.Exists()) PopupNotSupportIAP = ShowBesideCover(NoticeScreens.NoShop);
         PopupNotSupportIAP.ActiveSelf = true;
     }
 
-    /// <summary>Makes a popup that fills the place in which the please-wait cover stands.</summary>
+    /// <summary>Makes a popup in the place in which the please-wait cover stands.</summary>
     SceneObject ShowBesideCover(string template)
     {
         var popup = Templates.Create(template, PopupShowFirstAds.Parent)!;
-        popup.FillParent();
         if (SdkUtil.isiPad() && popup.Children.Count > 0) popup.Children[0].LocalScale = new(0.9f);
         return popup;
     }

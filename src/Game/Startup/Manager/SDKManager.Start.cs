@@ -45,7 +45,7 @@ public sealed partial class SDKManager
         getDeviceId();
         CheckFirstOpenGate();
         ShowSplash();
-        if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = false;
+        AllowAppOpenAd(false);
         Run(wait4loginLog());
         loadMoreGame();
         downMoreGame();
@@ -85,7 +85,7 @@ public sealed partial class SDKManager
 
     public string getDeviceId()
     {
-        var id = Prefs.GetString("key_ads_identify");
+        var id = Prefs.GetString(GameHelper.KeyAdsIdentify);
         Log.Info("mysdk: sdkmanager deviceUniqueIdentifier=" + id);
         return id;
     }

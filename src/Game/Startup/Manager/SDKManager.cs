@@ -74,5 +74,5 @@ public sealed partial class SDKManager : Component
     }
 
     /// <summary>Whether this phone is one of the maker's test devices; one without an advertising id counts as such.</summary>
-    public bool isDeviceTest() => AppConfig.Device_test_id.Contains(Prefs.GetString("key_ads_identify"), StringComparison.Ordinal);
+    public bool isDeviceTest() => AppConfig.Device_test_id.Contains(Prefs.GetString(GameHelper.KeyAdsIdentify), StringComparison.Ordinal);
 }

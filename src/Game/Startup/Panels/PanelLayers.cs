@@ -6,8 +6,6 @@ public static class PanelLayers
     // Above the hub and the games, below the splash.
     const int ScreenOrder = 300, PopupOrder = 310;
 
-    static readonly Color backdrop = Color.Hex("#3B2140") with { A = 0.72f };
-
     public static void Register()
     {
         Templates.Register(ScreenManager.Template, BuildScreens);
@@ -25,7 +23,7 @@ public static class PanelLayers
         var canvas = root.Add<Canvas>(c => c.Order = PopupOrder);
         var popups = root.UiFill("Popups");
         var dim = popups.UiFill("Backdrop");
-        dim.Add<Image>(i => i.Tint = backdrop);
+        dim.Add<Image>(i => i.Tint = Palette.Backdrop);
         dim.ActiveSelf = false;
         // It sees no layer: popups are drawn by their canvas.
         var camera = new SceneObject("Camera", root).Add<Camera>(c => (c.Order, c.Layers) = (1, 0));

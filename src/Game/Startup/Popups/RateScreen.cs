@@ -22,8 +22,7 @@ static class RateScreen
             lit[i].ActiveSelf = false;
         }
 
-        var rate = window.Ui("Rate", 0, -405, 440, 156).Picture("art/ui/button-leaf").OnTap(null);
-        rate.UiFill("Text", new Border(28, 20, 28, 12)).Words("rate_button", 60, Color.White, outline: 8);
+        var rate = window.WordButton("Rate", 0, -405, 440, 156, "leaf", "rate_button");
 
         popup.Add<PopupRateCtl>(p =>
         {

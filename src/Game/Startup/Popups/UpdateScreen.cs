@@ -9,12 +9,10 @@ static class UpdateScreen
     {
         var update = popup.Add<UpdateGameController>();
         var window = popup.Window("update_title", 900, 1080, update.onclickClose, "popup-2", "ribbon-tangerine");
-        var rays = window.Ui("Rays", 0, 170, 640, 640).Picture("art/ui/fx-rays");
-        rays.RotateBy(-360, 24).Ease(Ease.Linear).Loops(-1).Unscaled();
+        window.Rays(0, 170, 640);
         window.Ui("Present", 0, 170, 380, 380).Figure("art/ui/gift", "Idle_5");
         var text = window.Ui("Words", 0, -165, 700, 190).Words("update_text", 44, wrap: true, bold: false);
-        window.Ui("Update", 0, -370, 480, 156).Picture("art/ui/button-lemon").OnTap(update.onClickUpdate)
-            .UiFill("Text", new Border(44, 20, 44, 12)).Words("update_button", 60, Color.White, outline: 8);
+        window.WordButton("Update", 0, -370, 480, 156, "lemon", "update_button").OnTap(update.onClickUpdate);
 
         (update.txtTitle, update.txtDes, update.btClose) = (window.Find("Ribbon/Title")!.Get<Label>()!, text.Get<Label>()!, window.Find("Close")!);
         popup.ActiveSelf = false;

@@ -12,8 +12,7 @@ static class AgeScreen
         var number = window.Ui("Number", 0, 30, 300, 240).Picture("art/ui/panel-cream").UiFill("Text", 30).Text("---", 120);
         var younger = StepButton(window, "Younger", -285, "icon-minus");
         var older = StepButton(window, "Older", 285, "icon-plus");
-        var confirm = window.Ui("Confirm", 0, -270, 420, 150).Picture("art/ui/button-leaf").OnTap(null);
-        confirm.UiFill("Text", new Border(24, 18, 24, 10)).Words("confirm", 58, Color.White, outline: 8);
+        var confirm = window.WordButton("Confirm", 0, -270, 420, 150, "leaf", "confirm");
 
         popup.Add<ChooseAgeCtr>(c =>
         {

@@ -1,6 +1,8 @@
 /// <summary>Small messages of the service layer, which the hero is sorry to bring: no connection, no shop.</summary>
 static class NoticeScreens
 {
+    public const string NoConnection = "Popup/PopupNotConnection", NoShop = "Popup/PopupNotSupportIAP";
+
     public static void BuildNoConnection(SceneObject popup)
     {
         var (title, text) = Build(popup, "offline_title", "offline_text");
@@ -15,8 +17,7 @@ static class NoticeScreens
         var window = popup.Window(titleKey, 900, 1000, Close);
         window.Ui("Hero", 0, 190, 350, 366).Figure("art/hero/hero", "sad");
         var text = window.Ui("Text", 0, -120, 700, 200).Words(textKey, 42, wrap: true, bold: false);
-        window.Ui("OK", 0, -335, 400, 150).Picture("art/ui/button-leaf").OnTap(Close)
-            .UiFill("Text", new Border(24, 18, 24, 10)).Words("ok", 58, Color.White, outline: 8);
+        window.WordButton("OK", 0, -335, 400, 150, "leaf", "ok").OnTap(Close);
         return (window.Find("Ribbon/Title")!.Get<Label>()!, text.Get<Label>()!);
     }
 }

@@ -9,7 +9,6 @@ public sealed class PopupNoConnectionCtr : Component
     /// <summary>Shows the texts, or the usual ones in place of very short ones.</summary>
     public void show(string ti, string msg)
     {
-        Owner.FillParent();
         title.SayAsIsOr(ti, ShortestText, "offline_title");
         msgtxt.SayAsIsOr(msg, ShortestText, "offline_text");
     }

@@ -46,7 +46,6 @@ public sealed class SplashLoadingCtr : Component
 
     public void showLoading(float time, int isWaitCondition, float minwait)
     {
-        Owner.FillParent();
         SetLength(Math.Max(time, 2));
         Manager.isAllowShowFirstOpen = false;
         tShow = SdkUtil.CurrentTimeMilis();
