@@ -66,7 +66,7 @@ public class GamesTabTests
     [Fact]
     public void Every_third_way_home_offers_a_locked_game()
     {
-        using var game = new HubGame(miniGame: 5, start: [("star_value", 3), ("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today)]);
+        using var game = new HubGame(miniGame: 5, start: [("star_value", 3), .. HubGame.QuietDay]);
         for (var i = 1; i <= 3; i++)
         {
             Assert.Null(Scenes.FindObject("Popups/UnlockGame"));

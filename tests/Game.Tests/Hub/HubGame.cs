@@ -28,6 +28,9 @@ sealed class HubGame : IDisposable
     /// <summary>The day of the month on which every test begins, wherever it runs.</summary>
     public static readonly int Today = new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero).ToLocalTime().Day;
 
+    /// <summary>A start on which the daily gift, known already, does not open by itself.</summary>
+    public static readonly (string, int)[] QuietDay = [("completed_tutorial_dailygift_0", 1), ("dayReal", Today), ("dayGame", 1)];
+
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;
     public static PimbrelMain.Manager Balances => PimbrelMain.Manager.Instance;
 

@@ -82,8 +82,7 @@ public sealed class KilledGameTests : IDisposable
 
     HubGame Open() => new(folder, miniGame: 5, start:
     [
-        ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), ("dayReal", HubGame.Today), ("dayGame", 1),
-        ("completed_tutorial_dailygift_0", 1),
+        ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), .. HubGame.QuietDay,
     ]);
 
     /// <summary>Earns what the taps claim.</summary>

@@ -6,11 +6,9 @@ public class LaunchTests
 {
     const string Jump = "MiniGame2";
 
-    static readonly (string, int)[] calm = [("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today), ("dayGame", 1)];
-
     static HubGame Start(params int[] templates)
     {
-        var game = new HubGame(start: calm);
+        var game = new HubGame(start: HubGame.QuietDay);
         foreach (var number in templates) Templates.Register($"MiniGame/MiniGame{number}", static root => root.Add<MiniGame2>());
         return game;
     }

@@ -5,7 +5,7 @@ namespace Game.Tests.Hub;
 
 public class ShellTests
 {
-    static HubGame Start(params (string, int)[] more) => new(start: [("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today), ("dayGame", 1), .. more]);
+    static HubGame Start(params (string, int)[] more) => new(start: [.. HubGame.QuietDay, .. more]);
 
     static string[] ShownTabs => [.. HubGame.Hub.mainButtons.Where(tab => tab.popup.IsActive).Select(tab => tab.popup.Name)];
 

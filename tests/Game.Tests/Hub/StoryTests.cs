@@ -18,7 +18,7 @@ public sealed class StoryTests : IDisposable
     /// <summary>A player who has built the first tasks of the story, counted over all chapters.</summary>
     HubGame Start(int built, int hammers = 0, params (string, int)[] more) => new(folder, start:
     [
-        ("heart", hammers), ("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today), ("dayGame", 1), .. more,
+        ("heart", hammers), .. HubGame.QuietDay, .. more,
         .. chapters.SelectMany(TasksOf).Take(built).Select(task => (task.taskName + "_Unlocked", 1)),
     ]);
 

@@ -8,4 +8,6 @@ public abstract class BaseID : Component
 
     /// <summary>Writes the present counts to the booster file.</summary>
     public virtual void UserItemInMiniGame() => Manager.Instance.UpdateDataInFile(this);
+
+    protected override void OnEnable() => items = Manager.Instance.ReadDataInFile(this);
 }

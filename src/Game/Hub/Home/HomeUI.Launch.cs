@@ -21,12 +21,10 @@ public sealed partial class HomeUI
     public SceneObject? saveGameObject;
     public bool checkGame => saveGameObject.Exists();
 
-    static int currentIndex;
-
-    static HomeUI() => Statics.OnReset(static () => currentIndex = 0);
+    static HomeUI() => Statics.OnReset(static () => CurrentIndex = 0);
 
     /// <summary>The game chosen last.</summary>
-    public static int CurrentIndex { get => currentIndex; set => currentIndex = value; }
+    public static int CurrentIndex { get; set; }
 
     /// <summary>Starts a game behind the loading overlay or at once; one a visit.</summary>
     public void OnClickPlayGame(int index, bool isLoading)
@@ -35,7 +33,7 @@ public sealed partial class HomeUI
         if (selectionGame.checkClickOne)
         {
             selectionGame.checkClickOne = false;
-            currentIndex = index;
+            CurrentIndex = index;
             if (isLoading)
             {
                 Templates.Preload(TemplateAt(index));
@@ -49,11 +47,11 @@ public sealed partial class HomeUI
     /// <summary>Creates the chosen game; the loading overlay runs it when its bar is full.</summary>
     public void PlayGame()
     {
-        var name = currentIndex == JumpGame ? "play_miniGame_Jump" : $"play_miniGame{currentIndex + 1}";
+        var name = CurrentIndex == JumpGame ? "play_miniGame_Jump" : $"play_miniGame{CurrentIndex + 1}";
         FIRhelper.logEvent(name);
         Log.Info(name);
         DataBuildManager.Instance!.Is = true;
-        if (StartGame(currentIndex)) AdsHelperWrapper.ShowBanner("bn_default", 0);
+        if (StartGame(CurrentIndex)) AdsHelperWrapper.ShowBanner("bn_default", 0);
         else selectionGame.checkClickOne = true;
     }
 
@@ -72,10 +70,13 @@ public sealed partial class HomeUI
         }
         MinigamesUI.startTime = Time.LocalNow.DateTime;
         SoundManager.Instance.StopMusic();
-        var isHeld = template == HeldGame;
-        if (isHeld && saveGameObject.Exists()) saveGameObject.ActiveSelf = true;
-        currentGameObject = isHeld && saveGameObject.Exists() ? saveGameObject : Templates.Create(template);
-        if (isHeld) saveGameObject = currentGameObject;
+        if (template != HeldGame) currentGameObject = Templates.Create(template);
+        else
+        {
+            if (!saveGameObject.Exists()) saveGameObject = Templates.Create(template);
+            currentGameObject = saveGameObject;
+            currentGameObject!.ActiveSelf = true;
+        }
         // A game with an eye of its own would else be seen through both.
         GameManager.Instance!.mainCamera.IsOn = currentGameObject!.GetBelow<Camera>() == null;
         GameManager.Instance.onCanvas.ActiveSelf = chapter.ActiveSelf = false;

@@ -11,7 +11,6 @@ public sealed class MiniGame1 : BaseID
 
     protected override void OnStart()
     {
-        items = Manager.Instance.ReadDataInFile(this);
         var sound = SoundManager.Instance;
         AudioManager.Instance?.EnableMusic(sound.onMusic);
         AudioManager.Instance?.EnableSound(sound.onSound);

@@ -25,9 +25,9 @@ public sealed class MiniGame2 : BaseID
 
     protected override void OnEnable()
     {
+        base.OnEnable();
         SkinPimbrel = Manager.Instance.PlayerNameAnimation;
         indexCarpet = IndexCarpet(Manager.Instance.NameCarpet);
-        items = Manager.Instance.ReadDataInFile(this);
         var costumes = UIManager.Instance.OrNull()?.ShopSkin._listSkin.SelectMany(static page => page.listDataShopSkin) ?? [];
         _nameSkinPimbrel = [.. costumes.Where(static skin => !skin._done && skin._numberAds != 0).Select(static skin => skin._nameAnimtion)];
     }

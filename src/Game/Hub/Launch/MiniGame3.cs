@@ -5,6 +5,5 @@ public sealed class MiniGame3 : BaseID
 {
     public MiniGame3() => id = 2;
 
-    protected override void OnEnable() => items = Manager.Instance.ReadDataInFile(this);
     protected override void OnStart() => UIManager.Instance?.ShowAudioMinigame();
 }

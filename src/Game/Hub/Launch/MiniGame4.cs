@@ -4,6 +4,4 @@ namespace PimbrelMain;
 public sealed class MiniGame4 : BaseID
 {
     public MiniGame4() => id = 3;
-
-    protected override void OnEnable() => items = Manager.Instance.ReadDataInFile(this);
 }

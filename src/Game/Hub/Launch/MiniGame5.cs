@@ -4,6 +4,4 @@ namespace PimbrelMain;
 public sealed class MiniGame5 : BaseID
 {
     public MiniGame5() => id = 4;
-
-    protected override void OnEnable() => items = Manager.Instance.ReadDataInFile(this);
 }

@@ -70,8 +70,7 @@ public sealed partial class UIDaily : Component
     public void ClaimReward()
     {
         SoundManager.Instance.PlaySFX("Click");
-        if (!Pay(1, "claim_daily_day_")) return;
-        _callGameUI?.Invoke();
+        if (Pay(1, "claim_daily_day_")) _callGameUI?.Invoke();
     }
 
     public void ClaimRewardX2()

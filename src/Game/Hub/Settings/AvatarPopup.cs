@@ -51,7 +51,6 @@ public sealed class AvatarPopup : Component
             one.Owner.ActiveSelf = true;
             listAvatarBtn.Add(one);
         }
-        curId = Chosen;
         ShowMarks();
     }
 

@@ -15,7 +15,7 @@ public sealed partial class UIManager : Component
 
     /// <summary>The balances; seen on the home and the games tab.</summary>
     public SceneObject TopHolder = null!;
-    public UIMinigameManager? uIMinigameManager;
+    public UIMinigameManager? uIMinigameManager => UIMinigameManager.Instance;
     public ShopUI shopUI = null!;
     public StotyUI stotyUI = null!;
     public MinigamesUI minigameUI = null!;

@@ -18,7 +18,6 @@ public sealed partial class UIShopSkin
         ShowTab(chooseSkinButton, !CarpetSelectedShop);
         ShowTab(chooseCarpetButton, CarpetSelectedShop);
         Clear();
-        LoadState();
         foreach (var page in Chosen.Pages)
         {
             var place = elementPrefab.Clone(contentPanelSkin);

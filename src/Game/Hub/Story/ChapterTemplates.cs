@@ -45,7 +45,7 @@ static class ChapterTemplates
             built.ActiveSelf = false;
             list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Foot == null));
         }
-        Drawing(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), new Vector2(0.5f));
+        Drawing(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), isWholeScene: false);
         var hero = new SceneObject("Hero", root) { LocalPosition = Place(heroFeet) }.Add<RigRenderer>(r =>
         {
             (r.Figure, r.PixelsPerUnit) = ("art/hero/hero", 1);
@@ -65,11 +65,11 @@ static class ChapterTemplates
         (p.Life, p.StartSpeed, p.StartSize, p.StartAngle, p.Spin) = ((2.6f, 3.6f), (100, 400), (26, 46), (0, 360), (-260, 260));
     });
 
-    /// <summary>A drawing of the whole scene on an object that stands at one of its points.</summary>
-    static SceneObject Drawing(SceneObject root, string name, string path, Vector2 foot, Vector2? pivot = null)
+    /// <summary>A drawing on an object that stands at a point of the scene; most are as large as the whole scene.</summary>
+    static SceneObject Drawing(SceneObject root, string name, string path, Vector2 foot, bool isWholeScene = true)
     {
         var part = new SceneObject(name, root) { LocalPosition = Place(foot) };
-        var picture = new SceneObject("Picture", part) { LocalPosition = pivot == null ? -Place(foot) : Vector2.Zero };
+        var picture = new SceneObject("Picture", part) { LocalPosition = isWholeScene ? -Place(foot) : Vector2.Zero };
         picture.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite(path), 1));
         return part;
     }

@@ -35,10 +35,10 @@ public sealed class StotyUI : BaseUI
         listStoryBtns.Clear();
         for (var i = 0; i < chapters.chapter.Count; i++)
         {
-            var row = storyBtn.Owner.Clone(content);
-            row.ActiveSelf = true;
-            listStoryBtns.Add(row.Get<StoryBtn>()!);
-            listStoryBtns[i].Setup(chapters.chapter[i].chapterName, i, chapters.chapter[i].storyState, chapters.chapter[i].dataChapter.TaskCount);
+            var (chapter, row) = (chapters.chapter[i], storyBtn.Owner.Clone(content).Get<StoryBtn>()!);
+            row.Owner.ActiveSelf = true;
+            row.Setup(chapter.chapterName, i, chapter.storyState, chapter.dataChapter.TaskCount);
+            listStoryBtns.Add(row);
         }
         UnlockChapter();
         isStart = true;
