@@ -20,6 +20,22 @@ public class BannerTests
         Assert.Equal("bn bn_home", Shows(world.Mediation));
     }
 
+    [Theory]
+    [InlineData(false, "bn bn_home")]
+    [InlineData(true, "")]
+    public void A_banner_that_came_too_early_appears_later_unless_it_was_hidden(bool isHidden, string shows)
+    {
+        using var world = new AdWorld(("cf_bn_tstart_show", 60));
+        world.Host.Run(7);
+        world.Mediation.Ready.Add("bn");
+        AdsHelperWrapper.ShowBanner("home", 0);
+        if (isHidden) AdsHelperWrapper.HideBanner();
+        Assert.Equal("", Shows(world.Mediation));
+        world.Ads.currConfig.bnTimeStartShow = 0;
+        world.Host.Run(6);
+        Assert.Equal(shows, Shows(world.Mediation));
+    }
+
     [Fact]
     public void An_expanding_card_takes_the_banners_place_and_the_same_network_returns()
     {

@@ -131,7 +131,7 @@ public sealed partial class AdsHelper
 
     void CheckHeldBackBanner()
     {
-        if (bnIsWaitSessionAndStart < 0) return;
+        if (bnIsWaitSessionAndStart < 0 || !isShowBanner) return;
         bnIsWaitSessionAndStart += Time.Delta;
         if (bnIsWaitSessionAndStart < SecondsBetweenChecks) return;
         bnIsWaitSessionAndStart = 0;
