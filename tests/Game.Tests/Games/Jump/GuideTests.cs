@@ -14,4 +14,18 @@ public class JumpGuideTests
         JumpVisit.FollowGuide(visit.Host);
         Assert.True(PimbrelJump.ScoreController.Instance!.score >= 4);
     }
+
+    [Fact]
+    public void The_run_can_be_paused_while_the_guide_waits_for_a_tap()
+    {
+        using var visit = new JumpVisit(("HasTutorial", 1));
+        visit.Host.Tap("StartButton");
+        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("JumpButton") != null, 5));
+        visit.Host.Tap("PauseButton");
+        visit.Host.Run(1);
+        visit.Host.Tap("Pause/Window/Continue");
+        visit.Host.Run(1);
+        JumpVisit.FollowGuide(visit.Host);
+        Assert.True(PimbrelJump.ScoreController.Instance!.score >= 4);
+    }
 }

@@ -1,18 +1,21 @@
 namespace PimbrelJump;
 
-/// <summary>The guide's picture: a dimmed game, a hand that taps, the words for it; a tap anywhere hops.</summary>
+/// <summary>The guide's picture: a dimmed game, a hand that taps, the words for it; a tap anywhere below the top bar hops.</summary>
 static class TutorialScreen
 {
     const int Order = 6;
+
+    // Leaves the pause button to the finger.
+    static readonly Border aroundTaps = new(0, 0, 0, 170);
 
     public static void Build(SceneObject parent) => SceneObject.Build("Tutorial", parent, guide =>
     {
         guide.MakeRect().SizeDelta = Canvas.Size;
         guide.Add<Canvas>(c => c.Order = Order);
-        var ground = guide.UiFill("Ground").With(g => g.Add<Image>(i => i.Tint = Color.Hex("#3B214048")));
+        var ground = guide.UiFill("Ground").With(g => g.Add<Image>(i => (i.Tint, i.TakesPointers) = (Color.Hex("#3B214048"), false)));
         ground.Ui("Hint", 0, 160, 900, 130).Words("jump_hint", 84, Color.White, outline: 11);
         var hand = guide.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
-        var button = guide.UiFill("JumpButton").With(b => b.Add<Image>(i => i.Tint = Color.Clear)).OnTap(null).Get<Button>()!;
+        var button = guide.UiFill("JumpButton", aroundTaps).With(b => b.Add<Image>(i => i.Tint = Color.Clear)).OnTap(null).Get<Button>()!;
         guide.Add<TutorialJumping>(t => (t.backTutorial, t.HandClick, t.btnJumping) = (ground, hand, button));
     });
 }
