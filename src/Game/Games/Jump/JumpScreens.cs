@@ -11,7 +11,7 @@ public static class JumpScreens
         var run = game.GetBelow<GameManager>(withInactive: true)!;
         var canvases = game.GetBelow<CanvasManager>(withInactive: true)!;
 
-        game.Layer("Taps", TapOrder).UiFill("TapSurface").With(t => t.Add<Image>(i => i.Tint = Color.Clear)).Add<EventTriggerExample>();
+        game.Layer("Taps", TapOrder).TapArea("TapSurface").Add<EventTriggerExample>();
         var popups = game.Layer("Popups", PopupOrder);
         var buttons = game.Layer("RunButtons", RunOrder);
         canvases.JumpWarningGUI = Arrows(buttons);

@@ -4,18 +4,18 @@ using PimbrelJump;
 public sealed class ScoreTests
 {
     [Theory]
-    [InlineData(20, 0, 0, false, false)]
-    [InlineData(21, 0, 0, true, false)]
-    [InlineData(11, 0, 10, false, true)]
-    [InlineData(10, 0, 10, false, false)]
-    [InlineData(9, 0, 1, false, false)]
-    public void Gifts_and_the_best_line_wait_for_their_scores(int score, int milestones, int best, bool gift, bool line)
+    [InlineData(20, 0, false, false)]
+    [InlineData(21, 0, true, false)]
+    [InlineData(11, 10, false, true)]
+    [InlineData(10, 10, false, false)]
+    [InlineData(9, 1, false, false)]
+    public void Gifts_and_the_best_line_wait_for_their_scores(int score, int best, bool gift, bool line)
     {
         using var climb = new Climb(before: () => Prefs.SetInt("highScore", best));
         PlayerPrefsUtil.LogScoreTapjoy = 1;
         climb.Score.currentPointToAdd = score;
         climb.Score.AddScore();
-        Assert.Equal((gift, line, milestones + 1), (climb.Score.gift.Owner.IsActive, climb.Score.bestNewScore.bestScore.IsActive, PlayerPrefsUtil.LogScoreTapjoy));
+        Assert.Equal((gift, line, 1), (climb.Score.gift.Owner.IsActive, climb.Score.bestNewScore.bestScore.IsActive, PlayerPrefsUtil.LogScoreTapjoy));
     }
 
     [Fact]

@@ -34,6 +34,14 @@ public sealed class BoosterBtn : Component
         count.GetBelow<Label>(withInactive: true)!.Text = amount.ToString(CultureInfo.InvariantCulture);
     }
 
+    /// <summary>Adds to the stock, or takes from it, and keeps that.</summary>
+    public void ChangeStock(int change)
+    {
+        Stock.quantity += change;
+        Game.minigame.UserItemInMiniGame();
+        Refresh();
+    }
+
     public void UseBooster()
     {
         if (amount < 1 || !Game.IsStart || Game.gameOver)
@@ -43,7 +51,6 @@ public sealed class BoosterBtn : Component
         }
         if (boosterType == BoosterType.ROCKET) Fly();
         else Protect();
-        Refresh();
     }
 
     protected override void OnFrame()
@@ -59,21 +66,15 @@ public sealed class BoosterBtn : Component
         isWaiting = hero.isMoving && !Game.isBoost;
         if (Game.isBoost || isWaiting) return;
         hero.isMoving = true;
-        Spend();
+        ChangeStock(-1);
         Game.Booster();
     }
 
     void Protect()
     {
         if (Game.isShield) return;
-        Spend();
+        ChangeStock(-1);
         AudioController.Instance!.SoudShield();
         Game.Shield();
-    }
-
-    void Spend()
-    {
-        Stock.quantity--;
-        Game.minigame.UserItemInMiniGame();
     }
 }

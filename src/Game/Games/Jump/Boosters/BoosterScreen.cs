@@ -21,7 +21,7 @@ static class BoosterScreen
         var button = buttons.Ui("Booster-" + name, x, -600, Size, Size).Picture("art/jump/booster-" + name);
         var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
         count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5);
-        var buy = button.UiFill("Buy").With(b => b.Add<Image>(i => i.Tint = Color.Clear));
+        var buy = button.TapArea("Buy");
         buy.Ui("Plus", 58, -56, 76, 76).Picture("art/ui/round-leaf").Icon("art/ui/icon-plus", 44, 0, 3);
         var stock = button.Add<BoosterBtn>(b => (b.boosterType, b.count, b.buy) = (type, count, buy));
         var shop = BuildShop(popups, type, name, stock);

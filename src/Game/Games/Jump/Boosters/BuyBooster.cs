@@ -77,9 +77,7 @@ public sealed class BuyBooster : Component
 
     void Grant()
     {
-        Game.minigame.items[(int)boosterType].quantity++;
-        Game.minigame.UserItemInMiniGame();
-        boosterBtn.Refresh();
+        boosterBtn.ChangeStock(1);
         boosterImg.PunchScale(0.2f, 0.5f, 3).Unscaled();
     }
 }

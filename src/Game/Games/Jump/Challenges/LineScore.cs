@@ -41,6 +41,6 @@ public sealed class LineScore : Component
     protected override void OnTriggerBegin(Contact contact)
     {
         var run = GameManager.Instance!;
-        if (contact.Other.Owner.Layer == run.PimbrelMain_LayerIndex && !run.mapChallenge) Win();
+        if (contact.OtherObject.Layer == run.PimbrelMain_LayerIndex && !run.mapChallenge) Win();
     }
 }

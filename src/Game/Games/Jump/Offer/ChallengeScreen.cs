@@ -21,7 +21,7 @@ static class ChallengeScreen
         return popup.Add<UIpopupChallenge>(p =>
         {
             (p.playChallenge, p.exitChallenge, p.demoText, p.titleText) = (play, exit, text.Get<Label>()!, window.Find("Ribbon/Title")!.Get<Label>()!);
-            (p.hammer, p.hammerCount, p.ticket, p.ticketCount) = (hammer, AmountOf(hammer), ticket, AmountOf(ticket));
+            (p.hammer, p.hammerCount, p.ticket, p.ticketCount) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
             (p.backGround, p.thumbnailMap, p._videoPlayer) = (window.Get<Image>()!, map, demo);
         });
     }
@@ -33,8 +33,6 @@ static class ChallengeScreen
         prize.Ui("Amount", 72, 0, 130, 100).Text("", 72, Color.White, outline: 9);
         return prize;
     }
-
-    static Label AmountOf(SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;
 
     static (Image Map, ChallengeDemo Demo) BuildStage(SceneObject stage)
     {

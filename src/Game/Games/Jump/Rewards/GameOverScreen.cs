@@ -28,7 +28,7 @@ static class GameOverScreen
             (p.BonusRewards, p.gameOver) = (Assets.Sprite("art/ui/ribbon-tangerine"), Assets.Sprite("art/ui/ribbon-grape"));
             (p.header, p.bonusRewardsText) = (window.Find("Ribbon")!.Get<Image>()!, window.Find("Ribbon/Title")!.Get<Label>()!);
             (p.lossText, p.pimbrelLoss) = (line.Get<Label>()!, loser);
-            (p.hammer, p._bonusHander, p.ticket, p._bonusTicket) = (hammer, AmountOf(hammer), ticket, AmountOf(ticket));
+            (p.hammer, p._bonusHander, p.ticket, p._bonusTicket) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
             (p.claimBtn, p.adsBtn, p.thankBtn, p.homeBtn) = (claim, ad, thanks, home);
             p.adsBtnText = ad.TextOf();
             (p.hammerHolder, p.hammerHoldertext, p.ticketHolder, p.tickettext) = (hammers, hammers.ValueOf(), tickets, tickets.ValueOf());
@@ -43,6 +43,4 @@ static class GameOverScreen
         slot.Ui("Amount", 0, -100, 220, 84).Text("", 68, Color.White, outline: 9);
         return slot;
     }
-
-    static Label AmountOf(SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;
 }

@@ -18,11 +18,18 @@ static class JumpWidgets
         return o;
     }
 
+    /// <summary>Nothing to see, but it takes the taps on its parent, apart from a border when one is given.</summary>
+    public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
+        parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));
+
     /// <summary>A window's own button to close it.</summary>
     public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;
 
     /// <summary>The text of a button.</summary>
     public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>()!;
+
+    /// <summary>The number of an offered prize.</summary>
+    public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;
 
     /// <summary>A balance in its pill; the number is what <see cref="CountingText"/> counts.</summary>
     public static SceneObject BalancePill(this SceneObject parent, string name, float x, string icon)

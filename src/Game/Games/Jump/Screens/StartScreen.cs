@@ -6,7 +6,7 @@ static class StartScreen
     public static void Build(SceneObject layer, GameManager game)
     {
         var screen = layer.UiFill("Start");
-        var button = screen.UiFill("StartButton").With(b => b.Add<Image>(i => i.Tint = Color.Clear)).OnTap(null).Get<Button>()!;
+        var button = screen.TapArea("StartButton").OnTap(null).Get<Button>()!;
         button.PressedScale = 1;
 
         screen.Ui("Name", 0, 610, 760, 180).Picture("art/ui/ribbon-strawberry")

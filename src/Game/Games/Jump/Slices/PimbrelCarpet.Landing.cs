@@ -79,8 +79,5 @@ public partial class PimbrelCarpet
         Game.Shield();
     }
 
-    void TakeGift()
-    {
-        giftCarpet.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnDone(() => giftCarpet.ActiveSelf = false);
-    }
+    void TakeGift() => giftCarpet.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnDone(() => giftCarpet.ActiveSelf = false);
 }

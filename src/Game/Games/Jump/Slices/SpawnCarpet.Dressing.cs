@@ -21,7 +21,6 @@ public sealed partial class SpawnCarpet
         slice.Turn(fromRight: from.Name != "leftPos");
         slice.checkRocket = slice.checkShield = slice.checkSkin = slice.checkBack = slice.isTouched = false;
         slice.ResetDisplay();
-        ChangeCarpet(slice);
         var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
         var hides = !isGift && !Game.isBoost && (fade || fadeUpper);
         slice.type = isGift ? 3 : hides ? 4 : 0;
@@ -37,7 +36,11 @@ public sealed partial class SpawnCarpet
     PimbrelCarpet GetCarpet()
     {
         PimbrelCarpet slice;
-        if (listCarpet.Count < Most) slice = sliceTemplate(Owner);
+        if (listCarpet.Count < Most)
+        {
+            slice = sliceTemplate(Owner);
+            ChangeCarpet(slice);
+        }
         else
         {
             slice = listCarpet[0];

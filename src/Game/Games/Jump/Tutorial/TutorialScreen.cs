@@ -15,7 +15,7 @@ static class TutorialScreen
         var ground = guide.UiFill("Ground").With(g => g.Add<Image>(i => (i.Tint, i.TakesPointers) = (Color.Hex("#3B214048"), false)));
         ground.Ui("Hint", 0, 160, 900, 130).Words("jump_hint", 84, Color.White, outline: 11);
         var hand = guide.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
-        var button = guide.UiFill("JumpButton", aroundTaps).With(b => b.Add<Image>(i => i.Tint = Color.Clear)).OnTap(null).Get<Button>()!;
+        var button = guide.TapArea("JumpButton", aroundTaps).OnTap(null).Get<Button>()!;
         guide.Add<TutorialJumping>(t => (t.backTutorial, t.HandClick, t.btnJumping) = (ground, hand, button));
     });
 }

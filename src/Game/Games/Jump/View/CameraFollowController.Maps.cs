@@ -95,6 +95,11 @@ public sealed partial class CameraFollowController
     {
         Tweens.Kill(_backGrounImg);
         if (_backGrounImg.Tint == color) return;
-        Tweening.Color(_backGrounImg.Tint, color, seconds, tint => scenery.ForEach(part => part.Tint = tint), _backGrounImg).Ease(Ease.Linear);
+        Tweening.Color(_backGrounImg.Tint, color, seconds, TintScenery, _backGrounImg).Ease(Ease.Linear);
+    }
+
+    void TintScenery(Color tint)
+    {
+        foreach (var part in scenery) part.Tint = tint;
     }
 }
