@@ -7,24 +7,11 @@ static partial class RenderPass
 
     static void DrawCanvas(Canvas canvas, Painter painter, in Matrix3x2 toTarget)
     {
-        if (canvas.FillsWindow)
-        {
-            painter.PopClip();
-            FillWindow(canvas, painter);
-            painter.Matrix = toTarget;
-            painter.PushClip(Screen.Area);
-            return;
-        }
-        var matrix = Matrix3x2.CreateTranslation(Canvas.Size / 2) * Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget;
-        DrawTree(canvas.Owner, canvas, painter, matrix, Screen.Area.Transform(toTarget), 1);
-    }
-
-    static void FillWindow(Canvas canvas, Painter painter)
-    {
-        var area = Box.Around(Vector2.Zero, Canvas.Size);
-        painter.Matrix = Screen.WindowFilling;
-        painter.PushClip(area);
-        DrawTree(canvas.Owner, canvas, painter, Screen.WindowFilling, area.Transform(Screen.WindowFilling), 1);
+        var (matrix, area) = canvas.FillsWindow
+            ? (Screen.WindowFilling, Box.Around(Vector2.Zero, Canvas.Size).Transform(Screen.WindowFilling))
+            : (Matrix3x2.CreateTranslation(Canvas.Size / 2) * Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget, Screen.Area.Transform(toTarget));
+        Clip(painter, area);
+        DrawTree(canvas.Owner, canvas, painter, matrix, area, 1);
         painter.PopClip();
     }
 

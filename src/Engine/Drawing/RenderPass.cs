@@ -12,15 +12,23 @@ static partial class RenderPass
     public static void Draw(Painter painter, in Matrix3x2 toTarget)
     {
         Stack.ArrangeChanged();
-        painter.Matrix = toTarget;
-        painter.PushClip(Screen.Area);
         var canvases = Canvas.InOrder;
         var next = 0;
         for (; next < canvases.Count && canvases[next].Order < 0; next++) DrawCanvas(canvases[next], painter, toTarget);
+        Clip(painter, Screen.Area.Transform(toTarget));
         DrawWorld(painter, toTarget);
-        for (; next < canvases.Count; next++) DrawCanvas(canvases[next], painter, toTarget);
         painter.PopClip();
+        for (; next < canvases.Count; next++) DrawCanvas(canvases[next], painter, toTarget);
         Forget();
+    }
+
+    /// <summary>Shows a part of the target without the pixels that it covers by half: there, what lies below would shine through.</summary>
+    static void Clip(Painter painter, Box area)
+    {
+        const float tolerance = 0.01f;
+        var (left, bottom) = (MathF.Ceiling(area.X - tolerance), MathF.Ceiling(area.Y - tolerance));
+        painter.Matrix = Matrix3x2.Identity;
+        painter.PushClip(new Box(left, bottom, MathF.Floor(area.Right + tolerance) - left, MathF.Floor(area.Top + tolerance) - bottom));
     }
 
     static void Clip(Painter painter, Mask mask, in Matrix3x2 place)
