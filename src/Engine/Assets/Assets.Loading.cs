@@ -64,6 +64,9 @@ public static partial class Assets
         else if (path.StartsWith("sound/", StringComparison.Ordinal)) Clip(path["sound/".Length..]).Preload();
     }
 
+    /// <summary>The named groups of a drawing, the lowest first.</summary>
+    internal static IEnumerable<string> GroupsIn(string path) => Drawing(path)?.Groups ?? [];
+
     static Clip ReadClip(string name)
     {
         var path = Path.Combine(Root, "sound", name + ".ogg");
@@ -82,7 +85,7 @@ public static partial class Assets
     {
         var hash = path.IndexOf('#');
         var file = hash < 0 ? path : path[..hash];
-        if (drawings.GetOrAdd(file, static f => new(() => ReadDrawing(f))).Value is not { } drawing) return Engine.Sprite.Placeholder(path);
+        if (Drawing(file) is not { } drawing) return Engine.Sprite.Placeholder(path);
         var box = drawing.Box;
         if (hash < 0) return new Sprite(path, new Vector2(box.Width, box.Height), drawing.Whole) { Border = BorderOf(path) };
         if (drawing.Group(path[(hash + 1)..]) is not { } group)
@@ -94,6 +97,8 @@ public static partial class Assets
         var size = new Vector2(area.Width, area.Height);
         return new Sprite(path, size, () => group) { Pivot = new Vector2(box.MidX - area.Left, area.Bottom - box.MidY) / size };
     }
+
+    static SvgDrawing? Drawing(string path) => drawings.GetOrAdd(path, static p => new(() => ReadDrawing(p))).Value;
 
     static SvgDrawing? ReadDrawing(string path)
     {

@@ -21,6 +21,9 @@ sealed class SvgDrawing
     /// <summary>The whole drawing, cut at its box.</summary>
     public Artwork Whole() => new(reader.Record(root, out var ink), Box, ink);
 
+    /// <summary>The names of its top-level groups, the lowest first.</summary>
+    public IEnumerable<string> Groups => root.Elements().Where(e => e.Name.LocalName == "g").Select(e => (string?)e.Attribute("id")).OfType<string>();
+
     /// <summary>One of the named top-level groups, uncut, or null.</summary>
     public Artwork? Group(string id)
     {

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Xml;
 
 namespace Engine;
 
@@ -64,19 +63,8 @@ sealed class RigFigure
             if (parts.TryGetValue(drawing, out var known)) return known;
             return parts[drawing] = Bones.Length == 0
                 ? [new RigPart(Assets.Sprite(drawing), -1)]
-                : [.. GroupsIn(drawing).Select(id => new RigPart(Assets.Sprite($"{drawing}#{id}"), Array.FindIndex(Bones, b => b.Name == id)))];
+                : [.. Assets.GroupsIn(drawing).Select(id => new RigPart(Assets.Sprite($"{drawing}#{id}"), Array.FindIndex(Bones, b => b.Name == id)))];
         }
-    }
-
-    static List<string> GroupsIn(string drawing)
-    {
-        var groups = new List<string>();
-        if (Assets.Text(drawing + ".svg") is not { } svg) return groups;
-        using var reader = XmlReader.Create(new StringReader(svg), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
-        while (reader.Read())
-            if (reader is { NodeType: XmlNodeType.Element, Depth: 1, LocalName: "g" } && reader.GetAttribute("id") is { } id)
-                groups.Add(id);
-        return groups;
     }
 
     RigBone[] Sorted(JsonElement bones)
