@@ -3,22 +3,14 @@ namespace Engine.Tests;
 public sealed class AudioTests : IDisposable
 {
     readonly HeadlessHost host = new();
+    readonly string assets = Assets.Root;
     ClipSamples? samples;
     readonly AudioSource source = new SceneObject("radio").Add<AudioSource>();
-
-    public AudioTests() => Assets.Root = RealAssets();
 
     public void Dispose()
     {
         host.Dispose();
-        Assets.Root = RealAssets();
-    }
-
-    static string RealAssets()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Pimbrel.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        return Path.Combine(folder, "assets");
+        Assets.Root = assets;
     }
 
     [Fact]

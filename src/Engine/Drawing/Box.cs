@@ -38,14 +38,6 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public Box Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 
-    /// <summary>Grown so far that it also holds a point and some space about it.</summary>
-    public Box With(Vector2 point, float space)
-    {
-        var min = Vector2.Min(new Vector2(X, Y), point - new Vector2(space));
-        var max = Vector2.Max(new Vector2(Right, Top), point + new Vector2(space));
-        return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
-    }
-
     /// <summary>The upright rectangle around this one after a transformation.</summary>
     public Box Transform(in Matrix3x2 matrix)
     {

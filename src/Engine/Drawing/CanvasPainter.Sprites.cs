@@ -80,7 +80,7 @@ sealed partial class CanvasPainter
     /// <summary>Draws a whole drawing; the matrix leads from its own pixels to the target's.</summary>
     void Draw(Artwork art, Matrix3x2 toTarget, Color tint)
     {
-        var scale = MathF.Max(new Vector2(toTarget.M11, toTarget.M12).Length(), new Vector2(toTarget.M21, toTarget.M22).Length());
+        var scale = ScaleOf(toTarget);
         if (scale <= 0) return;
         var place = atlas.Find(art, scale);
         var isExact = isStill && IsUpright(toTarget) && toTarget.M11 > 0 && toTarget.M22 > 0 && MathF.Abs(place.Scale / scale - 1) < 0.001f;
@@ -152,7 +152,9 @@ sealed partial class CanvasPainter
 
     uint ColorOf(Color tint) => (tint with { A = tint.A * Alpha }).Argb;
 
-    float PixelsPerUnit => MathF.Max(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
+    float PixelsPerUnit => ScaleOf(matrix);
+
+    static float ScaleOf(in Matrix3x2 m) => MathF.Max(new Vector2(m.M11, m.M12).Length(), new Vector2(m.M21, m.M22).Length());
 
     /// <summary>Pixels of the target that one of the drawing takes when a share of it covers an area.</summary>
     float ScaleOf(Sprite sprite, Vector2 share, Vector2 area)

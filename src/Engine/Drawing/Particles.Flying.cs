@@ -39,7 +39,7 @@ public sealed partial class Particles
             one.Size *= MathF.Abs(Owner.WorldScale.Y);
         }
         flying[Count++] = one;
-        area = Count == 1 ? Box.Around(one.Place, new Vector2(2 * one.Size)) : area.With(one.Place, one.Size);
+        Cover(one, isFirst: Count == 1);
     }
 
     void Fly(float seconds)
@@ -54,10 +54,16 @@ public sealed partial class Particles
             one.Velocity = (one.Velocity + Gravity * seconds) * slowing;
             one.Place += one.Velocity * seconds;
             one.Angle += one.Spin * seconds;
-            area = left == 0 ? Box.Around(one.Place, new Vector2(2 * one.Size)) : area.With(one.Place, one.Size);
+            Cover(one, isFirst: left == 0);
             flying[left++] = one;
         }
         Count = left;
+    }
+
+    void Cover(in Particle one, bool isFirst)
+    {
+        var own = Box.Around(one.Place, new Vector2(2 * one.Size));
+        area = isFirst ? own : area.Join(own);
     }
 
     public override void Draw(Painter painter)

@@ -21,11 +21,7 @@ public sealed record TextStyle
 /// <summary>Text set in lines, ready to be drawn again and again.</summary>
 public sealed partial class TextBlock
 {
-    public required string Text { get; init; }
     public required TextStyle Style { get; init; }
-
-    /// <summary>Width in which lines are wrapped; 0 wraps nothing.</summary>
-    public float WrapWidth { get; init; }
 
     /// <summary>Size of the set text.</summary>
     public Vector2 Size { get; internal init; }

@@ -21,7 +21,7 @@ sealed class TextLayout(TextStyle style)
         var width = lines.Max(l => l.Width);
         Align(width);
         var height = FontFace.LineHeight * (1 + (lines.Count - 1) * style.LineSpacing);
-        return new TextBlock { Text = text, Style = style, WrapWidth = wrap, Words = words, Size = new Vector2(width, height) * style.Size };
+        return new TextBlock { Style = style, Words = words, Size = new Vector2(width, height) * style.Size };
     }
 
     void Add(string text, Color? color)

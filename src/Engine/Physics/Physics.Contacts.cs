@@ -134,12 +134,7 @@ public static partial class Physics
 
     static bool Overlap(Fixture a, Fixture b)
     {
-        a.Body.GetTransform(out var placeOfA);
-        b.Body.GetTransform(out var placeOfB);
-        for (var i = 0; i < a.ProxyCount; i++)
-            for (var j = 0; j < b.ProxyCount; j++)
-                if (Collision.TestOverlap(a.Shape, i, b.Shape, j, ref placeOfA, ref placeOfB))
-                    return true;
-        return false;
+        b.Body.GetTransform(out var place);
+        return Overlaps(a, b.Shape, ref place);
     }
 }

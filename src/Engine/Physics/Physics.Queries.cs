@@ -63,8 +63,9 @@ public static partial class Physics
     {
         fixture.Body.GetTransform(out var own);
         for (var i = 0; i < fixture.ProxyCount; i++)
-            if (Collision.TestOverlap(fixture.Shape, i, shape, 0, ref own, ref place))
-                return true;
+            for (var j = 0; j < shape.ChildCount; j++)
+                if (Collision.TestOverlap(fixture.Shape, i, shape, j, ref own, ref place))
+                    return true;
         return false;
     }
 

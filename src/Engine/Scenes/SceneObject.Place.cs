@@ -10,7 +10,7 @@ public sealed partial class SceneObject
     float localRotation;
     Vector2 localScale = Vector2.One;
     float squeeze = 1;
-    Matrix3x2 localMatrix, worldMatrix;
+    Matrix3x2 worldMatrix;
     bool moved = true;
 
     /// <summary>The anchored rectangle of a UI object, else null.</summary>
@@ -74,7 +74,7 @@ public sealed partial class SceneObject
         get
         {
             if (!moved) return worldMatrix;
-            localMatrix = Matrix3x2.CreateScale(localScale * squeeze)
+            var localMatrix = Matrix3x2.CreateScale(localScale * squeeze)
                 * Matrix3x2.CreateRotation(localRotation * (MathF.PI / 180))
                 * Matrix3x2.CreateTranslation(LocalPosition);
             worldMatrix = parent == null ? localMatrix : localMatrix * parent.WorldMatrix;

@@ -101,6 +101,7 @@ public static class Scenes
     internal static void Clear()
     {
         foreach (var root in RootList.ToArray()) root.DestroyNow();
+        recipes.Clear();
         Current = "";
     }
 

@@ -3,23 +3,9 @@ namespace Engine;
 public sealed partial class Label
 {
     TextBlock? block;
-    TextBlock? unwrapped;
     (string Text, TextStyle Style, bool Wrap, bool BestFit, float SmallestSize, Vector2 Room) blockMadeFor;
 
     public override Box LocalBounds => (Wrap || BestFit) && Owner.Rect is { } rect ? rect.Local : AreaOf(Block.Size / PixelsPerUnit);
-
-    /// <summary>Size that the text takes with its style, without wrapping.</summary>
-    public Vector2 PreferredSize
-    {
-        get
-        {
-            if (unwrapped == null || unwrapped.Text != Text || unwrapped.Style != Style) unwrapped = TextBlock.Set(Text, Style);
-            return unwrapped.Size / PixelsPerUnit;
-        }
-    }
-
-    /// <summary>Height that the text takes when it is wrapped in a width.</summary>
-    public float HeightIn(float width) => TextBlock.Set(Text, Style, width * PixelsPerUnit).Size.Y / PixelsPerUnit;
 
     public override void Draw(Painter painter)
     {

@@ -28,12 +28,8 @@ public static partial class UiBuilding
     /// <summary>A child that fills its parent but for a margin.</summary>
     public static SceneObject UiFill(this SceneObject parent, string name, float margin = 0)
     {
-        var child = new SceneObject(name, parent);
-        var rect = child.MakeRect();
-        rect.AnchorMin = Vector2.Zero;
-        rect.AnchorMax = Vector2.One;
-        rect.AnchoredPosition = Vector2.Zero;
-        rect.SizeDelta = new Vector2(-2 * margin);
+        var child = new SceneObject(name, parent).FillParent();
+        child.Rect!.SizeDelta = new Vector2(-2 * margin);
         return child;
     }
 
