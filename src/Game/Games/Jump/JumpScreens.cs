@@ -41,7 +41,7 @@ public static class JumpScreens
     {
         var button = layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
             .Tappable(() => pause.ActiveSelf = true);
-        layer.Add<BackKey>(b => b.pause = button.Get<Button>()!);
+        layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button.Get<Button>()!, static () => GameManager.Instance is { IsStart: true, gameOver: false }));
     }
 
     static JumpWarningGUI Arrows(SceneObject layer)

@@ -38,7 +38,7 @@ static class BoosterScreen
         window.Ui("Name", 0, 0, 700, 90).Words("booster_" + name, 64);
         window.Ui("Words", 0, -85, 720, 80).Words($"booster_{name}_text", 42, bold: false);
 
-        var ad = window.WordButton("BuyAd", 0, -220, 560, 160, "leaf", "free", "icon-video");
+        var ad = window.ClickButton("BuyAd", 0, -220, 560, 160, "leaf", "free", "icon-video");
         var pay = window.Ui("BuyTickets", 0, -410, 560, 160).Picture("art/ui/button-tangerine").Tappable();
         pay.Ui("Icon", -70, 5, 120, 120).Picture("art/ui/icon-ticket");
         var price = pay.Ui("Price", 60, 4, 130, 100).Text("", 68, Color.White, outline: 9).Get<Label>()!;

@@ -15,7 +15,7 @@ static class ChallengeScreen
         var prizes = window.Ui("Prizes", 0, -190, 700, 170).Row(60);
         var hammer = Prize(prizes, "Hammer", "icon-hammer");
         var ticket = Prize(prizes, "Ticket", "icon-ticket");
-        var play = window.WordButton("PlayChallenge", 0, -380, 560, 180, "lemon", "play", "icon-play");
+        var play = window.ClickButton("PlayChallenge", 0, -380, 560, 180, "lemon", "play", "icon-play");
         var exit = window.WordsOnly("NoThanks", -540, "no_thanks").IsWayOut();
 
         return popup.Add<UIpopupChallenge>(p =>

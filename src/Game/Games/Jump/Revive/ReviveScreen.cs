@@ -22,8 +22,8 @@ static class ReviveScreen
             .UiFill("Value", new Border(10, 18, 10, 6)).Text("5", 66, Color.White, outline: 8).Get<Label>()!;
         window.Ui("Words", 0, -72, 720, 110).Words("jump_revive_text", 42, wrap: true, bold: false);
 
-        var ad = window.WordButton("ReviveAd", 0, -222, 640, 160, "leaf", "jump_revive_ad", "icon-video");
-        var ticket = window.WordButton("ReviveTicket", 0, -402, 640, 160, "tangerine", "jump_revive_ticket", "icon-ticket");
+        var ad = window.ClickButton("ReviveAd", 0, -222, 640, 160, "leaf", "jump_revive_ad", "icon-video");
+        var ticket = window.ClickButton("ReviveTicket", 0, -402, 640, 160, "tangerine", "jump_revive_ticket", "icon-ticket");
         game._heartAdsFill = panel.Add<HeartAdsFill>(o =>
         {
             (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);

@@ -16,10 +16,10 @@ static class GameOverScreen
         var ticket = Prize(prizes, "Ticket", "icon-ticket");
         var loser = window.Ui("Loser", 0, 110, 400, 418).Figure("art/hero/hero", "sad");
 
-        var ad = window.WordButton("ClaimDouble", 0, -200, 640, 170, "leaf", "jump_claim_double", "icon-video");
-        var claim = window.WordButton("Claim", 0, -400, 460, 150, "lemon", "claim").IsWayOut();
+        var ad = window.ClickButton("ClaimDouble", 0, -200, 640, 170, "leaf", "jump_claim_double", "icon-video");
+        var claim = window.ClickButton("Claim", 0, -400, 460, 150, "lemon", "claim").IsWayOut();
         var thanks = window.WordsOnly("NoThanks", -400, "no_thanks").IsWayOut();
-        var home = window.WordButton("GoHome", 0, -300, 520, 170, "lemon", "continue").IsWayOut();
+        var home = window.ClickButton("GoHome", 0, -300, 520, 170, "lemon", "continue").IsWayOut();
         var hammers = popup.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");
 

@@ -10,7 +10,7 @@ static class SkinScreens
         popup.ActiveSelf = false;
         var window = popup.Window("jump_skin_offer", 900, 1240, frame: "popup-3", ribbon: "ribbon-grape");
         var hero = Hero(window, "wave");
-        var claim = window.WordButton("ClaimSkin", 0, -300, 620, 170, "leaf", "claim", "icon-video");
+        var claim = window.ClickButton("ClaimSkin", 0, -300, 620, 170, "leaf", "claim", "icon-video");
         var thanks = window.WordsOnly("NoThanks", -460, "no_thanks").IsWayOut();
         game.popupSkinRewardTime = window.Add<RewardSkin>(r => (r.btnClaim, r.btnNoThank, r.hero, r.uIGetSkin) = (claim, thanks, hero, won));
     }
@@ -22,7 +22,7 @@ static class SkinScreens
         var window = popup.Window("jump_skin_won", 900, 1240, frame: "popup-3", ribbon: "ribbon-tangerine");
         var hero = Hero(window, "happy");
         var name = window.Ui("SkinName", 0, -270, 700, 110).Text("", 76, Color.White, outline: 10).Get<Label>()!;
-        var go = window.WordButton("TapToContinue", 0, -440, 520, 150, "lemon", "continue").IsWayOut();
+        var go = window.ClickButton("TapToContinue", 0, -440, 520, 150, "lemon", "continue").IsWayOut();
         return window.Add<UIGetSkin>(s => (s._nameSkin, s.btnTapToContinue, s.hero) = (name, go, hero));
     }
 

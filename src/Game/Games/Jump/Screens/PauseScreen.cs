@@ -13,8 +13,8 @@ static class PauseScreen
         var music = Switch(window, "Music", -SwitchStep, "settings_music");
         var sound = Switch(window, "Sound", 0, "settings_sound");
         var vibration = Switch(window, "Vibration", SwitchStep, "settings_vibration");
-        var go = window.WordButton("Continue", 0, -95, 520, 160, "leaf", "continue", "icon-play");
-        var home = window.WordButton("Home", 0, -285, 520, 160, "sky", "jump_home", "icon-home");
+        var go = window.ClickButton("Continue", 0, -95, 520, 160, "leaf", "continue", "icon-play");
+        var home = window.ClickButton("Home", 0, -285, 520, 160, "sky", "jump_home", "icon-home");
         popup.Add<UISetting>(p =>
         {
             p.closeBtn = window.CloseButton();

@@ -1,10 +1,8 @@
-namespace PimbrelJump;
-
-/// <summary>The pieces that the screens of the jump game share.</summary>
-static class JumpWidgets
+/// <summary>The pieces that the screens of all games share.</summary>
+public static class GameWidgets
 {
     /// <summary>A coloured button that clicks, with a text and, when given, a sign before it.</summary>
-    public static Button WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null) =>
+    public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null) =>
         ScreenPieces.WordButton(parent, name, x, y, width, height, colour, textKey, sign).Tappable().Get<Button>()!;
 
     /// <summary>A quiet way out: words without a button's body.</summary>
