@@ -1,0 +1,7 @@
+/// <summary>A fruit that lies in the jar from the start.</summary>
+public class FruitLVData
+{
+    public FruitType fruitType;
+    public LevelPoint position;
+    public bool inIce;
+}

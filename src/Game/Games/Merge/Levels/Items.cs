@@ -1,0 +1,8 @@
+/// <summary>An object of a level.</summary>
+public class Items
+{
+    public int itemID;
+    public ItemType itemType;
+    public LevelPoint position;
+    public bool inIce;
+}

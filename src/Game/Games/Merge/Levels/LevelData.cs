@@ -1,0 +1,30 @@
+/// <summary>What lies in the jar at the start of a level, what has to be done and within which limits.</summary>
+public class LevelData
+{
+    public int level;
+    public bool hasMoveCount;
+    public int moveAmount;
+    public MissionRequire[] missionRequires = [];
+    public List<Items> items = [];
+    public List<CupData>? cups = [];
+    public List<FruitLVData>? fruits = [];
+    public ChainData? chainData;
+    public bool timeCount;
+    public int timeRemaining;
+    public bool hasScoreCount;
+    public int scoreRemaining;
+    public bool hasWater;
+
+    public LevelData() { }
+
+    /// <summary>A copy with lists of its own; goals and chain are shared.</summary>
+    public LevelData(LevelData other)
+    {
+        level = other.level;
+        (hasMoveCount, moveAmount) = (other.hasMoveCount, other.moveAmount);
+        (timeCount, timeRemaining) = (other.timeCount, other.timeRemaining);
+        (hasScoreCount, scoreRemaining) = (other.hasScoreCount, other.scoreRemaining);
+        (missionRequires, chainData, hasWater) = (other.missionRequires, other.chainData, other.hasWater);
+        (items, cups, fruits) = ([.. other.items], [.. other.cups ?? []], [.. other.fruits ?? []]);
+    }
+}

@@ -1,0 +1,8 @@
+/// <summary>A place as level files write it.</summary>
+public struct LevelPoint
+{
+    public float x, y, z;
+
+    public static implicit operator Vector2(LevelPoint point) => new(point.x, point.y);
+    public static implicit operator LevelPoint(Vector2 place) => new() { x = place.X, y = place.Y };
+}

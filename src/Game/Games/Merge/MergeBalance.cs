@@ -1,0 +1,22 @@
+/// <summary>The numbers and catalogues of the merge game.</summary>
+public sealed class MergeBalance
+{
+    static MergeBalance? current;
+
+    static MergeBalance() => Statics.OnReset(static () => current = null);
+
+    public static MergeBalance Current => current ??= DataAssets.Load<MergeBalance>("merge/balance")!;
+
+    public FruitItemObjectSO[] fruits = [];
+    public ItemObjectSO[] objects = [];
+    public ItemBoosterObjectSO[] boosters = [];
+    public FeatureConfigSO features = new();
+
+    /// <summary>Fruits by size.</summary>
+    public ItemObjectContainerSO Fruits => field ??= new ItemObjectContainerSO { container = fruits };
+
+    /// <summary>All that can be a goal: objects, ice, cups and fruits.</summary>
+    public ItemObjectContainerSO Objects => field ??= new ItemObjectContainerSO { container = [.. objects, .. fruits] };
+
+    public ItemObjectContainerSO Boosters => field ??= new ItemObjectContainerSO { container = boosters };
+}

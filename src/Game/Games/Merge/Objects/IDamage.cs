@@ -1,0 +1,5 @@
+/// <summary>What a merge beside it can harm.</summary>
+public interface IDamage
+{
+    void TakeDamage(int damage);
+}

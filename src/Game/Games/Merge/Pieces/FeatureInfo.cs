@@ -1,0 +1,5 @@
+public struct FeatureInfo
+{
+    public EFeature feature;
+    public int levelUnlock;
+}

@@ -1,0 +1,21 @@
+/// <summary>What belongs to one size of fruit.</summary>
+public class FruitItemObjectSO : ItemObjectSO
+{
+    public FruitType fruitType;
+    public Color color = Color.White;
+
+    /// <summary>Two colours between which its juice varies.</summary>
+    public FruitColors bombColor = new();
+    public float fxScale = 1;
+    public int coin;
+
+    /// <summary>Radius in units.</summary>
+    public float scale;
+
+    /// <summary>Its size while it is only announced.</summary>
+    public float nextFruitScale = 1;
+    public float scaleOnCup = 1;
+    public FruitSkinData[] fruitSkins = [];
+
+    public Fruit? GetObject(SceneObject? parent = null) => GetObject<Fruit>(parent);
+}

@@ -1,0 +1,1 @@
+public class ItemAvatarObjectSO : ItemObjectSO;

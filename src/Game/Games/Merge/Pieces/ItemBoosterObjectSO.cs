@@ -1,0 +1,4 @@
+public class ItemBoosterObjectSO : ItemObjectSO
+{
+    public EBoosterType boosterType;
+}

@@ -1,0 +1,11 @@
+/// <summary>A catalogue of the merge game.</summary>
+public class ItemObjectContainerSO
+{
+    public Sprite[] sprs = [];
+    public ItemObjectSO[] container = [];
+
+    /// <summary>The first entry of a type with an id, or null.</summary>
+    public ItemObjectSO? GetItemObject(int id, ItemType itemType) => Array.Find(container, item => item.itemType == itemType && item.itemID == id);
+
+    public T? GetItemObject<T>(int id, ItemType itemType) where T : ItemObjectSO => GetItemObject(id, itemType) as T;
+}

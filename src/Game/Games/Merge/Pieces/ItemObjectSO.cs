@@ -1,0 +1,15 @@
+/// <summary>One entry of a catalogue of the merge game. Ids are unique within a type; a fruit's is its size, from 1.</summary>
+public class ItemObjectSO
+{
+    public int itemID;
+    public string itemName = "";
+    public string desc = "";
+    public ItemType itemType;
+    public Sprite? icon;
+
+    /// <summary>Path of the template that makes it.</summary>
+    public string assetPath = "";
+
+    /// <summary>Makes one below a parent and gives a component of it; null when the template has none.</summary>
+    public T? GetObject<T>(SceneObject? parent = null) where T : Component => Templates.Create(assetPath, parent)?.Get<T>();
+}

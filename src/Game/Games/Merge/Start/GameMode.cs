@@ -1,0 +1,16 @@
+/// <summary>A way to play the merge game; the template of a mode has it on its root.</summary>
+public abstract class GameMode : Component
+{
+    public bool isActive;
+
+    /// <summary>Width and height of the jar inside, and where its middle lies.</summary>
+    public Vector2 mapSize, center;
+
+    public abstract void Initialize();
+    public abstract void LoadLevel();
+
+    /// <summary>Undoes what outlives the mode's objects; may be called twice.</summary>
+    public abstract void Clear();
+
+    public Box GetBoundsMap() => Box.Around(Owner.Position + center, mapSize);
+}
