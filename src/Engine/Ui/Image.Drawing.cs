@@ -27,18 +27,18 @@ public partial class Image
         painter.Part(sprite, new Box(0, 0, 1 - share, 1), area with { X = area.X + seam, Width = area.Width - seam }, tint);
     }
 
-    /// <summary>A filling bar grows with both its ends; while it is shorter than they are, its start is cut out of them.</summary>
+    /// <summary>A filling bar grows with both its ends, unless it is to be cut; while it is shorter than they are, its start is cut out of them.</summary>
     void DrawStretched(Painter painter, Sprite sprite, Box whole, Box filled, Color tint)
     {
         var scale = BorderScale / PixelsPerUnit;
         var ends = new Vector2(sprite.Border.Left + sprite.Border.Right, sprite.Border.Bottom + sprite.Border.Top) * scale;
         var shortest = new Vector2(MathF.Min(ends.X, whole.Width), MathF.Min(ends.Y, whole.Height));
-        if (filled.Width >= shortest.X && filled.Height >= shortest.Y)
+        if (filled == whole || !CutsFill && filled.Width >= shortest.X && filled.Height >= shortest.Y)
         {
             painter.Stretched(sprite, filled, tint, scale, ShowsMiddle);
             return;
         }
-        var size = Vector2.Max(filled.Size, shortest);
+        var size = CutsFill ? whole.Size : Vector2.Max(filled.Size, shortest);
         painter.PushClip(filled);
         painter.Stretched(sprite, new Box(
             Fill == FillWay.RightToLeft ? filled.Right - size.X : filled.X,

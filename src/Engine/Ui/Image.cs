@@ -26,6 +26,9 @@ public partial class Image : Renderer
     /// <summary>The visible share when <see cref="Fill"/> is set.</summary>
     public float FillAmount { get; set; } = 1;
 
+    /// <summary>Cuts a stretched picture where the fill ends; off lets it grow with both its ends.</summary>
+    public bool CutsFill { get; set; }
+
     /// <summary>Whether a pointer stops here.</summary>
     public bool TakesPointers { get; set; } = true;
 

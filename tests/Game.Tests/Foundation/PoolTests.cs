@@ -26,6 +26,27 @@ public sealed class PoolTests : IDisposable
         Assert.Same(second, pool.GetPoolObject());
         Assert.NotSame(first, pool.GetPoolObject());
         Assert.True(first.Owner.IsActive);
+
+        pool.Remove(second);
+        second.Owner.Destroy();
+        host.Step();
+        Assert.NotSame(second, pool.GetPoolObject());
+    }
+
+    [Fact]
+    public void Copies_keep_the_taps_that_the_layout_gave_their_template()
+    {
+        var taps = 0;
+        var canvas = UiBuilding.NewCanvas("ui", 0);
+        var template = canvas.Ui("bubble", width: 100, height: 100).Picture("art/ui/icon-star").OnTap(() => taps++).Add<Bubble>();
+        MasterHelper.InitListObj(1, template, null, canvas, (view, _) => (view.Owner.Name, view.Owner.ActiveSelf) = ("row", true));
+        var pool = canvas.Ui("pool").Add<Bubbles>(p => p.template = template);
+        var copy = pool.GetPoolObject().Owner;
+        (copy.Name, copy.ActiveSelf, copy.Rect!.AnchoredPosition) = ("pooled", true, new Vector2(300, 0));
+        host.Step();
+        host.Tap("row");
+        host.Tap("pooled");
+        Assert.Equal(2, taps);
     }
 
     [Theory]

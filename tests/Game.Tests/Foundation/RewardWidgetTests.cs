@@ -40,6 +40,13 @@ public sealed class RewardWidgetTests : IDisposable
         host.Run(0.15f);
         Assert.Equal(4, Shown());
 
+        canvas.ActiveSelf = false;
+        row.Init(items, isAnim: true);
+        host.Step();
+        canvas.ActiveSelf = true;
+        host.Run(0.5f);
+        Assert.Equal(4, Shown());
+
         row.onlyType = [RES_type.TICKET];
         row.isOffOnNotData = true;
         row.Init(items);

@@ -108,5 +108,10 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal(bytes, SaveLoadUtil.LoadDataBytes("a", false, TypeSave.None));
         SaveLoadUtil.DeleteFile("a");
         Assert.False(DataFolder.Has("a"));
+
+        DataFolder.WriteText("a", "damaged");
+        Assert.Null(SaveLoadUtil.LoadDataBytes("a", false, TypeSave.None));
+        SaveLoadUtil.SaveDataBytes(bytes, "a", false, TypeSave.None);
+        Assert.Equal("damaged", DataFolder.ReadText("a.damaged-1"));
     }
 }

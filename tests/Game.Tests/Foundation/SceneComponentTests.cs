@@ -65,6 +65,31 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal(expected ? "star" : null, Pointers.ObjectAt(Canvas.ToScreen(new Vector2(x - 0.5f, y - 0.5f) * 400))?.Name);
     }
 
+    [Theory]
+    [InlineData(UIImage.FillDirection.Right, -10, 10)]
+    [InlineData(UIImage.FillDirection.Left, 10, -10)]
+    public void A_filled_bar_is_cut_straight_where_it_ends(UIImage.FillDirection way, float seen, float hidden)
+    {
+        canvas.Ui("bar", 0, 0, 400, 60).Add<UIImage>(i => (i.sprite, i.fillAmount, i.fillDirection) = (Assets.Sprite("art/ui/bar-fill-lemon"), 0.5f, way));
+        using var picture = SkiaSharp.SKBitmap.Decode(host.Picture());
+        bool IsBright(float x, float y) => picture.GetPixel((int)((x + 540) / 2), (int)((960 - y) / 2)).Red > 128;
+        Assert.Equal((true, true, false), (IsBright(seen, 0), IsBright(seen, -24), IsBright(hidden, 0)));
+    }
+
+    [Theory]
+    [InlineData(StackWay.Grid, 1, 100, 250)]
+    [InlineData(StackWay.Down, 0, 100, 250)]
+    [InlineData(StackWay.Across, 0, 280, 100)]
+    public void A_list_is_as_long_as_its_one_row_or_column(StackWay way, int columns, float width, float height)
+    {
+        var list = canvas.Ui("list", width: 100, height: 100);
+        list.Add<Stack>(s => (s.Way, s.Columns, s.Cell, s.Gap) = (way, columns, new Vector2(80), new Vector2(5)));
+        for (var i = 0; i < 3; i++) list.Ui($"item {i}");
+        list.Add<AutoAdjustGridLayout>();
+        host.Step();
+        Assert.Equal(new Vector2(width, height), list.Rect!.SizeDelta);
+    }
+
     [Fact]
     public void A_carousel_snaps_and_an_endless_row_never_ends()
     {

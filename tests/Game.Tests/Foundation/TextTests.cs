@@ -32,6 +32,19 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void A_countdown_reports_its_end_once_for_each_showing()
+    {
+        var ends = 0;
+        void Count() => UIExtention.CountTime(label, 1000, 0, () => ends++);
+        Count();
+        Count();
+        label.Owner.ActiveSelf = false;
+        label.Owner.ActiveSelf = true;
+        Count();
+        Assert.Equal(2, ends);
+    }
+
+    [Fact]
     public void A_text_is_cut_only_when_it_does_not_fit()
     {
         const string text = "A long text with a 🐭 in it";

@@ -3,7 +3,7 @@ namespace Game.Tests.Hub;
 public class ChapterCounterTests
 {
     [Fact]
-    public void Countdowns_go_on_through_scenes_pause_and_are_used_again()
+    public void Countdowns_go_on_through_scenes_pause_and_belong_to_one_holder()
     {
         using var host = new HeadlessHost();
         Scenes.Register("next", () => { });
@@ -19,7 +19,13 @@ public class ChapterCounterTests
         paused.IsPause = false;
         host.Run(1.1f);
         Assert.Equal(["first", "paused"], done);
-        Assert.Same(first, Pimbrel.Helper.CreateCounter(5, null));
+
+        var later = Pimbrel.Helper.CreateCounter(0.1f, () => done.Add("later"));
+        first.Cancel();
+        cancelled.Setup(0.2f, () => done.Add("again"));
+        host.Run(0.5f);
+        Assert.NotSame(first, later);
+        Assert.Equal(["first", "paused", "later", "again"], done);
     }
 
     [Fact]

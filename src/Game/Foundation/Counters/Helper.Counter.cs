@@ -9,6 +9,9 @@ public static partial class Helper
 
         public event Action? OnComplete;
 
+        /// <summary>Whoever ticks it takes it up again.</summary>
+        internal Action<Counter>? Began { get; set; }
+
         public bool IsActive { get; set; }
 
         /// <summary>Seconds left.</summary>
@@ -24,6 +27,7 @@ public static partial class Helper
             IsActive = true;
             IsPause = false;
             Timer = duration > 0 ? duration : Shortest;
+            Began?.Invoke(this);
         }
 
         public void UpdateCounter(float delta)

@@ -10,7 +10,7 @@ public class ImmortalObject : Component
     /// <summary>Raised every frame with its length in seconds.</summary>
     public event Action<float>? OnUpdate;
 
-    /// <summary>A running countdown; it is the caller's alone and is never handed out again.</summary>
+    /// <summary>A running countdown; it is the caller's alone, who may set it up again after its end.</summary>
     public Helper.Counter GetCounter(float duration, Action? complete)
     {
         var counter = new Helper.Counter(duration, complete);
@@ -18,7 +18,12 @@ public class ImmortalObject : Component
         return counter;
     }
 
-    public void AddCounter(Helper.Counter counter) => counters.Add(counter);
+    public void AddCounter(Helper.Counter counter)
+    {
+        if (counters.Contains(counter)) return;
+        counters.Add(counter);
+        counter.Began = AddCounter;
+    }
 
     protected override void OnCreate()
     {

@@ -9,7 +9,7 @@ sealed class NamedPool
     {
         idle.RemoveAll(static o => o.IsDestroyed);
         var copy = idle.Find(o => o.Name == templateName);
-        if (copy == null) return Templates.TryGetValue(templateName, out var template) ? template.Clone(parent) : null;
+        if (copy == null) return Templates.TryGetValue(templateName, out var template) ? template.Clone(parent, withListeners: true) : null;
         idle.Remove(copy);
         if (parent != null) copy.Parent = parent;
         return copy;

@@ -16,6 +16,7 @@ public class PoolT<T> : Component where T : Component
     /// <summary>The copy that was idle longest, shown; or a new one.</summary>
     public T GetPoolObject(SceneObject? parent = null)
     {
+        listPool.RemoveAll(static idle => !idle.Exists());
         if (listPool.Count == 0) return Copy(parent ?? Owner);
         var next = listPool[0];
         listPool.RemoveAt(0);
@@ -53,5 +54,5 @@ public class PoolT<T> : Component where T : Component
     /// <summary>Forgets the idle copies.</summary>
     public void Setup() => listPool.Clear();
 
-    T Copy(SceneObject parent) => template.Owner.Clone(parent).Get<T>()!;
+    T Copy(SceneObject parent) => template.Owner.Clone(parent, withListeners: true).Get<T>()!;
 }

@@ -19,6 +19,9 @@ public static partial class SaveLoadUtil
     {
         var bytes = LoadDataFS(fileName, isCacheStream);
         if (bytes == null) Log.Info(fileName + " not exist, returning null");
-        return bytes == null || password == "" ? bytes : EncryptionHelper.DecryptToByte(bytes, password, SALT);
+        if (bytes == null || password == "") return bytes;
+        var content = EncryptionHelper.DecryptToByte(bytes, password, SALT);
+        if (content == null) unreadable.Add(fileName);
+        return content;
     }
 }

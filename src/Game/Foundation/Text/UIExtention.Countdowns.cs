@@ -1,13 +1,9 @@
-using System.Runtime.CompilerServices;
 using duzero.sdk;
 using time;
 
-/// <summary>Countdowns: call them again while the label is seen; each reports its end once.</summary>
+/// <summary>Countdowns: call them again while the label is seen; each reports its end once a showing.</summary>
 public static partial class UIExtention
 {
-    /// <summary>For each label the end that was reported.</summary>
-    static readonly ConditionalWeakTable<Label, object> reportedEnds = [];
-
     /// <summary>"01H 30M", from a day on "01D 02H". Times are Unix milliseconds.</summary>
     public static void CountTime(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
@@ -47,8 +43,10 @@ public static partial class UIExtention
 
     static void ReportOnce(Label text, long end, Action? onTimeUp)
     {
-        if (onTimeUp == null || reportedEnds.TryGetValue(text, out var reported) && (long)reported == end) return;
-        reportedEnds.AddOrUpdate(text, end);
+        if (onTimeUp == null) return;
+        var memory = text.Get<ReportedEnd>() ?? text.Owner.Add<ReportedEnd>();
+        if (memory.End == end) return;
+        memory.End = end;
         onTimeUp();
     }
 }

@@ -19,6 +19,7 @@ public class AutoAdjustGridLayout : Component
         if (gridLayout == null || Owner.Rect is not { } rect) return;
         var count = Owner.Children.Count;
         var length = gridLayout.Gap * (count - 1) + gridLayout.Cell * count;
-        rect.SizeDelta = gridLayout.Way == StackWay.Down ? rect.SizeDelta with { Y = length.Y } : rect.SizeDelta with { X = length.X + SideRoom };
+        var isColumn = gridLayout is { Way: StackWay.Down } or { Way: StackWay.Grid, Columns: 1 };
+        rect.SizeDelta = isColumn ? rect.SizeDelta with { Y = length.Y } : rect.SizeDelta with { X = length.X + SideRoom };
     }
 }

@@ -45,8 +45,11 @@ public class ListResUI : Component
         }
         for (var i = count; i < listRes.Count; i++) listRes[i].Owner.ActiveSelf = false;
         if (shown == 0 && isOffOnNotData) Holder.ActiveSelf = false;
-        if (listAnimRes.Count > 0) reveal = Run(Reveal());
+        if (IsLive) StartReveal();
     }
+
+    // What was filled below a closed popup appears when the popup opens.
+    protected override void OnEnable() => StartReveal();
 
     protected override void OnStart() => resPf.Owner.ActiveSelf = false;
 
@@ -58,6 +61,11 @@ public class ListResUI : Component
         return listRes[index];
     }
 
+    void StartReveal()
+    {
+        if (listAnimRes.Count > 0) reveal = Run(Reveal());
+    }
+
     IEnumerator Reveal()
     {
         for (var i = 0; i < listAnimRes.Count; i++)
@@ -65,5 +73,6 @@ public class ListResUI : Component
             if (i > 0) yield return Wait.Realtime(RevealGap);
             listAnimRes[i].Owner.ActiveSelf = true;
         }
+        listAnimRes.Clear();
     }
 }

@@ -10,18 +10,19 @@ public partial class UIImage
         if (activeSprite is not { } shown || Owner.Rect is not { } rect) return true;
         var area = rect.Local;
         var place = Owner.FromWorld(world) - new Vector2(area.X, area.Y);
-        var share = new Vector2(
+        if (!IsUncovered(place / area.Size)) return false;
+        return shown.AlphaAt(new Vector2(
             InPicture(place.X, area.Width, shown.Size.X, shown.Border.Left, shown.Border.Right),
-            InPicture(place.Y, area.Height, shown.Size.Y, shown.Border.Bottom, shown.Border.Top));
-        var filledAt = fillDirection switch
-        {
-            FillDirection.Left => 1 - share.X,
-            FillDirection.Up => share.Y,
-            FillDirection.Down => 1 - share.Y,
-            _ => share.X,
-        };
-        return filledAt <= fillAmount && shown.AlphaAt(share) >= alphaHitTestMinimumThreshold;
+            InPicture(place.Y, area.Height, shown.Size.Y, shown.Border.Bottom, shown.Border.Top))) >= alphaHitTestMinimumThreshold;
     }
+
+    bool IsUncovered(Vector2 share) => fillAmount >= fillDirection switch
+    {
+        FillDirection.Left => 1 - share.X,
+        FillDirection.Up => share.Y,
+        FillDirection.Down => 1 - share.Y,
+        _ => share.X,
+    };
 
     /// <summary>Brings a place on one side of the rectangle back to the unstretched picture, as a share of its length.</summary>
     float InPicture(float place, float length, float pictureLength, float near, float far)

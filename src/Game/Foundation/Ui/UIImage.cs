@@ -1,5 +1,5 @@
 /// <summary>
-/// A picture that is stretched between its borders and filled at once, so that a bar keeps its round ends while it grows.
+/// A picture that is stretched between its borders and filled at once: the fill uncovers it from one side.
 /// It can let taps through where it is transparent.
 /// </summary>
 public partial class UIImage : Image
@@ -12,7 +12,7 @@ public partial class UIImage : Image
     public UIImage()
     {
         fillDirection = FillDirection.Right;
-        FillAmount = 1;
+        CutsFill = true;
     }
 
     public Sprite? sprite { get => m_Sprite; set => Show(value, m_OverrideSprite); }
@@ -41,6 +41,11 @@ public partial class UIImage : Image
     public float fillAmount { get => FillAmount; set => FillAmount = Math.Clamp(value, 0, 1); }
     public bool fillCenter { get => ShowsMiddle; set => ShowsMiddle = value; }
     public float pixelsPerUnitMultiplier { get => 1 / BorderScale; set => BorderScale = 1 / Math.Max(value, 0.01f); }
+    public float pixelsPerUnit => pixelsPerUnitMultiplier;
+
+    /// <summary>The size at which a layout would show it: just its borders.</summary>
+    public Vector2 preferredSize => activeSprite is { Border: var edge } ? new Vector2(edge.Left + edge.Right, edge.Bottom + edge.Top) / pixelsPerUnit : Vector2.Zero;
+
     public bool hasBorder => activeSprite is { Border.IsEmpty: false };
 
     void Show(Sprite? own, Sprite? over)

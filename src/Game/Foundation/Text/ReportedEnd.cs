@@ -1,0 +1,7 @@
+/// <summary>The end that a countdown's label has reported since it was last shown.</summary>
+sealed class ReportedEnd : Component
+{
+    public long? End { get; set; }
+
+    protected override void OnEnable() => End = null;
+}
