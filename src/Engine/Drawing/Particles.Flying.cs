@@ -19,17 +19,17 @@ public sealed partial class Particles
     void Bear(Vector2 from)
     {
         if (flying.Length < Most) Array.Resize(ref flying, Most);
-        var way = (Direction + (Random.Shared.NextSingle() - 0.5f) * Spread) * (MathF.PI / 180);
+        var way = (Direction + (Dice.Shared.NextSingle() - 0.5f) * Spread) * (MathF.PI / 180);
         var one = new Particle
         {
-            Place = from + new Vector2(Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f) * Area,
+            Place = from + new Vector2(Dice.Shared.NextSingle() - 0.5f, Dice.Shared.NextSingle() - 0.5f) * Area,
             Velocity = new Vector2(MathF.Cos(way), MathF.Sin(way)) * Pick(StartSpeed),
             Life = Pick(Life),
             Size = Pick(StartSize),
             Angle = Pick(StartAngle),
             Spin = Pick(Spin),
-            Color = Color.Lerp(StartColor.A, StartColor.B, Random.Shared.NextSingle()),
-            Sprite = Sprites.Length == 0 ? null : Sprites[Random.Shared.Next(Sprites.Length)],
+            Color = Color.Lerp(StartColor.A, StartColor.B, Dice.Shared.NextSingle()),
+            Sprite = Sprites.Length == 0 ? null : Sprites[Dice.Shared.Next(Sprites.Length)],
         };
         if (StayBehind)
         {
@@ -90,5 +90,5 @@ public sealed partial class Particles
         painter.Matrix = before;
     }
 
-    static float Pick((float Min, float Max) range) => float.Lerp(range.Min, range.Max, Random.Shared.NextSingle());
+    static float Pick((float Min, float Max) range) => float.Lerp(range.Min, range.Max, Dice.Shared.NextSingle());
 }

@@ -8,10 +8,11 @@ public sealed partial class HeadlessHost : IDisposable
     readonly string? ownFolder;
     DateTimeOffset now;
 
-    /// <summary>Starts the game in a data folder; a fresh one, deleted in the end, unless given.</summary>
-    public HeadlessHost(GameSetup? game = null, string? dataFolder = null, DateTimeOffset? startTime = null)
+    /// <summary>Starts the game in a data folder; a fresh one, deleted in the end, unless given. With a seed it is as lucky as every time with that seed.</summary>
+    public HeadlessHost(GameSetup? game = null, string? dataFolder = null, DateTimeOffset? startTime = null, int? seed = null)
     {
         Statics.Reset();
+        if (seed != null) Dice.Seed(seed.Value);
         DataFolder.Root = dataFolder ?? (ownFolder = Directory.CreateTempSubdirectory("pimbrel-").FullName);
         now = startTime ?? new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
         Time.WallClock = () => now;
@@ -21,6 +22,9 @@ public sealed partial class HeadlessHost : IDisposable
         game.Register();
         Scenes.Load(game.FirstScene);
     }
+
+    /// <summary>Called after every frame, as by a tool that films.</summary>
+    public Action? Stepped { get; set; }
 
     /// <summary>Runs some seconds of game time, frame by frame.</summary>
     public void Run(float seconds)
@@ -45,6 +49,7 @@ public sealed partial class HeadlessHost : IDisposable
         foreach (var load in MainLoop.Loads) load.WaitForAssets();
         now = now.AddSeconds(seconds);
         MainLoop.Step(seconds);
+        Stepped?.Invoke();
     }
 
     /// <summary>Moves the wall clock alone, as when the player was away.</summary>

@@ -62,9 +62,9 @@ public static class Tweening
         }, o).Ease(Ease.Linear).OnStart(() =>
         {
             home = o.LocalPosition;
-            var direction = Random.Shared.NextSingle() * MathF.Tau;
+            var direction = Dice.Shared.NextSingle() * MathF.Tau;
             for (var i = 0; i < angles.Length; i++)
-                angles[i] = direction += MathF.PI + (Random.Shared.NextSingle() * 2 - 1) * randomness * (MathF.PI / 180);
+                angles[i] = direction += MathF.PI + (Dice.Shared.NextSingle() * 2 - 1) * randomness * (MathF.PI / 180);
         });
     }
 

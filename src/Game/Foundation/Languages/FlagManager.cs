@@ -15,7 +15,7 @@ public sealed class FlagManager
 
     public bool hasFlag(string contrycode) => listFlagSuport.Contains(contrycode);
 
-    public string getRanDomFlagSuport() => listFlagSuport[Random.Shared.Next(listFlagSuport.Count)];
+    public string getRanDomFlagSuport() => listFlagSuport[Dice.Shared.Next(listFlagSuport.Count)];
 
     /// <summary>The country's flag, else the other one's, else none.</summary>
     public Sprite? getFlagSprite(string countryCode, string defaultcode) => Flag(countryCode) ?? Flag(defaultcode);

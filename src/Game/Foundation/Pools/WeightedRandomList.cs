@@ -15,7 +15,7 @@ public class WeightedRandomList<T>
 
     public void Add(T item, float weight) => list.Add(new(item, weight));
 
-    public T? GetRandom() => At(Random.Shared.Next(Steps + 1) / (float)Steps);
+    public T? GetRandom() => At(Dice.Shared.Next(Steps + 1) / (float)Steps);
 
     /// <summary>The item at a share of the whole weight, 0 to 1.</summary>
     internal T? At(float share)

@@ -11,7 +11,7 @@ public static partial class MasterExtention
     {
         if (iList == null || iList.Count == 0) return;
         if (endIndex < startIndex || endIndex >= iList.Count) endIndex = iList.Count - 1;
-        for (var i = startIndex; i < endIndex; i++) iList.Swap(i, Random.Shared.Next(startIndex, endIndex + 1));
+        for (var i = startIndex; i < endIndex; i++) iList.Swap(i, Dice.Shared.Next(startIndex, endIndex + 1));
     }
 
     /// <summary>A copy that shares nothing with its source.</summary>

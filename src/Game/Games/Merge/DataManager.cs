@@ -33,7 +33,7 @@ public partial class DataManager : Singleton<DataManager>
         get
         {
             if (string.IsNullOrEmpty(userData.playerName))
-                PlayerName = string.Create(CultureInfo.InvariantCulture, $"user#{Random.Shared.Next(100000):000000}");
+                PlayerName = string.Create(CultureInfo.InvariantCulture, $"user#{Dice.Shared.Next(100000):000000}");
             return userData.playerName!;
         }
         set

@@ -25,6 +25,6 @@ public static partial class SdkUtil
         return $"Player_{Letter()}{Letter()}{Plain(GameHelper.CurrentTimeMilisReal() / 1000 % 10_000)}";
     }
 
-    static char Letter() => (char)('a' + Random.Shared.Next(26));
+    static char Letter() => (char)('a' + Dice.Shared.Next(26));
     static string Plain(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -55,7 +55,7 @@ public sealed class SpawnTrap : Component
     {
         for (var i = 0; i < count; i++)
         {
-            Send(Random.Shared.Next(2));
+            Send(Dice.Shared.Next(2));
             yield return Wait.Seconds(Gap);
         }
     }

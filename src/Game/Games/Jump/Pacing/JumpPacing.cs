@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>
 /// How fast the slices come: all tables of the game. A slide takes 0.7 of its time; the gap is what is left between the
 /// arrival of a slice and the start of the next, and must leave him time to land. Slow slices ask for a more exact hop than
-/// fast ones, so a run grows harder by its rhythm. After a change here, run tools/JumpTrials.
+/// fast ones, so a run grows harder by its rhythm. After a change here, run `tools/Trials`.
 /// </summary>
 public static class JumpPacing
 {

@@ -14,7 +14,7 @@ public sealed partial class LevelConfigCarpet
 
     public LevelMapMagic SelectionMapInListMagic(List<LevelMapMagic> candidates)
     {
-        if (candidates != dataCoffigMagic.Easy || !Game.mapChallenge) return candidates[Random.Shared.Next(candidates.Count)];
+        if (candidates != dataCoffigMagic.Easy || !Game.mapChallenge) return candidates[Dice.Shared.Next(candidates.Count)];
         Game.currentLevelChallenge = Math.Min(dataCoffigMagic.currentLevel, candidates.Count - 1);
         return candidates[Game.currentLevelChallenge];
     }
@@ -35,7 +35,7 @@ public sealed partial class LevelConfigCarpet
         _ => [],
     };
 
-    public static SetMapStone SelectionMapInList(List<SetMapStone> candidates) => candidates[Random.Shared.Next(candidates.Count)];
+    public static SetMapStone SelectionMapInList(List<SetMapStone> candidates) => candidates[Dice.Shared.Next(candidates.Count)];
 
     public static List<KeyValuePair<float, float>> GetTimeSpawnUniverse(SetMapStone picked, SetMapStone noted)
     {

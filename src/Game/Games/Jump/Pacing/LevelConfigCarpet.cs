@@ -40,7 +40,7 @@ public sealed partial class LevelConfigCarpet : Component
 
     public List<float> RandomLeveConfig(List<FloatListContainer> candidates)
     {
-        index = Random.Shared.Next(candidates.Count);
+        index = Dice.Shared.Next(candidates.Count);
         if (candidates == dataCoffigMoon.timeMoveEasay && Game.mapChallenge)
             Game.currentLevelChallenge = index = Math.Min(dataCoffigMoon.currentMapMoonLevel, candidates.Count - 1);
         return candidates.Count == 0 ? [] : candidates[index].values;

@@ -41,7 +41,7 @@ public sealed partial class GameManager
 
     public void SetUpMapChallenge()
     {
-        currentChallengeMap = Random.Shared.Next(2) == 1 ? ChallengeMap.Stealth : ChallengeMap.Moon;
+        currentChallengeMap = Dice.Shared.Next(2) == 1 ? ChallengeMap.Stealth : ChallengeMap.Moon;
         hammerRewardCountChallenge = _levelConfigCarpet.GetHammerReward();
         ticketRewardCountChallenge = _levelConfigCarpet.GetTicketReward();
         CameraFollowController.Instance!.SetUpMap(currentChallengeMap == ChallengeMap.Moon ? MoonScenery : StealthScenery);

@@ -35,7 +35,7 @@ public sealed class InstantiateGameObject : Component
         slice.Turn(fromRight: trans.Name != "leftPos");
         SpawnCarpet.Instance!.ChangeCarpet(slice);
         var losesStick = !isGift && ScoreController.Instance!.isMagic && !Game.isBoost;
-        slice.rod.ActiveSelf = !losesStick || Random.Shared.NextSingle() < Game.percentNormal - MagicWithoutStick;
+        slice.rod.ActiveSelf = !losesStick || Dice.Shared.NextSingle() < Game.percentNormal - MagicWithoutStick;
         return slice;
     }
 }

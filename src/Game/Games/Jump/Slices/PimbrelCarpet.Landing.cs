@@ -65,7 +65,7 @@ public partial class PimbrelCarpet
         TakeGift();
         checkSkin = Game.hasSkin = Game.isSkin = SpawnCarpet.Instance!.userBooter = false;
         var names = Game.minigame._nameSkinPimbrel;
-        Game._nameSkinPimbre = names[Random.Shared.Next(names.Count)];
+        Game._nameSkinPimbre = names[Dice.Shared.Next(names.Count)];
         Game._CheckHaveSkin = true;
         Sounds.ChanSkinPimbrel();
         Log.Info("check skin");

@@ -102,5 +102,5 @@ public partial class PimbrelCarpet
         CanvasManager.instance!.JumpWarningGUI.HideAll();
     }
 
-    static float RaceTime() => float.Lerp(ShortestRace, LongestRace, Random.Shared.NextSingle());
+    static float RaceTime() => float.Lerp(ShortestRace, LongestRace, Dice.Shared.NextSingle());
 }

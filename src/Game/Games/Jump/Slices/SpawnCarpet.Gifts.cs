@@ -20,7 +20,7 @@ public sealed partial class SpawnCarpet
         if (coutMoveMapNew == SkinSlice && !Game.mapChallenge && Game.minigame._nameSkinPimbrel.Count > 0) Game.hasSkin = true;
         if (!userBooter)
         {
-            currentBooter = Random.Shared.Next(SoonestGift, LatestGift + 1);
+            currentBooter = Dice.Shared.Next(SoonestGift, LatestGift + 1);
             countCreateBooter = 0;
             checkOne = userBooter = true;
         }
@@ -30,7 +30,7 @@ public sealed partial class SpawnCarpet
 
     void DrawBooster()
     {
-        var isRocket = Random.Shared.Next(2) == 1 || Game.isShield;
+        var isRocket = Dice.Shared.Next(2) == 1 || Game.isShield;
         if (Game.oldCarpet?.Get<PimbrelCarpet>() is not { type: not 3 }) return;
         if (isRocket) Game.hasRocket = true;
         else Game.hasShield = true;

@@ -58,7 +58,7 @@ public sealed partial class SpawnCarpet : Component
     public void CreateCarpet()
     {
         coutMoveMapNew++;
-        leftOfRighth = Random.Shared.Next(2);
+        leftOfRighth = Dice.Shared.Next(2);
         if (leftOfRighth >= spawnPosList.Count || !spawnPosList[leftOfRighth].Exists())
         {
             Log.Warn("spawnPos is Null");

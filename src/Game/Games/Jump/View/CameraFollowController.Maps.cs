@@ -42,7 +42,7 @@ public sealed partial class CameraFollowController
 
     public int RandomIndex()
     {
-        var place = Random.Shared.Next(indexSelectionMap.Count);
+        var place = Dice.Shared.Next(indexSelectionMap.Count);
         var map = indexSelectionMap[place];
         indexSelectionMap.RemoveAt(place);
         return map;

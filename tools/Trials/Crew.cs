@@ -1,0 +1,43 @@
+using System.Diagnostics;
+using System.Text.Json;
+
+/// <summary>Plays all tries. The game lives in statics, so those that run at the same time are processes of their own.</summary>
+static class Crew
+{
+    public static List<Outcome> Play(IGame game, Options options, string[] arguments)
+    {
+        if (options.Part is { } part)
+        {
+            foreach (var outcome in PlayPart(game, options, part)) Console.WriteLine(JsonSerializer.Serialize(outcome));
+            return [];
+        }
+        if (options.Processes == 1) return [.. PlayPart(game, options, 0)];
+        var parts = Enumerable.Range(0, options.Processes).Select(i => Start([.. arguments, "--part", $"{i}"])).ToList();
+        return [.. parts.Select(ReadAll).ToList().SelectMany(static reading => reading.Result)];
+    }
+
+    static IEnumerable<Outcome> PlayPart(IGame game, Options options, int part)
+    {
+        var turn = 0;
+        foreach (var played in options.CasesOf(game))
+        foreach (var player in options.Players)
+            for (var number = 1; number <= options.Runs; number++)
+            {
+                if (turn++ % options.Processes != part || options.Only is { } only && only != number) continue;
+                using var trial = new Trial(player, played, number, options.Seed, options.Film);
+                game.Play(trial);
+                yield return new Outcome(played, player.Name, trial.Findings);
+            }
+    }
+
+    static Process Start(string[] arguments) =>
+        Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;
+
+    static async Task<List<Outcome>> ReadAll(Process part)
+    {
+        var outcomes = new List<Outcome>();
+        while (await part.StandardOutput.ReadLineAsync() is { } line) outcomes.Add(JsonSerializer.Deserialize<Outcome>(line)!);
+        await part.WaitForExitAsync();
+        return part.ExitCode == 0 ? outcomes : throw new InvalidOperationException("a part of the tries broke off");
+    }
+}

@@ -1,0 +1,15 @@
+/// <summary>Takes a picture of every n-th frame between two seconds of a try.</summary>
+sealed class Film(string folder, int every, float from, float to)
+{
+    public void Roll(HeadlessHost host, string name)
+    {
+        Directory.CreateDirectory(folder);
+        var frame = 0;
+        host.Stepped = () =>
+        {
+            if (Time.RealNow >= from && Time.RealNow <= to && frame % every == 0)
+                File.WriteAllBytes(Path.Combine(folder, $"{name}-{frame:00000}.png"), host.Picture(270, 480));
+            frame++;
+        };
+    }
+}

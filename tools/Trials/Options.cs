@@ -1,0 +1,52 @@
+/// <summary>What the command line asks for.</summary>
+sealed class Options
+{
+    public const string Help = """
+        dotnet run -c Release --project tools/Trials -- GAME [options]
+
+        --runs N          tries of each player, 100 unless given
+        --player NAME     only careful, average or hasty
+        --cases A,C-F     what to play, such as levels; "all" plays everything
+        --seed N          the same seed plays the same tries; 1 unless given
+        --only N          only the N-th try
+        --processes N     how many play at the same time, 2 unless given
+        --film DIR        takes pictures; --every N (frames, 3), --from and --to (seconds) say when
+        """;
+
+    readonly Dictionary<string, string> given = [];
+
+    public Options(string[] arguments)
+    {
+        for (var i = 1; i + 1 < arguments.Length; i += 2) given[arguments[i]] = arguments[i + 1];
+    }
+
+    public int Runs => Number("--runs", 100);
+    public int Seed => Number("--seed", 1);
+    public int Processes => Number("--processes", 2);
+    public int? Only => given.ContainsKey("--only") ? Number("--only", 0) : null;
+
+    /// <summary>Set where this process plays only some of the tries.</summary>
+    public int? Part => given.ContainsKey("--part") ? Number("--part", 0) : null;
+
+    public Film? Film => given.TryGetValue("--film", out var folder)
+        ? new Film(folder, Number("--every", 3), Number("--from", 0), Number("--to", int.MaxValue)) : null;
+
+    public IEnumerable<Player> Players => given.TryGetValue("--player", out var name) ? Player.All.Where(p => p.Name == name) : Player.All;
+
+    public IEnumerable<string> CasesOf(IGame game)
+    {
+        if (!given.TryGetValue("--cases", out var wanted)) return game.Cases.Take(1);
+        return wanted == "all" ? game.Cases : wanted.Split(',').SelectMany(part => Range(game.Cases, part));
+    }
+
+    static IEnumerable<string> Range(IReadOnlyList<string> cases, string part)
+    {
+        if (cases.Contains(part)) return [part];
+        var ends = part.Split('-');
+        var names = cases.ToList();
+        var (first, last) = (names.IndexOf(ends[0]), names.IndexOf(ends[^1]));
+        return first < 0 || last < 0 ? throw new ArgumentException($"there is no case {part}") : names[first..(last + 1)];
+    }
+
+    int Number(string name, int otherwise) => given.TryGetValue(name, out var text) ? int.Parse(text) : otherwise;
+}

@@ -1,0 +1,16 @@
+using System.Globalization;
+
+// How hard the games are: scripted players try them many times, without a window.
+IGame[] games = [new JumpTrials()];
+
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+Log.OnlyErrors = true;
+var game = Array.Find(games, game => args.Length > 0 && game.Name == args[0]);
+if (game == null)
+{
+    Console.WriteLine($"{Options.Help}\n\nGames: {string.Join(", ", games.Select(static game => game.Name))}");
+    return 1;
+}
+var outcomes = Crew.Play(game, new Options(args), args);
+if (outcomes.Count > 0) Table.Print(outcomes);
+return 0;

@@ -1,0 +1,24 @@
+/// <summary>Shows all tries in one line for each player: the quartiles of what was measured, and the shares of what was counted.</summary>
+static class Table
+{
+    public static void Print(List<Outcome> outcomes)
+    {
+        var columns = outcomes.SelectMany(static o => o.Findings).Select(static f => f.Name).Distinct().ToList();
+        List<string[]> rows = [["case", "player", .. columns]];
+        foreach (var group in outcomes.GroupBy(static o => (o.Case, o.Player)))
+        {
+            var findings = group.SelectMany(static o => o.Findings).ToLookup(static f => f.Name);
+            rows.Add([group.Key.Case, group.Key.Player, .. columns.Select(name => Cell([.. findings[name]]))]);
+        }
+        var widths = Enumerable.Range(0, rows[0].Length).Select(i => rows.Max(row => row[i].Length)).ToList();
+        foreach (var row in rows) Console.WriteLine(string.Join("   ", row.Select((cell, i) => cell.PadRight(widths[i]))).TrimEnd());
+    }
+
+    static string Cell(List<Finding> findings)
+    {
+        if (findings.Count == 0) return "";
+        if (findings[0].Of > 0) return $"{100 * findings.Sum(static f => f.Value) / findings.Sum(static f => f.Of):0.#} %";
+        var sorted = findings.Select(static f => f.Value).Order().ToList();
+        return string.Join(" · ", new[] { 0.25f, 0.5f, 0.75f }.Select(share => $"{sorted[(int)(share * (sorted.Count - 1))]:0.#}"));
+    }
+}

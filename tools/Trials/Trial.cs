@@ -1,0 +1,39 @@
+/// <summary>One try of one player: the game that he plays, his chance, and what came of it.</summary>
+sealed class Trial(Player player, string playedCase, int number, int seed, Film? film) : IDisposable
+{
+    readonly Random chance = new(SeedOf(seed, number, use: 1));
+    HeadlessHost? host;
+
+    public Player Player => player;
+    public string Case => playedCase;
+    public List<Finding> Findings { get; } = [];
+
+    /// <summary>Starts the game in a fresh data folder, as lucky as every time with the same seed and number.</summary>
+    public HeadlessHost Open(GameSetup game)
+    {
+        host = new HeadlessHost(game, seed: SeedOf(seed, number, use: 2));
+        film?.Roll(host, $"{playedCase}-{player.Name}-{number}");
+        return host;
+    }
+
+    /// <summary>Seconds by which the player misses a moment; below zero is too early.</summary>
+    public float MissedSeconds() => player.SecondsOff * Normal() - player.Haste;
+
+    /// <summary>Units by which he misses a place, either way.</summary>
+    public Vector2 MissedUnits() => player.UnitsOff * new Vector2(Normal(), Normal());
+
+    /// <summary>Reports a figure; the table shows its quartiles.</summary>
+    public void Measure(string name, float value) => Findings.Add(new Finding(name, value, 0));
+
+    /// <summary>Reports how often something happened; the table shows its share of all times.</summary>
+    public void Share(string name, int times, int of) => Findings.Add(new Finding(name, times, of));
+
+    public void Share(string name, bool happened) => Share(name, happened ? 1 : 0, 1);
+
+    public void Dispose() => host?.Dispose();
+
+    // Neighbouring seeds give neighbouring first numbers, so they are thrown far apart.
+    static int SeedOf(int seed, int number, int use) => unchecked((seed * 7919 + number * 3 + use) * -1640531535);
+
+    float Normal() => MathF.Sqrt(-2 * MathF.Log(1 - chance.NextSingle())) * MathF.Cos(MathF.Tau * chance.NextSingle());
+}
