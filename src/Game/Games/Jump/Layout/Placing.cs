@@ -14,17 +14,6 @@ static class Placing
     /// <summary>The place in the world of a pixel of the start picture, counted from its upper left corner.</summary>
     public static Vector2 AtPixel(float x, float y) => corner + new Vector2(x, -y) / PixelsPerUnit;
 
-    public static SceneObject At(this SceneObject parent, string name, float x = 0, float y = 0) =>
-        new(name, parent) { LocalPosition = new Vector2(x, y) };
-
-    /// <summary>A canvas of its own; those of a higher order lie on top.</summary>
-    public static SceneObject Layer(this SceneObject parent, string name, int order)
-    {
-        var layer = new SceneObject(name, parent);
-        layer.Add<Canvas>(c => c.Order = order);
-        return layer;
-    }
-
     public static SceneObject Drawn(this SceneObject o, string picture, int layer, int order = 0, float scale = 1)
     {
         o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/jump/" + picture), layer, order, PixelsPerUnit / scale));
@@ -37,12 +26,6 @@ static class Placing
         var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/jump/" + figure, layer, PixelsPerUnit / scale, new Vector2(0.5f)));
         if (animation != "") rig.Play(animation, loop: true);
         return rig;
-    }
-
-    public static Particles With(this Particles particles, Action<Particles> set)
-    {
-        set(particles);
-        return particles;
     }
 
     /// <summary>One burst of a picture in its own size times a factor.</summary>
