@@ -10,7 +10,6 @@ public sealed class HubBalance
     public List<ChapterPrices> chapters = [];
     public Pimbrel.DataDaily daily = new();
     public PimbrelMain.DataRewardTime timedRewards = new();
-    public Pimbrel.DataListMinigame games = new();
     public ArchievementSO achievements = new();
     public PimbrelMain.Wardrobe wardrobe = new();
     public WrapGroupDB_Event[] events = [];

@@ -14,6 +14,23 @@ public class GamesTabTests
     [InlineData(11, "MiniGame13")]
     public void Entries_lead_to_their_templates(int entry, string template) => Assert.Equal("MiniGame/" + template, MinigamesUI.TemplateOf(entry));
 
+    /// <summary>As it is played first of all: from its card, its achievement, or a task of the chapter.</summary>
+    [Theory]
+    [InlineData(EGameGet.Game_Fishing, "MiniGame3")]
+    [InlineData(EGameGet.Game_Merge, "MiniGame1")]
+    [InlineData(EGameGet.Game_Jump, "MiniGame2")]
+    [InlineData(EGameGet.Game_Flying, "MiniGame13")]
+    public void Every_way_leads_to_the_same_game(EGameGet game, string root)
+    {
+        using var hub = new HubGame(miniGame: GameTable.Of(game).template, start: HubGame.QuietDay);
+        MinigamesUI.GoTo(game);
+        hub.Host.Run(2.5f);
+        Assert.Equal(root, HomeUI.Instance!.currentGameObject!.Name);
+        Pimbrel.GameManager.Instance!.exit();
+        Pimbrel.GameManager.Instance.playgame(GameTable.Of(game).Index);
+        Assert.Equal(root, HomeUI.Instance.currentGameObject!.Name);
+    }
+
     [Fact]
     public void Stars_open_a_game_which_then_plays_and_leads_back()
     {

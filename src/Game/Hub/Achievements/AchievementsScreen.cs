@@ -4,10 +4,6 @@ public static class AchievementsScreen
     const float RowWidth = 850, RowHeight = 214, Gap = 14;
     const float Width = 980, HeightOfFrame = 190, Highest = 1520;
 
-    /// <summary>The emblem on a medal, by game.</summary>
-    static readonly string[] emblems =
-        ["jump", "merge", "fishing", "escape", "doremi", "999-cuts", "match", "length", "fill-balls", "car-race", "cut-it", "catching", "flying"];
-
     public static ArchievementPopup Build(SceneObject popups)
     {
         ArchievementPopup popup = null!;
@@ -35,7 +31,7 @@ public static class AchievementsScreen
     {
         var row = list.Ui(mission.type.ToString(), 0, 0, RowWidth, RowHeight).Picture("art/ui/card");
         var medal = row.Ui("Medal", -322, 2, 170, 170).Picture("art/hub/medals/medal-bronze");
-        medal.Ui("Emblem", 0, 15, 65, 65).Picture("art/hub/medals/emblem-" + emblems[(int)game]);
+        medal.Ui("Emblem", 0, 15, 65, 65).Picture(GameTable.Of(game).emblem!.Path);
         var title = row.Ui("Title", -32, 50, 390, 92).Text("", 36, align: Align.Left, wrap: true);
         var frame = row.Ui("Bar", -32, -34, 390, 56).Picture("art/ui/bar-frame");
         var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));

@@ -30,19 +30,11 @@ public sealed class DataManager : HubSingleton<DataManager>
 
     List<MiniGame> WriteDefaults()
     {
-        _testData =
-        [
-            Record(0, "Minigame1", "break", "Destroy"),
-            Record(1, "Minigame2", "break_2", "Destroy_23"),
-            Record(2, "Minigame3", "break_3", "Destroy_33"),
-        ];
+        _testData = GameTable.NewRecords();
         WriteDataInJson(_testData);
         Log.Info("File created with default data.");
         return _testData;
     }
-
-    static MiniGame Record(int id, string name, string first, string second) =>
-        new() { id = id, nameMinigame = name, items = [new Item(first, 1), new Item(second, 1)], price = 1 };
 
     /// <summary>The file's records; null after an unreadable file was put aside.</summary>
     static List<MiniGame>? Parse()

@@ -63,8 +63,9 @@ public sealed class Manager : HubSingleton<Manager>
     {
         var index = FindTypeOfObject(currentMiniGame);
         if (index >= 0) return Data[index].items;
-        Log.Warn($"no boosters are kept for the game with id {currentMiniGame.id}");
-        return [];
+        if (GameTable.NewRecords().Find(record => record.id == currentMiniGame.id) is not { } missing) return [];
+        Data.Add(missing);
+        return missing.items;
     }
 
     public void UpdateDataInFile(BaseID currentMiniGame)

@@ -15,7 +15,7 @@ public static class GamesScreen
         return tab.Add<MinigamesUI>(games =>
         {
             (games.content, games.minigameBtn) = (content, button);
-            games.minigames = HubBalance.Current.games;
+            games.minigames = GameTable.NewList();
         });
     }
 

@@ -26,7 +26,7 @@ public sealed class MinigameBtn : Component
 
     public void Setup(MinigameState _minigameState, int _minigame, int _starToUnlock, bool _isUnlocked)
     {
-        (minigameIndex, starToUnlock, IsThere) = (_minigame, _starToUnlock, Templates.Has(MinigamesUI.TemplateOf(_minigame)));
+        (minigameIndex, starToUnlock, IsThere) = (_minigame, _starToUnlock, GameTable.AtEntry(_minigame).IsThere);
         nameMinigame.Say(_minigameState.nameMinigame);
         icon.Sprite = _minigameState.icon;
         icon.Tint = Color.White.WithAlpha(IsThere ? 1 : 0.45f);

@@ -6,13 +6,7 @@ using PimbrelMain;
 public sealed partial class MinigamesUI
 {
     /// <summary>The template behind an entry.</summary>
-    public static string TemplateOf(int entry) => "MiniGame/MiniGame" + (entry switch
-    {
-        0 => 3,
-        1 => 1,
-        2 => 4,
-        _ => entry + 2,
-    }).ToString(CultureInfo.InvariantCulture);
+    public static string TemplateOf(int entry) => GameTable.AtEntry(entry).Template;
 
     /// <summary>Starts a game from this tab, once a visit.</summary>
     public void OnClickPlayGame(int index, bool isLoading)
@@ -52,8 +46,7 @@ public sealed partial class MinigamesUI
         checkClickOne = true;
         HubAds.PreloadGiftsOfGames();
         if (DataBuildManager.Instance is { } goals) goals.Is = true;
-        if (HomeUI.Instance!.StartGame(TemplateOf(currentIndex)))
-            ShowFrame(HomeUI.Instance.currentGameObject!.GetBelow<IPuzzleGame>(withInactive: true) != null);
+        HomeUI.Instance!.StartGame(TemplateOf(currentIndex));
     }
 
     /// <summary>Takes the player back from a game to this tab.</summary>
@@ -74,14 +67,5 @@ public sealed partial class MinigamesUI
         currentIndex = index;
         NameMiniGame = string.Create(CultureInfo.InvariantCulture, $"minigame_In_ListMINIGAME_{index}");
         FIRhelper.logEvent(NameMiniGame);
-    }
-
-    /// <summary>The frame around a game belongs to the puzzles.</summary>
-    static void ShowFrame(bool isShown)
-    {
-        if (UIMinigameManager.Instance.OrNull() is not { } frame) return;
-        frame.SettingBtn.Owner.ActiveSelf = isShown;
-        if (isShown) frame.SetTextScore("");
-        frame.Owner.ActiveSelf = isShown;
     }
 }

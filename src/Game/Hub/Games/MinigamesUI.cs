@@ -66,16 +66,8 @@ public sealed partial class MinigamesUI : BaseUI
 
     public bool CheckMiniGameLocked(int index) => !minigames.minigame[index].isUnlocked;
 
-    /// <summary>The entry of a game in this tab.</summary>
-    public static int EntryOf(EGameGet game) => game switch
-    {
-        EGameGet.Game_Fishing => 0,
-        EGameGet.Game_Merge => 1,
-        _ => (int)game - 1,
-    };
-
     /// <summary>Whether a game is there, shown and open; the cake tower always is.</summary>
-    public static bool IsOpen(EGameGet game) => game == EGameGet.Game_Jump || Instance?.IsOpen(EntryOf(game)) == true;
+    public static bool IsOpen(EGameGet game) => game == EGameGet.Game_Jump || Instance?.IsOpen(GameTable.EntryOf(game)) == true;
 
     /// <summary>There is more in the tab than promises.</summary>
     public bool HasGames => listMinigameBtns.Exists(static b => b.IsOffered);
@@ -83,8 +75,8 @@ public sealed partial class MinigamesUI : BaseUI
     /// <summary>Starts a game of any kind.</summary>
     public static void GoTo(EGameGet game)
     {
-        if (game == EGameGet.Game_Jump) HomeUI.Instance!.OnClickPlayGame(HomeUI.JumpGame, true);
-        else Instance!.PlayGame(EntryOf(game));
+        if (game == EGameGet.Game_Jump) HomeUI.Instance!.OnClickPlayGame(GameTable.Of(game).Index, true);
+        else Instance!.PlayGame(GameTable.EntryOf(game));
     }
 
     /// <summary>Offers a locked game; run at each return to the home tab.</summary>

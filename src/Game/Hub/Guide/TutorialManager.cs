@@ -38,7 +38,7 @@ public sealed partial class TutorialManager : Component
     {
         if (!check_playing) return;
         check_playing = false;
-        _home!.OnClickPlayGame(HomeUI.JumpGame, true);
+        MinigamesUI.GoTo(EGameGet.Game_Jump);
         Hide(_blackImg, _BtnPlayGame, _handClick);
     }
 

@@ -7,17 +7,12 @@ using Pimbrel;
 // From the home tab into a game and back.
 public sealed partial class HomeUI
 {
-    public const int JumpGame = 1;
-
-    /// <summary>The game whose object is kept between visits.</summary>
-    const string HeldGame = "MiniGame/MiniGame5";
-
     public SelectionMiniGame selectionGame = null!;
 
     /// <summary>The game being played, or the last one.</summary>
     public SceneObject? currentGameObject;
 
-    /// <summary>The held game.</summary>
+    /// <summary>The game whose object is kept between visits, as a <see cref="MiniGame5"/> is.</summary>
     public SceneObject? saveGameObject;
     public bool checkGame => saveGameObject.Exists();
 
@@ -47,7 +42,7 @@ public sealed partial class HomeUI
     /// <summary>Creates the chosen game; the loading overlay runs it when its bar is full.</summary>
     public void PlayGame()
     {
-        var name = CurrentIndex == JumpGame ? "play_miniGame_Jump" : $"play_miniGame{CurrentIndex + 1}";
+        var name = CurrentIndex == GameTable.Of(EGameGet.Game_Jump).Index ? "play_miniGame_Jump" : $"play_miniGame{CurrentIndex + 1}";
         FIRhelper.logEvent(name);
         Log.Info(name);
         DataBuildManager.Instance!.Is = true;
@@ -70,16 +65,12 @@ public sealed partial class HomeUI
         }
         MinigamesUI.startTime = Time.LocalNow.DateTime;
         SoundManager.Instance.StopMusic();
-        if (template != HeldGame) currentGameObject = Templates.Create(template);
-        else
-        {
-            if (!saveGameObject.Exists()) saveGameObject = Templates.Create(template);
-            currentGameObject = saveGameObject;
-            currentGameObject!.ActiveSelf = true;
-        }
+        if (saveGameObject.Exists() && template == GameTable.Of(EGameGet.Game_Doremi).Template) (currentGameObject = saveGameObject).ActiveSelf = true;
+        else currentGameObject = Templates.Create(template);
         // A game with an eye of its own would else be seen through both.
         GameManager.Instance!.mainCamera.IsOn = currentGameObject!.GetBelow<Camera>() == null;
         GameManager.Instance.onCanvas.ActiveSelf = chapter.ActiveSelf = false;
+        ShowFrame(currentGameObject.GetBelow<IPuzzleGame>(withInactive: true) != null);
         HubAds.PreloadEndScreens();
         return true;
     }
@@ -110,8 +101,18 @@ public sealed partial class HomeUI
     {
         if (uIManager.uIMinigameManager.OrNull() is { } frame) frame.Owner.ActiveSelf = false;
         if (!currentGameObject.Exists()) return;
-        switchTypeMiniGame(currentGameObject.GetBelow<BaseID>(withInactive: true));
-        if (currentGameObject == saveGameObject) currentGameObject.ActiveSelf = false;
+        var root = currentGameObject.GetBelow<BaseID>(withInactive: true);
+        switchTypeMiniGame(root);
+        if (root is MiniGame5) (saveGameObject = currentGameObject).ActiveSelf = false;
         else currentGameObject.Destroy();
+    }
+
+    /// <summary>The frame around a game belongs to the puzzles.</summary>
+    static void ShowFrame(bool isShown)
+    {
+        if (UIMinigameManager.Instance.OrNull() is not { } frame) return;
+        frame.SettingBtn.Owner.ActiveSelf = isShown;
+        if (isShown) frame.SetTextScore("");
+        frame.Owner.ActiveSelf = isShown;
     }
 }

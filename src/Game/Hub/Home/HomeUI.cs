@@ -43,7 +43,7 @@ public sealed partial class HomeUI : BaseUI
         ArchievementBtn.Clicked += ArchievementOpen;
         skinBtn.Clicked += SkinOpen;
         avatarBtn.Clicked += AvatarOpen;
-        btnPlay.Clicked += () => OnClickPlayGame(JumpGame, true);
+        btnPlay.Clicked += static () => MinigamesUI.GoTo(EGameGet.Game_Jump);
         if (Manager.Instance.Tutorial) StartGuide();
         iconAvatar.Sprite = uIManager.avatarPopup._avatars[uIManager.avatarPopup.Chosen];
     }

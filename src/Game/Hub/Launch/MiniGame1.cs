@@ -3,10 +3,8 @@ using duzero.sdk;
 namespace PimbrelMain;
 
 /// <summary>Root of the merge game, which has an audio manager of its own.</summary>
-public sealed class MiniGame1 : BaseID
+public sealed class MiniGame1() : BaseID(EGameGet.Game_Merge)
 {
-    public MiniGame1() => id = 0;
-
     public void ClickBtn() { }
 
     protected override void OnStart()

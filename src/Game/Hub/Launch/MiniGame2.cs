@@ -1,7 +1,7 @@
 namespace PimbrelMain;
 
 /// <summary>Root of the jump game: the costume, the slices and the boosters that the player brings along.</summary>
-public sealed class MiniGame2 : BaseID
+public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
 {
     public DataConvertCarpetToIndex convertCarpetToIndex = new();
 
@@ -14,8 +14,6 @@ public sealed class MiniGame2 : BaseID
 
     /// <summary>Costumes that can still be won in the game.</summary>
     public List<string> _nameSkinPimbrel = [];
-
-    public MiniGame2() => id = 1;
 
     /// <summary>Number of a slice style; 0 for an unknown name.</summary>
     public int IndexCarpet(string indexName) => convertCarpetToIndex.dataConvertCarpets.Find(c => c._name == indexName)?.index ?? 0;

@@ -1,9 +1,7 @@
 namespace PimbrelMain;
 
 /// <summary>Root of the fishing game.</summary>
-public sealed class MiniGame3 : BaseID
+public sealed class MiniGame3() : BaseID(EGameGet.Game_Fishing)
 {
-    public MiniGame3() => id = 2;
-
     protected override void OnStart() => UIManager.Instance?.ShowAudioMinigame();
 }

@@ -1,7 +1,4 @@
 namespace PimbrelMain;
 
 /// <summary>Root of the voice escape game.</summary>
-public sealed class MiniGame4 : BaseID
-{
-    public MiniGame4() => id = 3;
-}
+public sealed class MiniGame4() : BaseID(EGameGet.Game_PimbEscape);

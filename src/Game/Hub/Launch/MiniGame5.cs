@@ -1,7 +1,4 @@
 namespace PimbrelMain;
 
-/// <summary>Root of the singing game.</summary>
-public sealed class MiniGame5 : BaseID
-{
-    public MiniGame5() => id = 4;
-}
+/// <summary>Root of the singing game. It is hidden between visits instead of being made anew.</summary>
+public sealed class MiniGame5() : BaseID(EGameGet.Game_Doremi);

@@ -78,11 +78,11 @@ public sealed partial class UIBuildButton : Component
     static void PlayFor(TaskChapter task)
     {
         DataBuildManager.Instance!.TakeGoal(task);
-        GameManager.Instance!.playgame(task.type switch
+        GameManager.Instance!.playgame(GameTable.Of(task.type switch
         {
-            TaskChapter.TaskType.Jump => 1,
-            TaskChapter.TaskType.Merge => 0,
-            _ => 2,
-        });
+            TaskChapter.TaskType.Jump => EGameGet.Game_Jump,
+            TaskChapter.TaskType.Merge => EGameGet.Game_Merge,
+            _ => EGameGet.Game_Fishing,
+        }).Index);
     }
 }

@@ -3,9 +3,7 @@ namespace PimbrelJump;
 /// <summary>Puts the jump game together.</summary>
 public static class JumpTemplate
 {
-    const string Path = "MiniGame/MiniGame2";
-
-    public static void Register() => Templates.Register(Path, Build, Shown);
+    public static void Register() => Templates.Register("MiniGame/MiniGame2", Build, Shown);
 
     /// <summary>The tall pictures of the maps take longest; of the slices only the player's own are seen.</summary>
     static IEnumerable<string> Shown()

@@ -1,0 +1,34 @@
+using PimbrelMain;
+
+/// <summary>All games, from assets/hub/games.json; whoever counts games asks here.</summary>
+public static class GameTable
+{
+    static GameRow[]? rows;
+
+    static GameTable() => Statics.OnReset(static () => rows = null);
+
+    /// <summary>The cake tower, then the games tab's entries in order.</summary>
+    public static GameRow[] Rows => rows ??= DataAssets.Load<GameRow[]>("hub/games")!;
+
+    public static GameRow Of(EGameGet game) => Array.Find(Rows, row => row.game == game)!;
+
+    /// <summary>The game behind an entry of the games tab.</summary>
+    public static GameRow AtEntry(int entry) => Rows[entry + 1];
+
+    public static int EntryOf(EGameGet game) => Array.FindIndex(Rows, row => row.game == game) - 1;
+
+    /// <summary>The games tab's list.</summary>
+    public static Pimbrel.DataListMinigame NewList() => new()
+    {
+        minigame = [.. Rows.Skip(1).Select(static (row, entry) => new Pimbrel.Minigame
+        {
+            minigameState = new Pimbrel.MinigameState { nameMinigame = row.name, icon = row.icon },
+            starToUnlock = row.stars,
+            gameID = entry + 1,
+        })],
+    };
+
+    /// <summary>The boosters of a new player.</summary>
+    public static List<MiniGame> NewRecords() =>
+        [.. Rows.Where(static row => row.boosters.Length > 0).OrderBy(static row => row.Index).Select(static row => row.NewRecord())];
+}
