@@ -227,4 +227,104 @@ public sealed class PhysicsTests : IDisposable
         Assert.Contains("knife touch log", heard);
         Assert.True(knife.Position.Y < 6);
     }
+
+    [Theory]
+    [InlineData("a tweened arrow and a hanging apple")]
+    [InlineData("a knife in flight and a trigger")]
+    [InlineData("a blade that jumps with the finger and a falling fish")]
+    public void Nothing_is_too_fast_to_be_met(string what)
+    {
+        Physics.Gravity = Vector2.Zero;
+        var random = new Random(1);
+        var missed = 0;
+        for (var flight = 0; flight < 100; flight++)
+        {
+            heard.Clear();
+            var (off, distance) = (random.NextSingle() * 0.6f - 0.3f, random.NextSingle() * 2 + 3);
+            var thrown = SceneObject.Build("thrown", null, o =>
+            {
+                o.Position = new Vector2(off, -4);
+                o.Add<Body>(b => (b.Kind, b.IsFast) = (what[2] == 'k' ? BodyKind.Dynamic : BodyKind.Kinematic, what[2] != 't'));
+                o.Add<BoxCollider>(b => b.Size = new Vector2(0.1f, 0.3f));
+            });
+            var target = Ball("target", 0, distance - 4, what[2] == 'b' ? BodyKind.Dynamic : null, isTrigger: what[2] == 'k');
+            target.Get<CircleCollider>()!.Radius = 0.35f;
+            host.Run(random.NextSingle() * 0.1f + 0.05f);
+            switch (what[2])
+            {
+                case 't': thrown.MoveYTo(4, 0.2f).Ease(Ease.Linear); break;
+                case 'k': thrown.Get<Body>()!.Velocity = new Vector2(0, 80); break;
+                default: thrown.Position = new Vector2(off, 4); break;
+            }
+            host.Run(0.3f);
+            if (heard.Count != 2) missed++;
+            thrown.DestroyNow();
+            target.DestroyNow();
+        }
+        Assert.Equal(0, missed);
+    }
+
+    [Fact]
+    public void What_is_met_first_on_a_fast_way_is_told_first_and_what_is_put_elsewhere_meets_nothing()
+    {
+        var arrow = Ball("arrow", 0, 0, BodyKind.Kinematic);
+        Ball("far", 0, 6, null, isTrigger: true);
+        Ball("near", 0, 3.5f, null, isTrigger: true);
+        host.Run(0.1f);
+        heard.Clear();
+        arrow.Get<Body>()!.IsFast = true;
+        arrow.Position = new Vector2(0, 9);
+        host.Run(0.1f);
+        Assert.Equal(["arrow enter near", "arrow enter far"], heard.Where(h => h.StartsWith("arrow enter")));
+        heard.Clear();
+        arrow.Get<Body>()!.IsFast = false;
+        arrow.Position = Vector2.Zero;
+        host.Run(0.1f);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_body_is_drawn_at_even_steps_though_physics_and_pictures_have_different_ones()
+    {
+        Physics.Gravity = Vector2.Zero;
+        var ball = Ball("ball", 0, 0);
+        ball.Get<Body>()!.Velocity = new Vector2(6, 0);
+        host.Run(0.2f);
+        for (var i = 0; i < 60; i++)
+        {
+            var before = ball.SeenPosition.X;
+            host.Step(1 / 60f);
+            Assert.Equal(0.1f, ball.SeenPosition.X - before, 0.001f);
+        }
+        ball.Position = new Vector2(-20, 0);
+        Assert.Equal(-20, ball.SeenPosition.X);
+    }
+
+    [Fact]
+    public void Layers_decide_who_meets_whom()
+    {
+        Physics.Gravity = Vector2.Zero;
+        Physics.Meet(3, 5, false);
+        var (still, other) = (Ball("still", 0, 0, BodyKind.Kinematic), Ball("other", 0, 0.5f, null, isTrigger: true));
+        var passing = Ball("passing", 0.5f, 0);
+        (still.Layer, other.Layer, passing.Layer) = (3, 5, 5);
+        host.Run(0.1f);
+        Assert.Equal(["passing enter other", "other enter passing"], heard.Order().Reverse());
+        heard.Clear();
+        Physics.Meet(3, 5, true);
+        host.Run(0.1f);
+        Assert.Contains("still enter other", heard);
+        Assert.Contains("still touch passing", heard);
+    }
+
+    [Fact]
+    public void A_body_turns_as_hard_as_it_is_told()
+    {
+        Physics.Gravity = Vector2.Zero;
+        var (light, heavy) = (Ball("light", -3, 0), Ball("heavy", 3, 0));
+        (light.Get<Body>()!.Inertia, heavy.Get<Body>()!.Inertia) = (0.5f, 5);
+        host.Run(0.1f);
+        foreach (var ball in new[] { light, heavy }) ball.Get<Body>()!.Kick(new Vector2(0, 1), ball.Position + new Vector2(0.5f, 0));
+        Assert.Equal(light.Get<Body>()!.Spin, heavy.Get<Body>()!.Spin * 10, 0.01f);
+    }
 }

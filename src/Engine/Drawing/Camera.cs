@@ -27,7 +27,7 @@ public sealed class Camera : Component
         Matrix3x2.Invert(ToScreenMatrix, out var back) ? Vector2.Transform(screen, back) : Vector2.Zero;
 
     internal Matrix3x2 ToScreenMatrix =>
-        Matrix3x2.CreateTranslation(-Owner.Position)
+        Matrix3x2.CreateTranslation(-Owner.SeenPosition)
         * Matrix3x2.CreateRotation(-Owner.Rotation * (MathF.PI / 180))
         * Matrix3x2.CreateScale(Screen.Height / (2 * HalfHeight))
         * Matrix3x2.CreateTranslation(Screen.Width / 2, Screen.Height / 2);

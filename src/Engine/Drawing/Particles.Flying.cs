@@ -14,7 +14,7 @@ public sealed partial class Particles
     }
 
     public override Box LocalBounds =>
-        !StayBehind ? area : Matrix3x2.Invert(Owner.WorldMatrix, out var back) ? area.Transform(back) : default;
+        !StayBehind ? area : Matrix3x2.Invert(Owner.SeenMatrix, out var back) ? area.Transform(back) : default;
 
     void Bear(Vector2 from)
     {
@@ -33,7 +33,7 @@ public sealed partial class Particles
         };
         if (StayBehind)
         {
-            var world = Owner.WorldMatrix;
+            var world = Owner.SeenMatrix;
             one.Place = Vector2.Transform(one.Place, world);
             one.Velocity = Vector2.TransformNormal(one.Velocity, world);
             one.Size *= MathF.Abs(Owner.WorldScale.Y);
@@ -73,7 +73,7 @@ public sealed partial class Particles
         var space = before;
         if (StayBehind)
         {
-            if (!Matrix3x2.Invert(Owner.WorldMatrix, out var back)) return;
+            if (!Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
             space = back * before;
         }
         foreach (ref readonly var one in flying.AsSpan(0, Count))

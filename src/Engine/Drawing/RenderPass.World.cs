@@ -29,13 +29,13 @@ static partial class RenderPass
             {
                 var renderer = items[i].Renderer;
                 if ((camera.Layers & 1u << renderer.Owner.Layer) == 0) continue;
-                var place = renderer.Owner.WorldMatrix * toPicture;
+                var place = renderer.Owner.SeenMatrix * toPicture;
                 if (!AreaOf(renderer, place).Overlaps(picture)) continue;
                 if (items[i].Mask != mask)
                 {
                     if (mask != null) painter.PopClip();
                     mask = items[i].Mask;
-                    if (mask != null) Clip(painter, mask, mask.Owner.WorldMatrix * toPicture * toTarget);
+                    if (mask != null) Clip(painter, mask, mask.Owner.SeenMatrix * toPicture * toTarget);
                 }
                 Draw(renderer, painter, place * toTarget, items[i].Alpha);
             }

@@ -21,7 +21,7 @@ public sealed class Trail : Renderer
     public bool Unscaled { get; set; }
 
     public override Box LocalBounds =>
-        Matrix3x2.Invert(Owner.WorldMatrix, out var back) ? Box.Around(CollectionsMarshal.AsSpan(places)).Grow(Width).Transform(back) : default;
+        Matrix3x2.Invert(Owner.SeenMatrix, out var back) ? Box.Around(CollectionsMarshal.AsSpan(places)).Grow(Width).Transform(back) : default;
 
     /// <summary>Forgets the way, as after a jump to another place.</summary>
     public void Clear()
@@ -39,15 +39,15 @@ public sealed class Trail : Renderer
         while (old < times.Count && times[old] < now - Seconds) old++;
         places.RemoveRange(0, old);
         times.RemoveRange(0, old);
-        if (places.Count > 0 && places[^1] == Owner.Position) return;
-        places.Add(Owner.Position);
+        if (places.Count > 0 && places[^1] == Owner.SeenPosition) return;
+        places.Add(Owner.SeenPosition);
         times.Add(now);
     }
 
     public override void Draw(Painter painter)
     {
         var points = CollectionsMarshal.AsSpan(places);
-        if (points.Length < 2 || !Matrix3x2.Invert(Owner.WorldMatrix, out var back)) return;
+        if (points.Length < 2 || !Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
         var length = 0f;
         for (var i = 1; i < points.Length; i++) length += Vector2.Distance(points[i - 1], points[i]);
         ribbon.Build(points, closed: false, EndWidth, Width, length, 0);

@@ -46,6 +46,7 @@ public static class MainLoop
         Pointers.Deliver();
         Lifecycle.StartNewOnes();
         for (fixedDebt += Time.Delta; fixedDebt >= Time.FixedStep - 1e-5f; fixedDebt -= Time.FixedStep) FixedStep();
+        Time.StepShare = Math.Clamp(fixedDebt / Time.FixedStep, 0, 1);
         Lifecycle.Frame(IsSuspended);
         Routines.Advance(fixedStep: false);
         Tweens.Advance();

@@ -34,13 +34,20 @@ public sealed partial class Body : Component
     }
 
     public float Mass { get; set { field = MathF.Max(value, 1e-4f); Apply(); } } = 1;
+
+    /// <summary>How hard it is to turn about its middle; follows from mass and shapes unless set.</summary>
+    public float? Inertia { get; set { field = value; Apply(); } }
+
     public float GravityScale { get; set; } = 1;
     public float Drag { get; set { field = value; Apply(); } }
     public float SpinDrag { get; set { field = value; Apply(); } }
     public bool FreezeRotation { get; set { field = value; Apply(); } }
     public bool FreezePosition { get; set { field = value; Apply(); } }
 
-    /// <summary>Keeps a fast body from passing through thin ones.</summary>
+    /// <summary>
+    /// Keeps a fast body from passing through thin ones. A kinematic one also touches all that lies on its way, however far it is moved in one step;
+    /// switch it off while you put it somewhere else.
+    /// </summary>
     public bool IsFast { get; set { field = value; Apply(); } }
 
     /// <summary>Whether it takes part in the simulation at all.</summary>
@@ -49,7 +56,7 @@ public sealed partial class Body : Component
     protected override void OnCreate()
     {
         var (velocity, spin) = (Velocity, Spin);
-        Rigid = new RigidBody(Owner, this);
+        Owner.Led = Rigid = new RigidBody(Owner, this);
         (Velocity, Spin) = (velocity, spin);
     }
 
@@ -59,7 +66,7 @@ public sealed partial class Body : Component
     protected override void OnDestroy()
     {
         Rigid?.Remove();
-        Rigid = null;
+        Owner.Led = Rigid = null;
     }
 
     void Apply()
@@ -71,6 +78,7 @@ public sealed partial class Body : Component
         solver.AngularDamping = SpinDrag;
         solver.FixedRotation = FreezeRotation;
         solver.IsBullet = IsFast;
+        if (!solver.Enabled) Rigid.Appear();
         solver.Enabled = Simulated && IsLive;
         Rigid.NeedsWeighing = true;
     }

@@ -10,6 +10,7 @@ public abstract partial class Collider
     RigidBody? rigid;
     Matrix3x2 shapedFor;
     bool isShaped;
+    int layer, layerRules;
 
     /// <summary>Tells the two sides of a pair apart.</summary>
     internal readonly int Number = nextNumber++;
@@ -37,7 +38,11 @@ public abstract partial class Collider
         if (rigid == null) return;
         if (body == null) rigid.Follow();
         var matrix = Owner.WorldMatrix * rigid.FromWorld;
-        if (isShaped && IsNear(matrix, shapedFor)) return;
+        if (isShaped && IsNear(matrix, shapedFor))
+        {
+            if (layer != Owner.Layer || layerRules != Physics.LayerRules) FollowLayer();
+            return;
+        }
         RemoveShapes();
         (isShaped, shapedFor) = (true, matrix);
         AddShapes(new ShapeMaker(rigid.Solver, matrix, Offset, fixtures));
@@ -48,7 +53,14 @@ public abstract partial class Collider
             fixture.Friction = Friction;
             fixture.Restitution = Bounce;
         }
+        FollowLayer();
         rigid.NeedsWeighing = true;
+    }
+
+    void FollowLayer()
+    {
+        (layer, layerRules) = (Owner.Layer, Physics.LayerRules);
+        foreach (var fixture in fixtures) Physics.PutOnLayer(fixture, layer);
     }
 
     void Attach(Body? body)

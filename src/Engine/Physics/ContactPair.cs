@@ -9,9 +9,12 @@ sealed class ContactPair(Collider a, Collider b)
     /// <summary>How many of their shapes touch in the solver.</summary>
     public int SolverTouches { get; set; }
 
-    /// <summary>The last step in which they met though neither is dynamic.</summary>
+    /// <summary>The last step in which they met without the solver's knowledge: neither is dynamic, or one was very fast.</summary>
     public long MetInStep { get; set; } = -1;
-    public bool IsStill { get; set; }
+    public bool IsMet { get; set; }
+
+    /// <summary>When in its step the touch began, if that is known; 1 is the end.</summary>
+    public float BeganAt { get; set; } = 1;
 
     /// <summary>Waits for delivery.</summary>
     public bool IsChanged { get; set; }
@@ -19,7 +22,10 @@ sealed class ContactPair(Collider a, Collider b)
     public (Collider, Collider) Key => (a, b);
     public bool IsOver => !isTold && !IsTouching;
 
-    bool IsTouching => SolverTouches > 0 || IsStill;
+    /// <summary>Whether both sides have heard that they touch.</summary>
+    public bool IsTold => isTold;
+
+    bool IsTouching => SolverTouches > 0 || IsMet;
     bool IsTrigger => a.IsTrigger || b.IsTrigger;
 
     /// <summary>The normal points from the first to the second collider; the velocity is that of the first as seen from the second.</summary>
@@ -34,6 +40,7 @@ sealed class ContactPair(Collider a, Collider b)
     {
         var begins = hasTouched;
         hasTouched = false;
+        BeganAt = 1;
         if (isTold)
         {
             if (IsTouching && isToldAsTrigger == IsTrigger) return;

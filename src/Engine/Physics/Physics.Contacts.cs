@@ -8,7 +8,7 @@ public static partial class Physics
 {
     static readonly Dictionary<(Collider, Collider), ContactPair> pairs = [];
     static readonly List<ContactPair> changedPairs = [];
-    static readonly List<ContactPair> stillPairs = [];
+    static readonly List<ContactPair> metPairs = [];
     static readonly List<Fixture> nearby = [];
     static readonly QueryReportFixtureDelegate gatherNearby = static fixture => { nearby.Add(fixture); return true; };
     static long stepNumber;
@@ -41,13 +41,13 @@ public static partial class Physics
             if (collider.Rigid is { IsKinematic: true, Solver.Enabled: true } body)
                 foreach (var fixture in collider.Fixtures)
                     Meet(collider, body, fixture);
-        for (var i = stillPairs.Count - 1; i >= 0; i--)
+        for (var i = metPairs.Count - 1; i >= 0; i--)
         {
-            var pair = stillPairs[i];
+            var pair = metPairs[i];
             if (pair.MetInStep == stepNumber) continue;
-            pair.IsStill = false;
+            pair.IsMet = false;
             MarkChanged(pair);
-            stillPairs.RemoveAt(i);
+            metPairs.RemoveAt(i);
         }
     }
 
@@ -57,21 +57,25 @@ public static partial class Physics
         foreach (var other in nearby)
         {
             if (other.Tag is not Collider met || met.Rigid is not { IsDynamic: false } metBody || metBody == body) continue;
+            if (!DoMeet(collider.Owner.Layer, met.Owner.Layer)) continue;
             if (metBody.IsKinematic && met.Number < collider.Number || !Overlap(fixture, other)) continue;
             var (a, b) = (collider, met);
             var pair = PairOf(ref a, ref b, out _);
-            if (!pair.IsStill)
-            {
-                BeginWithoutPoint(pair, a, b);
-                pair.IsStill = true;
-                stillPairs.Add(pair);
-            }
-            pair.MetInStep = stepNumber;
+            if (!pair.IsMet) BeginWithoutPoint(pair, a, b);
+            NoteMeeting(pair);
         }
+    }
+
+    static void NoteMeeting(ContactPair pair)
+    {
+        if (!pair.IsMet) metPairs.Add(pair);
+        pair.IsMet = true;
+        pair.MetInStep = stepNumber;
     }
 
     static void DeliverContacts()
     {
+        if (passedCount > 0) PutPassedInOrder();
         for (var i = 0; i < changedPairs.Count; i++)
         {
             var pair = changedPairs[i];
@@ -101,7 +105,11 @@ public static partial class Physics
 
     static void BeginWithoutPoint(ContactPair pair, Collider a, Collider b)
     {
-        var (first, second) = (AreaOf(a), AreaOf(b));
+        BeginWithin(pair, a, b, AreaOf(a), AreaOf(b));
+    }
+
+    static void BeginWithin(ContactPair pair, Collider a, Collider b, AABB first, AABB second)
+    {
         var low = Vector2.Max(first.LowerBound.ToEngine(), second.LowerBound.ToEngine());
         var high = Vector2.Min(first.UpperBound.ToEngine(), second.UpperBound.ToEngine());
         var way = second.Center.ToEngine() - first.Center.ToEngine();

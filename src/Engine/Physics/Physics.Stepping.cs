@@ -11,6 +11,8 @@ public static partial class Physics
         foreach (var body in Bodies) body.AfterStep();
         ReturnDisplaced();
         FindStillContacts();
+        FindPassedContacts();
+        foreach (var body in Bodies) body.EndStep();
         DeliverContacts();
     }
 

@@ -22,12 +22,13 @@ public static partial class Physics
     internal static void Clear()
     {
         Gravity = NormalGravity;
+        Array.Fill(meets, uint.MaxValue);
         Bodies.Clear();
         Colliders.Clear();
         Hinges.Clear();
         pairs.Clear();
         changedPairs.Clear();
-        stillPairs.Clear();
+        metPairs.Clear();
         world = NewWorld();
         Ground = world.CreateBody();
     }

@@ -1,4 +1,6 @@
+using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Engine;
 
@@ -11,6 +13,12 @@ sealed class RigidBody
     /// <summary>Further than this in one step an object is put somewhere else rather than moved.</summary>
     const float LongestMove = 1;
 
+    /// <summary>Further than this an object that was moved by hand touches nothing on its way.</summary>
+    const float LongestWay = 2;
+
+    /// <summary>A shorter way in one step passes nothing.</summary>
+    const float SlowWay = 0.05f;
+
     const float FrozenMass = 1e15f;
 
     public readonly nkast.Aether.Physics2D.Dynamics.Body Solver;
@@ -19,8 +27,9 @@ sealed class RigidBody
     int movesSeen = -1;
     Vector2 handMove, ownVelocity;
     float handTurn, ownSpin;
-    Vector2 place;
-    float angle;
+    Vector2 place, stepPlace, lastPlace;
+    float angle, stepAngle, lastAngle;
+    bool isNew = true, wasPut;
 
     public RigidBody(SceneObject owner, Body? body)
     {
@@ -38,6 +47,21 @@ sealed class RigidBody
 
     /// <summary>From the world to the body, which turns but is never scaled.</summary>
     public Matrix3x2 FromWorld { get; private set; }
+
+    /// <summary>Whether it still is on its way between its last two steps in the picture that is drawn now.</summary>
+    public bool IsBetweenSteps => (place != stepPlace || angle != stepAngle) && IsWhereItWasLed;
+
+    /// <summary>Leads from where the object is to where it is seen.</summary>
+    public Matrix3x2 ToSeen
+    {
+        get
+        {
+            var (seen, seenAngle) = (Vector2.Lerp(stepPlace, place, Time.StepShare), float.Lerp(stepAngle, angle, Time.StepShare));
+            return FromWorld * Matrix3x2.CreateRotation(seenAngle) * Matrix3x2.CreateTranslation(seen);
+        }
+    }
+
+    bool IsWhereItWasLed => owner.MoveCount == movesSeen || owner.Position == place;
 
     /// <summary>Set when shapes or masses changed.</summary>
     public bool NeedsWeighing { get; set; } = true;
@@ -74,12 +98,39 @@ sealed class RigidBody
         var share = body.Mass / Solver.Mass;
         var inertia = Solver.Inertia * share;
         Solver.Mass = body.Mass;
+        // The solver wants it about the object's place.
+        if (body.Inertia is { } given) inertia = MathF.Max(given, 1e-6f) + body.Mass * Solver.LocalCenter.LengthSquared();
         if (!body.FreezeRotation) Solver.Inertia = inertia > 0 ? inertia : body.Mass;
         if (body.FreezePosition) Solver.Mass = FrozenMass;
     }
 
+    /// <summary>What it did while it took no part doesn't count as a way.</summary>
+    public void Appear() => isNew = true;
+
+    /// <summary>Where it came from in this step, including moves by hand; null when it was slow or was put somewhere else.</summary>
+    public (Vector2 From, float Angle)? Rush =>
+        isNew || wasPut || Vector2.DistanceSquared(lastPlace, place) < SlowWay * SlowWay ? null : (lastPlace, lastAngle);
+
+    /// <summary>From its place at the end of the last step to that of now.</summary>
+    public Sweep Way
+    {
+        get
+        {
+            var isStill = isNew || wasPut;
+            var (from, turn) = isStill ? (place, 0) : (lastPlace, MathF.IEEERemainder(angle - lastAngle, MathF.Tau));
+            return new Sweep { C0 = from.ToSolver(), C = place.ToSolver(), A0 = angle - turn, A = angle };
+        }
+    }
+
+    public void EndStep()
+    {
+        (lastPlace, lastAngle) = (place, angle);
+        isNew = !Solver.Enabled;
+    }
+
     public void BeforeStep()
     {
+        (stepPlace, stepAngle) = (place, angle);
         if (body == null || !Solver.Enabled) return;
         if (IsDynamic)
         {
@@ -110,6 +161,7 @@ sealed class RigidBody
                 Lead();
             }
         }
+        wasPut = handMove.Length() > LongestWay && !(IsKinematic && body!.IsFast);
         (handMove, handTurn) = (Vector2.Zero, 0);
     }
 

@@ -83,6 +83,24 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>The body that the physics lead it by.</summary>
+    internal RigidBody? Led { get; set; }
+
+    /// <summary>Like <see cref="WorldMatrix"/>, but as it is drawn: what physics moves is seen on its way between two steps.</summary>
+    public Matrix3x2 SeenMatrix
+    {
+        get
+        {
+            for (var item = this; item != null; item = item.parent)
+                if (item.Led is { IsBetweenSteps: true } led)
+                    return WorldMatrix * led.ToSeen;
+            return WorldMatrix;
+        }
+    }
+
+    /// <summary>Where the object is drawn: for a camera and for all that goes along with a body without being part of it. Rules read <see cref="Position"/>.</summary>
+    public Vector2 SeenPosition => SeenMatrix.Translation;
+
     /// <summary>Rises when the world matrix changes after it was last read, for those who keep something derived from it.</summary>
     public int MoveCount { get; private set; }
 

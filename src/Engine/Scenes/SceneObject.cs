@@ -46,7 +46,7 @@ public sealed partial class SceneObject
     public string Name { get; set; }
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31; cameras and physics queries pick objects by it.</summary>
+    /// <summary>0 to 31; cameras and physics queries pick objects by it, and <see cref="Physics.Meet"/> decides by it who touches whom.</summary>
     public int Layer { get; set; }
 
     public bool IsDestroyed { get; internal set; }

@@ -26,6 +26,9 @@ public static class Time
     /// <summary>Unscaled time since the start.</summary>
     public static double RealNow { get; internal set; }
 
+    /// <summary>How much of the next fixed step has passed in this frame, from 0 to 1.</summary>
+    internal static float StepShare { get; set; }
+
     public static long Frame { get; internal set; }
 
     /// <summary>Where <see cref="UtcNow"/> comes from; tests hand in a clock of their own.</summary>
@@ -39,7 +42,7 @@ public static class Time
     internal static void Reset()
     {
         Scale = 1;
-        Delta = UnscaledDelta = 0;
+        Delta = UnscaledDelta = StepShare = 0;
         Now = RealNow = 0;
         Frame = 0;
         WallClock = systemClock;
