@@ -4,6 +4,8 @@ namespace Engine;
 
 public sealed partial class Sprite
 {
+    const float LargestSeen = 256;
+
     SKBitmap? seen;
 
     /// <summary>How opaque the picture is, from 0 to 1, at a place in it, as a share of its size from the lower left.</summary>
@@ -17,8 +19,10 @@ public sealed partial class Sprite
 
     SKBitmap Rasterised()
     {
-        var bitmap = new SKBitmap(Math.Max(1, (int)Size.X), Math.Max(1, (int)Size.Y));
+        var scale = MathF.Min(1, LargestSeen / MathF.Max(Size.X, Size.Y));
+        var bitmap = new SKBitmap(Math.Max(1, (int)(Size.X * scale)), Math.Max(1, (int)(Size.Y * scale)));
         using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(bitmap.Width / Size.X, bitmap.Height / Size.Y);
         canvas.Translate(-Source.Area.Left, -Source.Area.Top);
         Source.Paint(canvas);
         return bitmap;

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>Arithmetic on closed outlines whose corners run counter-clockwise.</summary>
+static class Outlines
+{
+    /// <summary>The tightest outline without dents around some points.</summary>
+    public static List<Vector2> Around(List<Vector2> points)
+    {
+        points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
+        var hull = new List<Vector2>();
+        foreach (var isUpper in (ReadOnlySpan<bool>)[false, true])
+        {
+            var start = hull.Count;
+            for (var i = 0; i < points.Count; i++)
+            {
+                var point = points[isUpper ? points.Count - 1 - i : i];
+                while (hull.Count >= start + 2 && Turn(hull[^2], hull[^1], point) <= 0) hull.RemoveAt(hull.Count - 1);
+                hull.Add(point);
+            }
+            hull.RemoveAt(hull.Count - 1);
+        }
+        return hull;
+    }
+
+    /// <summary>Leaves out the corners that matter least.</summary>
+    public static void Simplify(List<Vector2> outline, int most)
+    {
+        while (outline.Count > most)
+        {
+            var (least, area) = (0, float.MaxValue);
+            for (var i = 0; i < outline.Count; i++)
+            {
+                var lost = MathF.Abs(Turn(outline[(i + outline.Count - 1) % outline.Count], outline[i], outline[(i + 1) % outline.Count]));
+                if (lost < area) (least, area) = (i, lost);
+            }
+            outline.RemoveAt(least);
+        }
+    }
+
+    public static float Area(ReadOnlySpan<Vector2> outline)
+    {
+        var area = 0f;
+        for (var i = 0; i < outline.Length; i++) area += Cross(outline[i], outline[(i + 1) % outline.Length]);
+        return area / 2;
+    }
+
+    /// <summary>The middle of the mass.</summary>
+    public static Vector2 Centre(ReadOnlySpan<Vector2> outline)
+    {
+        var (sum, area) = (Vector2.Zero, 0f);
+        // Seen from the first corner, else small outlines far away lose their digits.
+        var first = outline[0];
+        for (var i = 1; i < outline.Length - 1; i++)
+        {
+            var (a, b) = (outline[i] - first, outline[i + 1] - first);
+            var part = Cross(a, b);
+            sum += (a + b) / 3 * part;
+            area += part;
+        }
+        return area == 0 ? first : first + sum / area;
+    }
+
+    /// <summary>Above zero when the way turns left at the middle point.</summary>
+    static float Turn(Vector2 a, Vector2 b, Vector2 c) => Cross(b - a, c - a);
+
+    public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+}

@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>A part of a cut picture.</summary>
+public sealed class PieceRenderer : Renderer
+{
+    internal PieceShape Shape { get; set; } = PieceShape.None;
+
+    /// <summary>Drawn along the cuts.</summary>
+    public Color CutColor { get; set; }
+    public float CutWidth { get; set; }
+
+    public override Box LocalBounds => Box.Around(Shape.Corners).Grow(CutWidth / 2);
+
+    public override void Draw(Painter painter)
+    {
+        painter.Triangles(Shape.Sprite, Shape.Corners, Shape.Shares, Shape.Indices, Tint);
+        if (CutColor.A > 0)
+            foreach (var (from, to) in Shape.Cuts)
+                painter.Line([from, to], CutWidth, CutColor * Tint);
+    }
+}

@@ -1,0 +1,131 @@
+namespace Engine;
+
+/// <summary>One thing that was cut, and what became of it.</summary>
+public readonly record struct SliceRecord(SceneObject Cut, SceneObject First, SceneObject Second, float FirstArea, float SecondArea);
+
+/// <summary>
+/// Cuts every <see cref="Sliceable"/> picture that a line meets into two pieces: the first to the left of the line's direction, the second to its right.
+/// They become the last children of the same parent, and what was cut ends with this frame. A piece can be cut again.
+/// Where the cut thing had a <see cref="Body"/>, the pieces have one of its kind with its motion; else a still one, which can be let fall.
+/// </summary>
+public static class Slicer
+{
+    /// <summary>A smaller piece, as a share of the whole, would be a crumb: the cut misses.</summary>
+    const float SmallestShare = 0.002f;
+
+    static Slicer() => Statics.OnReset(ForgetAreas);
+
+    /// <summary>Areas of the two pieces of the latest cut, in square units; 0 before any.</summary>
+    public static float FirstArea { get; private set; }
+    public static float SecondArea { get; private set; }
+
+    public static void ForgetAreas() => FirstArea = SecondArea = 0;
+
+    /// <summary>Cuts from one world point to another, only below an object when one is given; gives how many things were cut.</summary>
+    public static int Cut(Vector2 from, Vector2 to, SceneObject? within = null, List<SliceRecord>? cuts = null)
+    {
+        var count = 0;
+        foreach (var target in Sliceable.All.ToArray())
+            if (!target.IsCut && target.IsLive && (within == null || IsBelow(target.Owner, within)) && Cut(target, from, to) is { } cut)
+            {
+                count++;
+                cuts?.Add(cut);
+            }
+        return count;
+    }
+
+    static SliceRecord? Cut(Sliceable target, Vector2 worldFrom, Vector2 worldTo)
+    {
+        var item = target.Owner;
+        if (ShapeOf(item) is not { Sprite: not null } shape) return null;
+        var outline = target.Outline ?? OutlineOf(item.Get<SpriteRenderer>()!);
+        var (from, to) = (item.FromWorld(worldFrom), item.FromWorld(worldTo));
+        if (!Meets(outline, from, to)) return null;
+        // In a mirrored object left is right.
+        var scale = item.WorldScale.X * item.WorldScale.Y;
+        if (scale < 0) (from, to) = (to, from);
+        var (first, second) = (Halving.LeftOf(outline, from, to), Halving.LeftOf(outline, to, from));
+        var (firstArea, secondArea) = (AreaOf(first), AreaOf(second));
+        if (MathF.Min(firstArea, secondArea) <= SmallestShare * (firstArea + secondArea)) return null;
+        target.IsCut = true;
+        item.Destroy();
+        (FirstArea, SecondArea) = (firstArea * MathF.Abs(scale), secondArea * MathF.Abs(scale));
+        var share = firstArea / (firstArea + secondArea);
+        return new SliceRecord(item, Piece(target, shape, first, from, to, share), Piece(target, shape, second, to, from, 1 - share), FirstArea, SecondArea);
+    }
+
+    static SceneObject Piece(Sliceable whole, PieceShape shape, Vector2[] outline, Vector2 from, Vector2 to, float share)
+    {
+        var item = whole.Owner;
+        var middle = Outlines.Centre(outline);
+        var (own, look) = (Array.ConvertAll(outline, p => p - middle), item.Get<Renderer>()!);
+        return SceneObject.Build(item.Name, item.Parent, piece =>
+        {
+            (piece.Tag, piece.Layer) = (item.Tag, item.Layer);
+            (piece.LocalScale, piece.LocalRotation, piece.Position) = (item.LocalScale, item.LocalRotation, item.ToWorld(middle));
+            piece.Add<PieceRenderer>(r =>
+            {
+                r.Shape = shape.LeftOf(from, to, middle);
+                (r.SortingLayer, r.SortingOrder, r.Tint, r.Grey) = (look.SortingLayer, look.SortingOrder, look.Tint, look.Grey);
+                (r.CutColor, r.CutWidth) = (whole.CutColor, whole.CutWidth);
+            });
+            piece.Add<Sliceable>(s => (s.Outline, s.CutColor, s.CutWidth) = (own, whole.CutColor, whole.CutWidth));
+            AddBody(piece, item, own, share);
+        });
+    }
+
+    static void AddBody(SceneObject piece, SceneObject whole, Vector2[] outline, float share)
+    {
+        var (body, collider) = (whole.Get<Body>(), whole.Get<Collider>());
+        piece.Add<Body>(b =>
+        {
+            b.Kind = body?.Kind ?? BodyKind.Static;
+            if (body == null) return;
+            var arm = piece.Position - whole.Position;
+            (b.Mass, b.GravityScale, b.Drag, b.SpinDrag) = (body.Mass * share, body.GravityScale, body.Drag, body.SpinDrag);
+            (b.Velocity, b.Spin) = (body.Velocity + new Vector2(-arm.Y, arm.X) * (body.Spin * MathF.PI / 180), body.Spin);
+        });
+        piece.Add<PolygonCollider>(c =>
+        {
+            c.Corners = outline;
+            if (collider != null) (c.IsTrigger, c.Friction, c.Bounce) = (collider.IsTrigger, collider.Friction, collider.Bounce);
+        });
+    }
+
+    static PieceShape? ShapeOf(SceneObject item) =>
+        item.Get<PieceRenderer>()?.Shape ?? (item.Get<SpriteRenderer>() is { Sprite: not null } whole ? PieceShape.Of(whole) : null);
+
+    static Vector2[] OutlineOf(SpriteRenderer renderer)
+    {
+        var area = renderer.LocalBounds;
+        var outline = Array.ConvertAll(renderer.Sprite!.Outline, s =>
+            new Vector2(area.X + (renderer.FlipX ? 1 - s.X : s.X) * area.Width, area.Y + (renderer.FlipY ? 1 - s.Y : s.Y) * area.Height));
+        if (renderer.FlipX != renderer.FlipY) Array.Reverse(outline);
+        return outline;
+    }
+
+    /// <summary>Whether the line reaches into the outline; then it cuts all the way through.</summary>
+    static bool Meets(Vector2[] outline, Vector2 from, Vector2 to)
+    {
+        var (enter, leave) = (0f, 1f);
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
+            var (start, end) = (Outlines.Cross(b - a, from - a), Outlines.Cross(b - a, to - a));
+            if (start < 0 && end < 0) return false;
+            if (start < 0) enter = MathF.Max(enter, start / (start - end));
+            else if (end < 0) leave = MathF.Min(leave, start / (start - end));
+        }
+        return enter < leave;
+    }
+
+    static float AreaOf(Vector2[] outline) => outline.Length < 3 ? 0 : Outlines.Area(outline);
+
+    static bool IsBelow(SceneObject? item, SceneObject above)
+    {
+        for (; item != null; item = item.Parent)
+            if (item == above)
+                return true;
+        return false;
+    }
+}

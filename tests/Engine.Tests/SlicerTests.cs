@@ -1,0 +1,78 @@
+namespace Engine.Tests;
+
+public sealed class SlicerTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly SceneObject plate = new("plate");
+
+    public void Dispose() => host.Dispose();
+
+    /// <summary>2 × 1 units, from -1 to 1 and from -0.5 to 0.5.</summary>
+    SceneObject Bread(Action<SceneObject>? more = null) => SceneObject.Build("bread", plate, o =>
+    {
+        o.Add<SpriteRenderer>(r => (r.Sprite, r.Size) = (Sprite.Plain(round: false), new Vector2(2, 1)));
+        o.Add<Sliceable>();
+        more?.Invoke(o);
+    });
+
+    [Theory]
+    [InlineData(1, 1, 0.25f)]
+    [InlineData(-1, 1, 0.25f)]
+    [InlineData(2, 0.5f, 0.2f)]
+    public void A_cut_makes_two_pieces_and_tells_their_areas(float scaleX, float scaleY, float height)
+    {
+        var bread = Bread(o => o.LocalScale = new Vector2(scaleX, scaleY));
+        Assert.Equal(1, Slicer.Cut(new Vector2(3, height), new Vector2(-50, height)));
+        Assert.Equal(3, plate.Children.Count);
+        host.Step();
+        Assert.False(bread.Exists());
+        // The first piece is the one below, as seen from the right.
+        Assert.True(plate.Children[0].Position.Y < height && plate.Children[1].Position.Y > height);
+        Assert.Equal(2 * MathF.Abs(scaleX) * (height + scaleY / 2), Slicer.FirstArea, 0.02f);
+        Assert.Equal(2 * MathF.Abs(scaleX) * (scaleY / 2 - height), Slicer.SecondArea, 0.02f);
+    }
+
+    [Fact]
+    public void Pieces_are_cut_again_and_a_line_beside_them_cuts_nothing()
+    {
+        Bread();
+        var cuts = new List<SliceRecord>();
+        for (var i = 0; i < 19; i++) Assert.Equal(1, Slicer.Cut(new Vector2(-0.9f + i * 0.1f, 2), new Vector2(-0.9f + i * 0.1f, -9), plate, cuts));
+        host.Step();
+        Assert.Equal(20, plate.Children.Count);
+        Assert.Equal(2, plate.Children.Sum(c => Outlines.Area(c.Get<PolygonCollider>()!.Corners)), 0.02f);
+        Slicer.ForgetAreas();
+        Assert.Equal(0, Slicer.Cut(new Vector2(3, 2), new Vector2(-3, 2)));
+        Assert.Equal(0, Slicer.Cut(new Vector2(3, 0), new Vector2(2, 0)));
+        Assert.Equal(0, Slicer.FirstArea);
+        Assert.Equal(19, cuts.Count);
+    }
+
+    [Fact]
+    public void Pieces_go_on_as_the_whole_moved_and_a_still_one_can_be_let_fall()
+    {
+        Bread(o => o.Add<Body>(b => (b.Velocity, b.GravityScale, b.Mass) = (new Vector2(4, 0), 0, 3)));
+        host.Run(0.1f);
+        Slicer.Cut(new Vector2(0, 2), new Vector2(0, -2));
+        host.Run(0.5f);
+        Assert.All(plate.Children, piece => Assert.Equal(4, piece.Get<Body>()!.Velocity.X, 0.1f));
+        Assert.Equal(3, plate.Children.Sum(piece => piece.Get<Body>()!.Mass), 0.01f);
+        foreach (var piece in plate.Children.ToArray()) piece.DestroyNow();
+        Bread();
+        Slicer.Cut(new Vector2(2, 0), new Vector2(-2, 0));
+        host.Run(0.5f);
+        var first = plate.Children[0];
+        Assert.Equal(-0.25f, first.Position.Y, 0.01f);
+        first.Get<Body>()!.Kind = BodyKind.Dynamic;
+        host.Run(0.5f);
+        Assert.True(first.Position.Y < -1);
+    }
+
+    [Fact]
+    public void An_outline_fits_the_picture()
+    {
+        var disc = Sprite.Plain(round: true).Outline;
+        Assert.Equal(8, disc.Length);
+        Assert.InRange(Outlines.Area(disc), 0.68f, 0.79f);
+    }
+}
