@@ -25,6 +25,7 @@ public static class Simulation
         // The networks are up while the splash still stands, so that the hub opens with its banner in place.
         phone.Replies.After(SecondsToAds, () => MainThread.Post(() => AdsHelper.Instance.OrNull()?.onAdsInitSuc()));
         SimulatedAudioAds.Install(phone);
+        SimulatedWeb.Install(phone);
         HostBridge.Runtime = phone;
         var analytics = new SimulatedAnalytics(phone.Log);
         Analytics.Service = analytics;

@@ -15,8 +15,6 @@ public sealed partial class FIRhelper
     /// <summary>101 lets diagnostic events through.</summary>
     public static int flagLog4CheckErr;
 
-    static bool IsReady => Instance.Exists() && Instance.statusInitFir == 1;
-
     /// <summary>Sends one analytics event; from any thread.</summary>
     public static void logEvent(string eventName, Dictionary<string, object>? dicParams = null)
     {
@@ -31,20 +29,29 @@ public sealed partial class FIRhelper
 
     public static void _logEvent(string eventName, Dictionary<string, object>? eventParams)
     {
-        if (IsReady)
+        if (MustWait(new(eventName) { memParams = eventParams }))
         {
-            Analytics.Service.LogEvent(eventName, DicParamsToParams(eventParams));
-            Log.Info("mysdk: fir log event=" + eventName);
+            Log.Info("mysdk: fir memlog=" + eventName);
             return;
         }
-        lock (waitLock) listWaitLog.Add(new(eventName) { memParams = eventParams });
-        Log.Info("mysdk: fir memlog=" + eventName);
+        Analytics.Service.LogEvent(eventName, DicParamsToParams(eventParams));
+        Log.Info("mysdk: fir log event=" + eventName);
     }
 
     public static void setUserProperty(string name, string property)
     {
-        if (IsReady) Analytics.Service.SetUserProperty(name, property);
-        else lock (waitLock) listWaitLog.Add(new(name) { extral = property });
+        if (!MustWait(new(name) { extral = property })) Analytics.Service.SetUserProperty(name, property);
+    }
+
+    /// <summary>Under one lock with the start of the service: what comes just then, from any thread, can't be left behind.</summary>
+    static bool MustWait(QueueLogFir entry)
+    {
+        lock (waitLock)
+        {
+            if (Instance.Exists() && Instance.statusInitFir == 1) return false;
+            listWaitLog.Add(entry);
+            return true;
+        }
     }
 
     public static List<(string Name, object Value)>? DicParamsToParams(Dictionary<string, object>? dicParams) =>
@@ -64,11 +71,12 @@ public sealed partial class FIRhelper
         logEvent(string.Create(CultureInfo.InvariantCulture, $"fir_{key}_{step}"));
     }
 
-    static void SendWaiting()
+    void SendWaiting()
     {
         QueueLogFir[] waiting;
         lock (waitLock)
         {
+            statusInitFir = 1;
             waiting = [.. listWaitLog];
             listWaitLog.Clear();
         }

@@ -50,7 +50,6 @@ public sealed partial class FIRhelper : Component
             return;
         }
         Log.Info("mysdk: fir InitializeFirebase");
-        statusInitFir = 1;
         SendWaiting();
     }
 }

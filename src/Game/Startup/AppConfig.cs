@@ -10,10 +10,10 @@ public static class AppConfig
     public const string urlFanpage = "https://social.pimbrel.example/";
 
     /// <summary>Where the event log is sent; while it is empty, events wait on the device.</summary>
-    public const string urlLogEvent = "";
+    public const string urlLogEvent = "https://log.pimbrel.example";
 
-    /// <summary>A web page that tells the time in its header; while it is empty, the device's clock counts.</summary>
-    public const string urlTimeOnline = "";
+    /// <summary>A web page that tells the time in its header.</summary>
+    public const string urlTimeOnline = "https://time.pimbrel.example/";
 
     public const string urlPolicy = "";
     public const string Device_test_id = "pimtst";

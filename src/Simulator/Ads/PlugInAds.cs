@@ -10,7 +10,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
 {
     readonly Dictionary<(AdKind, string), AdSlot> slots = [];
     readonly Dictionary<AdKind, (AdSlot Slot, AdPlace Place)> wanted = [];
-    readonly Dictionary<AdKind, SideAd> shown = [];
+    readonly Dictionary<AdKind, (SideAd Ad, AdSlot Slot)> shown = [];
 
     AdScript Script => phone.Script.Section<AdScript>("ads");
 
@@ -67,14 +67,14 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         // A closable ad comes on request only; what isn't loaded then is not waited for.
         if (!slot.IsLoaded && kind.Look == AdLook.Closable) return false;
         wanted[kind] = (slot, place);
-        if (!slot.IsLoaded && kind.Look == AdLook.Strip && !shown.ContainsKey(kind)) shown[kind] = SideAd.Await(place);
+        if (!slot.IsLoaded && kind.Look == AdLook.Strip && !shown.ContainsKey(kind)) shown[kind] = (SideAd.Await(place), slot);
         return ShowIfWanted(slot);
     }
 
     public void Hide(AdKind kind)
     {
         wanted.Remove(kind);
-        if (shown.Remove(kind, out var ad)) ad.Owner.Destroy();
+        if (shown.Remove(kind, out var old)) old.Ad.Owner.Destroy();
     }
 
     public void Destroy(AdKind kind)
@@ -91,23 +91,28 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
     {
         var kind = slot.Kind;
         if (!slot.IsLoaded || !wanted.TryGetValue(kind, out var wish) || wish.Slot != slot) return false;
-        if (shown.Remove(kind, out var old)) old.Owner.Destroy();
+        if (shown.Remove(kind, out var old))
+        {
+            old.Ad.Owner.Destroy();
+            if (kind.Look == AdLook.Closable) Tell(AdMoment.Dismissed, old.Slot, RuleFor(old.Slot));
+        }
         if (kind.Look == AdLook.Closable) slot.IsLoaded = false;
         var rule = RuleFor(slot);
         TellOfAppearance(slot, rule, withShowed: kind.Look is AdLook.Collapsible or AdLook.Closable);
-        shown[kind] = SideAd.Open(kind, wish.Place, () => Click(slot, rule), isOpen => Tell(isOpen ? AdMoment.Showed : AdMoment.Dismissed, slot, rule), closed: () =>
+        var ad = SideAd.Open(kind, wish.Place, () => Click(slot, rule), isOpen => Tell(isOpen ? AdMoment.Showed : AdMoment.Dismissed, slot, rule), closed: () =>
         {
             Hide(kind);
             Tell(AdMoment.Dismissed, slot, rule);
         });
+        shown[kind] = (ad, slot);
         return true;
     }
 
     void GiveUpRoom(AdSlot slot)
     {
-        if (slot.IsLoaded || !shown.TryGetValue(slot.Kind, out var ad) || !ad.IsAwaited) return;
+        if (slot.IsLoaded || !shown.TryGetValue(slot.Kind, out var old) || !old.Ad.IsAwaited) return;
         shown.Remove(slot.Kind);
-        ad.Owner.Destroy();
+        old.Ad.Owner.Destroy();
     }
 
     void TellOfAppearance(AdSlot slot, AdRule rule, bool withShowed)

@@ -25,6 +25,7 @@ public sealed class EventLogTests : IDisposable
         var started = new HeadlessHost(dataFolder: folder);
         Simulation.Install();
         new SceneObject("services").Add<ApiManager>();
+        Prefs.SetString("mem_url_log", "");
         return started;
     }
 

@@ -87,6 +87,23 @@ public class FirstAdTests
         Assert.Equal((1f, false), (Time.Scale, Manager.PopupShowFirstAds.ActiveSelf));
     }
 
+    [Theory]
+    [InlineData("\"closeMs\": 2000", 1)]
+    [InlineData("\"closeMs\": 2000", 0)]
+    [InlineData("\"closeMs\": 2000, \"lost\": [\"dismissed\"]", 1)]
+    [InlineData("\"show\": \"acceptThenFail\"", 1)]
+    [InlineData("\"show\": \"acceptThenSilent\"", 0)]
+    [InlineData("\"show\": \"refuse\"", 0)]
+    public void Whatever_becomes_of_the_ad_the_cover_goes_and_the_clock_is_put_back(string behaviour, float scale)
+    {
+        using var host = Start(mode: 2, kind: 1, $$"""[{ "kind": "openad", {{behaviour}} }, { "loadMs": 9000, "show": "refuse" }]""");
+        host.Run(8.5f);
+        Time.Scale = scale;
+        Assert.True(host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30));
+        host.Run(8);
+        Assert.Equal((scale, 0, false, false), (Time.Scale, Manager.flagTimeScale, Manager.PopupShowFirstAds.ActiveSelf, MainLoop.IsSuspended));
+    }
+
     [Fact]
     public void A_touch_ends_a_pause_whose_ad_never_reported_its_end()
     {

@@ -51,6 +51,20 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_starts_hidden_can_be_shown()
+    {
+        Popup popup = null!;
+        SceneObject.Build("hidden", Layer, o =>
+        {
+            popup = o.Add<Popup>();
+            o.ActiveSelf = false;
+        });
+        popup.Show();
+        host.Step();
+        Assert.Equal("Backdrop hidden", Seen);
+    }
+
+    [Fact]
     public void A_popup_takes_the_place_of_the_open_one_after_its_exit_and_the_screen_stays_covered()
     {
         var page = MakePage("page");

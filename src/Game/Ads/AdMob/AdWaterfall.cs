@@ -55,7 +55,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         ad.setSetPlacementLoad(placement);
         HasNewIds = false;
         TryLoad(ad);
-        unanswered?.Invoke(AD_State.AD_LOAD_FAIL);
+        AdsBase.Tell(unanswered, AD_State.AD_LOAD_FAIL);
     }
 
     /// <summary>Asks for the present id, or for the next one that can be asked for.</summary>

@@ -40,7 +40,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>Loads a placement unless it is loading or, with <paramref name="again"/> off, loaded.</summary>
     public void Load(string placement, AdCallBack? cb, bool again = false)
     {
-        if (Find(placement) is not { } ad) cb?.Invoke(AD_State.AD_LOAD_FAIL);
+        if (Find(placement) is not { } ad) AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
         else if (ad.isLoading) ad.cbLoad += cb;
         else if (again || !ad.isloaded)
         {
@@ -56,7 +56,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     {
         if (Find(placement) is not { } ad)
         {
-            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+            AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
             return false;
         }
         ad.isShow = true;
@@ -70,7 +70,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
             return false;
         }
         if (Now - LoadedAt(ad) >= reloadAge) Reload(ad);
-        cb?.Invoke(AD_State.AD_SHOW);
+        AdsBase.Tell(cb, AD_State.AD_SHOW);
         return true;
     }
 
@@ -109,11 +109,11 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     protected override void OnLoaded(AdReport report)
     {
         if (!Table.TryGetValue(report.Placement, out var ad)) return;
+        ad.adECPM.list.Find(item => item.adsId == report.AdsId)?.timeShow = Now;
         if (ad.isShow)
         {
             Clock = 0;
             ad.isRealShow = true;
-            ad.adECPM.list.Find(item => item.adsId == report.AdsId)?.timeShow = Now;
             Appeared(ad);
         }
         base.OnLoaded(report);
@@ -132,8 +132,11 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     {
         var ranOut = ad.adECPM.idxCurrEcpm >= ad.adECPM.list.Count - 1;
         ad.adECPM.idxCurrEcpm = 0;
+        var asked = ad.askCount;
         AdsProcessCB.Instance().Enqueue(() =>
         {
+            // Whoever asked again since then waits for an answer of its own.
+            if (ad.askCount != asked) return;
             Answer(ad, AD_State.AD_LOAD_FAIL);
             if (ranOut) Failed(ad);
         });

@@ -33,7 +33,7 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
     /// <summary>Loads a placement; while it is loading, loaded or showing, the request is ignored.</summary>
     public void Load(string placement, AdCallBack? cb)
     {
-        if (Find(placement, false) is not { } ad) cb?.Invoke(AD_State.AD_LOAD_FAIL);
+        if (Find(placement, false) is not { } ad) AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
         else if (!ad.isloaded && !ad.isLoading && !ad.getShowing()) Begin(ad, placement, cb);
     }
 
@@ -148,9 +148,5 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
 
     static bool HasEnded(AdPlacementFull? ad) => ad is { cbShow: null } or { isAddCondition: true };
 
-    // Queued, so that the caller hears it after all bookkeeping is done.
-    static void Tell(AdPlacementFull? ad, AD_State state)
-    {
-        if (ad?.cbShow is { } cb) AdsProcessCB.Instance().Enqueue(() => cb(state));
-    }
+    static void Tell(AdPlacementFull? ad, AD_State state) => AdsBase.Tell(ad?.cbShow, state);
 }

@@ -7,7 +7,11 @@ static class AdServices
 
     public static void Add(SceneObject services)
     {
-        var scheduler = services.Service<AdsHelper>(ads => ads.isGiftLoadStart = ads.isGiftLoadWhenClose = true);
+        var scheduler = services.Service<AdsHelper>(ads =>
+        {
+            ads.OpenAdIdAndroid = AdIdsConfig.AppOpenAd;
+            ads.isGiftLoadStart = ads.isGiftLoadWhenClose = true;
+        });
         services.Service<AdsAdmobMyBridge>();
         services.Service<AdsAdmobMyLowBridge>();
         scheduler.adsAdmobMy = services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);

@@ -15,9 +15,10 @@ public static class HubAds
 
     public static void PreloadGiftsOfGames() => PreloadGifts(ofGames);
 
-    /// <summary>The expanding ads of the games' win and lose screens.</summary>
+    /// <summary>The expanding ads of the games' win and lose screens, and the hub's own for the way back.</summary>
     public static void PreloadEndScreens()
     {
+        Ads?.loadNativeCl4NextShow("cl_default");
         Ads?.loadNativeCl4NextShow("cl_win_lose1");
         Ads?.loadNativeCl4NextShow("cl_win_lose2");
     }

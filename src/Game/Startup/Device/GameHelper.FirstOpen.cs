@@ -30,7 +30,6 @@ public sealed partial class GameHelper
                 break;
             case AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2:
                 manager.EndPause();
-                manager.CBPauseGame?.Invoke(false);
                 break;
         }
     }

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using duzero.plugin.Android;
 using Platform;
 
@@ -8,13 +6,14 @@ namespace duzero.sdk;
 public sealed partial class GameHelper
 {
     const string ZeroedId = "0000000";
+    const string KeyDeviceId = "mem_device_id";
 
     protected override void OnCreate()
     {
         if (Instance.Exists()) return;
         Instance = this;
         HostBridge.Message += Hear;
-        deviceid = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Environment.MachineName)));
+        deviceid = OwnId();
         countryCode = Prefs.GetString(KeyCountry);
         languageCode = Prefs.GetString(KeyLanguage, CountryDefault);
         AdsIdentify = Prefs.GetString(KeyAdsIdentify);
@@ -47,6 +46,15 @@ public sealed partial class GameHelper
     {
         HostBridge.Message -= Hear;
         if (Instance == this) Instance = null;
+    }
+
+    /// <summary>Made once for each install: two machines may share a name.</summary>
+    static string OwnId()
+    {
+        if (Prefs.GetString(KeyDeviceId) is { Length: > 0 } known) return known;
+        var id = Guid.NewGuid().ToString("N");
+        Prefs.SetString(KeyDeviceId, id);
+        return id;
     }
 
     // Comes on the phone's thread.

@@ -3,9 +3,18 @@ namespace duzero.sdk;
 public static partial class SdkUtil
 {
     const long LastSecond = 1_000_000_000_000;
+    static long steadyBefore, setBackBy;
     static readonly long longest = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 
     public static long CurrentTimeMilis() => Time.UtcNow.ToUnixTimeMilliseconds();
+
+    /// <summary>For gaps between two moments of a run: like the computer's clock, but it goes on when that is set back.</summary>
+    public static long SteadyMilis()
+    {
+        var now = CurrentTimeMilis();
+        setBackBy = Math.Max(setBackBy, steadyBefore - now);
+        return steadyBefore = now + setBackBy;
+    }
 
     /// <summary>Unix milliseconds of the date's own clock reading, without conversion between time zones.</summary>
     public static long toTimestamp(DateTime datetime) => time.MGTime.TicksToTimestamp(datetime.Ticks);

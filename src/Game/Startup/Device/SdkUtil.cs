@@ -8,7 +8,7 @@ public static partial class SdkUtil
     static int originWidth = -1;
     static int originHeight = -1;
 
-    static SdkUtil() => Statics.OnReset(() => originWidth = originHeight = -1);
+    static SdkUtil() => Statics.OnReset(() => (originWidth, originHeight, steadyBefore, setBackBy) = (-1, -1, 0, 0));
 
     /// <summary>The service layer's own debug lines are not shown in this build.</summary>
     public static bool isLog() => false;

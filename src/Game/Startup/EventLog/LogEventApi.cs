@@ -25,8 +25,8 @@ public sealed partial class LogEventApi
     {
         var address = getbaseParam(eventLog);
         if (Prefs.GetInt(KeyOn, 1) != 1) return;
-        if (BaseAddress.Length == 0) saveLog(address, OneLine(jsonData));
-        else ApiManager.Instance!.Run(SendNew(address, OneLine(jsonData)));
+        if (BaseAddress.Length > 0 && ApiManager.Instance.OrNull() is { } api) api.Run(SendNew(address, OneLine(jsonData)));
+        else saveLog(address, OneLine(jsonData));
     }
 
     IEnumerator SendNew(string address, string jsonData)

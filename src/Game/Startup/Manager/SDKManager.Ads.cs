@@ -7,6 +7,9 @@ public sealed partial class SDKManager
 {
     const float LongestAdWait = 1.05f;
 
+    /// <summary>The phone may forget to say that its ad has ended, or that none came; so somebody looks.</summary>
+    const float SecondsToFirstLook = 5, SecondsBetweenLooks = 2;
+
     /// <summary>Frames after which a touch may end a pause whose advertisement never reported its end.</summary>
     const int FramesOfPause = 200;
 
@@ -14,6 +17,9 @@ public sealed partial class SDKManager
     float tShowWaitShowfull;
     bool isClickAd;
     int statusClickAd;
+
+    /// <summary>The clock as the present ad found it: a game that the player had paused stays paused.</summary>
+    float? scaleBefore;
 
     /// <summary>Shows the scheduler's waiting cover, for a moment at most.</summary>
     public void showWait4ShowFull()
@@ -27,6 +33,39 @@ public sealed partial class SDKManager
         if (tShowWaitShowfull <= 0) return;
         tShowWaitShowfull = 0;
         SetWaitCover(false);
+    }
+
+    /// <summary>A full-screen ad of the start or of a return holds the game; whatever its end, <see cref="EndPause"/> follows.</summary>
+    internal void BeginPause()
+    {
+        StopClock();
+        flagTimeScale = 1;
+        CBPauseGame?.Invoke(true);
+        AdsProcessCB.Instance().Enqueue(LookAfterPause, SecondsToFirstLook);
+    }
+
+    /// <summary>Takes the covers away and puts the game's clock back.</summary>
+    internal void EndPause()
+    {
+        var isHeld = flagTimeScale > 0;
+        if (!isHeld && scaleBefore == null) return;
+        PopupShowFirstAds.ActiveSelf = false;
+        closeWaitShowFull();
+        Time.Scale = scaleBefore ?? 1;
+        (scaleBefore, flagTimeScale) = (null, 0);
+        if (isHeld) CBPauseGame?.Invoke(false);
+    }
+
+    void StopClock()
+    {
+        scaleBefore ??= Time.Scale;
+        Time.Scale = 0;
+    }
+
+    void LookAfterPause()
+    {
+        if (MainLoop.IsSuspended) AdsProcessCB.Instance().Enqueue(LookAfterPause, SecondsBetweenLooks);
+        else EndPause();
     }
 
     /// <summary>An advertisement was tapped; from any thread.</summary>

@@ -9,7 +9,7 @@ public sealed partial class SDKManager
 
     /// <summary>The wait is over, whatever its limit.</summary>
     const float WaitIsOver = 10000;
-    const float SecondsBetweenLooks = 0.5f;
+    const float SecondsBetweenTries = 0.5f;
     const float SecondsOfCover = 1;
 
     /// <summary>From here on an interstitial may stand in for the app-open ad.</summary>
@@ -68,7 +68,7 @@ public sealed partial class SDKManager
             return;
         }
         var isLast = tcheckFirstShow >= limit;
-        if (tcheckFirstShow - tpreCheck < SecondsBetweenLooks && !isLast) return;
+        if (tcheckFirstShow - tpreCheck < SecondsBetweenTries && !isLast) return;
         tpreCheck = tcheckFirstShow;
         if (!isAllowShowFirstOpen) return;
 
@@ -108,7 +108,7 @@ public sealed partial class SDKManager
         tcheckFirstShow = WaitIsOver;
         timeCount4ShowFirstAds = 0;
         PopupShowFirstAds.ActiveSelf = true;
-        Time.Scale = 0;
+        StopClock();
         Log.Info("mysdk: sdkmanager wait show first ok");
     }
 
@@ -135,14 +135,13 @@ public sealed partial class SDKManager
         if (isRemoved) isAllowShowFirstOpen = false;
         if (isRemoved || !isAdsShowFirsted)
         {
-            // The cover of the last second must not outlive the advertisement that it announced.
-            if (PopupShowFirstAds.ActiveSelf) EndPause();
+            EndPause();
             return false;
         }
         if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads)
         {
-            PopupShowFirstAds.ActiveSelf = false;
-            Time.Scale = 1;
+            // An ad that holds the game by itself also ends the pause.
+            if (flagTimeScale == 0) EndPause();
             return false;
         }
         if (isSetAllowShowFirst) isAllowShowFirstOpen = isAllow;
@@ -158,17 +157,7 @@ public sealed partial class SDKManager
             return false;
         }
         tcheckFirstShow = WaitIsOver;
-        flagTimeScale = 1;
-        Time.Scale = 0;
-        CBPauseGame?.Invoke(true);
+        BeginPause();
         return true;
-    }
-
-    /// <summary>Takes the cover away and lets the game's clock run.</summary>
-    internal void EndPause()
-    {
-        PopupShowFirstAds.ActiveSelf = false;
-        flagTimeScale = 0;
-        Time.Scale = 1;
     }
 }

@@ -39,12 +39,6 @@ public sealed partial class ApiManager : Component
 
     public IEnumerator _getTimeOnline(Action<bool, long>? result, int timeOut)
     {
-        if (AppConfig.urlTimeOnline.Length == 0)
-        {
-            yield return Wait.Frame;
-            result?.Invoke(true, Time.UtcNow.ToUnixTimeMilliseconds());
-            yield break;
-        }
         var request = WebRequest.Get(AppConfig.urlTimeOnline, timeOut);
         yield return request.Done;
         var time = TimeIn(request);

@@ -1,4 +1,5 @@
 using System.Text;
+using Platform;
 
 namespace Myapi;
 
@@ -39,7 +40,7 @@ public sealed class WebRequest
             using var patience = new CancellationTokenSource();
             if (timeout > 0) patience.CancelAfter(TimeSpan.FromSeconds(timeout));
             using var request = message();
-            using var reply = await client.SendAsync(request, patience.Token);
+            using var reply = Network.StandIn(request) ?? await client.SendAsync(request, patience.Token);
             if (reply.Headers.TryGetValues("date", out var dates)) Date = dates.First();
             if ((int)reply.StatusCode >= 400) Error = $"HTTP/1.1 {(int)reply.StatusCode} {reply.ReasonPhrase}";
             else Bytes = await reply.Content.ReadAsByteArrayAsync(patience.Token);

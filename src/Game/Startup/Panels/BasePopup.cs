@@ -8,11 +8,9 @@ public abstract class BasePopup : StackedPanel<BasePopup>
     protected override string Kind => "popup";
     protected override Component Clock => PopupManager.Instance;
 
-    protected override void OnCreate()
-    {
-        refStacks = PopupManager.Instance.popupStacks;
-        TakePlayer();
-    }
+    protected override Stack<BasePopup> refStacks => PopupManager.Instance.popupStacks;
+
+    protected override void OnCreate() => TakePlayer();
 
     public void Show(Action? showCallback = null, Action? hideCallback = null, bool overlay = false, bool isRenderCamera = false)
     {

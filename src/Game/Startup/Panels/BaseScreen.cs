@@ -21,6 +21,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
 
     protected override string Kind => "Screen";
     protected override Component Clock => ScreenManager.Instance;
+    protected override Stack<BaseScreen> refStacks => ScreenManager.Instance.screenStacks;
 
     protected override void OnCreate()
     {
@@ -40,7 +41,6 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     {
         flagCheckFollow++;
         checkFlowScreen();
-        refStacks = ScreenManager.Instance.screenStacks;
         if (!isCallShow) Show(false);
     }
 
@@ -48,7 +48,6 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     {
         if (isKnown) return;
         isKnown = true;
-        refStacks = ScreenManager.Instance.screenStacks;
         TakePlayer();
     }
 

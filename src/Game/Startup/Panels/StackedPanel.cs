@@ -20,7 +20,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     public SceneObject mTransform => Owner;
 
     protected ClipPlayer? animation { get; private set; }
-    protected Stack<T> refStacks { get; set; } = null!;
+    protected abstract Stack<T> refStacks { get; }
     protected Action? hideCompletedCallback { get; set; }
     protected Action? showCompletedCallback { get; set; }
 

@@ -28,6 +28,8 @@ public class AbsentNetworkTests
 
         var heard = new List<AD_State>();
         network.loadFull("full_default", heard.Add);
+        Assert.Empty(heard);
+        world.Host.Step();
         Assert.Equal([AD_State.AD_LOAD_FAIL], heard);
         Assert.False(network.isEnable || network.showFull("full_default", 0, false, heard.Add));
     }

@@ -37,6 +37,17 @@ public class BannerTests
     }
 
     [Fact]
+    public void A_collapsible_banner_that_was_hidden_while_it_waited_stays_away()
+    {
+        using var world = new AdWorld(("cf_use_native_cl", 0));
+        world.Main.Ready.Add("cl");
+        AdsHelperWrapper.ShowBanner("home", 1);
+        AdsHelperWrapper.HideBanner();
+        world.Host.Run(7);
+        Assert.Equal("", Shows(world.Main));
+    }
+
+    [Fact]
     public void An_expanding_card_takes_the_banners_place_and_the_same_network_returns()
     {
         using var world = new AdWorld();

@@ -44,6 +44,24 @@ public class InterstitialRuleTests
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_keeps_no_ad_away()
+    {
+        using var world = new AdWorld(("cf_full2TypeShow", 0));
+        world.Main.Ready.UnionWith(["full", "gift"]);
+        Assert.True(world.ShowFull());
+        world.Host.Run(4);
+        Assert.Equal(0, world.ShowGift());
+        world.Host.Run(4);
+        world.Host.SkipTime(TimeSpan.FromDays(-1));
+        world.Main.Ready.UnionWith(["full", "gift"]);
+        Assert.False(world.ShowFull());
+        world.Host.SkipTime(TimeSpan.FromMinutes(1));
+        Assert.True(world.ShowFull());
+        world.Host.Run(4);
+        Assert.Equal(0, world.ShowGift());
+    }
+
+    [Fact]
     public void Calls_losses_and_placements_hold_back()
     {
         using var world = new AdWorld(("cf_fulldefaultnumover", 3), ("cf_full_deltalose", 3), ("cf_fullDeltatime", 0));
@@ -59,6 +77,7 @@ public class InterstitialRuleTests
         Assert.Equal([false, false, true], [Try(), Try(), Try()]);
         Assert.Equal([false, false, true], [Try(losses: 1), Try(losses: 2), Try(losses: 3)]);
         world.Ads.parserConfigAdsPlacement("""{"full_win":{"flag":0}}""");
+        world.Ads.parserConfigAdsPlacement("""{"full_win":null,"full_other":{"flag":0}}""");
         Assert.Equal([false, false, false], [Try(), Try(), Try()]);
         Assert.True(Try(placement: "other"));
         Assert.True(Try(placement: "full_splash"));

@@ -48,6 +48,24 @@ public class ScreenAdTests
     }
 
     [Fact]
+    public void The_hub_has_an_expanding_card_of_its_own_and_shows_it_now_and_then()
+    {
+        using var host = Start("{}");
+        Assert.Equal([true, false, true], [ShowsCard(15), ShowsCard(13), ShowsCard(3)]);
+
+        bool ShowsCard(int secondsLater)
+        {
+            host.SkipTime(TimeSpan.FromSeconds(secondsLater));
+            AdsHelperWrapper.HideBanner();
+            HubAds.PreloadEndScreens();
+            host.Run(1);
+            AdsHelperWrapper.ShowBannerConfig("home_bar", ConfigNewAds.IsShowBannerCollapseHome());
+            host.Step();
+            return LargeAd != null;
+        }
+    }
+
+    [Fact]
     public void A_screen_that_closes_leaves_the_next_ones_ad_alone()
     {
         using var host = Start("""{"cf_showRectReviveOutOfTime":1}""");

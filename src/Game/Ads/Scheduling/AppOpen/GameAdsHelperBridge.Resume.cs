@@ -3,13 +3,8 @@ using duzero.sdk;
 /// <summary>An ad for the player who comes back to the game.</summary>
 public sealed partial class GameAdsHelperBridge
 {
-    const float LongestWait = 5, SecondsBetweenLooks = 2;
-
     // How the profile wants it shown; any other value means an interstitial alone.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
-
-    /// <summary>The clock as the present ad found it: a game that the player had paused stays paused.</summary>
-    static float? scaleBefore;
 
     static void _showOpenAds()
     {
@@ -54,32 +49,10 @@ public sealed partial class GameAdsHelperBridge
 
     static void BeginPause()
     {
-        scaleBefore ??= Time.Scale;
-        Time.Scale = 0;
-        AdsProcessCB.Instance().Enqueue(LookAfterPause, LongestWait);
         if (SDKManager.Instance.OrNull() is not { } manager) return;
-        manager.flagTimeScale = 1;
-        manager.CBPauseGame?.Invoke(true);
+        manager.BeginPause();
         manager.showWait4ShowFull();
     }
 
-    /// <summary>The phone may forget to say that its ad has ended, or that none came.</summary>
-    static void LookAfterPause()
-    {
-        SDKManager.Instance.OrNull()?.closeWaitShowFull();
-        if (MainLoop.IsSuspended) AdsProcessCB.Instance().Enqueue(LookAfterPause, SecondsBetweenLooks);
-        else EndPause();
-    }
-
-    static void EndPause()
-    {
-        var manager = SDKManager.Instance.OrNull();
-        if (scaleBefore == null && (manager == null || manager.flagTimeScale == 0)) return;
-        Time.Scale = scaleBefore ?? 1;
-        scaleBefore = null;
-        if (manager == null) return;
-        manager.closeWaitShowFull();
-        manager.flagTimeScale = 0;
-        manager.CBPauseGame?.Invoke(false);
-    }
+    static void EndPause() => SDKManager.Instance.OrNull()?.EndPause();
 }

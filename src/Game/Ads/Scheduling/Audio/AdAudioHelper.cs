@@ -46,10 +46,10 @@ public sealed class AdAudioHelper : Component
         foreach (var ad in listAdRes) ad.onCMPOK(des);
     }
 
-    public void onShowAd(BaseAdAudio ad) => tShowAd = SdkUtil.CurrentTimeMilis();
-    public void onCloseAd(BaseAdAudio ad) => tShowAd = SdkUtil.CurrentTimeMilis();
+    public void onShowAd(BaseAdAudio ad) => tShowAd = SdkUtil.SteadyMilis();
+    public void onCloseAd(BaseAdAudio ad) => tShowAd = SdkUtil.SteadyMilis();
 
-    public bool isOverTimeShow() => SdkUtil.CurrentTimeMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
+    public bool isOverTimeShow() => SdkUtil.SteadyMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
 
     /// <summary>The next service that can show.</summary>
     public BaseAdAudio? getAd()

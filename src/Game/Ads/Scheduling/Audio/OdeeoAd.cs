@@ -94,6 +94,10 @@ public sealed class OdeeoAd : BaseAdAudio
             case AudioAdEvent.Started:
                 AdAudioHelper.Instance!.onShowAd(this);
                 break;
+            case AudioAdEvent.Failed:
+                // The next request prepares a new one.
+                (stateShowAd, isCreateAd) = (State.Idle, false);
+                break;
             case AudioAdEvent.Closed:
                 if (stateShowAd == State.Showing) stateShowAd = State.Idle;
                 AdAudioHelper.Instance!.onCloseAd(this);

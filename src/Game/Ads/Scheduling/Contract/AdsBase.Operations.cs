@@ -109,7 +109,13 @@ public abstract partial class AdsBase
 
     protected static bool Refuse(AdCallBack? cb)
     {
-        cb?.Invoke(AD_State.AD_LOAD_FAIL);
+        Tell(cb, AD_State.AD_LOAD_FAIL);
         return false;
+    }
+
+    /// <summary>Queued, so that a caller hears an answer only after the call, when all bookkeeping is done.</summary>
+    internal static void Tell(AdCallBack? cb, AD_State state)
+    {
+        if (cb != null) AdsProcessCB.Instance().Enqueue(() => cb(state));
     }
 }

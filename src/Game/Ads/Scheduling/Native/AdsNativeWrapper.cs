@@ -66,11 +66,11 @@ public sealed class AdsNativeWrapper : Component
 
     protected override void OnDestroy() => AdsHelper.Instance.OrNull()?.freeNative(adNativeObject);
 
-    bool IsYounger(int seconds) => GameHelper.CurrentTimeMilisReal() - tLoadAd < seconds * 1000L;
+    bool IsYounger(int seconds) => SdkUtil.SteadyMilis() - tLoadAd < seconds * 1000L;
 
     void getAd()
     {
-        if (isLoaed) tLoadAd = GameHelper.CurrentTimeMilisReal();
+        if (isLoaed) tLoadAd = SdkUtil.SteadyMilis();
         if (IsOff || (!isLoaed && !isShowDuZero)) getPromo();
         AdsHelper.Instance.OrNull()?.showNative(placement.ToString(), adNativeObject, isLoaed, stillShowWhenRmAd, Hear, defaultShow);
     }
@@ -80,7 +80,7 @@ public sealed class AdsNativeWrapper : Component
         if (IsDestroyed) return;
         if (state == AD_State.AD_LOAD_FAIL && !isLoaed) getPromo();
         if (state != AD_State.AD_LOAD_OK) return;
-        tLoadAd = GameHelper.CurrentTimeMilisReal();
+        tLoadAd = SdkUtil.SteadyMilis();
         (isLoaed, isShowDuZero) = (true, false);
         adNativeObject.switchAdType(0);
         showAds();
@@ -94,7 +94,7 @@ public sealed class AdsNativeWrapper : Component
 
     void getPromo()
     {
-        tLoadAd = GameHelper.CurrentTimeMilisReal();
+        tLoadAd = SdkUtil.SteadyMilis();
         if (IsOff) adNativeObject.Owner.ActiveSelf = isShowDuZero = false;
         else if (FIRhelper.Instance.OrNull()?.getGame4Native(AdOrientation) is { } game) loadAndShowPromo(game);
     }
@@ -117,7 +117,7 @@ public sealed class AdsNativeWrapper : Component
     public void pushPromoGame(PromoGameOb game, Sprite? icon, Sprite content)
     {
         if (IsDestroyed || IsOff || isLoaed) return;
-        tLoadAd = GameHelper.CurrentTimeMilisReal();
+        tLoadAd = SdkUtil.SteadyMilis();
         isShowDuZero = true;
         adNativeObject.pushPromoToNative(game, icon, content);
         adNativeObject.switchAdType(1);

@@ -15,13 +15,13 @@ public sealed class AdPlacementFull : AdPlacementBase
     public void setShowing(bool isShow)
     {
         isShowing = isShow;
-        if (isShow) tShow = SdkUtil.CurrentTimeMilis();
+        if (isShow) tShow = SdkUtil.SteadyMilis();
     }
 
     /// <summary>Whether a show is under way; one that never reports its end stops counting after 11 s.</summary>
     public bool getShowing()
     {
-        if (isShowing && SdkUtil.CurrentTimeMilis() - tShow >= ForgottenAfter) isShowing = false;
+        if (isShowing && SdkUtil.SteadyMilis() - tShow >= ForgottenAfter) isShowing = false;
         return isShowing;
     }
 

@@ -8,6 +8,9 @@ public static class AdIdsConfig
 {
     static readonly Dictionary<string, string> ids = DataAssets.Load<Dictionary<string, string>>("ad-units") ?? [];
 
+    /// <summary>The phone's own app-open ad; the others are the network's.</summary>
+    public static string AppOpenAd => Value();
+
     public static string AdmobPlOpenAd => Value();
     public static string AdmobPlBanner => Value();
     public static string AdmobPlCl => Value();

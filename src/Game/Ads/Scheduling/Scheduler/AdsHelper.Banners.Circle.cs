@@ -99,21 +99,21 @@ public sealed partial class AdsHelper
     {
         isLoadBannerok = true;
         statusLoadBanner = BannerStatus.Loaded;
-        tbnLoadFail = tbnLoadOk = GameHelper.CurrentTimeMilisReal();
+        tbnLoadFail = tbnLoadOk = SdkUtil.SteadyMilis();
     }
 
     public void onBannerLoadFail(int adsType)
     {
         if (statusLoadBanner == BannerStatus.Failed) return;
         statusLoadBanner = BannerStatus.Failed;
-        tbnLoadFail = GameHelper.CurrentTimeMilisReal();
+        tbnLoadFail = SdkUtil.SteadyMilis();
     }
 
     void WatchBanner()
     {
         if (isCallReloadBanner) return;
         isCallReloadBanner = true;
-        tbnLoadFail = tbnLoadOk = GameHelper.CurrentTimeMilisReal();
+        tbnLoadFail = tbnLoadOk = SdkUtil.SteadyMilis();
         Run(WatchingBanner());
     }
 
@@ -122,7 +122,7 @@ public sealed partial class AdsHelper
         while (!isRemoveAds(0))
         {
             yield return Wait.Seconds(SecondsBetweenBannerChecks);
-            if (IsOnline) CheckBanner(GameHelper.CurrentTimeMilisReal());
+            if (IsOnline) CheckBanner(SdkUtil.SteadyMilis());
         }
         isCallReloadBanner = false;
     }

@@ -88,7 +88,7 @@ public sealed partial class AdsHelper
 
     public void hideBanner(int type, bool isOnlyBn)
     {
-        isWaitShowBanner = isShowBanner = false;
+        isWaitShowBanner = isWaitShowCollapseBanner = isShowBanner = false;
         foreach (var network in listAds.Values) network.hideBanner();
         if (!adsAdmobMy.Exists()) return;
         adsAdmobMy.hideBnNt();
@@ -97,7 +97,7 @@ public sealed partial class AdsHelper
 
     public void destroyBanner()
     {
-        isWaitShowBanner = isShowBanner = false;
+        isWaitShowBanner = isWaitShowCollapseBanner = isShowBanner = false;
         foreach (var network in listAds.Values)
         {
             network.hideBanner();

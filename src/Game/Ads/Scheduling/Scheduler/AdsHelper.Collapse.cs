@@ -37,7 +37,7 @@ public sealed partial class AdsHelper
             hideBannerCollapse(false);
             return ShowPlain();
         }
-        var now = SdkUtil.CurrentTimeMilis() / 1000;
+        var now = SdkUtil.SteadyMilis() / 1000;
         if (!IsCollapseDue(settings, lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow, now)) return ShowPlain();
         isWaitShowCollapseBanner = !isInitSuc;
         if (isWaitShowCollapseBanner) return true;

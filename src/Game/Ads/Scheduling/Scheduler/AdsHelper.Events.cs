@@ -60,12 +60,12 @@ public sealed partial class AdsHelper
 
     static void Stamp(Dictionary<string, long> stamps, string key, string who)
     {
-        if (!stamps.TryAdd(key, SdkUtil.CurrentTimeMilis())) LogStampError(who, key);
+        if (!stamps.TryAdd(key, SdkUtil.SteadyMilis())) LogStampError(who, key);
     }
 
     static long TakeStamp(Dictionary<string, long> stamps, string key, string who)
     {
-        if (stamps.Remove(key, out var stamp)) return SdkUtil.CurrentTimeMilis() - stamp;
+        if (stamps.Remove(key, out var stamp)) return SdkUtil.SteadyMilis() - stamp;
         LogStampError(who, key);
         return 0;
     }

@@ -50,7 +50,7 @@ public sealed partial class AdsHelper
     bool IsOtherAdUp()
     {
         if (count4AdShowing == 0) return false;
-        if (GameHelper.CurrentTimeMilisReal() - tShowAdsCheckContinue < LongestAd) return true;
+        if (SdkUtil.SteadyMilis() - tShowAdsCheckContinue < LongestAd) return true;
         showingTurn++;
         count4AdShowing = 0;
         foreach (var ad in runningAds.ToArray()) GiveUp(ad);
@@ -67,7 +67,7 @@ public sealed partial class AdsHelper
             return false;
         }
         if (!ad.IsOver) setIsAdsShowing(true);
-        tShowAdsCheckContinue = GameHelper.CurrentTimeMilisReal();
+        tShowAdsCheckContinue = SdkUtil.SteadyMilis();
         return true;
     }
 

@@ -15,12 +15,12 @@ public sealed partial class AdsHelper
     int fullMemLv4CountLose = -1;
     int fullStoreCountLose;
 
-    public void setTimeShowFull() => tFullShow = tFullImgShow = GameHelper.CurrentTimeMilisReal();
+    public void setTimeShowFull() => tFullShow = tFullImgShow = SdkUtil.SteadyMilis();
 
     /// <summary>1: may show; 0: too early in the game; -1: none left today; 2: too soon; 3: too soon for all but native ads.</summary>
     public int checkShowFull(string placement, bool isSplash, int level, bool isCheckDeltaTime)
     {
-        var now = GameHelper.CurrentTimeMilisReal();
+        var now = SdkUtil.SteadyMilis();
         if (isSplash) return now - tFullShow > GapOfSplash ? 1 : 0;
         if (Sessions < currConfig.fullSessionStart || level < currConfig.fullLevelStart || PlaySeconds < currConfig.fullTimeStart) return 0;
         if (countFullShowOfDay < 1) return -1;

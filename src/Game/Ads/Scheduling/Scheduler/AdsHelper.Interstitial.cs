@@ -100,7 +100,7 @@ public sealed partial class AdsHelper
     /// <summary>The gaps are counted from the end of an ad as well.</summary>
     void StampTimes(bool isFull, bool isSecond, bool setsTimes, bool isEarly)
     {
-        var now = GameHelper.CurrentTimeMilisReal();
+        var now = SdkUtil.SteadyMilis();
         if (!isFull) tGiftShow = now;
         else if (!setsTimes) return;
         else

@@ -113,7 +113,7 @@ public sealed partial class AdsHelper
             if (!Show(network, AdFormat.Rewarded, show, sequence, () => WhenGiftEnded(sequence, second, isFirstChoice))) return false;
             subCountShowGift();
             showTransFullGift();
-            tGiftShow = GameHelper.CurrentTimeMilisReal();
+            tGiftShow = SdkUtil.SteadyMilis();
             FIRhelper.logEvent("show_ads_reward");
             FIRhelper.logEvent($"show_ads_reward_{network.adsType}");
             if (isFirstChoice) FIRhelper.logEvent($"show_ads_reward_{network.adsType}_high");
@@ -134,7 +134,7 @@ public sealed partial class AdsHelper
 
     void KeepInterstitialsAway(int milliseconds)
     {
-        var earliest = GameHelper.CurrentTimeMilisReal() + milliseconds - GapBetweenInterstitials;
+        var earliest = SdkUtil.SteadyMilis() + milliseconds - GapBetweenInterstitials;
         tFullShow = Math.Max(tFullShow, earliest);
     }
 
@@ -142,7 +142,7 @@ public sealed partial class AdsHelper
     public int checkShowGift()
     {
         if (countGiftShowOfDay < 1) return -1;
-        return GameHelper.CurrentTimeMilisReal() - tGiftShow >= currConfig.giftDeltatime ? 1 : 2;
+        return SdkUtil.SteadyMilis() - tGiftShow >= currConfig.giftDeltatime ? 1 : 2;
     }
 
     /// <summary>Whether the rotating order has a loaded rewarded ad; with <paramref name="isAll"/> also the fallback order.</summary>

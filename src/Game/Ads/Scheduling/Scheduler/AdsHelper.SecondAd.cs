@@ -86,7 +86,7 @@ public sealed partial class AdsHelper
         if (shown < cf.full2CountFull) return Refuse(0, $"4_{shown}_{cf.full2CountFull}");
         if (PlaySeconds < cf.full2Starttime || SessionSeconds < cf.full2Sessiontime)
             return PlaySeconds < BarelyStarted && SessionSeconds < BarelyStarted ? Refuse(2, "5") : Refuse(0, "6");
-        return GameHelper.CurrentTimeMilisReal() - tFull2Show >= cf.full2Deltatime ? 1 : Refuse(2, $"7_{cf.full2Deltatime}");
+        return SdkUtil.SteadyMilis() - tFull2Show >= cf.full2Deltatime ? 1 : Refuse(2, $"7_{cf.full2Deltatime}");
 
         static int Refuse(int answer, string reason)
         {

@@ -13,15 +13,15 @@ public sealed partial class AdsHelper
     void ReadSubstitutes()
     {
         fullRwNumTotal = Prefs.GetInt(KeySubstitutes);
-        fullRwTimeShow = Prefs.GetInt(KeyLastSubstitute) * 1000L;
+        fullRwTimeShow = Math.Min(Prefs.GetInt(KeyLastSubstitute) * 1000L, SdkUtil.SteadyMilis());
     }
 
     void checkLoadLogicFullRw(string placement)
     {
-        if (IsSubstituteDue(SdkUtil.CurrentTimeMilis(), LoadsAhead)) loadFullRwCircle(placement, currConfig.fullRwType);
+        if (IsSubstituteDue(SdkUtil.SteadyMilis(), LoadsAhead)) loadFullRwCircle(placement, currConfig.fullRwType);
     }
 
-    bool checkShowLogicFullRw(string placement) => IsSubstituteDue(GameHelper.CurrentTimeMilisReal(), 0);
+    bool checkShowLogicFullRw(string placement) => IsSubstituteDue(SdkUtil.SteadyMilis(), 0);
 
     bool IsSubstituteDue(long now, int ahead) =>
         currConfig.fullRwType >= 0
@@ -63,7 +63,7 @@ public sealed partial class AdsHelper
 
     void CountSubstitute()
     {
-        fullRwTimeShow = SdkUtil.CurrentTimeMilis();
+        fullRwTimeShow = SdkUtil.SteadyMilis();
         fullRwNumSession++;
         Prefs.SetInt(KeySubstitutes, ++fullRwNumTotal);
         Prefs.SetInt(KeyLastSubstitute, (int)(fullRwTimeShow / 1000));
