@@ -129,6 +129,37 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((5, 0), (Prefs.GetInt("hammers"), Prefs.GetInt("lawn")));
     }
 
+    /// <summary>Begun anew from what the folder held after each single change of a file.</summary>
+    [Fact]
+    public void Files_and_values_changed_together_are_kept_together()
+    {
+        Prefs.SetInt("tickets", 5);
+        DataFolder.WriteText("boosters", "0");
+        DataFolder.WriteText("old", "");
+        var copies = new List<string>();
+        DataFolder.Changed = () =>
+        {
+            var copy = Directory.CreateDirectory(Path.Combine(folder, "copies", copies.Count.ToString())).FullName;
+            foreach (var file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+            copies.Add(copy);
+        };
+        Prefs.Together(() =>
+        {
+            DataFolder.WriteText("boosters", "1");
+            Assert.Equal("1", DataFolder.ReadText("boosters"));
+            Prefs.SetInt("tickets", 4);
+            DataFolder.Delete("old");
+        });
+        DataFolder.Changed = null;
+        Assert.Equal(4, copies.Count);
+        foreach (var copy in copies)
+        {
+            host.Dispose();
+            host = new(dataFolder: copy);
+            Assert.Equal((4, "1", false), (Prefs.GetInt("tickets"), DataFolder.ReadText("boosters"), DataFolder.Has("old")));
+        }
+    }
+
     [Fact]
     public void Many_changes_do_not_grow_the_journal_without_end()
     {

@@ -6,6 +6,9 @@ public static class DataFolder
     /// <summary>Where the files stand; the host sets it before the game starts.</summary>
     public static string Root { get; set; } = Path.Combine(Path.GetTempPath(), "pimbrel-" + Environment.ProcessId);
 
+    /// <summary>Runs after every single change of a file. Whoever copies the folder then has what a game killed at that moment leaves.</summary>
+    public static Action? Changed { get; set; }
+
     static FileStream? claim;
 
     /// <summary>
@@ -66,11 +69,12 @@ public static class DataFolder
         return full;
     }
 
-    public static bool Has(string name) => File.Exists(PathOf(name));
+    public static bool Has(string name) => HeldFiles.Has(name, out var held) ? held != null : File.Exists(PathOf(name));
 
     /// <summary>The file's bytes, or null when there is none.</summary>
     public static byte[]? Read(string name)
     {
+        if (HeldFiles.Has(name, out var held)) return held;
         try
         {
             return File.ReadAllBytes(PathOf(name));
@@ -86,6 +90,7 @@ public static class DataFolder
     public static void Write(string name, ReadOnlySpan<byte> bytes)
     {
         var path = PathOf(name);
+        if (HeldFiles.Take(name, bytes)) return;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var aside = path + ".new";
         using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write, FileShare.None))
@@ -94,11 +99,18 @@ public static class DataFolder
             file.Flush(flushToDisk: true);
         }
         File.Move(aside, path, overwrite: true);
+        Changed?.Invoke();
     }
 
     public static void WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
 
-    public static void Delete(string name) => File.Delete(PathOf(name));
+    public static void Delete(string name)
+    {
+        var path = PathOf(name);
+        if (HeldFiles.TakeEnd(name)) return;
+        File.Delete(path);
+        Changed?.Invoke();
+    }
 
     /// <summary>Renames an unreadable file so that nothing overwrites it; gives its new name.</summary>
     public static string KeepAside(string name)

@@ -40,7 +40,10 @@ public static class Prefs
     public static void SetFloat(string key, float value) => Set(key, value);
     public static void SetString(string key, string? value) => Set(key, value ?? "");
 
-    /// <summary>Stores all changes that the action makes as one: a killed game keeps every one of them or none.</summary>
+    /// <summary>
+    /// Stores all changes that the action makes as one, those of files in the data folder among them:
+    /// a killed game keeps every one of them or none.
+    /// </summary>
     public static void Together(Action change)
     {
         if (together != null)
@@ -48,7 +51,9 @@ public static class Prefs
             change();
             return;
         }
+        var all = Values;
         var changes = together = [];
+        HeldFiles.Begin();
         try
         {
             change();
@@ -56,7 +61,10 @@ public static class Prefs
         finally
         {
             together = null;
-            if (changes.Count > 0) PrefsFiles.Add(changes, Values);
+            var files = HeldFiles.End();
+            foreach (var (key, content) in files) changes[key] = all[key] = content;
+            if (changes.Count > 0) PrefsFiles.Add(changes, all);
+            if (files.Count > 0) PrefsFiles.Add(HeldFiles.Write(all).Select(static key => new KeyValuePair<string, object?>(key, null)), all);
         }
     }
 

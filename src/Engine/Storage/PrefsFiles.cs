@@ -21,9 +21,9 @@ static class PrefsFiles
     public static Dictionary<string, object> Load()
     {
         var values = Read(Whole) ?? Read(Copy) ?? [];
-        if (DataFolder.ReadText(Journal) is not { Length: > 0 } lines) return values;
+        var lines = DataFolder.ReadText(Journal) ?? "";
         foreach (var line in lines.Split('\n', StringSplitOptions.RemoveEmptyEntries)) Apply(line, values);
-        Replace(values);
+        if (HeldFiles.Write(values).Count > 0 || lines != "") Replace(values);
         return values;
     }
 
@@ -34,6 +34,7 @@ static class PrefsFiles
         {
             journal ??= OpenJournal();
             journal.Write(PrefsFormat.Line(changes));
+            DataFolder.Changed?.Invoke();
             if (behind || journal.Length > LongestJournal) Replace(all);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

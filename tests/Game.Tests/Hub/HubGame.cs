@@ -8,7 +8,7 @@ sealed class HubGame : IDisposable
     public readonly HeadlessHost Host;
 
     /// <param name="miniGame">The number of a game to put into the games tab.</param>
-    public HubGame(string? folder = null, bool hasVideos = false, int? miniGame = null, params (string Key, int Value)[] start)
+    public HubGame(string? folder = null, bool hasVideos = false, int? miniGame = null, DateTimeOffset? startTime = null, params (string Key, int Value)[] start)
     {
         Host = new HeadlessHost(new GameSetup(() =>
         {
@@ -20,13 +20,16 @@ sealed class HubGame : IDisposable
                     Prefs.SetInt(key, value);
             // Without advertisements a video pays at once.
             if (hasVideos) Prefs.SetInt("key_mem_rm_ads", 3);
-        }, HubScene.Name), folder);
+        }, HubScene.Name), folder, startTime ?? Start);
         if (hasVideos) new SceneObject("Ads").Add<duzero.sdk.AdsHelper>();
         Host.Run(0.5f);
     }
 
-    /// <summary>The day of the month on which every test begins, wherever it runs.</summary>
-    public static readonly int Today = new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero).ToLocalTime().Day;
+    /// <summary>When every test begins.</summary>
+    public static readonly DateTimeOffset Start = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    /// <summary>Its day of the month, wherever it runs.</summary>
+    public static readonly int Today = Start.ToLocalTime().Day;
 
     /// <summary>A start on which the daily gift, known already, does not open by itself.</summary>
     public static readonly (string, int)[] QuietDay = [("completed_tutorial_dailygift_0", 1), ("dayReal", Today), ("dayGame", 1)];

@@ -35,13 +35,14 @@ public sealed partial class UIDaily : Component
     {
         var today = Time.LocalNow.Day;
         if (today == dataDaily.DAYREAL) return;
-        dataDaily.Advance();
-        dataDaily.DAYREAL = today;
-        if (PimbrelMain.UIManager.Instance?.listenRewardTime is { } timed)
+        Prefs.Together(() =>
         {
+            dataDaily.Advance();
+            dataDaily.DAYREAL = today;
+            if (PimbrelMain.UIManager.Instance?.listenRewardTime is not { } timed) return;
             timed.OpenOneDay = false;
             timed.SetUpDataNew();
-        }
+        });
         CheckClaim();
         HomeUI.Instance?.OpenPopupDaily();
     }

@@ -31,10 +31,12 @@ public sealed partial class ElementSkin
         Log.Info("mysdk: Logg: on click buy ads");
         RewardVideo.Watch("adsBonus", () =>
         {
-            _shopSkin.SetDoneSkinInData(Item._name);
-            if (!IsLive) return;
-            Wear();
-            Celebrate();
+            Prefs.Together(() =>
+            {
+                _shopSkin.SetDoneSkinInData(Item._name);
+                if (IsLive) Wear();
+            });
+            if (IsLive) Celebrate();
         });
     }
 

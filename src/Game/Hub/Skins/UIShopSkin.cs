@@ -66,12 +66,12 @@ public sealed partial class UIShopSkin : BaseUI
     }
 
     /// <summary>Wears an item of the chosen tab; the games take it from the hub's manager.</summary>
-    public void SetUseSkinInData(string name)
+    public void SetUseSkinInData(string name) => Prefs.Together(() =>
     {
         if (Chosen.Wear(name) is not { } worn) return;
         if (CarpetSelectedShop) Manager.Instance.NameCarpet = worn._nameAnimtion;
         else Manager.Instance.PlayerNameAnimation = worn._nameAnimtion;
-    }
+    });
 
     /// <summary>Puts a costume on, whatever tab is chosen.</summary>
     public void WearCostume(string name)

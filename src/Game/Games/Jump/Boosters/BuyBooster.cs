@@ -58,8 +58,11 @@ public sealed class BuyBooster : Component
     {
         if (isBuy || popup.IsLeaving || !CanPay) return;
         isBuy = true;
-        Wallet.SetTicket(Wallet.GetTicket() - Price);
-        Grant();
+        Prefs.Together(() =>
+        {
+            Wallet.SetTicket(Wallet.GetTicket() - Price);
+            Grant();
+        });
         HearTickerJump.Instance.OrNull()?.ChangeValue();
         UpdateCount();
         unCoinFx.PlayFx(() => isBuy = false, 0, buyCoin.Owner, boosterImg, boosterImg, Price);

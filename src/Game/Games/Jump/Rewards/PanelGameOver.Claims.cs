@@ -37,8 +37,11 @@ public sealed partial class PanelGameOver
         CheckClaim = true;
         claimBtn.Interactable = adsBtn.Interactable = thankBtn.Interactable = false;
         var wallet = global::PimbrelMain.Manager.Instance;
-        wallet.SetHeart(wallet.GetHeart() + hammers);
-        wallet.SetTicket(wallet.GetTicket() + tickets);
+        Prefs.Together(() =>
+        {
+            wallet.SetHeart(wallet.GetHeart() + hammers);
+            wallet.SetTicket(wallet.GetTicket() + tickets);
+        });
         CollectHammerVisual(hammers, wallet.GetHeart());
         CollectTicketVisual(tickets, wallet.GetTicket());
         Run(ShowAndLeave());

@@ -37,8 +37,8 @@ public sealed class EventsUI : BaseUI
         Prefs.Together(() =>
         {
             foreach (var reward in gift.data) HubRewards.Bank(reward);
+            deeds.events.SetGiftState(gift, true, false, 0, false);
         });
-        deeds.events.SetGiftState(gift, true, false, 0, false);
         ShowNotice();
     }
 

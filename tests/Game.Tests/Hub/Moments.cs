@@ -1,0 +1,31 @@
+namespace Game.Tests.Hub;
+
+/// <summary>Copies of a player's folder as it stood after every single change of a file: what a game killed there leaves behind.</summary>
+sealed class Moments(string folder)
+{
+    readonly string copies = folder + "-moments";
+    int count;
+
+    public void Watch(Action play)
+    {
+        DataFolder.Changed = Copy;
+        try { play(); }
+        finally { DataFolder.Changed = null; }
+    }
+
+    /// <summary>Does something with each copy, and takes it away.</summary>
+    public void Each(Action<string> check)
+    {
+        Assert.NotEqual(0, count);
+        for (var i = 0; i < count; i++) check(PathOf(i));
+        Directory.Delete(copies, recursive: true);
+    }
+
+    void Copy()
+    {
+        var copy = Directory.CreateDirectory(PathOf(count++)).FullName;
+        foreach (var file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+    }
+
+    string PathOf(int moment) => Path.Combine(copies, $"{moment}");
+}
