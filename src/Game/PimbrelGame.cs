@@ -17,6 +17,7 @@ public static class PimbrelGame
         HubScene.Register();
         GalleryScene.Register();
         PimbrelJump.JumpTemplate.Register();
+        Fazzle.PuzzleTable.Register();
     }
 
     // The order counts: each service relies on those above it while it comes to life.

@@ -64,6 +64,7 @@ public class GamesTabTests
         public bool HasAdBeforeReplay => true;
         public string GetLevelID() => "Level: 1 ID:4";
         public void PlayAgain() => Replays++;
+        public void NextLevel() { }
     }
 
     [Fact]
@@ -71,7 +72,6 @@ public class GamesTabTests
     {
         using var game = new HubGame();
         var puzzle = new SceneObject("Puzzle").Add<Puzzle>();
-        HomeUI.Instance!.currentGameObject = puzzle.Owner;
         var end = GameOverScreen.Build(UiBuilding.NewCanvas("Frame", 400));
         end.SetScore(3, 8);
         end.Owner.ActiveSelf = true;

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-/// <summary>Tables among the game's assets: a JSON file becomes an object. Pictures stand in it by path, enumerations by name, colours as "#RRGGBB".</summary>
+/// <summary>Tables among the game's assets: a JSON file becomes an object. Pictures stand in it by path, enumerations by name, colours as "#RRGGBB", places as [x, y].</summary>
 public static class DataAssets
 {
     static readonly JsonSerializerOptions options = new()
@@ -9,7 +9,7 @@ public static class DataAssets
         IncludeFields = true,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
-        Converters = { new JsonStringEnumConverter(), new SpriteByPath(), new ColorByHex() },
+        Converters = { new JsonStringEnumConverter(), new SpriteByPath(), new ColorByHex(), new PlaceAsPair() },
     };
 
     /// <summary>The object from "path.json", or null when there is no such asset.</summary>
@@ -26,5 +26,16 @@ public static class DataAssets
     {
         public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Color.Hex(reader.GetString()!);
         public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) => throw new NotSupportedException();
+    }
+
+    sealed class PlaceAsPair : JsonConverter<Vector2>
+    {
+        public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            var pair = JsonSerializer.Deserialize<float[]>(ref reader, options);
+            return pair is [var x, var y] ? new Vector2(x, y) : throw new JsonException("a place is written as [x, y]");
+        }
+
+        public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => JsonSerializer.Serialize(writer, (float[])[value.X, value.Y], options);
     }
 }

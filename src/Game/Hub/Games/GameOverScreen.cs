@@ -17,6 +17,8 @@ public static class GameOverScreen
         record.Ui("Crown", 0, 472, 150, 150).Picture("art/ui/icon-crown");
         var newNumber = record.Ui("Number", 0, 26, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
         record.Ui("Words", 0, -74, 600, 64).Words("games_new_best", 50);
+        var close = window.Ui("SoClose", 0, -130, 700, 110).Words("challenge_lost", 68);
+        score.ActiveSelf = record.ActiveSelf = false;
 
         var home = window.Ui("Home", -215, -385, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
         var again = window.WordButton("Again", 110, -385, 420, 150, "leaf", "games_again", "icon-replay");
@@ -24,6 +26,7 @@ public static class GameOverScreen
         {
             (g.Score, g.scoretxt, g.highScoretxt) = (score, number.Get<Label>()!, best.Get<Label>()!);
             (g.HighScore, g.newHighScoretxt) = (record, newNumber.Get<Label>()!);
+            g.noScore = close;
             g.hero = hero.Get<RigRenderer>()!;
             (g.HomeBtn, g.replayBtn) = (home.Get<Button>()!.IsWayOut(), again.Get<Button>()!);
         });

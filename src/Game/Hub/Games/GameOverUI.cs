@@ -4,6 +4,9 @@ using PimbrelMain;
 public sealed class GameOverUI : BaseUI
 {
     public SceneObject HighScore = null!, Score = null!;
+
+    /// <summary>Some words in place of a score, for games that have none.</summary>
+    public SceneObject noScore = null!;
     public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
     public RigRenderer hero = null!;
     public Button replayBtn = null!, HomeBtn = null!;
@@ -41,7 +44,7 @@ public sealed class GameOverUI : BaseUI
     public void Replay()
     {
         SoundManager.Instance.PlaySFX("Click");
-        if (HomeUI.Instance?.currentGameObject?.GetBelow<IPuzzleGame>(withInactive: true) is { } game)
+        if (Scenes.Find<IPuzzleGame>() is { } game)
         {
             if (game.HasAdBeforeReplay) AdsHelperWrapper.ShowFull("Win_Mini_Game" + game.GetLevelID(), 0, game.PlayAgain, -1);
             else game.PlayAgain();
@@ -59,6 +62,7 @@ public sealed class GameOverUI : BaseUI
     protected override void OnEnable()
     {
         SoundManager.Instance.PlaySFX("LevelFailed");
+        noScore.ActiveSelf = !Score.ActiveSelf && !HighScore.ActiveSelf;
         if (Frame?.gameAdsNative is not { } ad) return;
         checkNativeObj = ad.ActiveSelf;
         ad.ActiveSelf = false;

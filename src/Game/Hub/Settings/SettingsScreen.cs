@@ -7,20 +7,21 @@ static class SettingsScreen
     {
         var window = popups.HubPopup("Settings", "settings_title", 860, 1000, close, "popup-2", "ribbon-tangerine");
         var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
-        var (music, musicSign) = Switch(rows, "music");
-        var (sound, soundSign) = Switch(rows, "sound");
-        var (vibration, vibrationSign) = Switch(rows, "vibration");
+        window.Parent!.Add<UISetting>(s => s.AddSwitches(rows));
         var languages = Languages(popups);
         Row(rows, "language", "art/hub/icon-language", 96).Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4)
             .OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
-        window.Parent!.Add<UISetting>(s =>
-        {
-            (s.music, s.sound, s.vibrate) = (music, sound, vibration);
-            (s.musicTrans, s.soundTrans, s.vibrateTrans) = (musicSign, soundSign, vibrationSign);
-            (s.musicSprite, s.soundSprite, s.vibrateSprite) = (Pair("icon-music"), Pair("icon-sound"), Pair("icon-vibration"));
-            s.btnSprite = Pair("switch");
-        });
         return window.Parent;
+    }
+
+    /// <summary>Adds a row with a switch for music, sound and vibration.</summary>
+    public static void AddSwitches(this UISetting settings, SceneObject rows)
+    {
+        (settings.music, settings.musicTrans) = Switch(rows, "music");
+        (settings.sound, settings.soundTrans) = Switch(rows, "sound");
+        (settings.vibrate, settings.vibrateTrans) = Switch(rows, "vibration");
+        (settings.musicSprite, settings.soundSprite, settings.vibrateSprite) = (Pair("icon-music"), Pair("icon-sound"), Pair("icon-vibration"));
+        settings.btnSprite = Pair("switch");
     }
 
     static (Button Switch, Image Sign) Switch(SceneObject rows, string name)

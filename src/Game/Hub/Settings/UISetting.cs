@@ -1,7 +1,7 @@
 namespace PimbrelMain;
 
-/// <summary>The three switches of the settings popup.</summary>
-public sealed class UISetting : Component
+/// <summary>The switches for music, sound and vibration in a settings popup.</summary>
+public class UISetting : Component
 {
     public Button music = null!, sound = null!, vibrate = null!;
     public Image musicTrans = null!, soundTrans = null!, vibrateTrans = null!;

@@ -9,4 +9,7 @@ public interface IPuzzleGame
 
     /// <summary>Begins the present level anew.</summary>
     void PlayAgain();
+
+    /// <summary>Begins the level after the one that was won.</summary>
+    void NextLevel();
 }

@@ -1,0 +1,54 @@
+using Fazzle;
+
+public abstract partial class AbsMiniGame
+{
+    bool isPressed;
+
+    /// <summary>A finger came down, as a tap that counts at once.</summary>
+    protected virtual void OnTap() { }
+
+    /// <summary>For games in which a finger holds or drags; a release comes only after a press.</summary>
+    protected virtual void OnPress() { }
+    protected virtual void OnDrag() { }
+    protected virtual void OnRelease() { }
+
+    void HearPlayer()
+    {
+        TouchController.OnPointerClickHandle += HearTap;
+        TouchController.OnPointerDownHandle += HearPress;
+        TouchController.OnDragHandle += HearDrag;
+        TouchController.OnPointerUpHandle += HearRelease;
+    }
+
+    void StopHearing()
+    {
+        TouchController.OnPointerClickHandle -= HearTap;
+        TouchController.OnPointerDownHandle -= HearPress;
+        TouchController.OnDragHandle -= HearDrag;
+        TouchController.OnPointerUpHandle -= HearRelease;
+    }
+
+    void HearTap()
+    {
+        if (!IsDecided) OnTap();
+    }
+
+    void HearPress()
+    {
+        if (IsDecided) return;
+        isPressed = true;
+        OnPress();
+    }
+
+    void HearDrag()
+    {
+        if (isPressed && !IsDecided) OnDrag();
+    }
+
+    // The finger of the attempt before may still lie there.
+    void HearRelease()
+    {
+        if (isPressed && !IsDecided) OnRelease();
+        isPressed = false;
+    }
+}

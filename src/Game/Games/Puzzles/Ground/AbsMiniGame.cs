@@ -1,0 +1,99 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Fazzle;
+
+/// <summary>
+/// Base of every puzzle level: its timer and hearts, the player's taps, and its end.
+/// A game calls <see cref="Win"/> or <see cref="Lose"/>; the first verdict of an attempt is final, and no taps come after it.
+/// </summary>
+public abstract partial class AbsMiniGame : Component
+{
+    int _ID_Mini = -1;
+
+    /// <summary>Ended on the game-over screen; nothing of the level's logic runs any more.</summary>
+    public bool isLose { get; private set; }
+    public bool isHasTime { get; private set; }
+
+    /// <summary>The player has begun, and the timer runs.</summary>
+    public bool isStart { get; private set; }
+
+    /// <summary>Seconds left.</summary>
+    public float timerMode { get; private set; }
+    public int countPlayAgain { get; private set; }
+    public bool pauseTime { get; private set; }
+    public LevelManagerMiniGame? levelManagerMiniGame { get; private set; }
+    public TimerAndHeartMiniGame? timerUI { get; private set; }
+
+    protected static PimbrelMain.UIMinigameManager Frame => PimbrelMain.UIMinigameManager.Instance!;
+
+    /// <summary>The number at the end of the object's name, or -1.</summary>
+    public int ID_Mini => _ID_Mini != -1 ? _ID_Mini : _ID_Mini = GetLevelNumber(Owner.Name);
+
+    public static int GetLevelNumber(string name) =>
+        int.TryParse(Regex.Match(name.Replace("(Clone)", "").Trim(), @"\d+$").Value, NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : -1;
+
+    public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
+
+    /// <summary>Run by the manager right after the level was made; a game sets itself up after its base.</summary>
+    public virtual void Initialize(DataMiniGame? data)
+    {
+        duzero.sdk.AdsHelper.Instance.OrNull()?.hideNtCl();
+        AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
+        if (Camera.Main is { } camera) camera.Owner.LocalPosition = Vector2.Zero;
+        (countPlayAgain, timerMode) = (data?.countPlayAgain ?? 0, data?.timePlay ?? 0);
+        isHasTime = timerMode > 0;
+        timerUI = Frame.timerAndHearUI;
+        timerUI.SetUp(timerMode, countPlayAgain, levelManagerMiniGame?.countPlayAgain ?? 0);
+        if (isHasTime) timerUI.UpdateTextTimer(timerMode);
+        Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
+        HearPlayer();
+    }
+
+    /// <summary>Lets the time run: after the first tap, or at once in a level that doesn't wait for one.</summary>
+    public void Begin()
+    {
+        Time.Scale = 1;
+        isStart = true;
+        OnBegin();
+    }
+
+    protected virtual void OnBegin() { }
+
+    /// <summary>The level's own logic, each frame until it is lost for good.</summary>
+    protected virtual void OnUpdateLogic() { }
+
+    /// <summary>The same, each step of the physics.</summary>
+    protected virtual void OnFixedUpdate() { }
+
+    protected override void OnStart()
+    {
+        if (Owner.GetBelow<TapController>() == null) Begin();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isLose) return;
+        OnUpdateLogic();
+        if (isHasTime) OnUpdateTime();
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!isLose) OnFixedUpdate();
+    }
+
+    // A game may have held the time.
+    protected override void OnDestroy()
+    {
+        StopHearing();
+        Time.Scale = 1;
+    }
+
+    void OnUpdateTime()
+    {
+        if (!isStart || pauseTime) return;
+        timerMode -= Time.Delta;
+        timerUI!.UpdateTextTimer(timerMode);
+        if (timerMode < 0) Lose();
+    }
+}

@@ -1,0 +1,19 @@
+/// <summary>The settings that every puzzle level has; a game's own stand in a class that extends it. Read from the level's file.</summary>
+public class DataMiniGame
+{
+    /// <summary>For authors only.</summary>
+    public string name = "";
+    public int ID;
+
+    /// <summary>Seconds; 0 is a level without a timer.</summary>
+    public int timePlay;
+
+    /// <summary>Hearts of a timed level, each good for another try.</summary>
+    public int countPlayAgain;
+
+    /// <summary>The level has no background of its own.</summary>
+    public bool isShowBackground;
+
+    /// <summary>Where a hand shows what to do, in pixels of the picture; such a level waits for a first tap.</summary>
+    public Vector2? hand;
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Fazzle;
+
+public sealed partial class LevelManagerMiniGame
+{
+    public void NextLevel()
+    {
+        ShowLevel();
+        Replace();
+    }
+
+    /// <summary>After a game over: fresh hearts, and the row of wins begins anew.</summary>
+    public void PlayAgain()
+    {
+        countWin = 0;
+        Replace();
+    }
+
+    /// <summary>After a heart was spent, which stays spent.</summary>
+    public void PlayAgainByHeart()
+    {
+        Clear();
+        Run(PlayAtEndOfFrame());
+    }
+
+    void Replace()
+    {
+        Clear();
+        Play(withFreshHearts: true);
+    }
+
+    void Clear()
+    {
+        ShowScore("");
+        if (currentMiniGame.Exists()) currentMiniGame.Destroy();
+    }
+
+    IEnumerator PlayAtEndOfFrame()
+    {
+        yield return Wait.Frame;
+        Play(withFreshHearts: false);
+    }
+
+    void Play(bool withFreshHearts)
+    {
+        currentMiniGame = Create();
+        if (currentMiniGame?.Get<AbsMiniGame>() is not { } game) return;
+        var settings = dataMiniGame.GetDataMode(game.ID_Mini);
+        if (withFreshHearts && settings != null) countPlayAgain = settings.countPlayAgain;
+        game.SetLevelManager(this);
+        game.Initialize(settings);
+    }
+
+    /// <summary>Levels repeat in order after the last; one that can't be made is left out.</summary>
+    SceneObject? Create()
+    {
+        while (miniGames.Count > 0)
+        {
+            var template = miniGames[(currentLevel - 1) % miniGames.Count];
+            try
+            {
+                return SceneObject.Build(template.Name, Owner, template.Build);
+            }
+            catch (Exception e)
+            {
+                Log.Warn($"{template.Name} is left out: {e.Message}");
+                miniGames.Remove(template);
+            }
+        }
+        return null;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+using PimbrelMain;
+
+namespace Fazzle;
+
+/// <summary>Plays the levels of a collection one after another, from the one where the player left.</summary>
+public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
+{
+    internal List<LevelTemplate> miniGames = [];
+
+    /// <summary>Key of the player's level.</summary>
+    public string LevelID = "LevelID";
+
+    /// <summary>The level being played, counted from 1.</summary>
+    public int currentLevel = 1;
+    public SceneObject? currentMiniGame;
+    public MiniGameSO dataMiniGame = new();
+
+    /// <summary>Hearts left for the present level.</summary>
+    public int countPlayAgain;
+
+    /// <summary>Wins feed the mission counter.</summary>
+    public bool haveArchievement = true;
+
+    /// <summary>Wins in a row since the collection was opened or a level was lost.</summary>
+    public int countWin;
+    public EMission typeMission;
+    public Pimbrel.Minigame? minigame;
+
+    static UIMinigameManager Frame => UIMinigameManager.Instance!;
+
+    /// <summary>The voice games listen, so nothing else may be heard.</summary>
+    bool IsQuiet => LevelID.Contains("DoReMe", StringComparison.Ordinal) || LevelID.Contains("chicken", StringComparison.Ordinal);
+
+    public bool HasAdBeforeReplay => ConfigMiniGame.Instance?.ISShowPlayAgain() == true;
+
+    public string GetLevelID() => string.Create(CultureInfo.InvariantCulture, $"Level: {currentLevel} ID:{minigame?.gameID}");
+
+    public bool CheckPlayAgain() => countPlayAgain > 0;
+
+    /// <summary>Stores a win at once, so that leaving now leads on to the next level.</summary>
+    public void OnWin()
+    {
+        currentLevel++;
+        countWin++;
+        Prefs.Together(() =>
+        {
+            Prefs.SetInt(LevelID, currentLevel);
+            if (haveArchievement) DataMissionGet.SetScoreMissionCurrent(typeMission, Math.Max(countWin, DataMissionGet.GetScoreMissionCurrent(typeMission)));
+        });
+    }
+
+    protected override void OnStart()
+    {
+        countWin = 0;
+        currentLevel = Prefs.GetInt(LevelID, 1);
+        minigame = MinigamesUI.Instance.OrNull() is { } tab ? tab.minigames.GetMinigame(tab.currentIndex) : null;
+        ShowLevel();
+        Play(withFreshHearts: true);
+        if (IsQuiet) return;
+        SoundManager.Instance.PlayMusic("BGM");
+        PimbrelMain.UIManager.Instance?.ShowAudioMinigame();
+    }
+
+    static void ShowScore(string text) => Frame.SetTextScore(text);
+
+    void ShowLevel() => Frame.SetText(string.Create(CultureInfo.InvariantCulture, $"Level {currentLevel}"));
+}

@@ -1,0 +1,11 @@
+namespace Fazzle;
+
+/// <summary>Jumps into its size whenever it is shown.</summary>
+sealed class PopIn : Component
+{
+    protected override void OnEnable()
+    {
+        Owner.LocalScale = Vector2.Zero;
+        Owner.ScaleTo(1, 0.45f).Ease(Ease.OutBack);
+    }
+}

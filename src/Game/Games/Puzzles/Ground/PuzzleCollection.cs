@@ -1,0 +1,48 @@
+using PimbrelMain;
+
+namespace Fazzle;
+
+/// <summary>Some kinds of puzzles that are played as one game, level by level in turn.</summary>
+/// <param name="LevelID">Where the player's level is stored.</param>
+/// <param name="Mission">The counter of wins in a row, for collections that feed one.</param>
+sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleGame[] Games)
+{
+    /// <summary>Half the height of the view; 192 pixels of the picture make a unit.</summary>
+    const float ViewHalfHeight = 5;
+
+    public void Register(string template)
+    {
+        if (Games.Length > 0) Templates.Register(template, Build, Shown);
+    }
+
+    /// <summary>Opens alone for developers.</summary>
+    public void RegisterScene(string name) => Scenes.Register(name, () =>
+    {
+        SoundObjects.Build();
+        Build(new SceneObject(name));
+    }, [.. Shown()]);
+
+    public void Build(SceneObject root)
+    {
+        PuzzleFrameScreen.EnsureBuilt();
+        new SceneObject("Camera", root).Add<Camera>(c => c.HalfHeight = ViewHalfHeight);
+        var levels = InTurn();
+        root.Add<LevelManagerMiniGame>(m =>
+        {
+            m.miniGames = levels.ConvertAll(static level => level.Template);
+            m.dataMiniGame = new MiniGameSO { listData = [.. levels.Select(static level => level.Settings)] };
+            (m.LevelID, m.haveArchievement, m.typeMission) = (LevelID, Mission != null, Mission ?? default);
+        });
+    }
+
+    /// <summary>The first level of each game, then the second of each, and so on.</summary>
+    List<(LevelTemplate Template, DataMiniGame Settings)> InTurn()
+    {
+        var games = Array.ConvertAll(Games, static game => game.ReadLevels());
+        var turns = games.Max(static levels => levels.Count);
+        return [.. Enumerable.Range(0, turns).SelectMany(turn => games.Where(levels => turn < levels.Count).Select(levels => levels[turn]))];
+    }
+
+    IEnumerable<string> Shown() =>
+        Games.SelectMany(static game => Assets.InFolder(game.Art)).Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4]);
+}

@@ -1,0 +1,51 @@
+namespace Fazzle;
+
+/// <summary>A kind of puzzle. Its levels are the numbered files in assets/puzzles/NAME, its drawings stand in assets/art/puzzles/NAME.</summary>
+sealed class PuzzleGame
+{
+    /// <summary>A level's id is the game's number and the level's own.</summary>
+    const int IdsOfGame = 100;
+
+    readonly int number;
+    readonly Func<string, DataMiniGame> read;
+    readonly Action<SceneObject, DataMiniGame> build;
+
+    PuzzleGame(int number, string name, Func<string, DataMiniGame> read, Action<SceneObject, DataMiniGame> build) =>
+        (this.number, Name, this.read, this.build) = (number, name, read, build);
+
+    /// <summary>The number must never change: players' progress with the hints is kept by it.</summary>
+    public static PuzzleGame Of<TLevel>(int number, string name, Action<SceneObject, TLevel> build) where TLevel : DataMiniGame =>
+        new(number, name, static path => DataAssets.Load<TLevel>(path)!, (root, level) => build(root, (TLevel)level));
+
+    public string Name { get; }
+
+    public string Art => "art/puzzles/" + Name;
+
+    /// <summary>The levels in order; one whose file can't be read is left out.</summary>
+    public List<(LevelTemplate Template, DataMiniGame Settings)> ReadLevels()
+    {
+        var levels = new List<(LevelTemplate, DataMiniGame)>();
+        foreach (var file in Assets.InFolder("puzzles/" + Name))
+        {
+            var path = Path.ChangeExtension(file, null);
+            try
+            {
+                var settings = read(path);
+                settings.ID = number * IdsOfGame + int.Parse(Path.GetFileName(path), System.Globalization.CultureInfo.InvariantCulture);
+                levels.Add((new LevelTemplate($"Level_{settings.ID}", root => Build(root, settings)), settings));
+            }
+            catch (Exception e)
+            {
+                Log.Warn($"the level {file} is left out: {e.Message}");
+            }
+        }
+        return levels;
+    }
+
+    void Build(SceneObject root, DataMiniGame settings)
+    {
+        build(root, settings);
+        root.Add<EventLose>();
+        if (settings.hand is { } place) FirstTap.Add(root, place, Name);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Fazzle;
+
+/// <summary>A thing moves back and forth; a tap sends it off, and it must be level with its target then.</summary>
+public sealed class MatchingGame : AbsMiniGame
+{
+    /// <summary>The ends of the thing's way.</summary>
+    public SceneObject startPoint = null!, endPoint = null!;
+    public SceneObject movingObject = null!, winPosition = null!;
+
+    /// <summary>How far from the target's line still hits.</summary>
+    public float offset = 0.15f;
+    public float speed, speedBack, flyingSpeed;
+    public Tween? objectMove;
+
+    /// <summary>0: the thing moves up and down and flies sideways; else it moves sideways and falls.</summary>
+    public int moveType;
+
+    /// <summary>Appears when the thing arrives.</summary>
+    public SceneObject? winObject;
+    public string? soundName;
+
+    /// <summary>Stays behind when the thing takes off.</summary>
+    internal SceneObject? lift;
+    internal MatchingTarget target = null!;
+
+    bool canMove = true;
+
+    bool IsUpright => moveType == 0;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        movingObject.Position = startPoint.Position;
+        objectMove = movingObject.SwingTo(endPoint.Position, speed, speedBack);
+    }
+
+    protected override void OnTap()
+    {
+        if (!canMove) return;
+        canMove = false;
+        if (soundName != null) SoundManager.Instance.PlaySFX(soundName);
+        objectMove!.Kill();
+        lift?.SetParent(Owner);
+        var (from, to) = (movingObject.Position, winPosition.Position);
+        var isHit = MathF.Abs(IsUpright ? to.Y - from.Y : to.X - from.X) < offset;
+        if (!isHit) to = IsUpright ? to with { Y = from.Y } : to with { X = from.X };
+        Fly(to, isHit);
+    }
+
+    void Fly(Vector2 to, bool isHit)
+    {
+        var flight = movingObject.MoveTo(to, Vector2.Distance(movingObject.Position, to) / flyingSpeed);
+        flight.Ease(IsUpright ? Ease.InSine : Ease.InQuad).OnDone(() =>
+        {
+            if (isHit) Win();
+            else Lose();
+        });
+        target.Await(movingObject, flight.Duration, isHit);
+    }
+
+    protected override void OnWin()
+    {
+        if (winObject != null) winObject.ActiveSelf = true;
+        target.Take(movingObject);
+        base.OnWin();
+        foreach (var sound in (string[])["Yummy", "Confetti", "Confetti"]) SoundManager.Instance.PlaySFX(sound);
+    }
+
+    protected override void OnLose()
+    {
+        target.Miss(movingObject, IsUpright);
+        base.OnLose();
+    }
+}

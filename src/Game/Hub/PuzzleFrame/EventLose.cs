@@ -1,0 +1,17 @@
+namespace Fazzle;
+
+/// <summary>Lets the colour and the light go out of a lost level.</summary>
+public sealed class EventLose : Component
+{
+    const float Seconds = 0.8f, Darkest = 0.5f;
+
+    public void Call()
+    {
+        List<(Renderer Part, Color Tint)> parts = [.. Owner.GetAllBelow<Renderer>().Select(static r => (r, r.Tint))];
+        foreach (var (part, _) in parts) part.Grey = 1;
+        Tweening.Value(1, Darkest, Seconds, light =>
+        {
+            foreach (var (part, tint) in parts) part.Tint = tint with { R = tint.R * light, G = tint.G * light, B = tint.B * light };
+        }, this).Ease(Ease.Linear);
+    }
+}

@@ -1,0 +1,129 @@
+using Fazzle;
+
+namespace PimbrelMain;
+
+/// <summary>Layout of the frame around the puzzle games: a background behind the level, and the rest before it.</summary>
+public static class PuzzleFrameScreen
+{
+    /// <summary>Canvases of a level lie between the touch surface and the frame's texts and buttons.</summary>
+    const int BackgroundOrder = -10, TouchOrder = 1, TopOrder = 50, PopupOrder = 60;
+
+    /// <summary>Makes the frame at the first puzzle of a session; the hub shows and hides it from then on.</summary>
+    public static void EnsureBuilt()
+    {
+        if (!UIMinigameManager.Instance.Exists()) SceneObject.Build("PuzzleFrame", null, Build);
+    }
+
+    static void Build(SceneObject root)
+    {
+        root.Add<ConfigMiniGame>();
+        var background = Layer(root, "Background", BackgroundOrder).UiFill("Picture").Picture("art/puzzles/frame/background");
+        background.ActiveSelf = false;
+        var touch = Touch(Layer(root, "Touch", TouchOrder));
+        var top = Layer(root, "Top", TopOrder);
+        var settings = top.Ui("Settings", -78, -84, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 60, 0, 4).OnTap(null);
+        var level = top.Ui("Level", 0, -84, 330, 84, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter").UiFill("Text", new Border(24, 8, 24, 4)).Text("", 46, Palette.Cream);
+        var score = top.Ui("Score", 132, -84, 208, 84, anchor: new Vector2(0, 1)).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 46, Palette.Lemon);
+        score.Parent!.ActiveSelf = false;
+        var timer = Timer(top);
+        var countDown = CountDown(top);
+        var confetti = Confetti(top);
+        var popups = Layer(root, "Popups", PopupOrder);
+        var (settingsPopup, won, lost) = (Settings(popups), Won(popups), GameOverScreen.Build(popups));
+        root.Add<UIMinigameManager>(f =>
+        {
+            (f.winGameUI, f.gameOverUI, f.touchController, f.SettingPopup) = (won, lost, touch, settingsPopup);
+            (f.SettingBtn, f.textLevel, f.textScore) = (settings.Get<Button>()!, level.Get<Label>()!, score.Get<Label>()!);
+            (f.timerAndHearUI, f.obj_BG, f.uiLoadingMini, f.confetti) = (timer, background, countDown, confetti);
+        });
+    }
+
+    static SceneObject Layer(SceneObject root, string name, int order)
+    {
+        var layer = new SceneObject(name, root);
+        layer.Add<Canvas>(c => c.Order = order);
+        return layer;
+    }
+
+    static TouchController Touch(SceneObject layer)
+    {
+        var surface = layer.UiFill("Surface");
+        var sparks = layer.Ui("Sparks").Add<Particles>(p =>
+        {
+            p.Sprites = [Assets.Sprite("art/puzzles/frame/tap-spark")];
+            (p.Burst, p.Duration, p.Life, p.StartSpeed) = (5, 0, (0.25f, 0.4f), (260, 420));
+            (p.StartSize, p.Drag, p.SizeOverLife) = ((30, 52), 4, new Curve((0, 1), (1, 0.2f)));
+        });
+        return surface.Add<TouchController>(t => t.clickParticle = sparks);
+    }
+
+    static TimerAndHeartMiniGame Timer(SceneObject top)
+    {
+        const float scale = 0.8f;
+        var timer = top.Ui("Timer", 0, -192, 569, 85, anchor: new Vector2(0.5f, 1)).Picture("art/puzzles/frame/timer-bar");
+        timer.LocalScale = new Vector2(scale);
+        var bar = timer.Bar("art/puzzles/frame/timer-fill", new Border(17, 17, 17, 17));
+        var text = timer.UiFill("Text", new Border(60, 14, 20, 10)).Text("", 44, Palette.Plum);
+        timer.Ui("Clock", -264, 6, 121, 136).Picture("art/puzzles/frame/timer-clock");
+        var hearts = timer.Ui("Hearts", 190, 0, 300, 80, anchor: new Vector2(1, 0.5f)).Row(6, align: new Vector2(0, 0.5f));
+        timer.ActiveSelf = false;
+        return timer.Add<TimerAndHeartMiniGame>(t =>
+        {
+            (t.slider_Fill, t.img_ChangleColor, t.txt_Timer) = (bar, bar.FillPart!.Get<Image>()!, text.Get<Label>()!);
+            (t.transSpawnHeart, t.HeartPrefab) = (hearts, Heart);
+        });
+    }
+
+    static HeartUI Heart(SceneObject row)
+    {
+        var place = row.Ui("Heart", width: 84, height: 73).Picture("art/puzzles/frame/heart-spent");
+        var heart = place.UiFill("Full").Picture("art/puzzles/frame/heart");
+        return place.Add<HeartUI>(h => h.img_Hear = heart.Get<Image>()!);
+    }
+
+    static Particles Confetti(SceneObject top) => top.Ui("Confetti", 0, 900).Add<Particles>(p =>
+    {
+        p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
+        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (70, 0, (1.4f, 2.4f), (200, 900), 270, 60);
+        (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
+    });
+
+    static UILoading CountDown(SceneObject top)
+    {
+        var place = top.Ui("CountDown", 0, 200, 302, 302).Picture("art/puzzles/frame/countdown");
+        place.Get<Image>()!.Fill = FillWay.Clockwise;
+        var number = place.UiFill("Number", 50).Text("", 170, Palette.Plum);
+        place.ActiveSelf = false;
+        return place.Add<UILoading>(l => (l.img_Fill, l.txt_CountDown) = (place.Get<Image>()!, number.Get<Label>()!));
+    }
+
+    static SceneObject Settings(SceneObject popups)
+    {
+        var popup = popups.UiFill("SettingsPopup");
+        popup.ActiveSelf = false;
+        var window = popup.Window("settings_title", 860, 960, static () => { }, "popup-2", "ribbon-tangerine");
+        var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
+        var home = window.Ui("Home", -265, -352, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
+        var go = window.WordButton("Continue", 110, -352, 500, 150, "leaf", "continue", "icon-play");
+        popup.Add<UISettingInMinigame>(s =>
+        {
+            s.AddSwitches(rows);
+            (s.closeBtn, s.homeBtn, s.continueBtn) = (window.Find("Close")!.Get<Button>()!, home.Get<Button>()!, go.Get<Button>()!);
+            s.popupPanel = popup.Get<PopupEntrance>()!;
+        });
+        return popup;
+    }
+
+    static WinGameUI Won(SceneObject popups)
+    {
+        var popup = popups.UiFill("Won");
+        popup.ActiveSelf = false;
+        var window = popup.Window("challenge_won", 880, 1090, null, "popup-3", "ribbon-tangerine");
+        popup.AddEndScreenAds(window);
+        window.Rays(0, 110, 760);
+        window.Ui("Hero", 0, 90, 480, 501).Figure("art/hero/hero", "happy");
+        var home = window.Ui("Home", -265, -385, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
+        var next = window.WordButton("Next", 110, -385, 500, 150, "leaf", "continue", "icon-next");
+        return popup.Add<WinGameUI>(w => (w.HomeBtn, w.nextLevelBtn) = (home.Get<Button>()!.IsWayOut(), next.Get<Button>()!));
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+
+/// <summary>The time left of a level, and the hearts with which it can be tried again.</summary>
+public sealed class TimerAndHeartMiniGame : Component
+{
+    /// <summary>The bar keeps its first colour while more than two thirds of the time are left.</summary>
+    const float ColourSpeed = 1.5f;
+
+    public Slider slider_Fill = null!;
+    public Image img_ChangleColor = null!;
+    public Label txt_Timer = null!;
+
+    /// <summary>Makes a heart below a parent.</summary>
+    public Func<SceneObject, HeartUI> HeartPrefab = null!;
+    public SceneObject transSpawnHeart = null!;
+    public List<HeartUI> HeartList = [];
+
+    /// <summary>Hearts that are not spent yet.</summary>
+    public int countHeartList;
+    public float TimeMax;
+    public Color startColor = Color.Hex("#6BE778"), endColor = Color.Hex("#FF2300");
+
+    int secondsShown = -1;
+
+    /// <summary>Shows a level's time, and of its hearts those that are left.</summary>
+    public void SetUp(float timer, int heart, int countPlayAgain)
+    {
+        Owner.ActiveSelf = timer > 0;
+        foreach (var old in HeartList) old.Owner.Destroy();
+        HeartList.Clear();
+        TimeMax = timer;
+        for (var i = 0; i < heart; i++) HeartList.Add(HeartPrefab(transSpawnHeart));
+        countHeartList = heart;
+        for (var spent = heart - countPlayAgain; spent > 0; spent--) UpdateHeart();
+    }
+
+    public void UpdateTextTimer(float timerCurrent)
+    {
+        var ratio = timerCurrent / TimeMax;
+        slider_Fill.Value = ratio;
+        img_ChangleColor.Tint = Color.Lerp(endColor, startColor, Math.Clamp(ratio * ColourSpeed, 0, 1));
+        var seconds = Math.Max((int)timerCurrent, 0);
+        if (seconds == secondsShown) return;
+        secondsShown = seconds;
+        txt_Timer.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+    }
+
+    /// <summary>Spends the last heart that is left.</summary>
+    public void UpdateHeart()
+    {
+        countHeartList--;
+        if (countHeartList >= 0 && countHeartList < HeartList.Count) HeartList[countHeartList].UpdateHeart();
+    }
+}

@@ -1,0 +1,30 @@
+/// <summary>Counts down over a level before it begins.</summary>
+public sealed class UILoading : Component
+{
+    public Image img_Fill = null!;
+    public Label txt_CountDown = null!;
+
+    public void PlayAnimation(int count, Action? OnDone)
+    {
+        Owner.ActiveSelf = true;
+        Show(count, count);
+        Run(CountDown(count, OnDone));
+    }
+
+    System.Collections.IEnumerator CountDown(int count, Action? done)
+    {
+        for (var left = count; left > 0;)
+        {
+            yield return Wait.Seconds(1);
+            Show(--left, count);
+        }
+        Owner.ActiveSelf = false;
+        done?.Invoke();
+    }
+
+    void Show(int left, int count)
+    {
+        img_Fill.FillAmount = (float)left / count;
+        txt_CountDown.SetValue(left);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using duzero.sdk;
+
+namespace PimbrelMain;
+
+/// <summary>The settings popup over a puzzle: the switches, on with the level, or home. The level goes on meanwhile.</summary>
+public sealed class UISettingInMinigame : UISetting
+{
+    public Button continueBtn = null!, closeBtn = null!, homeBtn = null!;
+    public PopupEntrance popupPanel = null!;
+
+    /// <summary>The frame's own ad was seen before this popup covered it.</summary>
+    bool checkNativeObj;
+
+    static SceneObject? Ad => UIMinigameManager.Instance.OrNull()?.gameAdsNative;
+
+    public void OnContinueClick()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        popupPanel.Leave();
+    }
+
+    public void OnCloseClick() => OnContinueClick();
+
+    public void OnHomeClick()
+    {
+        SoundManager.Instance.StopSFX();
+        SoundManager.Instance.StopMusic();
+        if (Camera.Main is { } camera) camera.Owner.Position = Vector2.Zero;
+        Pimbrel.GameManager.Instance?.exit();
+        var game = (MinigamesUI.Instance?.currentIndex ?? 0) + 2;
+        FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"back_home_ingame_minigame{game}"));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (continueBtn.Clicked, closeBtn.Clicked, homeBtn.Clicked) = (OnContinueClick, OnCloseClick, OnHomeClick);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (Ad is not { } ad) return;
+        checkNativeObj = ad.ActiveSelf;
+        ad.ActiveSelf = false;
+    }
+
+    protected override void OnDisable()
+    {
+        if (Ad is { } ad) ad.ActiveSelf = checkNativeObj;
+    }
+}

@@ -1,0 +1,88 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class CollectionTests
+{
+    sealed class Level : AbsMiniGame;
+
+    static (string, Action<SceneObject>) Plain(string name) => (name, static root => root.Add<Level>());
+
+    [Fact]
+    public void Time_out_costs_a_heart_and_the_last_one_ends_the_game()
+    {
+        using var visit = new PuzzleVisit(Plain("Level_1"));
+        var first = PuzzleVisit.Game;
+        visit.Host.Run(3.2f);
+        first.Lose();
+        first.Win();
+        Assert.Equal((1, false), (PuzzleVisit.Hearts, first.isLose));
+        visit.Host.Run(2.2f);
+        Assert.NotSame(first, PuzzleVisit.Game);
+        Assert.True(PuzzleVisit.Game is { isStart: true, countPlayAgain: 2 });
+        Assert.Equal(1, PuzzleVisit.Manager.countPlayAgain);
+
+        visit.Host.Run(3);
+        Assert.True(PuzzleVisit.Game.isLose);
+        visit.Host.Run(2.5f);
+        visit.Host.Tap("GameOver/Window/Again");
+        visit.Host.Run(0.2f);
+        Assert.Equal((2, 1), (PuzzleVisit.Hearts, PuzzleVisit.Manager.currentLevel));
+    }
+
+    [Fact]
+    public void Wins_are_stored_at_once_and_levels_repeat_in_order()
+    {
+        using var visit = new PuzzleVisit(Plain("Level_1"), Plain("Level_2"));
+        for (var won = 1; won <= 2; won++)
+        {
+            PuzzleVisit.Game.Win();
+            PuzzleVisit.Game.Lose();
+            Assert.Equal((won + 1, won), (Prefs.GetInt("TestLevel"), DataMissionGet.GetScoreMissionCurrent(EMission.Game_MatchChallenge_ConsecutiveLevels)));
+            visit.Host.Run(2);
+            visit.Host.Tap("Won/Window/Next");
+            visit.Host.Run(0.2f);
+        }
+        Assert.Equal(("Level_1", "Level 3"), (PuzzleVisit.Game.Owner.Name, PimbrelMain.UIMinigameManager.Instance!.textLevel.Text));
+    }
+
+    [Fact]
+    public void A_level_that_cant_be_made_is_left_out_with_one_line()
+    {
+        var warnings = new List<string>();
+        void Hear(string kind, string text) { if (kind == "warn" && text.Contains("left out")) warnings.Add(text); }
+        Log.Written += Hear;
+        try
+        {
+            using var visit = new PuzzleVisit(("Level_7", static _ => throw new FormatException("broken")), Plain("Level_2"));
+            visit.Host.Run(0.5f);
+            Assert.Equal("Level_2", PuzzleVisit.Game.Owner.Name);
+            Assert.Single(warnings);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+    }
+
+    [Theory]
+    [InlineData("Level_12(Clone)", 12)]
+    [InlineData("Level_7 (Clone)", 7)]
+    [InlineData("Bonus", -1)]
+    public void The_number_at_the_end_of_the_name_is_the_id(string name, int id) => Assert.Equal(id, AbsMiniGame.GetLevelNumber(name));
+
+    [Theory]
+    [InlineData("""{"cf_Ads":{"BackToMain":1,"PlayAgain":0,"NextLevel":1}}""", false, true)]
+    [InlineData("""{"cf_Ads":{"NextLevel":0}}""", false, false)]
+    [InlineData("", true, true)]
+    [InlineData("""{"cf_Ads":""", true, true)]
+    [InlineData("""{"cf_Ads":null}""", true, true)]
+    public void Remote_settings_decide_on_ads_and_damaged_ones_change_nothing(string json, bool beforeReplay, bool beforeNext)
+    {
+        using var host = new HeadlessHost();
+        Prefs.SetString("CF_Mini_Game", json);
+        var settings = new SceneObject("Ads").Add<ConfigMiniGame>();
+        host.Step();
+        Assert.Equal((beforeReplay, beforeNext), (settings.ISShowPlayAgain(), settings.ISShowNextLevel()));
+    }
+}

@@ -1,0 +1,33 @@
+using Fazzle;
+using Game.Tests.Hub;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class MatchingTests
+{
+    [Theory]
+    [InlineData(0.05f, true)]
+    [InlineData(0.6f, false)]
+    public void A_biscuit_sent_off_level_with_the_mouth_is_eaten(float distance, bool isWon)
+    {
+        using var visit = new PuzzleVisit("matching-game", 4);
+        var game = (MatchingGame)PuzzleVisit.Game;
+        Assert.True(visit.Host.RunUntil(() => MathF.Abs(MathF.Abs(game.movingObject.Position.Y - game.winPosition.Position.Y) - distance) < 0.07f, 5));
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(visit.Host.RunUntil(() => game.IsDecided, 2));
+        Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
+    }
+
+    [Fact]
+    public void The_games_tab_leads_into_the_collection_and_home_leads_back()
+    {
+        using var game = new HubGame(start: [("game_match_Unlocked", 1), .. HubGame.QuietDay]);
+        game.Tap("TabBar/Buttons/games", "game_match");
+        game.Host.Run(2);
+        game.Tap("TapToPlay", "Settings", "SettingsPopup/Window/Home");
+        Assert.Null(Scenes.FindObject("MiniGame7"));
+        Assert.NotNull(Scenes.FindObject("Tabs/Games"));
+        Assert.Equal(1, Time.Scale);
+        Assert.False(PimbrelMain.UIMinigameManager.Instance!.Owner.IsActive);
+    }
+}

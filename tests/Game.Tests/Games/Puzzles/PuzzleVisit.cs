@@ -1,0 +1,44 @@
+using Fazzle;
+using Simulator;
+
+namespace Game.Tests.Games.Puzzles;
+
+/// <summary>A collection opened alone: a game by name, or levels made for the test.</summary>
+sealed class PuzzleVisit : IDisposable
+{
+    const string Scene = "Puzzle test", Key = "TestLevel";
+
+    public readonly HeadlessHost Host;
+
+    public PuzzleVisit(string game, int level = 1) => Host = Start(game, (game, level), static () => { });
+
+    public PuzzleVisit(params (string Name, Action<SceneObject> Build)[] levels) => Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () =>
+    {
+        SoundObjects.Build();
+        PimbrelMain.PuzzleFrameScreen.EnsureBuilt();
+        new SceneObject("Collection").Add<LevelManagerMiniGame>(m =>
+        {
+            m.miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Build))];
+            m.dataMiniGame = new MiniGameSO { listData = [new DataMiniGame { ID = 1, timePlay = 3, countPlayAgain = 2 }] };
+            (m.LevelID, m.typeMission) = (Key, EMission.Game_MatchChallenge_ConsecutiveLevels);
+        });
+    }));
+
+    public static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
+    public static AbsMiniGame Game => Manager.currentMiniGame!.Get<AbsMiniGame>()!;
+    public static int Hearts => PimbrelMain.UIMinigameManager.Instance!.timerAndHearUI.countHeartList;
+
+    static HeadlessHost Start(string scene, (string Key, int Value) level, Action register)
+    {
+        var host = new HeadlessHost(new GameSetup(() =>
+        {
+            Simulation.Setup.Register();
+            register();
+            Prefs.SetInt(level.Key, level.Value);
+        }, scene));
+        host.Run(0.1f);
+        return host;
+    }
+
+    public void Dispose() => Host.Dispose();
+}
