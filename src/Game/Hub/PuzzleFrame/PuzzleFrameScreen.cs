@@ -17,10 +17,10 @@ public static class PuzzleFrameScreen
     static void Build(SceneObject root)
     {
         root.Add<ConfigMiniGame>();
-        var background = Layer(root, "Background", BackgroundOrder).UiFill("Picture").Picture("art/puzzles/frame/background");
+        var background = root.Layer("Background", BackgroundOrder).UiFill("Picture").Picture("art/puzzles/frame/background");
         background.ActiveSelf = false;
-        var touch = Touch(Layer(root, "Touch", TouchOrder));
-        var top = Layer(root, "Top", TopOrder);
+        var touch = Touch(root.Layer("Touch", TouchOrder));
+        var top = root.Layer("Top", TopOrder);
         var settings = top.Ui("Settings", -78, -84, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 60, 0, 4).OnTap(null);
         var level = top.Ui("Level", 0, -84, 330, 84, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter").UiFill("Text", new Border(24, 8, 24, 4)).Text("", 46, Palette.Cream);
         var score = top.Ui("Score", 132, -84, 208, 84, anchor: new Vector2(0, 1)).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 46, Palette.Lemon);
@@ -28,7 +28,7 @@ public static class PuzzleFrameScreen
         var timer = Timer(top);
         var countDown = CountDown(top);
         var confetti = Confetti(top);
-        var popups = Layer(root, "Popups", PopupOrder);
+        var popups = root.Layer("Popups", PopupOrder);
         var (settingsPopup, won, lost) = (Settings(popups), Won(popups), GameOverScreen.Build(popups));
         root.Add<UIMinigameManager>(f =>
         {
@@ -36,13 +36,6 @@ public static class PuzzleFrameScreen
             (f.SettingBtn, f.textLevel, f.textScore) = (settings.Get<Button>()!, level.Get<Label>()!, score.Get<Label>()!);
             (f.timerAndHearUI, f.obj_BG, f.uiLoadingMini, f.confetti) = (timer, background, countDown, confetti);
         });
-    }
-
-    static SceneObject Layer(SceneObject root, string name, int order)
-    {
-        var layer = new SceneObject(name, root);
-        layer.Add<Canvas>(c => c.Order = order);
-        return layer;
     }
 
     static TouchController Touch(SceneObject layer)

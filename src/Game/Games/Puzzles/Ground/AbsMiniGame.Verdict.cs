@@ -14,6 +14,7 @@ public abstract partial class AbsMiniGame
     {
         if (IsDecided) return;
         IsDecided = true;
+        ReportEnd(Myapi.LevelPassStatus.Win);
         OnWin();
     }
 
@@ -21,6 +22,7 @@ public abstract partial class AbsMiniGame
     {
         if (IsDecided) return;
         IsDecided = true;
+        ReportEnd(Myapi.LevelPassStatus.Lose);
         OnLose();
     }
 

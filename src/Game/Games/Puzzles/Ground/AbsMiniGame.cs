@@ -54,6 +54,7 @@ public abstract partial class AbsMiniGame : Component
     {
         Time.Scale = 1;
         isStart = true;
+        ReportBegin();
         OnBegin();
     }
 
@@ -86,6 +87,7 @@ public abstract partial class AbsMiniGame : Component
     protected override void OnDestroy()
     {
         StopHearing();
+        ReportEnd(Myapi.LevelPassStatus.EndOther);
         Time.Scale = 1;
     }
 

@@ -9,8 +9,8 @@ static class LevelBuilding
     public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
     public static Vector2 AtPixel(Vector2 place) => AtPixel(place.X, place.Y);
 
-    public static SceneObject At(this SceneObject parent, string name, float x, float y) => new(name, parent) { Position = AtPixel(x, y) };
-    public static SceneObject At(this SceneObject parent, string name, Vector2 place) => parent.At(name, place.X, place.Y);
+    public static SceneObject Place(this SceneObject parent, string name, float x, float y) => new(name, parent) { Position = AtPixel(x, y) };
+    public static SceneObject Place(this SceneObject parent, string name, Vector2 place) => parent.Place(name, place.X, place.Y);
 
     /// <summary>A child at its parent's own place, or some pixels up and right from it.</summary>
     public static SceneObject Part(this SceneObject parent, string name, float right = 0, float up = 0) =>
@@ -31,5 +31,5 @@ static class LevelBuilding
         return rig;
     }
 
-    public static void Background(this SceneObject level, string picture) => level.At("Background", 540, 960).Drawn(picture, BackgroundOrder);
+    public static void Background(this SceneObject level, string picture) => level.Place("Background", 540, 960).Drawn(picture, BackgroundOrder);
 }

@@ -10,22 +10,17 @@ static class FirstTap
 
     public static void Add(SceneObject level, Vector2 place, string game)
     {
-        var hint = Layer(level, "Hint", HintOrder).UiFill("TapToPlay");
-        var button = hint.With(h => h.Add<Image>(i => i.Tint = Color.Clear)).OnTap(null).Get<Button>()!;
+        var hint = level.Layer("Hint", HintOrder).TapArea("TapToPlay");
+        var button = hint.OnTap(null).Get<Button>()!;
         button.PressedScale = 1;
         var words = hint.Ui("Words", 0, 590, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
         words.ScaleTo(1.07f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
         hint.Add<TapController>(t => t.btn = button);
 
-        var hand = Layer(level, "HandLayer", HandOrder).Ui("Hand", place.X - 540, 960 - place.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
+        var layer = level.Layer("HandLayer", HandOrder);
+        layer.Get<Canvas>()!.TakesPointers = false;
+        var hand = layer.Ui("Hand", place.X - 540, 960 - place.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
         hand.Get<RigRenderer>()!.Unscaled = true;
         hand.Add<TutControl>(t => (t.handAnim, t.levelKey) = (hand.Get<RigRenderer>()!, game));
-    }
-
-    static SceneObject Layer(SceneObject level, string name, int order)
-    {
-        var layer = new SceneObject(name, level);
-        layer.Add<Canvas>(c => (c.Order, c.TakesPointers) = (order, order == HintOrder));
-        return layer;
     }
 }

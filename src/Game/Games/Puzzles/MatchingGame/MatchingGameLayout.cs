@@ -10,9 +10,9 @@ static class MatchingGameLayout
         root.Background("matching-game/background");
         root.Add<MatchingGame>(game =>
         {
-            (game.startPoint, game.endPoint, game.winPosition) = (root.At("Start", level.start), root.At("End", level.end), root.At("Place", level.target));
+            (game.startPoint, game.endPoint, game.winPosition) = (root.Place("Start", level.start), root.Place("End", level.end), root.Place("Place", level.target));
             (game.speed, game.speedBack, game.flyingSpeed, game.offset) = (level.speed, level.speedBack, level.flyingSpeed, level.offset);
-            game.movingObject = root.At("Thing", level.start).Drawn($"matching-game/object-{level.theme}", Thing);
+            game.movingObject = root.Place("Thing", level.start).Drawn($"matching-game/object-{level.theme}", Thing);
             game.soundName = "Throw";
             switch (level.theme)
             {
@@ -21,7 +21,7 @@ static class MatchingGameLayout
                 default: Chest(root, game, level); break;
             }
         });
-        if (level.curtain is { } place) root.At("Curtain", place).Drawn("matching-game/curtain", Front);
+        if (level.curtain is { } place) root.Place("Curtain", place).Drawn("matching-game/curtain", Front);
     }
 
     static void Hamster(SceneObject root, MatchingGame game, MatchingGameLevel level)
@@ -29,7 +29,7 @@ static class MatchingGameLayout
         const float mouth = 23;
         Rail(root, level);
         game.lift = game.movingObject.Part("Lift", 0, -88).Drawn("matching-game/lift", Thing);
-        var hamster = root.At("Hamster", level.target.X, level.target.Y + mouth);
+        var hamster = root.Place("Hamster", level.target.X, level.target.Y + mouth);
         game.target = hamster.Add<MatchingTarget>(t => (t.body, t.figure, t.swallows) = (hamster, hamster.Rigged("matching-game/target-hamster", Target, "idle"), true));
         game.winObject = Reward(root, level.target.X, level.target.Y - 300, "reward-yummy", Front);
     }
@@ -38,7 +38,7 @@ static class MatchingGameLayout
     {
         const float cherryAboveMiddle = 354;
         game.moveType = 1;
-        var sundae = root.At("Sundae", level.target.X, level.target.Y + cherryAboveMiddle).Drawn("matching-game/target-sundae", Target);
+        var sundae = root.Place("Sundae", level.target.X, level.target.Y + cherryAboveMiddle).Drawn("matching-game/target-sundae", Target);
         game.target = sundae.Add<MatchingTarget>(t => t.body = sundae);
         game.winObject = Reward(root, level.target.X, level.target.Y + 160, "reward-glow", Behind, 2);
     }
@@ -48,7 +48,7 @@ static class MatchingGameLayout
         // The key's tip goes into the hole, not its middle.
         const float keyhole = 130, underHole = 12, openedHigher = 28;
         var middle = level.target + new Vector2(keyhole, underHole);
-        var chest = root.At("Chest", middle).Drawn("matching-game/target-chest", Target);
+        var chest = root.Place("Chest", middle).Drawn("matching-game/target-chest", Target);
         game.target = chest.Add<MatchingTarget>(t => (t.body, t.opens) = (chest, true));
         game.winObject = root.Part("Reward");
         Reward(game.winObject, middle.X, middle.Y - 60, "reward-glow", Behind, 2).ActiveSelf = true;
@@ -60,13 +60,13 @@ static class MatchingGameLayout
     {
         const float overhang = 110, width = 42;
         var middle = (level.start + level.end) / 2;
-        root.At("Rail", middle).Drawn("matching-game/lift-rail", Behind).Get<SpriteRenderer>()!.Size =
+        root.Place("Rail", middle).Drawn("matching-game/lift-rail", Behind).Get<SpriteRenderer>()!.Size =
             new Vector2(width, MathF.Abs(level.end.Y - level.start.Y) + 2 * overhang) / LevelBuilding.PixelsPerUnit;
     }
 
     static SceneObject Reward(SceneObject parent, float x, float y, string picture, int order, float scale = 1)
     {
-        var reward = parent.At("Reward", x, y).Drawn("matching-game/" + picture, order, scale);
+        var reward = parent.Place("Reward", x, y).Drawn("matching-game/" + picture, order, scale);
         reward.ActiveSelf = false;
         reward.Add<PopIn>();
         return reward;
