@@ -36,6 +36,8 @@ public sealed class JourneyTests : IDisposable
             Assert.True(host.RunUntil(() => !Pimbrel.UIDaily.IsClaim, 2));
             TapSoon("Daily/Window/Close");
 
+            TapSoon("UITutorial/Button/games");
+            TapSoon("TabBar/Buttons/home");
             TapSoon("HomeUI/Chapter");
             TapSoon("NextChapter/Window/Go");
             Assert.True(host.RunUntil(() => Scenes.FindObject("CHAPTER 2") != null, 10));
