@@ -22,7 +22,7 @@ public static partial class Physics
         for (var i = 0; i < Bodies.Count; i++) Bodies[i].Follow();
         foreach (var collider in Colliders) collider.Follow();
         foreach (var body in Bodies) body.Weigh();
-        foreach (var hinge in Hinges) hinge.Follow();
+        foreach (var tie in Ties) tie.Follow();
     }
 
     /// <summary>An object that was led before one above it has been carried along by that one.</summary>

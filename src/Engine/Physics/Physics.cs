@@ -11,13 +11,13 @@ public static partial class Physics
 
     public static Vector2 Gravity { get; set; } = NormalGravity;
 
-    /// <summary>What a hinge without another body holds on to.</summary>
+    /// <summary>What a tie without another body holds on to.</summary>
     internal static nkast.Aether.Physics2D.Dynamics.Body Ground { get; private set; } = world.CreateBody();
 
     internal static World World => world;
     internal static readonly List<RigidBody> Bodies = [];
     internal static readonly List<Collider> Colliders = [];
-    internal static readonly List<Hinge> Hinges = [];
+    internal static readonly List<Tie> Ties = [];
 
     internal static void Clear()
     {
@@ -25,7 +25,7 @@ public static partial class Physics
         Array.Fill(meets, uint.MaxValue);
         Bodies.Clear();
         Colliders.Clear();
-        Hinges.Clear();
+        Ties.Clear();
         pairs.Clear();
         changedPairs.Clear();
         metPairs.Clear();

@@ -63,6 +63,9 @@ sealed class RigidBody
 
     bool IsWhereItWasLed => owner.MoveCount == movesSeen || owner.Position == place;
 
+    /// <summary>Of all its shapes, in square units.</summary>
+    public float Area { get; private set; }
+
     /// <summary>Set when shapes or masses changed.</summary>
     public bool NeedsWeighing { get; set; } = true;
 
@@ -95,6 +98,7 @@ sealed class RigidBody
         NeedsWeighing = false;
         if (!IsDynamic) return;
         Solver.ResetMassData();
+        Area = Solver.Mass;
         var share = body.Mass / Solver.Mass;
         var inertia = Solver.Inertia * share;
         Solver.Mass = body.Mass;

@@ -11,10 +11,10 @@ readonly ref struct ShapeMaker(nkast.Aether.Physics2D.Dynamics.Body solver, Matr
     const float Smallest = 0.01f;
     const int MostCorners = 8;
 
-    public void Circle(float radius)
+    public void Circle(float radius, System.Numerics.Vector2 middle = default)
     {
         var scale = MathF.Max(new System.Numerics.Vector2(matrix.M11, matrix.M12).Length(), new System.Numerics.Vector2(matrix.M21, matrix.M22).Length());
-        if (radius * scale >= Smallest / 2) Add(new CircleShape(radius * scale, 1) { Position = Brought(System.Numerics.Vector2.Zero) });
+        if (radius * scale >= Smallest / 2) Add(new CircleShape(radius * scale, 1) { Position = Brought(middle) });
     }
 
     public void Polygon(ReadOnlySpan<System.Numerics.Vector2> corners)

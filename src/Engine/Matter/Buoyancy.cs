@@ -1,0 +1,65 @@
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Engine;
+
+/// <summary>
+/// Water in which dynamic bodies float, about this object's place: its surface may be moved (or tweened) at any time.
+/// With a <see cref="WaterSurface"/> on the same object, bodies ride on its waves and make new ones.
+/// </summary>
+public sealed class Buoyancy : Component
+{
+    const float LongestStep = 0.9f / Time.FixedStep;
+
+    public float Width { get; set; } = 6;
+    public float Depth { get; set; } = 4;
+
+    /// <summary>Height of the calm surface above the object.</summary>
+    public float SurfaceLevel { get; set; }
+
+    /// <summary>How strongly water lifts what is all under it, in shares of its weight: 2 lets it float half out, below 1 it sinks.</summary>
+    public float Lift { get; set; } = 2;
+
+    /// <summary>How strongly water slows what moves and turns in it.</summary>
+    public float Drag { get; set; } = 2.5f;
+    public float SpinDrag { get; set; } = 2;
+
+    /// <summary>Speed of the water, which takes bodies along.</summary>
+    public Vector2 Flow { get; set; }
+
+    /// <summary>Which layers float, one bit a layer.</summary>
+    public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>Height of the surface in the world, waves included, at a place across.</summary>
+    public float SurfaceAt(float x) => Owner.Position.Y + SurfaceLevel + (Get<WaterSurface>()?.WaveAt(x) ?? 0);
+
+    protected override void OnFixedStep()
+    {
+        var (surface, middle) = (Get<WaterSurface>(), Owner.Position);
+        foreach (var collider in Physics.Colliders)
+        {
+            if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, Solver.Enabled: true } body } || (Layers >> collider.Owner.Layer & 1) == 0) continue;
+            var place = body.Solver.Position;
+            if (MathF.Abs(place.X - middle.X) > Width / 2 || place.Y < middle.Y + SurfaceLevel - Depth) continue;
+            foreach (var fixture in collider.Fixtures) Float(fixture, body, surface);
+        }
+    }
+
+    void Float(Fixture fixture, RigidBody body, WaterSurface? surface)
+    {
+        var x = body.Solver.Position.X;
+        var height = SurfaceAt(x);
+        var up = Vector2.Normalize(new Vector2(-(surface?.SlopeAt(x) ?? 0), 1));
+        var normal = up.ToSolver();
+        body.Solver.GetTransform(out var place);
+        var under = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref place, out var middle);
+        if (under <= 0 || body.Area <= 0) return;
+        var (mass, velocity) = (body.Solver.Mass, body.Solver.LinearVelocity.ToEngine());
+        var share = MathF.Min(1, under / body.Area);
+        // Up is where gravity doesn't pull, and a body without weight has no lift.
+        var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * share);
+        body.Solver.ApplyForce(lift.ToSolver(), middle);
+        body.Solver.ApplyForce(((Flow - velocity) * (MathF.Min(Drag, LongestStep) * mass * share)).ToSolver());
+        body.Solver.ApplyTorque(-body.Solver.AngularVelocity * MathF.Min(SpinDrag, LongestStep) * body.Solver.Inertia * share);
+        if (share < 1) surface?.Push(x, velocity.Y * share * (1 - share), MathF.Sqrt(body.Area));
+    }
+}

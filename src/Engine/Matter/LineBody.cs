@@ -1,0 +1,67 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A line that somebody draws, point by point, and that then becomes a body. The <see cref="LineRenderer"/> beside it, if there is none it adds one, gives it its look and width.</summary>
+public sealed class LineBody : Component
+{
+    /// <summary>Nearer to the last point than this a new one changes nothing.</summary>
+    const float Spacing = 0.08f;
+
+    /// <summary>What the body's shape may leave out of the line, as a share of its width.</summary>
+    const float Coarseness = 0.15f;
+
+    LineRenderer Line => field ??= Get<LineRenderer>() ?? Owner.Add<LineRenderer>();
+
+    public float Length { get; private set; }
+    public bool IsFinished => Get<Body>() != null;
+
+    /// <summary>Leads the line on to a world point.</summary>
+    public void Extend(Vector2 world)
+    {
+        if (IsFinished) return;
+        var point = Owner.FromWorld(world);
+        if (Line.Points.Count > 0)
+        {
+            var step = Vector2.Distance(Line.Points[^1], point);
+            if (step < Spacing) return;
+            Length += step;
+        }
+        Line.Points.Add(point);
+    }
+
+    /// <summary>Makes a body of the line as it is; a mere dot becomes a ball. Its mass is that of its length unless given.</summary>
+    public Body Finish(BodyKind kind = BodyKind.Dynamic, float? mass = null)
+    {
+        if (Get<Body>() is { } finished) return finished;
+        if (Line.Points.Count == 0) Line.Points.Add(Vector2.Zero);
+        if (Line.Points.Count == 1) Line.Points.Add(Line.Points[0] + new Vector2(0.01f, 0));
+        MoveToMiddle();
+        Owner.Add<LineCollider>(c => (c.Points, c.Width) = (Simplified(CollectionsMarshal.AsSpan(Line.Points), Line.Width * Coarseness), Line.Width));
+        return Owner.Add<Body>(b => (b.Kind, b.Mass) = (kind, mass ?? MathF.Max(Length, Line.Width)));
+    }
+
+    void MoveToMiddle()
+    {
+        var middle = Vector2.Zero;
+        foreach (var point in Line.Points) middle += point / Line.Points.Count;
+        var place = Owner.ToWorld(middle);
+        foreach (ref var point in CollectionsMarshal.AsSpan(Line.Points)) point -= middle;
+        Owner.Position = place;
+    }
+
+    /// <summary>Leaves out points that lie almost on the way between others.</summary>
+    static Vector2[] Simplified(ReadOnlySpan<Vector2> line, float tolerance)
+    {
+        if (line.Length <= 2) return line.ToArray();
+        var (farthest, distance) = (0, 0f);
+        for (var i = 1; i < line.Length - 1; i++)
+        {
+            var share = Vector2.Dot(line[i] - line[0], line[^1] - line[0]) / MathF.Max(1e-9f, Vector2.DistanceSquared(line[0], line[^1]));
+            var off = Vector2.Distance(line[i], Vector2.Lerp(line[0], line[^1], Math.Clamp(share, 0, 1)));
+            if (off > distance) (farthest, distance) = (i, off);
+        }
+        if (distance <= tolerance) return [line[0], line[^1]];
+        return [.. Simplified(line[..(farthest + 1)], tolerance), .. Simplified(line[farthest..], tolerance).AsSpan(1)];
+    }
+}

@@ -1,0 +1,110 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+public sealed partial class Rope
+{
+    readonly List<Body> links = [];
+    readonly List<Vector2> points = [];
+    readonly Ribbon ribbon = new();
+    SceneObject? chain;
+    Hinge? loadHinge;
+    Tether? tether;
+    float linkLength;
+
+    protected override void OnCreate()
+    {
+        var holder = Owner.GetAbove<Body>() ?? Owner.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        var top = Owner.ToWorld(Top);
+        var end = Load?.Owner.ToWorld(LoadAnchor) ?? top - new Vector2(0, Length);
+        Length = MathF.Max(Length, Vector2.Distance(top, end));
+        linkLength = Length / LinkCount;
+        // Beside this object, not below it: else it would swing as one piece with it.
+        chain = SceneObject.Build(Owner.Name + " links", Owner.Parent, c =>
+        {
+            var start = top;
+            for (var i = 1; i <= LinkCount; i++)
+            {
+                var next = Slack(top, end, (float)i / LinkCount);
+                links.Add(Link(c, start, next, links.Count == 0 ? holder : links[^1]));
+                start = next;
+            }
+        });
+        if (Load == null) return;
+        loadHinge = Load.Owner.Add<Hinge>(h => (h.Other, h.Anchor) = (links[^1], LoadAnchor));
+        // Light links alone would be torn apart by a heavy load.
+        tether = Load.Owner.Add<Tether>(t => (t.Other, t.OtherAnchor, t.Anchor, t.Length) = (holder, holder.Owner.FromWorld(top), LoadAnchor, Length));
+    }
+
+    /// <summary>A point of a rope that is longer than the way between its ends.</summary>
+    Vector2 Slack(Vector2 top, Vector2 end, float share)
+    {
+        var way = end - top;
+        var sag = MathF.Sqrt(MathF.Max(0, Length * Length - way.LengthSquared())) / 2;
+        var side = way == Vector2.Zero ? -Vector2.UnitY : Vector2.Normalize(new Vector2(-way.Y, way.X));
+        if (side.Y > 0) side = -side;
+        return top + way * share + side * (sag * (1 - MathF.Abs(2 * share - 1)));
+    }
+
+    Body Link(SceneObject parent, Vector2 from, Vector2 to, Body before) => SceneObject.Build("link", parent, o =>
+    {
+        o.Layer = Owner.Layer;
+        o.Position = (from + to) / 2;
+        o.Rotation = MathF.Atan2(from.Y - to.Y, from.X - to.X) * (180 / MathF.PI) - 90;
+        o.Add<Body>(b => (b.Kind, b.Mass, b.Inertia, b.Drag, b.SpinDrag) = (Kind, LinkMass, LinkMass * linkLength * linkLength, 0.2f, 1));
+        if (LinkRadius > 0) o.Add<CircleCollider>(c => c.Radius = LinkRadius);
+        o.Add<Hinge>(h => (h.Other, h.Anchor) = (before, new Vector2(0, linkLength / 2)));
+    }).Get<Body>()!;
+
+    protected override void OnEnable() => chain?.ActiveSelf = true;
+    protected override void OnDisable() => chain?.ActiveSelf = false;
+
+    protected override void OnDestroy()
+    {
+        LetGo();
+        chain?.Destroy();
+    }
+
+    public override Box LocalBounds
+    {
+        get
+        {
+            var area = Box.Around(Top, Vector2.Zero);
+            foreach (var link in links) area = area.Join(Box.Around(Owner.FromWorld(link.Owner.Position), Vector2.Zero));
+            return area.Grow(Width + linkLength);
+        }
+    }
+
+    public override void Draw(Painter painter)
+    {
+        if (!Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
+        var before = painter.Matrix;
+        painter.Matrix = back * before;
+        points.Clear();
+        points.Add(Vector2.Transform(Top, Owner.SeenMatrix));
+        foreach (var link in links)
+        {
+            var place = link.Owner.SeenMatrix;
+            if (!link.Get<Hinge>()!.IsOn)
+            {
+                DrawPart(painter);
+                points.Add(Vector2.Transform(new Vector2(0, linkLength / 2), place));
+            }
+            points.Add(Vector2.Transform(new Vector2(0, -linkLength / 2), place));
+        }
+        DrawPart(painter);
+        painter.Matrix = before;
+    }
+
+    void DrawPart(Painter painter)
+    {
+        var part = CollectionsMarshal.AsSpan(points);
+        if (Sprite == null) painter.Line(part, Width, Tint);
+        else
+        {
+            ribbon.Build(part, closed: false, Width, Width, Width * Sprite.Size.X / Sprite.Size.Y, 0);
+            ribbon.Draw(painter, Sprite, Tint);
+        }
+        points.Clear();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Engine;
+
+/// <summary>Draws the water of a <see cref="Buoyancy"/> with waves that spread, and a rim of light on them.</summary>
+public sealed class WaterSurface : Renderer
+{
+    const int Columns = 64;
+
+    readonly float[] heights = new float[Columns], before = new float[Columns], speeds = new float[Columns];
+    readonly Vector2[] outline = new Vector2[Columns + 2];
+
+    /// <summary>How fast the surface comes back, how fast it calms down, and how fast a wave spreads (below 0.5).</summary>
+    public float Stiffness { get; set; } = 0.02f;
+    public float Calming { get; set; } = 0.03f;
+    public float Spread { get; set; } = 0.24f;
+
+    /// <summary>Height of the waves that never end.</summary>
+    public float Swell { get; set; } = 0.04f;
+
+    /// <summary>How much the speed of a body moves the surface.</summary>
+    public float Response { get; set; } = 0.15f;
+
+    public Color RimColor { get; set; } = Color.White.WithAlpha(0.7f);
+    public float RimWidth { get; set; } = 0.06f;
+
+    Buoyancy Water => field ??= Get<Buoyancy>() ?? Owner.Add<Buoyancy>();
+
+    /// <summary>Moves the surface at a place across the world, as something of some width does that goes through it; down is below zero.</summary>
+    public void Push(float x, float speed, float width = 0.3f)
+    {
+        var reach = width / 2 / ColumnWidth;
+        var middle = ColumnOf(x);
+        for (var i = (int)MathF.Ceiling(middle - reach - 1); i <= middle + reach + 1; i++)
+            if (i is >= 0 and < Columns)
+                speeds[i] += speed * Response * MathF.Max(0, 1 - MathF.Abs(i - middle) / (reach + 1)) * Time.FixedStep;
+    }
+
+    /// <summary>How far a wave stands above the calm surface.</summary>
+    public float WaveAt(float x)
+    {
+        var column = Math.Clamp(ColumnOf(x), 0, Columns - 1.001f);
+        return float.Lerp(heights[(int)column], heights[(int)column + 1], column - (int)column) + SwellAt(x);
+    }
+
+    public float SlopeAt(float x) => (WaveAt(x + ColumnWidth) - WaveAt(x - ColumnWidth)) / (2 * ColumnWidth);
+
+    public override Box LocalBounds => new(-Water.Width / 2, Water.SurfaceLevel - Water.Depth, Water.Width, Water.Depth + 2);
+
+    protected override void OnFixedStep()
+    {
+        heights.CopyTo(before, 0);
+        for (var i = 0; i < Columns; i++)
+        {
+            var (left, right) = (before[Math.Max(0, i - 1)], before[Math.Min(Columns - 1, i + 1)]);
+            speeds[i] += Spread * (left + right - 2 * before[i]) - Stiffness * before[i] - Calming * speeds[i];
+        }
+        for (var i = 0; i < Columns; i++) heights[i] += speeds[i];
+    }
+
+    public override void Draw(Painter painter)
+    {
+        for (var i = 0; i < Columns; i++)
+        {
+            var x = -Water.Width / 2 + i * ColumnWidth;
+            outline[i] = new Vector2(x, Water.SurfaceLevel + float.Lerp(before[i], heights[i], Time.StepShare) + SwellAt(Owner.Position.X + x));
+        }
+        outline[Columns] = new Vector2(Water.Width / 2, Water.SurfaceLevel - Water.Depth);
+        outline[Columns + 1] = new Vector2(-Water.Width / 2, Water.SurfaceLevel - Water.Depth);
+        painter.Polygon(outline, Tint);
+        if (RimWidth > 0) painter.Line(outline.AsSpan(0, Columns), RimWidth, RimColor);
+    }
+
+    float ColumnWidth => Water.Width / (Columns - 1);
+
+    float ColumnOf(float x) => (x - Owner.Position.X + Water.Width / 2) / ColumnWidth;
+
+    float SwellAt(float x)
+    {
+        var now = (float)(Time.Now % 1000);
+        return Swell * (MathF.Sin(1.7f * x + 1.9f * now) + 0.5f * MathF.Sin(3.1f * x - 2.6f * now));
+    }
+}

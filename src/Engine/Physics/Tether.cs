@@ -1,0 +1,15 @@
+using nkast.Aether.Physics2D.Dynamics.Joints;
+using Solver = nkast.Aether.Physics2D.Dynamics.Body;
+
+namespace Engine;
+
+/// <summary>Keeps a point of this object's body within a distance of another body's, as a taut string does.</summary>
+public sealed class Tether : Tie
+{
+    /// <summary>The point on the other body's object, or in the world when there is none.</summary>
+    public Vector2 OtherAnchor { get; set { field = value; Untie(); } }
+    public float Length { get; set { field = value; Untie(); } } = 1;
+
+    private protected override Joint Make(Solver own, Solver other) =>
+        new RopeJoint(other, own, (Other?.Owner.ToWorld(OtherAnchor) ?? OtherAnchor).ToSolver(), Owner.ToWorld(Anchor).ToSolver(), true) { MaxLength = Length };
+}

@@ -1,0 +1,44 @@
+using nkast.Aether.Physics2D.Dynamics.Joints;
+using Solver = nkast.Aether.Physics2D.Dynamics.Body;
+
+namespace Engine;
+
+/// <summary>Ties this object's body to another, or to the world. Switching it off lets go.</summary>
+public abstract class Tie : Component
+{
+    Joint? joint;
+
+    public Body? Other { get; set; }
+
+    /// <summary>The point on this object.</summary>
+    public Vector2 Anchor { get; set; }
+
+    protected override void OnEnable() => Physics.Ties.Add(this);
+
+    protected override void OnDisable()
+    {
+        Physics.Ties.Remove(this);
+        Untie();
+    }
+
+    private protected abstract Joint Make(Solver own, Solver other);
+
+    /// <summary>Ties the bodies as soon as both are there.</summary>
+    internal void Follow()
+    {
+        var own = Owner.GetAbove<Body>()?.Rigid?.Solver;
+        var other = Other == null ? Physics.Ground : Other.Rigid?.Solver;
+        if (joint != null && joint.BodyA == other && joint.BodyB == own) return;
+        Untie();
+        if (own == null || other == null || own == other) return;
+        joint = Make(own, other);
+        Physics.World.Add(joint);
+    }
+
+    // A joint leaves the solver together with either of its bodies.
+    private protected void Untie()
+    {
+        if (joint is { BodyA.World: not null, BodyB.World: not null } && Physics.World.JointList.Contains(joint)) Physics.World.Remove(joint);
+        joint = null;
+    }
+}
