@@ -26,6 +26,7 @@ sealed class SimulatedWeb
         {
             "time" => Page(""),
             "log" => Page("""{"status":1}"""),
+            "game" => Page("""{"success":true}"""),
             _ => new HttpResponseMessage(HttpStatusCode.NotFound) { Content = new StringContent("") },
         };
         answer.Headers.Date = Time.UtcNow;

@@ -9,8 +9,8 @@ namespace Myapi;
 /// </summary>
 public sealed partial class ApiManager : Component
 {
-    /// <summary>Address of the game's backend; there is none so far.</summary>
-    public const string baseAppUrl = "";
+    /// <summary>Address of the game's backend.</summary>
+    public const string baseAppUrl = "https://game.pimbrel.example";
     public const string API_GIFT_CODE = "checkgiftcode?";
 
     const string DatePattern = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";

@@ -1,0 +1,10 @@
+/// <summary>A resource in a record: its display name, and how many.</summary>
+public sealed class DataResourceLog
+{
+    public string? name;
+    public int amount;
+
+    /// <summary>Null for none, so that the record leaves the field out.</summary>
+    public static DataResourceLog[]? From(DataResource[]? resources) => resources is not { Length: > 0 } ? null :
+        [.. resources.Select(r => new DataResourceLog { name = DB_SpriteResourceSO.Instance.GetNameResource(r.dataTypeResource), amount = r.amount })];
+}

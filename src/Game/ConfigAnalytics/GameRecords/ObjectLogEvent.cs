@@ -1,0 +1,30 @@
+using duzero.sdk;
+
+/// <summary>One record of what happened in the merge game.</summary>
+public sealed class ObjectLogEvent
+{
+    public string event_name = "";
+
+    /// <summary>Unix milliseconds.</summary>
+    public long time_log;
+    public int level = -1, day_install = -1, day_login = -1, section_login = -1, level_version = -1;
+
+    /// <summary>The test that the player is in, and his side of it.</summary>
+    public string? config_name_test, config_type_test;
+
+    /// <summary>The parameters, also as text.</summary>
+    public string? event_parameters;
+    public LogEventParameters? logEventParameters;
+
+    public void Initialized(string event_name, int level, int day_install, int day_login, int section_login)
+    {
+        time_log = GameHelper.CurrentTimeMilisReal();
+        (this.event_name, this.level, this.day_install, this.day_login, this.section_login) = (event_name, level, day_install, day_login, section_login);
+        setLogConfig();
+    }
+
+    void setLogConfig()
+    {
+        if (!string.IsNullOrEmpty(LogEventHub.configNameTest)) (config_name_test, config_type_test) = (LogEventHub.configNameTest, LogEventHub.configTypeParam);
+    }
+}

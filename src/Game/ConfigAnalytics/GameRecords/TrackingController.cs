@@ -1,0 +1,110 @@
+using System.Collections;
+using System.Globalization;
+
+/// <summary>Measures a level of the merge game, and keeps the player's streaks by game mode. A level has one stage, slot 0.</summary>
+public static class TrackingController
+{
+    static int[]? durationsPlays, totalDurations, requireTimes, moveTotals, moveRemains, bonus_time, moveCounts, playTime;
+    static bool isCounttime, isPauseGame;
+
+    /// <summary>A stopped count must not go on beside the next one.</summary>
+    static int countRun;
+
+    static TrackingController() => Statics.OnReset(() =>
+    {
+        OnStartGame(0);
+        ClearTracking();
+        Played = Nothing;
+    });
+
+    /// <summary>Mode and level that the merge game is at; it sets this when it opens.</summary>
+    public static Func<(int Mode, int Level)> Played { get; set; } = Nothing;
+
+    public static int CurrentMode => Played().Mode;
+    public static int CurrentLevel => Played().Level;
+    public static int CurrentStageLevel => 0;
+
+    public static int[]? GetDurationsPlay() => durationsPlays;
+    public static int[]? GetTotalDuration() => totalDurations;
+    public static int[]? GetRequireTimes() => requireTimes;
+    public static int[]? GetTotalMove() => moveTotals;
+    public static int[]? GetRemainMove() => moveRemains;
+    public static int[]? GetBonusTime() => bonus_time;
+    public static int[]? GetMoveCounts() => moveCounts;
+    public static int[]? GetPlayTime() => playTime;
+
+    /// <summary>A level has loaded: everything is measured afresh.</summary>
+    public static void OnStartGame(int numOfStageLevel)
+    {
+        int[] Fresh() => new int[numOfStageLevel];
+        (durationsPlays, totalDurations, requireTimes, moveTotals) = (Fresh(), Fresh(), Fresh(), Fresh());
+        (moveRemains, bonus_time, moveCounts, playTime) = (Fresh(), Fresh(), Fresh(), Fresh());
+        isCounttime = isPauseGame = false;
+    }
+
+    public static void SetRequireStageLevel(int requireTime, int totalMove)
+    {
+        Add(requireTimes, requireTime - (requireTimes?.FirstOrDefault() ?? 0));
+        Add(moveTotals, totalMove - (moveTotals?.FirstOrDefault() ?? 0));
+    }
+
+    /// <summary>Counts whole seconds from the first touch of a level on.</summary>
+    public static void StartCountTime()
+    {
+        if (isCounttime) return;
+        isCounttime = true;
+        MainThread.Post(CountSeconds(++countRun));
+    }
+
+    public static void StopCountTime() => isCounttime = false;
+    public static void LogMove() => Add(moveCounts, 1);
+    public static void SetBonusTime(int v) => Add(bonus_time, v);
+    public static void OnPauseGame() => isPauseGame = true;
+    public static void OnResumeGame() => isPauseGame = false;
+
+    public static void OnEndGame(bool isWin, string lose_by)
+    {
+        var mode = CurrentMode;
+        SetConsecutiveWin(isWin ? 1 : 0, isWin, mode);
+        SetConsecutiveLose(isWin ? 0 : 1, !isWin, mode);
+        End(isWin ? LogEvent.level_success : LogEvent.level_fail, isWin ? "" : lose_by);
+    }
+
+    public static void OnReplay() => End(LogEvent.level_retry, "");
+    public static void OnBackToMenu() => End(LogEvent.level_exit, "");
+
+    public static void ClearTracking() => durationsPlays = totalDurations = requireTimes = moveTotals = moveRemains = bonus_time = null;
+
+    public static int ConsecutiveWin(int mode) => Prefs.GetInt(KeyOf("win", mode));
+    public static int ConsecutiveLose(int mode) => Prefs.GetInt(KeyOf("lose", mode));
+    public static void SetConsecutiveWin(int v, bool isAdd, int mode) => Prefs.SetInt(KeyOf("win", mode), isAdd ? ConsecutiveWin(mode) + v : v);
+    public static void SetConsecutiveLose(int v, bool isAdd, int mode) => Prefs.SetInt(KeyOf("lose", mode), isAdd ? ConsecutiveLose(mode) + v : v);
+
+    static void End(LogEvent what, string reason)
+    {
+        isCounttime = false;
+        LogEventHub.LogLevel(what, CurrentLevel, 0, null, reason);
+        ClearTracking();
+    }
+
+    static IEnumerator CountSeconds(int run)
+    {
+        while (true)
+        {
+            yield return Wait.Realtime(1);
+            if (!isCounttime || run != countRun) yield break;
+            Add(totalDurations, 1);
+            if (!isPauseGame) Add(durationsPlays, 1);
+        }
+    }
+
+    // Between two levels there is nothing to measure.
+    static void Add(int[]? stages, int amount)
+    {
+        if (stages is { Length: > 0 }) stages[0] += amount;
+    }
+
+    static string KeyOf(string streak, int mode) => string.Create(CultureInfo.InvariantCulture, $"consecutive_{streak}_{mode}");
+
+    static (int, int) Nothing() => (0, 0);
+}

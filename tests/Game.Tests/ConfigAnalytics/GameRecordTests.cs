@@ -1,0 +1,79 @@
+using duzero.sdk;
+using Game.Tests.Startup;
+using Myapi;
+using Platform;
+using Simulator;
+
+public sealed class GameRecordTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public GameRecordTests()
+    {
+        Simulation.Install();
+        TrackingController.Played = () => (1, 12);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static IEnumerable<string> Sent => FIRhelper.listWaitLog.Select(e => e.eventName);
+
+    [Fact]
+    public void A_streak_grows_by_wins_and_ends_with_a_loss()
+    {
+        var streaks = new List<(int, int)>();
+        foreach (var isWin in new[] { true, true, false, false, true })
+        {
+            TrackingController.OnStartGame(1);
+            TrackingController.OnEndGame(isWin, "Out of time");
+            streaks.Add((TrackingController.ConsecutiveWin(1), TrackingController.ConsecutiveLose(1)));
+        }
+        Assert.Equal([(1, 0), (2, 0), (0, 1), (0, 2), (1, 0)], streaks);
+        Assert.Equal(0, TrackingController.ConsecutiveWin(0));
+        Assert.Equal(["level_success_00012", "level_success_00012", "level_fail_00012", "level_fail_00012", "level_success_00012"], Sent);
+    }
+
+    [Fact]
+    public void Time_is_counted_once_also_after_a_quick_restart()
+    {
+        TrackingController.OnStartGame(1);
+        TrackingController.StartCountTime();
+        host.Run(0.5f);
+        TrackingController.StopCountTime();
+        TrackingController.StartCountTime();
+        TrackingController.StartCountTime();
+        host.Run(3.4f);
+        TrackingController.OnPauseGame();
+        host.Run(2);
+        Assert.Equal([5, 3], [TrackingController.GetTotalDuration()![0], TrackingController.GetDurationsPlay()![0]]);
+        TrackingController.OnBackToMenu();
+        TrackingController.LogMove();
+        host.Run(2);
+        Assert.Null(TrackingController.GetTotalDuration());
+    }
+
+    [Fact]
+    public void Records_wait_for_a_token_and_go_out_together()
+    {
+        new SceneObject("services").Add<ApiManager>();
+        int Waiting() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
+        for (var i = 0; i < 10; i++) LogEventHub.addCacheLog(new ObjectLogEvent { event_name = "n" + i, logEventParameters = new() { count_ads = i } });
+        LogEventHub.logEvent();
+        Assert.Equal(10, Waiting());
+
+        Prefs.SetString("access_token", "abc");
+        Network.IsThere = () => false;
+        LogEventHub.logEvent();
+        Assert.Equal(0, Waiting());
+        TestServer.Run(host, () => Waiting() == 10);
+        Network.IsThere = () => true;
+        host.Run(30);
+        LogEventHub.logEvent();
+        Assert.Equal(10, Waiting());
+        host.Run(31);
+        LogEventHub.logEvent();
+        TestServer.Run(host, () => DataFolder.ReadText("simulator.log")?.Contains("event-log") ?? false);
+        host.Run(1);
+        Assert.Equal(0, Waiting());
+    }
+}
