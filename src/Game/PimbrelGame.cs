@@ -18,6 +18,7 @@ public static class PimbrelGame
         GalleryScene.Register();
         PimbrelJump.JumpTemplate.Register();
         Fazzle.PuzzleTable.Register();
+        MergeTemplate.Register();
     }
 
     // The order counts: each service relies on those above it while it comes to life.

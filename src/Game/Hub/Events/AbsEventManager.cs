@@ -1,5 +1,5 @@
 /// <summary>What the game's screens may ask of the timed events.</summary>
-public abstract class AbsEventManager : Component
+public abstract class AbsEventManager : Component, IManagerComposition
 {
     public virtual string GetName() => nameof(AbsEventManager);
     public abstract List<DB_Event>? GetAllDBEvent();

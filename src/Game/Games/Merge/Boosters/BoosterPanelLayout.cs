@@ -1,0 +1,69 @@
+/// <summary>Five round booster buttons in a row, below the jar or above it.</summary>
+static class BoosterPanelLayout
+{
+    const float Size = 144, Step = 200, Below = 96, Above = 250, Hidden = 400;
+
+    static readonly (EBoosterType Type, EFeature Feature)[] order =
+    [
+        (EBoosterType.BOMB, EFeature.BOMB), (EBoosterType.EVOLUTION, EFeature.EVOLUTION), (EBoosterType.CLEAR, EFeature.CLEAR),
+        (EBoosterType.SHAKE, EFeature.SHAKE), (EBoosterType.DRAG, EFeature.MOVE),
+    ];
+
+    public static UIBoosterPanel Build(SceneObject screen, string name, bool isAbove)
+    {
+        var hint = AddHint(screen, name + "Hint");
+        var edge = isAbove ? 1 : 0;
+        var panel = screen.Ui(name, 0, 0, Canvas.Size.X, 190, anchor: new Vector2(0.5f, edge));
+        var confirm = AddQuestion(screen, name + "Question");
+        return panel.Add<UIBoosterPanel>(p =>
+        {
+            p.inPosition = new Vector2(0, isAbove ? -Above : Below);
+            p.startPosition = p.inPosition with { Y = isAbove ? Hidden : -Hidden };
+            (p.boosterBackGround, p.confirmPanel) = (hint, confirm);
+            p.boosterButtons = [.. order.Select((one, index) => AddButton(panel, one.Type, one.Feature, (index - 2) * Step))];
+        });
+    }
+
+    static UIBoosterButton AddButton(SceneObject panel, EBoosterType type, EFeature feature, float x)
+    {
+        var name = type.ToString().ToLowerInvariant();
+        var button = panel.Ui("Booster-" + name, x, 0, Size, Size).Picture("art/ui/round-cream").Tappable();
+        var icon = button.Ui("Icon", 0, 6, 109, 109).Picture("art/merge/booster-" + name);
+        var stock = button.Ui("Stock", 54, -50, 62, 62).Picture("art/ui/badge-dot");
+        var amount = stock.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 38, Color.White, outline: 5).Get<Label>()!;
+        var more = button.Ui("More", 54, -50, 66, 66).Picture("art/ui/round-leaf").Icon("art/ui/icon-plus", 38, 0, 3);
+        var cancel = button.Ui("Cancel", 0, 0, 72, 72).Picture("art/ui/button-close");
+        var locked = button.Ui("Lock", 0, 0, Size, Size);
+        locked.Ui("Picture", 0, 18, 62, 62).Picture("art/ui/icon-lock").Get<Image>()!.KeepShape = true;
+        var level = locked.Ui("Level", 0, -34, 110, 44).Text("", 30).Get<Label>()!;
+        return button.Add<UIBoosterButton>(b =>
+        {
+            (b.boosterType, b.feature) = (type, feature);
+            (b.holdAmount, b.amountText, b.adIcon, b.objActive) = (stock, amount, more, icon);
+            (b.cancerIcon, b.unlock, b.levelUnlockText) = (cancel, locked, level);
+        });
+    }
+
+    static SceneObject AddHint(SceneObject screen, string name)
+    {
+        var hint = screen.UiFill(name);
+        hint.ActiveSelf = false;
+        var jar = hint.Ui("Jar");
+        jar.Add<Image>(static i => (i.Tint, i.TakesPointers) = (Palette.Plum with { A = 0.16f }, false));
+        jar.Ui("Words", 0, -70, 760, 90, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter").Ui("Text", 0, 2, 680, 60).Words("merge_pick", 44, Color.White, outline: 6);
+        hint.Add<BoosterBackGround>(b => b.rect = jar);
+        return hint;
+    }
+
+    static UIBoosterConfirmPanel AddQuestion(SceneObject screen, string name)
+    {
+        var popup = screen.Ui(name);
+        popup.ActiveSelf = false;
+        var window = popup.Window("merge_clear", 860, 860, null, "popup-2", "ribbon-tangerine");
+        window.Ui("Picture", 0, 160, 260, 260).Picture("art/merge/booster-clear");
+        var question = window.Ui("Question", 0, -70, 700, 130).Text("", 46, wrap: true).Get<Label>()!;
+        var no = window.ClickButton("No", -190, -270, 320, 150, "strawberry", "merge_no").IsWayOut();
+        var yes = window.ClickButton("Yes", 190, -270, 320, 150, "leaf", "merge_yes");
+        return popup.Add<UIBoosterConfirmPanel>(c => (c.decsText, c.yesButton, c.noButton) = (question, yes, no));
+    }
+}

@@ -1,0 +1,21 @@
+using duzero.sdk;
+
+/// <summary>How many boosters of each type the player has; everyone starts with one.</summary>
+public static class BoosterStock
+{
+    const int First = 1;
+
+    public static DataTypeResource KeyOf(EBoosterType type) => new(RES_type.BOOSTER, (int)type);
+
+    public static int Of(EBoosterType type) => GameRes.GetRes(KeyOf(type), First);
+
+    public static void Change(EBoosterType type, int amount, string reason)
+    {
+        // The first read stores what everyone starts with.
+        Of(type);
+        GameRes.AddRes(KeyOf(type), amount, reason, true);
+    }
+
+    /// <summary>The introduction of a booster was shown, or is not needed any more.</summary>
+    public static string IntroductionKey(EBoosterType type) => $"HasShownUnlockBooster_Level{type}";
+}

@@ -1,0 +1,11 @@
+/// <summary>How popups present a booster.</summary>
+static class BoosterTexts
+{
+    public static void Show(EBoosterType type, Image icon, Label name, Label text)
+    {
+        var key = $"merge_{type.ToString().ToLowerInvariant()}";
+        icon.Sprite = DataManager.Instance!.boosterContainer.GetItemObject((int)type, ItemType.Booster)?.icon;
+        name.Say(key);
+        text.Say(key + "_text");
+    }
+}

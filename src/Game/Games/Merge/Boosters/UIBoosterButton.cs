@@ -1,0 +1,81 @@
+using System.Globalization;
+
+/// <summary>One booster: its stock, or from which level on it is there. While one is at work every button cancels it.</summary>
+public class UIBoosterButton : Component
+{
+    public EBoosterType boosterType;
+    public EFeature feature;
+
+    /// <summary>The stock's badge, the sign that more can be had, the picture, the mark of a running booster, and the lock.</summary>
+    public SceneObject holdAmount = null!, adIcon = null!, objActive = null!, cancerIcon = null!, unlock = null!;
+    public Label amountText = null!, levelUnlockText = null!;
+
+    UIBoosterPanel boosterPanel = null!;
+    Button button = null!;
+    int amount;
+    bool isUsingBooster, isAvailable;
+
+    public void Initialize(UIBoosterPanel panel)
+    {
+        boosterPanel = panel;
+        button = Get<Button>()!;
+        button.Clicked += UseBooster;
+        SetActiveCancer(false);
+    }
+
+    public void UseBooster()
+    {
+        if (isUsingBooster)
+        {
+            Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, boosterType);
+            return;
+        }
+        if (!isAvailable || GameManager.GameState != EGameState.RUNNING) return;
+        if (amount < 1) Offer();
+        else
+        {
+            boosterPanel.boosterBackGround.ActiveSelf = boosterType is EBoosterType.BOMB or EBoosterType.EVOLUTION or EBoosterType.DRAG;
+            boosterPanel.UseBooster(boosterType, Charge);
+        }
+        cancerIcon.ActiveSelf = false;
+    }
+
+    public void SetActiveCancer(bool status)
+    {
+        cancerIcon.ActiveSelf = isUsingBooster = status;
+        if (status) adIcon.ActiveSelf = holdAmount.ActiveSelf = false;
+        else Refresh();
+    }
+
+    public void Refresh()
+    {
+        amount = BoosterStock.Of(boosterType);
+        amountText.Text = amount.ToString(CultureInfo.InvariantCulture);
+        UpdateBoosterAvailability();
+        holdAmount.ActiveSelf = isAvailable && amount > 0 && !isUsingBooster;
+        adIcon.ActiveSelf = isAvailable && amount < 1 && !isUsingBooster;
+    }
+
+    void UpdateBoosterAvailability()
+    {
+        var level = ConfigManager.Instance!.GetFeatureLevelUnlock(feature);
+        isAvailable = DataManager.Level >= level || DataManager.CF_ModeNavigation != 0;
+        levelUnlockText.Say("merge_unlock_x", level);
+        button.Interactable = isAvailable;
+        unlock.ActiveSelf = !isAvailable;
+        objActive.ActiveSelf = isAvailable;
+    }
+
+    void Offer()
+    {
+        GameManager.Instance!.Pause();
+        UIManager.Instance!.ShowPopup<UIBuyMoreBooster>(static () => GameManager.Instance?.Resume()).Setup(boosterType, this);
+    }
+
+    /// <summary>Takes one from the stock; who has used a booster needs no introduction to it.</summary>
+    void Charge() => Prefs.Together(() =>
+    {
+        BoosterStock.Change(boosterType, -1, "");
+        Prefs.SetInt(BoosterStock.IntroductionKey(boosterType), 1);
+    });
+}

@@ -1,0 +1,27 @@
+/// <summary>Asks before a booster is used.</summary>
+public class UIBoosterConfirmPanel : Component
+{
+    public Label decsText = null!;
+    public Button yesButton = null!, noButton = null!;
+
+    Action<bool>? callBack;
+
+    public void Active(string textKey, Action<bool> callBack)
+    {
+        decsText.Say(textKey);
+        this.callBack = callBack;
+        (yesButton.Clicked, noButton.Clicked) = (Confirm, Deny);
+        Owner.ActiveSelf = true;
+    }
+
+    public void Confirm() => Answer(true);
+    public void Deny() => Answer(false);
+
+    void Answer(bool isYes)
+    {
+        var asked = callBack;
+        callBack = null;
+        Owner.ActiveSelf = false;
+        asked?.Invoke(isYes);
+    }
+}

@@ -1,0 +1,101 @@
+using duzero.sdk;
+
+/// <summary>The row of booster buttons. It asks the level for a booster and takes one from the stock when the level has used it.</summary>
+public class UIBoosterPanel : Component
+{
+    public const string FinishBoosterKey = "FINISH_BOOSTER";
+    public const string StartUseBoosterKey = "START_BOOSTER";
+    public const string CancelUseBoosterKey = "CANCEL_BOOSTER";
+    public const string RefreshUseBoosterKey = "REFRESH_BOOSTER";
+    public const string OnBoosterPurchasedKey = "PURCHASED_BOOSTER";
+
+    /// <summary>Places out of sight and in sight.</summary>
+    public Vector2 startPosition, inPosition;
+    public UIBoosterConfirmPanel confirmPanel = null!;
+    public UIBoosterButton[] boosterButtons = [];
+
+    /// <summary>Shows over the jar that a fruit has to be picked.</summary>
+    public SceneObject boosterBackGround = null!;
+
+    /// <summary>The booster at work and what its end sets off.</summary>
+    (EBoosterType Type, Action? Complete)? running;
+
+    public void Initialize()
+    {
+        foreach (var button in boosterButtons) button.Initialize(this);
+        Observer.AddObserver(FinishBoosterKey, Finish);
+        Observer.AddObserver(CancelUseBoosterKey, Cancer);
+        Observer.AddObserver(RefreshUseBoosterKey, RefreshCount);
+        Observer.AddObserver(OnBoosterPurchasedKey, OnBoosterPurchased);
+    }
+
+    public void Dispose()
+    {
+        Observer.RemoveObserver(FinishBoosterKey, Finish);
+        Observer.RemoveObserver(CancelUseBoosterKey, Cancer);
+        Observer.RemoveObserver(RefreshUseBoosterKey, RefreshCount);
+        Observer.RemoveObserver(OnBoosterPurchasedKey, OnBoosterPurchased);
+    }
+
+    public void Refresh()
+    {
+        running = null;
+        SetStatusBoosters(false);
+    }
+
+    public UIBoosterButton? GetBoosterButton(EBoosterType boosterType) => Array.Find(boosterButtons, button => button.boosterType == boosterType);
+
+    public void UseBooster(EBoosterType boosterType, Action? complete)
+    {
+        running = (boosterType, complete);
+        SetStatusBoosters(true);
+        if (boosterType == EBoosterType.CLEAR) AskToClear();
+        else Observer.Notify(StartUseBoosterKey, boosterType);
+    }
+
+    public void SetStatusBoosters(bool status)
+    {
+        foreach (var button in boosterButtons) button.SetActiveCancer(status);
+        if (!status) boosterBackGround.ActiveSelf = false;
+    }
+
+    public void ClearFruit(Action<bool> confirm) => confirmPanel.Active("merge_clear_question", confirm);
+
+    void AskToClear()
+    {
+        GameManager.Instance!.Pause();
+        ClearFruit(static isSure =>
+        {
+            GameManager.Instance?.Resume();
+            if (isSure) Observer.Notify(StartUseBoosterKey, EBoosterType.CLEAR);
+            else Observer.Notify(CancelUseBoosterKey);
+        });
+    }
+
+    // A late end of a booster that was cancelled must not be charged to the next one.
+    void Finish(object? data)
+    {
+        if (data is not EBoosterType type || running?.Type != type) return;
+        var complete = running.Value.Complete;
+        running = null;
+        complete?.Invoke();
+        SetStatusBoosters(false);
+    }
+
+    void Cancer(object? data)
+    {
+        running = null;
+        confirmPanel.Owner.ActiveSelf = false;
+        SetStatusBoosters(false);
+    }
+
+    void RefreshCount(object? data)
+    {
+        foreach (var button in boosterButtons) button.Refresh();
+    }
+
+    void OnBoosterPurchased(object? data)
+    {
+        if (data is EBoosterType type) UseBooster(type, null);
+    }
+}

@@ -1,0 +1,74 @@
+using duzero.sdk;
+
+/// <summary>Sells one booster for a ticket or an ad, and uses it at once.</summary>
+public class UIBuyMoreBooster : PopupUI
+{
+    const string Placement = "Buy more";
+    const int Price = 1;
+
+    public Button exitButton = null!, buyCoin = null!, buyAD = null!;
+    public Image iconImg = null!;
+    public Label priceText = null!, boosterNameText = null!, boosterDecsText = null!;
+
+    EBoosterType boosterType;
+    UIBoosterButton boosterButton = null!;
+
+    public override void Initialize(UIManager manager)
+    {
+        exitButton.Clicked += Close;
+        buyCoin.Clicked += BuyCoin;
+        buyAD.Clicked += BuyAD;
+        base.Initialize(manager);
+    }
+
+    public void Setup(EBoosterType boosterType, UIBoosterButton button)
+    {
+        (this.boosterType, boosterButton) = (boosterType, button);
+        BoosterTexts.Show(boosterType, iconImg, boosterNameText, boosterDecsText);
+    }
+
+    public override void Show(Action? onClose)
+    {
+        base.Show(onClose);
+        Observer.AddObserver("resources_changed", ShowPrice);
+        ShowPrice(null);
+    }
+
+    public override void Hide()
+    {
+        Observer.RemoveObserver("resources_changed", ShowPrice);
+        base.Hide();
+    }
+
+    protected override void OnDestroy() => Observer.RemoveObserver("resources_changed", ShowPrice);
+
+    void ShowPrice(object? data) => buyCoin.Interactable = TicketPrice.Show(priceText, Price);
+
+    void BuyCoin()
+    {
+        if (DataManager.Ticket < Price) return;
+        Prefs.Together(() =>
+        {
+            DataManager.Instance!.AddTicket(-Price, "", 0);
+            BoosterStock.Change(boosterType, 1, "Buy by coin");
+        });
+        Use();
+    }
+
+    void BuyAD() => AdsHelperWrapper.ShowGift(Placement, state =>
+    {
+        if (state != AD_State.AD_REWARD_OK || !isShowing) return;
+        BoosterStock.Change(boosterType, 1, "Buy by AD");
+        Use();
+    });
+
+    // The game goes on first: a booster that asks back pauses it again.
+    void Use()
+    {
+        Hide();
+        Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
+        boosterButton.UseBooster();
+    }
+
+    void Close() => Leave();
+}

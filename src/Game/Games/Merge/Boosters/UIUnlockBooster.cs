@@ -1,0 +1,38 @@
+/// <summary>Introduces a new booster with a free one.</summary>
+public class UIUnlockBooster : PopupUI
+{
+    public Button claim = null!;
+
+    /// <summary>What pulses once.</summary>
+    public SceneObject uiUnlock = null!;
+    public Image iconImg = null!;
+    public Label nameText = null!, descText = null!;
+    public float scaleUpDuration = 1, scaleDownDuration = 1, targetScale = 1.1f;
+
+    EBoosterType boosterType;
+
+    public override void Initialize(UIManager manager)
+    {
+        base.Initialize(manager);
+        claim.Clicked += OnClickClaimButton;
+        new Sequence(uiUnlock).Append(uiUnlock.ScaleTo(targetScale, scaleUpDuration)).Append(uiUnlock.ScaleTo(uiUnlock.LocalScale, scaleDownDuration)).Id(this);
+    }
+
+    public void Setup(EBoosterType boosterType)
+    {
+        this.boosterType = boosterType;
+        BoosterTexts.Show(boosterType, iconImg, nameText, descText);
+    }
+
+    /// <summary>The gift and what the closing notes are stored in one step, so that it can't be claimed twice.</summary>
+    public void OnClickClaimButton()
+    {
+        if (!isShowing) return;
+        Prefs.Together(() =>
+        {
+            BoosterStock.Change(boosterType, 1, "");
+            Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
+            Hide();
+        });
+    }
+}

@@ -1,0 +1,57 @@
+using master;
+
+// Tables of levels that may replace the built-in ones.
+public partial class ConfigManager
+{
+    DataLevelStatsConfig levelStatsConfig = new();
+    List<DB_LevelOrder> listLevelOrder = [];
+
+    public DataLevelStatsConfig GetLevelStatsConfig() => levelStatsConfig;
+    public List<DB_LevelOrder> GetListLevelOrder() => listLevelOrder;
+
+    /// <summary>Takes over and stores new limits.</summary>
+    public void SetLevelStatsConfig(string text)
+    {
+        try
+        {
+            var next = text == "" ? new() : Json.Read<DataLevelStatsConfig>(text) ?? new();
+            if (next.version != levelStatsConfig.version) DataLevelExtractor.ListLevelConfigCache.Clear();
+            levelStatsConfig = next;
+            SaveLoadUtil.SaveData(next, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
+        }
+        catch (System.Text.Json.JsonException e)
+        {
+            Log.Warn($"new limits of levels can't be read: {e.Message}");
+        }
+    }
+
+    /// <summary>Takes over a new order of levels without storing it.</summary>
+    public void SetListLevelOrder(string text)
+    {
+        const int shortest = 6;
+        if (text.Length < shortest) return;
+        try
+        {
+            if (Json.Read<ConfigLevelOrder>(text) is { levelOrder: not "" } order) TakeOrder(order);
+        }
+        catch (System.Text.Json.JsonException e)
+        {
+            Log.Warn($"a new order of levels can't be read: {e.Message}");
+        }
+    }
+
+    public void saveListLevelOrder() =>
+        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, true, TypeSave.Encryption);
+
+    void TakeOrder(ConfigLevelOrder order)
+    {
+        try
+        {
+            listLevelOrder = [.. CSVSerializer.Deserialize<DB_LevelOrder>(order.levelOrder)];
+        }
+        catch (Exception e) when (e is FormatException or ArgumentException or OverflowException or InvalidCastException)
+        {
+            Log.Warn($"the stored order of levels can't be read, the built-in one counts: {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,29 @@
+// How often the store's packs are offered: every so many occasions.
+public partial class ConfigManager
+{
+    const int Ads = 0, Packs = 1, Boosters = 2;
+
+    Dictionary<int, List<ConfigPackShowFrequency>> dicPackShowFrequency = [];
+
+    public int GetPackShowFrequency() => FrequencyOf(Packs, 17);
+    public int GetPackAdsShowFrequency() => FrequencyOf(Ads, 9);
+    public int GetPackBoosterShowFrequency() => FrequencyOf(Boosters, 13);
+
+    /// <summary>Takes over and stores new frequencies: groups apart by commas, in each "level:frequency" apart by bars.</summary>
+    public void SetPackShowFrequency(string text)
+    {
+        dicPackShowFrequency = [];
+        if (text == "") return;
+        var groups = text.Split(',');
+        for (var i = 0; i < groups.Length; i++)
+            dicPackShowFrequency[i] = [.. Pairs(groups[i]).Select(static pair => new ConfigPackShowFrequency { level = pair.Item1, frequency = pair.Item2 })];
+        CF_PackShowFrequency = text;
+    }
+
+    int FrequencyOf(int group, int usual)
+    {
+        var steps = dicPackShowFrequency.GetValueOrDefault(group) ?? [];
+        var reached = steps.FindLastIndex(static step => DataManager.Level >= step.level);
+        return reached < 0 ? usual : steps[reached].frequency;
+    }
+}

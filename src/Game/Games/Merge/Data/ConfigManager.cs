@@ -1,0 +1,72 @@
+using System.Globalization;
+using duzero.sdk;
+using master;
+
+/// <summary>The merge game's settings: built-in values that remote ones may replace.</summary>
+public partial class ConfigManager : Singleton<ConfigManager>
+{
+    public const string FILE_LEVEL_STATS_CONFIG = "level_stats.xset";
+    public const string FILE_LEVEL_ORDER_CONFIG = "level_order.dat";
+
+    public FeatureConfigSO featureConfig = new();
+    public BonusTimeSystem _defaultBonusTimeSystem;
+
+    readonly Dictionary<EFeature, int> dicFeatureConfig = [];
+    readonly Dictionary<int, int> dicPackShow = [];
+
+    public BonusTimeSystem BonusTimeSystem { get; set; }
+
+    /// <summary>Other than 0: another place of the booster buttons, with the jar moved to make room.</summary>
+    public static int CF_BoosterPosition { get => Prefs.GetInt("cf_booster_position"); set => Prefs.SetInt("cf_booster_position", value); }
+    public static string CF_PackShowFrequency { get => Prefs.GetString("cf_pack_show_frequency", "1:6|35:15,1:17,1:13"); set => Prefs.SetString("cf_pack_show_frequency", value); }
+    public static string CF_PackShowMenu { get => Prefs.GetString("cf_pack_show_menu", "6:0|10:1"); set => Prefs.SetString("cf_pack_show_menu", value); }
+    public static string CF_BonusTimeSystem { get => Prefs.GetString("bonus_time_sys"); set => Prefs.SetString("bonus_time_sys", value); }
+    public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }
+
+    /// <summary>The level from which on a feature is there; -1 when nothing says so.</summary>
+    public int GetFeatureLevelUnlock(EFeature feature)
+    {
+        if (dicFeatureConfig.TryGetValue(feature, out var level)) return level;
+        var index = Array.FindIndex(featureConfig.config, info => info.feature == feature);
+        return index < 0 ? -1 : featureConfig.config[index].levelUnlock;
+    }
+
+    public int GetPackShow(int level) => dicPackShow.GetValueOrDefault(level, -1);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption) ?? new();
+        if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, false, TypeSave.Encryption) is { } order) TakeOrder(order);
+        BonusTimeSystem = ReadBonusTime(CF_BonusTimeSystem) ?? _defaultBonusTimeSystem;
+        foreach (var (feature, level) in Pairs(CF_FeatureSystem)) dicFeatureConfig.TryAdd((EFeature)feature, level);
+        foreach (var (level, value) in Pairs(CF_PackShowMenu)) dicPackShow.TryAdd(level, value);
+    }
+
+    static BonusTimeSystem? ReadBonusTime(string text)
+    {
+        if (text == "") return null;
+        try
+        {
+            return Json.Read<BonusTimeSystem>(text);
+        }
+        catch (System.Text.Json.JsonException e)
+        {
+            Log.Warn($"bonus_time_sys can't be read, the built-in times count: {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Pairs of numbers such as "6:0|10:1"; what is none is left out.</summary>
+    static IEnumerable<(int, int)> Pairs(string text)
+    {
+        foreach (var pair in text.Split('|', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var colon = pair.IndexOf(':');
+            if (colon > 0 && Number(pair[..colon]) is { } key && Number(pair[(colon + 1)..]) is { } value) yield return (key, value);
+            else Log.Warn($"\"{pair}\" is no pair of numbers");
+        }
+    }
+
+    static int? Number(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+}

@@ -1,0 +1,60 @@
+using duzero.sdk;
+
+public partial class DataManager
+{
+    const string HammerKey = "heart", TicketKey = "teckit";
+    const int FirstHammers = 2, FirstHearts = 5;
+
+    static readonly DataTypeResource gold = new(RES_type.GOLD), heart = new(RES_type.HEART);
+
+    /// <summary>The old balance, the new one, and how many seconds a counter should wait before it shows it.</summary>
+    public static event Action<int, int, float>? OnAddHammer, OnAddTicket, OnAddCoin, OnAddHeart;
+
+    public static int Level => GameRes.GetLevel(Level_type.Adventure);
+    public static int LevelClassic => GameRes.GetLevel(Level_type.Classic);
+    public static int Coin => GameRes.GetRes(gold, Prefs.GetInt("user_Coin"));
+    public static int Heart => GameRes.GetRes(heart, FirstHearts);
+    public static int BuildingHammer => Prefs.GetInt(HammerKey, FirstHammers);
+    public static int Ticket => Prefs.GetInt(TicketKey);
+
+    public void IncreaseLevel() => GameRes.IncreaseLevel(Level_type.Adventure);
+
+    /// <summary>Everything that a won level brings, in one step; the counters show the hammers when the win screen has told of them.</summary>
+    public void BankWin(int hammers) => Prefs.Together(() =>
+    {
+        const float timeOfWinScreen = 2.5f;
+        IncreaseLevel();
+        DataMissionGet.Count(EMission.Game_Merge_Level);
+        AddHammer(hammers, "win", timeOfWinScreen);
+    });
+
+    public void AddHammer(int amount, string location, float delay) =>
+        Add(HammerKey, BuildingHammer, amount, delay, OnAddHammer, "hammer_change");
+
+    public void AddTicket(int amount, string location, float delay) =>
+        Add(TicketKey, Ticket, amount, delay, OnAddTicket, "ticket_change");
+
+    public void AddCoin(int amount, string location, float delay) => Add(gold, Coin, amount, location, delay, OnAddCoin, "gold_change");
+    public void AddHeart(int amount, string location, float delay) => Add(heart, Heart, amount, location, delay, OnAddHeart, "heart_change");
+    public void IncreaseHeart(int amount) => AddHeart(amount, "", 0);
+    public void DecreaseHeart(int amount) => AddHeart(-amount, "", 0);
+
+    static void Add(string key, int old, int amount, float delay, Action<int, int, float>? changed, string notice)
+    {
+        var balance = Math.Max(0, old + amount);
+        Prefs.SetInt(key, balance);
+        Tell(old, balance, delay, changed, notice);
+    }
+
+    static void Add(DataTypeResource kind, int old, int amount, string location, float delay, Action<int, int, float>? changed, string notice)
+    {
+        GameRes.AddRes(kind, amount, location, true);
+        Tell(old, Math.Max(0, old + amount), delay, changed, notice);
+    }
+
+    static void Tell(int old, int balance, float delay, Action<int, int, float>? changed, string notice)
+    {
+        changed?.Invoke(old, balance, delay);
+        master.Observer.Notify(notice, balance, true);
+    }
+}

@@ -1,0 +1,28 @@
+using duzero.sdk;
+
+// Goods that a pack hands over while this game is open.
+public partial class DataManager
+{
+    /// <summary>Banks them in one step, then shows them; the closing comes after the show.</summary>
+    void OnReceiveResource(ETypeReceiveGiftt typePopup, string where, Action? onClose, DataResource[] resources)
+    {
+        if (resources is not { Length: > 0 }) return;
+        Prefs.Together(() =>
+        {
+            foreach (var resource in resources) Grant(resource, where);
+        });
+        if (typePopup == ETypeReceiveGiftt.none) onClose?.Invoke();
+        else UIManager.Instance!.ShowPopup<PopupReceiveGift>(onClose).VisualShowGift(typePopup, resources);
+    }
+
+    void Grant(DataResource resource, string where)
+    {
+        switch (resource.dataTypeResource.type)
+        {
+            case RES_type.GOLD: AddCoin(resource.amount, where, 0); break;
+            case RES_type.TICKET: AddTicket(resource.amount, "", 0); break;
+            case RES_type.BUILDING_HAMMER: AddHammer(resource.amount, "", 0); break;
+            case RES_type.BOOSTER: GameRes.AddRes(resource.dataTypeResource, resource.amount, where, true); break;
+        }
+    }
+}

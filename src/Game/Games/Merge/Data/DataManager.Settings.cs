@@ -1,0 +1,29 @@
+using System.Globalization;
+using duzero.sdk;
+
+// Values of the preference store.
+public partial class DataManager
+{
+    public static int HighScoreClassicMode { get => Prefs.GetInt("classic_mode_high_score"); set => Prefs.SetInt("classic_mode_high_score", value); }
+    public static int DayInstall { get => Prefs.GetInt("day_install"); set => Prefs.SetInt("day_install", value); }
+    public static int DayLogin { get => Prefs.GetInt("day_login"); set => Prefs.SetInt("day_login", value); }
+
+    /// <summary>Day in the week of logins, 1 to 7.</summary>
+    public static int DailyLogin { get => Prefs.GetInt("daily_login", 1); set => Prefs.SetInt("daily_login", value); }
+
+    /// <summary>How often the game was opened.</summary>
+    public static int SectionLogin { get => Prefs.GetInt("section_login"); set => Prefs.SetInt("section_login", value); }
+    public static long FirstTimeJoinGame { get => Long("first_time_join_game"); set => Set("first_time_join_game", value); }
+    public static long LastTimeJoinGame { get => Long("last_time_join_game"); set => Set("last_time_join_game", value); }
+    public static string access_token { get => Prefs.GetString("access_token"); set => Prefs.SetString("access_token", value); }
+    public static string UserId { get => Prefs.GetString("user_id"); set => Prefs.SetString("user_id", value); }
+
+    /// <summary>Other than 0: no level is timed.</summary>
+    public static int CF_EnableTime => Prefs.GetInt("cf_enable_time");
+
+    /// <summary>Other than 0: every booster is open from the start.</summary>
+    public static int CF_ModeNavigation => Prefs.GetInt("cf_mode_nav");
+
+    static long Long(string key) => long.TryParse(Prefs.GetString(key, "0"), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 0;
+    static void Set(string key, long value) => Prefs.SetString(key, value.ToString(CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>What the merge game keeps between plays; hammers and tickets are the hub's.</summary>
+public partial class DataManager : Singleton<DataManager>
+{
+    public ItemObjectContainerSO itemObjectContainer = new(), boosterContainer = new(), avatarContainer = new();
+    public PlayerData userData = new();
+
+    bool hasRegisterEvent;
+
+    static DataManager() => Statics.OnReset(static () =>
+    {
+        OnAddHammer = OnAddTicket = OnAddCoin = OnAddHeart = null;
+        userDicDataPref = null;
+    });
+
+    /// <summary>The player's name; who has none is given one.</summary>
+    public string PlayerName
+    {
+        get
+        {
+            if (string.IsNullOrEmpty(userData.playerName))
+                PlayerName = string.Create(CultureInfo.InvariantCulture, $"user#{Dice.Shared.Next(100000):000000}");
+            return userData.playerName!;
+        }
+        set
+        {
+            userData.playerName = value;
+            SaveData();
+        }
+    }
+
+    public void Initialize() => AdsHelper.CBShowFullGift += CountAd;
+
+    public void SaveData()
+    {
+        userData.prefData = Json.Write(userDicDataPref);
+        Prefs.SetString("user_data", Json.Write(userData));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        LoadData();
+        if (hasRegisterEvent) return;
+        hasRegisterEvent = true;
+        GameEvent.OnReceiveResource += OnReceiveResource;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameEvent.OnReceiveResource -= OnReceiveResource;
+        AdsHelper.CBShowFullGift -= CountAd;
+        base.OnDestroy();
+    }
+
+    /// <summary>A record that can't be read is as good as none.</summary>
+    void LoadData()
+    {
+        var stored = Prefs.GetString("user_data");
+        if (stored == "") return;
+        try
+        {
+            userData = Json.Read<PlayerData>(stored) ?? userData;
+        }
+        catch (System.Text.Json.JsonException e)
+        {
+            Log.Warn($"the merge game's player record can't be read and starts anew: {e.Message}");
+        }
+    }
+
+    static void CountAd(int kind)
+    {
+        if (kind is 1 or 2) AdsHelperWrapper.countShowFull++;
+    }
+}

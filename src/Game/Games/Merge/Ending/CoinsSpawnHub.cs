@@ -1,0 +1,55 @@
+/// <summary>Scatters a burst of coins and flies them to their counter.</summary>
+public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
+{
+    const float LongestDelay = 0.4f, Scatter = 0.5f;
+
+    /// <summary>What every coin is copied from.</summary>
+    public SceneObject coinPf = null!;
+    public SceneObject target = null!, spawnPosition = null!;
+    public int coinAmount = 18;
+
+    int _coinAmount;
+
+    /// <summary>The actions hear each coin that arrives, the last one, and the one that was first in line.</summary>
+    public void SpawnCoins(Action? onComplete, Action? onCompleteEnd, Action? onFirstGoldReachDestination)
+    {
+        _coinAmount = coinAmount;
+        for (var i = 0; i < coinAmount; i++)
+        {
+            var isFirst = i == 0;
+            Tweening.Call(Between(0, LongestDelay), () => Send(onComplete, onCompleteEnd, isFirst ? onFirstGoldReachDestination : null), this).Unscaled();
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Tweens.Kill(this);
+    }
+
+    void Send(Action? onComplete, Action? onCompleteEnd, Action? onFirst)
+    {
+        var coin = coinPf.Clone(Owner);
+        coin.ActiveSelf = true;
+        coin.LocalScale = Vector2.Zero;
+        coin.Position = spawnPosition.Position;
+        var aside = coin.Position + new Vector2(Between(-Scatter, Scatter), Between(-Scatter, Scatter));
+        new Sequence(this)
+            .Append(coin.ScaleTo(Between(1.05f, 1.3f), Between(0.1f, 0.2f)))
+            .Append(coin.ScaleTo(Between(0.6f, 0.9f), Between(0.1f, 0.2f)))
+            .Append(coin.ScaleTo(1, Between(0.1f, 0.2f)))
+            .Gap(Between(0.1f, 0.3f))
+            .Append(coin.MoveTo(target.Position, Between(0.4f, 0.6f)).Ease(Ease.InBack))
+            .Insert(0, coin.MoveTo(aside, Between(0.1f, 0.3f)))
+            .OnDone(() =>
+            {
+                _coinAmount--;
+                onComplete?.Invoke();
+                if (_coinAmount == 0) onCompleteEnd?.Invoke();
+                onFirst?.Invoke();
+                coin.Destroy();
+            });
+    }
+
+    static float Between(float least, float most) => least + (most - least) * Dice.Shared.NextSingle();
+}

@@ -1,0 +1,52 @@
+/// <summary>The layouts of the screens that end a level.</summary>
+static class EndLayouts
+{
+    public static void Register()
+    {
+        Templates.Register("UI/Screens/UIADWinScreen", Win);
+        Templates.Register("UI/Screens/UIADLoseScreen", Lose);
+    }
+
+    static void Win(SceneObject root)
+    {
+        root.FillParent();
+        var group = root.Add<Group>();
+        var window = root.Window("merge_won", 900, 1160, null, "popup-1", "ribbon-tangerine");
+        root.AddEndScreenAds(window);
+        window.Rays(0, 210, 760);
+        window.Ui("Hero", -150, 215, 400, 418).Figure("art/hero/hero", "happy");
+        window.Ui("Fruit", 190, 130, 230, 230).Picture("art/merge/fruit-size7-happy").Get<Image>()!.KeepShape = true;
+        var prize = window.Ui("Prize", 0, -100, 460, 170).Picture("art/ui/slot-normal");
+        prize.Ui("Icon", -90, 6, 130, 130).Picture("art/ui/icon-hammer");
+        var amount = prize.Ui("Amount", 85, 0, 190, 110).Text("", 86, Color.White, outline: 11).Get<Label>()!;
+
+        var buttons = window.UiFill("Buttons");
+        var twice = buttons.ClickButton("ClaimDouble", 0, -280, 620, 160, "leaf", "claim_double", "icon-video");
+        var claim = buttons.ClickButton("Claim", 0, -455, 440, 140, "lemon", "claim").IsWayOut();
+        var hammers = root.BalancePill("Hammers", 66, "icon-hammer");
+
+        var flight = prize.Ui("Flight", -90, 6, 100, 100);
+        var flying = flight.Ui("Icon", 0, 0, 110, 110).Picture("art/ui/icon-hammer");
+        flying.ActiveSelf = false;
+        root.Add<UIADWinScreen>(s =>
+        {
+            (s.canvasGroup, s.buttonHolder, s.claimx2Button, s.claimButton) = (group, buttons, twice, claim);
+            (s.hammerAmountText, s.hammerTargetPos, s.balance) = (amount, hammers.Find("Icon")!, hammers.ValueOf());
+            s.hammerFlyFX = flight.Add<ItemFlyUI>(f => (f.icon, f.radius) = (flying.Get<Image>()!, 90));
+        });
+    }
+
+    static void Lose(SceneObject root)
+    {
+        root.FillParent();
+        var group = root.Add<Group>();
+        var window = root.Window("merge_lost", 880, 1000, null, "popup-4");
+        root.AddEndScreenAds(window);
+        window.Ui("Glow", 0, 150, 620, 620).Picture("art/ui/fx-glow");
+        window.Ui("Hero", 0, 150, 400, 418).Figure("art/hero/hero", "sad");
+        window.Ui("Words", 0, -120, 720, 110).Words("merge_lost_text", 44, wrap: true, bold: false);
+        var again = window.ClickButton("Again", 110, -330, 440, 160, "leaf", "games_again", "icon-replay");
+        var home = window.Ui("Home", -230, -330, 200, 160).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).Tappable().Get<Button>()!.IsWayOut();
+        root.Add<UIADLoseScreen>(s => (s.canvasGroup, s.restartButton, s.homeButton) = (group, again, home));
+    }
+}

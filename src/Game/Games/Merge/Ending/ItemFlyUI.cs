@@ -1,0 +1,71 @@
+/// <summary>Bursts a few icons into a ring and flies them one after another to where the reward is counted. It is decoration: pay first.</summary>
+public class ItemFlyUI : Component
+{
+    const float AfterFlight = 0.5f;
+
+    /// <summary>What every flying icon is copied from.</summary>
+    public Image icon = null!;
+
+    /// <summary>Plays at each arrival.</summary>
+    public Particles? fx;
+    public float radius = 30, spawnMoveTime = 0.1f, delayTime = 0.1f, flyTime = 1;
+
+    readonly List<Image> listIcon = [];
+
+    /// <summary>Gives the seconds to wait for it; the action hears the number of each icon that arrives, and how many there are.</summary>
+    public float Animate(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, spawnMoveTime, delayTime, delayTime / 2);
+
+    /// <summary>The same, slower.</summary>
+    public float AnimateTicket(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, 0.25f, 0.5f, 0.1f);
+
+    protected override void OnDisable()
+    {
+        Tweens.Kill(this, complete: true);
+        foreach (var one in listIcon) one.Owner.Destroy();
+        listIcon.Clear();
+    }
+
+    float Fly(SceneObject target, int amount, Action<int, int>? complete, float burstTime, float delay, float bumpTime)
+    {
+        var icons = CreateList(amount);
+        Sequence? bump = null;
+        for (var i = 0; i < amount; i++)
+        {
+            var (index, item) = (i, icons[i]);
+            item.Rect!.AnchoredPosition = Vector2.Zero;
+            var angle = (i - 1) * MathF.Tau / amount;
+            var distance = radius * (1 + Dice.Shared.NextSingle());
+            item.AnchorTo(new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * distance, burstTime).Id(this).OnDone(() =>
+                item.MoveTo(target.Position, flyTime).Delay(delay * index).Ease(Ease.InCubic).Id(this).OnDone(() => Arrive(item, index)));
+        }
+        return flyTime + AfterFlight;
+
+        void Arrive(SceneObject item, int index)
+        {
+            fx?.Play();
+            bump?.Kill();
+            bump = new Sequence(this).Append(target.ScaleTo(1.1f, bumpTime)).Append(target.ScaleTo(1, bumpTime));
+            item.ActiveSelf = false;
+            complete?.Invoke(index, amount);
+        }
+    }
+
+    List<SceneObject> CreateList(int amount)
+    {
+        var icons = new List<SceneObject>();
+        for (var i = 0; i < amount; i++)
+        {
+            var item = GetImage().Owner;
+            item.ActiveSelf = true;
+            icons.Add(item);
+        }
+        return icons;
+    }
+
+    Image GetImage()
+    {
+        if (listIcon.Find(static one => !one.Owner.ActiveSelf) is { } free) return free;
+        listIcon.Add(icon.Owner.Clone(Owner).Get<Image>()!);
+        return listIcon[^1];
+    }
+}

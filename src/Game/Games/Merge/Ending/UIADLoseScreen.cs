@@ -1,0 +1,59 @@
+using duzero.sdk;
+
+/// <summary>A lost level: once more, or home.</summary>
+public class UIADLoseScreen : ScreenUI
+{
+    const string ReplayPlacement = "replayMerge";
+    const float FadeTime = 0.5f;
+
+    public Button homeButton = null!, restartButton = null!;
+    public Group canvasGroup = null!;
+
+    Action? callback;
+
+    public override void Initialize(UIManager uiManager)
+    {
+        base.Initialize(uiManager);
+        homeButton.Clicked += GoHome;
+        restartButton.Clicked += Restart;
+    }
+
+    public override void Active()
+    {
+        base.Active();
+        AudioManager.Instance?.StopMusic("BGM");
+        AudioManager.Instance?.PlayOneShot("level_lose");
+    }
+
+    /// <summary>The action runs when the player tries again.</summary>
+    public void SetUp(int score, Action? callback)
+    {
+        this.callback = callback;
+        canvasGroup.Alpha = 0;
+        Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Ease(Ease.Linear).Id(this);
+        if (score > DataManager.HighScoreClassicMode) DataManager.HighScoreClassicMode = score;
+    }
+
+    /// <summary>The new level doesn't wait for the ad.</summary>
+    public void Restart()
+    {
+        if (!Owner.ActiveSelf) return;
+        callback?.Invoke();
+        Owner.ActiveSelf = false;
+        AdsHelperWrapper.ShowFull(ReplayPlacement, 0, null, DataManager.Level);
+        GameManager.Instance!.PlayAdventureMode();
+    }
+
+    public void GoHome()
+    {
+        GameManager.Instance!.ClearCurrentMode();
+        Pimbrel.GameManager.Instance?.exit();
+        uiManager.ClearAll();
+    }
+
+    public override void OnScreenDestroyed()
+    {
+        Tweens.Kill(this);
+        callback = null;
+    }
+}

@@ -1,0 +1,109 @@
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>A won level: shows its hammers, doubles them for an ad, and leads home.</summary>
+public class UIADWinScreen : ScreenUI
+{
+    const string DoublePlacement = "X2HammerPomzig", LeavePlacement = "win_game_merge";
+    const float FadeTime = 0.5f, CountTime = 1;
+    const int Icons = 3;
+
+    public Button claimx2Button = null!, claimButton = null!;
+    public Label hammerAmountText = null!;
+    public ItemFlyUI hammerFlyFX = null!;
+    public Group canvasGroup = null!;
+
+    /// <summary>Where the hammers are counted, and the balance that is shown there.</summary>
+    public SceneObject hammerTargetPos = null!, buttonHolder = null!;
+    public CountingText balance = null!;
+
+    int hammerReward;
+    bool claimed;
+
+    public override void Initialize(UIManager uiManager)
+    {
+        base.Initialize(uiManager);
+        claimx2Button.Clicked += ClaimX2;
+        claimButton.Clicked += NextLevel;
+    }
+
+    public override void Active()
+    {
+        base.Active();
+        LetChoose();
+        AudioManager.Instance?.StopMusic("BGM");
+        AudioManager.Instance?.PlayOneShot("WinSound");
+    }
+
+    /// <summary>Shows hammers that have been paid already.</summary>
+    public void SetupReward(int hammerReward)
+    {
+        this.hammerReward = hammerReward;
+        hammerAmountText.Text = "0";
+        balance.Show(DataManager.BuildingHammer - hammerReward);
+        Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Id(this).OnDone(() =>
+            Tweening.Count(0, hammerReward, CountTime, Write, hammerAmountText).Ease(Ease.OutQuad).Id(this).OnDone(CollectHammerVisual));
+        canvasGroup.Alpha = 0;
+    }
+
+    public void CollectHammerVisual() =>
+        hammerFlyFX.Animate(hammerTargetPos, Icons, (index, _) =>
+        {
+            if (index == 0) balance.CountTo(DataManager.BuildingHammer);
+        });
+
+    public void NextLevel()
+    {
+        if (claimed) return;
+        claimed = true;
+        AudioManager.Instance?.ResumeMusic();
+        AdsHelperWrapper.ShowFull(LeavePlacement, 0, Leave, DataManager.Level);
+    }
+
+    /// <summary>An ad that is refused or ends without its reward gives the choice back.</summary>
+    public void ClaimX2()
+    {
+        if (claimed) return;
+        claimed = true;
+        buttonHolder.ActiveSelf = false;
+        var isPaid = false;
+        if (AdsHelperWrapper.ShowGift(DoublePlacement, Hear) != 0) LetChoose();
+
+        void Hear(AD_State state)
+        {
+            if (isPaid || !this.Exists()) return;
+            if (state != AD_State.AD_REWARD_OK)
+            {
+                LetChoose();
+                return;
+            }
+            isPaid = true;
+            PimbrelMain.Manager.Instance.SetHeart(PimbrelMain.Manager.Instance.GetHeart() + hammerReward);
+            Leave();
+        }
+    }
+
+    public override void OnScreenDestroyed() => Tweens.Kill(this);
+
+    void LetChoose()
+    {
+        claimed = false;
+        buttonHolder.ActiveSelf = true;
+    }
+
+    void Write(int amount) => hammerAmountText.Text = string.Create(CultureInfo.InvariantCulture, $"+{amount}");
+
+    static void Leave()
+    {
+        if (GameManager.Instance is not { } game) return;
+        game.ClearCurrentMode();
+        if (PimbrelMain.UIManager.Instance.OrNull() is { } hub)
+        {
+            hub.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
+            hub.checkTabMinigames = false;
+            Pimbrel.GameManager.Instance!.exit();
+        }
+        // Opened alone there is no home to go to.
+        else game.PlayAdventureMode();
+    }
+}

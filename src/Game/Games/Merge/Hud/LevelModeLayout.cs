@@ -1,0 +1,89 @@
+/// <summary>What stands where over the jar.</summary>
+static class LevelModeLayout
+{
+    /// <summary>The goals' place is counted from the top bar's parent, which reaches this far above the picture.</summary>
+    const float TopOverhang = 30;
+    const float GoalHeight = 124, GoalWidth = 136;
+
+    public const string Path = "UI/Screens/UILevelModeScreen";
+
+    public static void Build(SceneObject root)
+    {
+        root.FillParent();
+        var flash = root.UiFill("LowTimeFlash");
+        flash.Add<Image>(i => i.TakesPointers = false);
+        var screen = root.Add<UILevelModeScreen>(s => (s.isCache, s.flashScreenImage) = (true, flash.Get<Image>()!));
+
+        AddBoosters(root, screen);
+        var top = root.UiFill("Top", new Border(0, 0, 0, -TopOverhang));
+        AddTopBar(top, screen);
+        AddGoals(top, screen);
+        AddCombo(root, screen);
+
+        screen.bonusTimeText = root.Ui("BonusTime", 0, 0, 500, 160).Text("", 120, Palette.Lemon, outline: 14).Get<Label>()!;
+        screen.bombPref = root.Ui("Bomb", 0, 0, 160, 160).Picture("art/merge/booster-bomb");
+        screen.blockPanel = root.UiFill("Block");
+        screen.blockPanel.Add<Image>(static i => i.Tint = Color.Clear);
+        screen.bonusTimeText.Owner.ActiveSelf = screen.bombPref.ActiveSelf = screen.blockPanel.ActiveSelf = false;
+    }
+
+    static void AddBoosters(SceneObject root, UILevelModeScreen screen)
+    {
+        screen.boosterPanels = [BoosterPanelLayout.Build(root, "BoostersBelow", isAbove: false), BoosterPanelLayout.Build(root, "BoostersAbove", isAbove: true)];
+        screen.BombBoosterPos = screen.boosterPanels[0].GetBoosterButton(EBoosterType.BOMB)!.Owner;
+    }
+
+    static void AddTopBar(SceneObject top, UILevelModeScreen screen)
+    {
+        screen.topUi = top;
+        var level = top.Ui("Level", 112, -74 - TopOverhang, 176, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-cream");
+        level.Get<Image>()!.BorderScale = 0.6f;
+        screen.curentLevel = level.UiFill("Text", 14).Text("", 40).Get<Label>()!;
+
+        screen.timer = top.Ui("Timer", 320, -74 - TopOverhang, 212, 92, anchor: new Vector2(0, 1)).Picture("art/ui/counter");
+        screen.timer.Ui("Clock", -72, 2, 78, 78).Picture("art/ui/icon-timer");
+        screen.remainTimeCount = screen.timer.Ui("Text", 32, 2, 124, 60).Text("", 42, Color.White, outline: 6).Get<Label>()!;
+
+        var pause = top.Ui("PauseButton", -70, -74 - TopOverhang, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
+        screen.pauseBotton = pause.Get<Button>()!;
+        top.Add<BackKey>(b => (b.pause, b.IsPlaying) = (screen.pauseBotton, static () => GameManager.GameState == EGameState.RUNNING));
+    }
+
+    static void AddGoals(SceneObject top, UILevelModeScreen screen)
+    {
+        var plate = top.Ui("Goals", 0, 0, 0, GoalHeight, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream").Row(4, padding: new Border(22, 0, 22, 0), fit: true);
+        plate.Get<Image>()!.BorderScale = 0.7f;
+        screen.requireHolder = plate;
+        screen.scoreCountGameObject = plate.Ui("Score", width: 210, height: GoalHeight);
+        screen.scoreCountGameObject.Ui("Star", -70, 0, 70, 70).Picture("art/ui/icon-star");
+        screen.scoreCountText = screen.scoreCountGameObject.Ui("Text", 38, 0, 136, 60).Text("0/0", 38).Get<Label>()!;
+        screen.requireDisplayPrefab = Goal(plate, GoalWidth, GoalHeight);
+    }
+
+    /// <summary>One goal; the first is the pattern of the others.</summary>
+    public static UIRequireDisplay Goal(SceneObject parent, float width, float height)
+    {
+        var goal = parent.Ui("Goal", width: width, height: height);
+        var size = height * 0.72f;
+        var glow = goal.Ui("Glow", -width * 0.14f, 0, height * 1.3f, height * 1.3f).Picture("art/merge/goal-glow");
+        glow.ActiveSelf = false;
+        var icon = goal.Ui("Icon", -width * 0.14f, 0, size, size).Picture("art/merge/box").Get<Image>()!;
+        icon.KeepShape = true;
+        var amount = goal.Ui("Amount", width * 0.32f, -height * 0.2f, width * 0.4f, height * 0.5f).Text("", height * 0.4f, Palette.Plum, outline: 0).Get<Label>()!;
+        var tick = goal.Ui("Tick", width * 0.3f, -height * 0.2f, height * 0.5f, height * 0.44f).Picture("art/merge/goal-tick");
+        return goal.Add<UIRequireDisplay>(d => (d.iconMission, d.requireAmount, d.completeMark, d.glowObj) = (icon, amount, tick, glow));
+    }
+
+    static void AddCombo(SceneObject root, UILevelModeScreen screen)
+    {
+        var banner = root.Ui("Combo", 0, 250, 900, 320).Picture("art/merge/combo-banner");
+        banner.ActiveSelf = false;
+        screen.comboAnimation = banner.Add<UIComboAnimation>(c =>
+        {
+            c.comboText = banner.Ui("Count", 0, 28, 620, 90).Text("", 76, Color.White, outline: 10).Get<Label>()!;
+            c.encourageText = banner.Ui("Cheer", 0, -104, 420, 60).Text("", 46, Color.White, outline: 7).Get<Label>()!;
+            (c.targetFlyRect, c.parentRect) = (screen.requireHolder, root);
+            c.encourageQuotes = ["merge_cheer_1", "merge_cheer_2", "merge_cheer_3", "merge_cheer_4", "merge_cheer_5"];
+        });
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>The banner of a chain of merges. A butterfly carries its points to the score.</summary>
+public class UIComboAnimation : Component
+{
+    const float SlideTime = 0.25f, ShowTime = 1.25f, Aside = 1000;
+
+    public Label comboText = null!, encourageText = null!;
+
+    /// <summary>Where the points fly to.</summary>
+    public SceneObject targetFlyRect = null!;
+    public SceneObject parentRect = null!;
+
+    /// <summary>Makes the butterfly that carries the points.</summary>
+    public string butterflyPrefab = "Merge/Butterfly";
+
+    /// <summary>Keys of the cheers for two merges, three, and so on; the last one goes on.</summary>
+    public string[] encourageQuotes = [];
+
+    public void SetCombo(int comboCount, int scoreBonus, Action? complete)
+    {
+        Tweens.Kill(this);
+        Owner.ActiveSelf = true;
+        AudioManager.Instance?.PlayOneShot("Combo");
+        comboText.Say("merge_combo_x", comboCount);
+        encourageText.Say(encourageQuotes[Math.Clamp(comboCount - 2, 0, encourageQuotes.Length - 1)]);
+        SlideIn(comboText.Owner, -Aside);
+        SlideIn(encourageText.Owner, Aside);
+        Tweening.Call(ShowTime, () =>
+        {
+            Owner.ActiveSelf = false;
+            SendButterfly(scoreBonus, complete);
+        }, Owner).Unscaled().Id(this);
+    }
+
+    void SlideIn(SceneObject text, float from)
+    {
+        text.Rect!.AnchoredPosition = text.Rect.AnchoredPosition with { X = from };
+        text.AnchorXTo(0, SlideTime).Ease(Ease.OutBack).Id(this);
+    }
+
+    void SendButterfly(int scoreBonus, Action? complete)
+    {
+        complete?.Invoke();
+    }
+}

@@ -1,0 +1,47 @@
+using System.Globalization;
+
+// Goals and score.
+public partial class UILevelModeScreen
+{
+    const float ScoreTime = 0.65f;
+
+    /// <summary>The first goal; the others are copies of it.</summary>
+    public UIRequireDisplay requireDisplayPrefab = null!;
+
+    /// <summary>Parent of the goals; what is won in the jar flies to it.</summary>
+    public SceneObject requireHolder = null!;
+    public SceneObject scoreCountGameObject = null!;
+    public Label scoreCountText = null!;
+
+    readonly List<UIRequireDisplay> listRequireDisplay = [];
+    int shownScore;
+
+    /// <summary>Where the holder will stand, while it is still hidden.</summary>
+    public Vector2 requireHolderPos { get; private set; }
+
+    /// <summary>The display of a goal, for what flies to it.</summary>
+    public UIRequireDisplay? DisplayOf(MissionRequire goal) => listRequireDisplay.Find(display => display.missionRequire == goal);
+
+    public void UpdateMissionDisplay(MissionRequire[] missionRequires)
+    {
+        for (var i = listRequireDisplay.Count; i < missionRequires.Length; i++)
+            listRequireDisplay.Add(requireDisplayPrefab.Owner.Clone(requireHolder).Get<UIRequireDisplay>()!);
+        for (var i = 0; i < listRequireDisplay.Count; i++)
+            if (i < missionRequires.Length) listRequireDisplay[i].SetInfo(missionRequires[i]);
+            else listRequireDisplay[i].SetActive(false);
+    }
+
+    /// <summary>Counts up to a score, at most to the level's target.</summary>
+    public void UpdateScoreCount(int score)
+    {
+        var next = Math.Min(score, levelData?.scoreRemaining ?? 0);
+        Tweens.Kill(scoreCountText);
+        Tweening.Count(shownScore, next, ScoreTime, WriteScore, scoreCountText).Ease(Ease.Linear).Id(this);
+    }
+
+    void WriteScore(int score)
+    {
+        shownScore = score;
+        scoreCountText.Text = string.Create(CultureInfo.InvariantCulture, $"{score}/{levelData?.scoreRemaining ?? 0}");
+    }
+}

@@ -1,0 +1,78 @@
+/// <summary>What stands over the jar while a level is played: goals, score, time and boosters. The level decides every value.</summary>
+public partial class UILevelModeScreen : ScreenUI
+{
+    /// <summary>The layouts of the booster buttons; one is used.</summary>
+    public UIBoosterPanel[] boosterPanels = [];
+    public UIComboAnimation comboAnimation = null!;
+    public SceneObject topUi = null!;
+    public Label curentLevel = null!;
+    public Button pauseBotton = null!;
+
+    /// <summary>Keeps taps away while the jar is cleared.</summary>
+    public SceneObject blockPanel = null!;
+
+    /// <summary>The level has ended.</summary>
+    public bool gameOver;
+
+    LevelData? levelData;
+    Vector2 topUiInitialPos;
+    Action? resume;
+
+    public UIBoosterPanel boosterPanel { get; set; } = null!;
+    public AdventureMode? adventureMode { get; private set; }
+
+    public override void Initialize(UIManager uiManager)
+    {
+        base.Initialize(uiManager);
+        var chosen = Math.Abs(ConfigManager.CF_BoosterPosition) % boosterPanels.Length;
+        for (var i = 0; i < boosterPanels.Length; i++) boosterPanels[i].Owner.ActiveSelf = i == chosen;
+        boosterPanel = boosterPanels[chosen];
+        boosterPanel.Initialize();
+        pauseBotton.Clicked += PauseGame;
+        listRequireDisplay.Add(requireDisplayPrefab);
+        flashScreenImage.Tint = noFlash;
+        topUiInitialPos = topUi.LocalPosition;
+    }
+
+    public override void Active()
+    {
+        base.Active();
+        bonusTimeText.Owner.ActiveSelf = false;
+    }
+
+    public override void OnScreenDestroyed() => Tweens.Kill(this);
+
+    protected override void OnDestroy()
+    {
+        Tweens.Kill(this);
+        boosterPanel?.Dispose();
+    }
+
+    public void SetUpLevel(AdventureMode mode, LevelData data)
+    {
+        (adventureMode, levelData) = (mode, data);
+        curentLevel.Say("merge_lv_x", DataManager.Level);
+        scoreCountGameObject.ActiveSelf = data.hasScoreCount;
+        WriteScore(0);
+        StopWarning();
+        UpdateMissionDisplay(data.missionRequires);
+    }
+
+    /// <summary>The next fruit is seen in the dropper; nothing is shown here.</summary>
+    public void SetNextFruit(FruitType fruitType) { }
+
+    public void SetCombo(int count, int scoreBonus, Action? complete) => comboAnimation.SetCombo(count, scoreBonus, complete);
+
+    public void OnGameOver()
+    {
+        gameOver = true;
+        Tweens.Kill(this);
+        StopWarning();
+    }
+
+    public void PauseGame()
+    {
+        GameManager.Instance!.Pause();
+        uiManager.ShowPopup<UISettingPopup>(resume ??= static () => GameManager.Instance?.Resume());
+    }
+}

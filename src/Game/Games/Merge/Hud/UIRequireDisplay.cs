@@ -1,0 +1,65 @@
+using System.Globalization;
+
+/// <summary>One goal: its picture and how many are still missing.</summary>
+public class UIRequireDisplay : Component
+{
+    const float BumpSize = 1.5f, BumpTime = 0.2f, FeastTime = 1.2f;
+
+    public Image iconMission = null!;
+    public Label requireAmount = null!;
+    public SceneObject completeMark = null!;
+
+    /// <summary>The light that turns behind a goal that was just met.</summary>
+    public SceneObject glowObj = null!;
+    public Particles? completionParticles;
+
+    /// <summary>The feast for the met goal was shown.</summary>
+    public bool animated;
+    int previousAmount;
+
+    public MissionRequire? missionRequire { get; private set; }
+
+    public void SetActive(bool isShown) => Owner.ActiveSelf = isShown;
+
+    public void SetInfo(MissionRequire require)
+    {
+        missionRequire = require;
+        SetActive(true);
+        iconMission.Sprite = DataManager.Instance?.itemObjectContainer.GetItemObject(require.itemID, require.itemType)?.icon;
+        var isMet = require.requireAmount < 1;
+        requireAmount.Text = require.requireAmount.ToString(CultureInfo.InvariantCulture);
+        requireAmount.Owner.ActiveSelf = !isMet;
+        completeMark.ActiveSelf = isMet;
+        if (isMet && !animated) Celebrate();
+        else if (!isMet && require.requireAmount != previousAmount) Bump();
+        animated = isMet;
+        previousAmount = require.requireAmount;
+    }
+
+    public void PlayCompletionParticles() => completionParticles?.Play();
+
+    protected override void OnDisable()
+    {
+        Tweens.Kill(this);
+        Owner.LocalScale = Vector2.One;
+        glowObj.ActiveSelf = false;
+    }
+
+    void Bump() => Swell(BumpTime);
+
+    void Celebrate()
+    {
+        glowObj.ActiveSelf = true;
+        glowObj.RotateBy(180, 2).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+        PlayCompletionParticles();
+        Swell(FeastTime).OnDone(() => glowObj.ActiveSelf = false);
+    }
+
+    /// <summary>Grows quickly, however long it takes to calm down again.</summary>
+    Tween Swell(float time)
+    {
+        Tweens.Kill(Owner);
+        Owner.LocalScale = Vector2.One;
+        return new Sequence(Owner).Append(Owner.ScaleTo(BumpSize, time)).Append(Owner.ScaleTo(1, BumpTime)).Id(this);
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>A way to present received rewards.</summary>
+public abstract class AbsVisualShowGift : Component
+{
+    public abstract bool CanVisual(ETypeReceiveGiftt typeReceiveGiftt);
+    public abstract void Show(Action onClose, DataResource[] gifts);
+    public abstract void Hide();
+}

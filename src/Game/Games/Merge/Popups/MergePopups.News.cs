@@ -1,0 +1,60 @@
+// What is only told: goals, notices, new things, gifts; and the pause.
+static partial class MergePopups
+{
+    static void Goals(SceneObject root, UIMissionContainer popup)
+    {
+        var card = popup.missionInfo = root.Ui("Card", 0, 120, 760, 470).Picture("art/ui/panel-cream");
+        popup.level = card.Ui("Ribbon", 0, 0, 640, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/ribbon-tangerine")
+            .Ui("Title", 0, 15, 420, 90).Text("", 62, Color.White, outline: 8).Get<Label>()!;
+        popup.requireInfoHolder = card.Ui("Goals", 0, -30, 700, 220).Row(10);
+        popup.requireDisplayPrefab = LevelModeLayout.Goal(popup.requireInfoHolder, 215, 200);
+        popup.missionInfoFX = root.Ui("Sparks").Add<Particles>(static p =>
+        {
+            p.Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")];
+            (p.Burst, p.StartSpeed, p.StartSize, p.Life) = (18, (200, 620), (24, 60), (0.4f, 0.8f));
+            (p.StartColor, p.Drag, p.Spin) = ((Palette.Lemon, Color.White), 2, (-200, 200));
+        });
+    }
+
+    static void Notice(SceneObject root, UiNotifyPopup popup)
+    {
+        var panel = root.Ui("Panel", 0, 180, 860, 170).Picture("art/ui/counter");
+        popup.notify = panel.Add<Group>();
+        popup.text = panel.UiFill("Text", new Border(50, 20, 50, 20)).Words("merge_nothing_small", 46, Color.White, wrap: true).Get<Label>()!;
+    }
+
+    static void News(SceneObject root, UIStartTutorial popup)
+    {
+        popup.level1 = root.Ui("Level1", 0, 330, 100, 100);
+        popup.hand = popup.level1.Ui("Hand", 400, 0, 220, 240).Figure("art/ui/hand", "Click2");
+        popup.card = root.Ui("News");
+        var window = popup.card.Window("merge_new_thing", 860, 900, static () => { }, "popup-3", "ribbon-grape");
+        window.Rays(0, 170, 540);
+        popup.picture = window.Ui("Picture", 0, 170, 280, 280).Picture("art/merge/box").Get<Image>()!;
+        popup.picture.KeepShape = true;
+        popup.text = window.Ui("Words", 0, -90, 700, 170).Text("", 46, wrap: true).Get<Label>()!;
+        popup.okButton = window.ClickButton("Ok", 0, -285, 380, 150, "lemon", "ok");
+        popup.closeButton = window.CloseButton();
+    }
+
+    static void Gifts(SceneObject root, PopupReceiveGift popup)
+    {
+        var window = root.Window("merge_received", 900, 780, null, "popup-3", "ribbon-grape");
+        window.Rays(0, 70, 600);
+        var show = window.UiFill("General");
+        var holder = show.Ui("Rewards", 0, 80, 780, 240).Row(20);
+        var entry = holder.AddResUI("Entry", size: 220);
+        var claim = show.ClickButton("Claim", 0, -240, 460, 160, "lemon", "claim").IsWayOut();
+        popup.visualShowGifts = [show.Add<VisualShowGiftGeneral>(v => (v.resUI, v.holder, v.btnClose) = (entry, holder, claim))];
+    }
+
+    static void Pause(SceneObject root, UISettingPopup popup)
+    {
+        var window = root.Window("jump_pause", 860, 1060, static () => { }, "popup-2", "ribbon-grape");
+        popup.switches = SoundSwitches.Build(window, 235);
+        popup.continueButton = window.ClickButton("Continue", 0, 0, 520, 150, "leaf", "continue", "icon-play");
+        popup.restartButton = window.ClickButton("Restart", 0, -180, 520, 150, "tangerine", "merge_restart", "icon-replay");
+        popup.homeButton = window.ClickButton("Home", 0, -360, 520, 150, "sky", "jump_home", "icon-home");
+        popup.closeButton = window.CloseButton();
+    }
+}

@@ -1,0 +1,75 @@
+// What can be paid for: going on, time and boosters.
+static partial class MergePopups
+{
+    static void Continue(SceneObject root, UIContinue popup)
+    {
+        const float ringSize = 400;
+        var window = root.Window("merge_continue", 880, 1060, static () => { }, "popup-4");
+        window.Ui("Track", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
+        popup.fillBar = window.Ui("Ring", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Color.Hex("#FF5C7A")).Get<Image>()!;
+        popup.fillBar.Fill = FillWay.Clockwise;
+        window.Ui("Fruit", 0, 190, 250, 250).Picture("art/merge/fruit-size6").Get<Image>()!.KeepShape = true;
+        popup.countDownText = window.Ui("Number", 140, 60, 128, 128).Picture("art/ui/round-strawberry")
+            .UiFill("Value", new Border(10, 18, 10, 6)).Text("", 66, Color.White, outline: 8).Get<Label>()!;
+        window.Ui("Words", 0, -80, 720, 110).Words("merge_continue_text", 42, wrap: true, bold: false);
+        popup.continueButton = window.ClickButton("Watch", 0, -215, 560, 150, "leaf", "free", "icon-video");
+        (popup.ticketButton, popup.ticketText) = window.TicketButton(0, -385, 560);
+        popup.closeButton = window.CloseButton();
+    }
+
+    static void MoreTime(SceneObject root, UIBuyMorePopup popup)
+    {
+        var window = root.Window("merge_time_up", 880, 960, static () => { }, "popup-4");
+        (popup.ticketTimeText, popup.adsTimeText) = TimeOffers(window);
+        (popup.buyCoin, popup.textCoin) = window.TicketButton(-200, -250, 340);
+        popup.buyAD = window.ClickButton("Watch", 200, -250, 340, 150, "leaf", "free", "icon-video");
+        popup.cancel = window.CloseButton();
+        popup.mainPopUp = window;
+    }
+
+    static void BonusTime(SceneObject root, UIBonusTimePopup popup)
+    {
+        var window = root.Window("merge_bonus_time", 880, 1060, static () => { }, "popup-2", "ribbon-tangerine");
+        popup.levelText = window.Ui("Level", 0, 360, 600, 70).Text("", 50).Get<Label>()!;
+        (popup.ticketTimeText, popup.adsTimeText) = TimeOffers(window);
+        (popup.ticketButton, popup.priceText) = window.TicketButton(-200, -250, 340);
+        popup.adsButton = window.ClickButton("Watch", 200, -250, 340, 150, "leaf", "free", "icon-video");
+        window.WordsOnly("NoThanks", -400, "no_thanks").Clicked = () => popup.closeButton.Clicked?.Invoke();
+        popup.closeButton = window.CloseButton();
+    }
+
+    /// <summary>Two clocks, one for a ticket and one for an ad, with the seconds that they give.</summary>
+    static (Label Ticket, Label Ad) TimeOffers(SceneObject window) => (TimeOffer(window, "ForTicket", -200), TimeOffer(window, "ForAd", 200));
+
+    static Label TimeOffer(SceneObject window, string name, float x)
+    {
+        var slot = window.Ui(name, x, 60, 340, 400).Picture("art/ui/slot-normal");
+        slot.Ui("Clock", 0, 50, 220, 220).Picture("art/ui/icon-timer");
+        return slot.Ui("Seconds", 0, -125, 300, 90).Text("", 72, Color.White, outline: 10).Get<Label>()!;
+    }
+
+    static void BuyBooster(SceneObject root, UIBuyMoreBooster popup)
+    {
+        var window = root.Window("booster_buy", 880, 1060, static () => { }, "popup-2", "ribbon-tangerine");
+        (popup.iconImg, popup.boosterNameText, popup.boosterDecsText) = Booster(window);
+        popup.buyAD = window.ClickButton("Watch", 0, -215, 560, 150, "leaf", "free", "icon-video");
+        (popup.buyCoin, popup.priceText) = window.TicketButton(0, -385, 560);
+        popup.exitButton = window.CloseButton();
+    }
+
+    static void NewBooster(SceneObject root, UIUnlockBooster popup)
+    {
+        var window = root.Window("merge_new_booster", 880, 980, null, "popup-3", "ribbon-grape");
+        (popup.iconImg, popup.nameText, popup.descText) = Booster(window);
+        popup.uiUnlock = popup.iconImg.Owner;
+        popup.claim = window.ClickButton("Claim", 0, -310, 460, 160, "lemon", "claim").IsWayOut();
+    }
+
+    static (Image Icon, Label Name, Label Text) Booster(SceneObject window)
+    {
+        window.Rays(0, 210, 560);
+        return (window.Ui("Picture", 0, 210, 290, 290).Picture("art/merge/booster-bomb").Get<Image>()!,
+            window.Ui("Name", 0, 10, 700, 84).Text("", 62).Get<Label>()!,
+            window.Ui("Words", 0, -82, 720, 96).Text("", 40, wrap: true, bold: false).Get<Label>()!);
+    }
+}

@@ -1,0 +1,15 @@
+/// <summary>Shows what the player was given.</summary>
+public class PopupReceiveGift : PopupUI
+{
+    public List<AbsVisualShowGift> visualShowGifts = [];
+
+    public override void Initialize(UIManager manager)
+    {
+        base.Initialize(manager);
+        foreach (var visual in visualShowGifts) visual.Hide();
+    }
+
+    public void VisualShowGift(ETypeReceiveGiftt typePopup, DataResource[] gifts) => getVisualShowGift(typePopup)?.Show(() => Leave(), gifts);
+
+    AbsVisualShowGift? getVisualShowGift(ETypeReceiveGiftt type) => visualShowGifts.Find(visual => visual.CanVisual(type));
+}

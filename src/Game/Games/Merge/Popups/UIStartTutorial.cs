@@ -1,0 +1,39 @@
+/// <summary>Explains the new thing of a level; in the first one a hand shows how to aim until the player does it himself.</summary>
+public class UIStartTutorial : PopupUI
+{
+    const int FirstLevel = 1;
+    const float SweepTime = 2.5f, SweepEnd = -400;
+
+    /// <summary>What each level introduces: the name of its text, and its pictures.</summary>
+    static readonly Dictionary<int, (string Name, string Picture)> news = new()
+    {
+        [3] = ("box", "box"), [11] = ("chain", "lock"), [18] = ("ice", "ice"), [25] = ("rock", "rock"),
+        [32] = ("cup", "cup"), [40] = ("bugs", "bug-bee"), [46] = ("round", "box-round"),
+    };
+
+    /// <summary>The sweeping hand of the first level, and the card of all others.</summary>
+    public SceneObject level1 = null!, card = null!, hand = null!;
+    public Image picture = null!;
+    public Label text = null!;
+    public Button closeButton = null!, okButton = null!;
+
+    public override void Initialize(UIManager manager)
+    {
+        base.Initialize(manager);
+        closeButton.Clicked += Close;
+        okButton.Clicked += Close;
+        level1.ActiveSelf = DataManager.Level == FirstLevel;
+        card.ActiveSelf = news.TryGetValue(DataManager.Level, out var it);
+        if (level1.ActiveSelf) hand.MoveLocalXTo(SweepEnd, SweepTime).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
+        if (!card.ActiveSelf) return;
+        picture.Sprite = Assets.Sprite("art/merge/" + it.Picture);
+        text.Say("merge_new_" + it.Name);
+    }
+
+    protected override void OnFrame()
+    {
+        if (level1.ActiveSelf && Input.IsHeld) Hide();
+    }
+
+    void Close() => Leave();
+}

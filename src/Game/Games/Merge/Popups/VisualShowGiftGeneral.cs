@@ -1,0 +1,52 @@
+/// <summary>Rewards one beside the other; each pops up and counts to its amount.</summary>
+public class VisualShowGiftGeneral : AbsVisualShowGift
+{
+    const float Pause = 0.5f, PopTime = 0.3f, CountTime = 0.5f, PunchAt = 0.7f, PunchTime = 0.4f;
+
+    /// <summary>What each row is copied from.</summary>
+    public ResUI resUI = null!;
+    public SceneObject holder = null!;
+    public Button btnClose = null!;
+
+    readonly List<ResUI> listResUI = [];
+    Action? onClose;
+
+    public override bool CanVisual(ETypeReceiveGiftt typeReceiveGiftt) => true;
+
+    public override void Show(Action onClose, DataResource[] gifts)
+    {
+        this.onClose = onClose;
+        Owner.ActiveSelf = true;
+        After(Pause, () => master.MasterHelper.InitListObj(gifts, resUI, listResUI, holder, (row, index) => Present(row, gifts[index])), unscaled: true);
+    }
+
+    public override void Hide()
+    {
+        Owner.ActiveSelf = false;
+        var closed = onClose;
+        onClose = null;
+        closed?.Invoke();
+    }
+
+    protected override void OnStart()
+    {
+        resUI.Owner.ActiveSelf = false;
+        btnClose.Clicked = Hide;
+    }
+
+    protected override void OnDisable() => Tweens.Kill(this);
+
+    void Present(ResUI row, DataResource gift)
+    {
+        row.Owner.ActiveSelf = true;
+        row.Init(gift);
+        row.Owner.LocalScale = Vector2.Zero;
+        var pop = new Sequence(this).Insert(0, row.Owner.ScaleTo(1, PopTime).Ease(Ease.OutBack));
+        if (row.GetVisual() is not { TextValue: { } text } visual) return;
+        text.Owner.LocalScale = Vector2.Zero;
+        visual.VisualTextAmount(0);
+        pop.CallAt(PopTime, () => text.Owner.LocalScale = Vector2.One)
+            .Insert(PopTime, Tweening.Count(0, gift.amount, CountTime, visual.VisualTextAmount, text))
+            .Insert(PunchAt, text.Owner.PunchScale(0.5f, PunchTime, 1));
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>How a popup's window comes in.</summary>
+public enum AnimShowPopUp { None, Movement, ScalePunch }

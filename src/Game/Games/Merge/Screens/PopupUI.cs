@@ -1,0 +1,103 @@
+/// <summary>A dialog over the merge game's screens. It tells who opened it when it closes.</summary>
+public abstract class PopupUI : Component
+{
+    const float EntryTime = 0.3f, SettleTime = 0.1f, FarLeft = -2000;
+
+    /// <summary>Kept for the next time instead of being destroyed when it closes.</summary>
+    public bool isCache;
+    public AnimShowPopUp animType;
+
+    /// <summary>The window that comes in.</summary>
+    public SceneObject? mainPopUp;
+
+    protected UIManager uiManager = null!;
+    Action? onClose;
+
+    public bool isShowing { get; private set; }
+
+    public static event Action<PopupUI>? OnDestroyPopup, OnShow;
+
+    /// <summary>Heard once, by the next popup that closes.</summary>
+    public static Action<PopupUI>? OnHide { get; set; }
+
+    static PopupUI() => Statics.OnReset(static () => OnDestroyPopup = OnShow = OnHide = null);
+
+    /// <summary>Runs when the popup is built, before it is shown.</summary>
+    public virtual void Initialize(UIManager manager)
+    {
+        uiManager = manager;
+        Owner.ActiveSelf = false;
+        isShowing = false;
+    }
+
+    public virtual void Show(Action? onClose)
+    {
+        this.onClose = onClose;
+        isShowing = true;
+        if (mainPopUp != null) Enter(mainPopUp);
+        Owner.ActiveSelf = true;
+        OnShow?.Invoke(this);
+    }
+
+    public virtual void Hide()
+    {
+        Tweens.Kill(this);
+        isShowing = false;
+        TakeDown();
+        var closed = onClose;
+        onClose = null;
+        closed?.Invoke();
+        var hidden = OnHide;
+        OnHide = null;
+        hidden?.Invoke(this);
+        uiManager.RemovePopupActive(this);
+    }
+
+    /// <summary>The place to let go of what only a popup that is destroyed no longer needs.</summary>
+    public virtual void OnPopupDestroyed() { }
+
+    /// <summary>Lets the window shrink away before the popup closes.</summary>
+    protected void Leave(Action? answer = null)
+    {
+        if (Get<PopupEntrance>() is { } entrance) entrance.Leave(Close);
+        else Close();
+
+        void Close()
+        {
+            answer?.Invoke();
+            Hide();
+        }
+    }
+
+    void Enter(SceneObject window)
+    {
+        switch (animType)
+        {
+            case AnimShowPopUp.ScalePunch:
+                window.LocalScale = Vector2.Zero;
+                window.ScaleTo(1.1f, EntryTime).Id(this).OnDone(() => window.ScaleTo(1, SettleTime).Id(this));
+                break;
+            case AnimShowPopUp.Movement:
+                var home = window.Rect!.AnchoredPosition with { X = 0 };
+                window.Rect.AnchoredPosition = home with { X = FarLeft };
+                window.AnchorTo(home, EntryTime).Ease(Ease.OutQuart).Id(this);
+                break;
+        }
+    }
+
+    // A listener that fails must not keep the opener waiting.
+    void TakeDown()
+    {
+        try
+        {
+            Owner.ActiveSelf = false;
+            if (isCache) return;
+            OnDestroyPopup?.Invoke(this);
+            OnPopupDestroyed();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{this} could not be taken down", e);
+        }
+    }
+}

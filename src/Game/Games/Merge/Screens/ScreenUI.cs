@@ -1,0 +1,28 @@
+/// <summary>A screen that fills the merge game's canvas; one is current at a time.</summary>
+public abstract class ScreenUI : Component
+{
+    /// <summary>Kept for the next time instead of being destroyed when another screen comes.</summary>
+    public bool isCache;
+
+    protected UIManager uiManager = null!;
+
+    /// <summary>Hears of a screen that is no longer needed.</summary>
+    public static event Action<ScreenUI>? OnDestroyScreen;
+
+    static ScreenUI() => Statics.OnReset(static () => OnDestroyScreen = null);
+
+    public virtual void Initialize(UIManager uiManager) => this.uiManager = uiManager;
+
+    public virtual void Active() => Owner.ActiveSelf = true;
+
+    public virtual void Deactive()
+    {
+        Owner.ActiveSelf = false;
+        if (isCache) return;
+        OnDestroyScreen?.Invoke(this);
+        OnScreenDestroyed();
+    }
+
+    /// <summary>The place to let go of tweens and callbacks.</summary>
+    public virtual void OnScreenDestroyed() { }
+}

@@ -1,0 +1,40 @@
+public partial class UIManager
+{
+    const string ScreenFolder = "UI/Screens";
+
+    List<ScreenUI> listScreenCached = [], listScreenExist = [];
+
+    public ScreenUI? CurrentScreen { get; set; }
+
+    /// <summary>Puts a screen in the place of the current one.</summary>
+    public T ShowScreen<T>() where T : ScreenUI
+    {
+        if (CurrentScreen.Exists()) CurrentScreen.Deactive();
+        var screen = First<T>(listScreenCached) ?? CreateScreen<T>();
+        CurrentScreen = screen;
+        screen.Active();
+        screen.Owner.MoveToFront();
+        return screen;
+    }
+
+    /// <summary>A screen without showing it.</summary>
+    public T GetScreen<T>() where T : ScreenUI => GetScreenActive<T>() ?? CreateScreen<T>();
+
+    public T? GetScreenActive<T>() where T : ScreenUI => First<T>(listScreenExist);
+
+    public T CreateScreen<T>() where T : ScreenUI
+    {
+        var screen = Build<T>(ScreenFolder, screenHolder);
+        listScreenExist.Add(screen);
+        if (screen.isCache) listScreenCached.Add(screen);
+        screen.Initialize(this);
+        return screen;
+    }
+
+    void Forget(ScreenUI screen)
+    {
+        listScreenCached.Remove(screen);
+        listScreenExist.Remove(screen);
+        screen.Owner.Destroy();
+    }
+}

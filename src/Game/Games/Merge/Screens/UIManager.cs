@@ -1,0 +1,67 @@
+/// <summary>The merge game's screens and popups: finds those that are there and builds the others from templates named after their class.</summary>
+public partial class UIManager : Singleton<UIManager>
+{
+    public Camera UICamera = null!;
+    public Canvas canvas = null!;
+
+    /// <summary>Parents of all screens, and of all popups above them.</summary>
+    public SceneObject screenHolder = null!, popupHolder = null!;
+
+    public virtual void Initialize()
+    {
+        listPopupCached = popupHolder.GetAllBelow<PopupUI>(withInactive: true);
+        listScreenCached = screenHolder.GetAllBelow<ScreenUI>(withInactive: true);
+        foreach (var screen in listScreenCached)
+        {
+            screen.Initialize(this);
+            screen.Owner.ActiveSelf = false;
+        }
+        foreach (var popup in listPopupCached) popup.Initialize(this);
+        (listPopupExist, listScreenExist) = ([.. listPopupCached], [.. listScreenCached]);
+        PopupUI.OnDestroyPopup += Forget;
+        ScreenUI.OnDestroyScreen += Forget;
+    }
+
+    /// <summary>Takes notices such as a missing advertisement; this game shows none.</summary>
+    public void NotifyContent(string content) { }
+    public void Pause() { }
+    public void Resume() { }
+    public void Transition(Action? onload, Action? complete) { }
+
+    public Vector2 GetCanvasSize() => canvas.Owner.Rect!.Size;
+
+    /// <summary>Where in the frame of one rectangle the middle of another lies.</summary>
+    public static Vector2 SwitchToRectTransform(UiRect from, UiRect to) =>
+        to.Owner.FromWorld(from.Owner.ToWorld(from.Local.Centre)) + to.AnchoredPosition - to.Local.Centre;
+
+    /// <summary>Ends every popup that is open, with its closing, and every screen.</summary>
+    public void ClearAll()
+    {
+        while (listPopupExist.Count > 0)
+        {
+            var popup = listPopupExist[0];
+            popup.isCache = false;
+            popup.Hide();
+            listPopupExist.Remove(popup);
+        }
+        while (listScreenExist.Count > 0)
+        {
+            var screen = listScreenExist[0];
+            screen.isCache = false;
+            screen.Deactive();
+            listScreenExist.Remove(screen);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        PopupUI.OnDestroyPopup -= Forget;
+        ScreenUI.OnDestroyScreen -= Forget;
+        base.OnDestroy();
+    }
+
+    /// <summary>One that is on its way out counts no more.</summary>
+    static T? First<T>(IEnumerable<Component> all) where T : Component => all.OfType<T>().FirstOrDefault(static c => !c.IsDestroyed && !c.Owner.IsDestroyed);
+
+    static T Build<T>(string folder, SceneObject holder) where T : Component => Templates.Create($"{folder}/{typeof(T).Name}", holder)!.Get<T>()!;
+}

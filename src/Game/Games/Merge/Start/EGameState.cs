@@ -1,0 +1,2 @@
+/// <summary>Whether the merge game goes on.</summary>
+public enum EGameState { NONE, RUNNING, PAUSE }

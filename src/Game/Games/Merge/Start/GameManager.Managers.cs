@@ -1,0 +1,18 @@
+public partial class GameManager
+{
+    Dictionary<string, IManagerComposition>? dicManager;
+
+    /// <summary>The manager below this object that registers under the name of a kind, or null.</summary>
+    public T? GetManagerComponent<T>() where T : class
+    {
+        dicManager ??= FindManagers();
+        return dicManager.GetValueOrDefault(typeof(T).Name) as T;
+    }
+
+    Dictionary<string, IManagerComposition> FindManagers()
+    {
+        var found = new Dictionary<string, IManagerComposition>();
+        foreach (var manager in Owner.GetAllBelow<IManagerComposition>(withInactive: true)) found.TryAdd(manager.GetName(), manager);
+        return found;
+    }
+}

@@ -1,0 +1,49 @@
+public partial class GameManager
+{
+    const string AdventurePath = "GameMode/AdventureMode", RankingPath = "GameMode/RakingChallengeMode";
+
+    /// <summary>Starts the present level anew.</summary>
+    public void BackToMenu()
+    {
+        AudioManager.Instance?.StopAllMusic();
+        AudioManager.Instance?.PlayMusic("BGM", 0.5f);
+        ClearCurrentMode();
+        PlayAdventureMode();
+    }
+
+    public void PlayAdventureMode() => Play(EGameMode.ADVENTURE, AdventurePath);
+    public void PlayRankingMode() => Play(EGameMode.RANKING, RankingPath);
+
+    /// <summary>Opens the level editor.</summary>
+    public void PlayEditMode()
+    {
+        isOnEditMode = true;
+        ClearCurrentMode();
+        Start(EGameMode.ADVENTURE, AdventurePath);
+    }
+
+    public void ClearCurrentMode()
+    {
+        if (!currentMode.Exists()) return;
+        currentMode.Clear();
+        currentMode.Owner.Destroy();
+    }
+
+    void Play(EGameMode mode, string template)
+    {
+        CurrentLevel = DataManager.Level;
+        isOnEditMode = false;
+        ClearCurrentMode();
+        AudioManager.Instance?.PlayMusic("BGM", 0.7f);
+        Start(mode, template);
+    }
+
+    void Start(EGameMode mode, string template)
+    {
+        GameMode = mode;
+        SwitchGameState(EGameState.RUNNING);
+        currentMode = Templates.Create(template, Owner)?.Get<GameMode>();
+        currentMode?.Initialize();
+        currentMode?.LoadLevel();
+    }
+}

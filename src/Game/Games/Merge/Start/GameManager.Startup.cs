@@ -1,0 +1,77 @@
+using System.Globalization;
+using duzero.sdk;
+using time;
+
+// What happens at every opening of the game.
+public partial class GameManager
+{
+    const int DaysOfLoginCycle = 7;
+
+    /// <summary>This opening is the first of its day.</summary>
+    public bool isNewDay;
+
+    public static List<int> CollapseSystem { get; private set; } = [];
+    public static List<int> NewFruitSystem { get; private set; } = [];
+
+    static int FirstClaimBooster { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
+
+    static long Now => MGTime.Clock();
+
+    void Initialize()
+    {
+        dataManager.Initialize();
+        UIManager.Initialize();
+        GameEvent.OnStartGame?.Invoke();
+        GreetNewDay(dataManager.userData);
+        Ready();
+        AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
+    }
+
+    void GreetNewDay(PlayerData player)
+    {
+        if (DateOf(Now) <= DateOf(player.lastTimeLogin)) return;
+        player.lastTimeLogin = Now;
+        if (player.firstTimeJoinGame <= 0) player.firstTimeJoinGame = Now;
+        dataManager.SaveData();
+        GameEvent.OnNewDay?.Invoke();
+    }
+
+    void Ready()
+    {
+        CollapseSystem = Numbers(PlayerPrefsUtil.CF_CollapseBanner);
+        NewFruitSystem = Numbers(PlayerPrefsUtil.CF_NewFruitMerge);
+        Prefs.Together(() =>
+        {
+            GiveFirstBoosters();
+            CountDays();
+            DataManager.SectionLogin++;
+        });
+        if (isOnEditMode) PlayEditMode();
+        else BackToMenu();
+        OnLoadingCompleted?.Invoke();
+    }
+
+    static void GiveFirstBoosters()
+    {
+        if (DataManager.CF_ModeNavigation == 0 || FirstClaimBooster != 0) return;
+        FirstClaimBooster = 1;
+        foreach (var booster in Enum.GetValues<EBoosterType>()) GameRes.AddRes(new DataTypeResource(RES_type.BOOSTER, (int)booster), 1, "default", true);
+    }
+
+    void CountDays()
+    {
+        isNewDay = DateOf(Now) > DateOf(DataManager.LastTimeJoinGame);
+        if (!isNewDay) return;
+        DataManager.LastTimeJoinGame = Now;
+        if (DataManager.FirstTimeJoinGame <= 0) DataManager.FirstTimeJoinGame = Now;
+        DataManager.DayInstall = (DateOf(Now) - DateOf(DataManager.FirstTimeJoinGame)).Days + 1;
+        DataManager.DayLogin++;
+        DataManager.DailyLogin = DataManager.DailyLogin % DaysOfLoginCycle + 1;
+    }
+
+    static DateTime DateOf(long timestamp) => MGTime.TimestampToDateTime(timestamp).Date;
+
+    /// <summary>What is no number is left out.</summary>
+    static List<int> Numbers(string text) =>
+        [.. text.Split(',').Select(static part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : (int?)null).OfType<int>()];
+}

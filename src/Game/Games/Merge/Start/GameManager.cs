@@ -1,0 +1,63 @@
+/// <summary>Root of the merge game: starts and ends its modes, and lets them wait.</summary>
+public partial class GameManager : Singleton<GameManager>
+{
+    public DataManager dataManager = null!;
+    public UIManager UIManager = null!;
+
+    /// <summary>The mode that is played.</summary>
+    public GameMode? currentMode;
+
+    /// <summary>Which of its looks each fruit has.</summary>
+    public int currentTheme;
+
+    /// <summary>Where the level editor puts things when its mode has no place of its own.</summary>
+    public SceneObject levelItemsContainer = null!;
+
+    public static new event Action? OnPause;
+    public static event Action? OnResume, OnLoadingCompleted;
+
+    static GameManager() => Statics.OnReset(static () =>
+    {
+        (GameState, GameMode, CurrentLevel, StatePlay) = (default, default, 0, 0);
+        (isOnEditMode, isOnLoadLevel) = (false, false);
+        (CollapseSystem, NewFruitSystem) = ([], []);
+        OnPause = OnResume = OnLoadingCompleted = null;
+    });
+
+    public static EGameState GameState { get; set; }
+    public static EGameMode GameMode { get; set; }
+    public static int CurrentLevel { get; set; }
+
+    /// <summary>0 for a level that was just entered, 1 for the next one, else a repeated one.</summary>
+    public static int StatePlay { get; set; }
+
+    /// <summary>The editor takes the place of a level.</summary>
+    public static bool isOnEditMode;
+
+    /// <summary>A level is being taken down or built.</summary>
+    public static bool isOnLoadLevel;
+
+    public void Pause()
+    {
+        SwitchGameState(EGameState.PAUSE);
+        OnPause?.Invoke();
+    }
+
+    public void Resume()
+    {
+        SwitchGameState(EGameState.RUNNING);
+        OnResume?.Invoke();
+    }
+
+    public void SwitchGameState(EGameState state) => GameState = state;
+    public void ChangeGameMode(EGameMode mode) => GameMode = mode;
+
+    protected override void OnStart() => Initialize();
+
+    protected override void OnDestroy()
+    {
+        ClearCurrentMode();
+        AudioManager.Instance?.StopAllMusic();
+        base.OnDestroy();
+    }
+}

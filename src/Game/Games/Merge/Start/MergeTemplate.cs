@@ -1,0 +1,29 @@
+/// <summary>Puts the merge game together.</summary>
+public static class MergeTemplate
+{
+    public const string Path = "MiniGame/MiniGame1";
+
+    const int ScreenOrder = 10, PopupOrder = 20;
+
+    public static void Register()
+    {
+        Templates.Register(Path, Build, static () => Assets.InFolder("art/merge").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4]));
+        Templates.Register(LevelModeLayout.Path, LevelModeLayout.Build);
+        EndLayouts.Register();
+        MergePopups.Register();
+        MergeAlone.Register();
+    }
+
+    static void Build(SceneObject root)
+    {
+        var balance = MergeBalance.Current;
+        root.Add<PimbrelMain.MiniGame1>();
+        var managers = new SceneObject("Managers", root);
+        managers.Add<ConfigManager>(m => (m.featureConfig, m._defaultBonusTimeSystem) = (balance.features, new BonusTimeSystem(12, 30, 15, 30, 20)));
+        var data = managers.Add<DataManager>(m => (m.itemObjectContainer, m.boosterContainer) = (balance.Objects, balance.Boosters));
+        var screens = root.Layer("Screens", ScreenOrder);
+        var ui = managers.Add<UIManager>(m =>
+            (m.canvas, m.screenHolder, m.popupHolder) = (screens.Get<Canvas>()!, screens, root.Layer("Popups", PopupOrder)));
+        root.Add<GameManager>(g => (g.dataManager, g.UIManager, g.levelItemsContainer) = (data, ui, new SceneObject("EditorItems", root)));
+    }
+}
