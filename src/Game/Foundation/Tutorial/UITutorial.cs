@@ -1,5 +1,5 @@
 /// <summary>Teaches a button: dims everything else and points a hand at it until it is tapped. It remembers what was taught.</summary>
-public class UITutorial : Singleton<UITutorial>
+public partial class UITutorial : Singleton<UITutorial>
 {
     const string CompletedKey = "completed_tutorial_";
     const float DimAlpha = 0.6f;

@@ -11,7 +11,7 @@ static class LevelModeLayout
     {
         root.FillParent();
         var flash = root.UiFill("LowTimeFlash");
-        flash.Add<Image>(i => i.TakesPointers = false);
+        flash.Picture("art/merge/edge-glow");
         var screen = root.Add<UILevelModeScreen>(s => (s.isCache, s.flashScreenImage) = (true, flash.Get<Image>()!));
 
         AddBoosters(root, screen);
@@ -43,6 +43,11 @@ static class LevelModeLayout
         screen.timer = top.Ui("Timer", 320, -74 - TopOverhang, 212, 92, anchor: new Vector2(0, 1)).Picture("art/ui/counter");
         screen.timer.Ui("Clock", -72, 2, 78, 78).Picture("art/ui/icon-timer");
         screen.remainTimeCount = screen.timer.Ui("Text", 32, 2, 124, 60).Text("", 42, Color.White, outline: 6).Get<Label>()!;
+
+        screen.moves = top.Ui("Moves", 112, -170 - TopOverhang, 176, 80, anchor: new Vector2(0, 1)).Picture("art/ui/counter");
+        screen.moves.Ui("Fruit", -46, 1, 62, 62).Picture("art/merge/fruit-size2").Get<Image>()!.KeepShape = true;
+        screen.moveCountText = screen.moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>()!;
+        screen.moves.ActiveSelf = false;
 
         var pause = top.Ui("PauseButton", -70, -74 - TopOverhang, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
         screen.pauseBotton = pause.Get<Button>()!;

@@ -5,10 +5,10 @@ public partial class UILevelModeScreen
 {
     const float LowTime = 10, FlashTime = 0.5f, AwardTime = 1, PulseTime = 0.25f;
 
-    static readonly Color noFlash = new(1, 1, 1, 0), flash = new(1, 0, 0, 0.3f), timeColour = Color.White;
+    static readonly Color noFlash = new(1, 1, 1, 0), flash = new(1, 0, 0, 0.6f), timeColour = Color.White;
 
-    public SceneObject timer = null!;
-    public Label remainTimeCount = null!, bonusTimeText = null!;
+    public SceneObject timer = null!, moves = null!;
+    public Label remainTimeCount = null!, moveCountText = null!, bonusTimeText = null!;
     public Image flashScreenImage = null!;
 
     bool isFlashing;
@@ -20,6 +20,14 @@ public partial class UILevelModeScreen
         WriteTime(timeRemaining);
         if (timeRemaining < LowTime && !isFlashing) Warn();
         else if (timeRemaining >= LowTime && isFlashing) StopWarning();
+    }
+
+    /// <summary>Shows how many fruits may still be dropped, in levels that count them.</summary>
+    public void UpdateMoveCount(bool isCounted, int left)
+    {
+        moves.ActiveSelf = isCounted;
+        moveCountText.Text = left.ToString(CultureInfo.InvariantCulture);
+        if (isCounted) moveCountText.Owner.PunchScale(0.2f, 0.25f, 1).Id(this);
     }
 
     /// <summary>Flies the seconds into the clock; the action adds them there.</summary>

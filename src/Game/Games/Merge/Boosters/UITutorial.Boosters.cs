@@ -1,0 +1,69 @@
+// How a new booster of the merge game is taught: first its button, then the fruits that it is good for.
+public partial class UITutorial
+{
+    const float DragPause = 1, DragTime = 1;
+
+    /// <summary>The place on the guide's canvas over a place of the world.</summary>
+    public static Vector2 WorldToScreenPoint(Vector2 world) => Canvas.FromScreen(Camera.Main!.ToScreen(world));
+
+    public void TutorialBooster(EBoosterType boosterType)
+    {
+        if (UIManager.Instance?.GetScreen<UILevelModeScreen>().boosterPanel.GetBoosterButton(boosterType) is not { } booster) return;
+        var copied = GuideButtonClick(booster.Get<Button>()!, 0, Color.White, "");
+        copied.Clicked += boosterType switch
+        {
+            EBoosterType.BOMB => () => PointAt(Fruits.MinBy(static f => f.fruitType)),
+            EBoosterType.EVOLUTION => () => PointAt(Fruits.MaxBy(static f => f.fruitType)),
+            EBoosterType.DRAG => DragTogether,
+            _ => null,
+        };
+    }
+
+    static List<Fruit> Fruits => (GameManager.Instance?.currentMode as AdventureMode)?.ListFruit ?? [];
+
+    void PointAt(Fruit? fruit)
+    {
+        if (fruit == null) return;
+        ShowHand(WorldToScreenPoint(fruit.Owner.Position));
+        skeletonGraphic.Play("Click2", true);
+    }
+
+    /// <summary>Shows how the first two fruits of one size come together.</summary>
+    void DragTogether()
+    {
+        var fruits = Fruits;
+        var pair = fruits.Select(one => (One: one, Other: fruits.Find(other => other != one && other.fruitType == one.fruitType))).FirstOrDefault(static p => p.Other != null);
+        if (pair.Other == null) return;
+        var (from, to) = (WorldToScreenPoint(pair.One.Owner.Position), WorldToScreenPoint(pair.Other.Owner.Position));
+        ShowHand(from);
+        Drag();
+
+        void Drag()
+        {
+            handRectTransform.Position = from;
+            skeletonGraphic.Play("Click", false);
+            handRectTransform.MoveTo(to, DragTime).Delay(DragPause).Ease(Ease.Linear).OnDone(() =>
+            {
+                skeletonGraphic.Play("Release", false);
+                Tweening.Call(DragPause, Drag, handRectTransform).Unscaled();
+            });
+        }
+    }
+
+    void ShowHand(Vector2 place)
+    {
+        Observer.AddObserver(UIBoosterPanel.FinishBoosterKey, HideHand);
+        Observer.AddObserver(UIBoosterPanel.CancelUseBoosterKey, HideHand);
+        handRectTransform.LocalScale = Vector2.One;
+        handRectTransform.Position = place;
+        handRectTransform.ActiveSelf = true;
+    }
+
+    void HideHand(object? data)
+    {
+        Observer.RemoveObserver(UIBoosterPanel.FinishBoosterKey, HideHand);
+        Observer.RemoveObserver(UIBoosterPanel.CancelUseBoosterKey, HideHand);
+        Tweens.Kill(handRectTransform);
+        handRectTransform.ActiveSelf = false;
+    }
+}

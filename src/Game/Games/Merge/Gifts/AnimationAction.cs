@@ -1,0 +1,11 @@
+/// <summary>Lets an animation run one of an object's actions by its number.</summary>
+public class AnimationAction : Component
+{
+    public Action[] action = [];
+
+    public void PlayAction(int id)
+    {
+        if (id >= 0 && id < action.Length) action[id]();
+        else Log.Warn($"{this} has no action {id}");
+    }
+}

@@ -1,0 +1,19 @@
+/// <summary>Layout of a gift box that a tap opens.</summary>
+static class GiftBoxScreen
+{
+    public const string Path = "Merge/GiftBox";
+
+    public static void Build(SceneObject root)
+    {
+        root.FillParent();
+        var figure = root.Ui("Box", 0, 0, 480, 480).Figure("art/ui/gift");
+        var confetti = root.Ui("Confetti").Add<Particles>(static p =>
+        {
+            p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
+            (p.Burst, p.StartSpeed, p.StartSize, p.Life) = (30, (500, 1100), (26, 50), (0.8f, 1.4f));
+            (p.Spread, p.Gravity, p.Spin) = (80, new Vector2(0, -1400), (-300, 300));
+        });
+        root.Add<GiftBox>(b => (b.giftBoxSkeleton, b.showIn, b.idle, b.open, b.openFx) = (figure.Get<RigRenderer>()!, "Idle_5", "Idle_5", "Open", confetti));
+        root.TapArea("Open").OnTap(root.Get<GiftBox>()!.OnStartOpening);
+    }
+}

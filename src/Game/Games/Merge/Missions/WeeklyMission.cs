@@ -1,0 +1,16 @@
+using System.Text.Json.Serialization;
+
+/// <summary>One mission of a week, with how far it has come.</summary>
+public struct WeeklyMission
+{
+    public WeeklyMissionEnum typeMission;
+
+    /// <summary>Its picture belongs to the table and is not stored with the progress.</summary>
+    [JsonIgnore] public Sprite? spriteDescription;
+
+    /// <summary>Key of a text with a place for the amount.</summary>
+    public string description;
+    public int amount, star, progress;
+
+    [JsonIgnore] public readonly float Share => amount <= 0 ? 1 : Math.Min(1, (float)progress / amount);
+}
