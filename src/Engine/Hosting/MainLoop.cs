@@ -42,7 +42,6 @@ public static class MainLoop
             if (Loads[i].TryOpen())
                 Loads.RemoveAt(i);
         Lifecycle.StartNewOnes();
-        Microphone.Advance(seconds);
         Input.NextFrame();
         Pointers.Deliver();
         Lifecycle.StartNewOnes();

@@ -11,6 +11,7 @@ public sealed class MergeBalance
     public ItemObjectSO[] objects = [];
     public ItemBoosterObjectSO[] boosters = [];
     public FeatureConfigSO features = new();
+    public MergeFeel feel = new();
 
     /// <summary>Fruits by size.</summary>
     public ItemObjectContainerSO Fruits => field ??= new ItemObjectContainerSO { container = fruits };

@@ -1,23 +1,84 @@
+using MergeBoard;
+
 /// <summary>A level of the merge game as it is played: aiming, dropping and merging.</summary>
 public partial class AdventureMode : GameMode
 {
     public const string Path = "GameMode/AdventureMode";
 
-    public int score;
+    public FruitType currentFruitType, nextFruitType;
+
+    /// <summary>The fruit that the next release drops, and the one after it.</summary>
+    public Fruit? currentFruitObject, nextFruitObject;
+    public ItemObjectContainerSO fruitContainer = new();
+    public LineRenderer lineRenderer = null!;
+    public UILevelModeScreen levelModeScreen = null!;
+    public Bursts bursts = null!;
+    public JarSounds sounds = null!;
+
+    /// <summary>The height at which fruits hang, and the one that they must not reach.</summary>
+    public SceneObject ySpawnPos = null!, deadLine = null!;
+    public SceneObject wallObject = null!;
+    public Camera mainCamera = null!, uiCamera = null!;
+    public SceneObject itemContainer = null!, vfxContainer = null!;
+    public SceneObject background = null!;
+    public SpriteRenderer scenery = null!;
+
+    /// <summary>The dropper with the places of the next and of the hanging fruit.</summary>
+    public SceneObject stick = null!, spawnPoint = null!, holderPoint = null!;
+    public RigRenderer dropper = null!;
+    public HeightWeightConfig[] heightWeightConfigs = [];
+
+    /// <summary>The present level with what is still missing, points, drops and seconds.</summary>
     public LevelData? levelData;
-    public SceneObject itemContainer = null!;
-    public string[] itemPrefabs = [];
+    public int score, moveCount, scoreCount;
+    public float levelTimer, orginalLevelTimer;
+    public bool hasMoveCount, timeLimit, hasScoreCount;
+
+    /// <summary>The player touched the jar: from then on the clock runs.</summary>
+    public bool isStarted;
+
+    /// <summary>Won, lost, or waiting for an answer; nothing merges meanwhile.</summary>
+    public bool isFinished;
+
+    readonly List<Fruit> _listFruit = [];
 
     /// <summary>The fruits in play.</summary>
-    public List<Fruit> ListFruit => [];
+    public List<Fruit> ListFruit => [.. _listFruit.Where(static fruit => fruit.Exists())];
 
-    public override void Initialize() { }
-    public override void LoadLevel() { }
-    public override void Clear() { }
+    public void AddFruit(Fruit fruit)
+    {
+        if (!_listFruit.Contains(fruit)) _listFruit.Add(fruit);
+    }
 
-    /// <summary>Path of the template of an object, or null.</summary>
-    public string? GetPrefabByItemID(int itemID) => itemID >= 1 && itemID <= itemPrefabs.Length ? itemPrefabs[itemID - 1] : null;
+    public void RemoveFruit(Fruit fruit) => _listFruit.Remove(fruit);
 
-    public Sprite? GetFruitTypeSprite(FruitType fruitType) => null;
-    public Sprite? GetItemSpriteID(int id, ItemType itemType) => null;
+    /// <summary>Makes a fruit in the jar.</summary>
+    public Fruit SpawnFruit(FruitType fruitType, Vector2 position, bool enablePhysic, bool animationSpawn, bool addList)
+    {
+        var fruit = GetFruitItem(fruitType)!.GetObject(itemContainer)!;
+        if (animationSpawn) fruit.isDropped = false;
+        if (addList) AddFruit(fruit);
+        fruit.Owner.Position = position;
+        fruit.Initialize();
+        if (enablePhysic) fruit.EnablePhysic();
+        return fruit;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.isOnEditMode || GameManager.GameState != EGameState.RUNNING || isFinished) return;
+        HandleSelect();
+        LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
+        if (!shaking) HandleCurrentSpawnFruit();
+        BoosterHandleSelectFruit();
+        BoosterShake();
+        UpdateCombos();
+        ReturnEscaped();
+        CheckLose();
+        HandleTimeCount();
+        HandleDragFruit();
+        WatchFruit();
+    }
+
+    protected override void OnDestroy() => Clear();
 }

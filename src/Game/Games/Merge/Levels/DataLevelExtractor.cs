@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>Finds the layout and the limits of a level; after the last level it goes on with earlier layouts.</summary>
 public class DataLevelExtractor : Component
 {
@@ -8,6 +10,61 @@ public class DataLevelExtractor : Component
 
     static DataLevelExtractor() => Statics.OnReset(static () => ListLevelConfigCache = []);
 
-    /// <summary>The number in the order table for any level that a player may reach.</summary>
+    /// <summary>The number in the order table for any level that a player may reach. A seeded <see cref="Random"/> draws the same for ever.</summary>
     public static int ConvertLevel(int level) => level <= MAX_LEVEL ? level : new Random(level).Next(FirstRepeated, MAX_LEVEL);
+
+    public static DB_LevelOrder? GetLevelOrder(int level) =>
+        ConfigManager.Instance?.GetListLevelOrder().Find(row => row.Level == level) ?? GetLevelOrderDefault(level);
+
+    public static DB_LevelOrder? GetLevelOrderDefault(int level) => Array.Find(Table<DB_LevelOrder>("Levels/ConfigLevelOrder"), row => row.Level == level);
+
+    /// <summary>The layout of a level. One that is missing or damaged is replaced by a plain jar.</summary>
+    public static LevelData GetLevelData(int level)
+    {
+        var path = GetLevelOrder(ConvertLevel(level)) is { } row ? PathOf(row) : "";
+        try
+        {
+            if (Assets.Text(path) is { } text && Json.Read<LevelData>(text) is { } data && IsPlayable(data)) return data;
+            Log.Warn($"level {level} has no layout that can be played (\"{path}\"): a plain jar takes its place");
+        }
+        catch (System.Text.Json.JsonException e)
+        {
+            Log.Warn($"the layout {path} can't be read, a plain jar takes its place: {e.Message}");
+        }
+        return new LevelData { level = level, missionRequires = [new() { itemID = (int)FruitType.Size6 + 1, requireAmount = 1 }] };
+    }
+
+    /// <summary>The limits that replace those of a level's layout, or null.</summary>
+    public static DB_LevelConfig? GetLevelConfig(int level) => GetLevelOrder(ConvertLevel(level)) is not { } row ? null
+        : Array.Find(Table<DB_LevelConfig>($"Levels/ConfigLevel_{row.LevelType}"), limits => limits.level == row.LevelUse);
+
+    /// <summary>Keeps the default limits of some levels at hand.</summary>
+    public static void SetLevelConfigCache(int startLevel, int limit)
+    {
+        const string builtIn = "DataLevel/ConfigLevelDefault";
+        const int shortest = 6;
+        var stored = ConfigManager.Instance?.GetLevelStatsConfig().LevelDefault ?? "";
+        var rows = stored.Length >= shortest ? Parse<DB_LevelConfig>(stored, "the stored table of limits") : [];
+        if (rows.Length == 0) rows = Table<DB_LevelConfig>(builtIn);
+        ListLevelConfigCache = [.. Enumerable.Range(startLevel, limit).Select(level => Array.Find(rows, row => row.level == ConvertLevel(level)))];
+    }
+
+    static string PathOf(DB_LevelOrder row) => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_{row.LevelType}/Level{row.LevelUse:00000}.json");
+
+    static bool IsPlayable(LevelData data) => (data.missionRequires?.Length > 0 || data.hasScoreCount) && data.items != null;
+
+    static T[] Table<T>(string path) => Assets.Text(path + ".csv") is { } text ? Parse<T>(text, path) : [];
+
+    static T[] Parse<T>(string text, string name)
+    {
+        try
+        {
+            return CSVSerializer.Deserialize<T>(text);
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"{name} can't be read: {e.Message}");
+            return [];
+        }
+    }
 }

@@ -4,6 +4,9 @@ public abstract class BaseItem : Component, IDamage
     public int id;
     public int healthPoint;
     public bool inIce;
+
+    /// <summary>Nothing pushes it.</summary>
+    public bool staysPut;
     protected AdventureMode? adventureMode;
 
     public static event Action<BaseItem>? OnDestroyed;
@@ -19,6 +22,13 @@ public abstract class BaseItem : Component, IDamage
     public virtual void Initialize(AdventureMode adventureMode) => this.adventureMode = adventureMode;
 
     public abstract void Clear();
+
+    /// <summary>Comes out of the ice in which it stood.</summary>
+    public virtual void GetFree()
+    {
+        var body = Get<Body>()!;
+        (body.Kind, body.Simulated) = (staysPut ? BodyKind.Static : BodyKind.Dynamic, true);
+    }
 
     protected void DestroyObject()
     {

@@ -1,10 +1,31 @@
+using MergeBoard;
+
 /// <summary>The chain across the jar; its lock opens for one size of fruit.</summary>
 public class ChainMission : BaseItem
 {
-    public float delayBeforeDestroy = 2;
     public FruitType chainUnlockFruitType;
+
+    /// <summary>The fruit on the lock.</summary>
     public SpriteRenderer chainIcon = null!;
     public Body[] chainChild = [];
+    public SceneObject Lock = null!;
+
+    public void LockFor(FruitItemObjectSO fruit)
+    {
+        chainUnlockFruitType = fruit.fruitType;
+        chainIcon.Sprite = fruit.icon;
+        chainIcon.Owner.LocalScale = new Vector2(fruit.scaleOnCup);
+    }
+
+    /// <summary>Only its key opens it.</summary>
+    public override void TakeDamage(int damage) { }
 
     public override void Clear() { }
+
+    /// <summary>Bursts link by link and lets everything through.</summary>
+    public void Open(Bursts bursts)
+    {
+        foreach (var link in Owner.GetAllBelow<Chain>()) link.OnDestroyPlay(bursts);
+        foreach (var child in Owner.Children) child.ActiveSelf = false;
+    }
 }

@@ -1,6 +1,144 @@
-/// <summary>A fruit in the jar or above it.</summary>
-public class Fruit : Component
+using MergeBoard;
+
+/// <summary>A fruit: it hangs above the jar, falls, touches others and is merged into the next size.</summary>
+public partial class Fruit : Component
 {
+    const float QuietTime = 0.5f;
+
+    public SpriteRenderer spriteRenderer = null!;
+    public bool inIce;
     public FruitType fruitType;
-    public bool inIce, isDropped;
+    public Body rb2d = null!;
+    public FruitItemObjectSO fruitItem = null!;
+    public SceneObject? highlightObj;
+    public FruitCollisionHandle[] fruitCollisions = [];
+
+    /// <summary>It hangs in its place and may follow the finger.</summary>
+    public bool isReadyToDrop;
+
+    /// <summary>Used up by a merge.</summary>
+    public bool hasCollided;
+
+    /// <summary>Has touched something at least once.</summary>
+    public bool hasContacted;
+
+    /// <summary>Let go into the jar, or placed there by the level.</summary>
+    public bool isDropped;
+    public Vector2 lastVelocity;
+    public bool isInitialized;
+
+    /// <summary>Until then it may be above the line.</summary>
+    public float dropTimer;
+
+    /// <summary>Before it no sound is made by a touch.</summary>
+    public float timer;
+
+    /// <summary>Its mass once it has been under water.</summary>
+    public float waterMass;
+    public bool underWater;
+
+    /// <summary>It will splash when it meets the water.</summary>
+    public bool fallIntoWater;
+    public Particles? bubbleTrail;
+    public Box bounds;
+
+    /// <summary>How its picture gives way.</summary>
+    public Jelly jelly = null!;
+    public FruitFace face = null!;
+
+    CircleCollider? _cirCol;
+
+    /// <summary>Two fruits of one size have met.</summary>
+    public static event Action<Fruit, Fruit>? onCollisionWithFruit;
+
+    static Fruit() => Statics.OnReset(static () =>
+    {
+        onCollisionWithFruit = null;
+        damagedColliders.Clear();
+    });
+
+    public CircleCollider CircleCollider => _cirCol ??= Get<CircleCollider>()!;
+    public Vector2 position => Owner.Position;
+
+    public float Radius() => CircleCollider.Radius;
+    public Box GetBounds() => bounds;
+    public Sprite? GetSprite() => spriteRenderer.Sprite;
+    public FruitType GetFruitType() => fruitType;
+    public bool HasCollided() => hasCollided;
+
+    public void Initialize()
+    {
+        if (isInitialized) return;
+        rb2d = Get<Body>()!;
+        hasCollided = hasContacted = false;
+        fruitCollisions = [.. Owner.GetAllBelow<FruitCollisionHandle>(withInactive: true)];
+        foreach (var relay in fruitCollisions) relay.Initialize(this);
+        DisablePhysic();
+        if (highlightObj != null) highlightObj.ActiveSelf = false;
+        GameManager.OnPause += Pause;
+        GameManager.OnResume += Resume;
+        dropTimer = 0;
+        isInitialized = true;
+        timer = (float)Time.Now + QuietTime;
+        // Leaves and stalks stick out of the outline and may pass a wall.
+        bounds = Box.Around(Owner.Position, new Vector2(2 * Radius()));
+    }
+
+    public void EnablePhysic()
+    {
+        foreach (var body in Owner.GetAllBelow<Body>()) (body.Kind, body.Simulated) = (BodyKind.Dynamic, true);
+        foreach (var collider in Owner.GetAllBelow<Collider>()) collider.IsOn = true;
+        foreach (var hinge in Owner.GetAllBelow<Hinge>()) hinge.IsOn = true;
+    }
+
+    public void DisablePhysic()
+    {
+        foreach (var collider in Owner.GetAllBelow<Collider>()) collider.IsOn = false;
+        foreach (var hinge in Owner.GetAllBelow<Hinge>()) hinge.IsOn = false;
+        foreach (var body in Owner.GetAllBelow<Body>())
+        {
+            if (body.Kind != BodyKind.Static) (body.Velocity, body.Spin) = (Vector2.Zero, 0);
+            (body.Kind, body.Simulated) = (BodyKind.Kinematic, false);
+        }
+    }
+
+    public void Pause()
+    {
+        if (!isDropped || inIce) return;
+        lastVelocity = rb2d.Velocity;
+        rb2d.Velocity = Vector2.Zero;
+        rb2d.Kind = BodyKind.Static;
+    }
+
+    public void Resume()
+    {
+        if (!isDropped || inIce) return;
+        rb2d.Kind = BodyKind.Dynamic;
+        rb2d.Velocity = lastVelocity;
+    }
+
+    public void MoveTo(Vector2 targetPosition) => Owner.Position = targetPosition;
+
+    public void SetSkin(int skinIndex)
+    {
+        if (skinIndex < 0 || skinIndex >= fruitItem.fruitSkins.Length) return;
+        spriteRenderer.Sprite = fruitItem.fruitSkins[skinIndex].fruitSkin;
+        spriteRenderer.Owner.LocalScale = new Vector2(fruitItem.fruitSkins[skinIndex].spriteScale);
+    }
+
+    public void OnSpawn() => isDropped = false;
+
+    public void StartDrop()
+    {
+        isDropped = fallIntoWater = true;
+        dropTimer = (float)Time.Now + QuietTime;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameManager.OnPause -= Pause;
+        GameManager.OnResume -= Resume;
+        Tweens.Kill(this);
+        Tweens.Kill(Owner);
+    }
 }

@@ -14,12 +14,14 @@ public static class MergeTemplate
         Templates.Register(WeeklyMissionScreen.Path, WeeklyMissionScreen.Build);
         Templates.Register(GiftBoxScreen.Path, GiftBoxScreen.Build);
         MergeAlone.Register();
+        MergeBoard.JarLayout.Register();
     }
 
     static void Build(SceneObject root)
     {
         var balance = MergeBalance.Current;
         root.Add<PimbrelMain.MiniGame1>();
+        MergeBoard.JarLayout.AddCamera(root);
         var managers = new SceneObject("Managers", root);
         managers.Add<ConfigManager>(m => (m.featureConfig, m._defaultBonusTimeSystem) = (balance.features, new BonusTimeSystem(12, 30, 15, 30, 20)));
         var data = managers.Add<DataManager>(m => (m.itemObjectContainer, m.boosterContainer) = (balance.Objects, balance.Boosters));

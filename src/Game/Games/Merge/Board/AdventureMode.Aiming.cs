@@ -1,0 +1,164 @@
+using duzero.sdk;
+using Myapi;
+using MergeBoard;
+
+// Aiming with a finger, dropping, and the fruit that comes next.
+public partial class AdventureMode
+{
+    const float DropPause = 0.5f, DropGrace = 0.5f, HangTime = 0.15f, Floor = -3.6f;
+
+    /// <summary>A fruit never falls exactly onto the top of another, where it would stand like a juggler's ball.</summary>
+    const float Wobble = 0.012f;
+
+    const string ReportedName = "merge";
+
+    public float spawnIntervalTimer;
+
+    bool isReported;
+
+    /// <summary>This press began on the jar, and the fruit followed it.</summary>
+    public bool isDraggingFromOutsideUI, isSelected;
+
+    static Touch? Finger => Input.Touches.Count > 0 ? Input.Touches[0] : null;
+
+    public static bool IsPointerOverUIObject() => Finger is { } finger && Pointers.IsOverUi(finger.Screen);
+
+    void HandleSelect()
+    {
+        if (Finger is not { } finger) return;
+        if (finger.Phase == TouchPhase.Began)
+        {
+            isSelected = false;
+            isDraggingFromOutsideUI = !isUsingBooster && !IsPointerOverUIObject();
+        }
+        if (!isDraggingFromOutsideUI) return;
+        Aim(mainCamera.ToWorld(finger.Screen).X);
+        if (finger.Phase != TouchPhase.Ended) return;
+        if (currentFruitObject.Exists() && isSelected) Drop(currentFruitObject);
+        isDraggingFromOutsideUI = isSelected = false;
+    }
+
+    void Aim(float x)
+    {
+        Begin();
+        var reach = mapSize.X / 2 - (currentFruitObject.Exists() ? currentFruitObject.bounds.Width / 2 : 0);
+        x = Math.Clamp(x, -reach, reach);
+        stick.Position = new Vector2(x, ySpawnPos.Position.Y);
+        if (!currentFruitObject.Exists() || !currentFruitObject.isReadyToDrop) return;
+        currentFruitObject.Owner.Position = currentFruitObject.Owner.Position with { X = x };
+        isSelected = true;
+    }
+
+    void Begin()
+    {
+        if (isStarted) return;
+        isStarted = true;
+        TrackingController.StartCountTime();
+        SDKManager.Instance.OrNull()?.onPlayGame(GameManager.CurrentLevel, LevelPassStatus.Play, "home", ReportedName, TypeDif.Normal);
+        isReported = true;
+    }
+
+    /// <summary>Each try that began ends once, also when the player leaves.</summary>
+    void ReportEnd(LevelPassStatus status)
+    {
+        if (isReported) SDKManager.Instance.OrNull()?.onEndGame(status, ReportedName);
+        isReported = false;
+    }
+
+    void Drop(Fruit fruit)
+    {
+        spawnIntervalTimer = DropPause;
+        AudioManager.Instance?.PlayOneShot("Drop");
+        dropper.Play("drop");
+        dropper.Queue("idle", loop: true);
+        fruit.Owner.Position += new Vector2((2 * Dice.Shared.NextSingle() - 1) * Wobble, 0);
+        fruit.EnablePhysic();
+        fruit.rb2d.Velocity = new Vector2(0, -MergeBalance.Current.feel.dropSpeed);
+        fruit.StartDrop();
+        AddFruit(fruit);
+        currentFruitObject = null;
+        HandleNextFruit();
+        lineRenderer.Owner.ActiveSelf = false;
+        TrackingController.LogMove();
+        if (hasMoveCount) moveCount--;
+    }
+
+    /// <summary>Draws the dots from the dropper down to what lies below it.</summary>
+    void LineRender(Vector2 mousepos)
+    {
+        var hit = Physics.Ray(mousepos, -Vector2.UnitY, layers: ~(1u << Placing.WaterLayer));
+        var end = hit is { Collider.Owner: { Name: not "Bottom" } below } ? below.Position.Y : Floor;
+        lineRenderer.Points.Clear();
+        lineRenderer.Points.Add(mousepos with { Y = ySpawnPos.Position.Y });
+        lineRenderer.Points.Add(mousepos with { Y = end });
+    }
+
+    /// <summary>Hangs the announced fruit under the dropper and announces another.</summary>
+    void HandleCurrentSpawnFruit()
+    {
+        if (hasMoveCount && moveCount <= 0) return;
+        spawnIntervalTimer -= Time.Delta;
+        if (currentFruitObject.Exists() || spawnIntervalTimer > 0) return;
+        if (nextFruitObject.Exists()) Hang(nextFruitObject);
+        Announce();
+        lineRenderer.Owner.ActiveSelf = true;
+    }
+
+    void Hang(Fruit fruit)
+    {
+        currentFruitObject = fruit;
+        fruit.isReadyToDrop = false;
+        fruit.SetDepth(Depth.Fruits);
+        fruit.Owner.ScaleTo(1, HangTime).Ease(Ease.OutQuad).Id(this);
+        fruit.Owner.MoveLocalTo(holderPoint.LocalPosition - new Vector2(0, fruit.Radius()), HangTime).Ease(Ease.Linear).Id(this).OnDone(() =>
+        {
+            fruit.Owner.Parent = itemContainer;
+            fruit.isReadyToDrop = true;
+            fruit.jelly.Hit(Vector2.UnitY, 0.08f);
+        });
+    }
+
+    void Announce()
+    {
+        nextFruitObject = SpawnFruit(nextFruitType, spawnPoint.Position, enablePhysic: false, animationSpawn: false, addList: false);
+        nextFruitObject.SetDepth(Depth.Dropper, 1);
+        var fruit = nextFruitObject.Owner;
+        fruit.Parent = stick;
+        fruit.LocalScale = Vector2.Zero;
+        fruit.ScaleTo(nextFruitObject.fruitItem.nextFruitScale, HangTime).Ease(Ease.OutQuart).Id(this);
+    }
+
+    void HandleNextFruit()
+    {
+        currentFruitType = nextFruitType;
+        nextFruitType = GetRandomFruitBasedOnWeights(GetWeightsBasedOnHeight(HighestFruit()));
+        levelModeScreen.SetNextFruit(nextFruitType);
+    }
+
+    public float HighestFruit()
+    {
+        var highest = -9999f;
+        foreach (var fruit in _listFruit)
+            if (fruit.Exists())
+                highest = MathF.Max(highest, fruit.position.Y);
+        return highest;
+    }
+
+    float[] GetWeightsBasedOnHeight(float height) => (Array.Find(heightWeightConfigs, config => config.heightThreshold > height) ?? heightWeightConfigs[^1]).weights;
+
+    FruitType GetRandomFruitBasedOnWeights(float[] weights)
+    {
+        var left = Dice.Shared.NextSingle() * weights.Sum();
+        var index = 0;
+        for (var i = 0; i < weights.Length; i++)
+        {
+            if (left < weights[i])
+            {
+                index = i;
+                break;
+            }
+            left -= weights[i];
+        }
+        return ((FruitItemObjectSO)fruitContainer.container[index]).fruitType;
+    }
+}

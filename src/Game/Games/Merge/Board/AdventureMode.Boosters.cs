@@ -1,0 +1,142 @@
+using System.Collections;
+using duzero.sdk;
+using MergeBoard;
+
+// What the boosters do in the jar. Their buttons start them and are told when they are done.
+public partial class AdventureMode
+{
+    const float EndDelay = 0.1f, ClearGap = 0.1f;
+
+    public bool isUsingBooster;
+    public EBoosterType boosterUsing;
+
+    Routine? clearing;
+
+    void OnStartUseBooster(object? data)
+    {
+        Begin();
+        Select((EBoosterType)data!);
+    }
+
+    void OnFinishUseBooster(object? data) => isUsingBooster = false;
+
+    void OnCancelUseBooster(object? data)
+    {
+        isUsingBooster = false;
+        EnableHighLight(false);
+        clearing?.Stop();
+        if (dragFruit) PutBack();
+    }
+
+    public void SelectRemove() => Select(EBoosterType.BOMB);
+    public void ClearFruits() => Select(EBoosterType.CLEAR);
+    public void EvolveFruit() => Select(EBoosterType.EVOLUTION);
+    public void Shake() => Select(EBoosterType.SHAKE);
+    public void Drag() => Select(EBoosterType.DRAG);
+
+    void Select(EBoosterType type)
+    {
+        isUsingBooster = true;
+        boosterUsing = type;
+        if (type is EBoosterType.BOMB or EBoosterType.EVOLUTION or EBoosterType.DRAG) EnableHighLight(true);
+        if (type == EBoosterType.CLEAR) clearing = Run(Clearing());
+    }
+
+    public void EnableHighLight(bool status)
+    {
+        foreach (var fruit in ListFruit)
+            if (!fruit.inIce && fruit.highlightObj != null)
+                fruit.highlightObj.ActiveSelf = status;
+    }
+
+    void BoosterHandleSelectFruit()
+    {
+        if (!isUsingBooster || boosterUsing is EBoosterType.CLEAR or EBoosterType.SHAKE || dragFruit) return;
+        if (Finger is not { Phase: TouchPhase.Began } finger || Pointers.IsOverUi(finger.Screen)) return;
+        if (FruitAt(mainCamera.ToWorld(finger.Screen)) is not { } fruit) return;
+        switch (boosterUsing)
+        {
+            case EBoosterType.BOMB: Bomb(fruit); break;
+            case EBoosterType.EVOLUTION: Evolve(fruit); break;
+            case EBoosterType.DRAG: PickUp(fruit); break;
+        }
+    }
+
+    /// <summary>The fruit under a finger, which may miss small ones a little.</summary>
+    Fruit? FruitAt(Vector2 place)
+    {
+        const float reach = 0.15f;
+        return ListFruit.Where(fruit => !fruit.inIce && !fruit.hasCollided && Vector2.Distance(fruit.position, place) < fruit.Radius() + reach)
+            .MinBy(fruit => Vector2.Distance(fruit.position, place) - fruit.Radius());
+    }
+
+    void Bomb(Fruit fruit)
+    {
+        RemoveFruit(fruit);
+        EndSoon();
+        EnableHighLight(false);
+        fruit.face.Startle(5);
+        levelModeScreen.BombVisual(fruit.position, () =>
+        {
+            if (!fruit.Exists()) return;
+            AudioManager.Instance?.PlayOneShot("bomb");
+            bursts.Play(BurstLayout.Bomb, fruit.position, 0.6f + 0.5f * fruit.Radius(), GetFruitColor(fruit.fruitType));
+            Astonish(fruit.position, fruit.fruitType);
+            Quake(0.09f);
+            fruit.Owner.Destroy();
+        });
+        Finish(EBoosterType.BOMB);
+    }
+
+    void Evolve(Fruit fruit)
+    {
+        EnableHighLight(false);
+        EndSoon();
+        if (fruit.fruitType == FruitType.Size11)
+        {
+            GameRes.AddRes(new DataTypeResource(RES_type.BOOSTER, (int)EBoosterType.EVOLUTION), 1, "Refund_booster", true);
+            Finish(EBoosterType.EVOLUTION);
+            UIManager.Instance!.ShowPopup<UiNotifyPopup>().SetContent("merge_cant_evolve");
+            return;
+        }
+        var next = fruit.fruitType + 1;
+        RemoveFruit(fruit);
+        var made = SpawnFruit(next, fruit.position, enablePhysic: true, animationSpawn: true, addList: true);
+        // Marked as dropped, so that a pause holds it like the others.
+        made.hasContacted = made.isDropped = true;
+        made.jelly.Pop(PopFrom);
+        made.face.Laugh(LaughSeconds);
+        AudioManager.Instance?.PlayOneShot("Levelup", 0.8f);
+        CheckFruitMission((int)next + 1, ItemType.Fruit, 1, fruit.position);
+        Splash(next, fruit.position);
+        fruit.Owner.DestroyNow();
+        Finish(EBoosterType.EVOLUTION);
+    }
+
+    IEnumerator Clearing()
+    {
+        var small = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce).OrderBy(static f => f.position.X).ToList();
+        foreach (var fruit in small)
+        {
+            Pop(fruit);
+            yield return Wait.Seconds(ClearGap);
+        }
+        if (small.Count > 0)
+        {
+            Finish(EBoosterType.CLEAR);
+            yield break;
+        }
+        Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.CLEAR);
+        UIManager.Instance!.ShowPopup<UiNotifyPopup>();
+    }
+
+    static void Finish(EBoosterType type) => Observer.Notify(UIBoosterPanel.FinishBoosterKey, type);
+
+    void EndSoon() => Tweening.Call(EndDelay, () => isUsingBooster = false, Owner).Id(this);
+
+    /// <summary>Ends a bomb that still waits for its fruit.</summary>
+    void FinishBooster()
+    {
+        if (isUsingBooster && boosterUsing == EBoosterType.BOMB) Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.BOMB);
+    }
+}

@@ -1,0 +1,23 @@
+// What the catalogues say of fruits and objects.
+public partial class AdventureMode
+{
+    public FruitItemObjectSO? GetFruitItem(FruitType fruitType) => fruitContainer.GetItemObject<FruitItemObjectSO>((int)fruitType + 1, ItemType.Fruit);
+    public Sprite? GetFruitTypeSprite(FruitType fruitType) => GetFruitItem(fruitType)?.icon;
+    public Color GetFruitTypeColor(FruitType fruitType) => GetFruitItem(fruitType)!.fruitSkins[GameManager.Instance?.currentTheme ?? 0].fxColor;
+    public float GetFruitTypeScale(FruitType fruitType) => GetFruitItem(fruitType)!.fxScale;
+    public int GetFruitCoin(FruitType fruitType) => GetFruitItem(fruitType)!.coin;
+    public float GetFruitScaleOnCup(FruitType fruitType) => GetFruitItem(fruitType)!.scaleOnCup;
+    public FruitColors GetFruitColor(FruitType fruitType) => GetFruitItem(fruitType)?.bombColor ?? new FruitColors(Color.White);
+
+    public Sprite? GetItemSpriteID(int id, ItemType itemType) => DataManager.Instance?.itemObjectContainer.GetItemObject(id, itemType)?.icon;
+
+    /// <summary>Path of the template of an object, or null.</summary>
+    public string? GetPrefabByItemID(int itemID) => MergeBalance.Current.Objects.container.FirstOrDefault(item => item.itemType != ItemType.Fruit && item.itemID == itemID)?.assetPath;
+
+    /// <summary>Splashes in the colour of a fruit, as large as it is.</summary>
+    void Splash(FruitType fruitType, Vector2 at)
+    {
+        var colour = GetFruitTypeColor(fruitType);
+        bursts.Play(MergeBoard.BurstLayout.Juice, at, GetFruitTypeScale(fruitType), new FruitColors(colour, colour * new Color(0.9f, 0.9f, 0.9f, 0.9f)));
+    }
+}

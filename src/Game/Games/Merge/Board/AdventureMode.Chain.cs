@@ -1,0 +1,32 @@
+using MergeBoard;
+
+// The chain across the jar and the key that opens it.
+public partial class AdventureMode
+{
+    const float KeyTime = 0.5f, ChainRemains = 2;
+
+    public ChainMission? chain;
+    public bool hasChain;
+
+    void CheckUnlockFruit(FruitType fruitType, Vector2 position)
+    {
+        if (!chain.Exists() || fruitType != chain.chainUnlockFruitType) return;
+        var key = FlyingLayout.Key(itemContainer, GetFruitItem(fruitType)!);
+        key.Position = position;
+        key.RotateBy(360, KeyTime).Id(this);
+        key.MoveTo(chain.Lock.Position, KeyTime).Ease(Ease.InQuad).Id(this).OnDone(() =>
+        {
+            key.Destroy();
+            OpenChain();
+        });
+    }
+
+    void OpenChain()
+    {
+        if (!hasChain || !chain.Exists()) return;
+        hasChain = false;
+        AudioManager.Instance?.PlayOneShot("Chain");
+        chain.Open(bursts);
+        Tweening.Call(ChainRemains, chain.Owner.Destroy, chain);
+    }
+}

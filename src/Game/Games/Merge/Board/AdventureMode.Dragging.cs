@@ -1,0 +1,67 @@
+using MergeBoard;
+
+// The booster that carries a fruit to another place.
+public partial class AdventureMode
+{
+    const float PutBackReach = 0.5f;
+
+    static readonly Color carried = Color.White.WithAlpha(0.5f), refused = new(1, 0, 0, 0.5f);
+    static readonly List<Collider> inTheWay = [];
+
+    /// <summary>A fruit is being carried, and may be put down where it is.</summary>
+    public bool dragFruit, validDragFruit;
+    public Fruit? currentDragFruit;
+    public Vector2 originalDragFruitPos;
+
+    void PickUp(Fruit fruit)
+    {
+        fruit.Tint = carried;
+        (currentDragFruit, originalDragFruitPos) = (fruit, fruit.position);
+        dragFruit = validDragFruit = true;
+        EnableHighLight(false);
+    }
+
+    void HandleDragFruit()
+    {
+        if (!dragFruit || Finger is not { } finger) return;
+        if (!currentDragFruit.Exists())
+        {
+            dragFruit = false;
+            return;
+        }
+        if (finger.Phase != TouchPhase.Ended) Carry(currentDragFruit, mainCamera.ToWorld(finger.Screen), Pointers.IsOverUi(finger.Screen));
+        else if (validDragFruit && Vector2.Distance(currentDragFruit.position, originalDragFruitPos) < PutBackReach) currentDragFruit.MoveTo(originalDragFruitPos);
+        else if (validDragFruit)
+        {
+            PutDown(currentDragFruit);
+            Finish(EBoosterType.DRAG);
+        }
+    }
+
+    void Carry(Fruit fruit, Vector2 place, bool isOverUi)
+    {
+        fruit.DisablePhysic();
+        fruit.MoveTo(place);
+        validDragFruit = !isOverUi && GetBoundsMap().Contains(place) && Physics.InCircle(place, fruit.Radius() / 2, inTheWay, 1u << Placing.ObjectLayer) == 0;
+        fruit.Tint = validDragFruit ? carried : refused;
+    }
+
+    void PutDown(Fruit fruit)
+    {
+        dragFruit = false;
+        currentDragFruit = null;
+        fruit.Tint = Color.White;
+        var reach = mapSize.X / 2 - fruit.Radius();
+        fruit.MoveTo(new Vector2(Math.Clamp(fruit.position.X, -reach, reach), MathF.Max(fruit.position.Y, Floor + fruit.Radius())));
+        fruit.EnablePhysic();
+        fruit.dropTimer = (float)Time.Now + DropGrace;
+    }
+
+    /// <summary>The booster was called off in mid-air.</summary>
+    void PutBack()
+    {
+        if (!currentDragFruit.Exists()) return;
+        currentDragFruit.MoveTo(originalDragFruitPos);
+        PutDown(currentDragFruit);
+    }
+}

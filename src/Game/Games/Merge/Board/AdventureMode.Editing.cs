@@ -1,0 +1,4 @@
+public partial class AdventureMode
+{
+    void OpenEditor() { }
+}

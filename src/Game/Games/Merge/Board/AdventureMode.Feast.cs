@@ -1,0 +1,39 @@
+using MergeBoard;
+
+// How the others in the jar take part.
+public partial class AdventureMode
+{
+    const float PopFrom = 0.62f, LaughSeconds = 1.1f, StartleSeconds = 0.55f, StartleReach = 1.1f;
+
+    /// <summary>From this size on a merge is felt: the picture shakes and the world holds its breath.</summary>
+    const FruitType Heavy = FruitType.Size7;
+
+    void Astonish(Vector2 at, FruitType made)
+    {
+        var radius = GetFruitItem(made)!.scale;
+        foreach (var fruit in _listFruit)
+        {
+            if (!fruit.Exists() || fruit.hasCollided) continue;
+            var way = fruit.position - at;
+            var gap = way.Length() - radius - fruit.Radius();
+            if (gap > StartleReach || way == Vector2.Zero) continue;
+            fruit.face.Startle(StartleSeconds);
+            fruit.jelly.Hit(Vector2.Normalize(way), 0.12f * (1 - MathF.Max(gap, 0) / StartleReach));
+        }
+        if (made >= Heavy) Quake(0.02f * (made - Heavy + 1));
+    }
+
+    void Quake(float strength)
+    {
+        Tweens.Kill(mainCamera.Owner, complete: true);
+        mainCamera.Owner.Shake(0.3f, strength, 6);
+    }
+
+    /// <summary>All eyes follow the fruit that falls, or the one that hangs.</summary>
+    void WatchFruit()
+    {
+        var falling = _listFruit.Count > 0 ? _listFruit[^1] : null;
+        FruitFace.Attention = falling.Exists() && !falling.hasContacted && falling.isDropped ? falling.position
+            : currentFruitObject.Exists() ? currentFruitObject.position : null;
+    }
+}

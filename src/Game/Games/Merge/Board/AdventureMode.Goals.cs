@@ -1,0 +1,76 @@
+using MergeBoard;
+
+// What still has to be done. A goal counts when its picture has flown to the top of the screen.
+public partial class AdventureMode
+{
+    const float FlightTime = 1, BugFlightTime = 2, LandingTime = 0.3f, LandedSize = 0.5f, Bend = 100;
+
+    /// <summary>Pictures on their way, by the id of their goal.</summary>
+    readonly Dictionary<int, int> flyingFruit = [], flyingItems = [];
+
+    /// <summary>An object in the jar did its part for a goal.</summary>
+    public void CheckMission(int id, ItemType itemType, int amount, Vector2 position)
+    {
+        if (GameManager.isOnEditMode || levelData == null) return;
+        foreach (var goal in levelData.missionRequires)
+        {
+            if (!IsWanted(goal, id, itemType, flyingItems)) continue;
+            var isBug = id is 6 or 7;
+            var icon = isBug ? FlyingLayout.Bug(HudAbove, id) : FlyingLayout.Goal(HudAbove, GetItemSpriteID(id, itemType));
+            icon.Position = OnHud(position);
+            if (isBug) icon.FollowPath(BugsWay(icon.Position, TargetOf(goal)), BugFlightTime, soft: true).Ease(Ease.InOutSine).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
+            else icon.MoveTo(TargetOf(goal), FlightTime).Ease(Ease.InOutQuad).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
+        }
+        IfMissionComplete();
+    }
+
+    /// <summary>The same for a fruit that was made; its id is its size, from 1.</summary>
+    public void CheckFruitMission(int id, ItemType itemType, int amount, Vector2 position)
+    {
+        if (GameManager.isOnEditMode || levelData == null || itemType != ItemType.Fruit) return;
+        foreach (var goal in levelData.missionRequires)
+        {
+            if (!IsWanted(goal, id, itemType, flyingFruit)) continue;
+            var icon = FlyingLayout.Goal(HudAbove, GetFruitTypeSprite((FruitType)(id - 1)), GetFruitColor((FruitType)(id - 1)));
+            var (from, to) = (OnHud(position), TargetOf(goal));
+            icon.Position = from;
+            icon.FollowPath([(from + to) / 2 + new Vector2(Bend, 0), to], FlightTime, soft: true).Ease(Ease.InOutQuad).Id(this).OnDone(() => Land(icon, goal, amount, flyingFruit));
+        }
+    }
+
+    /// <summary>Missing, and not already met by what is on its way; then one more is.</summary>
+    static bool IsWanted(MissionRequire goal, int id, ItemType itemType, Dictionary<int, int> flying)
+    {
+        if (goal.itemType != itemType || goal.itemID != id || goal.requireAmount <= 0) return false;
+        var onTheWay = flying.GetValueOrDefault(id);
+        if (onTheWay >= goal.requireAmount) return false;
+        flying[id] = onTheWay + 1;
+        return true;
+    }
+
+    SceneObject HudAbove => levelModeScreen.requireHolder.Parent!;
+
+    Vector2 TargetOf(MissionRequire goal) => (levelModeScreen.DisplayOf(goal)?.Owner ?? levelModeScreen.requireHolder).Position;
+
+    static Vector2[] BugsWay(Vector2 from, Vector2 to) =>
+        [from + new Vector2(from.X > 0 ? -220 : 220, 160), Vector2.Lerp(from, to, 0.55f) + new Vector2(from.X > 0 ? 180 : -180, 0), to];
+
+    void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) => icon.ScaleTo(LandedSize, LandingTime).Id(this).OnDone(() =>
+    {
+        FlyingLayout.Sparks(HudAbove, icon.Position);
+        icon.Destroy();
+        flying[goal.itemID]--;
+        goal.requireAmount -= amount;
+        levelModeScreen.UpdateMissionDisplay(levelData!.missionRequires);
+        IfMissionComplete();
+    });
+
+    public void IfMissionComplete()
+    {
+        if (CheckMissionComplete()) OnMissionComplete();
+    }
+
+    public bool CheckMissionComplete() => levelData != null && !isFinished
+        && Array.TrueForAll(levelData.missionRequires, static goal => goal.requireAmount <= 0)
+        && (!hasScoreCount || score >= levelData.scoreRemaining);
+}

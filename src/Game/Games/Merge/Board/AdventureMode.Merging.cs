@@ -1,0 +1,97 @@
+using MergeBoard;
+using Pimbrel;
+
+// What happens when two fruits of one size touch.
+public partial class AdventureMode
+{
+    const float MergeTime = 0.2f, PointsDelay = 0.3f, PointsTime = 1;
+    const int PointsForSize = 10;
+
+    /// <summary>Pairs on their way to each other: the level waits for them before it ends.</summary>
+    readonly List<(Fruit Upper, Fruit Lower)> merging = [];
+
+    void CollisionBetweenFruitsCallback(Fruit sender, Fruit otherfruit)
+    {
+        if (!isFinished && sender.Exists() && otherfruit.Exists()) ProcessMerge(sender, otherfruit);
+    }
+
+    void ProcessMerge(Fruit sender, Fruit otherfruit)
+    {
+        if (sender.hasCollided || otherfruit.hasCollided) return;
+        sender.CheckBoxOver();
+        otherfruit.CheckBoxOver();
+        RemoveFruit(sender);
+        RemoveFruit(otherfruit);
+        sender.hasCollided = otherfruit.hasCollided = true;
+
+        var isLargest = sender.fruitType == FruitType.Size11;
+        var result = isLargest ? FruitType.Size11 : sender.fruitType + 1;
+        var point = (sender.position + otherfruit.position) / 2;
+        ReportToHub(result);
+        if (hasChain) CheckUnlockFruit(result, point);
+        CheckFruitMission((int)result + 1, ItemType.Fruit, 1, point);
+        if (hasScoreCount && score < levelData!.scoreRemaining)
+        {
+            var points = PointsForSize * ((int)sender.fruitType + 1);
+            score += points;
+            AddPointToScore(points, point, score, result);
+        }
+        var combo = GetComboSequence(sender) ?? GetComboSequence(otherfruit);
+        sounds.Merge(combo?.count ?? 0);
+
+        sender.DisablePhysic();
+        otherfruit.DisablePhysic();
+        var (upper, lower) = sender.position.Y > otherfruit.position.Y ? (sender, otherfruit) : (otherfruit, sender);
+        merging.Add((upper, lower));
+        upper.face.Laugh(1);
+        lower.face.Laugh(1);
+        lower.Owner.ScaleTo(0, MergeTime).Ease(Ease.InCubic).Id(lower);
+        lower.Owner.MoveTo(point, MergeTime).Ease(Ease.InCubic).Id(lower);
+        upper.Owner.MoveTo(point, MergeTime).Ease(Ease.InCubic).Id(upper).OnDone(() => FinishMerge(upper, lower, isLargest ? null : result, point, combo));
+        Fruit.ClearDamagedColliders();
+    }
+
+    void FinishMerge(Fruit upper, Fruit lower, FruitType? result, Vector2 point, ComboSequence? combo)
+    {
+        merging.Remove((upper, lower));
+        if (result is { } type)
+        {
+            var made = SpawnFruit(type, upper.position, enablePhysic: true, animationSpawn: true, addList: true);
+            made.hasContacted = made.isDropped = true;
+            made.Owner.Rotation = upper.Owner.Rotation;
+            made.jelly.Pop(PopFrom);
+            made.face.Laugh(LaughSeconds);
+            if (combo == null) CreateCombo(made);
+            else combo.IncreaseCombo(made);
+        }
+        if (lower.underWater) bursts.Play(BurstLayout.Bubbles, point);
+        var shown = result ?? FruitType.Size11;
+        Splash(shown, point);
+        Astonish(point, shown);
+        upper.Owner.Destroy();
+        lower.Owner.Destroy();
+    }
+
+    static void ReportToHub(FruitType result)
+    {
+        if (result == FruitType.Size9) DataMissionGet.Count(EMission.Game_Merge_Pimb_9);
+        if (DataBuildManager.Instance is { Is: false } goals && (int)result + 1 >= goals.mergeType) goals.IsCompleted((int)TaskChapter.TaskType.Merge);
+    }
+
+    /// <summary>Sends the points of a merge to the score, which counts them when they arrive.</summary>
+    void AddPointToScore(int addpoint, Vector2 position, int total, FruitType fruitType) => Tweening.Call(PointsDelay, () =>
+    {
+        var label = FlyingLayout.Points(levelModeScreen.scoreCountGameObject.Parent!, addpoint, GetFruitTypeColor(fruitType));
+        label.Position = OnHud(position);
+        label.ScaleTo(1, PointsTime).Id(this);
+        label.MoveTo(levelModeScreen.scoreCountGameObject.Position, PointsTime).Ease(Ease.InOutSine).Id(this).OnDone(() =>
+        {
+            levelModeScreen.UpdateScoreCount(total);
+            label.Destroy();
+            IfMissionComplete();
+        });
+    }, Owner).Id(this);
+
+    /// <summary>The place on the screens that lies over a place in the jar.</summary>
+    Vector2 OnHud(Vector2 world) => Canvas.FromScreen(mainCamera.ToScreen(world));
+}

@@ -1,0 +1,51 @@
+using duzero.sdk;
+
+// What is offered and explained when a level begins.
+public partial class AdventureMode
+{
+    void ShowBonusTime()
+    {
+        if (!IsCurrent) return;
+        var offer = ConfigManager.Instance!.BonusTimeSystem;
+        if (offer.levelShow < 1 || DataManager.Level < offer.levelShow || !timeLimit)
+        {
+            CheckAndUnlockBooster();
+            return;
+        }
+        UIManager.Instance!.ShowPopup<UIBonusTimePopup>().Setup(seconds =>
+        {
+            if (!IsCurrent) return;
+            if (seconds == 0) CheckAndUnlockBooster();
+            else levelModeScreen.SetBonusTimeText(seconds, () =>
+            {
+                levelTimer += seconds;
+                orginalLevelTimer += seconds;
+                levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
+                CheckAndUnlockBooster();
+            });
+        });
+    }
+
+    void CheckAndUnlockBooster()
+    {
+        switch (GameManager.CurrentLevel)
+        {
+            case 1 or 3 or 11 or 18 or 25 or 32 or 40 or 46: UIManager.Instance!.ShowPopup<UIStartTutorial>(); break;
+            case 2: ShowUnlockBoosterPopup(EBoosterType.BOMB); break;
+            case 6: ShowUnlockBoosterPopup(EBoosterType.EVOLUTION); break;
+        }
+    }
+
+    void ShowUnlockBoosterPopup(EBoosterType boosterType)
+    {
+        var key = GetUnlockBoosterKey(boosterType);
+        if (DataManager.CF_ModeNavigation != 0 || Prefs.GetInt(key) != 0) return;
+        UIManager.Instance!.ShowPopup<UIUnlockBooster>(() =>
+        {
+            if (!IsCurrent) return;
+            Prefs.SetInt(key, 1);
+        }).Setup(boosterType);
+    }
+
+    public static string GetUnlockBoosterKey(EBoosterType type) => $"HasShownUnlockBooster_Level{type}";
+}

@@ -1,0 +1,113 @@
+using duzero.sdk;
+using Myapi;
+
+// Building a level and taking it down again.
+public partial class AdventureMode
+{
+    public override void Initialize()
+    {
+        var cameras = CameraManager.Instance!;
+        (mainCamera, uiCamera) = (cameras.mainCamera, cameras.uiCamera);
+        listCombo.Clear();
+        _listFruit.Clear();
+    }
+
+    public override void LoadLevel()
+    {
+        ClearLevel();
+        CameraManager.Instance!.SetView(Box.Around(Owner.Position, mapSize), ConfigManager.CF_BoosterPosition != 0 ? Vector2.UnitY : Vector2.Zero);
+        Owner.ActiveSelf = true;
+        if (GameManager.isOnEditMode)
+        {
+            OpenEditor();
+            return;
+        }
+        var level = GameManager.CurrentLevel = DataManager.Level;
+        var data = levelData = DataLevelExtractor.GetLevelData(level);
+        TakeLimits(data, DataLevelExtractor.GetLevelConfig(level));
+        foreach (var goal in data.missionRequires) (goal.itemType == ItemType.Fruit ? flyingFruit : flyingItems)[goal.itemID] = 0;
+        isStarted = isUsingBooster = false;
+        orginalLevelTimer = levelTimer;
+        deadLine.ActiveSelf = false;
+        Listen();
+        Announce();
+        nextFruitObject!.Owner.LocalScale = new Vector2(nextFruitObject.fruitItem.nextFruitScale);
+        ShowScreen(data);
+        InitializeLevelObjects(data);
+        UIManager.Instance!.ShowPopup<UIMissionContainer>(ShowBonusTime).SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay);
+        GameManager.isOnLoadLevel = false;
+    }
+
+    public void RestartLevel()
+    {
+        ClearLevel();
+        LoadLevel();
+    }
+
+    /// <summary>The limits of the level's own row count before those of its layout; the score to reach is always the layout's.</summary>
+    void TakeLimits(LevelData data, DB_LevelConfig? row)
+    {
+        (hasMoveCount, moveCount) = row == null ? (data.hasMoveCount, data.moveAmount) : (row.hasMove, row.requireMove);
+        (timeLimit, levelTimer) = row == null ? (data.timeCount, data.timeRemaining) : (row.hasTime, row.requireTime);
+        (hasScoreCount, scoreCount) = row == null ? (data.hasScoreCount, data.scoreRemaining) : (row.hasScore, row.requireScore);
+        if (DataManager.CF_EnableTime != 0) timeLimit = false;
+    }
+
+    void ShowScreen(LevelData data)
+    {
+        levelModeScreen = UIManager.Instance!.ShowScreen<UILevelModeScreen>();
+        levelModeScreen.SetUpLevel(this, data);
+        levelModeScreen.SetNextFruit(nextFruitType);
+        levelModeScreen.gameOver = false;
+        levelModeScreen.pauseBotton.Interactable = true;
+        levelModeScreen.boosterPanel.Refresh();
+        TrackingController.OnStartGame(1);
+        TrackingController.SetRequireStageLevel(timeLimit ? (int)levelTimer : 0, 0);
+        LogEventHub.LogLevel(LogEvent.level_enter, GameManager.CurrentLevel, 0, null, null);
+        levelModeScreen.SetActiveTimer(timeLimit);
+        if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
+    }
+
+    void Listen()
+    {
+        Unlisten();
+        Fruit.onCollisionWithFruit += CollisionBetweenFruitsCallback;
+        Observer.AddObserver(UIBoosterPanel.StartUseBoosterKey, OnStartUseBooster);
+        Observer.AddObserver(UIBoosterPanel.FinishBoosterKey, OnFinishUseBooster);
+        Observer.AddObserver(UIBoosterPanel.CancelUseBoosterKey, OnCancelUseBooster);
+    }
+
+    void Unlisten()
+    {
+        Fruit.onCollisionWithFruit -= CollisionBetweenFruitsCallback;
+        Observer.RemoveObserver(UIBoosterPanel.StartUseBoosterKey, OnStartUseBooster);
+        Observer.RemoveObserver(UIBoosterPanel.FinishBoosterKey, OnFinishUseBooster);
+        Observer.RemoveObserver(UIBoosterPanel.CancelUseBoosterKey, OnCancelUseBooster);
+    }
+
+    public override void Clear()
+    {
+        ReportEnd(LevelPassStatus.EndOther);
+        Unlisten();
+        Tweens.Kill(this);
+    }
+
+    public void ClearLevel()
+    {
+        GameManager.isOnLoadLevel = true;
+        if (levelModeScreen.Exists())
+        {
+            levelModeScreen.gameOver = false;
+            levelModeScreen.pauseBotton.Interactable = true;
+        }
+        FinishBooster();
+        hitGameoverLine = isFinished = hasScoreCount = hasChain = timeLimit = isUsingBooster = isSelected = false;
+        scoreCount = moveCount = score = 0;
+        levelTimer = spawnIntervalTimer = secondsAfterLastDrop = 0;
+        levelData = null;
+        listCombo.Clear();
+        merging.Clear();
+        for (var i = itemContainer.Children.Count - 1; i >= 0; i--) itemContainer.Children[i].Destroy();
+        _listFruit.Clear();
+    }
+}

@@ -1,0 +1,84 @@
+using MergeBoard;
+
+// The booster that shakes the jar.
+public partial class AdventureMode
+{
+    const float ZoomOut = 1.312f, ZoomOutTime = 1, ZoomInTime = 0.8f, PauseBeforeShake = 1.2f, ShakeTime = 2.5f, Outside = 0.3f;
+
+    public bool shaking;
+    public Vector2 strength;
+
+    /// <summary>Degrees to either side, how often, and for how long.</summary>
+    public float tilt, duration;
+    public int vibrato;
+
+    void BoosterShake()
+    {
+        if (!isUsingBooster || boosterUsing != EBoosterType.SHAKE || shaking) return;
+        shaking = true;
+        ChangeChainState(BodyKind.Static);
+        ShowAim(false);
+        levelModeScreen.Owner.ActiveSelf = false;
+        var view = mainCamera.HalfHeight;
+        Tweening.Value(view, view * ZoomOut, ZoomOutTime, v => mainCamera.HalfHeight = v, mainCamera).Ease(Ease.InOutSine);
+        Tweening.Call(PauseBeforeShake, () => ShakeWall(() =>
+        {
+            ShowAim(true);
+            Finish(EBoosterType.SHAKE);
+            isUsingBooster = true;
+            Tweening.Value(mainCamera.HalfHeight, view, ZoomInTime, v => mainCamera.HalfHeight = v, mainCamera).Ease(Ease.InOutSine).OnDone(() =>
+            {
+                levelModeScreen.Owner.ActiveSelf = true;
+                isUsingBooster = shaking = false;
+                ChangeChainState(BodyKind.Dynamic);
+            });
+        }), Owner).Unscaled();
+    }
+
+    void ShowAim(bool isShown)
+    {
+        if (currentFruitObject.Exists()) currentFruitObject.Owner.ActiveSelf = isShown;
+        stick.ActiveSelf = lineRenderer.Owner.ActiveSelf = isShown;
+    }
+
+    /// <summary>Swings and tilts the jar; its walls throw the fruits about.</summary>
+    void ShakeWall(Action onComplete)
+    {
+        var home = wallObject.LocalPosition;
+        foreach (var fruit in ListFruit) fruit.face.Startle(ShakeTime);
+        Tweening.Value(0, 1, ShakeTime, share =>
+        {
+            // Begins and ends at rest; up and down is half as quick as to and fro.
+            var fade = MathF.Sin(share * MathF.PI);
+            var swing = share * vibrato * MathF.Tau;
+            wallObject.LocalPosition = home + fade * strength * new Vector2(MathF.Sin(swing), MathF.Abs(MathF.Sin(swing)));
+            wallObject.LocalRotation = fade * tilt * MathF.Sin(swing + 0.6f);
+        }, wallObject).Ease(Ease.Linear).Id(this).OnDone(() =>
+        {
+            wallObject.LocalPosition = home;
+            wallObject.LocalRotation = 0;
+            onComplete();
+        });
+    }
+
+    void ChangeChainState(BodyKind type2D)
+    {
+        if (!hasChain || !chain.Exists()) return;
+        foreach (var link in chain.chainChild) link.Kind = type2D;
+    }
+
+    /// <summary>Whatever gets out of the jar comes back through its mouth.</summary>
+    void ReturnEscaped()
+    {
+        foreach (var fruit in _listFruit)
+        {
+            if (!fruit.Exists() || fruit.hasCollided || fruit.inIce) continue;
+            var place = fruit.position;
+            var reach = mapSize.X / 2 + (shaking ? 1 : Outside);
+            if (MathF.Abs(place.X) < reach && place.Y > Floor - (shaking ? 1 : Outside)) continue;
+            fruit.Owner.Position = new Vector2(Math.Clamp(place.X, fruit.Radius() - mapSize.X / 2, mapSize.X / 2 - fruit.Radius()), ySpawnPos.Position.Y);
+            fruit.rb2d.Velocity = Vector2.Zero;
+            fruit.dropTimer = (float)Time.Now + ContinueGrace;
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using duzero.sdk;
+using Myapi;
+
+// The level is done: everything pops, then the hammers are paid.
+public partial class AdventureMode
+{
+    const float PopGap = 0.08f, PauseBeforeWin = 1;
+    const int HammersForWin = 3;
+
+    void OnMissionComplete()
+    {
+        isFinished = true;
+        levelModeScreen.pauseBotton.Interactable = false;
+        DestroyAllFruits();
+    }
+
+    void DestroyAllFruits()
+    {
+        levelModeScreen.blockPanel.ActiveSelf = true;
+        lineRenderer.Owner.ActiveSelf = deadLine.ActiveSelf = false;
+        foreach (var (upper, lower) in merging)
+        {
+            Tweens.Kill(upper);
+            Tweens.Kill(lower);
+            AddFruit(upper);
+        }
+        merging.Clear();
+        currentFruitObject.OrNull()?.Owner.Destroy();
+        nextFruitObject.OrNull()?.Owner.Destroy();
+
+        var fruits = ListFruit;
+        fruits.Sort(static (a, b) => a.position.X.CompareTo(b.position.X));
+        var sequence = new Sequence(Owner).Unscaled().Id(this);
+        foreach (var fruit in fruits)
+        {
+            fruit.DisablePhysic();
+            fruit.face.Laugh(60);
+            sequence.Gap(PopGap).Call(() => Pop(fruit));
+        }
+        sequence.Call(() =>
+        {
+            _listFruit.Clear();
+            ShowWin();
+        });
+    }
+
+    void Pop(Fruit fruit)
+    {
+        if (!fruit.Exists()) return;
+        Splash(fruit.fruitType, fruit.position);
+        sounds.Pop();
+        RemoveFruit(fruit);
+        fruit.Owner.Destroy();
+    }
+
+    void ShowWin()
+    {
+        TrackingController.StopCountTime();
+        TrackingController.OnEndGame(true, "win");
+        ReportEnd(LevelPassStatus.Win);
+        DataManager.Instance!.BankWin(HammersForWin);
+        Tweening.Call(PauseBeforeWin, () =>
+        {
+            if (!IsCurrent) return;
+            Tweens.Kill(this);
+            levelModeScreen.blockPanel.ActiveSelf = false;
+            UIManager.Instance!.ShowScreen<UIADWinScreen>().SetupReward(HammersForWin);
+        }, Owner).Unscaled();
+    }
+}

@@ -1,0 +1,26 @@
+/// <summary>A chain of merges; it goes on while the next one comes in time.</summary>
+public class ComboSequence(Fruit fruit, Action<ComboSequence> onComplete)
+{
+    public const float Window = 0.75f;
+
+    public Fruit fruit = fruit;
+    public int count = 1;
+    public float timer = Window;
+    public bool isActive = true;
+
+    public void UpdateCombo(float deltaTime)
+    {
+        if (!isActive) return;
+        timer -= deltaTime;
+        if (timer > 0) return;
+        isActive = false;
+        onComplete(this);
+    }
+
+    public void IncreaseCombo(Fruit next)
+    {
+        fruit = next;
+        count++;
+        timer = Window;
+    }
+}

@@ -1,0 +1,37 @@
+namespace MergeBoard;
+
+/// <summary>The pops of the jar, which climb with a chain of merges. Each has a voice of its own, since a pitch is heard in all that a voice plays.</summary>
+public sealed class JarSounds : Component
+{
+    const int Voices = 6, LongestClimb = 12;
+
+    /// <summary>Half tones above the first merge: a pentatonic scale never sounds wrong.</summary>
+    static readonly int[] scale = [0, 2, 4, 7, 9];
+
+    readonly AudioSource[] voices = new AudioSource[Voices];
+    int next;
+
+    protected override void OnCreate()
+    {
+        for (var i = 0; i < Voices; i++) voices[i] = Owner.Add<AudioSource>();
+    }
+
+    /// <summary>A merge after so many others of its chain.</summary>
+    public void Merge(int chain)
+    {
+        var step = Math.Min(chain, LongestClimb);
+        var pitch = MathF.Pow(2, (12 * (step / scale.Length) + scale[step % scale.Length]) / 12f);
+        Play("Pop4", 1, pitch);
+        if (chain > 1) Play($"Merge{Dice.Shared.Next(1, 4)}", 0.8f, 1);
+    }
+
+    public void Pop() => Play($"NewPop{Dice.Shared.Next(1, 3)}", 0.8f, 0.92f + 0.16f * Dice.Shared.NextSingle());
+
+    void Play(string clip, float volume, float pitch)
+    {
+        if (AudioManager.SoundSetting != 1) return;
+        var voice = voices[next++ % Voices];
+        voice.Pitch = pitch;
+        voice.PlayOneShot(Assets.Clip(clip), volume);
+    }
+}

@@ -1,0 +1,79 @@
+namespace MergeBoard;
+
+/// <summary>How everything in the jar bursts.</summary>
+static class BurstLayout
+{
+    public const string Juice = "juice", Bomb = "bomb", Wood = "wood", Tin = "tin", Ice = "ice", Rock = "rock", Glass = "glass", Chain = "chain", Dust = "dust", Bubbles = "bubbles";
+
+    static readonly Curve swell = new((0, 0.35f), (0.5f, 0.95f), (1, 1)), shrink = new((0, 0.7f), (0.15f, 1), (0.6f, 0.9f), (1, 0));
+    static readonly Curve fade = new((0, 1), (0.4f, 0.8f), (1, 0)), late = new((0, 1), (0.75f, 1), (1, 0));
+
+    public static Bursts Add(SceneObject root) => root.At("Bursts").Add<Bursts>(b =>
+    {
+        var o = b.Owner;
+        b.Add(Juice,
+            o.Flat("burst-splat", Depth.Splats, 1, 2.3f, 0.55f, 0.5f),
+            o.Flat("burst-glow", Depth.Juice, 1, 1.9f, 0.16f, 0.75f),
+            o.Flat("burst-ring", Depth.Juice, 1, 2.6f, 0.3f, 0.9f),
+            o.Flying(Depth.Juice, 9, (0.13f, 0.3f), (2.4f, 5.2f), (0.35f, 0.65f), true, "burst-drop", "burst-blob", "burst-blob"),
+            o.Flying(Depth.Juice, 4, (0.14f, 0.24f), (1.5f, 3.2f), (0.3f, 0.55f), false, "burst-sparkle", "burst-star"),
+            o.Flying(Depth.Juice, 2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), false, "burst-leaf"));
+        b.Add(Bomb,
+            o.Flat("burst-glow", Depth.Flash, 1, 3.6f, 0.22f, 1),
+            o.Flat("burst-ring", Depth.Juice, 1, 4.2f, 0.4f, 1),
+            o.Flat("burst-splat", Depth.Splats, 1, 3.2f, 0.8f, 0.7f),
+            o.Flying(Depth.Juice, 18, (0.2f, 0.42f), (3.5f, 8), (0.4f, 0.8f), true, "burst-drop", "burst-blob"),
+            o.Flying(Depth.Juice, 9, (0.5f, 0.9f), (1, 3), (0.5f, 0.9f), false, "burst-puff"),
+            o.Flying(Depth.Juice, 8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), false, "burst-star"));
+        b.Add(Wood, Shards(o, 8, "break-wood-1", "break-wood-2", "break-wood-3"), Puff(o, 5));
+        b.Add(Tin, Shards(o, 6, "break-tin-1", "break-tin-2"), Puff(o, 3));
+        b.Add(Ice, Shards(o, 10, "break-ice-1", "break-ice-2", "break-ice-3"), o.Flying(Depth.Juice, 5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), false, "burst-sparkle"));
+        b.Add(Rock, Shards(o, 7, "break-rock-1", "break-rock-2"), Puff(o, 5));
+        b.Add(Glass, Shards(o, 7, "break-glass-1", "break-glass-2"), o.Flying(Depth.Juice, 6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), false, "burst-sparkle", "burst-star"));
+        b.Add(Chain, Shards(o, 4, "break-chain-1", "break-chain-2"));
+        b.Add(Dust, Puff(o, 4));
+        b.Add(Bubbles, o.Flying(Depth.Juice, 12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), false, "water-bubble").Rising());
+    });
+
+    /// <summary>Bubbles that follow something through the water.</summary>
+    public static Particles Bubbling(this SceneObject o, float radius) => o.Add<Particles>(p =>
+    {
+        p.Sprites = [Assets.Sprite("art/merge/water-bubble")];
+        (p.SortingLayer, p.Rate, p.Loop, p.PlayOnEnable, p.StayBehind, p.Most) = (Depth.Juice, 1.2f, true, true, true, 6);
+        (p.Area, p.StartSize, p.StartSpeed, p.Life, p.Spread) = (new Vector2(radius), (0.06f, 0.13f), (0.5f, 0.9f), (0.6f, 1.2f), 30);
+    });
+
+    static Bursts.Part Shards(SceneObject o, int count, params string[] pictures) => o.Flying(Depth.Juice, count, (0.17f, 0.3f), (1.8f, 4.6f), (0.5f, 0.9f), false, pictures);
+
+    static Bursts.Part Puff(SceneObject o, int count)
+    {
+        var puff = o.Flying(Depth.Juice, count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), false, "burst-puff");
+        (puff.Bits.Gravity, puff.Bits.Drag, puff.Bits.SizeOverLife, puff.Bits.AlphaOverLife) = (Vector2.Zero, 3, swell, fade);
+        return puff;
+    }
+
+    /// <summary>Bits that fly apart and fall.</summary>
+    static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life, bool isTinted, params string[] pictures) =>
+        new(o.At(pictures[0]).Add<Particles>(p =>
+        {
+            p.Sprites = [.. pictures.Select(static name => Assets.Sprite("art/merge/" + name))];
+            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.Most) = (depth, size, speed, life, 8 * count);
+            (p.Gravity, p.Drag, p.Spin, p.StartAngle) = (new Vector2(0, -11), 0.8f, (-320, 320), (0, 360));
+            (p.SizeOverLife, p.AlphaOverLife) = (shrink, late);
+        }), count, isTinted);
+
+    /// <summary>One tinted picture that swells and fades where it stands.</summary>
+    static Bursts.Part Flat(this SceneObject o, string picture, int depth, int count, float size, float life, float alpha) =>
+        new(o.At(picture).Add<Particles>(p =>
+        {
+            p.Sprites = [Assets.Sprite("art/merge/" + picture)];
+            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.Most, p.StartAngle) = (depth, (size, size), (0, 0), (life, life), 12, (0, 360));
+            (p.SizeOverLife, p.AlphaOverLife, p.Tint) = (swell, fade, Color.White.WithAlpha(alpha));
+        }), count, true);
+
+    static Bursts.Part Rising(this Bursts.Part part)
+    {
+        (part.Bits.Gravity, part.Bits.Spin, part.Bits.Drag) = (new Vector2(0, 2.5f), (0, 0), 1);
+        return part;
+    }
+}

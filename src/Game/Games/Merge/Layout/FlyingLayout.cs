@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace MergeBoard;
+
+/// <summary>What flies from the jar to the top of the screen.</summary>
+static class FlyingLayout
+{
+    const float IconSize = 110;
+
+    public static SceneObject Goal(SceneObject parent, Sprite? picture, FruitColors? trail = null)
+    {
+        var icon = parent.Ui("FlyingGoal", 0, 0, IconSize, IconSize);
+        if (trail is { } colours)
+            icon.Ui("Trail").Add<Trail>(t => (t.Width, t.Seconds, t.Tint) = (46, 0.3f, colours.From.WithAlpha(0.6f)));
+        icon.Ui("Picture", 0, 0, IconSize, IconSize).Add<Image>(i => (i.Sprite, i.KeepShape) = (picture, true));
+        return icon;
+    }
+
+    public static SceneObject Bug(SceneObject parent, int id)
+    {
+        var bug = parent.Ui("FlyingBug", 0, 0, 150, 145);
+        bug.Add<RigRenderer>(r =>
+        {
+            r.Figure = id == 6 ? "art/merge/bug-beetle" : "art/merge/bug-bee";
+            r.Play("fly", loop: true);
+        });
+        return bug;
+    }
+
+    public static SceneObject Points(SceneObject parent, int points, Color colour) =>
+        parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, colour, outline: 10).With(static p => p.LocalScale = new Vector2(0.6f));
+
+    /// <summary>The key with the fruit that made it.</summary>
+    public static SceneObject Key(SceneObject parent, FruitItemObjectSO fruit)
+    {
+        var key = parent.At("Key");
+        key.Drawn("key", Depth.Flash);
+        var icon = key.At("Fruit", 0, 50 / Placing.PixelsPerUnit);
+        icon.LocalScale = new Vector2(32 / Placing.PixelsPerUnit / fruit.scale);
+        icon.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (fruit.icon, Depth.Flash, 1, Placing.PixelsPerUnit));
+        return key;
+    }
+
+    /// <summary>A little feast where a goal landed.</summary>
+    public static void Sparks(SceneObject parent, Vector2 at)
+    {
+        const float seconds = 2;
+        var sparks = parent.Ui("Sparks");
+        sparks.Position = at;
+        sparks.Add<Particles>(p =>
+        {
+            p.Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")];
+            (p.Burst, p.Duration, p.PlayOnEnable, p.StartSize, p.StartSpeed) = (9, 0, true, (22, 48), (160, 420));
+            (p.Life, p.Spin, p.Drag, p.Gravity) = ((0.3f, 0.6f), (-200, 200), 2, new Vector2(0, -500));
+            p.StartColor = (Palette.Lemon, Color.White);
+        });
+        Tweening.Call(seconds, sparks.Destroy, sparks);
+    }
+}

@@ -1,0 +1,46 @@
+namespace MergeBoard;
+
+/// <summary>The eleven fruits.</summary>
+static class FruitLayout
+{
+    public static void Register()
+    {
+        foreach (var type in Enum.GetValues<FruitType>())
+            Templates.Register($"Merge/Fruit{(int)type + 1}", fruit => Build(fruit, MergeBalance.Current.Fruits.GetItemObject<FruitItemObjectSO>((int)type + 1, ItemType.Fruit)!));
+    }
+
+    static void Build(SceneObject root, FruitItemObjectSO kind)
+    {
+        var feel = MergeBalance.Current.feel;
+        var mass = MathF.Max(feel.smallestMass, MathF.PI * kind.scale * kind.scale * feel.density);
+        root.Tag = Placing.FruitTag;
+        var body = root.Add<Body>(b => (b.Mass, b.GravityScale, b.Drag, b.SpinDrag, b.Kind) = (mass, feel.gravity, feel.drag, feel.spinDrag, BodyKind.Kinematic));
+        root.Add<CircleCollider>(c => (c.Radius, c.Friction, c.Bounce) = (kind.scale, feel.friction, feel.bounce));
+        root.Add<FruitCollisionHandle>();
+        root.Add<FallingObject>(f => f.rigidbody2D = body);
+
+        var path = $"art/merge/fruit-size{kind.itemID}";
+        var jelly = root.At("Jelly");
+        var picture = jelly.At("Picture");
+        var drawing = picture.Drawn($"fruit-size{kind.itemID}#body", Depth.Fruits);
+        var eyes = picture.At("Face");
+        var face = eyes.Drawn($"fruit-size{kind.itemID}#face", Depth.Fruits);
+        var bubbles = root.At("Bubbles");
+        bubbles.ActiveSelf = false;
+
+        root.Add<Fruit>(f =>
+        {
+            (f.fruitType, f.fruitItem, f.spriteRenderer, f.waterMass) = (kind.fruitType, kind, drawing, mass * feel.massInWater);
+            f.jelly = jelly.Add<Jelly>(j => j.picture = picture);
+            f.face = eyes.Add<FruitFace>(e =>
+            {
+                (e.drawing, e.radius, e.calm) = (face, kind.scale, face.Sprite!);
+                (e.happy, e.startled, e.blink) = (Assets.Sprite(path + "-faces#happy"), Assets.Sprite(path + "-faces#startled"), Assets.Sprite(path + "-faces#blink"));
+            });
+            f.highlightObj = root.At("Highlight");
+            f.highlightObj.LocalScale = new Vector2((kind.scale * Placing.PixelsPerUnit + 10) / 110);
+            f.highlightObj.Drawn("fruit-highlight", Depth.Juice);
+            f.bubbleTrail = bubbles.Bubbling(kind.scale);
+        });
+    }
+}

@@ -1,0 +1,27 @@
+namespace MergeBoard;
+
+/// <summary>Short words for the jar's world, where 200 pixels of a drawing make a unit.</summary>
+static class Placing
+{
+    public const float PixelsPerUnit = 200;
+
+    /// <summary>Physics layer of boxes, cups and ice, on which no fruit may be put down.</summary>
+    public const int ObjectLayer = 9;
+
+    /// <summary>Physics layer of the water, which stops nothing.</summary>
+    public const int WaterLayer = 10;
+
+    public const string FruitTag = "Fruit";
+
+    /// <summary>The place in the world of a pixel of the screen, counted from its upper left corner.</summary>
+    public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
+
+    public static SpriteRenderer Drawn(this SceneObject o, string picture, int depth, int order = 0) => o.Add<SpriteRenderer>(r =>
+        (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/merge/" + picture), depth, order, PixelsPerUnit));
+
+    public static RigRenderer Rigged(this SceneObject o, string figure, int depth, string animation) => o.Add<RigRenderer>(r =>
+    {
+        (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/merge/" + figure, depth, PixelsPerUnit, new Vector2(0.5f));
+        r.Play(animation, loop: true);
+    });
+}

@@ -1,0 +1,34 @@
+using MergeBoard;
+
+/// <summary>A box that breaks beside merges. The tin one loses its cover first.</summary>
+public class BoxItem : BaseItem
+{
+    const int Covered = 9;
+
+    /// <summary>What flies about when it is hit.</summary>
+    public string particleSystem = BurstLayout.Wood;
+
+    /// <summary>The cover, and how the box looks without it.</summary>
+    public SceneObject? cover;
+    public SpriteRenderer picture = null!;
+    public Sprite? uncovered;
+
+    public override void TakeDamage(int damage)
+    {
+        AudioManager.Instance?.PlayOneShot("Box");
+        adventureMode?.bursts.Play(healthPoint > 1 ? BurstLayout.Tin : particleSystem, Owner.Position);
+        healthPoint -= damage;
+        if (healthPoint <= 0) DestroyObject();
+        if (id == Covered && healthPoint >= 1) Uncover();
+        else if (id == Covered || healthPoint <= 1) adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
+    }
+
+    public override void Clear() { }
+
+    void Uncover()
+    {
+        cover?.Destroy();
+        picture.Sprite = uncovered;
+        Owner.PunchScale(0.12f, 0.3f, 3);
+    }
+}

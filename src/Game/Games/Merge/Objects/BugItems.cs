@@ -1,0 +1,14 @@
+/// <summary>A bug that flies away when it has been disturbed often enough.</summary>
+public class BugItems : BaseItem
+{
+    public override void TakeDamage(int damage)
+    {
+        if (healthPoint < 2) return;
+        base.TakeDamage(damage);
+        if (healthPoint != 1) return;
+        adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
+        Owner.Destroy();
+    }
+
+    public override void Clear() { }
+}

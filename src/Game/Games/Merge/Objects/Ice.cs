@@ -1,0 +1,52 @@
+using MergeBoard;
+
+/// <summary>A shell of ice round a fruit or an object, which is free when it breaks.</summary>
+public class Ice : BaseItem
+{
+    /// <summary>What stands inside.</summary>
+    public SceneObject? inIceObj;
+
+    public void Enclose(SceneObject thing)
+    {
+        inIceObj = thing;
+        thing.Parent = Owner;
+        thing.LocalPosition = Vector2.Zero;
+    }
+
+    public override void TakeDamage(int damage)
+    {
+        adventureMode?.bursts.Play(BurstLayout.Ice, Owner.Position, Owner.LocalScale.X);
+        healthPoint -= damage;
+        if (healthPoint <= 1) OnIceComplete();
+        if (healthPoint <= 0) DestroyObject();
+    }
+
+    public override void Clear() { }
+
+    void OnIceComplete()
+    {
+        if (GameManager.isOnEditMode || GameManager.isOnLoadLevel || adventureMode == null) return;
+        Owner.ActiveSelf = false;
+        if (inIceObj.Exists()) Free(inIceObj);
+        inIceObj = null;
+        AudioManager.Instance?.PlayOneShot("Ice");
+        adventureMode.CheckMission(id, ItemType.Object, 1, Owner.Position);
+    }
+
+    void Free(SceneObject thing)
+    {
+        thing.Parent = Owner.Parent;
+        foreach (var collider in thing.GetAllBelow<Collider>()) collider.IsOn = true;
+        if (thing.Get<Fruit>() is { } fruit)
+        {
+            fruit.inIce = false;
+            fruit.EnablePhysic();
+            fruit.jelly.Hit(Vector2.UnitY, 0.15f);
+        }
+        else if (thing.Get<BaseItem>() is { } item)
+        {
+            item.inIce = false;
+            item.GetFree();
+        }
+    }
+}

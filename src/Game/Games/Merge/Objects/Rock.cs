@@ -1,0 +1,48 @@
+using MergeBoard;
+
+/// <summary>A rock that splits in two again and again before its last pieces can be broken.</summary>
+public class Rock : BaseItem
+{
+    const float PieceScale = 0.85f, SplitTime = 0.1f;
+
+    public int splitLimit = 3;
+    public int currentSplitCount;
+    public SpriteRenderer picture = null!;
+
+    public override void TakeDamage(int damage)
+    {
+        AudioManager.Instance?.PlayOneShot("Rock");
+        adventureMode?.bursts.Play(BurstLayout.Rock, Owner.Position, Owner.LocalScale.X);
+        if (currentSplitCount < splitLimit)
+        {
+            Split(-0.1f);
+            Split(0.1f);
+        }
+        else adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
+        healthPoint -= damage;
+        DestroyObject();
+    }
+
+    public override void Clear() { }
+
+    void Split(float direction)
+    {
+        var piece = Templates.Create($"Merge/Object{id}", Owner.Parent)!;
+        piece.Position = Owner.Position + new Vector2(direction, 0);
+        piece.Rotation = Owner.Rotation;
+        piece.LocalScale = PieceScale * Owner.LocalScale;
+        var rock = piece.Get<Rock>()!;
+        rock.Initialize(adventureMode!);
+        rock.currentSplitCount = currentSplitCount + 1;
+        if (rock.currentSplitCount == splitLimit) rock.BecomeRubble();
+        var way = new Vector2((0.5f + Dice.Shared.NextSingle()) * direction, 0.5f + 0.5f * Dice.Shared.NextSingle());
+        piece.Get<Body>()!.Velocity = way / SplitTime * 0.4f;
+    }
+
+    void BecomeRubble()
+    {
+        const float drawnScale = 0.58f;
+        picture.Sprite = Assets.Sprite($"art/merge/rock-piece-{Dice.Shared.Next(1, 9)}");
+        picture.Owner.LocalScale = new Vector2(1 / drawnScale);
+    }
+}

@@ -1,0 +1,45 @@
+using MergeBoard;
+
+/// <summary>The water in a jar: its surface breathes, and surges when something falls in.</summary>
+public class WaterController : Component
+{
+    public const string Path = "Merge/Water";
+    const float BreathTime = 1, SurgeTime = 0.1f;
+
+    public float idleEffect, effect, constSurfaceLevel;
+    public bool isWaterEffectActive;
+
+    /// <summary>Height of the surface in the jar.</summary>
+    public float SurfaceLevel { get; private set; }
+
+    Tween? loopingTween;
+
+    public void StartLoopingEffect()
+    {
+        if (isWaterEffectActive) return;
+        SurfaceLevel = constSurfaceLevel;
+        loopingTween = Tweening.Value(constSurfaceLevel, constSurfaceLevel + idleEffect, BreathTime, Set, Owner).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Id(this);
+    }
+
+    /// <summary>The surge of something that falls in.</summary>
+    public void WaterEffect()
+    {
+        if (isWaterEffectActive) return;
+        isWaterEffectActive = true;
+        loopingTween?.Kill();
+        SurfaceLevel = constSurfaceLevel;
+        new Sequence(Owner)
+            .Append(Tweening.Value(constSurfaceLevel, constSurfaceLevel + effect, SurgeTime, Set))
+            .Append(Tweening.Value(constSurfaceLevel + effect, constSurfaceLevel, SurgeTime, Set))
+            .Call(() =>
+            {
+                isWaterEffectActive = false;
+                StartLoopingEffect();
+            }).Id(this);
+    }
+
+    protected override void OnStart() => StartLoopingEffect();
+    protected override void OnDisable() => Tweens.Kill(this);
+
+    void Set(float level) => SurfaceLevel = level;
+}

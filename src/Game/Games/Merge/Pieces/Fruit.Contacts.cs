@@ -1,0 +1,54 @@
+public partial class Fruit
+{
+    const float DamageReach = 0.1f, SplashDelay = 0.15f, SplashSeconds = 2;
+
+    /// <summary>What the merge that is under way has already harmed.</summary>
+    public static readonly HashSet<Collider> damagedColliders = [];
+
+    static readonly List<Collider> nearby = [];
+
+    public static void ClearDamagedColliders() => damagedColliders.Clear();
+
+    /// <summary>A touch, as one of its relays reports it.</summary>
+    public virtual void OnCollision(Contact? contact)
+    {
+        if (hasCollided || contact is not { } touch) return;
+        if (touch.OtherObject.Get<FruitCollisionHandle>() is { } relay)
+        {
+            if (relay.owner == null || relay.owner == this) return;
+            if (relay.owner.fruitType == fruitType) onCollisionWithFruit?.Invoke(this, relay.owner);
+        }
+        if (!hasContacted && timer < Time.Now) AudioManager.Instance?.PlayOneShot("DropImpact");
+        hasContacted = true;
+    }
+
+    /// <summary>Harms what stands around a fruit that is about to merge, each thing once a merge.</summary>
+    public void CheckBoxOver()
+    {
+        Physics.InCircle(position, Radius() + DamageReach, nearby);
+        // What breaks may bring new things into the list's place, so the victims are chosen first.
+        foreach (var victim in nearby.Where(damagedColliders.Add).Select(static c => c.Owner.Get<IDamage>()).OfType<IDamage>().ToArray())
+            victim.TakeDamage(1);
+    }
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        if (contact.Other.Owner.Get<WaterController>() is not { } water) return;
+        if (fallIntoWater) Tweening.Call(SplashDelay, Splash, Owner).Unscaled().Id(this);
+        rb2d.Mass = waterMass;
+        if (underWater) return;
+        water.WaterEffect();
+        underWater = true;
+        if (bubbleTrail != null) bubbleTrail.Owner.ActiveSelf = true;
+    }
+
+    void Splash()
+    {
+        if (!fallIntoWater) return;
+        fallIntoWater = false;
+        var splash = Templates.Create("Prefabs/WaterSplash", Owner.Parent);
+        if (splash == null) return;
+        splash.Position = position;
+        Tweening.Call(SplashSeconds, splash.Destroy, splash);
+    }
+}

@@ -1,0 +1,27 @@
+/// <summary>Lets its object tremble for a while.</summary>
+public class ShakeFruit : Component
+{
+    public float shakeDuration = 1;
+    public float shakeAmount;
+    public float decreaseFactor = 1;
+    public Vector2 originalPosition;
+    public bool isshaking;
+
+    public void ShakeButton() => (shakeDuration, isshaking) = (1, true);
+
+    protected override void OnStart() => originalPosition = Owner.Position;
+
+    protected override void OnFrame()
+    {
+        if (!isshaking) return;
+        if (shakeDuration > 0)
+        {
+            var (sin, cos) = MathF.SinCos(Dice.Shared.NextSingle() * MathF.Tau);
+            Owner.Position = originalPosition + shakeAmount * MathF.Sqrt(Dice.Shared.NextSingle()) * new Vector2(cos, sin);
+            shakeDuration -= Time.Delta * decreaseFactor;
+            return;
+        }
+        (shakeDuration, isshaking) = (0, false);
+        Owner.Position = originalPosition;
+    }
+}

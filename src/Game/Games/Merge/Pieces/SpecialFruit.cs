@@ -1,0 +1,10 @@
+/// <summary>A fruit that notes its touches in the log.</summary>
+public class SpecialFruit : Fruit
+{
+    public override void OnCollision(Contact? contact)
+    {
+        if (contact == null) return;
+        base.OnCollision(contact);
+        Log.Info("Special collision");
+    }
+}
