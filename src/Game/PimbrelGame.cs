@@ -19,6 +19,7 @@ public static class PimbrelGame
         PimbrelJump.JumpTemplate.Register();
         Fazzle.PuzzleTable.Register();
         MergeTemplate.Register();
+        Fishing.FishingTemplate.Register();
     }
 
     // The order counts: each service relies on those above it while it comes to life.

@@ -18,7 +18,7 @@ public static class JumpScreens
         BoosterScreen.Build(buttons, popups);
         StartScreen.Build(game.Layer("StartLayer", StartOrder), run);
         run.canvasTicket = Balances(game.Layer("Balances", BalanceOrder));
-        PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build(popups));
+        PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
         canvases.tutorial = TutorialScreen.Build;
         canvases.CanvasChallenge = ChallengeScreen.Build(popups);
 

@@ -1,11 +1,9 @@
-namespace PimbrelJump;
-
-/// <summary>The pause popup: three switches, on with the run, home.</summary>
-static class PauseScreen
+/// <summary>Layout of a game's pause popup: three switches, on with the game, home.</summary>
+public static class PauseScreen
 {
     const float SwitchStep = 230;
 
-    public static SceneObject Build(SceneObject layer)
+    public static T Build<T>(SceneObject layer) where T : PausePanel, new()
     {
         var popup = layer.Ui("Pause");
         popup.ActiveSelf = false;
@@ -15,7 +13,7 @@ static class PauseScreen
         var vibration = Switch(window, "Vibration", SwitchStep, "settings_vibration");
         var go = window.ClickButton("Continue", 0, -95, 520, 160, "leaf", "continue", "icon-play");
         var home = window.ClickButton("Home", 0, -285, 520, 160, "sky", "jump_home", "icon-home");
-        popup.Add<UISetting>(p =>
+        return popup.Add<T>(p =>
         {
             p.closeBtn = window.CloseButton();
             (p.music, p.sound, p.vibrate, p.continueBtn, p.homeBtn) = (music, sound, vibration, go, home);
@@ -24,7 +22,6 @@ static class PauseScreen
             p.btnSprite = [Assets.Sprite("art/ui/round-leaf"), Assets.Sprite("art/ui/round-fog")];
             p.popupPanel = popup.Get<PopupEntrance>()!;
         });
-        return popup;
     }
 
     static Button Switch(SceneObject window, string name, float x, string textKey)

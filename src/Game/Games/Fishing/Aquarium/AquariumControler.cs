@@ -1,0 +1,124 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Fishing;
+
+/// <summary>Fills the sea: some creatures before the first tap, then one after another, the slower the fuller it is.</summary>
+public sealed class AquariumControler : Component
+{
+    const int FirstItems = 5;
+    const float FullDelay = 5, FishSide = 4, DriftSide = 3, LowestTrash = -4;
+
+    public static AquariumControler? Instance { get; private set; }
+
+    /// <summary>Holds all that swims.</summary>
+    public SceneObject aquarium = null!;
+    public ItemKind[] fishes = [], trashes = [];
+
+    /// <summary>Makes an item of a kind below a parent, at a place.</summary>
+    public Func<ItemKind, SceneObject, Vector2, ItemMovingController> make = null!;
+
+    /// <summary>Fish from which on the sea is full.</summary>
+    public int maxFishCount = 15;
+
+    /// <summary>Seconds between two spawns, in a nearly full sea and in an empty one.</summary>
+    public float initialDelay = 3, minDelay = 0.2f;
+
+    /// <summary>Weights of the kinds of fish, and of fish and trash.</summary>
+    public float[] spawnRates = [0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f], iteamRates = [0.85f, 0.15f];
+
+    /// <summary>Fish that count as being in the water; trash lowers it when it is caught, so it may fall below 0.</summary>
+    public int fishCount;
+    public bool isPause { get; private set; }
+
+    /// <summary>All that swims now.</summary>
+    public List<ItemMovingController> Swimming { get; } = [];
+
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnStart()
+    {
+        Game.startEvent += InitializeAqua;
+        Game.fishingEvent += SpawnFishHandler;
+        Game.pause += SpawnPause;
+        Game.unPause += SpawnUnPause;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+        if (GameManager.Instance is not { } game) return;
+        game.startEvent -= InitializeAqua;
+        game.fishingEvent -= SpawnFishHandler;
+        game.pause -= SpawnPause;
+        game.unPause -= SpawnUnPause;
+    }
+
+    public void InitializeAqua()
+    {
+        ClearAquarium();
+        for (var i = 0; i < FirstItems; i++) SpawmFish();
+    }
+
+    public void SpawnFishHandler() => Run(Spawn());
+    public void SpawnPause() => isPause = true;
+    public void SpawnUnPause() => isPause = false;
+
+    public void ClearAquarium()
+    {
+        foreach (var item in aquarium.Children.ToArray()) item.DestroyNow();
+        fishCount = 0;
+    }
+
+    public void SpawmFish()
+    {
+        if (GetRandomIndex(iteamRates) == 1)
+        {
+            Drift(trashes[Dice.Shared.Next(trashes.Length)], 0, LowestTrash);
+            return;
+        }
+        var kind = fishes[GetRandomIndex(spawnRates)];
+        make(kind, aquarium, new Vector2(Side * FishSide, Between(kind.Depth.Bottom, kind.Depth.Top)));
+        fishCount++;
+    }
+
+    /// <summary>Lets something without fins come in at one side, at a depth that it keeps.</summary>
+    public void Drift(ItemKind kind, float highest, float lowest)
+    {
+        var depth = Between(lowest, highest);
+        make(kind with { Depth = (depth, depth) }, aquarium, new Vector2(Side * DriftSide, depth));
+    }
+
+    /// <summary>A weighted choice; what lies beyond the sum of the weights is the last.</summary>
+    public static int GetRandomIndex(float[] rates)
+    {
+        var (value, sum) = (Dice.Shared.NextSingle(), 0f);
+        for (var i = 0; i < rates.Length; i++)
+            if (value < (sum += rates[i]))
+                return i;
+        return rates.Length - 1;
+    }
+
+    public float CalculateSpawnDelay() =>
+        fishCount >= maxFishCount ? FullDelay : float.Lerp(minDelay, initialDelay, Math.Clamp((float)fishCount / maxFishCount, 0, 1));
+
+    IEnumerator Spawn()
+    {
+        while (Game.gameState == GameState.Fishing)
+        {
+            var delay = CalculateSpawnDelay();
+            Log.Info(string.Create(CultureInfo.InvariantCulture, $"Delay Spawn: {delay} ---- Fish In Aquarium :{fishCount}"));
+            yield return Wait.Seconds(delay);
+            if (!isPause && Game.gameState == GameState.Fishing) SpawmFish();
+        }
+    }
+
+    static int Side => Dice.Shared.Next(2) * 2 - 1;
+
+    static float Between(float low, float high) => float.Lerp(low, high, Dice.Shared.NextSingle());
+}

@@ -1,0 +1,90 @@
+namespace Fishing;
+
+public sealed partial class ItemMovingController
+{
+    const float TurnSeconds = 0.25f, SecondsBetweenTurns = 0.5f;
+
+    static readonly List<ItemMovingController> near = [];
+
+    /// <summary>Where it wants to go now; nowhere while it rests.</summary>
+    public Vector2 CaculateVelocity()
+    {
+        if (rest is { IsDone: false }) return Vector2.Zero;
+        if (!canLook) return Unit(targetPosition - Root.Position) * speed;
+        var school = ItemsInRange();
+        FollowEldest(school);
+        var way = Unit(targetPosition - Root.Position)
+            + Cohesion(school) * coheisionBias + Aligment(school) * aligmentBias + Separation(school) * seperationBias;
+        return Unit(way) * speed;
+    }
+
+    /// <summary>Those of its kind that it sees. The list is used again by the next one that looks.</summary>
+    public List<ItemMovingController> ItemsInRange()
+    {
+        near.Clear();
+        var heading = Unit(itemVelocity);
+        var widest = MathF.Cos(coneAngle / 2 * (MathF.PI / 180));
+        foreach (var other in AquariumControler.Instance!.Swimming)
+        {
+            if (other == this || other.Root.Name != Root.Name) continue;
+            var way = other.Root.Position - Root.Position;
+            if (way.Length() <= detectionRadius && (heading == Vector2.Zero || Vector2.Dot(heading, Unit(way)) >= widest)) near.Add(other);
+        }
+        return near;
+    }
+
+    /// <summary>Towards the middle of the others.</summary>
+    public Vector2 Cohesion(List<ItemMovingController> school)
+    {
+        var middle = Vector2.Zero;
+        foreach (var other in school) middle += other.Root.Position / school.Count;
+        return school.Count == 0 ? Vector2.Zero : Unit(middle - Root.Position);
+    }
+
+    /// <summary>The way that the others swim.</summary>
+    public Vector2 Aligment(List<ItemMovingController> school)
+    {
+        var sum = Vector2.Zero;
+        foreach (var other in school) sum += other.itemVelocity;
+        return Unit(school.Count == 0 ? itemVelocity : sum);
+    }
+
+    /// <summary>Away from those who are too close.</summary>
+    public Vector2 Separation(List<ItemMovingController> school)
+    {
+        var away = Vector2.Zero;
+        foreach (var other in school)
+        {
+            var way = Root.Position - other.Root.Position;
+            away += Unit(way) * (1 - Math.Clamp(way.Length() / detectionRadius, 0, 1));
+        }
+        return away;
+    }
+
+    // One of them leads, or they would hold each other in place.
+    void FollowEldest(List<ItemMovingController> school)
+    {
+        if (school.Count == 0 || coheisionBias <= 0) return;
+        var swimming = AquariumControler.Instance!.Swimming;
+        if (swimming.IndexOf(school[0]) < swimming.IndexOf(this)) targetPosition = school[0].targetPosition;
+    }
+
+    /// <summary>Tilts with the heading, and turns about when it swims the other way.</summary>
+    public void LookRotation()
+    {
+        if (!canTurn) return;
+        var heading = MathF.Atan2(itemVelocity.Y, itemVelocity.X) * (180 / MathF.PI);
+        var isLeft = look.LocalScale.X < 0;
+        if (canFlip && itemVelocity.Length() > speed / 4 && isLeft != MathF.Abs(heading) > flipRadius)
+        {
+            canTurn = false;
+            isLeft = !isLeft;
+            look.ScaleTo(new Vector2(isLeft ? -1 : 1, 1), TurnSeconds).Ease(Ease.InOutSine);
+            After(SecondsBetweenTurns, () => canTurn = true);
+        }
+        var tilt = Math.Clamp(MathF.Atan2(itemVelocity.Y, MathF.Abs(itemVelocity.X)) * (180 / MathF.PI), -turnRadius, turnRadius);
+        Root.LocalRotation += ((isLeft ? -tilt : tilt) - Root.LocalRotation) * Math.Clamp(2 * Time.Delta, 0, 1);
+    }
+
+    static Vector2 Unit(Vector2 v) => v.Length() > 1e-5f ? Vector2.Normalize(v) : Vector2.Zero;
+}

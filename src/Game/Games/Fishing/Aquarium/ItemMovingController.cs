@@ -1,0 +1,109 @@
+using System.Collections;
+
+namespace Fishing;
+
+/// <summary>
+/// Moves one thing through the sea: towards places that it chooses, alone or with those of its kind that it sees.
+/// It sits on the collider's object; what moves is the object above.
+/// </summary>
+public sealed partial class ItemMovingController : Component
+{
+    const float Arrived = 0.1f;
+
+    /// <summary>Taken by the hook.</summary>
+    public bool isCatch { get; private set; }
+    public float speed = 1, stopTime;
+
+    /// <summary>How far and how wide it sees others of its kind.</summary>
+    public float detectionRadius = 1.5f, coneAngle = 270;
+
+    /// <summary>Heading in degrees beyond which it looks the other way, and the most that it tilts.</summary>
+    public float flipRadius = 90, turnRadius = 30;
+    public float coheisionBias, aligmentBias, seperationBias;
+    public bool canFlip = true, canLook = true, canTurn = true;
+
+    /// <summary>What it adds to the load of the hook, and what slicing it pays.</summary>
+    public float massFish = 1;
+    public int point = 100;
+
+    /// <summary>The corners of the area in which it swims.</summary>
+    public Vector2 bottomArea, topArea;
+    public Collider fishCol = null!;
+
+    /// <summary>The picture, which turns about without its collider.</summary>
+    public SceneObject look = null!;
+
+    public Vector2 targetPosition { get; private set; }
+    public Vector2 itemVelocity { get; private set; }
+
+    bool isPause;
+    Routine? rest;
+
+    /// <summary>What moves, and is caught, thrown and sliced.</summary>
+    public SceneObject Root => Owner.Parent!;
+
+    static GameManager Game => GameManager.Instance!;
+    static bool IsAtSea => Game.gameState is GameState.Start or GameState.Fishing;
+
+    protected override void OnStart()
+    {
+        targetPosition = GetRandomPosition();
+        AquariumControler.Instance!.Swimming.Add(this);
+        Game.pause += FishPause;
+        Game.unPause += FishUnPause;
+        isPause = Game.IsPaused;
+        StartMoveItem();
+    }
+
+    protected override void OnDestroy()
+    {
+        LeaveSchool();
+        if (GameManager.Instance is not { } game) return;
+        game.pause -= FishPause;
+        game.unPause -= FishUnPause;
+    }
+
+    public void FishPause() => isPause = true;
+    public void FishUnPause() => isPause = false;
+
+    public void StartMoveItem() => Run(Swim());
+
+    /// <summary>It hangs on the hook and struggles.</summary>
+    public void BeCaught()
+    {
+        isCatch = true;
+        StopRoutines();
+        fishCol.IsOn = false;
+        LeaveSchool();
+        if (look.Get<RigRenderer>() is { } figure) figure.Play("caught", loop: true, mix: 0.1f);
+    }
+
+    public Vector2 GetRandomPosition() => new(
+        float.Lerp(bottomArea.X, topArea.X, Dice.Shared.NextSingle()),
+        float.Lerp(bottomArea.Y, topArea.Y, Dice.Shared.NextSingle()));
+
+    IEnumerator Swim()
+    {
+        while (IsAtSea && !isCatch)
+        {
+            if (!isPause) Advance();
+            yield return Wait.Frame;
+        }
+    }
+
+    void Advance()
+    {
+        if (rest is not { IsDone: false } && MathF.Abs(Root.Position.X - targetPosition.X) < Arrived) rest = Run(RestAndGoOn());
+        itemVelocity = Vector2.Lerp(itemVelocity, CaculateVelocity(), Math.Clamp(2 * Time.Delta, 0, 1));
+        Root.Position += itemVelocity * Time.Delta;
+        LookRotation();
+    }
+
+    IEnumerator RestAndGoOn()
+    {
+        if (stopTime > 0) yield return Wait.Seconds(stopTime);
+        targetPosition = GetRandomPosition();
+    }
+
+    void LeaveSchool() => AquariumControler.Instance.OrNull()?.Swimming.Remove(this);
+}

@@ -1,0 +1,22 @@
+namespace Fishing;
+
+/// <summary>Hangs the mines of a round, each time in other places.</summary>
+public sealed class MineField : Component
+{
+    public Vector2[] places = [];
+    public int count;
+    public Action<SceneObject, Vector2> make = null!;
+
+    protected override void OnStart() => GameManager.Instance!.startEvent += Lay;
+
+    protected override void OnDestroy()
+    {
+        if (GameManager.Instance is { } game) game.startEvent -= Lay;
+    }
+
+    void Lay()
+    {
+        foreach (var mine in Owner.Children.ToArray()) mine.DestroyNow();
+        foreach (var place in places.OrderBy(static _ => Dice.Shared.Next()).Take(count)) make(Owner, place);
+    }
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace Fishing;
+
+// Fish that are cut one soon after another make a combo, which pays when it ends.
+public sealed partial class BladeController
+{
+    /// <summary>How much higher each fish of a combo sounds.</summary>
+    public const float PitchStep = 0.12f;
+
+    const int SmallestCombo = 3;
+    const float PointsBelow = 66, PointsDelay = 0.05f;
+
+    /// <summary>Seconds without a cut after which a combo ends.</summary>
+    public float maxComboTime = 0.4f;
+    public int comboCount;
+
+    double lastSliceTime = double.NegativeInfinity;
+    Vector2 lastSlicePos;
+
+    public void HandleCombo()
+    {
+        comboCount++;
+        lastSlicePos = Camera.Main!.ToScreen(Owner.Position);
+        lastSliceTime = Time.Now;
+    }
+
+    public void HandleEndCombo()
+    {
+        var count = comboCount;
+        comboCount = 0;
+        if (count < SmallestCombo) return;
+        var (color, points) = PrizeOf(count);
+        var place = lastSlicePos;
+        PointPoolController.Instance!.CreateTextPopup(place, count.ToString(CultureInfo.InvariantCulture) + " FISH COMBO", color);
+        SoundManager.Instance.PlaySFX("Combo");
+        Tweening.Call(PointsDelay, () =>
+        {
+            UISlash.Instance!.UpdateScore(points);
+            PointPoolController.Instance!.CreatePointPopup(place - new Vector2(0, PointsBelow), points, color);
+        }, Owner).Unscaled();
+    }
+
+    public void ResetCombo() => comboCount = 0;
+
+    static (Color, int) PrizeOf(int count) => count switch
+    {
+        3 => (new Color(1, 0.92156863f, 0.015686275f), 50),
+        4 => (Color.Bytes(255, 100, 0), 100),
+        _ => (new Color(1, 0, 0), 40 * count),
+    };
+}

@@ -1,0 +1,107 @@
+namespace Fishing;
+
+/// <summary>The blade under the finger. It cuts along the whole way since the last frame, so that no swipe is too fast for it.</summary>
+public sealed partial class BladeController : Component
+{
+    /// <summary>Units that it moves at least between two hits of the same thing.</summary>
+    const float ShortestStroke = 0.04f;
+
+    static readonly List<Collider> met = [];
+
+    /// <summary>Speed that it gives to the pieces of what it cuts, in units a second.</summary>
+    public float sliceForce = 1.5f;
+
+    /// <summary>Units a second from which on it cuts.</summary>
+    public float minSliceVelocity = 0.01f;
+
+    /// <summary>How wide the blade is.</summary>
+    public float width = 0.12f;
+    public Trail sliceTrail = null!;
+
+    /// <summary>What it lies in since its last move, and the way that it came in.</summary>
+    readonly Dictionary<Collider, Vector2> inside = [];
+
+    /// <summary>Its last move in units.</summary>
+    public Vector2 direction { get; private set; }
+    public bool slicing { get; private set; }
+
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnStart() => Game.slashEvent += BladeActive;
+
+    protected override void OnDestroy()
+    {
+        if (GameManager.Instance is { } game) game.slashEvent -= BladeActive;
+    }
+
+    protected override void OnDisable() => StopSlice();
+
+    public void BladeActive() => Run(Follow());
+
+    System.Collections.IEnumerator Follow()
+    {
+        while (Game.gameState == GameState.SlashFish)
+        {
+            if (Input.Touches.Count > 0) FollowFinger(Input.Touches[0]);
+            if (Time.Now - lastSliceTime > maxComboTime) HandleEndCombo();
+            yield return Wait.Frame;
+        }
+        StopSlice();
+    }
+
+    void FollowFinger(Touch finger)
+    {
+        var place = Camera.Main!.ToWorld(finger.Screen);
+        if (finger.Phase == TouchPhase.Began) StartSlice(place);
+        else if (slicing) ContinueSlice(place, finger.Delta != Vector2.Zero);
+        if (finger.Phase == TouchPhase.Ended) StopSlice();
+    }
+
+    public void StartSlice(Vector2 place)
+    {
+        Owner.Position = place;
+        inside.Clear();
+        slicing = sliceTrail.IsOn = true;
+        sliceTrail.Clear();
+    }
+
+    /// <summary>A resting finger cuts nothing, also while the camera moves.</summary>
+    public void ContinueSlice(Vector2 place, bool hasMoved)
+    {
+        var from = Owner.Position;
+        Owner.Position = place;
+        if (!hasMoved || Time.Delta <= 0 || Vector2.Distance(from, place) / Time.Delta <= minSliceVelocity) return;
+        direction = place - from;
+        Cut(from, place);
+    }
+
+    public void StopSlice()
+    {
+        slicing = sliceTrail.IsOn = false;
+        inside.Clear();
+        HandleEndCombo();
+    }
+
+    void Cut(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        Physics.InBox((from + to) / 2, new Vector2(way.Length() + width, width), MathF.Atan2(way.Y, way.X) * (180 / MathF.PI), met);
+        foreach (var thing in met.ToArray())
+            if (thing.Get<SlashItemController>() is { } item && IsNewStroke(thing, way))
+                item.Meet(this);
+        Physics.InCircle(to, width / 2, met);
+        foreach (var thing in inside.Keys)
+            if (!met.Contains(thing))
+                inside.Remove(thing);
+        foreach (var thing in met) inside.TryAdd(thing, way);
+    }
+
+    /// <summary>It came in from outside, or turned back inside.</summary>
+    bool IsNewStroke(Collider thing, Vector2 way)
+    {
+        if (!inside.TryGetValue(thing, out var before)) return true;
+        if (way.Length() < ShortestStroke || Vector2.Dot(before, way) >= 0) return false;
+        inside[thing] = way;
+        return true;
+    }
+}

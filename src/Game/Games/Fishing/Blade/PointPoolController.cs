@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Fishing;
+
+/// <summary>Lets points and short texts pop up at places of the screen.</summary>
+public sealed class PointPoolController : Component
+{
+    const float BigPointSize = 80;
+
+    static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
+
+    public static PointPoolController? Instance { get; private set; }
+
+    /// <summary>Make a text below this object: for points and short texts, and for combos and hits.</summary>
+    public Func<SceneObject, SceneObject> pointPopup = null!, textPopup = null!;
+
+    SceneObject? curPopup;
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void CreatePopup(Vector2 position, string s) => CreatePopup(position, s, boosterColor);
+    public void CreatePopup(Vector2 position, string s, Color c) => Grow(Make(pointPopup, position, s, c));
+    public void CreatePointPopup(Vector2 position, int addNum) => Grow(Make(pointPopup, position, Signed(addNum), null));
+    public void CreateTextPopup(Vector2 position, string s, Color c) => Grow(Make(textPopup, position, s, c));
+
+    public void CreatePointPopup(Vector2 position, int addNum, Color c)
+    {
+        var popup = Make(textPopup, position, Signed(addNum), c);
+        var label = popup.Get<Label>()!;
+        label.Style = label.Style with { Size = BigPointSize };
+        Grow(popup);
+    }
+
+    /// <summary>Takes the place of the last one of its kind.</summary>
+    public void CreateTextSpecialPopup(Vector2 position, string s, Color c)
+    {
+        if (curPopup.Exists()) curPopup.Destroy();
+        curPopup = Make(textPopup, position, s, c);
+    }
+
+    SceneObject Make(Func<SceneObject, SceneObject> template, Vector2 screen, string text, Color? color)
+    {
+        var popup = template(Owner);
+        var label = popup.Get<Label>()!;
+        label.Text = text;
+        if (color != null) label.Tint = color.Value;
+        popup.LocalPosition = InSight(Canvas.FromScreen(screen), label);
+        return popup;
+    }
+
+    static void Grow(SceneObject popup)
+    {
+        popup.LocalScale = new Vector2(0.3f);
+        popup.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+    }
+
+    /// <summary>No text leaves the picture at its sides.</summary>
+    static Vector2 InSight(Vector2 place, Label label)
+    {
+        var room = Math.Max(0, (Canvas.Size.X - label.Owner.Rect!.Size.X) / 2);
+        return place with { X = Math.Clamp(place.X, -room, room) };
+    }
+
+    static string Signed(int number) => (number >= 1 ? "+" : "") + number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+using duzero.sdk;
+
+namespace Fishing;
+
+public sealed partial class UIEnd
+{
+    const int Hammer = 0, CountedPlays = 10;
+    const float SecondsToHub = 1;
+
+    /// <summary>Rounds whose prize was taken in this visit.</summary>
+    int count = 1;
+
+    /// <summary>A round pays once.</summary>
+    bool isPaid;
+
+    public void OnClaimClick()
+    {
+        if (isPaid) return;
+        CountPlay();
+        Pay(reciveHeart);
+        After(SecondsToHub, HidePanel, unscaled: true);
+        FIRhelper.logEvent("receive_minigame3");
+    }
+
+    public void OnAdsX2Click()
+    {
+        if (isPaid) return;
+        RewardVideo.Watch("X2HeartFishing", this, () =>
+        {
+            if (isPaid) return;
+            Pay(2 * reciveHeart);
+            After(SecondsToHub, HidePanel, unscaled: true);
+        });
+    }
+
+    /// <summary>Takes the hammers and begins the next round at once.</summary>
+    public void OnAgainClick()
+    {
+        if (isPaid) return;
+        CountPlay();
+        Pay(reciveHeart);
+        FIRhelper.logEvent("receive_minigame3");
+        Game.SwitchGameState(GameState.Start);
+    }
+
+    public void HidePanel()
+    {
+        curScoreText.Text = "";
+        panelPopup.Leave(Game.LeaveFromEnd);
+    }
+
+    /// <summary>Banks the whole prize at once; the icons only show it.</summary>
+    void Pay(int hammers)
+    {
+        isPaid = true;
+        claim.Interactable = adsX2.Interactable = again.Interactable = false;
+        UnclaimedHammers.Bank(hammers);
+        if (hammers > 0) coinFx.PlayFx(UIController.Instance!.textheart, global::PimbrelMain.Manager.Instance.GetHeart(), Hammer, receiveHeartText.Owner, hammers);
+    }
+
+    void CountPlay()
+    {
+        FIRhelper.logEvent("play_minigame3_" + (count <= CountedPlays ? count.ToString(CultureInfo.InvariantCulture) : "n"));
+        count++;
+    }
+}

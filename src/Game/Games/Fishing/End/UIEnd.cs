@@ -1,0 +1,103 @@
+using System.Collections;
+using System.Globalization;
+using duzero.sdk;
+
+namespace Fishing;
+
+/// <summary>The end of a round: the score counts up, and turns into hammers.</summary>
+public sealed partial class UIEnd : Component
+{
+    const int CountStep = 5, MostCountFrames = 80;
+
+    public PopupEntrance panelPopup = null!;
+    public Label highestScoreText = null!, curScoreText = null!, receiveHeartText = null!, nextHammerText = null!;
+    public Button claim = null!, adsX2 = null!, again = null!;
+
+    /// <summary>Flies the hammers to their balance.</summary>
+    public CoinFx coinFx = null!;
+
+    /// <summary>Shown for a new best score.</summary>
+    public SceneObject newBest = null!;
+
+    /// <summary>Points that make a hammer.</summary>
+    public int pointScale = 300;
+
+    public int highestScore { get; private set; }
+    public int curScore { get; private set; }
+
+    /// <summary>Hammers that the round earned.</summary>
+    public int reciveHeart { get; private set; }
+
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnCreate()
+    {
+        claim.Clicked += OnClaimClick;
+        adsX2.Clicked += OnAdsX2Click;
+        again.Clicked += OnAgainClick;
+    }
+
+    protected override void OnEnable()
+    {
+        SoundManager.Instance.StopMusic();
+        SoundManager.Instance.PlaySFX("Win");
+    }
+
+    protected override void OnQuit() => UnclaimedHammers.Bank();
+
+    public void Initialize(int score)
+    {
+        claim.Owner.ActiveSelf = adsX2.Owner.ActiveSelf = newBest.ActiveSelf = false;
+        (curScore, reciveHeart, isPaid) = (score, score / pointScale, false);
+        adsX2.Interactable = reciveHeart > 0;
+        claim.Interactable = again.Interactable = true;
+        var before = GetHighestScore();
+        highestScore = Math.Max(before, score);
+        Prefs.Together(() =>
+        {
+            SetHighestScore(highestScore);
+            UnclaimedHammers.Note(reciveHeart);
+        });
+        highestScoreText.Say("games_best_x", highestScore);
+        nextHammerText.Say("fishing_next_hammer_x", pointScale - score % pointScale);
+        panelPopup.Open();
+        Run(CountUp(score > before && before > 0));
+    }
+
+    public static int GetHighestScore() => Prefs.GetInt("FishingHighest");
+    public static void SetHighestScore(int score) => Prefs.SetInt("FishingHighest", score);
+
+    /// <summary>Small steps for a small score; a large one takes no longer.</summary>
+    IEnumerator CountUp(bool isNewBest)
+    {
+        var step = CountStep * Math.Max(1, curScore / (CountStep * MostCountFrames));
+        for (var value = 0; value <= curScore; value += step)
+        {
+            Show(value);
+            yield return Wait.Frame;
+        }
+        Show(curScore / CountStep * CountStep);
+        foreach (var button in new[] { claim, adsX2 })
+        {
+            button.Owner.ActiveSelf = true;
+            button.Owner.LocalScale = Vector2.Zero;
+            button.Owner.ScaleTo(1, 0.2f);
+        }
+        if (isNewBest) Celebrate();
+        FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"score_minigame3_count_fish_{Game.bucketController.Owner.Children.Count}_fish_slash_{Game.countItem}"));
+    }
+
+    void Show(int value)
+    {
+        curScoreText.Text = value.ToString(CultureInfo.InvariantCulture);
+        receiveHeartText.Text = "x" + (value / pointScale).ToString(CultureInfo.InvariantCulture);
+    }
+
+    void Celebrate()
+    {
+        newBest.ActiveSelf = true;
+        newBest.LocalScale = new Vector2(0.2f);
+        newBest.ScaleTo(1, 0.45f).Ease(Ease.OutBack);
+        SoundManager.Instance.PlaySFX("newBestScore");
+    }
+}

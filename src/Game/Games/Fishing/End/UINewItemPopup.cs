@@ -1,0 +1,35 @@
+using Pimbrel;
+
+namespace Fishing;
+
+/// <summary>Shows what a chapter gets for the caught gift; its end leads to the end of the round.</summary>
+public sealed class UINewItemPopup : Component
+{
+    public PopupEntrance popup = null!;
+    public Button closeButton = null!;
+    public Image Icon = null!;
+    public SceneObject glowObj = null!;
+
+    /// <summary>A chapter waits for a gift from the sea.</summary>
+    public static bool IsAwaited => DataBuildManager.Instance is { Is: false };
+
+    protected override void OnCreate() => closeButton.Clicked += OnCloseBtnClick;
+
+    public void Initialize()
+    {
+        var goals = DataBuildManager.Instance!;
+        goals.IsCompleted((int)TaskChapter.TaskType.Fishing);
+        if (goals.sprite != null) SetIcon(goals.sprite);
+        popup.Open();
+        glowObj.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+    }
+
+    public void SetIcon(Sprite sprite) => Icon.Sprite = sprite;
+
+    public void OnCloseBtnClick()
+    {
+        if (popup.IsLeaving) return;
+        Tweens.Kill(this);
+        popup.Leave(UISlash.Instance!.EndGame);
+    }
+}

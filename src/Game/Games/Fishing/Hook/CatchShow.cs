@@ -1,0 +1,30 @@
+namespace Fishing;
+
+/// <summary>Lets a catch pop up out of the water for a moment, to be seen, and drops it into the bucket.</summary>
+public sealed class CatchShow : Component
+{
+    const float Seconds = 1, Rise = 0.35f, Drop = 0.4f, SmallScale = 0.35f;
+
+    static readonly Vector2 shownAt = new(0.1f, 2.9f);
+
+    public void CatchFish(SceneObject bucket)
+    {
+        var items = Owner.Children.ToArray();
+        for (var i = 0; i < items.Length; i++) Spread(items[i], i - (items.Length - 1) / 2f);
+        var pail = bucket.Get<BucketController>()!;
+        Owner.MoveTo(shownAt, Rise).Ease(Ease.OutBack);
+        Owner.JumpTo(pail.Mouth, 0.5f, 1, Drop).Delay(Seconds - Drop).Ease(Ease.InQuad);
+        Owner.ScaleTo(SmallScale, Drop).Delay(Seconds - Drop).Ease(Ease.InQuad);
+        After(Seconds, () =>
+        {
+            foreach (var item in items) pail.Take(item);
+            Owner.Destroy();
+        });
+    }
+
+    static void Spread(SceneObject item, float place)
+    {
+        item.MoveLocalTo(new Vector2(place * 0.7f, 0), Rise).Ease(Ease.OutBack);
+        item.RotateTo(-12 * place, Rise);
+    }
+}

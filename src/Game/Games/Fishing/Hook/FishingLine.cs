@@ -1,0 +1,29 @@
+namespace Fishing;
+
+/// <summary>The line to the hook: it sags while it is loose and trembles under a heavy catch.</summary>
+public sealed class FishingLine : Component
+{
+    const int Pieces = 12;
+    const float Sag = 0.05f, HeavyMass = 5, Tremble = 0.02f;
+
+    public LineRenderer lineRenderer = null!, core = null!;
+
+    public void Show(Vector2 from, Vector2 to, float load)
+    {
+        var way = to - from;
+        var side = new Vector2(-way.Y, way.X) * (way.X < 0 ? 1 : -1);
+        var bend = load <= 0 ? Sag : load > HeavyMass ? Tremble * MathF.Sin((float)(Time.Now % 1) * 40 * MathF.Tau) : 0;
+        Fill(lineRenderer.Points);
+        Fill(core.Points);
+
+        void Fill(List<Vector2> points)
+        {
+            points.Clear();
+            for (var i = 0; i <= Pieces; i++)
+            {
+                var share = i / (float)Pieces;
+                points.Add(Vector2.Lerp(from, to, share) + side * (bend * 4 * share * (1 - share)));
+            }
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Fishing;
+
+public sealed partial class HookController
+{
+    const float LargestTilt = 30;
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        var touched = contact.Other.Owner;
+        if (isReturning || !isShooting || !Tags.IsCatch(touched.Tag) || touched.Get<ItemMovingController>() is not { isCatch: false } item) return;
+        Take(item);
+    }
+
+    void Take(ItemMovingController item)
+    {
+        if (item.Owner.Tag == Tags.Trash) SoundManager.Instance.PlaySFX("Trash");
+        else SoundManager.Instance.PlaySFX(Assets.Clip("Ballon"), 1, 1 + 0.12f * itemHolder.Children.Count);
+        if (item.Owner.Name == "Whale") DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Whale, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Whale) + 1);
+        AquariumControler.Instance!.fishCount--;
+        item.BeCaught();
+        var root = item.Root;
+        root.SetParent(itemHolder);
+        root.LocalPosition = Vector2.Zero;
+        root.LocalRotation = (Dice.Shared.NextSingle() * 2 - 1) * LargestTilt;
+        totalMass += item.massFish;
+        caughtFX.Play();
+    }
+
+    /// <summary>A mine took the catch.</summary>
+    public void HookMine()
+    {
+        totalMass = EmptyMass;
+        foreach (var item in itemHolder.Children) item.Destroy();
+        SetHookReturn();
+    }
+
+    void ShowCatch()
+    {
+        var show = fishHolderPrefab(parentFishHoler);
+        foreach (var item in itemHolder.Children.ToArray()) item.SetParent(show.Owner);
+        isShooting = false;
+        show.CatchFish(bucket);
+    }
+}

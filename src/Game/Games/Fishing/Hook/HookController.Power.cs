@@ -1,0 +1,28 @@
+using System.Collections;
+
+namespace Fishing;
+
+public sealed partial class HookController
+{
+    const float PowerSeconds = 10;
+
+    static readonly Vector2 powerTextPlace = new(-1, 1);
+
+    /// <summary>Makes the reel fast for a while and takes one booster from the stock; while it is fast already nothing happens.</summary>
+    public void OnPowerUse()
+    {
+        if (isPowerUp) return;
+        isPowerUp = true;
+        PointPoolController.Instance!.CreatePopup(Camera.Main!.ToScreen(pimb.Position + powerTextPlace), "Power Up");
+        Game.minigame.items[(int)BoosterType.FishingPower].quantity--;
+        if (isReturning) SetHookReturn();
+        FXPower.ActiveSelf = true;
+        Run(SpendPower());
+    }
+
+    IEnumerator SpendPower()
+    {
+        for (var left = PowerSeconds; left > 0; left -= isPause ? 0 : Time.Delta) yield return Wait.Frame;
+        FXPower.ActiveSelf = isPowerUp = false;
+    }
+}

@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Fishing;
+
+public sealed partial class HookController
+{
+    const float PoweredMass = 15, MiddleMass = 5, LargeMass = 15;
+
+    Routine? autoReturn;
+    AudioSource? reelPull;
+
+    /// <summary>Shoots where the hook points, wherever the player tapped.</summary>
+    public void ShootingHook(Vector2 shootPos)
+    {
+        if (Game.gameState != GameState.Fishing || isShooting || isReturning || isPause) return;
+        isShooting = true;
+        Owner.SetParent(hookHolder);
+        rb = Owner.Add<Body>(b => (b.GravityScale, b.IsFast, b.FreezeRotation) = (0, true, true));
+        rb.Kick(Way(Owner.Rotation) * hookForce);
+        SoundManager.Instance.PlaySFX("Throw");
+        autoReturn = Run(WatchDistance());
+    }
+
+    IEnumerator WatchDistance()
+    {
+        while (isPause || Vector2.Distance(Owner.Position, hookHolder.Position) < maxDistanceShoot) yield return Wait.Frame;
+        SetHookReturn();
+    }
+
+    /// <summary>Begins to reel it in.</summary>
+    public void SetHookReturn()
+    {
+        if (rb == null) return;
+        isReturning = true;
+        autoReturn?.Stop();
+        rb.Velocity = Vector2.Zero;
+        if (isPowerUp)
+        {
+            rb.Mass = PoweredMass;
+            rb.Kick(WayHome() * powerScale);
+        }
+        Pose(totalMass < LargeMass ? "keo_can_cau_nhe" : "keo_can_cau_nang");
+        SoundManager.Instance.StopSFX(reelPull);
+        reelPull = SoundManager.Instance.PlaySFX(totalMass < MiddleMass ? "Fast Reel" : totalMass < LargeMass ? "Normal Reel" : "Slow Reel");
+    }
+
+    void ComeHome()
+    {
+        SoundManager.Instance.StopSFX(reelPull);
+        reelPull = null;
+        Rest();
+        if (itemHolder.Children.Count == 0) isShooting = false;
+        else ShowCatch();
+        isReturning = false;
+    }
+}

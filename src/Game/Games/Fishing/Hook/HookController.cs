@@ -1,0 +1,175 @@
+using System.Collections;
+
+namespace Fishing;
+
+/// <summary>
+/// The hook: it swings at rest, flies where it points, takes what it touches, and is reeled in the slower the heavier its catch is.
+/// It has a body only while it is under way.
+/// </summary>
+public sealed partial class HookController : Component
+{
+    const float EmptyMass = 0.2f, HomeReach = 0.1f;
+
+    public static HookController? Instance { get; private set; }
+
+    /// <summary>Degrees a second, and the ends of the swing.</summary>
+    public float rotateSpeed = 50, minRotateAngle = -70, maxRotateAngle = 70;
+
+    /// <summary>Units from its rest place at which it turns back.</summary>
+    public float maxDistanceShoot = 10;
+
+    /// <summary>Impulse of a shot, the pull of the reel, and the impulse of a powered reel.</summary>
+    public float hookForce = 12, returnForce = 1000, powerScale = 300;
+
+    /// <summary>Carries the catch under way.</summary>
+    public SceneObject itemHolder = null!;
+    public SceneObject bucket = null!;
+
+    /// <summary>Lets a catch pop up and drop into the bucket.</summary>
+    public Func<SceneObject, CatchShow> fishHolderPrefab = null!;
+    public SceneObject parentFishHoler = null!;
+    public SceneObject FXPower = null!, pimb = null!;
+
+    /// <summary>Holds the hook while it is under way; its rest parent is another.</summary>
+    public SceneObject hookHolder = null!;
+    public RigRenderer fisher = null!;
+    public FishingLine line = null!;
+    public Particles caughtFX = null!;
+
+    public bool isShooting { get; private set; }
+    public bool isReturning { get; private set; }
+    public bool isPowerUp { get; private set; }
+
+    /// <summary>What the reel has to pull.</summary>
+    public float totalMass { get; private set; } = EmptyMass;
+
+    SceneObject curParent = null!;
+    Body? rb;
+    Vector2 curV;
+    bool isPause;
+    double swing;
+
+    static GameManager Game => GameManager.Instance!;
+    static bool IsAtSea => Game.gameState is GameState.Start or GameState.Fishing;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnStart()
+    {
+        curParent = Owner.Parent!;
+        Game.startEvent += OnFishingHandle;
+        Game.pause += HookPause;
+        Game.unPause += HookUnPause;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+        if (GameManager.Instance is not { } game) return;
+        game.startEvent -= OnFishingHandle;
+        game.pause -= HookPause;
+        game.unPause -= HookUnPause;
+    }
+
+    public void OnFishingHandle()
+    {
+        isPowerUp = false;
+        StopRoutines();
+        Run(Loop());
+    }
+
+    public void HookPause()
+    {
+        isPause = true;
+        if (rb == null) return;
+        curV = rb.Velocity;
+        rb.Velocity = Vector2.Zero;
+    }
+
+    public void HookUnPause()
+    {
+        isPause = false;
+        if (rb != null) rb.Velocity = curV;
+    }
+
+    IEnumerator Loop()
+    {
+        while (IsAtSea)
+        {
+            if (!isPause) Advance();
+            yield return Wait.Frame;
+        }
+        ResetHook();
+    }
+
+    void Advance()
+    {
+        if (!isShooting && !isReturning) Swing();
+        else if (isReturning && hookHolder.Position.Y - Owner.Position.Y < HomeReach) ComeHome();
+        line.Show(curParent.Position, Owner.Position, isReturning ? totalMass : 0);
+    }
+
+    void Swing()
+    {
+        Pose("Idle");
+        swing += Time.Delta;
+        Owner.LocalRotation = AngleAt(swing) + 180;
+    }
+
+    /// <summary>Where it points in some seconds if it goes on swinging.</summary>
+    public Vector2 WayAt(float seconds) => Way(AngleAt(swing + seconds));
+
+    float AngleAt(double time)
+    {
+        var range = maxRotateAngle - minRotateAngle;
+        return minRotateAngle + PingPong((float)(time * rotateSpeed % (2 * range)), range);
+    }
+
+    /// <summary>Down, turned by an angle.</summary>
+    static Vector2 Way(float degrees) => new(MathF.Sin(degrees * (MathF.PI / 180)), -MathF.Cos(degrees * (MathF.PI / 180)));
+
+    // The reel pulls with each step of the physics, so that its strength doesn't depend on the frame rate.
+    protected override void OnFixedStep()
+    {
+        if (rb == null || !isReturning || isPowerUp || isPause) return;
+        rb.Mass = totalMass;
+        rb.Push(WayHome() * returnForce * Time.FixedStep);
+    }
+
+    /// <summary>Puts everything to rest, as when the round is over.</summary>
+    public void ResetHook()
+    {
+        SoundManager.Instance.StopSFX();
+        foreach (var item in itemHolder.Children) item.Destroy();
+        Rest();
+        line.Show(curParent.Position, Owner.Position, 0);
+        Pose("Idle");
+        FXPower.ActiveSelf = isPowerUp = isShooting = isReturning = false;
+    }
+
+    void Rest()
+    {
+        rb?.DestroyComponent();
+        rb = null;
+        Owner.SetParent(curParent);
+        (Owner.LocalPosition, Owner.LocalRotation) = (Vector2.Zero, 180);
+        totalMass = EmptyMass;
+    }
+
+    void Pose(string animation)
+    {
+        if (fisher.Current()?.Animation != animation) fisher.Play(animation, loop: true, mix: 0.15f);
+    }
+
+    Vector2 WayHome()
+    {
+        var way = hookHolder.Position - Owner.Position;
+        return way.Length() > 1e-5f ? Vector2.Normalize(way) : Vector2.Zero;
+    }
+
+    /// <summary>There and back again, for a way of up to twice the length.</summary>
+    static float PingPong(float t, float length) => length - MathF.Abs(t - length);
+}

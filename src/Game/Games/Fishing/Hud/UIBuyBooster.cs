@@ -1,0 +1,89 @@
+using System.Globalization;
+using duzero.sdk;
+
+namespace Fishing;
+
+/// <summary>Sells boosters for tickets or a video while the sea stands still.</summary>
+public sealed class UIBuyBooster : Component
+{
+    public BoosterType boosterType;
+    public Button close = null!, ticketBuy = null!, adsBuy = null!;
+    public Label priceText = null!;
+
+    /// <summary>The picture of the booster on sale, its name, and what it does.</summary>
+    public Image boostImg = null!;
+    public Label nameText = null!, detailText = null!;
+    public Sprite power = null!, time = null!;
+    public UIFishing uiFishing = null!;
+    public PopupEntrance popunPanel = null!;
+
+    /// <summary>Flies the paid tickets to the picture of the booster.</summary>
+    public UnCoinFx unCoinFx = null!;
+    public CountingText tickets = null!;
+
+    /// <summary>Tickets are flying.</summary>
+    public bool IsBuyBooster { get; private set; }
+    public int price = 1;
+
+    static GameManager Game => GameManager.Instance!;
+    static global::PimbrelMain.Manager Wallet => global::PimbrelMain.Manager.Instance;
+
+    protected override void OnCreate()
+    {
+        close.Clicked += OnCloseClick;
+        ticketBuy.Clicked += OnTicketBuyClick;
+        adsBuy.Clicked += OnAdsBuyClick;
+    }
+
+    public void Initialize(BoosterType type)
+    {
+        if (Owner.ActiveSelf) return;
+        Game.PauseHandler();
+        uiFishing.UnInteractableBtn();
+        boosterType = type;
+        IsBuyBooster = false;
+        priceText.Text = price.ToString(CultureInfo.InvariantCulture);
+        boostImg.Sprite = type == BoosterType.FishingTime ? time : power;
+        var key = type == BoosterType.FishingTime ? "booster_fishing_time" : "booster_fishing_power";
+        nameText.Say(key);
+        detailText.Say(key + "_text");
+        tickets.Show(Wallet.GetTicket());
+        popunPanel.Open();
+        ShowWhetherPayable();
+    }
+
+    public void OnTicketBuyClick()
+    {
+        if (IsBuyBooster || popunPanel.IsLeaving || Wallet.GetTicket() < price) return;
+        IsBuyBooster = true;
+        Wallet.SetTicket(Wallet.GetTicket() - price);
+        Grant("buy_booster_by_coin_minigame3_");
+        UIController.Instance!.Changetext();
+        tickets.CountTo(Wallet.GetTicket());
+        unCoinFx.PlayFx(() => IsBuyBooster = false, 0, ticketBuy.Owner, boostImg.Owner, boostImg.Owner, price);
+        ShowWhetherPayable();
+    }
+
+    public void OnAdsBuyClick()
+    {
+        if (!popunPanel.IsLeaving) RewardVideo.Watch("BuyBooster" + boosterType, this, () => Grant("buy_booster_by_ads_minigame3_"));
+    }
+
+    public void OnCloseClick()
+    {
+        if (popunPanel.IsLeaving) return;
+        Game.UnPauseHandler();
+        popunPanel.Leave(uiFishing.InteractableBtn);
+    }
+
+    void Grant(string eventName)
+    {
+        Game.minigame.items[(int)boosterType].quantity++;
+        Game.minigame.UserItemInMiniGame();
+        FIRhelper.logEvent(eventName + boosterType);
+        boostImg.Owner.PunchScale(0.2f, 0.5f, 3).Unscaled();
+        uiFishing.UpadteUI();
+    }
+
+    void ShowWhetherPayable() => ticketBuy.Interactable = Wallet.GetTicket() >= price;
+}

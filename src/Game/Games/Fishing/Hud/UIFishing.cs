@@ -1,0 +1,123 @@
+using System.Collections;
+using System.Globalization;
+using duzero.sdk;
+
+namespace Fishing;
+
+/// <summary>What is seen while the hook is out: the time that is left and the boosters.</summary>
+public sealed partial class UIFishing : Component
+{
+    const int ClockFrom = 3;
+    const float GiftTop = -0.5f, GiftBottom = -3.5f;
+
+    public Label timerText = null!, powerNum = null!, timeNum = null!;
+    public Button boosterPower = null!, boosterTime = null!, plusPower = null!, plusTime = null!;
+    public UIBuyBooster uiBuyBooster = null!;
+    public ItemKind gift = null!;
+
+    /// <summary>Seconds of the round, and how many are left when the gift drifts in.</summary>
+    public int initTime = 45, timeRespawn = 20;
+
+    /// <summary>Seconds that are left.</summary>
+    public int timer { get; private set; }
+
+    /// <summary>The gift is still to come.</summary>
+    public bool isHaveGift { get; private set; } = true;
+
+    Routine? timeCount;
+    AudioSource? timeOver;
+    bool isPause;
+
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnCreate()
+    {
+        boosterPower.Clicked += OnBoosterPowerClick;
+        boosterTime.Clicked += OnBoosterTimeClick;
+        plusPower.Clicked += () => uiBuyBooster.Initialize(BoosterType.FishingPower);
+        plusTime.Clicked += () => uiBuyBooster.Initialize(BoosterType.FishingTime);
+    }
+
+    protected override void OnStart()
+    {
+        Game.pause += TimePause;
+        Game.unPause += TimeUnPause;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (GameManager.Instance is not { } game) return;
+        game.pause -= TimePause;
+        game.unPause -= TimeUnPause;
+    }
+
+    public void TimePause() => isPause = true;
+    public void TimeUnPause() => isPause = false;
+
+    public void Initialize()
+    {
+        isHaveGift = true;
+        timer = initTime;
+        uiBuyBooster.Owner.ActiveSelf = false;
+        Owner.ActiveSelf = true;
+        InteractableBtn();
+        timeCount = Run(CountDown());
+        UpadteUI();
+    }
+
+    public void Clear()
+    {
+        timeCount?.Stop();
+        uiBuyBooster.Owner.ActiveSelf = Owner.ActiveSelf = false;
+    }
+
+    public void UpadteUI()
+    {
+        ShowTime();
+        ShowStock(powerNum, plusPower, BoosterType.FishingPower);
+        ShowStock(timeNum, plusTime, BoosterType.FishingTime);
+    }
+
+    public void InteractableBtn() => boosterPower.Interactable = boosterTime.Interactable = true;
+    public void UnInteractableBtn() => boosterPower.Interactable = boosterTime.Interactable = false;
+
+    IEnumerator CountDown()
+    {
+        while (true)
+        {
+            ShowTime();
+            if (timer < 1) break;
+            for (var second = 0f; second < 1; second += isPause ? 0 : Time.Delta) yield return Wait.Frame;
+            timer--;
+            if (timer == ClockFrom) timeOver = SoundManager.Instance.PlaySFX("Clock");
+            if (timer <= ClockFrom) AnimateTimerText();
+            if (isHaveGift && timer == timeRespawn) DropGift();
+        }
+        Game.SwitchGameState(GameState.SlashFish);
+    }
+
+    void DropGift()
+    {
+        isHaveGift = false;
+        AquariumControler.Instance!.Drift(gift, GiftTop, GiftBottom);
+    }
+
+    public void AnimateTimerText()
+    {
+        var text = timerText.Owner;
+        Tweens.Kill(text);
+        text.LocalScale = Vector2.One;
+        text.ScaleTo(1.5f, 0.5f).Loops(2, LoopKind.Yoyo);
+        Tweening.Color(Palette.Plum, new Color(1, 0, 0), 0.5f, color => timerText.Tint = color, text).Loops(2, LoopKind.Yoyo);
+    }
+
+    void ShowTime() => timerText.Text = timer.ToString(CultureInfo.InvariantCulture);
+
+    static void ShowStock(Label number, Button plus, BoosterType type)
+    {
+        var stock = Game.minigame.items[(int)type].quantity;
+        number.Text = stock.ToString(CultureInfo.InvariantCulture);
+        number.Owner.Parent!.ActiveSelf = stock > 0;
+        plus.Owner.ActiveSelf = stock < 1;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Fishing;
+
+/// <summary>The pause popup: the sea stands still while it is shown.</summary>
+public sealed class UISetting : PausePanel
+{
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        continueBtn.Clicked += OnContinueClick;
+        closeBtn.Clicked += OnCloseClick;
+        homeBtn.Clicked += OnHomeClick;
+    }
+
+    public void Initialize()
+    {
+        if (Owner.ActiveSelf) return;
+        Game.PauseHandler();
+        popupPanel.Open();
+    }
+
+    public void OnContinueClick()
+    {
+        if (popupPanel.IsLeaving) return;
+        Game.UnPauseHandler();
+        popupPanel.Leave();
+    }
+
+    public void OnCloseClick() => OnContinueClick();
+
+    public void OnHomeClick()
+    {
+        if (!popupPanel.IsLeaving) Game.LeaveFromPause();
+    }
+}

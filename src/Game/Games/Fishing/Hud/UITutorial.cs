@@ -1,0 +1,34 @@
+namespace Fishing;
+
+/// <summary>Shows a new player the idea of the game, once.</summary>
+public sealed class UITutorial : Component
+{
+    const string Key = "TutorialFishing";
+
+    public Button skipTutorial = null!;
+    public PopupEntrance transform = null!;
+
+    /// <summary>Nobody has seen it yet.</summary>
+    public static bool IsDue => Prefs.GetInt(Key) == 0;
+
+    protected override void OnCreate() => skipTutorial.Clicked += EndTutorial;
+
+    public void Initialize()
+    {
+        GameManager.Instance!.PauseHandler();
+        transform.Open();
+    }
+
+    public void Clear()
+    {
+        if (transform.IsLeaving) return;
+        GameManager.Instance!.UnPauseHandler();
+        transform.Leave();
+    }
+
+    public void EndTutorial()
+    {
+        Prefs.SetInt(Key, 1);
+        Clear();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Fishing;
+
+/// <summary>What is seen when the blade cuts: a flash along the stroke, juice behind the pieces, drops and sparks.</summary>
+static class CutEffects
+{
+    const float Seconds = 0.7f;
+
+    public static void Show(SceneObject parent, Vector2 place, Vector2 way, string juice) => SceneObject.Build("Cut", parent.Parent, fx =>
+    {
+        fx.Position = place;
+        fx.WorldScale = Vector2.One;
+        var splash = fx.At("Juice").Drawn("juice-" + juice, Sea.Splash);
+        splash.Owner.LocalRotation = 360 * Dice.Shared.NextSingle();
+        Swell(splash, 0.3f, 1.15f, 0.15f, Seconds);
+
+        var flash = fx.At("Flash").Drawn("slash-cut", Sea.Blade);
+        flash.Owner.LocalRotation = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        Swell(flash, 0.3f, 1.3f, 0.1f, 0.28f);
+
+        fx.At("Drops").Burst(Sea.Pieces, 12, 0.9f, "juice-drop-" + juice).With(static p =>
+            (p.StartSpeed, p.Life, p.Gravity, p.Spin, p.PlayOnEnable) = ((2, 5.5f), (0.4f, 0.7f), new Vector2(0, -9), (-200, 200), true));
+        fx.At("Sparks").Burst(Sea.Blade, 5, 0.9f, "slash-spark").With(static p =>
+            (p.StartSpeed, p.Life, p.Spin, p.PlayOnEnable) = ((1, 3), (0.25f, 0.5f), (-200, 200), true));
+        Tweening.Call(Seconds, fx.Destroy, fx);
+    });
+
+    /// <summary>Grows quickly, stays, and fades.</summary>
+    static void Swell(SpriteRenderer picture, float from, float to, float growing, float seconds)
+    {
+        picture.Owner.LocalScale = new Vector2(from);
+        picture.Owner.ScaleTo(to, growing).Ease(Ease.OutQuad);
+        Tweening.Value(1, 0, seconds - growing, alpha => picture.Tint = Color.White.WithAlpha(alpha), picture).Delay(growing);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Fishing;
+
+/// <summary>The fisher in his boat with the hook, the line, the bucket and what surrounds him while he is strong.</summary>
+static class FishingBoat
+{
+    /// <summary>The ring under the hull, on which the hook hangs.</summary>
+    static readonly Vector2 ring = Sea.AtPixel(540, 852);
+    static readonly Vector2 ringOfDrawing = new(286 / 572f, 1 - 407 / 426f), eyeOfHook = new(45 / 92f, 1 - 8 / 98f);
+
+    public static void Add(SceneObject root, GameManager game)
+    {
+        var boat = root.At("Boat", ring.X, ring.Y);
+        var fisher = boat.At("Fisher").Rigged("fisher", Sea.Boat, "Idle", ringOfDrawing);
+        game.bucketController = Bucket(root);
+        var power = Power(boat);
+
+        var line = Line(root);
+        var rest = boat.At("HookRest");
+        rest.LocalRotation = 180;
+        var hook = rest.At("Hook");
+        (hook.Tag, hook.LocalRotation) = (Tags.Hook, 180);
+        var size = new Vector2(92, 98) / Sea.PixelsPerUnit;
+        hook.At("Picture", (0.5f - eyeOfHook.X) * size.X, (0.5f - eyeOfHook.Y) * size.Y).Drawn("hook", Sea.Hook, 1);
+        hook.Add<CircleCollider>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.2f, new Vector2(0, -0.3f), true));
+        var caught = hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(p =>
+            (p.StartSpeed, p.Life, p.Drag, p.Gravity) = ((0.6f, 1.8f), (0.4f, 0.8f), 2, new Vector2(0, 1.5f)));
+        hook.Add<HookController>(h =>
+        {
+            (h.itemHolder, h.hookHolder, h.bucket) = (hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit), boat.At("HookUnderWay"), game.bucketController.Owner);
+            (h.fisher, h.pimb, h.FXPower, h.line, h.caughtFX) = (fisher, fisher.Owner, power, line, caught);
+            (h.parentFishHoler, h.fishHolderPrefab) = (boat, static parent => parent.At("ShownCatch").Add<CatchShow>());
+        });
+        Walls(root);
+    }
+
+    static FishingLine Line(SceneObject root)
+    {
+        var line = root.At("Line");
+        LineRenderer Thread(string name, float width, Color color, int order) => line.At(name).Add<LineRenderer>(r =>
+            (r.Width, r.Tint, r.SortingLayer, r.SortingOrder) = (width / Sea.PixelsPerUnit, color, Sea.Hook, order));
+        return line.Add<FishingLine>(l => (l.lineRenderer, l.core) = (Thread("Thread", 9, Palette.Plum, -2), Thread("Core", 4, Palette.Cream, -1)));
+    }
+
+    static void Walls(SceneObject root)
+    {
+        var walls = root.At("Walls");
+        walls.Add<Body>(b => b.Kind = BodyKind.Static);
+        SceneObject Wall(string name) => walls.At(name).With(w => w.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new Vector2(1, 12), true)));
+        walls.Add<WallController>(w => (w.leftWall, w.rightWall) = (Wall("Left"), Wall("Right")));
+    }
+
+    static BucketController Bucket(SceneObject root)
+    {
+        var pail = root.AtPixel("Bucket", 690, 772);
+        var look = pail.At("Look");
+        var picture = look.At("Picture", 0, 155 / Sea.PixelsPerUnit).Drawn("bucket-empty", Sea.Behind, 1);
+        var inside = pail.At("Catch");
+        var area = inside.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(1, 0.3f), new Vector2(0, 1.3f), true));
+        var movement = pail.Add<Pail>(p => (p.look, p.picture, p.empty, p.filling, p.full) =
+            (look, picture, Sea.Picture("bucket-empty"), Sea.Picture("bucket-filling"), Sea.Picture("bucket-full")));
+        return inside.Add<BucketController>(b => (b.spawnArea, b.animator, b.bigFish) = (area, movement, FishingItems.BigFish));
+    }
+
+    static SceneObject Power(SceneObject boat)
+    {
+        var power = boat.At("Power", 0, 0.9f);
+        var glow = power.At("Glow");
+        glow.Drawn("power-glow", Sea.Behind);
+        glow.RotateBy(360, 8).Ease(Ease.Linear).Loops(-1);
+        for (var i = 0; i < 3; i++)
+        {
+            var bolt = power.At("Bolt", -1.1f + 1.1f * i, 0.9f - 0.5f * (i % 2)).Drawn("power-bolt", Sea.Surface, scale: 0.7f);
+            Tweening.Value(0.1f, 1, 0.3f + 0.07f * i, alpha => bolt.Tint = Color.White.WithAlpha(alpha), bolt).Loops(-1, LoopKind.Yoyo);
+        }
+        power.ActiveSelf = false;
+        return power;
+    }
+}

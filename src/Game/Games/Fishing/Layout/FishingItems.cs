@@ -1,0 +1,93 @@
+namespace Fishing;
+
+/// <summary>Makes all that swims, drifts and is thrown.</summary>
+static class FishingItems
+{
+    const float Edge = 2.4f, Sight = 2.2f;
+
+    /// <summary>An item of a kind: its picture, and below it one object with its collider and all that it does.</summary>
+    public static ItemMovingController Make(ItemKind kind, SceneObject parent, Vector2 place)
+    {
+        ItemMovingController item = null!;
+        SceneObject.Build(kind.Picture, parent, root =>
+        {
+            root.LocalPosition = place;
+            item = Build(root, kind, isFacingLeft: kind.IsAlive && place.X > 0);
+        });
+        return item;
+    }
+
+    /// <summary>What comes out of the gift.</summary>
+    public static SceneObject BigFish(SceneObject parent) => SceneObject.Build(FishingTable.BigFish.Picture, parent, static root =>
+    {
+        var kind = FishingTable.BigFish;
+        var look = root.At("Look");
+        look.Rigged(kind.Picture, Sea.Thrown, "Idle");
+        var body = Touchable(root, kind);
+        body.Add<SlashItemController>(s =>
+        {
+            Prepare(s, body, look, kind);
+            s.fishtype = FishType.Special;
+            s.hitFX = body.At("Hits").Burst(Sea.Blade, 5, 1.6f, "slash-spark", "juice-drop-pink").With(static p =>
+                (p.StartSpeed, p.Life, p.Gravity, p.Most) = ((2, 5), (0.25f, 0.5f), new Vector2(0, -6), 80));
+        });
+    });
+
+    static ItemMovingController Build(SceneObject root, ItemKind kind, bool isFacingLeft)
+    {
+        var look = root.At("Look");
+        if (kind.IsAlive) look.Rigged(kind.Picture, Sea.Items, "swim");
+        else
+        {
+            look.Drawn(kind.Picture, Sea.Items);
+            look.LocalRotation = -8;
+            look.RotateTo(8, 1.6f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        }
+        if (isFacingLeft) look.LocalScale = new Vector2(-1, 1);
+
+        var body = Touchable(root, kind);
+        body.Add<SlashItemController>(s =>
+        {
+            Prepare(s, body, look, kind);
+            if (kind.Tag == Tags.Gift) s.fishtype = FishType.Special;
+        });
+        return body.Add<ItemMovingController>(m =>
+        {
+            (m.look, m.fishCol, m.massFish, m.point) = (look, body.Get<Collider>()!, kind.Mass, kind.Points);
+            (m.speed, m.stopTime) = (kind.Speed, kind.Rest);
+            (m.bottomArea, m.topArea) = (new Vector2(-Edge, kind.Depth.Bottom), new Vector2(Edge, kind.Depth.Top));
+            (m.canFlip, m.canLook, m.detectionRadius) = (kind.IsAlive, kind.Company > 0, Sight);
+            (m.coheisionBias, m.aligmentBias, m.seperationBias) = (0.35f * kind.Company, 0.6f * kind.Company, 1.6f * kind.Company);
+        });
+    }
+
+    static SceneObject Touchable(SceneObject root, ItemKind kind)
+    {
+        var body = root.At(kind.Name);
+        body.Tag = kind.Tag;
+        body.Add<PolygonCollider>(c => (c.Corners, c.IsTrigger) = (Oval(kind.Width, kind.Height), true));
+        return body;
+    }
+
+    static void Prepare(SlashItemController slash, SceneObject body, SceneObject look, ItemKind kind)
+    {
+        (slash.whole, slash.fishCol) = (look, body.Get<Collider>()!);
+        slash.slashedFx = (parent, place, way) => CutEffects.Show(parent, place, way, kind.Juice);
+        slash.sliced = body.At("Pieces");
+        slash.sliced.ActiveSelf = false;
+        if (kind.Tag == Tags.Gift) return;
+        Piece(slash.sliced, kind.Picture + "-cut-1", kind.Front);
+        Piece(slash.sliced, kind.Picture + "-cut-2", kind.Rear);
+    }
+
+    static void Piece(SceneObject pieces, string picture, Vector2 offset)
+    {
+        var piece = pieces.At(picture, offset.X / Sea.PixelsPerUnit, -offset.Y / Sea.PixelsPerUnit);
+        piece.Drawn(picture, Sea.Pieces);
+        piece.Add<Body>(static b => b.GravityScale = 0.9f);
+    }
+
+    /// <summary>Eight corners on an ellipse that fills a drawing up to its fins.</summary>
+    static Vector2[] Oval(float width, float height) => [.. Enumerable.Range(0, 8).Select(i =>
+        new Vector2(MathF.Cos(i * MathF.PI / 4) * width, MathF.Sin(i * MathF.PI / 4) * height) * (0.47f / Sea.PixelsPerUnit))];
+}

@@ -1,0 +1,59 @@
+namespace Fishing;
+
+/// <summary>Layout of the time and the boosters, and of their purchase.</summary>
+static class FishingPanel
+{
+    public static UIFishing Build(SceneObject panels, SceneObject popups)
+    {
+        var panel = panels.UiFill("Fishing");
+        panel.ActiveSelf = false;
+        var clock = panel.Ui("Clock", 0, 712, 230, 108).Picture("art/ui/button-cream");
+        clock.Ui("Icon", -55, 4, 66, 66).Picture("art/ui/icon-timer");
+        var time = clock.Ui("Time", 36, 4, 120, 84).Text("", 72).Get<Label>()!;
+        var power = Booster(panel, "Power", -422, "booster-power");
+        var clockBooster = Booster(panel, "Time", 422, "booster-clock");
+        var shop = Shop(popups);
+        return shop.uiFishing = panel.Add<UIFishing>(f =>
+        {
+            (f.timerText, f.uiBuyBooster, f.gift) = (time, shop, FishingTable.Gift);
+            (f.boosterPower, f.powerNum, f.plusPower) = power;
+            (f.boosterTime, f.timeNum, f.plusTime) = clockBooster;
+        });
+    }
+
+    static (Button, Label, Button) Booster(SceneObject panel, string name, float x, string picture)
+    {
+        var button = panel.Ui("Booster" + name, x, 712, 158, 158).Picture("art/ui/button-cream").Tappable();
+        button.Ui("Picture", 0, 4, 118, 118).Picture("art/fishing/" + picture).Get<Image>()!.KeepShape = true;
+        var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
+        count.Get<Image>()!.TakesPointers = false;
+        var number = count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5).Get<Label>()!;
+        var plus = button.TapArea("Buy").Tappable();
+        plus.Ui("Plus", 58, -56, 76, 76).Picture("art/ui/round-leaf").Icon("art/ui/icon-plus", 44, 0, 3);
+        return (button.Get<Button>()!, number, plus.Get<Button>()!);
+    }
+
+    static UIBuyBooster Shop(SceneObject popups)
+    {
+        var popup = popups.Ui("BuyBooster");
+        popup.ActiveSelf = false;
+        var window = popup.Window("booster_buy", 880, 1160, static () => { }, "popup-2", "ribbon-tangerine");
+        window.Rays(0, 200, 600);
+        var picture = window.Ui("Picture", 0, 200, 300, 300).Picture("art/fishing/booster-power");
+        picture.Get<Image>()!.KeepShape = true;
+        var name = window.Ui("Name", 0, 0, 700, 90).Words("booster_fishing_power", 64).Get<Label>()!;
+        var detail = window.Ui("Words", 0, -85, 720, 80).Words("booster_fishing_power_text", 42, bold: false).Get<Label>()!;
+        var ad = window.ClickButton("BuyAd", 0, -220, 560, 160, "leaf", "free", "icon-video");
+        var pay = window.Ui("BuyTickets", 0, -410, 560, 160).Picture("art/ui/button-tangerine").Tappable();
+        pay.Ui("Icon", -70, 5, 120, 120).Picture("art/ui/icon-ticket");
+        var price = pay.Ui("Price", 60, 4, 130, 100).Text("", 68, Color.White, outline: 9).Get<Label>()!;
+        var tickets = popup.BalancePill("Tickets", 286, "icon-ticket");
+        return popup.Add<UIBuyBooster>(b =>
+        {
+            (b.close, b.ticketBuy, b.adsBuy, b.popunPanel) = (window.CloseButton(), pay.Get<Button>()!, ad, popup.Get<PopupEntrance>()!);
+            (b.priceText, b.nameText, b.detailText, b.tickets) = (price, name, detail, tickets.ValueOf());
+            (b.boostImg, b.power, b.time) = (picture.Get<Image>()!, Sea.Picture("booster-power"), Sea.Picture("booster-clock"));
+            b.unCoinFx = popup.AddUnCoinFx(("art/ui/icon-ticket", tickets.Find("Icon")!));
+        });
+    }
+}

@@ -1,0 +1,61 @@
+namespace Fishing;
+
+/// <summary>What lies over the sea: taps, start, time and boosters, the score, and the popups.</summary>
+static class FishingScreens
+{
+    const int TapOrder = 1, PanelOrder = 2, BarOrder = 4, EndOrder = 5, PopupOrder = 7, FlyOrder = 9;
+
+    public static UIController Add(SceneObject root)
+    {
+        var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface");
+        taps.Add<TouchDetect>();
+        var popups = root.Layer("Popups", PopupOrder);
+        var bar = root.Layer("TopBar", BarOrder);
+        var hammers = bar.BalancePill("Hammers", 40, "icon-hammer");
+        var tickets = bar.BalancePill("Tickets", 286, "icon-ticket");
+        var pause = PauseButton(bar);
+        var panels = root.Layer("Panels", PanelOrder);
+        var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!));
+        var tutorial = TutorialPanel.Build(popups);
+
+        return root.Add<UIController>(c =>
+        {
+            (c.setting, c.textheart, c.textTicket) = (pause, hammers.ValueOf(), tickets.ValueOf());
+            c.uiStart = StartPanel.Build(panels, taps, tutorial);
+            c.uiFishing = FishingPanel.Build(panels, popups);
+            c.uiSlash = SlashPanel(panels, pause.Owner);
+            (c.uiSlash.uiEnd, c.uiSlash.uiNewItem) = (EndPanel.Build(root.Layer("End", EndOrder), coins), NewItemPanel(popups));
+            c.uiSetting = PauseScreen.Build<UISetting>(popups);
+        });
+    }
+
+    static Button PauseButton(SceneObject layer)
+    {
+        var button = layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
+        layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button, static () => GameManager.Instance is { gameState: GameState.Fishing }));
+        return button;
+    }
+
+    static UISlash SlashPanel(SceneObject panels, SceneObject pause)
+    {
+        var panel = panels.UiFill("Slashing");
+        panel.ActiveSelf = false;
+        var score = panel.Ui("Score", 0, 840, 700, 150).Text("0", 120, Color.White, outline: 14).Get<Label>()!;
+        var hint = panel.UiFill("Hint");
+        hint.Ui("Words", 0, 250, 900, 120).Words("fishing_slice_hint", 72, Color.White, outline: 10);
+        var hand = hint.Ui("Hand", -300, -40, 180, 196).Figure("art/ui/hand");
+        hand.AnchorXTo(300, 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
+        return panel.Add<UISlash>(s => (s.scoreText, s.tutorial, s.topSetting) = (score, hint, pause));
+    }
+
+    static UINewItemPopup NewItemPanel(SceneObject popups)
+    {
+        var popup = popups.Ui("NewItem");
+        popup.ActiveSelf = false;
+        var window = popup.Window("jump_new_item", 860, 980, static () => { }, "popup-3", "ribbon-grape");
+        var glow = window.Ui("Glow", 0, 0, 700, 700).Picture("art/ui/fx-rays");
+        var icon = window.Ui("Icon", 0, 0, 380, 380).Picture("art/ui/icon-gift").Get<Image>()!;
+        icon.KeepShape = true;
+        return popup.Add<UINewItemPopup>(u => (u.popup, u.closeButton, u.Icon, u.glowObj) = (popup.Get<PopupEntrance>()!, window.CloseButton(), icon, glow));
+    }
+}

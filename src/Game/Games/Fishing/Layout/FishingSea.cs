@@ -1,0 +1,57 @@
+namespace Fishing;
+
+/// <summary>The water with all that lives and lurks in it.</summary>
+static class FishingSea
+{
+    static readonly string[] puffs = ["explosion-puff-1", "explosion-puff-2", "explosion-puff-3"];
+    static readonly string[] shards = ["explosion-shard-1", "explosion-shard-2", "explosion-star"];
+
+    public static void Add(SceneObject root)
+    {
+        var items = root.At("Aquarium");
+        root.At("Spawner").Add<AquariumControler>(a =>
+        {
+            (a.aquarium, a.make) = (items, FishingItems.Make);
+            (a.fishes, a.trashes, a.spawnRates) = (FishingTable.Fishes, FishingTable.Trashes, FishingTable.FishRates);
+        });
+        root.At("Mines").Add<MineField>(m => (m.places, m.count, m.make) = (FishingTable.MinePlaces, FishingTable.Mines, Mine));
+    }
+
+    static void Mine(SceneObject parent, Vector2 place) => SceneObject.Build("Mine", parent, mine =>
+    {
+        const float chainLink = 132, chainTop = 150;
+        mine.LocalPosition = place;
+        var look = mine.At("Look");
+        // Sways about the ground, where its chain is held.
+        var ground = -GameManager.ViewHalfHeight - place.Y;
+        var chain = look.At("Chain");
+        for (var y = -chainTop / Sea.PixelsPerUnit; y > ground; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).Drawn("mine-chain", Sea.Mines);
+        look.Drawn("mine", Sea.Mines, 1);
+        look.LocalRotation = -4;
+        look.RotateTo(4, 2.1f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+
+        var body = mine.At("Body");
+        body.Tag = Tags.Mine;
+        var collider = body.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.38f, true));
+        body.Add<SeaMineController>(m => (m.sprite, m.col, m.bombFX) = (look, collider, Explosion));
+    });
+
+    static SceneObject Explosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>
+    {
+        Grow(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.4f, 1.1f, 0.1f, 0.25f);
+        Grow(fx.At("Ring").Drawn("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
+        fx.At("Puffs").Burst(Sea.Splash, 8, 1, puffs).With(static p =>
+            (p.StartSpeed, p.Drag, p.Life, p.Spin, p.SizeOverLife, p.PlayOnEnable) = ((1.5f, 3.5f), 3, (0.45f, 0.65f), (-90, 90), new Curve((0, 1), (1, 0.2f)), true));
+        fx.At("Shards").Burst(Sea.Splash, 9, 1, shards).With(static p =>
+            (p.StartSpeed, p.Life, p.Gravity, p.Spin, p.PlayOnEnable) = ((2, 5), (0.5f, 0.9f), new Vector2(0, -4), (-360, 360), true));
+        fx.At("Bubbles").Burst(Sea.Splash, 14, 1, "bubble-1", "bubble-2").With(static p =>
+            (p.StartSpeed, p.Drag, p.Life, p.Gravity, p.PlayOnEnable) = ((0.5f, 3), 3, (0.6f, 1.2f), new Vector2(0, 2), true));
+    });
+
+    static void Grow(SpriteRenderer picture, float from, float to, float growing, float seconds)
+    {
+        picture.Owner.LocalScale = new Vector2(from);
+        picture.Owner.ScaleTo(to, growing).Ease(Ease.OutQuad);
+        Tweening.Value(1, 0, seconds, alpha => picture.Tint = Color.White.WithAlpha(alpha), picture).Ease(Ease.InQuad);
+    }
+}

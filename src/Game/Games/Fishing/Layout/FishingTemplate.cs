@@ -1,0 +1,27 @@
+namespace Fishing;
+
+/// <summary>Puts the fishing game together.</summary>
+public static class FishingTemplate
+{
+    const string Path = "MiniGame/MiniGame3";
+
+    public static void Register() => Templates.Register(Path, Build, Shown);
+
+    /// <summary>What is seen first comes first; the pieces wait until there is a catch.</summary>
+    static IEnumerable<string> Shown() =>
+        Assets.InFolder("art/fishing").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4])
+            .OrderBy(static path => path.Contains("-cut-")).ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));
+
+    static void Build(SceneObject root)
+    {
+        // Opened alone, there is no hub that plays its sounds.
+        if (!SoundManager.Instance.Exists()) SoundObjects.Build();
+        var visit = root.Add<global::PimbrelMain.MiniGame3>();
+        var game = root.At("Game").Add<GameManager>(g => g.minigame = visit);
+        FishingScenery.Add(root, game);
+        FishingSea.Add(root);
+        FishingBoat.Add(root, game);
+        game.trail = FishingBlade.Add(root);
+        game.uiController = FishingScreens.Add(root);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Fishing;
+
+/// <summary>Layout of the first visit's window: two pictures tell the two halves of the game.</summary>
+static class TutorialPanel
+{
+    public static UITutorial Build(SceneObject popups)
+    {
+        var popup = popups.Ui("Tutorial");
+        popup.ActiveSelf = false;
+        var window = popup.Window("fishing_tutorial", 900, 1180, frame: "popup-2", ribbon: "ribbon-sky");
+
+        var catching = Half(window, "Catch", 235, "fishing_tutorial_catch");
+        var fish = catching.Ui("Fish", 0, -70, 150, 110).Figure("art/fishing/fish-clown", "swim");
+        fish.AnchorXTo(-190, 0).Ease(Ease.Linear);
+        var hook = catching.Ui("Hook", -190, 90, 80, 86).Picture("art/fishing/hook");
+        new Sequence(hook)
+            .Append(hook.AnchorYTo(-40, 0.6f).Ease(Ease.InQuad))
+            .Gap(0.15f)
+            .Append(hook.AnchorYTo(90, 0.6f).Ease(Ease.OutQuad))
+            .Join(fish.AnchorYTo(60, 0.6f).Ease(Ease.OutQuad))
+            .Gap(0.7f)
+            .Loops(-1).Unscaled();
+        catching.Ui("Mine", 190, 0, 130, 134).Picture("art/fishing/mine");
+        catching.Ui("No", 240, -50, 80, 80).Picture("art/ui/button-close");
+
+        var slicing = Half(window, "Slice", -165, "fishing_tutorial_slice");
+        slicing.Ui("Front", 70, 10, 170, 190).Picture("art/fishing/fish-whale-cut-1").Get<Image>()!.KeepShape = true;
+        slicing.Ui("Rear", -90, -10, 170, 190).Picture("art/fishing/fish-whale-cut-2").Get<Image>()!.KeepShape = true;
+        slicing.Ui("Light", 0, 0, 420, 66).Picture("art/fishing/slash-trail").LocalRotation = 60;
+        var hand = slicing.Ui("Hand", -130, -110, 120, 130).Figure("art/ui/hand");
+        hand.AnchorTo(new Vector2(170, 60), 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo).Unscaled();
+
+        var go = window.ClickButton("Go", 0, -460, 460, 150, "lemon", "play", "icon-play").IsWayOut();
+        return popup.Add<UITutorial>(t => (t.skipTutorial, t.transform) = (go, popup.Get<PopupEntrance>()!));
+    }
+
+    static SceneObject Half(SceneObject window, string name, float y, string textKey)
+    {
+        var half = window.Ui(name, 0, y, 740, 380).Picture("art/ui/slot-normal");
+        half.Ui("Words", 0, -145, 680, 70).Words(textKey, 42, bold: false);
+        return half.Ui("Picture", 0, 40, 700, 260);
+    }
+}

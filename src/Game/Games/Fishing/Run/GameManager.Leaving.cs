@@ -1,0 +1,35 @@
+using duzero.sdk;
+
+namespace Fishing;
+
+public sealed partial class GameManager
+{
+    /// <summary>Back to the hub's home tab when the prize is taken.</summary>
+    public void LeaveFromEnd()
+    {
+        PutBack();
+        if (global::PimbrelMain.UIManager.Instance.OrNull() is { } hub)
+        {
+            hub.checkTabMinigames = false;
+            hub.SwitchPopup(2, true);
+        }
+        Pimbrel.GameManager.Instance?.exit();
+    }
+
+    /// <summary>Gives the round up and goes back to where the game was started.</summary>
+    public void LeaveFromPause()
+    {
+        PutBack();
+        Pimbrel.GameManager.Instance?.exit();
+        FIRhelper.logEvent("back_home_ingame_minigame3");
+        AdsHelperWrapper.ShowFull("back_home_ingame_minigameFishing", 0, null, -1);
+    }
+
+    void PutBack()
+    {
+        UnPauseHandler();
+        Sound.StopSFX();
+        Sound.StopMusic();
+        view.Position = SeaView;
+    }
+}

@@ -1,0 +1,115 @@
+using duzero.sdk;
+
+namespace Fishing;
+
+/// <summary>
+/// A visit to the fishing game: the hook brings in the catch, then the bucket throws it into the air to be sliced.
+/// Every moving part listens to the events of the phase that it belongs to, and stops by itself while the game is paused.
+/// </summary>
+public sealed partial class GameManager : Component
+{
+    public static GameManager? Instance { get; private set; }
+
+    public GameState gameState { get; private set; }
+
+    /// <summary>Raised when the phase of that name begins.</summary>
+    public Action? startEvent, fishingEvent, slashEvent;
+    public Action? pause, unPause;
+
+    public UIController uiController = null!;
+
+    /// <summary>The game's root; its items are the stock of boosters, by <see cref="BoosterType"/>.</summary>
+    public global::PimbrelMain.MiniGame3 minigame = null!;
+
+    /// <summary>How often the score changed while the catch was sliced.</summary>
+    public int countItem;
+    public BucketController bucketController = null!;
+
+    /// <summary>The light behind the blade.</summary>
+    public Trail trail = null!;
+
+    /// <summary>Clouds that pass by while the catch is sliced.</summary>
+    public SceneObject BGSlideMode = null!;
+
+    /// <summary>Something lies over the sea and holds it still.</summary>
+    public bool IsPaused { get; private set; }
+
+    static SoundManager Sound => SoundManager.Instance;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnStart()
+    {
+        Physics.Gravity = Physics.NormalGravity;
+        // All others have to listen before the first phase begins.
+        After(0, () => SwitchGameState(GameState.Start));
+        AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void SwitchGameState(GameState state)
+    {
+        gameState = state;
+        switch (state)
+        {
+            case GameState.Start: BeginStart(); break;
+            case GameState.Fishing: BeginFishing(); break;
+            case GameState.SlashFish: BeginSlashing(); break;
+        }
+    }
+
+    public void PauseHandler()
+    {
+        IsPaused = true;
+        pause?.Invoke();
+        Sound.PauseSFX();
+        Sound.PauseMusic();
+    }
+
+    public void UnPauseHandler()
+    {
+        IsPaused = false;
+        unPause?.Invoke();
+        Sound.UnPauseSFX();
+        Sound.UnPauseMusic();
+    }
+
+    public void ChangeTimeTrail(float time) => trail.Seconds = time;
+
+    void BeginStart()
+    {
+        ChangeTimeTrail(ShortTrail);
+        Sound.StopMusic();
+        Sound.StopSFX();
+        Sound.PlayMusic("BGFishing");
+        BGSlideMode.ActiveSelf = false;
+        uiController.SwitchUIState(UIState.Start);
+        LookAtSea();
+        startEvent?.Invoke();
+    }
+
+    void BeginFishing()
+    {
+        uiController.SwitchUIState(UIState.Fishing);
+        LookAtSea();
+        fishingEvent?.Invoke();
+    }
+
+    void BeginSlashing()
+    {
+        countItem = 0;
+        uiController.SwitchUIState(UIState.Slashing);
+        LookAtSky();
+        slashEvent?.Invoke();
+        Sound.StopMusic();
+        Sound.PlayMusic("BGSlashFish");
+        BGSlideMode.ActiveSelf = true;
+    }
+}

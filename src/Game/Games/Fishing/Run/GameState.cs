@@ -1,0 +1,3 @@
+namespace Fishing;
+
+public enum GameState { Start, Fishing, SlashFish, End }

@@ -1,0 +1,78 @@
+namespace Fishing;
+
+/// <summary>Shows the panels of the present phase and the player's balances.</summary>
+public sealed class UIController : Component
+{
+    public static UIController? Instance { get; private set; }
+
+    public Button setting = null!;
+    public UIStart uiStart = null!;
+    public UIFishing uiFishing = null!;
+    public UISlash uiSlash = null!;
+    public UISetting uiSetting = null!;
+    public CountingText textheart = null!, textTicket = null!;
+    public UIState state { get; private set; }
+
+    static global::PimbrelMain.Manager Wallet => global::PimbrelMain.Manager.Instance;
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+        setting.Clicked += OnSettingClick;
+    }
+
+    protected override void OnStart()
+    {
+        textheart.Show(Wallet.GetHeart());
+        textTicket.Show(Wallet.GetTicket());
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void Changetext()
+    {
+        textheart.CountTo(Wallet.GetHeart());
+        textTicket.CountTo(Wallet.GetTicket());
+    }
+
+    public void SwitchUIState(UIState next)
+    {
+        state = next;
+        switch (next)
+        {
+            case UIState.Start: HandleStart(); break;
+            case UIState.Fishing: HandleFishing(); break;
+            case UIState.Slashing: HandleSlash(); break;
+        }
+    }
+
+    public void HandleStart()
+    {
+        ClearUI();
+        uiStart.Initialize();
+    }
+
+    public void HandleFishing()
+    {
+        ClearUI();
+        uiFishing.Initialize();
+    }
+
+    public void HandleSlash()
+    {
+        ClearUI();
+        uiSlash.Initialize();
+    }
+
+    public void ClearUI()
+    {
+        uiStart.Clear();
+        uiFishing.Clear();
+        uiSlash.Clear();
+    }
+
+    public void OnSettingClick() => uiSetting.Initialize();
+}

@@ -1,0 +1,21 @@
+namespace Fishing;
+
+/// <summary>What a player sees before the first tap.</summary>
+public sealed class UIStart : Component
+{
+    public SceneObject touchDetech = null!;
+    public Label bestScore = null!;
+    public UITutorial tutorial = null!;
+
+    public void Initialize()
+    {
+        touchDetech.ActiveSelf = true;
+        Owner.ActiveSelf = true;
+        var best = UIEnd.GetHighestScore();
+        bestScore.Owner.ActiveSelf = best > 0;
+        bestScore.Say("games_best_x", best);
+        if (UITutorial.IsDue) tutorial.Initialize();
+    }
+
+    public void Clear() => Owner.ActiveSelf = false;
+}

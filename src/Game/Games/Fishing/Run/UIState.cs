@@ -1,0 +1,3 @@
+namespace Fishing;
+
+public enum UIState { Start, Fishing, Slashing, BuyBooster }

@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Fishing;
+
+public sealed partial class BucketController
+{
+    const float ThrownScale = 1.2f, ThrownGravity = 0.7f, LargestSpin = 70;
+    const float SecondsToBigFish = 2, SecondsForBigFish = 3, SecondsToEnd = 3;
+
+    public void FireFish(SceneObject item)
+    {
+        var size = spawnArea.Size;
+        var aside = (Dice.Shared.NextSingle() - 0.5f) * size.X;
+        item.ActiveSelf = true;
+        item.Position = Mouth + new Vector2(aside, (Dice.Shared.NextSingle() - 0.5f) * size.Y);
+        // Leans towards the middle.
+        item.LocalRotation = float.Lerp(minAngle, maxAngle, Dice.Shared.NextSingle()) * (aside > 0 ? 1 : -1);
+        Throw(item, float.Lerp(minForce, maxForce, Dice.Shared.NextSingle())).Spin = (Dice.Shared.NextSingle() * 2 - 1) * LargestSpin;
+    }
+
+    public void FireBigFish(SceneObject item)
+    {
+        item.Position = Mouth;
+        Throw(item, (minForce + maxForce) / 2);
+    }
+
+    Body Throw(SceneObject item, float force)
+    {
+        item.WorldScale = new Vector2(ThrownScale);
+        item.GetBelow<Collider>()!.IsOn = true;
+        var body = item.GetOrAdd<Body>();
+        body.GravityScale = ThrownGravity;
+        var up = (item.Rotation + 90) * (MathF.PI / 180);
+        body.Kick(new Vector2(MathF.Cos(up), MathF.Sin(up)) * force);
+        animator.Jolt();
+        SoundManager.Instance.PlaySFX("Throw");
+        return body;
+    }
+
+    IEnumerator End()
+    {
+        if (haveGift)
+        {
+            yield return Wait.Seconds(SecondsToBigFish);
+            Game.ChangeTimeTrail(GameManager.LongTrail);
+            giftTrans = bigFish(Owner.Parent!);
+            FireBigFish(giftTrans);
+            timeEnd = Time.Now + SecondsForBigFish;
+            while (Time.Now < timeEnd) yield return Wait.Frame;
+            haveGift = false;
+        }
+        yield return Wait.Seconds(SecondsToEnd);
+        if (giftTrans.Exists()) giftTrans.Destroy();
+        foreach (var item in Owner.Children) item.ActiveSelf = false;
+        animator.GoHome();
+        UISlash.Instance!.EndGame();
+        UISlash.Instance.hasGift = false;
+    }
+}

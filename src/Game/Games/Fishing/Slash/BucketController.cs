@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Fishing;
+
+/// <summary>Holds the catch as its children, and throws it into the air to be sliced.</summary>
+public sealed partial class BucketController : Component
+{
+    const int SmallestBatch = 2, LargestBatch = 6;
+    const float SecondsToSky = 2.5f;
+
+    public static BucketController? Instance { get; private set; }
+
+    /// <summary>Where the thrown things come from.</summary>
+    public BoxCollider spawnArea = null!;
+    public Pail animator = null!;
+
+    /// <summary>A gift was caught; its big fish is still to come, or in play.</summary>
+    public bool haveGift { get; private set; }
+
+    /// <summary>When the big fish's time is over; a first hit gives it more.</summary>
+    public double timeEnd;
+    public float minSpawnDelay = 0.25f, maxSpawnDelay = 1;
+    public float minAngle, maxAngle = 15;
+
+    /// <summary>Impulses of a throw.</summary>
+    public float minForce = 8.6f, maxForce = 10.2f;
+
+    /// <summary>Makes the big fish below a parent.</summary>
+    public Func<SceneObject, SceneObject> bigFish = null!;
+
+    SceneObject? giftTrans;
+
+    static GameManager Game => GameManager.Instance!;
+
+    /// <summary>Where a catch drops in.</summary>
+    public Vector2 Mouth => spawnArea.Owner.ToWorld(spawnArea.Offset);
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnStart()
+    {
+        Game.slashEvent += FireFishes;
+        Game.fishingEvent += ClearBucket;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+        if (GameManager.Instance is not { } game) return;
+        game.slashEvent -= FireFishes;
+        game.fishingEvent -= ClearBucket;
+    }
+
+    /// <summary>Keeps something out of sight until it is thrown.</summary>
+    public void Take(SceneObject item)
+    {
+        item.SetParent(Owner);
+        item.LocalRotation = 0;
+        item.ActiveSelf = false;
+        animator.Fill(Owner.Children.Count);
+    }
+
+    public void ClearBucket()
+    {
+        foreach (var item in Owner.Children) item.Destroy();
+        animator.Fill(0);
+    }
+
+    public void FireFishes()
+    {
+        animator.SlashMode();
+        haveGift = false;
+        giftTrans = null;
+        Run(Throw());
+    }
+
+    IEnumerator Throw()
+    {
+        yield return Wait.Seconds(SecondsToSky);
+        if (Game.gameState != GameState.SlashFish) yield break;
+        var (thrown, batch) = (0, NewBatch());
+        foreach (var item in Owner.Children.ToArray())
+        {
+            if (item.GetBelow<SlashItemController>(withInactive: true)!.fishtype == FishType.Special)
+            {
+                (haveGift, giftTrans) = (true, item);
+                continue;
+            }
+            if (thrown == batch)
+            {
+                (thrown, batch) = (0, NewBatch());
+                yield return Wait.Seconds(float.Lerp(minSpawnDelay - 0.5f / batch, maxSpawnDelay, Dice.Shared.NextSingle()) - 0.5f / batch);
+            }
+            thrown++;
+            FireFish(item);
+            yield return Wait.Frame;
+        }
+        animator.Fill(0);
+        yield return End();
+    }
+
+    static int NewBatch() => Dice.Shared.Next(SmallestBatch, LargestBatch + 1);
+}

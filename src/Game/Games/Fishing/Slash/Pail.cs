@@ -1,0 +1,52 @@
+namespace Fishing;
+
+/// <summary>How the bucket looks and moves: on the boat, up into the sky, and back.</summary>
+public sealed class Pail : Component
+{
+    const int FullFrom = 6;
+    const float BoatScale = 0.52f, SkyScale = 1.1f, FlightSeconds = 1.1f, FlightDelay = 0.3f;
+
+    /// <summary>Its foot in the sky.</summary>
+    static readonly Vector2 skyPlace = new(0, 4.37f);
+
+    /// <summary>Squashed about its foot.</summary>
+    public SceneObject look = null!;
+    public SpriteRenderer picture = null!;
+    public Sprite empty = null!, filling = null!, full = null!;
+
+    Vector2 originPos;
+
+    protected override void OnStart()
+    {
+        originPos = Owner.Position;
+        GoHome();
+    }
+
+    /// <summary>Shows how much is in it.</summary>
+    public void Fill(int count)
+    {
+        picture.Sprite = count == 0 ? empty : count < FullFrom ? filling : full;
+        if (count > 0) Jolt();
+    }
+
+    public void SlashMode()
+    {
+        Tweens.Kill(Owner);
+        Owner.MoveTo(skyPlace, FlightSeconds).Delay(FlightDelay).Ease(Ease.InOutSine);
+        Owner.ScaleTo(SkyScale, FlightSeconds).Delay(FlightDelay).Ease(Ease.InOutSine);
+    }
+
+    public void GoHome()
+    {
+        Tweens.Kill(Owner);
+        (Owner.Position, Owner.LocalScale) = (originPos, new Vector2(BoatScale));
+    }
+
+    /// <summary>Squashed for a moment by what jumps in or out.</summary>
+    public void Jolt()
+    {
+        Tweens.Kill(look);
+        look.LocalScale = new Vector2(1.1f, 0.86f);
+        look.ScaleTo(1, 0.35f).Ease(Ease.OutElastic);
+    }
+}

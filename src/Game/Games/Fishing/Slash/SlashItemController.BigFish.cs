@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Globalization;
+using duzero.sdk;
+
+namespace Fishing;
+
+// The big fish stands still from its first hit on, and every swipe counts until its time is over.
+public sealed partial class SlashItemController
+{
+    const int PointsPerHit = 10;
+    const float HitSeconds = 4, CloseHalfHeight = 3, HitShake = 0.25f, TextHeight = 30;
+
+    static readonly Color BigFishColor = new(1, 0, 1);
+
+    public int slashCount { get; private set; }
+
+    /// <summary>Plays where the blade hits it.</summary>
+    public Particles? hitFX;
+
+    void BeHit(BladeController blade, Vector2 way)
+    {
+        if (slashCount == 0) Freeze(blade);
+        else Answer(blade, way);
+        slashCount++;
+        var text = slashCount.ToString(CultureInfo.InvariantCulture) + (slashCount == 1 ? " HIT" : " HITS");
+        PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPlace + new Vector2(0, TextHeight), text, BigFishColor);
+    }
+
+    void Freeze(BladeController blade)
+    {
+        Owner.Parent!.Get<Body>()!.FreezePosition = Owner.Parent.Get<Body>()!.FreezeRotation = true;
+        BucketController.Instance!.timeEnd = Time.Now + HitSeconds;
+        SoundManager.Instance.PlaySFX("Slash");
+        GameManager.Instance!.Zoom(Owner.Parent.Position, CloseHalfHeight, 0.2f);
+        Run(Finish(blade));
+    }
+
+    void Answer(BladeController blade, Vector2 way)
+    {
+        if (hitFX != null) hitFX.Emit(hitFX.Burst, hitFX.Owner.FromWorld(blade.Owner.Position));
+        SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + Math.Min(slashCount, 30) * 0.025f);
+        GameHelper.Instance.OrNull()?.Vibrate(Type_vibreate.Vib_Light);
+        GameManager.Instance!.ShakeView(way.Length() * HitShake, 0.3f);
+        Tweens.Kill(whole);
+        whole.LocalScale = Vector2.One;
+        whole.PunchScale(0.07f, 0.25f, 4);
+        var pose = slashCount switch { 1 => "Idle_2", 10 => "Idle_3", 25 => "Idle_4", 35 => "Idle_5", _ => "" };
+        if (pose != "") whole.GetBelow<RigRenderer>()!.Play(pose, loop: true, mix: 0.1f);
+    }
+
+    IEnumerator Finish(BladeController blade)
+    {
+        while (BucketController.Instance!.haveGift) yield return Wait.Frame;
+        fishCol.IsOn = false;
+        yield return GameManager.Instance!.Zoom(GameManager.SkyView, GameManager.ViewHalfHeight, 0.7f);
+        Slice(blade.direction, blade.Owner.Position, blade.sliceForce);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Fishing;
+
+/// <summary>The score while the catch is sliced.</summary>
+public sealed class UISlash : Component
+{
+    const float HintSeconds = 3;
+
+    public static UISlash? Instance { get; private set; }
+
+    public bool hasGift;
+    public Label scoreText = null!;
+
+    /// <summary>Shows how to swipe.</summary>
+    public SceneObject tutorial = null!;
+
+    /// <summary>The bar with the pause button.</summary>
+    public SceneObject topSetting = null!;
+    public UIEnd uiEnd = null!;
+    public UINewItemPopup uiNewItem = null!;
+
+    public int score { get; private set; }
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void Initialize()
+    {
+        score = 0;
+        scoreText.Text = "0";
+        Owner.ActiveSelf = tutorial.ActiveSelf = true;
+        topSetting.ActiveSelf = uiEnd.Owner.ActiveSelf = uiNewItem.Owner.ActiveSelf = false;
+        After(HintSeconds, OffTutorial);
+    }
+
+    public void Clear()
+    {
+        tutorial.ActiveSelf = uiEnd.Owner.ActiveSelf = uiNewItem.Owner.ActiveSelf = Owner.ActiveSelf = false;
+        topSetting.ActiveSelf = true;
+    }
+
+    public void OffTutorial() => tutorial.ActiveSelf = false;
+
+    public void UpdateScore(int addNum)
+    {
+        score = Math.Max(0, score + addNum);
+        scoreText.Text = score.ToString(CultureInfo.InvariantCulture);
+        Tweens.Kill(scoreText.Owner);
+        scoreText.Owner.LocalScale = Vector2.One;
+        scoreText.Owner.PunchScale(0.18f, 0.3f, 2);
+        GameManager.Instance!.countItem++;
+    }
+
+    public void EndGame()
+    {
+        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score) + score);
+        uiEnd.Initialize(score);
+        scoreText.Text = "";
+    }
+
+    public void CheckGift()
+    {
+        EndGame();
+        hasGift = false;
+    }
+}

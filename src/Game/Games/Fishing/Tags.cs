@@ -1,0 +1,9 @@
+namespace Fishing;
+
+/// <summary>What a touched collider belongs to.</summary>
+static class Tags
+{
+    public const string Fish = "Fish", Trash = "Trash", Gift = "Gift", Mine = "Mine", Hook = "Hook";
+
+    public static bool IsCatch(string tag) => tag is Fish or Trash or Gift;
+}

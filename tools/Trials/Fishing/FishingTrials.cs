@@ -1,0 +1,45 @@
+using Fishing;
+
+/// <summary>One round of the fishing game, plain or with a booster.</summary>
+sealed class FishingTrials : IGame
+{
+    const float LongestRound = 180, PowerAt = 42, ClockAt = 5;
+    const string Opening = "Trial", Power = "power", Clock = "time";
+
+    static readonly GameSetup setup = new(static () =>
+    {
+        PimbrelGame.Setup.Register();
+        Prefs.SetInt("TutorialFishing", 1);
+        Scenes.Register(Opening, static () => Templates.Create("MiniGame/MiniGame3"));
+    }, Opening);
+
+    public string Name => "fishing";
+    public IReadOnlyList<string> Cases { get; } = ["round", Power, Clock];
+
+    public void Play(Trial trial)
+    {
+        var host = trial.Open(setup);
+        host.Run(1);
+        host.Tap(Vector2.Zero);
+        var game = Fishing.GameManager.Instance!;
+        var angler = new Angler(trial, host);
+        while (game.gameState == GameState.Fishing)
+        {
+            if (trial.Case == Power && game.uiController.uiFishing is { timer: < (int)PowerAt } hud && game.minigame.items[0].quantity > 0) hud.OnBoosterPowerClick();
+            if (trial.Case == Clock && game.uiController.uiFishing is { timer: < (int)ClockAt } late && game.minigame.items[1].quantity > 0) late.OnBoosterTimeClick();
+            angler.Step();
+        }
+        var swordsman = new Swordsman(trial, host);
+        var end = game.uiController.uiSlash.uiEnd;
+        while (!end.Owner.IsActive && Time.Now < LongestRound) swordsman.Step();
+
+        trial.Measure("score", end.curScore);
+        trial.Measure("hammers", end.reciveHeart);
+        trial.Measure("seconds", (float)Time.Now);
+        trial.Measure("caught", swordsman.Thrown.Count);
+        trial.Share("sliced", swordsman.Sliced, Math.Max(1, swordsman.Thrown.Count));
+        trial.Measure("hits", swordsman.Hits);
+        trial.Measure("mines", angler.Mines);
+        foreach (var kind in FishingTable.Fishes) trial.Share(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
+    }
+}
