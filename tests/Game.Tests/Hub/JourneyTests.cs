@@ -35,8 +35,6 @@ public sealed class JourneyTests : IDisposable
             TapSoon("Daily/Window/Claim");
             Assert.True(host.RunUntil(() => !Pimbrel.UIDaily.IsClaim, 2));
             TapSoon("Daily/Window/Close");
-            TapSoon("UITutorial/Button/games");
-            TapSoon("TabBar/Buttons/home");
 
             TapSoon("UITutorial/Button/games");
             TapSoon("TabBar/Buttons/home");
