@@ -83,7 +83,8 @@ public sealed partial class Particles
             var tint = Tint * one.Color;
             tint = tint.WithAlpha(tint.A * AlphaOverLife.At(share));
             if (size <= 0 || tint.A <= 0) continue;
-            painter.Matrix = Matrix3x2.CreateRotation(one.Angle * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(one.Place) * space;
+            var angle = one.Angle * (MathF.PI / 180) + (HeadsForward ? MathF.Atan2(-one.Velocity.X, one.Velocity.Y) : 0);
+            painter.Matrix = Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(one.Place) * space;
             if (one.Sprite is { } sprite) painter.Sprite(sprite, Box.Around(Vector2.Zero, new Vector2(size * sprite.Size.X / sprite.Size.Y, size)), tint);
             else painter.Circle(Vector2.Zero, size / 2, tint);
         }

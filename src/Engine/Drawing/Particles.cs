@@ -31,6 +31,9 @@ public sealed partial class Particles : Renderer
     public float Direction { get; set; } = 90;
     public (float Min, float Max) StartAngle { get; set; }
 
+    /// <summary>Keeps the top of the picture towards where it flies.</summary>
+    public bool HeadsForward { get; set; }
+
     /// <summary>Degrees a second.</summary>
     public (float Min, float Max) Spin { get; set; }
 

@@ -7,7 +7,7 @@ namespace Fishing;
 public sealed class AquariumControler : Component
 {
     const int FirstItems = 5;
-    const float FullDelay = 5, FishSide = 4, DriftSide = 3, LowestTrash = -4;
+    const float FullDelay = 5, FishSide = 4, DriftSide = 3, LowestTrash = -4, FirstSide = 2.2f;
 
     public static AquariumControler? Instance { get; private set; }
 
@@ -63,6 +63,8 @@ public sealed class AquariumControler : Component
     {
         ClearAquarium();
         for (var i = 0; i < FirstItems; i++) SpawmFish();
+        // They have been there all the time.
+        foreach (var item in aquarium.Children) item.Position = item.Position with { X = Between(-FirstSide, FirstSide) };
     }
 
     public void SpawnFishHandler() => Run(Spawn());

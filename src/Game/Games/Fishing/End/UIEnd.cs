@@ -60,6 +60,7 @@ public sealed partial class UIEnd : Component
         });
         highestScoreText.Say("games_best_x", highestScore);
         nextHammerText.Say("fishing_next_hammer_x", pointScale - score % pointScale);
+        UIController.Instance!.ShowBalances();
         panelPopup.Open();
         Run(CountUp(score > before && before > 0));
     }

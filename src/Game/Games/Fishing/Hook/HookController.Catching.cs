@@ -2,7 +2,7 @@ namespace Fishing;
 
 public sealed partial class HookController
 {
-    const float LargestTilt = 30;
+    const float LargestTilt = 30, CatchSpeed = 4;
 
     protected override void OnTriggerBegin(Contact contact)
     {
@@ -34,10 +34,11 @@ public sealed partial class HookController
         SetHookReturn();
     }
 
-    void ShowCatch()
+    void ShowCatch(float mass)
     {
         var show = fishHolderPrefab(parentFishHoler);
         foreach (var item in itemHolder.Children.ToArray()) item.SetParent(show.Owner);
+        water.Leave(Owner.Position.X, CatchSpeed, MathF.Sqrt(mass));
         isShooting = false;
         show.CatchFish(bucket);
     }

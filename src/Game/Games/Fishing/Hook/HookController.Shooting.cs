@@ -48,9 +48,10 @@ public sealed partial class HookController
     {
         SoundManager.Instance.StopSFX(reelPull);
         reelPull = null;
+        var mass = totalMass;
         Rest();
         if (itemHolder.Children.Count == 0) isShooting = false;
-        else ShowCatch();
+        else ShowCatch(mass);
         isReturning = false;
     }
 }

@@ -35,6 +35,7 @@ public sealed partial class HookController : Component
     public RigRenderer fisher = null!;
     public FishingLine line = null!;
     public Particles caughtFX = null!;
+    public Water2DEffects water = null!;
 
     public bool isShooting { get; private set; }
     public bool isReturning { get; private set; }

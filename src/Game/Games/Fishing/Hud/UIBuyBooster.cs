@@ -56,8 +56,11 @@ public sealed class UIBuyBooster : Component
     {
         if (IsBuyBooster || popunPanel.IsLeaving || Wallet.GetTicket() < price) return;
         IsBuyBooster = true;
-        Wallet.SetTicket(Wallet.GetTicket() - price);
-        Grant("buy_booster_by_coin_minigame3_");
+        Prefs.Together(() =>
+        {
+            Wallet.SetTicket(Wallet.GetTicket() - price);
+            Grant("buy_booster_by_coin_minigame3_");
+        });
         UIController.Instance!.Changetext();
         tickets.CountTo(Wallet.GetTicket());
         unCoinFx.PlayFx(() => IsBuyBooster = false, 0, ticketBuy.Owner, boostImg.Owner, boostImg.Owner, price);

@@ -7,7 +7,7 @@ static class FishingBoat
     static readonly Vector2 ring = Sea.AtPixel(540, 852);
     static readonly Vector2 ringOfDrawing = new(286 / 572f, 1 - 407 / 426f), eyeOfHook = new(45 / 92f, 1 - 8 / 98f);
 
-    public static void Add(SceneObject root, GameManager game)
+    public static void Add(SceneObject root, GameManager game, Water2DEffects water)
     {
         var boat = root.At("Boat", ring.X, ring.Y);
         var fisher = boat.At("Fisher").Rigged("fisher", Sea.Boat, "Idle", ringOfDrawing);
@@ -27,7 +27,7 @@ static class FishingBoat
         hook.Add<HookController>(h =>
         {
             (h.itemHolder, h.hookHolder, h.bucket) = (hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit), boat.At("HookUnderWay"), game.bucketController.Owner);
-            (h.fisher, h.pimb, h.FXPower, h.line, h.caughtFX) = (fisher, fisher.Owner, power, line, caught);
+            (h.fisher, h.pimb, h.FXPower, h.line, h.caughtFX, h.water) = (fisher, fisher.Owner, power, line, caught, water);
             (h.parentFishHoler, h.fishHolderPrefab) = (boat, static parent => parent.At("ShownCatch").Add<CatchShow>());
         });
         Walls(root);
@@ -53,7 +53,7 @@ static class FishingBoat
     {
         var pail = root.AtPixel("Bucket", 690, 772);
         var look = pail.At("Look");
-        var picture = look.At("Picture", 0, 155 / Sea.PixelsPerUnit).Drawn("bucket-empty", Sea.Behind, 1);
+        var picture = look.At("Picture", 0, 175 / Sea.PixelsPerUnit).Drawn("bucket-empty", Sea.Behind, 1);
         var inside = pail.At("Catch");
         var area = inside.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(1, 0.3f), new Vector2(0, 1.3f), true));
         var movement = pail.Add<Pail>(p => (p.look, p.picture, p.empty, p.filling, p.full) =

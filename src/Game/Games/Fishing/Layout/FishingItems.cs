@@ -3,7 +3,7 @@ namespace Fishing;
 /// <summary>Makes all that swims, drifts and is thrown.</summary>
 static class FishingItems
 {
-    const float Edge = 2.4f, Sight = 2.2f;
+    const float Edge = 2.75f, Sight = 2.2f;
 
     /// <summary>An item of a kind: its picture, and below it one object with its collider and all that it does.</summary>
     public static ItemMovingController Make(ItemKind kind, SceneObject parent, Vector2 place)
@@ -55,7 +55,8 @@ static class FishingItems
         {
             (m.look, m.fishCol, m.massFish, m.point) = (look, body.Get<Collider>()!, kind.Mass, kind.Points);
             (m.speed, m.stopTime) = (kind.Speed, kind.Rest);
-            (m.bottomArea, m.topArea) = (new Vector2(-Edge, kind.Depth.Bottom), new Vector2(Edge, kind.Depth.Top));
+            var edge = Edge - kind.Width / 2 / Sea.PixelsPerUnit;
+            (m.bottomArea, m.topArea) = (new Vector2(-edge, kind.Depth.Bottom), new Vector2(edge, kind.Depth.Top));
             (m.canFlip, m.canLook, m.detectionRadius) = (kind.IsAlive, kind.Company > 0, Sight);
             (m.coheisionBias, m.aligmentBias, m.seperationBias) = (0.35f * kind.Company, 0.6f * kind.Company, 1.6f * kind.Company);
         });

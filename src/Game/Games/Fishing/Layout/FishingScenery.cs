@@ -3,7 +3,9 @@ namespace Fishing;
 /// <summary>The camera, the sky with its clouds, the deep with its plants, light and bubbles.</summary>
 static class FishingScenery
 {
-    const float WaterTop = 0.75f, CloudWidth = 8, CloudSeconds = 24;
+    public const float WaterTop = 0.75f;
+
+    const float CloudWidth = 8, CloudSeconds = 24;
 
     public static void Add(SceneObject root, GameManager game)
     {

@@ -3,7 +3,7 @@ namespace Fishing;
 /// <summary>What lies over the sea: taps, start, time and boosters, the score, and the popups.</summary>
 static class FishingScreens
 {
-    const int TapOrder = 1, PanelOrder = 2, BarOrder = 4, EndOrder = 5, PopupOrder = 7, FlyOrder = 9;
+    const int TapOrder = 1, PanelOrder = 2, EndOrder = 4, BarOrder = 5, PopupOrder = 7, FlyOrder = 9;
 
     public static UIController Add(SceneObject root)
     {
@@ -23,7 +23,7 @@ static class FishingScreens
             (c.setting, c.textheart, c.textTicket) = (pause, hammers.ValueOf(), tickets.ValueOf());
             c.uiStart = StartPanel.Build(panels, taps, tutorial);
             c.uiFishing = FishingPanel.Build(panels, popups);
-            c.uiSlash = SlashPanel(panels, pause.Owner);
+            c.uiSlash = SlashPanel(panels, bar);
             (c.uiSlash.uiEnd, c.uiSlash.uiNewItem) = (EndPanel.Build(root.Layer("End", EndOrder), coins), NewItemPanel(popups));
             c.uiSetting = PauseScreen.Build<UISetting>(popups);
         });
@@ -36,7 +36,7 @@ static class FishingScreens
         return button;
     }
 
-    static UISlash SlashPanel(SceneObject panels, SceneObject pause)
+    static UISlash SlashPanel(SceneObject panels, SceneObject bar)
     {
         var panel = panels.UiFill("Slashing");
         panel.ActiveSelf = false;
@@ -45,7 +45,7 @@ static class FishingScreens
         hint.Ui("Words", 0, 250, 900, 120).Words("fishing_slice_hint", 72, Color.White, outline: 10);
         var hand = hint.Ui("Hand", -300, -40, 180, 196).Figure("art/ui/hand");
         hand.AnchorXTo(300, 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
-        return panel.Add<UISlash>(s => (s.scoreText, s.tutorial, s.topSetting) = (score, hint, pause));
+        return panel.Add<UISlash>(s => (s.scoreText, s.tutorial, s.topSetting) = (score, hint, bar));
     }
 
     static UINewItemPopup NewItemPanel(SceneObject popups)

@@ -20,7 +20,7 @@ public static class FishingTemplate
         var game = root.At("Game").Add<GameManager>(g => g.minigame = visit);
         FishingScenery.Add(root, game);
         FishingSea.Add(root);
-        FishingBoat.Add(root, game);
+        FishingBoat.Add(root, game, FishingWater.Add(root));
         game.trail = FishingBlade.Add(root);
         game.uiController = FishingScreens.Add(root);
     }

@@ -10,8 +10,7 @@ static class TutorialPanel
         var window = popup.Window("fishing_tutorial", 900, 1180, frame: "popup-2", ribbon: "ribbon-sky");
 
         var catching = Half(window, "Catch", 235, "fishing_tutorial_catch");
-        var fish = catching.Ui("Fish", 0, -70, 150, 110).Figure("art/fishing/fish-clown", "swim");
-        fish.AnchorXTo(-190, 0).Ease(Ease.Linear);
+        var fish = catching.Ui("Fish", -190, -70, 150, 110).Figure("art/fishing/fish-clown", "swim");
         var hook = catching.Ui("Hook", -190, 90, 80, 86).Picture("art/fishing/hook");
         new Sequence(hook)
             .Append(hook.AnchorYTo(-40, 0.6f).Ease(Ease.InQuad))

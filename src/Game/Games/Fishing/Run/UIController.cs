@@ -67,11 +67,19 @@ public sealed class UIController : Component
         uiSlash.Initialize();
     }
 
+    /// <summary>Brings the balances back for the end of a round, where there is nothing to pause.</summary>
+    public void ShowBalances()
+    {
+        uiSlash.topSetting.ActiveSelf = true;
+        setting.Owner.ActiveSelf = false;
+    }
+
     public void ClearUI()
     {
         uiStart.Clear();
         uiFishing.Clear();
         uiSlash.Clear();
+        setting.Owner.ActiveSelf = true;
     }
 
     public void OnSettingClick() => uiSetting.Initialize();

@@ -39,6 +39,7 @@ public sealed partial class BucketController
 
     IEnumerator End()
     {
+        var hadGift = haveGift;
         if (haveGift)
         {
             yield return Wait.Seconds(SecondsToBigFish);
@@ -53,7 +54,9 @@ public sealed partial class BucketController
         if (giftTrans.Exists()) giftTrans.Destroy();
         foreach (var item in Owner.Children) item.ActiveSelf = false;
         animator.GoHome();
-        UISlash.Instance!.EndGame();
-        UISlash.Instance.hasGift = false;
+        var panel = UISlash.Instance!;
+        if (hadGift && UINewItemPopup.IsAwaited) panel.uiNewItem.Initialize();
+        else panel.EndGame();
+        panel.hasGift = false;
     }
 }

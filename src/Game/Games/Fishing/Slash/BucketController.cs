@@ -19,7 +19,7 @@ public sealed partial class BucketController : Component
 
     /// <summary>When the big fish's time is over; a first hit gives it more.</summary>
     public double timeEnd;
-    public float minSpawnDelay = 0.25f, maxSpawnDelay = 1;
+    public float minSpawnDelay = 0.9f, maxSpawnDelay = 1.5f;
     public float minAngle, maxAngle = 15;
 
     /// <summary>Impulses of a throw.</summary>

@@ -8,7 +8,7 @@ namespace Fishing;
 public sealed partial class SlashItemController
 {
     const int PointsPerHit = 10;
-    const float HitSeconds = 4, CloseHalfHeight = 3, HitShake = 0.25f, TextHeight = 30;
+    const float HitSeconds = 4, CloseHalfHeight = 3, HitShake = 0.25f, TextHeight = 0.23f;
 
     static readonly Color BigFishColor = new(1, 0, 1);
 
@@ -23,7 +23,7 @@ public sealed partial class SlashItemController
         else Answer(blade, way);
         slashCount++;
         var text = slashCount.ToString(CultureInfo.InvariantCulture) + (slashCount == 1 ? " HIT" : " HITS");
-        PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPlace + new Vector2(0, TextHeight), text, BigFishColor);
+        PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPlace + new Vector2(0, TextHeight * Screen.Height), text, BigFishColor);
     }
 
     void Freeze(BladeController blade)

@@ -56,6 +56,7 @@ public sealed partial class SlashItemController : Component
         var flight = root.Get<Body>();
         var velocity = flight?.Velocity ?? Vector2.Zero;
         if (flight != null) flight.Simulated = false;
+        if (whole.LocalScale.X < 0) sliced.LocalScale = new Vector2(-1, 1);
         if (direction != Vector2.Zero)
         {
             var stroke = MathF.Atan2(direction.Y, direction.X) * (180 / MathF.PI) - 90;

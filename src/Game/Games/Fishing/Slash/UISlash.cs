@@ -15,7 +15,7 @@ public sealed class UISlash : Component
     /// <summary>Shows how to swipe.</summary>
     public SceneObject tutorial = null!;
 
-    /// <summary>The bar with the pause button.</summary>
+    /// <summary>The bar with the balances and the pause button.</summary>
     public SceneObject topSetting = null!;
     public UIEnd uiEnd = null!;
     public UINewItemPopup uiNewItem = null!;

@@ -1,0 +1,33 @@
+namespace Fishing;
+
+/// <summary>The surface of the sea before and behind the boat, with its splashes.</summary>
+static class FishingWater
+{
+    const float Width = 8, StripWidth = 4, Depth = 6;
+
+    public static Water2DEffects Add(SceneObject root)
+    {
+        var back = root.At("BackWaves");
+        for (var i = -2; i < 2; i++) back.At("Waves", (i + 0.5f) * StripWidth, FishingScenery.WaterTop - 0.08f).Drawn("water-surface-back", Sea.Behind);
+        back.MoveLocalXTo(StripWidth, 14).Ease(Ease.Linear).Loops(-1);
+
+        var water = root.At("Water", 0, FishingScenery.WaterTop);
+        water.Add<Buoyancy>(static b => (b.Width, b.Depth) = (Width, Depth));
+        water.Add<WaterSurface>(static w => (w.SortingLayer, w.Tint, w.Swell, w.Response) = (Sea.Surface, Color.Hex("#6CC7FF").WithAlpha(0.3f), 0.03f, 0.4f));
+        water.Add<BoxCollider>(static c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(Width, Depth), new Vector2(0, -Depth / 2), true));
+        return water.Add<Water2DEffects>(static w =>
+        {
+            (w.SplashFXPrefab, w.FloatingRange, w.FloatingSpeed) = (Splash, 0.05f, 0.35f);
+            w.SplashFXSounds = [Assets.Clip("WaterSplash1"), Assets.Clip("WaterSplash2"), Assets.Clip("WaterSplash3")];
+        });
+    }
+
+    static Water2DSplashFX Splash(SceneObject parent)
+    {
+        var splash = parent.At("Splash");
+        var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p => (p.Direction, p.Spread, p.HeadsForward, p.Area) = (90, 70, true, new Vector2(0.3f, 0)));
+        var bubbles = splash.At("Bubbles", 0, -0.2f).Burst(Sea.Boat, 0, 1, "bubble-1", "bubble-2").With(static p =>
+            (p.Direction, p.Spread, p.StartSpeed, p.Gravity, p.Area) = (-90, 120, (0.3f, 1.2f), new Vector2(0, 2), new Vector2(0.4f, 0.2f)));
+        return splash.Add<Water2DSplashFX>(s => (s.DropParticles, s.BubbleParticles) = (drops, bubbles));
+    }
+}

@@ -1,0 +1,66 @@
+namespace Fishing;
+
+/// <summary>The surface of the sea: it bobs, and splashes where something with a body goes through.</summary>
+public sealed class Water2DEffects : Component
+{
+    const float ExitSpeedShare = 0.25f, ExitMassFactor = 8, MostExitPower = 6, LowestExitPitch = 0.6f;
+
+    /// <summary>Makes a splash below a parent.</summary>
+    public Func<SceneObject, Water2DSplashFX> SplashFXPrefab = null!;
+
+    /// <summary>Splashes that are made beforehand and used in turn.</summary>
+    public int SplashFXPrecache = 30;
+
+    /// <summary>From momentum to power, and the least power that splashes.</summary>
+    public float SplashFXPowerScale = 0.1f, SplashFXPowerThreshold = 0.1f;
+    public Clip[] SplashFXSounds = [];
+    public float SplashFXPowerToVolume = 1, SplashFXPowerToPitch = 1;
+
+    /// <summary>Cycles a second, and how far it sinks in each.</summary>
+    public float FloatingSpeed = 1, FloatingRange = 1;
+
+    Buoyancy _buoyancyEffector2D = null!;
+    Water2DSplashFX[] _splashCache = [];
+    float _surfaceLevel;
+    int _splash;
+
+    protected override void OnCreate()
+    {
+        _buoyancyEffector2D = Get<Buoyancy>()!;
+        _surfaceLevel = _buoyancyEffector2D.SurfaceLevel;
+        var container = new SceneObject("Splash Container", Owner);
+        _splashCache = [.. Enumerable.Range(0, SplashFXPrecache).Select(_ => SplashFXPrefab(container))];
+    }
+
+    protected override void OnFixedStep() =>
+        _buoyancyEffector2D.SurfaceLevel = _surfaceLevel - FloatingRange * 0.5f * (MathF.Sin((float)(FloatingSpeed * Time.Now % 1) * MathF.Tau) + 1);
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        if (contact.Other.Body is not { Kind: BodyKind.Dynamic } body) return;
+        var power = SplashFXPowerScale * -body.Velocity.Y * body.Mass;
+        Splash(contact.Other.Owner.Position.X, power, SplashFXPowerToPitch / power);
+    }
+
+    protected override void OnTriggerEnd(Contact contact)
+    {
+        if (contact.Other is { IsLive: true, Body: { Kind: BodyKind.Dynamic } body }) Leave(contact.Other.Owner.Position.X, body.Velocity.Y, body.Mass);
+    }
+
+    /// <summary>Something comes out of the water.</summary>
+    public void Leave(float x, float speed, float mass)
+    {
+        var power = MathF.Min(SplashFXPowerScale * speed * ExitSpeedShare * mass * ExitMassFactor, MostExitPower);
+        Splash(x, power, MathF.Max(2 / power, LowestExitPitch));
+    }
+
+    void Splash(float x, float power, float pitch)
+    {
+        if (power < SplashFXPowerThreshold) return;
+        var splash = _splashCache[_splash];
+        _splash = (_splash + 1) % _splashCache.Length;
+        splash.Owner.Position = new Vector2(x, _buoyancyEffector2D.SurfaceAt(x));
+        splash.Play(power, SplashFXSounds[Dice.Shared.Next(SplashFXSounds.Length)], MathF.Min(power * SplashFXPowerToVolume, 1), pitch);
+        Get<WaterSurface>()?.Push(x, -power, power);
+    }
+}

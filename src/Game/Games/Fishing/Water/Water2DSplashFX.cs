@@ -1,0 +1,41 @@
+namespace Fishing;
+
+/// <summary>One splash: drops that spray from the surface, and bubbles. All of it grows with the power.</summary>
+public sealed class Water2DSplashFX : Component
+{
+    public Particles DropParticles = null!, BubbleParticles = null!;
+    public int DropCount = 30, BubbleCount = 30;
+
+    /// <summary>The largest share by which chance shortens a life or slows a drop.</summary>
+    public float RandDropLifetime = 1, RandDropSpeed = 0.8f, RandBubbleLifetime = 1;
+
+    /// <summary>Of a splash with power 1: the pull on the drops, their speed and the sizes.</summary>
+    public float gravity = 9, speed = 4;
+    public float dropSize = 0.16f, bubbleSize = 0.18f;
+    public float dropLife = 0.8f, bubbleLife = 1;
+
+    public void Play(float scale, Clip sound, float volume, float pitch)
+    {
+        PlayDrops(scale);
+        PlayBubbles(scale);
+        SoundManager.Instance.PlaySFX(sound, volume, pitch);
+    }
+
+    public void PlayDrops(float scale)
+    {
+        DropParticles.Gravity = new Vector2(0, -gravity * scale);
+        DropParticles.Life = (dropLife * (1 - RandDropLifetime), dropLife);
+        DropParticles.StartSpeed = (speed * (1 - RandDropSpeed) * scale, speed * scale);
+        DropParticles.StartSize = Sized(dropSize, scale);
+        DropParticles.Emit((int)MathF.Round(DropCount * scale));
+    }
+
+    public void PlayBubbles(float scale)
+    {
+        BubbleParticles.Life = (bubbleLife * (1 - RandBubbleLifetime), bubbleLife);
+        BubbleParticles.StartSize = Sized(bubbleSize, scale);
+        BubbleParticles.Emit((int)MathF.Round(BubbleCount * scale));
+    }
+
+    static (float, float) Sized(float size, float scale) => (size * MathF.Sqrt(scale) * 0.6f, size * MathF.Sqrt(scale));
+}
