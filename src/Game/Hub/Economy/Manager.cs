@@ -80,6 +80,19 @@ public sealed class Manager : HubSingleton<Manager>
         WriteDataInFile();
     }
 
+    /// <summary>Changes tickets for a booster of a game in one step; false when they don't suffice.</summary>
+    public bool BuyBooster(BaseID game, int item, int tickets)
+    {
+        if (tickets <= 0 || GetTicket() < tickets) return false;
+        Prefs.Together(() =>
+        {
+            Add(HubCurrency.Ticket, -tickets);
+            game.items[item].quantity++;
+            game.UserItemInMiniGame();
+        });
+        return true;
+    }
+
     public void WriteDataInFile() => DataManager.Instance.WriteDataInJson(Data);
 
     public int FindTypeOfObject(BaseID currentMiniGame) => Data.FindIndex(record => record.id == currentMiniGame.id);

@@ -56,13 +56,9 @@ public sealed class BuyBooster : Component
 
     public void BuyCoin()
     {
-        if (isBuy || popup.IsLeaving || !CanPay) return;
+        if (isBuy || popup.IsLeaving || !Wallet.BuyBooster(Game.minigame, (int)boosterType, Price)) return;
         isBuy = true;
-        Prefs.Together(() =>
-        {
-            Wallet.SetTicket(Wallet.GetTicket() - Price);
-            Grant();
-        });
+        ShowGrant();
         HearTickerJump.Instance.OrNull()?.ChangeValue();
         UpdateCount();
         unCoinFx.PlayFx(() => isBuy = false, 0, buyCoin.Owner, boosterImg, boosterImg, Price);
@@ -70,7 +66,12 @@ public sealed class BuyBooster : Component
 
     public void BuyAD()
     {
-        if (!popup.IsLeaving) RewardVideo.Watch(Placement, this, Grant);
+        if (popup.IsLeaving) return;
+        RewardVideo.Watch(Placement, this, () =>
+        {
+            boosterBtn.ChangeStock(1);
+            ShowGrant();
+        });
     }
 
     public void Close()
@@ -78,9 +79,9 @@ public sealed class BuyBooster : Component
         if (!isBuy) popup.Leave(Game.Resume);
     }
 
-    void Grant()
+    void ShowGrant()
     {
-        boosterBtn.ChangeStock(1);
+        boosterBtn.Refresh();
         boosterImg.PunchScale(0.2f, 0.5f, 3).Unscaled();
     }
 }
