@@ -22,10 +22,11 @@ public sealed class HearTicker : Component
 
     /// <summary>
     /// Flies icons from what was claimed to their counter, which rises as they land. Bank the reward before: this only shows it.
-    /// <paramref name="onLanded"/> hears how much has landed, and in every case at last the whole.
+    /// <paramref name="onLanded"/> hears how much has landed, and in every case at last the whole. A tab without balances shows them meanwhile.
     /// </summary>
     public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {
+        UIManager.Instance.OrNull()?.ShowBalances();
         if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), Manager.Instance.Balance(kind), (int)kind, from, count, onLanded);
         else onLanded?.Invoke(count);
     }

@@ -1,17 +1,26 @@
 using duzero.sdk;
 using PimbrelMain;
 
-/// <summary>Pays a reward record into the hub's balances.</summary>
+/// <summary>Reward records and the hub's balances.</summary>
 public static class HubRewards
 {
     public static void Bank(DataResource reward)
     {
-        switch (reward.dataTypeResource.type)
-        {
-            case RES_type.TICKET: Manager.Instance.Add(HubCurrency.Ticket, reward.amount); break;
-            case RES_type.BUILDING_HAMMER: Manager.Instance.Add(HubCurrency.Hammer, reward.amount); break;
-            case RES_type.STAR: Manager.Instance.Add(HubCurrency.Star, reward.amount); break;
-            default: GameRes.AddRes(reward.dataTypeResource, reward.amount, "event", true); break;
-        }
+        if (CurrencyOf(reward) is { } currency) Manager.Instance.Add(currency, reward.amount);
+        else GameRes.AddRes(reward.dataTypeResource, reward.amount, "event", true);
     }
+
+    /// <summary>Flies a reward that is already banked to its balance.</summary>
+    public static void Show(DataResource reward, SceneObject from)
+    {
+        if (CurrencyOf(reward) is { } currency) HearTicker.Instance.OrNull()?.ShowEarned(currency, reward.amount, from);
+    }
+
+    static HubCurrency? CurrencyOf(DataResource reward) => reward.dataTypeResource.type switch
+    {
+        RES_type.TICKET => HubCurrency.Ticket,
+        RES_type.BUILDING_HAMMER => HubCurrency.Hammer,
+        RES_type.STAR => HubCurrency.Star,
+        _ => null,
+    };
 }

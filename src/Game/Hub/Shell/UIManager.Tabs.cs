@@ -7,6 +7,7 @@ public sealed partial class UIManager
 
     /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
     const float UnitsOfBar = 5.5f, UnitsOfCurrent = 1.5f, GapOfButtons = 5;
+    const float HeightOfBalances = 150, SecondsOfBalances = 3.5f;
     const float IconHeight = 5, RaisedIconHeight = 70, RaisedIconScale = 1.33f;
 
     public List<MainButton> mainButtons = [];
@@ -21,13 +22,9 @@ public sealed partial class UIManager
     public void SwitchPopup(int _id, bool isSoundFx)
     {
         for (var i = 0; i < mainButtons.Count; i++) AnimButton(i, i == _id);
-        TopHolder.ActiveSelf = _id is HomeTab or GamesTab && conten.ActiveSelf;
+        TopHolder.ActiveSelf = HasBalances(_id);
         checkTabMinigames = _id == GamesTab;
-        if (_id == HomeTab)
-        {
-            homeUI.chapter.ActiveSelf = true;
-            CheckNewDayShowPopup();
-        }
+        if (_id == HomeTab) CheckNewDayShowPopup();
         else if (_id == ShopTab)
         {
             Log.Info("mysdk: Logg: click pimbrel shop");
@@ -36,6 +33,18 @@ public sealed partial class UIManager
         Slide(_id);
         if (isSoundFx) SoundManager.Instance.PlaySFX("Click");
         AdsHelperWrapper.ShowBannerConfig("home_bar", ConfigNewAds.IsShowBannerCollapseHome());
+    }
+
+    bool HasBalances(int tab) => tab is HomeTab or GamesTab && conten.ActiveSelf;
+
+    /// <summary>Shows the balances, for a while where the tab goes without them.</summary>
+    public void ShowBalances()
+    {
+        if (TopHolder.ActiveSelf) return;
+        TopHolder.ActiveSelf = true;
+        TopHolder.Rect!.AnchoredPosition = new Vector2(0, HeightOfBalances);
+        TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
+        After(SecondsOfBalances, () => TopHolder.ActiveSelf = HasBalances(currentIDPanel), unscaled: true);
     }
 
     /// <summary>Makes a tab's button the large one or a small one.</summary>
@@ -61,6 +70,7 @@ public sealed partial class UIManager
         foreach (var tab in mainButtons) Tweens.Kill(tab.popup, complete: true);
         var (from, to) = (mainButtons[currentIDPanel].popup, mainButtons[next].popup);
         to.ActiveSelf = true;
+        homeUI.chapter.ActiveSelf |= next == HomeTab;
         var side = Math.Sign(next - currentIDPanel) * Canvas.Size.X;
         currentIDPanel = next;
         to.Rect!.AnchoredPosition = new Vector2(side, 0);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using time;
 
 /// <summary>One event: its picture, its words, the time that is left, and the bar with the gifts.</summary>
@@ -14,6 +13,9 @@ public sealed class EventCard : Component
     EventsUI panel = null!;
     long shownMinute = -1;
 
+    /// <summary>Nothing counts any more, but the gifts can still be taken.</summary>
+    bool IsOver => running.status == EEventStatus.EndPreview;
+
     public void Show(DB_Event running, EventsUI panel)
     {
         (this.running, this.panel) = (running, panel);
@@ -22,6 +24,12 @@ public sealed class EventCard : Component
         Say(title, "title");
         Say(text, "text");
         play.Clicked = () => panel.Play(running);
+        play.Owner.ActiveSelf = !IsOver;
+        if (IsOver)
+        {
+            text.Say("events_over_text");
+            timeLeft.Say("events_over");
+        }
 
         var steps = running.gifts![0].data;
         var done = panel.deeds.events.GetProgress(running.id);
@@ -35,16 +43,17 @@ public sealed class EventCard : Component
 
     protected override void OnFrame()
     {
-        var left = running.startTime + (running.status == EEventStatus.Active ? running.endActiveTime : running.endPreviewTime) - MGTime.Clock();
+        var left = running.startTime + (IsOver ? running.endPreviewTime : running.endActiveTime) - MGTime.Clock();
         if (left <= 0)
         {
             panel.Refresh();
             return;
         }
         var minute = left / 60_000;
-        if (minute == shownMinute) return;
+        if (IsOver || minute == shownMinute) return;
         shownMinute = minute;
-        timeLeft.SayAsIs(string.Create(CultureInfo.InvariantCulture, $"{minute / 60}:{minute % 60:D2}"));
+        if (minute < 60) timeLeft.Say("minutes_x", minute);
+        else timeLeft.Say("hours_minutes_x", minute / 60, minute % 60);
     }
 
     /// <summary>The gifts stand at even distances, whatever they require.</summary>

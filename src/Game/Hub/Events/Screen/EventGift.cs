@@ -41,6 +41,7 @@ public sealed class EventGift : Component
             return;
         }
         panel.Claim(gift);
+        foreach (var reward in gift.data) HubRewards.Show(reward, icon.Owner);
         ShowState();
         SoundManager.Instance.PlaySFX("getGiftSound");
         sparkles.Emit(26, Vector2.Zero);
