@@ -5,6 +5,9 @@ public static partial class Input
     /// <summary>Touch of the space key: it taps the middle of the picture.</summary>
     const int SpaceFinger = 100;
 
+    /// <summary>Touch of a key that stands for a button.</summary>
+    const int ButtonFinger = 101;
+
     static readonly List<Touch> reports = [];
     static readonly HashSet<Key> nextKeys = [];
 
@@ -17,6 +20,14 @@ public static partial class Input
     internal static void FingerDown(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Began, screen, default));
     internal static void FingerMove(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Moved, screen, default));
     internal static void FingerUp(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Ended, screen, default));
+
+    /// <summary>Taps the middle of an object of the screen as a finger would: what covers it gets the tap.</summary>
+    public static void Tap(SceneObject item)
+    {
+        var place = Canvas.ToScreen(item.ToWorld(item.Rect!.Local.Centre));
+        FingerDown(ButtonFinger, place);
+        FingerUp(ButtonFinger, place);
+    }
 
     internal static void Type(string letters) => nextTyped += letters;
 

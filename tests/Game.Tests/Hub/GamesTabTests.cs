@@ -91,7 +91,9 @@ public class GamesTabTests
         }
         game.Host.Run(0.5f);
         game.Tap("UnlockGame/Window/Choice/Unlock");
-        game.Host.Run(2.5f);
-        Assert.NotNull(Scenes.FindObject("MiniGame5"));
+        Assert.True(game.Host.RunUntil(() => Scenes.FindObject("MiniGame5") != null, 2.5f));
+        Pimbrel.GameManager.Instance!.exit();
+        game.Host.Run(0.5f);
+        Assert.Null(Scenes.FindObject("Popups/UnlockGame"));
     }
 }

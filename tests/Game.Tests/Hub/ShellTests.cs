@@ -30,6 +30,7 @@ public class ShellTests
         foreach (var tab in (int[])[3, 2, 4, 2])
         {
             HubGame.Hub.SwitchPopup(tab, false);
+            Assert.True(tab != PimbrelMain.UIManager.HomeTab || HubGame.Hub.homeUI.chapter.ActiveSelf);
             game.Host.Run(0.05f);
         }
         game.Host.Run(0.5f);
@@ -83,6 +84,21 @@ public class ShellTests
 
         game.Host.Press(Key.Enter);
         Assert.True(game.Host.RunUntil(() => Scenes.FindObject("MiniGame2") != null, 5));
+    }
+
+    /// <summary>It does what a tap on Play would do: the gift of a finished chapter lies over it, and so does the view of an old chapter.</summary>
+    [Theory]
+    [InlineData(0, "ChapterGift")]
+    [InlineData(1, "OldChapter")]
+    public void Enter_starts_no_game_through_what_covers_play(int isGiftTaken, string cover)
+    {
+        using var game = Start([.. HubBalance.Current.chapters[0].groups.SelectMany(static g => g).Select(static t => ($"cottage_{t.task}_Unlocked", 1)), ("IsGift", isGiftTaken)]);
+        if (isGiftTaken == 1) game.Tap("TabBar/Buttons/story", "Content/CHAPTER 1");
+        game.Host.Run(0.5f);
+        Assert.NotNull(Scenes.FindObject(cover));
+        game.Host.Press(Key.Enter);
+        game.Host.Run(0.5f);
+        Assert.Null(Scenes.FindObject("LoadingCanvas/Loading"));
     }
 
     [Fact]

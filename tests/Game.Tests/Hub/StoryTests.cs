@@ -89,6 +89,20 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void The_gift_comes_before_the_next_chapter_however_quick_the_player_is()
+    {
+        using var game = Start(built: 7, hammers: 20);
+        game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
+        game.Host.RunUntil(() => !Story.isBuilding);
+        PimbrelMain.HomeUI.Instance!.exitbuildChapter();
+        PimbrelMain.HomeUI.Instance.buildChapter();
+        game.Host.Run(3);
+        Assert.Null(Scenes.FindObject("Popups/NextChapter"));
+        game.Tap("ChapterGift/Claim");
+        Assert.Equal((0, 10), (Story.follow.chapter, HubGame.Balances.GetTicket()));
+    }
+
+    [Fact]
     public void The_next_chapter_follows_and_the_finished_one_can_be_seen_again()
     {
         using var game = Start(built: 8, more: ("IsGift", 1));

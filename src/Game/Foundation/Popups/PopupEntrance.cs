@@ -27,6 +27,12 @@ public sealed class PopupEntrance : Component
 
     protected override void OnEnable() => Enter();
 
+    // A popup whose screen is hidden while it leaves must not come back with it.
+    protected override void OnDisable()
+    {
+        if (IsLeaving && Owner.ActiveSelf) Tweens.Kill(Window, complete: true);
+    }
+
     /// <summary>Shows the popup, also when it is just leaving.</summary>
     public void Open()
     {

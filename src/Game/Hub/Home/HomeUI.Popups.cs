@@ -41,6 +41,7 @@ public sealed partial class HomeUI
     {
         Click();
         var builder = BuildManager.Instance!;
+        if (builder.OfferGift()) return;
         if (GameManager.Instance!.followChapter.isComingSoon) uIManager._comingSoonView.OpenPopup();
         else if (builder.isNextChapter) uIManager._nextScrolView.OpenPopup();
         else

@@ -9,8 +9,8 @@ static class SettingsScreen
         var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
         window.Parent!.Add<UISetting>(s => s.AddSwitches(rows));
         var languages = Languages(popups);
-        Row(rows, "language", "art/hub/icon-language", 96).Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4)
-            .OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
+        var language = Row(rows, "language", "art/hub/icon-language", 96).OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
+        language.Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4);
         return window.Parent;
     }
 
@@ -27,8 +27,9 @@ static class SettingsScreen
     static (Button Switch, Image Sign) Switch(SceneObject rows, string name)
     {
         var row = Row(rows, name, $"art/ui/icon-{name}-on", 72);
-        var turn = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null);
-        return (turn.Get<Button>()!, row.Find("Sign")!.Get<Image>()!);
+        var turn = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null).Get<Button>()!;
+        row.OnTap(() => turn.Clicked?.Invoke());
+        return (turn, row.Find("Sign")!.Get<Image>()!);
     }
 
     static SceneObject Row(SceneObject rows, string name, string sign, float signSize)

@@ -76,8 +76,6 @@ public sealed partial class UIManager
     /// <summary>Lets the hub hear no taps until its canvas is back before the scene.</summary>
     public void HoldTaps() => rectTransformCanvas.GetOrAdd<Group>().TakesPointers = false;
 
-    bool HearsTaps => rectTransformCanvas.Get<Group>() is not { TakesPointers: false };
-
     /// <summary>Clears the view on the chapter scene, or brings the hub's canvas back before it.</summary>
     public void ChangerDisCanvas(int dis)
     {
@@ -102,7 +100,7 @@ public sealed partial class UIManager
     {
         if (!rectTransformCanvas.IsActive) return;
         if (Input.WasPressed(Key.Escape)) GoBack();
-        else if (Input.WasPressed(Key.Enter) && currentIDPanel == HomeTab && PopupEntrance.Top == null && HearsTaps) homeUI.btnPlay.Clicked?.Invoke();
+        else if (Input.WasPressed(Key.Enter) && homeUI.btnPlay.IsLive && PopupEntrance.Top == null) Input.Tap(homeUI.btnPlay.Owner);
     }
 
     /// <summary>Closes what lies on top, and leads home at last.</summary>

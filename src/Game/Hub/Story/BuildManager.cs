@@ -126,9 +126,10 @@ public sealed partial class BuildManager : Singleton<BuildManager>
         DataBuildManager.Instance!.TakeGoal(task);
     }
 
-    /// <summary>The gift of a finished chapter waits until it is taken.</summary>
-    void OfferGift()
+    /// <summary>Shows the gift of a finished chapter, which waits until it is taken; false when there is none.</summary>
+    public bool OfferGift()
     {
-        if (follow.task >= GetCurrentChapter().dataChapter.listTasks.Count && !DataManager.ISGIFT) UIManager.Instance!.claimGift.Owner.ActiveSelf = true;
+        if (follow.task < GetCurrentChapter().dataChapter.listTasks.Count || DataManager.ISGIFT) return false;
+        return UIManager.Instance!.claimGift.Owner.ActiveSelf = true;
     }
 }

@@ -23,8 +23,7 @@ public sealed class StoryBtn : Component
     /// <summary>Shows how far the chapter is; a finished one can be looked at again.</summary>
     public void CheckUnlock(bool isUnlock, int process)
     {
-        var follow = GameManager.Instance!.followChapter;
-        var isFinished = chapter < Math.Min(follow.chapter, follow.listChapter.chapter.Count - 1);
+        var isFinished = chapter < GameManager.Instance!.followChapter.chapter || process == processMax;
         lockObj.ActiveSelf = !isUnlock;
         icon.Grey = isUnlock ? 0 : 1;
         processObj.ActiveSelf = isUnlock && !isFinished;

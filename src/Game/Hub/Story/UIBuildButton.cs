@@ -69,10 +69,15 @@ public sealed partial class UIBuildButton : Component
 
     public void TaskButtonClick(TaskChapter task, ChapterScene animChapter)
     {
-        SoundManager.Instance.PlaySFX("Click");
         if (BuildManager.Instance!.isBuilding || task.isUnlocked) return;
+        if (!task.isCompleted && task.type == TaskChapter.TaskType.Heart)
+        {
+            Build.Owner.Refuse();
+            return;
+        }
+        SoundManager.Instance.PlaySFX("Click");
         if (task.isCompleted) UnlockTask(task, animChapter);
-        else if (task.type != TaskChapter.TaskType.Heart) PlayFor(task);
+        else PlayFor(task);
     }
 
     static void PlayFor(TaskChapter task)

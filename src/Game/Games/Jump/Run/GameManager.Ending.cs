@@ -70,8 +70,8 @@ public sealed partial class GameManager
 
     static void KeepScore(int score)
     {
-        var target = DataMissionGet.GetScoreCheckMission(EMission.Game_Jump_Score);
-        if (target != -1 && score >= target) DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Score, target);
+        // The best so far, so that the achievement tells how near the player came.
+        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Score, Math.Max(score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_Score)));
         if (score <= Prefs.GetInt("highScore"))
         {
             PlayerPrefsUtil.AccumulatePoint += score;
