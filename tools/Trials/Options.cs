@@ -29,7 +29,7 @@ sealed class Options
     public int? Part => given.ContainsKey("--part") ? Number("--part", 0) : null;
 
     public Film? Film => given.TryGetValue("--film", out var folder)
-        ? new Film(folder, Number("--every", 3), Number("--from", 0), Number("--to", int.MaxValue)) : null;
+        ? new Film(folder, Number("--every", 3), Seconds("--from", 0), Seconds("--to", float.MaxValue)) : null;
 
     public IEnumerable<Player> Players => given.TryGetValue("--player", out var name) ? Player.All.Where(p => p.Name == name) : Player.All;
 
@@ -48,5 +48,6 @@ sealed class Options
         return first < 0 || last < 0 ? throw new ArgumentException($"there is no case {part}") : names[first..(last + 1)];
     }
 
+    float Seconds(string name, float otherwise) => given.TryGetValue(name, out var text) ? float.Parse(text) : otherwise;
     int Number(string name, int otherwise) => given.TryGetValue(name, out var text) ? int.Parse(text) : otherwise;
 }

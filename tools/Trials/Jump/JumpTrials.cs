@@ -1,6 +1,5 @@
 using PimbrelJump;
 using Climb = PimbrelJump.GameManager;
-using Hero = PimbrelJump.PimbrelMain;
 
 /// <summary>One life in the jump game; the moon and stealth are its challenges.</summary>
 sealed class JumpTrials : IGame
@@ -30,16 +29,11 @@ sealed class JumpTrials : IGame
         }
         game.startBtn.startGameButton.Clicked!();
 
-        var (slices, landings, perfect, seconds, tap) = (SpawnCarpet.Instance!.listCarpet, 0, 0, 0f, 0f);
-        var (seen, number, stand) = ((PimbrelCarpet?)null, -1, game.oldCarpet);
+        var hopper = new Hopper(trial);
+        var (landings, perfect, seconds, stand) = (0, 0, 0f, game.oldCarpet);
         for (; !game.gameOver && !game.winChallenge && seconds < LongestLife; seconds += Frame)
         {
-            if (slices.Count > 0 && slices[^1].number != number)
-            {
-                (seen, number) = (slices[^1], slices[^1].number);
-                tap = HopTiming.BestTap(seen, trial.Player) + trial.MissedSeconds();
-            }
-            if (seen is { islife: true, isUpperFadeCarpet: false, pauseMove: { } slide } && slide.Elapsed >= tap) Hero.Instance!.ClickToJump();
+            hopper.Watch(Frame);
             host.Step();
             if (game.oldCarpet == stand) continue;
             stand = game.oldCarpet;
@@ -49,8 +43,9 @@ sealed class JumpTrials : IGame
         trial.Measure("score", ScoreController.Instance!.score);
         trial.Measure("seconds", seconds);
         trial.Measure("landings", landings);
+        trial.Measure("hammers", ScoreController.Instance.countBonusHander);
         trial.Share("perfect", perfect, landings);
-        trial.Share("unfair ends", game.gameOver && HopTiming.CameDownOnTop(seen!, Hero.Instance!));
+        trial.Share("unfair ends", game.gameOver && hopper.CameDownOnTop);
         if (game.mapChallenge) trial.Share("won", game.winChallenge);
     }
 }

@@ -31,7 +31,7 @@ public class JumpChallengeTests
         visit.Host.Tap("PlayChallenge");
         visit.Host.Run(0.2f);
         visit.Host.Tap("StartButton");
-        JumpVisit.Hop(visit.Host, 100, map == ChallengeMap.Moon ? 0.85f : 0.54f);
+        JumpVisit.Hop(visit.Host, 100);
 
         Assert.True(visit.Run.winChallenge);
         Assert.Equal(Math.Min(level + 1, 4), Prefs.GetInt(key));

@@ -3,8 +3,6 @@ using PimbrelJump;
 /// <summary>The jump game on its own, with the start button pressed, and a player who hops on cue.</summary>
 public sealed class Climb : IDisposable
 {
-    public const float Perfect = 0.5f;
-
     readonly float frameLength;
 
     public Climb(float frameLength = 1 / 60f, Action? before = null, bool start = true)
@@ -44,10 +42,10 @@ public sealed class Climb : IDisposable
         }
     }
 
-    /// <summary>Waits for the next slice and hops when it is so many seconds from the middle.</summary>
-    public void Hop(float lead = Perfect)
+    /// <summary>Waits for the next slice and hops as late as is safe, which ends on its middle.</summary>
+    public void Hop()
     {
-        RunUntil(() => Slices.Count > 0 && Slices[^1] is { islife: true, isMoving: true, pauseMove: { } slide } && slide.Duration - slide.Elapsed <= lead);
+        RunUntil(Game.IsTimeToHop);
         Hero.ClickToJump();
     }
 
@@ -72,7 +70,11 @@ public sealed class Climb : IDisposable
     }
 
     /// <summary>Stands still until a slice meets him.</summary>
-    public void BeHit() => RunUntil(() => Slices.Count > 0 && Slices[^1] is { isMoving: false, isTouched: true } slice && slice.Owner != Game.oldCarpet);
+    public void BeHit()
+    {
+        Game.GoOn();
+        RunUntil(() => Slices.Count > 0 && Slices[^1] is { isMoving: false, isTouched: true } slice && slice.Owner != Game.oldCarpet);
+    }
 
     public void Dispose() => Host.Dispose();
 }

@@ -24,19 +24,18 @@ public sealed class HopTests
     }
 
     [Theory]
-    [InlineData(0, 1, true, 1)]
-    [InlineData(0.045f, 1, true, 1)]
-    [InlineData(-0.2f, 0, true, 1)]
-    [InlineData(0.6f, 0, true, 1)]
-    [InlineData(0.75f, 0, false, 0)]
-    public void The_place_on_the_slice_judges_a_landing(float offset, int streak, bool lives, int score)
+    [InlineData(0, 1)]
+    [InlineData(0.09f, 1)]
+    [InlineData(-0.2f, 0)]
+    [InlineData(1.3f, 0)]
+    public void Whoever_comes_down_on_a_slice_has_landed_and_near_its_middle_it_is_perfect(float offset, int streak)
     {
         foreach (var frameLength in (float[])[1 / 144f, 1 / 60f, 1 / 10f])
         {
             using var climb = new Climb(frameLength);
             climb.LandBeside(offset);
-            Assert.Equal((streak, lives, score), (climb.Game.carpetPerfectCount, !climb.Game.gameOver, climb.Score.score));
-            if (lives) Assert.Equal(climb.Slices[^1].Owner.Position.Y + PimbrelCarpet.CarpetHeight / 2, climb.Soles, 0.001f);
+            Assert.Equal((streak, false, 1), (climb.Game.carpetPerfectCount, climb.Game.gameOver, climb.Score.score));
+            Assert.Equal(climb.Slices[^1].Owner.Position.Y + PimbrelCarpet.CarpetHeight / 2, climb.Soles, 0.001f);
         }
     }
 

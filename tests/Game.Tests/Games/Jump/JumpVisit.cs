@@ -47,20 +47,17 @@ sealed class JumpVisit : IDisposable
     public void Dispose() => world.Dispose();
 
     /// <summary>Hops onto slices until some are landed on, or the run ends.</summary>
-    public static void Hop(HeadlessHost host, int slices, float secondsBeforeArrival = 0.54f)
+    public static void Hop(HeadlessHost host, int slices)
     {
         var last = JumpRun.Instance!.oldCarpet;
         for (var left = 90f; left > 0 && slices > 0 && !JumpRun.Instance.gameOver && !JumpRun.Instance.winChallenge; left -= 1 / 60f)
         {
-            if (SpawnFactory.Instance!.listCapertCurrent.Exists(IsDue)) host.Tap("TapSurface");
+            if (JumpRun.Instance.IsTimeToHop()) host.Tap("TapSurface");
             else host.Step();
             if (JumpRun.Instance.oldCarpet == last) continue;
             last = JumpRun.Instance.oldCarpet;
             slices--;
         }
-
-        bool IsDue(PimbrelCarpet slice) => slice is { islife: true, isMoving: true, isUpperFadeCarpet: false } && !Hero.Instance!.isMoving
-            && MathF.Abs(slice.Owner.LocalPosition.X) <= secondsBeforeArrival * MathF.Abs(slice.startPosition.X) / slice.moveTime;
     }
 
     /// <summary>Hops when the guide says so, until it is content.</summary>
@@ -81,6 +78,7 @@ sealed class JumpVisit : IDisposable
     /// <summary>Stands still until a slice ends the life and its screen is open.</summary>
     public static void Die(HeadlessHost host)
     {
+        JumpRun.Instance!.GoOn();
         Assert.True(host.RunUntil(static () => JumpRun.Instance!.gameOver, 20));
         Assert.True(host.RunUntil(static () => JumpRun.Instance!.CanvasUIPopup.ActiveSelf, 5));
         host.Run(0.5f);

@@ -77,11 +77,10 @@ public sealed class LifeTests
         climb.Game.Shield();
         climb.BeHit();
         climb.Run(0.7f);
-        var lead = map == ChallengeMap.Moon ? 0.75f : Climb.Perfect;
         for (var landing = 1; landing <= climb.Game.countSumCarpetChallenge; landing++)
         {
             Assert.False(climb.Game.gameOverPopUp.IsActive);
-            climb.Hop(lead);
+            climb.Hop();
             climb.RunUntil(() => !climb.Hero.isMoving);
         }
         climb.Run(8);

@@ -15,7 +15,7 @@ public class JumpObstacleTests
         var traps = new SceneObject("Traps", visit.Root).Add<SpawnTrap>(t => t.template = Trap(visit.Root));
         visit.Run.IsStart = false;
         traps.SpawnNewTrap(1);
-        visit.Host.Run(1.6f);
+        visit.Host.Run(1.2f);
         Assert.Equal((!isShielded, false), (visit.Run.gameOver, visit.Run.isShield));
         Assert.Equal(slices + (isShielded ? 1 : 0), SpawnCarpet.Instance.listCarpet.Count);
     }

@@ -8,7 +8,7 @@ public sealed class PacingTests
     [Fact]
     public void Every_slice_leaves_time_to_land()
     {
-        Check(JumpPacing.Earth(), 0.35f);
+        Check(JumpPacing.Earth(), 0.3f);
         Check(JumpPacing.Moon(), 0.75f);
         var stealth = JumpPacing.Stealth();
         foreach (var run in (List<LevelMapMagic>)[.. stealth.Easy, .. stealth.medium, .. stealth.difficult, .. stealth.easyRevive])

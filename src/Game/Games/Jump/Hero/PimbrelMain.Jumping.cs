@@ -23,6 +23,16 @@ public sealed partial class PimbrelMain
     // Speed that the common gravity gave him while his body follows it: after a flight, a revive and a death.
     float sinkSpeed;
 
+    /// <summary>Seconds until a hop has lifted him over a slice.</summary>
+    public float SecondsToClear
+    {
+        get
+        {
+            var pull = -HopGravity * gravityScale;
+            return (velocity - MathF.Sqrt(velocity * velocity - 2 * pull * PimbrelCarpet.CarpetHeight)) / pull;
+        }
+    }
+
     public void SetHop(float height, float gravity)
     {
         (jumpHeight, gravityScale) = (height, gravity);
@@ -34,6 +44,7 @@ public sealed partial class PimbrelMain
         if (Game.isBoost || Game.gameOver || isMoving) return;
         Face(SpawnCarpet.Instance!.curDimensity ? 1 : -1);
         isMoving = true;
+        Game.GoOn();
         Sounds.PlayJumpSound();
         var points = ScoreController.Instance!.currentPointToAdd;
         skeletonAnimation.Play(points < 3 ? "jump_1" : "jump_2");

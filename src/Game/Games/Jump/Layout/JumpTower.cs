@@ -3,7 +3,10 @@ namespace PimbrelJump;
 /// <summary>The plate on which the hero starts, and what makes the slices.</summary>
 static class JumpTower
 {
-    const float PlateY = -3.197f, SpawnX = 5;
+    const float PlateY = -3.197f, SpawnX = 4.2f;
+
+    /// <summary>So deep below a slice's middle that whoever comes down on any part of its top has landed, and whoever is run into has not.</summary>
+    const float MarkY = -1.235f;
 
     public static void Add(SceneObject root, GameManager game)
     {
@@ -37,7 +40,7 @@ static class JumpTower
         SceneObject.Build(name, parent, slice =>
         {
             var stick = slice.At("StickHolder", 1.892f, -0.07f).At("Stick").Drawn("stick", Placing.Slices);
-            var mark = slice.At("LandingMark", 0, -PimbrelCarpet.CarpetHeight / 2);
+            var mark = slice.At("LandingMark", 0, MarkY);
             var body = slice.At("Body");
             var cake = body.Rigged(figure, Placing.Slices, "idle");
             var gift = slice.At("Gift").At("Picture").Drawn("gift-rocket", Placing.Marks, 1, 0.8f);

@@ -10,14 +10,14 @@ public static class JumpPacing
     const float SlideShare = 0.7f;
 
     public static DataCoffig Earth() => new DataCoffig()
-        .Add(LevelConfig.EASY, 0.6f, 1.9f, 1.8f, 1.8f, 1.7f, 1.7f, 1.6f, 1.6f, 1.5f, 1.6f, 1.5f, 1.5f, 1.45f, 1.5f, 1.4f, 1.45f, 1.4f)
-        .Add(LevelConfig.EASY, 0.6f, 1.9f, 1.7f, 1.9f, 1.6f, 1.8f, 1.6f, 1.7f, 1.5f, 1.6f, 1.45f, 1.6f, 1.4f, 1.5f, 1.45f, 1.4f, 1.4f)
-        .Add(LevelConfig.EASY, 0.6f, 1.8f, 1.8f, 1.8f, 1.6f, 1.6f, 1.6f, 1.7f, 1.5f, 1.5f, 1.5f, 1.6f, 1.4f, 1.4f, 1.4f, 1.5f, 1.4f)
-        .Add(LevelConfig.MEDIUM, 0.5f, 1.5f, 1.45f, 1.4f, 1.4f, 1.4f, 1.35f, 1.4f, 1.35f, 1.3f, 1.35f, 1.3f, 1.3f)
-        .Add(LevelConfig.MEDIUM, 0.5f, 1.4f, 1.5f, 1.35f, 1.5f, 1.35f, 1.4f, 1.3f, 1.4f, 1.3f, 1.45f, 1.3f, 1.3f)
-        .Add(LevelConfig.DIFFICULT, 0.4f, 1.3f, 1.25f, 1.25f, 1.2f, 1.2f, 1.15f, 1.1f)
-        .Add(LevelConfig.DIFFICULT, 0.4f, 1.25f, 1.35f, 1.2f, 1.3f, 1.1f, 1.25f, 1.1f)
-        .Add(LevelConfig.EASYREVIVE, 0.6f, 1.9f, 1.8f, 1.7f, 1.6f, 1.5f);
+        .Add(LevelConfig.EASY, 0.45f, 1.8f, 1.85f, 1.75f, 1.85f, 1.75f, 1.8f, 1.65f, 1.8f, 1.7f, 1.6f, 1.85f, 1.65f, 1.75f, 1.55f, 1.8f, 1.6f)
+        .Add(LevelConfig.EASY, 0.45f, 1.85f, 1.8f, 1.85f, 1.7f, 1.8f, 1.65f, 1.75f, 1.8f, 1.6f, 1.85f, 1.65f, 1.75f, 1.6f, 1.8f, 1.55f, 1.7f)
+        .Add(LevelConfig.EASY, 0.45f, 1.8f, 1.85f, 1.8f, 1.75f, 1.7f, 1.85f, 1.65f, 1.7f, 1.75f, 1.8f, 1.6f, 1.8f, 1.65f, 1.55f, 1.75f, 1.6f)
+        .Add(LevelConfig.MEDIUM, 0.35f, 1.75f, 1.55f, 1.8f, 1.5f, 1.75f, 1.4f, 1.8f, 1.6f, 1.45f, 1.85f, 1.5f, 1.4f)
+        .Add(LevelConfig.MEDIUM, 0.35f, 1.8f, 1.55f, 1.75f, 1.45f, 1.85f, 1.5f, 1.65f, 1.4f, 1.8f, 1.5f, 1.75f, 1.4f)
+        .Add(LevelConfig.DIFFICULT, 0.3f, 1.65f, 1.35f, 1.8f, 1.25f, 1.5f, 1.85f, 1.15f)
+        .Add(LevelConfig.DIFFICULT, 0.3f, 1.4f, 1.75f, 1.25f, 1.65f, 1.15f, 1.85f, 1.15f)
+        .Add(LevelConfig.EASYREVIVE, 0.5f, 1.85f, 1.8f, 1.75f, 1.7f, 1.6f);
 
     /// <summary>One candidate a challenge; a hop in the moon's gravity lasts twice as long.</summary>
     public static DataCoffig Moon()
@@ -25,14 +25,14 @@ public static class JumpPacing
         var data = new DataCoffig();
         for (var level = 0; level < 5; level++)
         {
-            data.Add(LevelConfig.EASY, 0.75f, Even(8 + 2 * level, 1.8f - 0.08f * level, 1.4f - 0.03f * level));
+            data.Add(LevelConfig.EASY, 0.75f, Even(8 + 2 * level, 3 - 0.08f * level, 2.7f - 0.08f * level));
             var reward = data.timeMoveEasay[^1].reward;
             (reward.hammerRewardCount, reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
         }
         return data
-            .Add(LevelConfig.MEDIUM, 0.8f, 1.7f, 1.6f, 1.5f)
-            .Add(LevelConfig.DIFFICULT, 0.8f, 1.5f, 1.5f, 1.5f)
-            .Add(LevelConfig.EASYREVIVE, 0.9f, 2, 1.8f);
+            .Add(LevelConfig.MEDIUM, 0.8f, 2.4f, 2.2f, 2.1f)
+            .Add(LevelConfig.DIFFICULT, 0.8f, 2.1f, 2.1f, 2.1f)
+            .Add(LevelConfig.EASYREVIVE, 0.9f, 2.8f, 2.5f);
     }
 
     /// <summary>Every third slice vanishes on its way; from the second challenge on every fifth crosses above the tower.</summary>
@@ -41,12 +41,12 @@ public static class JumpPacing
         var data = new DataCoffigStealth();
         for (var level = 0; level < 5; level++)
         {
-            var run = Hiding(level > 0, Even(8 + 2 * level, 1.5f, 1.25f));
+            var run = Hiding(level > 0, Even(8 + 2 * level, 1.8f, 1.55f));
             (run.reward.hammerRewardCount, run.reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
             data.Easy.Add(run);
         }
-        data.medium.Add(Hiding(false, 1.6f, 1.5f, 1.4f));
-        data.difficult.Add(Hiding(false, 1.4f, 1.4f, 1.4f));
+        data.medium.Add(Hiding(false, 1.7f, 1.6f, 1.6f));
+        data.difficult.Add(Hiding(false, 1.6f, 1.5f, 1.5f));
         data.easyRevive.Add(Hiding(false, 1.8f, 1.7f));
         return data;
     }

@@ -43,6 +43,7 @@ public sealed partial class GameManager
     {
         IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
         mapChallenge = winChallenge = isWinning = _CheckHaveSkin = false;
+        isHeld = false;
         (oldCarpet, lastOfChallenge) = (null, null);
         (jumpTime, indexConfiglevelCarpet, CurrentLevel) = (0.3f, 0, LevelConfig.EASY);
         countTimeSpawn = currentSpawnTime = 0;

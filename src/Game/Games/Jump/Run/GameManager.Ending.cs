@@ -43,6 +43,7 @@ public sealed partial class GameManager
         CanvasUIPopup.ActiveSelf = false;
         EndPerfeact();
         PaceAfterStumble();
+        awaitsHop = true;
     }
 
     /// <summary>Slower slices after a death or a spent shield; a challenge keeps its course.</summary>

@@ -2,20 +2,18 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>Seconds before a slice's arrival at which a hop ends on its middle.</summary>
-    const float BestTap = 0.55f;
-
     protected override void OnFixedStep()
     {
-        if (!IsStart || gameOver) return;
+        if (!IsStart || gameOver || isHeld) return;
         countTimeSpawn += Time.FixedStep;
         if (currentSpawnTime <= countTimeSpawn)
         {
             CheckLevelTimeSpawn();
-            countTimeSpawn = timeMoveTutorial = 0;
+            countTimeSpawn = 0;
             checkOneTutorial = true;
         }
         if (hasTutorial && checkOneTutorial) Guide();
+        else if (awaitsHop && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) Hold();
     }
 
     /// <summary>Sends the next slice of the pacing lists: the easy one once, then the two faster ones in turn.</summary>
@@ -49,9 +47,7 @@ public sealed partial class GameManager
     /// <summary>Calls the first run's guide when it is time to hop.</summary>
     void Guide()
     {
-        var slice = SpawnCarpet.Instance!.listCarpet[^1];
-        timeMoveTutorial += Time.FixedStep;
-        if (!slice.islife || isBoost || timeMoveTutorial < slice.moveTime - BestTap) return;
+        if (!IsTimeToHop()) return;
         checkOneTutorial = false;
         _tutorialCall?.Invoke();
     }

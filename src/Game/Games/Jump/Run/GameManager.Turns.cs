@@ -11,7 +11,7 @@ public sealed partial class GameManager
     {
         global::PimbrelMain.Manager.Instance.ResetShieldAndFlyCount();
         countDown.OnCountdownFinished();
-        IsStart = true;
+        IsStart = awaitsHop = true;
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);
         UIscoreInGame.ActiveSelf = true;
@@ -21,6 +21,7 @@ public sealed partial class GameManager
     {
         if (isBoost || gameOver) return;
         isBoost = true;
+        GoOn();
         PimbrelMain.Instance!.MoveUpBooster(FlightSlices);
     }
 
@@ -56,6 +57,7 @@ public sealed partial class GameManager
     public void Resume()
     {
         Time.Scale = 1;
+        AwaitHop();
         OnResume?.Invoke();
     }
 

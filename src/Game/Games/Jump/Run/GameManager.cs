@@ -72,7 +72,6 @@ public sealed partial class GameManager : Component
 
     public Action? _tutorialCall, _RemoveTut;
     public bool checkOneTutorial = true;
-    public float timeMoveTutorial;
 
     /// <summary>Score from which a visit counts towards the next challenge.</summary>
     public int scoreIncrease = 50;

@@ -4,6 +4,8 @@ namespace PimbrelJump;
 
 public partial class PimbrelCarpet
 {
+    const float MostAskew = 0.55f, SlipSeconds = 0.3f;
+
     void LandOn(PimbrelMain hero, float angle)
     {
         hero.TouchDown();
@@ -52,6 +54,7 @@ public partial class PimbrelCarpet
     {
         var score = ScoreController.Instance!;
         skeletonAnimation.Play(isFall ? "anim_fail_right" : "anim_right");
+        if (isFall) SlipUnder();
         Game.EndPerfeact();
         if (isFall && !score.isUniverse) Sounds.PlayFallMaxCollecitonCarpet();
         hero.PlayFx();
@@ -59,6 +62,9 @@ public partial class PimbrelCarpet
         score.AddScore();
         PointPoolControllerTest.Instance!.CreatePointPopup(Owner.Position, 1);
     }
+
+    /// <summary>Caught by its edge, it slips further under him, so that the tower stays a tower.</summary>
+    void SlipUnder() => Owner.MoveLocalXTo(MathF.CopySign(MostAskew, Owner.LocalPosition.X), SlipSeconds).Ease(Ease.OutBack);
 
     void TakeSkin()
     {

@@ -6,7 +6,7 @@ public partial class PimbrelCarpet
     const float ShortestRace = 0.15f, LongestRace = 0.16f;
     const float ComeBackTime = 2, SentBackSeconds = 0.6f;
 
-    public Ease easeType = Ease.Linear;
+    public Ease easeType = Ease.OutSine;
 
     /// <summary>Seconds of the present slide.</summary>
     public float moveTime;
@@ -68,6 +68,7 @@ public partial class PimbrelCarpet
         factory.StopAllCarpetIsLife();
         factory.MoveBackAllCarpet();
         checkBack = islife = true;
+        pauseMove = null;
         Tweens.Kill(Owner);
         Owner.MoveLocalTo(startPosition, time).Ease(easeType).OnDone(ComeMove);
     }
@@ -76,6 +77,14 @@ public partial class PimbrelCarpet
     {
         SpawnCarpet.Instance!.ShowStick(this);
         MoveToCenter(startPosition, targetPosition, ComeBackTime);
+    }
+
+    /// <summary>Whether so many seconds from now it will have come as far as the hero.</summary>
+    public bool MeetsHeroWithin(float seconds)
+    {
+        if (pauseMove == null) return false;
+        var way = 1 - easeType.At(MathF.Min(1, (pauseMove.Elapsed + seconds) / moveTime));
+        return way * MathF.Abs(startPosition.X) <= (Size.X + PimbrelMain.Size.X) / 2;
     }
 
     /// <summary>It has crossed above the tower and is gone.</summary>

@@ -1,0 +1,41 @@
+namespace PimbrelJump;
+
+// After a start, a pause and a revive nothing kills before the first hop: the slices wait for it.
+public sealed partial class GameManager
+{
+    /// <summary>From here on a hop would come too late to end on the middle of a slice.</summary>
+    const float SecondsToSpare = 0.05f;
+    const float SentBackSeconds = 0.3f;
+
+    bool awaitsHop, isHeld;
+
+    /// <summary>Goes on at a hop or a flight.</summary>
+    public void GoOn()
+    {
+        awaitsHop = false;
+        if (!isHeld) return;
+        isHeld = false;
+        foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Play();
+    }
+
+    void Hold()
+    {
+        isHeld = true;
+        foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Pause();
+    }
+
+    /// <summary>Waits for a hop; a slice that is already too near comes again.</summary>
+    void AwaitHop()
+    {
+        awaitsHop = true;
+        if (IsStart && !gameOver && !isHeld && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) SpawnCarpet.Instance!.listCarpet[^1].MoveBack(SentBackSeconds);
+    }
+
+    /// <summary>Whether a hop that begins now ends on the middle of the next slice, or it is late already.</summary>
+    public bool IsTimeToHop()
+    {
+        var hero = PimbrelMain.Instance!;
+        return !isBoost && SpawnCarpet.Instance!.listCarpet is [.., { islife: true, isUpperFadeCarpet: false } slice]
+            && slice.MeetsHeroWithin(hero.SecondsToClear + SecondsToSpare + Time.Delta);
+    }
+}

@@ -1,0 +1,32 @@
+using PimbrelJump;
+using Hero = PimbrelJump.PimbrelMain;
+
+/// <summary>Somebody who hops as late as he dares, which ends on the middle of a slice.</summary>
+sealed class Hopper(Trial trial)
+{
+    PimbrelCarpet? slice;
+    int number = -1;
+    float secondsInSight, missed;
+    Vector2 place;
+
+    /// <summary>Whether the eye saw the hero come down on the slice that ended his life.</summary>
+    public bool CameDownOnTop => Hero.Instance!.Owner.Position.Y - slice!.Owner.Position.Y > (PimbrelCarpet.Size.Y + Hero.Size.Y) / 2 - 0.1f
+        && Hero.Instance.verticalVelocity < 0;
+
+    /// <summary>Looks at the newest slice for a frame, and hops when he thinks that it is time.</summary>
+    public void Watch(float seconds)
+    {
+        var hero = Hero.Instance!;
+        if (SpawnCarpet.Instance!.listCarpet is not [.., var newest]) return;
+        if (newest.number != number)
+        {
+            (slice, number, secondsInSight) = (newest, newest.number, 0);
+            missed = trial.MissedSeconds();
+        }
+        if (newest is not { islife: true, isUpperFadeCarpet: false }) return;
+        if (MathF.Abs(newest.Owner.LocalPosition.X) < (Camera.Main!.ViewSize.X + PimbrelCarpet.Size.X) / 2) secondsInSight += seconds;
+        var waits = newest.Owner.LocalPosition == place;
+        place = newest.Owner.LocalPosition;
+        if (secondsInSight >= trial.Player.Reaction + missed && (waits || newest.MeetsHeroWithin(hero.SecondsToClear + trial.Player.Spare - missed))) hero.ClickToJump();
+    }
+}
