@@ -116,4 +116,28 @@ public sealed class AudioTests : IDisposable
         Mixer.Mix(heard);
         return heard;
     }
+
+    [Fact]
+    public void Something_can_stand_in_for_the_microphone()
+    {
+        Assert.Empty(Microphone.Devices);
+        Assert.False(Microphone.Start());
+        var voice = 0.5f;
+        Microphone.StandIn(_ => voice);
+        Assert.Single(Microphone.Devices);
+        Assert.True(Microphone.Start(seconds: 1));
+        Assert.Equal(0, Microphone.Loudness());
+        host.Run(0.99f);
+        Assert.Equal(0.5f, Microphone.Loudness(), 0.001f);
+        voice = -0.1f;
+        // The ring begins anew within these samples.
+        host.Run(0.05f);
+        var newest = new float[Microphone.Rate / 25];
+        Microphone.Read(Microphone.Position - newest.Length, newest);
+        Assert.All(newest, sample => Assert.Equal(-0.1f, sample));
+        Assert.Equal(0.1f, Microphone.Loudness(newest.Length), 0.001f);
+        Microphone.End();
+        host.Run(0.1f);
+        Assert.False(Microphone.IsRecording);
+    }
 }

@@ -112,4 +112,29 @@ public sealed class MatterTests : IDisposable
         Assert.Equal(0.5f, line.Owner.Position.Y, 0.6f);
         Assert.Equal(0, line.Get<Body>()!.Velocity.Length(), 0.05f);
     }
+
+    [Fact]
+    public void Drops_fill_a_cup_and_can_be_drunk()
+    {
+        foreach (var (x, y, width, height) in ((float, float, float, float)[])[(0, -0.5f, 4, 1), (-1.5f, 1, 1, 4), (1.5f, 1, 1, 4)])
+            SceneObject.Build("wall", null, o =>
+            {
+                o.Position = new Vector2(x, y);
+                o.Add<BoxCollider>(b => b.Size = new Vector2(width, height));
+            });
+        var water = new SceneObject("water").Add<Droplets>();
+        for (var i = 0; i < 90; i++)
+        {
+            water.Add(new Vector2(i % 9 * 0.2f - 0.8f, 1 + i / 9 * 0.2f));
+            if (i % 9 == 0) water.Add(new Vector2(9, 0));
+        }
+        host.Run(4);
+        Assert.Equal(90, water.Count);
+        var cup = new Box(-1, 0, 2, 1.8f);
+        Assert.Equal(90, water.CountIn(cup));
+        Assert.Equal(30, water.TakeFrom(cup, 30));
+        Assert.Equal(60, water.Count);
+        water.Owner.DestroyNow();
+        Assert.Equal(0, water.Count);
+    }
 }

@@ -10,17 +10,21 @@ public static unsafe partial class Audio
     static SDL_AudioStream* stream;
     static Vector2[] portion = [];
 
+    /// <summary>Whether the system's sound may be used at all, for playing and for recording.</summary>
+    internal static bool IsOpen { get; private set; }
+
     internal static bool HasDevice => stream != null;
 
     /// <summary>Plays through the system's standard device from now on; where there is none the game goes on silently.</summary>
     public static void Open()
     {
-        if (HasDevice) return;
+        if (IsOpen) return;
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             Log.Info($"no sound: {SDL_GetError()}");
             return;
         }
+        IsOpen = true;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
         if (stream != null && !isHeld) SDL_ResumeAudioStreamDevice(stream);
@@ -29,8 +33,10 @@ public static unsafe partial class Audio
 
     public static void Close()
     {
-        if (!HasDevice) return;
-        SDL_DestroyAudioStream(stream);
+        if (!IsOpen) return;
+        Microphone.End();
+        IsOpen = false;
+        if (HasDevice) SDL_DestroyAudioStream(stream);
         stream = null;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }

@@ -21,6 +21,14 @@ sealed class ClipSamples(OggFile source)
         if (Interlocked.Exchange(ref hasBegun, 1) == 0 && Frames > 0) Task.Run(Read);
     }
 
+    /// <summary>The whole clip at once.</summary>
+    public static ClipSamples ReadAll(OggFile source)
+    {
+        var samples = new ClipSamples(source);
+        samples.Read();
+        return samples;
+    }
+
     void Read()
     {
         data = new short[Frames * source.Channels];

@@ -35,6 +35,12 @@ public abstract class Painter
     public abstract void Line(ReadOnlySpan<Vector2> points, float width, Color color, bool closed = false);
     public abstract void Circle(Vector2 centre, float radius, Color color);
 
+    /// <summary>
+    /// A smooth surface over an area from coarse rows of thicknesses, the lowest first: it is there where they pass a quarter of 255,
+    /// in one colour at its rim and in another where it is thick.
+    /// </summary>
+    public abstract void Surface(ReadOnlySpan<byte> thickness, int columns, Box area, Color rim, Color inside);
+
     /// <summary>Set text, hanging from its upper left corner.</summary>
     public abstract void Text(TextBlock text, Vector2 topLeft, Color tint);
 

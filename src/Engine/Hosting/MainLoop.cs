@@ -42,6 +42,7 @@ public static class MainLoop
             if (Loads[i].TryOpen())
                 Loads.RemoveAt(i);
         Lifecycle.StartNewOnes();
+        Microphone.Advance(seconds);
         Input.NextFrame();
         Pointers.Deliver();
         Lifecycle.StartNewOnes();

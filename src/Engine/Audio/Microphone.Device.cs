@@ -1,0 +1,56 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+public static unsafe partial class Microphone
+{
+    static readonly float[] portion = new float[4096];
+    static SDL_AudioStream* stream;
+
+    /// <summary>Without a window nobody is there to speak.</summary>
+    static bool MayListen => Audio.IsOpen;
+
+    static IReadOnlyList<string> FindDevices()
+    {
+        if (!MayListen) return [];
+        using var devices = SDL_GetAudioRecordingDevices();
+        if (devices == null) return [];
+        var names = new List<string>();
+        for (var i = 0; i < devices.Count; i++) names.Add(SDL_GetAudioDeviceName(devices[i]) ?? "");
+        return names;
+    }
+
+    static bool OpenDevice(string? name)
+    {
+        if (!MayListen) return false;
+        var device = SDL_AUDIO_DEVICE_DEFAULT_RECORDING;
+        using (var devices = SDL_GetAudioRecordingDevices())
+        {
+            if (devices == null || devices.Count == 0) return false;
+            for (var i = 0; i < devices.Count; i++)
+                if (!string.IsNullOrEmpty(name) && SDL_GetAudioDeviceName(devices[i]) == name)
+                    device = devices[i];
+        }
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 1, freq = Rate };
+        stream = SDL_OpenAudioDeviceStream(device, &format, null, 0);
+        if (stream != null && SDL_ResumeAudioStreamDevice(stream)) return true;
+        Log.Info($"no microphone: {SDL_GetError()}");
+        CloseDevice();
+        return false;
+    }
+
+    static void ReadDevice()
+    {
+        fixed (float* samples = portion)
+            for (int count; (count = SDL_GetAudioStreamData(stream, (nint)samples, portion.Length * sizeof(float)) / sizeof(float)) > 0;)
+                for (var i = 0; i < count; i++)
+                    Keep(samples[i]);
+    }
+
+    static void CloseDevice()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        stream = null;
+    }
+}

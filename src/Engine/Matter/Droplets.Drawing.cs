@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>Each drop makes the water thicker around it, on a coarse grid; where it is thick enough there is water.</summary>
+public sealed partial class Droplets
+{
+    /// <summary>Cells of the grid that the radius of a drop takes, and how far its thickness reaches.</summary>
+    const float CellsInRadius = 2.5f;
+    const float Reach = 2.2f;
+
+    const int MostCells = 400;
+
+    byte[] thickness = [];
+    int columns, rows;
+    Box covered;
+
+    public override Box LocalBounds
+    {
+        get
+        {
+            Cover();
+            return Matrix3x2.Invert(Owner.SeenMatrix, out var back) ? covered.Transform(back) : default;
+        }
+    }
+
+    public override void Draw(Painter painter)
+    {
+        if (drops.Count == 0 || !Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
+        Array.Clear(thickness, 0, columns * rows);
+        for (var i = 0; i < drops.Count; i++) Thicken(Seen(i));
+        var space = painter.Matrix;
+        painter.Matrix = back * space;
+        painter.Surface(thickness.AsSpan(0, columns * rows), columns, covered, RimColor, Tint);
+        painter.Matrix = space;
+    }
+
+    Vector2 Seen(int drop) => Vector2.Lerp(before[drop], drops[drop].Position.ToEngine(), Time.StepShare);
+
+    float Cell => Radius / CellsInRadius;
+
+    /// <summary>Lays the grid around all drops that a screen may show.</summary>
+    void Cover()
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        for (var i = 0; i < drops.Count; i++)
+        {
+            var place = Seen(i);
+            (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
+        }
+        covered = default;
+        if (drops.Count == 0) return;
+        var margin = Reach * Radius + Cell;
+        // Whole cells of the world, else the edge would tremble when the outermost drop moves.
+        var (left, bottom) = (MathF.Floor((low.X - margin) / Cell), MathF.Floor((low.Y - margin) / Cell));
+        columns = Math.Min(MostCells, (int)(MathF.Ceiling((high.X + margin) / Cell) - left));
+        rows = Math.Min(MostCells, (int)(MathF.Ceiling((high.Y + margin) / Cell) - bottom));
+        covered = new Box(left * Cell, bottom * Cell, columns * Cell, rows * Cell);
+        if (thickness.Length < columns * rows) thickness = new byte[columns * rows];
+    }
+
+    void Thicken(Vector2 place)
+    {
+        const float reach = Reach * CellsInRadius;
+        var (x, y) = ((place.X - covered.X) / Cell - 0.5f, (place.Y - covered.Y) / Cell - 0.5f);
+        for (var row = Math.Max(0, (int)MathF.Ceiling(y - reach)); row < rows && row <= y + reach; row++)
+            for (var column = Math.Max(0, (int)MathF.Ceiling(x - reach)); column < columns && column <= x + reach; column++)
+            {
+                var near = 1 - ((column - x) * (column - x) + (row - y) * (row - y)) / (reach * reach);
+                if (near <= 0) continue;
+                ref var cell = ref thickness[row * columns + column];
+                cell = (byte)Math.Min(255, cell + (int)(110 * near * near));
+            }
+    }
+}

@@ -1,0 +1,93 @@
+using nkast.Aether.Physics2D.Dynamics;
+using Solver = nkast.Aether.Physics2D.Dynamics.Body;
+
+namespace Engine;
+
+/// <summary>Hundreds of drops of water that run, fill what they fall into, and are seen as one surface. They touch what the layer of this object meets, but tell no contacts.</summary>
+public sealed partial class Droplets : Renderer
+{
+    /// <summary>So far below this object a drop is lost.</summary>
+    const float LowestPlace = 15;
+
+    readonly List<Solver> drops = [];
+    readonly List<Vector2> before = [];
+
+    /// <summary>More than this are not let in.</summary>
+    public int Most { get; set; } = 600;
+
+    /// <summary>Of one drop.</summary>
+    public float Radius { get; set; } = 0.09f;
+    public float Friction { get; set; }
+    public float Bounce { get; set; } = 0.1f;
+
+    /// <summary>At the edge; <see cref="Renderer.Tint"/> is the colour inside.</summary>
+    public Color RimColor { get; set; } = Color.White;
+
+    public int Count => drops.Count;
+
+    /// <summary>Lets a drop fall from a world point; false when there are enough.</summary>
+    public bool Add(Vector2 place, Vector2 velocity = default)
+    {
+        if (drops.Count >= Most) return false;
+        var drop = Physics.World.CreateCircle(Radius, 1, place.ToSolver(), BodyType.Dynamic);
+        drop.LinearVelocity = velocity.ToSolver();
+        drop.FixedRotation = true;
+        drop.LinearDamping = 0.1f;
+        var fixture = drop.FixtureList[0];
+        (fixture.Friction, fixture.Restitution) = (Friction, Bounce);
+        Physics.PutOnLayer(fixture, Owner.Layer);
+        drops.Add(drop);
+        before.Add(place);
+        return true;
+    }
+
+    /// <summary>How many are in an area of the world.</summary>
+    public int CountIn(Box area)
+    {
+        var count = 0;
+        foreach (var drop in drops)
+            if (area.Contains(drop.Position.ToEngine()))
+                count++;
+        return count;
+    }
+
+    /// <summary>Takes those in an area away, as when somebody drinks them; gives how many.</summary>
+    public int TakeFrom(Box area, int most = int.MaxValue)
+    {
+        var taken = 0;
+        for (var i = drops.Count - 1; i >= 0 && taken < most; i--)
+            if (area.Contains(drops[i].Position.ToEngine()))
+            {
+                Remove(i);
+                taken++;
+            }
+        return taken;
+    }
+
+    public void Clear()
+    {
+        while (drops.Count > 0) Remove(drops.Count - 1);
+    }
+
+    protected override void OnFixedStep()
+    {
+        var lowest = Owner.Position.Y - LowestPlace;
+        for (var i = drops.Count - 1; i >= 0; i--)
+        {
+            var drop = drops[i];
+            before[i] = drop.Position.ToEngine();
+            if (before[i].Y < lowest) Remove(i);
+            else if (drop.Awake) drop.ApplyForce((Physics.Gravity * drop.Mass).ToSolver());
+        }
+    }
+
+    protected override void OnDisable() => Clear();
+
+    void Remove(int index)
+    {
+        if (drops[index].World == Physics.World) Physics.World.Remove(drops[index]);
+        (drops[index], before[index]) = (drops[^1], before[^1]);
+        drops.RemoveAt(drops.Count - 1);
+        before.RemoveAt(before.Count - 1);
+    }
+}
