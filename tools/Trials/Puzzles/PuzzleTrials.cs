@@ -9,6 +9,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
     public static readonly IGame[] All =
     [
         new PuzzleTrials("matching-game", MatchingPlayers.MatchingGame),
+        new PuzzleTrials("matching-three", MatchingPlayers.MatchingThree),
+        new PuzzleTrials("matching-way", MatchingPlayers.MatchingWay),
     ];
 
     public string Name => name;
