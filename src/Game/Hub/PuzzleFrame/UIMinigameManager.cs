@@ -62,8 +62,7 @@ public sealed partial class UIMinigameManager : Component
     {
         SettingBtn.Clicked = ShowSettingPopup;
         SettingPopup.ActiveSelf = winGameUI.Owner.ActiveSelf = gameOverUI.Owner.ActiveSelf = false;
-        // Seen until the first level stands before its own.
-        checkShowPopup = obj_BG.ActiveSelf = true;
+        checkShowPopup = true;
         ShowAdsNative();
     }
 

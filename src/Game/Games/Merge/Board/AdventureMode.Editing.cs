@@ -1,4 +1,8 @@
 public partial class AdventureMode
 {
-    void OpenEditor() { }
+    void OpenEditor()
+    {
+        stick.ActiveSelf = lineRenderer.Owner.ActiveSelf = deadLine.ActiveSelf = false;
+        UIManager.Instance!.ShowScreen<Pomzig.UIEditMode>().SetUp(this);
+    }
 }

@@ -6,7 +6,7 @@ public partial class AdventureMode
     const int ChainId = 8, IceId = 4;
     const float MediumIce = 1.46f, LargeIce = 2.25f;
 
-    void InitializeLevelObjects(LevelData data)
+    public void InitializeLevelObjects(LevelData data)
     {
         foreach (var item in data.items)
             if (item.itemID != ChainId && Place(item.itemID, item.position) is { } thing)

@@ -11,6 +11,7 @@ public static class MergeTemplate
         Templates.Register(LevelModeLayout.Path, LevelModeLayout.Build);
         EndLayouts.Register();
         MergePopups.Register();
+        Pomzig.EditLayout.Register();
         Templates.Register(WeeklyMissionScreen.Path, WeeklyMissionScreen.Build);
         Templates.Register(GiftBoxScreen.Path, GiftBoxScreen.Build);
         MergeAlone.Register();

@@ -4,15 +4,11 @@ namespace Fazzle;
 public static class PuzzleTable
 {
     static readonly PuzzleGame matchingGame = PuzzleGame.Of<MatchingGameLevel>(1, "matching-game", MatchingGameLayout.Build);
-    static readonly PuzzleGame matchingThree = PuzzleGame.Of<MatchingThreeLevel>(2, "matching-three", MatchingThreeLayout.Build);
-    static readonly PuzzleGame matchingWay = PuzzleGame.Of<MatchingWayLevel>(3, "matching-way", MatchingWayLayout.Build);
 
     static readonly Dictionary<int, PuzzleCollection> collections = new()
     {
-        [7] = new("MatchLevel", EMission.Game_MatchChallenge_ConsecutiveLevels, matchingGame, matchingThree, matchingWay),
+        [7] = new("MatchLevel", EMission.Game_MatchChallenge_ConsecutiveLevels, matchingGame),
     };
-
-    internal static IEnumerable<PuzzleGame> Games => collections.Values.SelectMany(static collection => collection.Games);
 
     public static void Register()
     {

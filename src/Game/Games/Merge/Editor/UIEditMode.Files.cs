@@ -1,0 +1,66 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Pomzig;
+
+// Levels of the editor are kept in the data folder; those among the assets can be opened, too.
+public partial class UIEditMode
+{
+    const int IceId = 4, CupId = 5, ChainId = 8;
+
+    string FileName => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_Edit/Level{DataLevelExtractor.ConvertLevel(levelSelect):00000}.json");
+
+    public void SaveLevel()
+    {
+        SaveItemToLevelData();
+        levelData.level = levelSelect;
+        try
+        {
+            DataFolder.WriteText(FileName, Json.Write(levelData));
+            savePath.Text = "Data saved to: " + DataFolder.PathOf(FileName);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            savePath.Text = "Data could not be saved: " + e.Message;
+        }
+        Log.Info(savePath.Text);
+    }
+
+    public void LoadLevel()
+    {
+        levelData = new LevelData();
+        ClearItem(levelItemContainer);
+        try
+        {
+            if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text) levelData = Json.Read<LevelData>(text) ?? levelData;
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"{FileName} can't be read: {e.Message}");
+        }
+        ShowLimits(levelData);
+        adventureMode.InitializeLevelObjects(levelData);
+    }
+
+    /// <summary>Writes down what lies in the jar.</summary>
+    void SaveItemToLevelData()
+    {
+        levelData.items.Clear();
+        (levelData.cups, levelData.fruits, levelData.chainData) = ([], [], null);
+        foreach (var thing in levelItemContainer.Children)
+            if (!thing.IsDestroyed)
+                if (thing.Get<Ice>() is not { } ice) Note(thing, thing.Position, inIce: false);
+                else if (ice.inIceObj.Exists()) Note(ice.inIceObj, thing.Position, inIce: true);
+    }
+
+    void Note(SceneObject thing, Vector2 position, bool inIce)
+    {
+        if (thing.Get<Fruit>() is { } fruit) levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
+        else if (thing.Get<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = CupId, fruitType = cup.fruitType, position = position, inIce = inIce });
+        else if (thing.Get<BaseItem>() is { } item) levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
+        if (thing.Get<ChainMission>() is { } chain)
+            levelData.chainData = new ChainData { hasChain = true, itemID = ChainId, fruitType = chain.chainUnlockFruitType, position = position };
+    }
+
+    void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+
+namespace Pomzig;
+
+/// <summary>The goals and limits of a level. It edits a copy, which counts when it is saved.</summary>
+public class UILevelInfoPanel : Component
+{
+    public TextField requireMissionAmountInput = null!, moveCountInput = null!, timeRemaining = null!, scoreRemaining = null!;
+
+    /// <summary>Switches of the three limits.</summary>
+    public Toggle toggle = null!, fruitCountToggle = null!, scoreCountToggle = null!;
+    public Image iconMissionImage = null!;
+    public SceneObject holderMission = null!;
+    public UIRequireDisplay requirePrefab = null!;
+    public UISelectMission uiSelectMission = null!;
+
+    readonly List<UIRequireDisplay> requireDisplays = [];
+    UIEditMode uiEditMode = null!;
+    List<MissionRequire> missionRequires = [];
+    MissionRequire newMissionRequire = new();
+    LevelData levelData = new();
+    Action<LevelData>? onApply;
+
+    public void Initialize(UIEditMode editor)
+    {
+        uiEditMode = editor;
+        requireMissionAmountInput.Changed += text => newMissionRequire.requireAmount = Number(text, newMissionRequire.requireAmount);
+        moveCountInput.Changed += text => levelData.moveAmount = Number(text, levelData.moveAmount);
+        timeRemaining.Changed += text => levelData.timeRemaining = Number(text, levelData.timeRemaining);
+        scoreRemaining.Changed += text => levelData.scoreRemaining = Number(text, levelData.scoreRemaining);
+        toggle.Changed += isOn => levelData.timeCount = isOn;
+        fruitCountToggle.Changed += isOn => levelData.hasMoveCount = isOn;
+        scoreCountToggle.Changed += isOn => levelData.hasScoreCount = isOn;
+    }
+
+    public void Active(LevelData record, Action<LevelData> onApply)
+    {
+        Owner.ActiveSelf = true;
+        (this.onApply, levelData) = (onApply, new LevelData(record));
+        (moveCountInput.Text, timeRemaining.Text, scoreRemaining.Text) = (Text(record.moveAmount), Text(record.timeRemaining), Text(record.scoreRemaining));
+        (toggle.IsChosen, fruitCountToggle.IsChosen, scoreCountToggle.IsChosen) = (record.timeCount, record.hasMoveCount, record.hasScoreCount);
+        missionRequires = [.. record.missionRequires];
+        ShowMissionInfo();
+    }
+
+    public void SelectMission() => uiSelectMission.Active(item =>
+    {
+        newMissionRequire = new MissionRequire { itemID = item.itemID, itemType = item.itemType, requireAmount = Number(requireMissionAmountInput.Text, 0) };
+        iconMissionImage.Sprite = item.icon;
+    });
+
+    /// <summary>Adds a copy, so that the next goal can be prepared without changing this one.</summary>
+    public void AddMission()
+    {
+        if (newMissionRequire is not { itemID: > 0, requireAmount: > 0 }) return;
+        missionRequires.Add(new MissionRequire { itemID = newMissionRequire.itemID, itemType = newMissionRequire.itemType, requireAmount = newMissionRequire.requireAmount });
+        ShowMissionInfo();
+    }
+
+    public void ClearAll()
+    {
+        missionRequires.Clear();
+        ShowMissionInfo();
+    }
+
+    public void SaveInfo()
+    {
+        Close();
+        levelData.missionRequires = [.. missionRequires];
+        onApply?.Invoke(levelData);
+    }
+
+    public void Close()
+    {
+        uiEditMode.showInfo = false;
+        Owner.ActiveSelf = false;
+    }
+
+    void ShowMissionInfo() => UIEditMode.Fill(requireDisplays, requirePrefab, holderMission, [.. missionRequires]);
+
+    static int Number(string text, int fallback) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

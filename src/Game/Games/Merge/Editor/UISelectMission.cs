@@ -1,0 +1,36 @@
+namespace Pomzig;
+
+/// <summary>Lets the editor's player pick something of the game's catalogue, kind by kind.</summary>
+public class UISelectMission : Component
+{
+    static readonly Color chosen = new(0, 1, 0);
+
+    public Button[] listTabButton = [];
+    public UISelectMissionButton missionButtonPrefab = null!;
+    public SceneObject buttonHolder = null!;
+
+    readonly List<UISelectMissionButton> listMissionButton = [];
+    Action<ItemObjectSO>? callBack;
+
+    public void Active(Action<ItemObjectSO> callBack)
+    {
+        this.callBack = callBack;
+        Owner.ActiveSelf = true;
+        ChangeTab(0);
+    }
+
+    public void ChangeTab(int index)
+    {
+        for (var i = 0; i < listTabButton.Length; i++) listTabButton[i].Get<Image>()!.Tint = i == index ? chosen : Color.White;
+        var items = DataManager.Instance!.itemObjectContainer.container.Where(item => item.itemType == (ItemType)index).ToList();
+        master.MasterHelper.InitListObj(items, missionButtonPrefab, listMissionButton, buttonHolder, (button, i) => button.SetData(items[i], OnSelect));
+    }
+
+    public void Close() => Owner.ActiveSelf = false;
+
+    void OnSelect(ItemObjectSO item)
+    {
+        Close();
+        callBack?.Invoke(item);
+    }
+}
