@@ -8,6 +8,7 @@ static class OpenedScreen
     {
         game.Register();
         DemoScene.Register();
+        Showcase.Register();
         if (Scenes.Names.Contains(name)) Scenes.Register(Scene, () => Scenes.Load(name));
         else if (Templates.Has(name)) Scenes.Register(Scene, () => BuildTemplate(name));
         else throw new FormatException($"there is no scene or template {name}; there are {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");

@@ -79,18 +79,6 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     public override void Circle(Vector2 centre, float radius, Color color) =>
         Sprite(disc, Box.Around(centre, new Vector2(2 * radius)), color);
 
-    public override void Surface(ReadOnlySpan<byte> thickness, int columns, Box area, Color rim, Color inside)
-    {
-        var rows = thickness.Length / columns;
-        Place();
-        plain.ColorF = new SKColorF(1, 1, 1, Alpha);
-        plain.ColorFilter = ColorFilters.Surface(rim, inside);
-        using (var image = SKImage.FromPixelCopy(new SKImageInfo(columns, rows, SKColorType.Gray8, SKAlphaType.Opaque), thickness))
-            canvas.DrawImage(image, new SKRect(0, 0, columns, rows), new SKRect(area.X, area.Y, area.Right, area.Top), smooth, plain);
-        plain.ColorFilter = null;
-        DrawCalls++;
-    }
-
     public override void PushClip(Box area, float cornerRadius = 0)
     {
         DrawRun();

@@ -9,7 +9,6 @@ static class ColorFilters
 
     static readonly SKColorFilter?[] filters = new SKColorFilter?[33];
     static readonly Dictionary<(SKColorFilter?, uint Argb), SKColorFilter> tints = [];
-    static readonly Dictionary<(uint, uint), SKColorFilter> surfaces = [];
 
     /// <summary>0 leaves the colours, 1 takes them all; steps between are as fine as can be seen.</summary>
     public static SKColorFilter? Of(float grey)
@@ -28,23 +27,6 @@ static class ColorFilters
         if (tints.Count >= MostTints) tints.Clear();
         var multiplied = SKColorFilter.CreateBlendMode(new SKColor(key.Argb), SKBlendMode.Modulate);
         return tints[key] = after == null ? multiplied : SKColorFilter.CreateCompose(after, multiplied);
-    }
-
-    /// <summary>Turns shades of grey into a surface with a smooth edge at a quarter of white.</summary>
-    public static SKColorFilter Surface(Color rim, Color inside)
-    {
-        const int edge = 64, softness = 14, rimWidth = 60;
-        if (surfaces.TryGetValue((rim.Argb, inside.Argb), out var known)) return known;
-        var (alpha, red, green, blue) = (new byte[256], new byte[256], new byte[256], new byte[256]);
-        for (var i = 0; i < 256; i++)
-        {
-            var color = Color.Lerp(rim, inside, Math.Clamp((i - edge) / (float)rimWidth, 0, 1));
-            var isThere = Math.Clamp((i - edge + softness / 2) / (float)softness, 0, 1);
-            (alpha[i], red[i], green[i], blue[i]) = ((byte)(255 * color.A * isThere), (byte)(255 * color.R), (byte)(255 * color.G), (byte)(255 * color.B));
-        }
-        // The grey becomes the alpha, too, so that the table can read it there.
-        var grey = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 1, 0, 0, 0, 0]);
-        return surfaces[(rim.Argb, inside.Argb)] = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(alpha, red, green, blue), grey);
     }
 
     static SKColorFilter Create(float grey)

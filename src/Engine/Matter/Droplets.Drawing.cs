@@ -4,10 +4,8 @@ namespace Engine;
 public sealed partial class Droplets
 {
     /// <summary>Cells of the grid that the radius of a drop takes, and how far its thickness reaches.</summary>
-    const float CellsInRadius = 2.5f;
+    const float CellsInRadius = 4.5f;
     const float Reach = 2.2f;
-
-    const int MostCells = 400;
 
     byte[] thickness = [];
     int columns, rows;
@@ -37,22 +35,24 @@ public sealed partial class Droplets
 
     float Cell => Radius / CellsInRadius;
 
-    /// <summary>Lays the grid around all drops that a screen may show.</summary>
+    /// <summary>Lays the grid around all drops that can be seen.</summary>
     void Cover()
     {
+        var view = Camera.Main is { } camera ? Box.Around(camera.Owner.SeenPosition, new Vector2(camera.ViewSize.Length() + 4 * Radius)) : Box.Around(Owner.Position, new Vector2(100));
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         for (var i = 0; i < drops.Count; i++)
         {
             var place = Seen(i);
+            if (!view.Contains(place)) continue;
             (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
         }
         covered = default;
-        if (drops.Count == 0) return;
+        if (low.X > high.X) return;
         var margin = Reach * Radius + Cell;
         // Whole cells of the world, else the edge would tremble when the outermost drop moves.
         var (left, bottom) = (MathF.Floor((low.X - margin) / Cell), MathF.Floor((low.Y - margin) / Cell));
-        columns = Math.Min(MostCells, (int)(MathF.Ceiling((high.X + margin) / Cell) - left));
-        rows = Math.Min(MostCells, (int)(MathF.Ceiling((high.Y + margin) / Cell) - bottom));
+        columns = (int)(MathF.Ceiling((high.X + margin) / Cell) - left);
+        rows = (int)(MathF.Ceiling((high.Y + margin) / Cell) - bottom);
         covered = new Box(left * Cell, bottom * Cell, columns * Cell, rows * Cell);
         if (thickness.Length < columns * rows) thickness = new byte[columns * rows];
     }

@@ -99,7 +99,11 @@ public sealed partial class Rope
     void DrawPart(Painter painter)
     {
         var part = CollectionsMarshal.AsSpan(points);
-        if (Sprite == null) painter.Line(part, Width, Tint);
+        if (Sprite == null)
+        {
+            if (EdgeColor.A > 0) painter.Line(part, 1.7f * Width, EdgeColor);
+            painter.Line(part, Width, Tint);
+        }
         else
         {
             ribbon.Build(part, closed: false, Width, Width, Width * Sprite.Size.X / Sprite.Size.Y, 0);

@@ -23,7 +23,10 @@ public sealed partial class Rope : Renderer
 
     public float Width { get; set; } = 0.1f;
 
-    /// <summary>Repeated along the rope when set.</summary>
+    /// <summary>Drawn around the rope when it has no picture.</summary>
+    public Color EdgeColor { get; set; } = Color.Clear;
+
+    /// <summary>Repeated along the rope when set; it lies on its side.</summary>
     public Sprite? Sprite { get; set; }
 
     /// <summary>From the top to the end; they are there as soon as the rope is.</summary>

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+/// <summary>What the finger draws becomes a thing that balls roll on.</summary>
+static class LinesScene
+{
+    static readonly Color[] colors = [Color.Hex("#FF5C8A"), Color.Hex("#8B5CF6"), Color.Hex("#22B8A6"), Color.Hex("#FF9A3D")];
+
+    public static void Build()
+    {
+        LineBody? line = null;
+        Showcase.Stage("art/puzzles/basketball-and-rope/background", "Draw something", finger =>
+        {
+            finger.Down = place => line = SceneObject.Build("Line", null, o =>
+            {
+                o.Position = place;
+                o.Add<LineRenderer>(r => (r.Width, r.Tint) = (0.2f, colors[Random.Shared.Next(colors.Length)]));
+                o.Add<LineBody>();
+            }).Get<LineBody>();
+            finger.Held = place => line?.Extend(place);
+            finger.Up = _ => line?.Finish();
+        });
+        Showcase.Block(0, -5, 10, 1.2f);
+        SceneObject.Build("Balls", null, o => o.Add<Pourer>());
+    }
+
+    sealed class Pourer : Component
+    {
+        readonly Queue<SceneObject> balls = [];
+        float wait;
+
+        protected override void OnFrame()
+        {
+            wait -= Time.Delta;
+            if (wait > 0) return;
+            wait = 0.8f;
+            balls.Enqueue(Showcase.Thing($"art/merge/fruit-size{Random.Shared.Next(1, 3)}", new Vector2(Random.Shared.NextSingle() * 4 - 2, 6), fruit => fruit.Ball(0.24f, 0.3f)));
+            if (balls.Count > 25) balls.Dequeue().Destroy();
+        }
+    }
+}

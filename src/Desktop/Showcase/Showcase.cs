@@ -1,0 +1,48 @@
+using System.Numerics;
+
+/// <summary>One small scene for each part of the engine that knows about matter, to see it at work and to learn how it is called.</summary>
+static class Showcase
+{
+    const float PixelsPerUnit = 192;
+
+    public static void Register()
+    {
+        Scenes.Register("water", WaterScene.Build);
+        Scenes.Register("rope", RopeScene.Build);
+        Scenes.Register("slicer", SlicerScene.Build);
+        Scenes.Register("lines", LinesScene.Build);
+        Scenes.Register("drops", DropsScene.Build);
+        Scenes.Register("voice", VoiceScene.Build);
+    }
+
+    /// <summary>A picture behind it all, a line of help, walls around the view, and what a finger does; the view is 5.6 × 10 units.</summary>
+    public static void Stage(string background, string help, Action<Finger>? finger = null)
+    {
+        UiBuilding.NewCanvas("Background", -1, c => c.UiFill("Picture").Picture(background));
+        UiBuilding.NewCanvas("Help", 1, c => c.Ui("Text", 0, 820, 960, 130).Text(help, 52, Color.White, outline: 9, wrap: true));
+        new SceneObject("Camera").Add<Camera>();
+        SceneObject.Build("Finger", null, o => o.Add<Finger>(f => finger?.Invoke(f)));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) Block(side * 4.3f, 0, 3, 40);
+    }
+
+    /// <summary>Something solid that isn't seen.</summary>
+    public static SceneObject Block(float x, float y, float width, float height, float turn = 0) => SceneObject.Build("Block", null, o =>
+    {
+        (o.Position, o.Rotation) = (new Vector2(x, y), turn);
+        o.Add<BoxCollider>(b => b.Size = new Vector2(width, height));
+    });
+
+    public static SceneObject Thing(string picture, Vector2 place, Action<SceneObject>? build = null, int order = 0) =>
+        SceneObject.Build(Path.GetFileName(picture), null, o =>
+        {
+            o.Position = place;
+            o.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit, r.SortingOrder) = (Assets.Sprite(picture), PixelsPerUnit, order));
+            build?.Invoke(o);
+        });
+
+    public static void Ball(this SceneObject o, float radius, float mass = 1)
+    {
+        o.Add<Body>(b => b.Mass = mass);
+        o.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (radius, 0.2f));
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+/// <summary>Food flies up; what the finger strokes through falls apart along that very line.</summary>
+static class SlicerScene
+{
+    static readonly (string Picture, string Inside)[] foods =
+    [
+        ("art/merge/fruit-size11", "#FF6B7A"), ("art/merge/fruit-size5", "#FFD9A0"), ("art/merge/fruit-size6", "#FFF6D8"),
+        ("art/merge/fruit-size8", "#FFFDF5"), ("art/puzzles/slice-count/food-cake-roll", "#FFF0D0"),
+    ];
+
+    public static void Build()
+    {
+        var last = Vector2.Zero;
+        Showcase.Stage("art/puzzles/slice-count/background", "Stroke through the food", finger =>
+        {
+            finger.Down = place =>
+            {
+                last = place;
+                finger.Owner.Position = place;
+                finger.Get<Trail>()!.Clear();
+            };
+            finger.Held = place =>
+            {
+                finger.Owner.Position = place;
+                if (Vector2.Distance(last, place) < 0.1f) return;
+                Stroke(last, place);
+                last = place;
+            };
+            finger.Owner.Add<Trail>(t => (t.Width, t.Seconds, t.SortingOrder) = (0.14f, 0.15f, 9));
+        });
+        SceneObject.Build("Kitchen", null, o => o.Add<Thrower>());
+    }
+
+    static void Stroke(Vector2 from, Vector2 to)
+    {
+        var cuts = new List<SliceRecord>();
+        Slicer.Cut(from, to, cuts: cuts);
+        var side = Vector2.Normalize(new Vector2(from.Y - to.Y, to.X - from.X));
+        foreach (var cut in cuts)
+        {
+            Push(cut.First, side);
+            Push(cut.Second, -side);
+        }
+    }
+
+    static void Push(SceneObject piece, Vector2 side)
+    {
+        var body = piece.Get<Body>()!;
+        body.Velocity += side * 1.5f;
+        body.Spin += Random.Shared.Next(-90, 90);
+        // One stroke cuts a thing once.
+        piece.Get<Sliceable>()!.IsOn = false;
+        Tweening.Call(0.2f, () => piece.Get<Sliceable>()?.IsOn = true, piece);
+    }
+
+    sealed class Thrower : Component
+    {
+        float wait = 0.3f;
+
+        protected override void OnFrame()
+        {
+            wait -= Time.Delta;
+            if (wait > 0) return;
+            wait = 1.1f;
+            var (picture, inside) = foods[Random.Shared.Next(foods.Length)];
+            var x = Random.Shared.NextSingle() * 3 - 1.5f;
+            Showcase.Thing(picture, new Vector2(x, -6), o =>
+            {
+                o.LocalScale = new Vector2(0.8f);
+                o.Layer = 1;
+                o.Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(inside), 0.05f));
+                o.Add<Body>(b => (b.Velocity, b.Spin, b.GravityScale) = (new Vector2(-x * 0.5f, 10.5f), Random.Shared.Next(-120, 120), 0.7f));
+                o.Add<Gone>();
+            });
+        }
+
+        protected override void OnCreate() => Physics.Meet(1, 1, false);
+    }
+
+    sealed class Gone : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Owner.Position.Y < -9) Owner.Destroy();
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+/// <summary>Fruits fall into the sea, float on its waves and make new ones.</summary>
+static class WaterScene
+{
+    static readonly float[] radii = [0.22f, 0.28f, 0.36f, 0.44f, 0.54f, 0.65f];
+
+    public static void Build()
+    {
+        Showcase.Stage("art/merge/background-beach", "Tap: a fruit falls into the water", finger => finger.Down = Drop);
+        SceneObject.Build("Sea", null, o =>
+        {
+            o.Position = new Vector2(0, -1);
+            o.Add<Buoyancy>(b => (b.Width, b.Depth) = (6, 5));
+            o.Add<WaterSurface>(s => (s.Tint, s.SortingOrder) = (Color.Hex("#2FA8E8A0"), 5));
+        });
+        Showcase.Block(0, -6, 10, 3);
+        for (var i = 0; i < 5; i++) Drop(new Vector2(i - 2, 2 + i * 0.8f));
+    }
+
+    static void Drop(Vector2 place)
+    {
+        var size = Random.Shared.Next(radii.Length);
+        Showcase.Thing($"art/merge/fruit-size{size + 1}", place, fruit => fruit.Ball(radii[size], radii[size] * radii[size]));
+    }
+}
