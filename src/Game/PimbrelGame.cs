@@ -30,8 +30,11 @@ public static class PimbrelGame
         services.Service<DelayedGrants>();
         services.Service<ApiManager>();
         services.Service<ResourceReports>();
+        services.Service<ImageLoader>();
+        services.Service<DownLoadUtil>();
         services.Service<FIRhelper>();
         services.Service<AppsFlyerHelperScript>();
+        services.Service<LogEventManager>();
         AdServices.Add(services);
         services.Service<GameHelper>();
         services.Service<SocialHelper>();

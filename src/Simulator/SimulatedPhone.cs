@@ -10,7 +10,7 @@ public sealed class SimulatedPhone : IHostRuntime
     public SimulatedPhone()
     {
         Replies = PhoneReplies.Start(Log);
-        var activity = new PhoneActivity();
+        var activity = new PhoneActivity(this);
         activity.Connect("android.app.Activity", Log);
         CurrentActivity = activity;
     }

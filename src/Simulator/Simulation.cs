@@ -27,9 +27,10 @@ public static class Simulation
         SimulatedAudioAds.Install(phone);
         SimulatedWeb.Install(phone);
         HostBridge.Runtime = phone;
-        var analytics = new SimulatedAnalytics(phone.Log);
-        Analytics.Service = analytics;
-        Attribution.Service = analytics;
+        Analytics.Service = new SimulatedAnalytics(phone.Log);
+        Attribution.Service = new SimulatedAttribution(phone);
+        RemoteConfig.Service = new SimulatedRemoteConfig(phone);
+        PushMessages.Service = new SimulatedPush(phone);
         return phone;
     }
 }

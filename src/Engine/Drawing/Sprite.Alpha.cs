@@ -17,9 +17,10 @@ public sealed partial class Sprite
         return seen.GetPixel(x, y).Alpha / 255f;
     }
 
-    SKBitmap Rasterised()
+    SKBitmap Rasterised() => Rasterised(MathF.Min(1, LargestSeen / MathF.Max(Size.X, Size.Y)));
+
+    SKBitmap Rasterised(float scale)
     {
-        var scale = MathF.Min(1, LargestSeen / MathF.Max(Size.X, Size.Y));
         var bitmap = new SKBitmap(Math.Max(1, (int)(Size.X * scale)), Math.Max(1, (int)(Size.Y * scale)));
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(bitmap.Width / Size.X, bitmap.Height / Size.Y);

@@ -15,6 +15,9 @@ public static class AppConfig
     /// <summary>A web page that tells the time in its header.</summary>
     public const string urlTimeOnline = "https://time.pimbrel.example/";
 
+    /// <summary>A page that answers whenever there is a way out of the house.</summary>
+    public const string urlProbe = "https://www.pimbrel.example/";
+
     public const string urlPolicy = "";
     public const string Device_test_id = "pimtst";
     public const bool isDataEncode = false;
@@ -44,8 +47,8 @@ public static class AppConfig
     public const int WaitSplash = 8;
     public const int FirstWaitSplash = 0;
 
-    /// <summary>The first session with a full-screen advertisement after the splash: nobody meets one before the game.</summary>
-    public const int ShowSplashFirst = 2;
+    /// <summary>The first session with a full-screen advertisement after the splash.</summary>
+    public const int ShowSplashFirst = 1;
     public const int FlagShowSplashLoading = 1;
     public const int Flag_show_langeAge = 0;
     public const int FlagShowRectSplash = 0;

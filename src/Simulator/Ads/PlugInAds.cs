@@ -1,3 +1,5 @@
+using Platform;
+
 namespace Simulator;
 
 /// <summary>
@@ -22,11 +24,12 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         if (rule.Load == LoadOutcome.Silent) return;
         phone.Replies.After(rule.LoadMs / 1000.0, () =>
         {
-            if (rule.Load == LoadOutcome.Fill) slot.IsLoaded = true;
+            var isFilled = rule.Load != LoadOutcome.NoFill && Network.IsThere();
+            if (isFilled && rule.Load == LoadOutcome.Fill) slot.IsLoaded = true;
             // An answer belongs to its own question, whatever the slot has been asked since.
             var answered = new AdSlot(kind, rule.Load == LoadOutcome.WrongPlacement ? placement + "?" : placement);
             answered.Ask(adId);
-            Tell(rule.Load == LoadOutcome.NoFill ? AdMoment.LoadFailed : AdMoment.Loaded, answered, rule);
+            Tell(isFilled ? AdMoment.Loaded : AdMoment.LoadFailed, answered, rule);
             if (kind.Look < AdLook.Closable) MainThread.Post(() => { if (!ShowIfWanted(slot)) GiveUpRoom(slot); });
         });
     }

@@ -16,6 +16,9 @@ public sealed class DeviceScript
     /// <summary>Whether the consent form has to be shown; no real advertiser is behind these ads.</summary>
     public bool AsksForConsent;
 
+    /// <summary>Whether the player has allowed notifications before the first start; else the phone asks.</summary>
+    public bool AllowsNotifications = true;
+
     /// <summary>Advertising ids of test devices.</summary>
     public string[] TestDevices = [];
 

@@ -53,7 +53,7 @@ sealed partial class GameUtil : SimulatedObject
         return id;
     }
 
-    static string AdvertisingId()
+    internal static string AdvertisingId()
     {
         if (DataFolder.ReadText(IdFile) is { Length: > 0 } known) return known;
         var id = "f" + Guid.NewGuid().ToString()[1..];

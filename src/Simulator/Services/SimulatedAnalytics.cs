@@ -2,8 +2,8 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Takes what the game reports to the analytics and attribution services and writes it down.</summary>
-sealed class SimulatedAnalytics(SimulatorLog log) : IAnalytics, IAttribution
+/// <summary>Takes what the game reports to the analytics services and writes it down.</summary>
+sealed class SimulatedAnalytics(SimulatorLog log) : IAnalytics
 {
     public Task<string> Connect() => Task.FromResult("Available");
 
@@ -14,7 +14,4 @@ sealed class SimulatedAnalytics(SimulatorLog log) : IAnalytics, IAttribution
 
     public void LogEngineEvent(string name, IReadOnlyDictionary<string, object>? parameters) =>
         log.Write("call", "engine analytics", "LogEvent", [name, parameters]);
-
-    void IAttribution.LogEvent(string name, IReadOnlyDictionary<string, string> parameters) =>
-        log.Write("call", "attribution", "LogEvent", [name, parameters]);
 }

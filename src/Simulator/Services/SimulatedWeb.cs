@@ -1,10 +1,11 @@
 using System.Net;
+using System.Text.RegularExpressions;
 using Platform;
 
 namespace Simulator;
 
 /// <summary>Plays the maker's own web servers, whose addresses lead nowhere in the real network.</summary>
-sealed class SimulatedWeb
+sealed partial class SimulatedWeb
 {
     const string Domain = ".pimbrel.example";
 
@@ -24,15 +25,27 @@ sealed class SimulatedWeb
         if (request.RequestUri is not { } address || !address.Host.EndsWith(Domain, StringComparison.Ordinal)) return null;
         var answer = address.Host[..^Domain.Length] switch
         {
-            "time" => Page(""),
+            "time" or "www" => Page(""),
             "log" => Page("""{"status":1}"""),
             "game" => Page("""{"success":true}"""),
-            _ => new HttpResponseMessage(HttpStatusCode.NotFound) { Content = new StringContent("") },
+            "pictures" => Picture(address.AbsolutePath),
+            _ => Nothing(),
         };
         answer.Headers.Date = Time.UtcNow;
         phone.Log.Write("call", "web", request.Method.Method, [address, request.Content?.ReadAsStringAsync().GetAwaiter().GetResult()], (int)answer.StatusCode);
         return answer;
     }
 
+    /// <summary>A drawing of the invented games as a PNG file.</summary>
+    static HttpResponseMessage Picture(string path)
+    {
+        var drawing = "art/ads/" + PictureName().Match(path).Groups[1].Value;
+        return Assets.Has(drawing + ".svg") ? new(HttpStatusCode.OK) { Content = new ByteArrayContent(Assets.Sprite(drawing).ToPng()) } : Nothing();
+    }
+
     static HttpResponseMessage Page(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };
+    static HttpResponseMessage Nothing() => new(HttpStatusCode.NotFound) { Content = new StringContent("") };
+
+    [GeneratedRegex("^/([a-z0-9-]+)[.]png$")]
+    private static partial Regex PictureName();
 }

@@ -29,12 +29,12 @@ public class EventSinkTests
         FIRhelper.setUserProperty("short", "a");
         FIRhelper.logEvent("empty", []);
         Assert.Empty(heard.Main);
-        Assert.Equal(["too early", "first", "empty"], heard.Engine);
+        Assert.Equal(["too early", "Login", "first", "empty"], heard.Engine);
 
         ready.SetResult("Available");
         host.Run(0.1f);
         FIRhelper.logEvent("now");
-        Assert.Equal(["first count=1:Int64 share=2.5:Double name=x:String", "kind is new", "short", "empty", "now"], heard.Main);
+        Assert.Equal(["fir_init_1", "login", "first count=1:Int64 share=2.5:Double name=x:String", "kind is new", "short", "empty", "now"], heard.Main);
     }
 
     [Theory]
@@ -49,7 +49,7 @@ public class EventSinkTests
         var heard = new Listener(Task.FromResult("Available"));
         Analytics.Service = heard;
         new SceneObject("FIRhelper").Add<FIRhelper>().logTime4Firebase("init", milliseconds);
-        Assert.Equal(["fir_init" + step], heard.Engine);
+        Assert.Equal(["Login", "fir_init" + step], heard.Engine);
     }
 
     [Fact]
@@ -60,6 +60,8 @@ public class EventSinkTests
         Analytics.Service = heard;
         new SceneObject("FIRhelper").Add<FIRhelper>();
         host.Run(0.1f);
+        heard.Main.Clear();
+        heard.Engine.Clear();
         FIRhelper.logEvent4CheckErr("quiet");
         FIRhelper.flagLog4CheckErr = 101;
         FIRhelper.logEvent4CheckErr("loud");

@@ -12,7 +12,7 @@ public class FirstAdTests
             Prefs.SetInt("cf_open_ad_show_firstopen", mode);
             Prefs.SetInt("cf_open_ad_type", kind);
             Prefs.SetInt("cf_show_first_open", 1);
-            DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": {{ads}} } }""");
+            DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": {{ads}} } }""");
             Simulation.Setup.Register();
         }, ServicesScene.Name));
         return host;

@@ -14,7 +14,7 @@ public sealed class FirstStartTests : IDisposable
     HeadlessHost Start(DateTimeOffset? at = null, string ads = """{ "closeMs": 0 }""")
     {
         Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "simulator.json"), $$"""{ "ads": { "rules": [{{ads}}] } }""");
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{ads}}] } }""");
         return new(Simulation.Setup, folder, at ?? noon);
     }
 

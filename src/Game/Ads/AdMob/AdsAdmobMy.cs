@@ -4,7 +4,7 @@ namespace duzero.sdk;
 /// The main ad network. It offers thirteen kinds of ads, each a record of its own (see the constructor); two routines,
 /// <see cref="FullScreenAds"/> and <see cref="BannerAds{T}"/>, serve them all.
 /// </summary>
-public sealed partial class AdsAdmobMy : AdsBase
+public sealed partial class AdsAdmobMy : AdsBase, INativeTapRules
 {
     /// <summary>The tables are still to be built.</summary>
     bool isdoinit = true;

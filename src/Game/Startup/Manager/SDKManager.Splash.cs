@@ -15,7 +15,10 @@ public sealed partial class SDKManager
     public static float getTimeSplash() => StartOptions.Fast ? ShortestSplash : Prefs.GetInt("time_splash_scr", AppConfig.WaitSplash);
 
     /// <summary>A new length arrived while the splash may still run.</summary>
-    public void updateTimeSplash(int timeSplash) => splashLoadingCtr.OrNull()?.updateTimeSplash(timeSplash);
+    public void updateTimeSplash(int timeSplash)
+    {
+        if (!StartOptions.Fast) splashLoadingCtr.OrNull()?.updateTimeSplash(timeSplash);
+    }
 
     void ShowSplash()
     {

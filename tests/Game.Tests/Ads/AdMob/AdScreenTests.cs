@@ -47,7 +47,7 @@ public class AdScreenTests
     public void A_large_card_gives_way_to_a_plain_banner(int useNativeCollapse, string card, string button)
     {
         using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "closeMs": 0 }] } }""");
+        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 0 }] } }""");
         host.Run(12);
         var ads = AdsHelper.Instance!;
         ads.useNativeCollapse = useNativeCollapse;

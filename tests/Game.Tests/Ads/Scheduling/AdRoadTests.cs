@@ -31,7 +31,7 @@ public class AdRoadTests
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", $$"""
-            { "ads": { "rules": [
+            { "remote": { "answer": "Failure" }, "ads": { "rules": [
                 { "kind": "interstitial", {{behaviour}} },
                 { "kind": "rewarded", {{behaviour}} },
                 { "closeMs": 0 }
@@ -64,7 +64,7 @@ public class AdRoadTests
     public void A_second_ad_beside_or_after_the_first_changes_nothing_for_the_game(int type)
     {
         using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""");
+        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100 }] } }""");
         host.Run(16);
         var ads = AdsHelper.Instance!;
         (ads.currConfig.full2Sessiontime, ads.currConfig.full2TypeShow) = (0, type);

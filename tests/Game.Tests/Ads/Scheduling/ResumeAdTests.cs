@@ -16,7 +16,7 @@ public class ResumeAdTests
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", $$"""
-            { "ads": { "rules": [
+            { "remote": { "answer": "Failure" }, "ads": { "rules": [
                 { "kind": "openad", "closeMs": 2000, {{openAd}} },
                 { "kind": "interstitial", "placement": "full_default", "closeMs": 2000, {{interstitial}} },
                 { "kind": "native*", "load": "noFill" }
@@ -53,7 +53,7 @@ public class ResumeAdTests
     public void The_clock_goes_on_as_the_ad_found_it_whatever_the_phone_says(string behaviour, float scale)
     {
         using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": [{ {{behaviour}} }] } }""");
+        DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ {{behaviour}} }] } }""");
         host.Run(14);
         GameHelper.Instance!.loadAppOpenAd();
         host.Run(1);

@@ -63,7 +63,16 @@ public sealed partial class AdsHelper
     public static long timePurchaseRemoveAdWithTime() => Removed > 0 ? Prefs.GetInt(KeyRemovedAt) * 1000L : 0;
 
     /// <summary>A cleared bit of the profile's mask: 0 banners, 1 interstitials, 2 rewarded ads, 3 rectangle natives.</summary>
-    public bool isDisableAds(int flag) => (currConfig.maskAdsStatus & 1 << flag) == 0;
+    public bool isDisableAds(int flag) => isSwitchedOff || (currConfig.maskAdsStatus & 1 << flag) == 0;
+
+    /// <summary>No ads at all in this run, whatever the profile says.</summary>
+    public void SwitchOff()
+    {
+        isSwitchedOff = true;
+        hideBanner(0, false);
+    }
+
+    bool isSwitchedOff;
 
     void ReadTimedRemoval()
     {

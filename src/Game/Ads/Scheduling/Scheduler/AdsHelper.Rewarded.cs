@@ -110,7 +110,7 @@ public sealed partial class AdsHelper
         {
             nameShowFullGift = network.getGiftNetName();
             var show = new AdShow(placement, timeDelay, 0, HideClose: false, IsSecond: false, 0, CloseOnClick: false);
-            if (!Show(network, AdFormat.Rewarded, show, sequence, () => WhenGiftEnded(sequence, second, isFirstChoice))) return false;
+            if (!Show(network, AdFormat.Rewarded, show, sequence, () => WhenGiftEnded(sequence, second))) return false;
             subCountShowGift();
             showTransFullGift();
             tGiftShow = SdkUtil.SteadyMilis();
@@ -124,12 +124,12 @@ public sealed partial class AdsHelper
         }
     }
 
-    void WhenGiftEnded(AdSequence sequence, SecondRequest? second, bool isFirstChoice)
+    void WhenGiftEnded(AdSequence sequence, SecondRequest? second)
     {
         StampTimes(isFull: false, isSecond: false, setsTimes: true, isEarly: false);
         if (second != null && currConfig.full2TypeShow is 5 or 6 && Allows(ExtraAds.AfterGift))
             showFull2(second with { Level = levelCurr4Full, TimeDelay = 0 }, sequence);
-        if (isFirstChoice && currConfig.fullDeltaTime4Gift > ShortGap) KeepInterstitialsAway(currConfig.fullDeltaTime4Gift);
+        if (currConfig.fullDeltaTime4Gift > ShortGap) KeepInterstitialsAway(currConfig.fullDeltaTime4Gift);
     }
 
     void KeepInterstitialsAway(int milliseconds)

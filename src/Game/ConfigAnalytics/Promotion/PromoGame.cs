@@ -1,4 +1,5 @@
 using System.Collections;
+using Platform;
 
 namespace duzero.sdk;
 
@@ -15,11 +16,14 @@ public sealed class PromoGame : Component
     /// <summary>Shown while the first picture loads.</summary>
     public Sprite? spDefault;
 
+    /// <summary>A picture of the game was shown.</summary>
+    bool isLoadOk;
     Routine? cycle;
 
     public void intitGame(PromoGameOb g)
     {
         gameOb = g;
+        isLoadOk = false;
         uiBt.Clicked = onclickOtherGame;
     }
 
@@ -53,9 +57,15 @@ public sealed class PromoGame : Component
         SDKManager.Instance.OrNull()?.onClickAd();
     }
 
+    protected override void OnEnable()
+    {
+        if (isLoadOk && gameOb != null) Attribution.Service.RecordPromotion(gameOb.appid, FIRhelper.Campaign, FIRhelper.PromotionParameters);
+    }
+
     void ShowFirst(PromoGameOb game, Sprite first)
     {
         uiImg.Sprite = first;
+        isLoadOk = true;
         Owner.ActiveSelf = true;
         if (game.listImgs.Count < 2) return;
         var pictures = new Sprite?[game.listImgs.Count];

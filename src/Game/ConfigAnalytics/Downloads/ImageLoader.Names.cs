@@ -4,16 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace duzero.sdk;
 
-/// <summary>Pictures from the network. Nothing is fetched so far, so every request ends without one.</summary>
-public static partial class ImageLoader
+public sealed partial class ImageLoader
 {
     // File systems take 255 bytes; some room is left for the name of a file that is being written.
     const int LongestName = 200;
-
-    public static void loadImageTexture(string url, int w = 100, int h = 100, onLoadImageTexture? cb = null) => cb?.Invoke(null);
-
-    /// <summary>A picture that an earlier request left on the device, by its name there.</summary>
-    public static void loadTexttureFromCache(string name, int w, int h, Action<Sprite?> cbLoad) => cbLoad(null);
 
     /// <summary>The name under which the cache keeps what an address gave: 0 a text, 1 a picture, else data.</summary>
     public static string url2nameData(string url, int typeData)

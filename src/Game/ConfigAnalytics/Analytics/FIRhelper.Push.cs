@@ -1,0 +1,48 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>Push messages, and the leave to show them.</summary>
+public sealed partial class FIRhelper
+{
+    const string KeyToken = "get_gcm_id", KeyPush = "is_enable_push_notification";
+    const string KeyAsked = "mem_t_req_noti", KeyTimesAsked = "mem_count_req_noti";
+    const string NotificationPermission = "android.permission.POST_NOTIFICATIONS";
+    const int FirstVersionThatAsks = 33, Granted = 0;
+    const int SecondsOfDay = 86_400;
+
+    /// <summary>The address of this install for push messages.</summary>
+    public string gcm_id = "";
+
+    public async void SetActivePushNotificationsForUser(bool active)
+    {
+        Prefs.SetInt(KeyPush, active ? 1 : 0);
+        var service = PushMessages.Service;
+        await (active ? service.Subscribe("/topics/all") : service.Unsubscribe("/topics/all"));
+        Log.Info(active ? "Subscribed to notifications" : "Unsubscribed from notifications");
+    }
+
+    // Both come on a thread of the service.
+    void OnTokenReceived(string token) => MainThread.Post(() =>
+    {
+        if (token == "") return;
+        gcm_id = token;
+        Prefs.SetString(KeyToken, token);
+    });
+
+    static void OnMessageReceived(string sender, IReadOnlyDictionary<string, string> data) =>
+        MainThread.Post(() => SdkUtil.logd($"message from {sender}: {string.Join(", ", data)}"));
+
+    /// <summary>Asks the phone for the permission to show notifications: daily at first, later every few days.</summary>
+    void requestPermissionNoti()
+    {
+        if (SdkUtil.getAndroidBuildVersion() < FirstVersionThatAsks || HostBridge.Runtime.CurrentActivity is not IHostObject activity) return;
+        if (activity.Call<int>("checkSelfPermission", NotificationPermission) == Granted) return;
+        var (now, times) = ((int)(SdkUtil.CurrentTimeMilis() / 1000), Prefs.GetInt(KeyTimesAsked));
+        var days = times switch { < 2 => 1, < 4 => 2, _ => 5 };
+        if (now - Prefs.GetInt(KeyAsked) < days * SecondsOfDay) return;
+        Prefs.SetInt(KeyAsked, now);
+        Prefs.SetInt(KeyTimesAsked, times + 1);
+        activity.Call("requestPermissions", NotificationPermission);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>What ads have earned: every paid impression goes to analytics and to the attribution service.</summary>
+public sealed partial class FIRhelper
+{
+    const string KeyShareOfValues = "mem_va_of_ad_postfir";
+    const string Dollars = "USD";
+
+    /// <summary>Turns a value of the main network into currency units.</summary>
+    public static long AdmobRevenewDivide;
+
+    /// <summary>1 sends the main network's revenue to the attribution service; the other 1 also what another mediation got from it.</summary>
+    public static int isLogAdmobRevenueAppsFlyer, isLogAdmobRevenueAppsFlyerinMe;
+
+    /// <summary>Percentage of each value that is reported.</summary>
+    public static int perPostAdVa;
+
+    /// <summary>Shares of a native ad's value that are reported for a second full-screen ad and on the splash.</summary>
+    public static float perPostAdsNtFull2, perPostAdsNtSplash;
+
+    static void ResetRevenue()
+    {
+        (AdmobRevenewDivide, isLogAdmobRevenueAppsFlyer, isLogAdmobRevenueAppsFlyerinMe, perPostAdVa) = (1_000_000_000, 1, 0, 100);
+        (perPostAdsNtFull2, perPostAdsNtSplash) = (0.5f, 0.05f);
+        ResetThresholds();
+    }
+
+    static void ReadRevenueSettings()
+    {
+        isLogAdmobRevenueAppsFlyer = Prefs.GetInt("is_log_admob_va2af", 1);
+        isLogAdmobRevenueAppsFlyerinMe = Prefs.GetInt("is_log_admob_va2af_me");
+        perPostAdsNtSplash = Prefs.GetFloat("cf_post_ad_ntsplash", AppConfig.PerPostNtSplash);
+        perPostAdsNtFull2 = Prefs.GetFloat("cf_post_ad_ntfull2", AppConfig.PerPostNt2);
+        AdmobRevenewDivide = Prefs.GetInt("ad_va_divide", 1_000_000_000);
+        ReadThresholds();
+    }
+
+    static readonly SettingKeys<object?> revenueRules = new()
+    {
+        { "is_log_admob_va2af", (_, on) => Prefs.SetInt("is_log_admob_va2af", isLogAdmobRevenueAppsFlyer = on) },
+        { "is_log_admob_va2af_me", (_, on) => Prefs.SetInt("is_log_admob_va2af_me", isLogAdmobRevenueAppsFlyerinMe = on) },
+        { "ad_va_divide", (_, divisor) => Prefs.SetInt("ad_va_divide", (int)(AdmobRevenewDivide = Math.Max(1, divisor))) },
+    };
+
+    static void ReadRevenueRules(Dictionary<string, object?> settings) => revenueRules.Apply(null, settings);
+
+    public static void logEventAdsPaidAdmob(string placement, string adformat, string adSource, string adunitId, long vaMicros, long originVaM, string currencyCode)
+    {
+        var revenue = vaMicros * perPostAdVa / 100 / (double)AdmobRevenewDivide;
+        Log.Info(string.Create(CultureInfo.InvariantCulture,
+            $"mysdk: fir logEventAdsPaidAdmob placement={placement} adformat={adformat} adsource={adSource} adunitId={adunitId} perpost={perPostAdVa} vaMicros={vaMicros} originMicros={originVaM}, currencyCode={currencyCode}"));
+        if (isLogAdmobRevenueAppsFlyer == 1)
+            AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, "", revenue, currencyCode);
+        else Log.Info("mysdk: fir logEventAdsPaidAdmob not post to AF");
+        Report(PaidBy.Admob, getParamAdrevenue("admob", adSource, adunitId, adformat, revenue, currencyCode), revenue);
+    }
+
+    public static void logEventAdsPaidFb(string placement, string adformat, string adunitId, double rrevenue) =>
+        ReportDollars(PaidBy.Facebook, AFMediationNetwork.Custom, "facebook", placement, adformat.ToLowerInvariant(), "facebook", adunitId, rrevenue, "");
+
+    public static void logEventAdsPaidMax(string placement, string adformat, string adSource, string adunitId, double rrevenue, string adUnitIdentifier, string countrycode) =>
+        ReportDollars(PaidBy.Max, AFMediationNetwork.ApplovinMax, "AppLovin", placement, adformat.ToLowerInvariant(), adSource, adunitId, rrevenue, countrycode);
+
+    public static void logEventAdsPaidIron(string placement, string adformat, string adSource, string adunitId, double rrevenue, string countrycode) =>
+        ReportDollars(PaidBy.Iron, AFMediationNetwork.IronSource, "ironSource", placement, adformat, adSource, adunitId, rrevenue, countrycode);
+
+    public static Dictionary<string, object> getParamAdrevenue(string adPlatform, string adSource, string adunitId, string adformat, double revenue, string currency) => new()
+    {
+        ["ad_platform"] = adPlatform,
+        ["ad_format"] = adformat,
+        ["ad_source"] = adSource,
+        ["ad_unit_name"] = adunitId,
+        ["value"] = revenue,
+        ["currency"] = currency,
+    };
+
+    static void ReportDollars(PaidBy payer, AFMediationNetwork mediation, string platform, string placement, string adformat, string adSource, string adunitId, double value, string country)
+    {
+        var revenue = perPostAdVa * value / 100;
+        AppsFlyerHelperScript.logAdRevenue(placement, mediation, adSource, adformat, adunitId, country, revenue, Dollars);
+        var isFromMainNetwork = payer != PaidBy.Facebook && (adSource.Contains("google", StringComparison.Ordinal) || adSource.Contains("admob", StringComparison.Ordinal));
+        if (isFromMainNetwork && isLogAdmobRevenueAppsFlyerinMe == 1)
+            AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, country, revenue, Dollars);
+        Report(payer, getParamAdrevenue(platform, adSource, adunitId, adformat, revenue, Dollars), revenue);
+    }
+
+    static void Report(PaidBy payer, Dictionary<string, object> parameters, double revenue) =>
+        logEventAdsPaid(parameters, calculatorDaily4Troas((int)payer, revenue), revenue);
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>Sums of ad revenue, and the events for those who bring much. Thresholds come in ten-thousandths of a dollar.</summary>
+public sealed partial class FIRhelper
+{
+    const float UnitsOfThreshold = 10_000;
+    const string KeyThreshold = "cf_threshold_troas", KeyLifetime = "mem_tcpa_ltv_top";
+
+    const string GroupTier1Code = ",AT,AU,CA,CH,DE,DK,FR,GB,JP,KR,NO,NZ,SE,TW,US,";
+    const string GroupTier2Code = ",AE,BE,CN,CZ,ES,FI,HK,IE,IL,IS,IT,KW,LU,NL,PL,PR,SA,ZA,";
+
+    /// <summary>The sums since the last event, by payer.</summary>
+    static readonly string[] sums = ["mem_paid_admob_ltv", "mem_paid_fb_ltv", "mem_paid_max_ltv", "mem_paid_iron_ltv"];
+
+    static readonly string[] topEvents =
+    [
+        "AdLTV_OnDay_Top50Peercent", "AdLTV_OnDay_Top40Peercent", "AdLTV_OnDay_Top30Peercent", "AdLTV_OnDay_Top20Peercent", "AdLTV_OnDay_Top10Peercent",
+    ];
+
+    /// <summary>The sum that raises an event and begins anew, and what it is for each group of countries.</summary>
+    public static float ValueDailyAdRevenew;
+    public static float[] TroasTier = [];
+
+    /// <summary>The player's group of countries, from 0.</summary>
+    public static int IdxTier;
+
+    /// <summary>Sums over the whole life of an install, the lowest first.</summary>
+    public static float[] AdTopThreshold = [];
+
+    static void ResetThresholds() =>
+        (ValueDailyAdRevenew, TroasTier, IdxTier, AdTopThreshold) = (0.04f, [0.1f, 0.04f, 0.01f], 1, [0.047f, 0.066f, 0.097f, 0.135f, 0.234f]);
+
+    static void ReadThresholds()
+    {
+        ValueDailyAdRevenew = Prefs.GetInt(KeyThreshold, 40) / UnitsOfThreshold;
+        parThresholdTroas(Prefs.GetString("cf_threshold_troasgr", "1000,40,10"));
+        parThresholdTop(Prefs.GetString("cf_threshold_top", "470,660,920,1350,2340"));
+    }
+
+    public static void parThresholdTroas(string data)
+    {
+        if (Fill(TroasTier, data)) Log.Info("mysdk: fir parThresholdGroup data=" + data);
+    }
+
+    public static void parThresholdTop(string data)
+    {
+        if (Fill(AdTopThreshold, data)) Log.Info("mysdk: fir parThresholdTop data=" + data);
+    }
+
+    /// <summary>Chooses the threshold of a country's group, unless the remote settings give one for all.</summary>
+    public static void checkGroupTier(string countrycode)
+    {
+        var code = countrycode.ToUpperInvariant();
+        IdxTier = GroupTier1Code.Contains(code, StringComparison.Ordinal) ? 0 : GroupTier2Code.Contains(code, StringComparison.Ordinal) ? 1 : 2;
+        var isFromGroup = Prefs.GetInt(KeyThreshold) < 1;
+        if (isFromGroup) ValueDailyAdRevenew = TroasTier[IdxTier];
+        Log.Info($"mysdk: fir check troas {(isFromGroup ? "get from group" : "has va from remote")} IdxTroasTier={IdxTier} countrycode={countrycode}");
+    }
+
+    public static void logEventAdsPaid(Dictionary<string, object> paramspaid, double ltv, double newVa)
+    {
+        logEvent("ad_impression", paramspaid);
+        if (ltv >= ValueDailyAdRevenew) logEventTroasAdrevenue(ltv);
+        var before = Prefs.GetFloat(KeyLifetime);
+        var now = before + (float)newVa;
+        Prefs.SetFloat(KeyLifetime, now);
+        logCustomTcpa(before, now);
+    }
+
+    /// <summary>Adds to the sum of all payers and gives it; at the threshold the next one begins at 0.</summary>
+    public static double calculatorDaily4Troas(int typeAd, double newrevenue)
+    {
+        var paid = Array.ConvertAll(sums, key => (double)Prefs.GetFloat(key));
+        // From before values were divided.
+        if (paid[0] >= 1) paid[0] /= AdmobRevenewDivide;
+        var total = paid.Sum() + newrevenue;
+        if (total < ValueDailyAdRevenew) Prefs.SetFloat(sums[typeAd - 1], (float)(paid[typeAd - 1] + newrevenue));
+        else Prefs.Together(() => Array.ForEach(sums, key => Prefs.SetFloat(key, 0)));
+        return total;
+    }
+
+    public static void logEventTroasAdrevenue(double ltv)
+    {
+        var parameters = new Dictionary<string, object> { ["value"] = ltv, ["currency"] = Dollars };
+        logEvent("Daily_Ads_Revenue", parameters);
+        logEvent($"Daily_Ads_Revenue_{IdxTier + 1}", parameters);
+    }
+
+    public static void logCustomTcpa(float preva, float currVa)
+    {
+        for (var i = 0; i < topEvents.Length; i++)
+        {
+            if (preva >= AdTopThreshold[i] || currVa < AdTopThreshold[i]) continue;
+            logEvent(topEvents[i], new() { ["value"] = AdTopThreshold[i], ["currency"] = Dollars });
+            AppsFlyerHelperScript.logEvent(topEvents[i]);
+        }
+    }
+
+    /// <summary>False when the list is too short; one that breaks off leaves the rest as it was.</summary>
+    static bool Fill(float[] thresholds, string data)
+    {
+        var parts = data.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        if (parts.Length < thresholds.Length) return false;
+        for (var i = 0; i < thresholds.Length; i++)
+        {
+            if (!int.TryParse(parts[i], CultureInfo.InvariantCulture, out var value)) return false;
+            thresholds[i] = value / UnitsOfThreshold;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,77 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>Analytics, remote settings and revenue reports. Each topic stands in a file of its own.</summary>
+public sealed partial class FIRhelper : Component
+{
+    public static FIRhelper? Instance { get; private set; }
+
+    /// <summary>1 once the analytics service takes events.</summary>
+    public int statusInitFir;
+
+    /// <summary>97 tells the phone's app-open ads to skip their test-device rule; nothing sets it here.</summary>
+    public byte isAdSkip;
+
+    /// <summary>When this component was made, and when it asked for the remote settings.</summary>
+    long t4tLoadrm, tStartFetch;
+
+    static FIRhelper() => Statics.OnReset(() =>
+    {
+        listWaitLog.Clear();
+        (CBGetconfig, isFetchConfig, flagLog4CheckErr) = (null, 0, 0);
+        ResetRevenue();
+    });
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists()) return;
+        Instance = this;
+        gcm_id = Prefs.GetString(KeyToken);
+        flagLog4CheckErr = Prefs.GetInt("flag_log_4check_err");
+        ReadRevenueSettings();
+        Analytics.Service.LogEngineEvent("Login", new Dictionary<string, object> { ["Login"] = 1 });
+        checkOvertimePromoClick();
+        lock (waitLock) listWaitLog.Clear();
+        t4tLoadrm = SdkUtil.SteadyMilis();
+    }
+
+    protected override void OnStart()
+    {
+        if (Instance != this) return;
+        Log.Info("mysdk: fir Start 0");
+        After(SecondsToRegion, checkCoty);
+        checkUpdate();
+        perPostAdVa = Prefs.GetInt(KeyShareOfValues, AppConfig.PerValuePostFir);
+        _ = Connect();
+        requestPermissionNoti();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance != this) return;
+        Instance = null;
+        PushMessages.Service.TokenReceived -= OnTokenReceived;
+        PushMessages.Service.MessageReceived -= OnMessageReceived;
+    }
+
+    async Task Connect()
+    {
+        var status = await Analytics.Service.Connect();
+        if (IsDestroyed) return;
+        if (status == "Available") InitializeFirebase();
+        else Log.Info("mysdk: fir Could not resolve all Firebase dependencies: " + status);
+    }
+
+    void InitializeFirebase()
+    {
+        Log.Info("mysdk: fir InitializeFirebase");
+        lock (waitLock) statusInitFir = 1;
+        PushMessages.Service.TokenReceived += OnTokenReceived;
+        PushMessages.Service.MessageReceived += OnMessageReceived;
+        SetActivePushNotificationsForUser(Prefs.GetInt(KeyPush, 1) == 1);
+        _ = fetchDataConfig();
+        Analytics.Service.LogEvent("login", null);
+        SendWaiting();
+    }
+}

@@ -1,0 +1,99 @@
+using System.Globalization;
+using System.Text.Json;
+using Myapi;
+using MyJson;
+
+namespace duzero.sdk;
+
+/// <summary>What the service tells of an install, and what the game remembers of it.</summary>
+public sealed partial class AppsFlyerHelperScript
+{
+    const string KeySource = "mem_af_media_source", KeyCampaign = "mem_af_media_campain";
+    const int ShortestName = 4, LongestLinkEvent = 38, LongestName = 25;
+
+    /// <summary>Data of the install that may still go to the event log.</summary>
+    int isLogCon = 1;
+
+    void onConversionDataSuccess(string conversionData)
+    {
+        if (string.IsNullOrEmpty(conversionData) || SDKManager.Instance.OrNull() is not { } manager) return;
+        if (JsonDecoder.DecodeText(conversionData) is not Dictionary<string, object?> data)
+        {
+            Log.Warn("mysdk: AF the data of the install can't be read");
+            return;
+        }
+        var (source, campaign) = (manager.mediaSource, manager.mediaCampain);
+        foreach (var (key, value) in data)
+            if (value != null)
+                Remember(manager, key, (Convert.ToString(value, CultureInfo.InvariantCulture) ?? "").ToLowerInvariant());
+
+        if (!checkSameSource("ir")) AdsHelper.Instance.OrNull()?.statusLogicIron = 0;
+        if (isLogCon-- > 0) PostOnce(data);
+        var isNew = LogNew("af_source_", "Rcv new mediaSource", source, manager.mediaSource) | LogNew("af_cam_", "Rcv new meiaCampain", campaign, manager.mediaCampain);
+        isGetData = true;
+        AdsHelper.Instance.OrNull()?.checkCampain(isNew);
+        Log.Info($"mysdk: AF mediaSource={manager.mediaSource}, meiaCampain={manager.mediaCampain}");
+        OnConversionDataDone?.Invoke(true, conversionData);
+    }
+
+    static void onConversionDataFail(string error)
+    {
+        Log.Info("mysdk: AF no data of the install: " + error);
+        OnConversionDataDone?.Invoke(false, error);
+    }
+
+    static void Remember(SDKManager manager, string key, string value)
+    {
+        switch (key)
+        {
+            case "media_source" when !value.Contains("unknown", StringComparison.Ordinal): Prefs.SetString(KeySource, manager.mediaSource = value); break;
+            case "campaign" when !value.Contains("unknown", StringComparison.Ordinal): Prefs.SetString(KeyCampaign, manager.mediaCampain = value); break;
+            case "af_adset": Prefs.SetString("mem_af_adset", manager.afAdset = value); break;
+            case "af_ad": Prefs.SetString("mem_af_ad", manager.afAd = value); break;
+            case "af_ad_id": Prefs.SetString("mem_af_ad_id", manager.afAdId = value); break;
+        }
+    }
+
+    // The backend knows the data in this form: a space stands before the closing quote of each name.
+    static void PostOnce(Dictionary<string, object?> data)
+    {
+        static string Quoted(string text) => JsonSerializer.Serialize(text)[1..^1];
+        var pairs = data.Where(pair => pair.Value != null).Select(pair =>
+        {
+            var value = Convert.ToString(pair.Value, CultureInfo.InvariantCulture) ?? "";
+            Log.Info($"mysdk: AF data conversion key={pair.Key}, value={value}");
+            return $"\"{Quoted(pair.Key)} \":\"{Quoted(value)}\"";
+        });
+        LogEventApi.Instance().LogEvent(MyEventLog.AdsMaxConversionData, $"{{{string.Join(',', pairs)}}}", true);
+    }
+
+    static bool LogNew(string eventName, string note, string before, string now)
+    {
+        if (now == before || now.Length < ShortestName) return false;
+        FIRhelper.logEvent(eventName + Start(now.Replace(' ', '_'), LongestName));
+        Log.Info($"mysdk: AF {note}={now}");
+        return true;
+    }
+
+    /// <summary>The game was opened by a link, whose value names a campaign and, as its third word, a source.</summary>
+    void OnDeepLink(string status, IReadOnlyDictionary<string, object?> link)
+    {
+        if (status != "FOUND")
+        {
+            SdkUtil.logd(status == "NOT_FOUND" ? "AF OnDeepLink Deep link not found" : "AF OnDeepLink Deep link error");
+            return;
+        }
+        foreach (var (key, value) in link) Log.Info($"AF OnDeepLink {key}={value}");
+        if (link.GetValueOrDefault("deep_link_value")?.ToString() is not { Length: >= ShortestName } campaign || SDKManager.Instance.OrNull() is not { } manager) return;
+        if (campaign.ToLowerInvariant().Split('_') is [_, _, { Length: >= 2 } code, ..] && dicMediaSource.TryGetValue(code, out var name)) manager.mediaSource = name;
+        var isNew = Prefs.GetString(KeyCampaign, SDKManager.UnknownSource) != campaign;
+        manager.mediaCampain = campaign;
+        Prefs.SetString(KeyCampaign, campaign);
+        Prefs.SetString(KeySource, manager.mediaSource);
+        AdsHelper.Instance.OrNull()?.checkCampain(isNew);
+        if (isNew) FIRhelper.logEvent(Start("af_depl_" + campaign, LongestLinkEvent));
+        isGetData = true;
+    }
+
+    static string Start(string text, int length) => text.Length > length ? text[..length] : text;
+}

@@ -1,0 +1,83 @@
+using System.Collections;
+using Myapi;
+
+namespace duzero.sdk;
+
+/// <summary>Files from the network, one at a time. What came once stays on the device.</summary>
+public sealed class DownLoadUtil : Component
+{
+    internal const string CacheFolder = "caches";
+    const int ShortestPath = 3;
+
+    readonly Queue<Object4DownloadUtil> listLoad = [];
+
+    public static DownLoadUtil? Instance { get; private set; }
+
+    /// <summary>A download is on its way.</summary>
+    public bool isloading { get; private set; }
+
+    public static string pathCache() => DataFolder.PathOf(CacheFolder);
+
+    // A file without a path of its own goes into the cache, and is fetched only once.
+    public static void downloadText(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadText), new(url, path, 0, cb));
+    public static void downloadImg(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadImg), new(url, path, 1, cb));
+    public static void downloadData(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadData), new(url, path, 2, cb));
+
+    internal static string CacheName(string name) => $"{CacheFolder}/{name}";
+    internal static bool IsCached(string name) => DataFolder.Has(CacheName(name));
+
+    /// <summary>Stores a file among the player's own; a path that leads out of them is refused.</summary>
+    internal static bool Keep(string path, byte[] bytes)
+    {
+        try
+        {
+            DataFolder.Write(path, bytes);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
+        {
+            Log.Error("mysdk: DownLoadUtil err write file err=" + e.Message);
+            return false;
+        }
+    }
+
+    protected override void OnCreate() => Instance ??= this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    static void Download(string what, Object4DownloadUtil request)
+    {
+        Log.Info($"mysdk: {what}={request.url}");
+        if (Instance.OrNull() is not { } loader) return;
+        if (request.path is not { Length: >= ShortestPath })
+        {
+            request = request with { path = CacheName(ImageLoader.url2nameData(request.url, request.typeData)) };
+            if (DataFolder.Has(request.path))
+            {
+                request.cb?.Invoke(1);
+                return;
+            }
+        }
+        loader.listLoad.Enqueue(request);
+        if (loader.isloading) return;
+        loader.isloading = true;
+        loader.Run(loader.Work());
+    }
+
+    IEnumerator Work()
+    {
+        while (listLoad.TryDequeue(out var request))
+        {
+            var reply = WebRequest.Get(request.url);
+            yield return reply.Done;
+            if (reply.Error != null) Log.Warn("mysdk: DownLoadUtil err=" + reply.Error);
+            var state = reply.Error == null && Keep(request.path, reply.Bytes) ? 1 : -1;
+            // On its own, so that a caller's mistake doesn't hold up the files that wait.
+            if (request.cb is { } cb) MainThread.Post(() => cb(state));
+        }
+        isloading = false;
+    }
+}

@@ -1,0 +1,109 @@
+using System.Collections;
+using Myapi;
+
+namespace duzero.sdk;
+
+/// <summary>Pictures from the network, one at a time. What came once stays on the device.</summary>
+public sealed partial class ImageLoader : Component
+{
+    readonly Queue<Object4Imageloadder> listLoad = [];
+
+    public static ImageLoader? Instance { get; private set; }
+
+    /// <summary>A download is on its way.</summary>
+    public bool isloading { get; private set; }
+
+    /// <summary>The callback hears the picture, or null when there is none. Nobody depends on the wanted size.</summary>
+    public static void loadImageTexture(string url, int w = 100, int h = 100, onLoadImageTexture? cb = null)
+    {
+        if (Instance.OrNull() is { } loader) loader.Load(new(url, cb));
+        else cb?.Invoke(null);
+    }
+
+    /// <summary>A player's picture from the social network.</summary>
+    public static void loadImageFB(string fbId, Action<Sprite?>? s, int w = 160, int h = 160) =>
+        loadImageTexture(FormattableString.Invariant($"{AppConfig.urlFanpage}{Uri.EscapeDataString(fbId)}/picture?width={w}&height={h}"), w, h, picture => s?.Invoke(picture));
+
+    /// <summary>A picture that an earlier request left on the device, by its name there.</summary>
+    public static void loadTexttureFromCache(string name, int w, int h, Action<Sprite?>? cbLoad)
+    {
+        if (cbLoad != null) MainThread.Post(Read(name, cbLoad));
+    }
+
+    public static void saveTextturetocache(Sprite? texture, string name)
+    {
+        if (texture != null) Save(texture, DownLoadUtil.CacheName(name), "mysdk: ImageLoader-saveTextturetocache err=");
+    }
+
+    /// <summary>Keeps a picture among the player's files, for <see cref="LoadSprite"/>.</summary>
+    public static void SaveTexture(Sprite? texture, string name)
+    {
+        if (texture != null) Save(texture, name + ".png", "mysdk: ImageLoader-SaveTexture err=");
+    }
+
+    public static void LoadSprite(string name, int width, int height, Action<Sprite>? action)
+    {
+        if (DataFolder.Read(name + ".png") is { } file && Sprite.FromFile(name, file) is { } picture) action?.Invoke(picture);
+    }
+
+    protected override void OnCreate() => Instance ??= this;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    void Load(Object4Imageloadder request)
+    {
+        listLoad.Enqueue(request);
+        if (isloading) return;
+        isloading = true;
+        Run(Work());
+    }
+
+    IEnumerator Work()
+    {
+        while (listLoad.TryDequeue(out var request))
+        {
+            var name = url2nameData(request.url, 1);
+            if (DownLoadUtil.IsCached(name))
+            {
+                loadTexttureFromCache(name, request.wImg, request.hImg, picture => request.cbTT?.Invoke(picture));
+                continue;
+            }
+            var reply = WebRequest.Get(request.url);
+            yield return reply.Done;
+            var decoding = Task.Run(() => reply.Error == null ? Sprite.FromFile(name, reply.Bytes) : null);
+            yield return Wait.Until(() => decoding.IsCompleted);
+            var picture = decoding.IsCompletedSuccessfully ? decoding.Result : null;
+            if (picture == null) Log.Warn($"mysdk: ImageLoader no picture at {request.url}: {reply.Error ?? "the reply is none"}");
+            else DownLoadUtil.Keep(DownLoadUtil.CacheName(name), reply.Bytes);
+            // On its own, so that a caller's mistake doesn't hold up the pictures that wait.
+            if (request.cbTT is { } cb) MainThread.Post(() => cb(picture));
+        }
+        isloading = false;
+    }
+
+    static IEnumerator Read(string name, Action<Sprite?> cbLoad)
+    {
+        var file = DataFolder.Read(DownLoadUtil.CacheName(name));
+        var decoding = Task.Run(() => file == null ? null : Sprite.FromFile(name, file));
+        yield return Wait.Until(() => decoding.IsCompleted);
+        var picture = decoding.IsCompletedSuccessfully ? decoding.Result : null;
+        // A damaged file makes room for a new download.
+        if (file != null && picture == null) DataFolder.Delete(DownLoadUtil.CacheName(name));
+        cbLoad(picture);
+    }
+
+    static void Save(Sprite texture, string name, string failure)
+    {
+        try
+        {
+            DataFolder.Write(name, texture.ToPng());
+        }
+        catch (Exception e)
+        {
+            Log.Error(failure + e);
+        }
+    }
+}

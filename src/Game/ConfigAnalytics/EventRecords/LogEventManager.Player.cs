@@ -1,0 +1,75 @@
+using System.Globalization;
+using MyJson;
+
+namespace duzero.sdk;
+
+/// <summary>What every record says of the player.</summary>
+public sealed partial class LogEventManager
+{
+    const string KeyTests = "cf_log_ab_test_key", KeySequence = "logsequenceid";
+    const int LastSequence = 2_147_483_646;
+
+    /// <summary>Preferences whose values name the tests that the player is in.</summary>
+    public static string[]? ABTestKeys { get; private set; }
+    public static string SessionID { get; private set; } = "";
+    static int logSequenceID;
+
+    public static string CF_LogABTestKey => Prefs.GetString(KeyTests);
+
+    /// <summary>A name for this install that says nothing about the player.</summary>
+    public static string User_ID
+    {
+        get
+        {
+            if (Prefs.GetString("log_user_id") is { Length: > 0 } known) return known;
+            var id = Guid.NewGuid().ToString();
+            Prefs.SetString("log_user_id", id);
+            return id;
+        }
+    }
+
+    public static int SessionNumber { get => Prefs.GetInt("log_session_number"); private set => Prefs.SetInt("log_session_number", value); }
+
+    /// <summary>Calendar days with a session, from 0.</summary>
+    public static int ActiveDay { get => Prefs.GetInt("active_day", -1); private set => Prefs.SetInt("active_day", value); }
+    public static int IsAllowTracking => Prefs.GetInt("user_allow_track_ads");
+
+    // Unix milliseconds, stored as text; 0 when there are none
+    public static long FirstTimeJoinGame { get => Moment("log_first_time_join_game"); private set => SetMoment("log_first_time_join_game", value); }
+    public static long lastDayLogin { get => Moment("log_last_day_login"); private set => SetMoment("log_last_day_login", value); }
+
+    public static int InstallDay => DayNumber(FirstTimeJoinGame is > 0 and var first ? first : Now);
+
+    /// <summary>Whole days since the first start.</summary>
+    public static int RetentionDay => FirstTimeJoinGame is > 0 and var first ? (int)((Now - first) / 86_400_000) : 0;
+
+    /// <summary>Takes a JSON list of preference names; an unreadable one ends all tests.</summary>
+    public static void SetABTestKey(string value)
+    {
+        if (value == "") return;
+        ABTestKeys = JsonDecoder.DecodeText(value) is List<object?> keys && keys.TrueForAll(key => key is string) ? [.. keys.Cast<string>()] : null;
+        if (ABTestKeys != null) Prefs.SetString(KeyTests, value);
+    }
+
+    public static string GetLogABTest()
+    {
+        var sides = (ABTestKeys ?? []).Select(key => Prefs.GetString(key)).Where(side => side is not ("" or "default"));
+        return string.Join(',', sides) is { Length: > 0 } text ? text : "default";
+    }
+
+    public static int NextLogSequenceID()
+    {
+        if (logSequenceID == 0) logSequenceID = Prefs.GetInt(KeySequence, 1);
+        var id = logSequenceID;
+        logSequenceID = id + 1 >= LastSequence ? 1 : id + 1;
+        Prefs.SetInt(KeySequence, logSequenceID);
+        return id;
+    }
+
+    static long Now => GameHelper.CurrentTimeMilisReal();
+    static DateTime DateOf(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds).Date;
+    static int DayNumber(long milliseconds) => DateOf(milliseconds) is var day ? day.Year * 10_000 + day.Month * 100 + day.Day : 0;
+
+    static long Moment(string key) => long.TryParse(Prefs.GetString(key, "0"), CultureInfo.InvariantCulture, out var time) ? time : 0;
+    static void SetMoment(string key, long time) => Prefs.SetString(key, time.ToString(CultureInfo.InvariantCulture));
+}

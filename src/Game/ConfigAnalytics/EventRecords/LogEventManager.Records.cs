@@ -1,0 +1,88 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>A record with all that belongs to it, and its text.</summary>
+public sealed partial class LogEventManager
+{
+    const int MaxCachedLogs = 1;
+
+    static readonly JsonSerializerOptions jsonSetting = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
+
+    /// <summary>Changes in every record, also when nothing has happened in between.</summary>
+    static readonly string[] passing = ["sequenceId", "_ts", "balance_hearttime"];
+
+    readonly Queue<string> hashQueue = [];
+
+    /// <summary>Puts a record together; what the event says itself comes first and stays.</summary>
+    public ObjectLog BuildObjectLog(string eventName, Dictionary<string, object>? propertys, Dictionary<string, object>? parameters)
+    {
+        var record = new ObjectLog();
+        void Set(string name, object? value) => record.log.TryAdd(name, value);
+
+        foreach (var (name, value) in propertys ?? []) Set(name, value);
+        if (parameters != null) Set("eventData", parameters);
+        var (phone, manager, now) = (GameHelper.Instance.OrNull(), SDKManager.Instance.OrNull(), Now);
+        var today = DateTime.UnixEpoch.AddMilliseconds(now);
+        Set("eventName", eventName);
+        Set("sequenceId", NextLogSequenceID());
+        Set("_ts", now);
+        Set("timestamp", now);
+        Set("user_id", User_ID);
+        Set("app_name", "Pimbrel");
+        Set("app_version", AppConfig.verapp.ToString(CultureInfo.InvariantCulture));
+        Set("language", phone?.languageCode);
+        Set("country", phone?.countryCode);
+        Set("device_info", DeviceInfo());
+        Set("event_date", DayNumber(now));
+        Set("session_number", SessionNumber);
+        Set("session_id", SessionID);
+        Set("install_day", InstallDay);
+        Set("retention_day", RetentionDay);
+        Set("active_day", ActiveDay);
+        Set("local_hour", Time.LocalNow.Hour);
+        Set("local_weekday", $"{(int)today.DayOfWeek + 1} - {today.DayOfWeek}");
+        Set("allow_tracking", IsAllowTracking);
+        Set("connection_type", GetConnectionType());
+        Set("media_source", manager?.mediaSource);
+        Set("campaign", manager?.mediaCampain);
+        Set("af_adset", manager?.afAdset);
+        Set("af_ad", manager?.afAd);
+        Set("af_ad_id", manager?.afAdId);
+        Set("ab_test", GetLogABTest());
+        Set("current_level", GameRes.LevelCommon());
+        Set("platform", AppConfig.platformName);
+        return record;
+    }
+
+    /// <summary>The record as JSON, without what is empty.</summary>
+    public static string ToDataBucket(ObjectLog log) =>
+        JsonSerializer.Serialize(log.log.Where(pair => pair.Value is not (null or "" or 0 or 0L or false or 0.0 or -1.0)).ToDictionary(pair => pair.Key, pair => pair.Value), jsonSetting);
+
+    /// <summary>Whether a record says the same as the last one; else it is remembered.</summary>
+    public bool IsDuplicate(ObjectLog log)
+    {
+        var hash = GetHash(log);
+        if (hashQueue.Contains(hash)) return true;
+        hashQueue.Enqueue(hash);
+        if (hashQueue.Count > MaxCachedLogs) hashQueue.Dequeue();
+        return false;
+    }
+
+    static string GetHash(ObjectLog log) =>
+        GetMD5Hash(ToDataBucket(new() { log = log.log.Where(pair => !passing.Contains(pair.Key)).ToDictionary(pair => pair.Key, pair => pair.Value) }));
+
+    public static string GetMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
+
+    /// <summary>A computer doesn't tell how it is connected; every network counts as one without costs.</summary>
+    public static string GetConnectionType() => Network.IsThere() ? "wifi" : "offline";
+
+    static string DeviceInfo() => string.Create(CultureInfo.InvariantCulture,
+        $"{RuntimeInformation.OSDescription},computer,{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20},{RuntimeInformation.ProcessArchitecture},{Environment.ProcessorCount},0");
+}

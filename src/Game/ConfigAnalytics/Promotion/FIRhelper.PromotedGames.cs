@@ -1,0 +1,92 @@
+namespace duzero.sdk;
+
+/// <summary>Which promoted game a button, a list or a native ad shows.</summary>
+public sealed partial class FIRhelper
+{
+    const string KeyListStart = "mem_idx_promo_ed";
+    const long NativeStays = 10_000;
+
+    static readonly PromoTurns buttonTurns = new("mem_game_promo_click", "mem_game_will_promo");
+    static readonly PromoTurns nativeTurns = new("mem_game_ntpromo_click", "mem_game_will_ntpromo");
+
+    PromoGameOb? gamePromoCurr, gameNtPromoCurr;
+
+    /// <summary>The first request for a native ad, in Unix milliseconds.</summary>
+    long tMemPromo4Native = -1;
+
+    /// <summary>The game that the promotion button shows; those that were tapped are passed over.</summary>
+    public PromoGameOb? getGamePromo()
+    {
+        if (gamePromoCurr != null || StoredGames() is not { Count: > 0 } games) return gamePromoCurr;
+        var fresh = games.FindAll(game => !buttonTurns.IsClicked(game));
+        gamePromoCurr = fresh.Find(buttonTurns.IsTurnOf);
+        if (gamePromoCurr == null) gamePromoCurr = fresh.FirstOrDefault();
+        else if (games.Count >= 2) buttonTurns.Next = fresh[(fresh.IndexOf(gamePromoCurr) + 1) % fresh.Count].pkg;
+        if (gamePromoCurr != null) downLoadIconPromoGame(games, gamePromoCurr.pkg);
+        return gamePromoCurr;
+    }
+
+    public PromoGameOb? nextGamePromo()
+    {
+        gamePromoCurr = null;
+        return getGamePromo();
+    }
+
+    /// <summary>A game whose picture is on the device.</summary>
+    public PromoGameOb? getGameHasIcon()
+    {
+        var ready = StoredGames()?.FindAll(game => DownLoadUtil.IsCached(ImageLoader.url2nameData(game.getImg(0), 1))) ?? [];
+        return ready.Find(game => !buttonTurns.IsClicked(game)) ?? ready.FirstOrDefault();
+    }
+
+    /// <summary>Up to some games for a list; null when there are none at all. The next request goes on behind them.</summary>
+    public List<PromoGameOb>? getListGamePromo(int num)
+    {
+        if (StoredGames() is not { } games) return null;
+        var start = Prefs.GetInt(KeyListStart) is var stored && stored >= 0 && stored < games.Count ? stored : 0;
+        Log.Info("mysdk: fir getListGamePromo idxproed=" + start);
+        List<PromoGameOb> chosen = [], reserve = [];
+        var visited = 0;
+        for (; visited < games.Count && chosen.Count < num; visited++)
+        {
+            var game = games[(start + visited) % games.Count];
+            (buttonTurns.IsClicked(game) ? reserve : chosen).Add(game);
+        }
+        if (games.Count > 0) Prefs.SetInt(KeyListStart, (start + visited) % games.Count);
+        chosen.AddRange(reserve.Take(num - chosen.Count));
+        if (chosen.Count > 0) downLoadIconPromoGame(games, chosen[^1].pkg);
+        return chosen;
+    }
+
+    /// <summary>The game to advertise in a native ad of a shape. When all were tapped, they begin anew.</summary>
+    public PromoGameOb? getGame4Native(MyAdNativeOrient orient)
+    {
+        var now = SdkUtil.CurrentTimeMilis();
+        if (tMemPromo4Native < 0) tMemPromo4Native = now;
+        if ((gameNtPromoCurr != null && now - tMemPromo4Native < NativeStays) || StoredGames() is not { } games) return gameNtPromoCurr;
+
+        var shown = games.FindAll(game => (orient == MyAdNativeOrient.Vertical ? game.imgV : game.imgH) != "");
+        var fresh = shown.FindAll(game => !nativeTurns.IsClicked(game));
+        gameNtPromoCurr = fresh.Find(nativeTurns.IsTurnOf) ?? fresh.FirstOrDefault() ?? shown.FirstOrDefault();
+        if (fresh.Count == 0) nativeTurns.Clicks = nativeTurns.Next = "";
+        if (gameNtPromoCurr != null) nativeTurns.Next = games[(games.IndexOf(gameNtPromoCurr) + 1) % games.Count].pkg;
+        return gameNtPromoCurr;
+    }
+
+    public PromoGameOb? nextPromo4Native()
+    {
+        gameNtPromoCurr = null;
+        return getGame4Native(MyAdNativeOrient.Horizontal);
+    }
+
+    /// <summary>Gets the pictures of a game and of those behind it ready.</summary>
+    static void downLoadIconPromoGame(List<PromoGameOb> games, string pkgstart)
+    {
+        var start = Math.Max(0, games.FindIndex(game => game.pkg == pkgstart));
+        for (var i = 0; i < Math.Min(IconsAhead, games.Count); i++)
+        {
+            var icon = games[(start + i) % games.Count].getImg(0);
+            if (!DownLoadUtil.IsCached(ImageLoader.url2nameData(icon, 1))) ImageLoader.loadImageTexture(icon);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using MyJson;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>
+/// The maker's other games, as the remote settings name them. The list waits in the preferences, so that the next start has it at
+/// once. A game that the player has tapped steps back behind the others.
+/// </summary>
+public sealed partial class FIRhelper
+{
+    const string KeyGames = "cf_game_promo", KeyVersion = "mem_ver_gamepromo";
+    internal const string Campaign = "cross_promo_campaign";
+    const int ShortestList = 11, ShortestImage = 4, IconsAhead = 5;
+    const long ClickLasts = 86_400_000;
+
+    static readonly JsonSerializerOptions promoFormat = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// <summary>What has to go along with every report of a promotion.</summary>
+    internal static Dictionary<string, string> PromotionParameters => new() { ["af_promo_appid"] = AppConfig.appid };
+
+    /// <summary>Takes the remote list when it has a game that the stored one lacks, or a higher version.</summary>
+    void parserPromo()
+    {
+        if (!Remote.Has("cf_game_promo_android", out _)) return;
+        Log.Info("mysdk: fir cf_game_promo");
+        var settings = Remote.Members("cf_game_promo_android");
+        var version = settings.TryGetValue("ver", out var number) ? Remote.Int(number) : 0;
+        if (Prefs.GetInt(KeyVersion) < version)
+        {
+            gamePromoCurr = null;
+            Prefs.SetInt(KeyVersion, version);
+            foreach (var key in new[] { KeyGames, buttonTurns.KeyNext, nativeTurns.KeyNext }) Prefs.SetString(key, "");
+        }
+        if (!settings.TryGetValue("games", out var list)) return;
+        var games = Remote.List(list, "games").Select(game => getGameObFromData(Remote.Object(game, "a game"))).ToList();
+        var known = StoredGames() ?? [];
+        if (games.TrueForAll(game => known.Exists(other => other.pkg == game.pkg))) return;
+        Prefs.SetString(KeyGames, JsonSerializer.Serialize(new { games = games.Select(Members) }, promoFormat));
+        gamePromoCurr = null;
+        getGamePromo();
+    }
+
+    static Dictionary<string, string> Members(PromoGameOb game)
+    {
+        var members = new Dictionary<string, string> { ["name"] = game.name, ["pkg"] = game.pkg, ["appid"] = game.appid, ["icon"] = game.getImgs(), ["link"] = game.link };
+        if (game.imgH.Length >= ShortestImage) members["ad_h"] = game.imgH;
+        if (game.imgV.Length >= ShortestImage) members["ad_v"] = game.imgV;
+        members["des"] = game.des;
+        return members;
+    }
+
+    static PromoGameOb getGameObFromData(Dictionary<string, object?> data)
+    {
+        var game = new PromoGameOb
+        {
+            pkg = Needed(data, "pkg"),
+            name = Needed(data, "name"),
+            appid = Needed(data, "appid"),
+            link = Needed(data, "link"),
+            des = Needed(data, "des"),
+            imgH = Remote.Text(data.GetValueOrDefault("ad_h")),
+            imgV = Remote.Text(data.GetValueOrDefault("ad_v")),
+        };
+        game.setImg(Needed(data, "icon"));
+        return game;
+    }
+
+    /// <summary>Null without a list.</summary>
+    static List<PromoGameOb>? StoredGames() =>
+        Prefs.GetString(KeyGames) is { Length: >= ShortestList } text && JsonDecoder.DecodeText(text) is Dictionary<string, object?> stored && stored.GetValueOrDefault("games") is List<object?> games
+            ? [.. games.OfType<Dictionary<string, object?>>().Select(getGameObFromData)] : null;
+
+    /// <summary>A promotion button was tapped.</summary>
+    public void onClickPromoGame(PromoGameOb? game)
+    {
+        if (game == null) return;
+        Follow(game, buttonTurns, "click_promo");
+        if (gamePromoCurr == null || gamePromoCurr.name == game.name) nextGamePromo();
+        OpenPage(game);
+    }
+
+    /// <summary>A native ad for a game was tapped.</summary>
+    public void onclickNativePromo(PromoGameOb? game)
+    {
+        if (game == null) return;
+        Follow(game, nativeTurns, "click_promont");
+        if (gameNtPromoCurr == null || gameNtPromoCurr.name == game.name) nextPromo4Native();
+        OpenPage(game);
+    }
+
+    static void Follow(PromoGameOb game, PromoTurns turns, string eventName)
+    {
+        turns.Click(game);
+        logEvent(eventName);
+        Attribution.Service.FollowPromotion(game.appid, Campaign, PromotionParameters);
+    }
+
+    static void OpenPage(PromoGameOb game)
+    {
+        if (game.link.Length > 10) GameHelper.Instance.OrNull()?.gotoLink(game.link);
+        else GameHelper.Instance.OrNull()?.gotoStore(game.pkg);
+    }
+
+    /// <summary>A day after its tap a game is offered again.</summary>
+    static void checkOvertimePromoClick()
+    {
+        if (buttonTurns.Clicks == "") return;
+        var now = GameHelper.CurrentTimeMilisReal();
+        var clicks = buttonTurns.Clicks.Split(';').Select(entry => entry.Split(',')).Where(entry => entry.Length == 2).ToList();
+        var kept = clicks.Where(entry => !long.TryParse(entry[1], CultureInfo.InvariantCulture, out var time) || now - time <= ClickLasts).ToList();
+        if (kept.Count < clicks.Count) buttonTurns.Clicks = string.Join(';', kept.Select(entry => string.Join(',', entry)));
+    }
+}

@@ -1,0 +1,28 @@
+using static duzero.sdk.FlatKey;
+
+namespace duzero.sdk;
+
+/// <summary>The single remote settings of the games. They count from the next time that they are read.</summary>
+public static class FIRParserOtherConfig
+{
+    static readonly FlatKey[] gameKeys =
+    [
+        Number("cf_level_playmusic", "key_config_bgmusic_level"),
+        Number("cf_level_decent", "key_config_choose_decent"),
+        Number("cf_show_building"),
+        Number("cf_show_50speed"),
+        Text("cf_speed_powerbar"),
+        Number("cf_show_xmas"),
+        Number("cf_show_button_stock"),
+        Number("cf_show_button_ranking"),
+        Number("cf_show_button_mission"),
+        Number("cf_show_button_spin"),
+        Number("cf_show_troll_mode"),
+        Number("cf_show_special_terrain", "isSpecialTerrain"),
+        Text("cf_show_ads_minigame", "CF_Mini_Game"),
+        Text("config_ads_new_pimb_challenge"),
+        Text("cf_time_reward"),
+    ];
+
+    public static void parserInGameConfig() => TakeAll(gameKeys);
+}

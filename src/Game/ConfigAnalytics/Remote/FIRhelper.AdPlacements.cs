@@ -1,0 +1,69 @@
+namespace duzero.sdk;
+
+/// <summary>Ad unit ids from the remote settings: one for each network and kind, and lists by placement.</summary>
+public sealed partial class FIRhelper
+{
+    const string LowFloorIds = "cf_full_img";
+
+    static bool ReadDefaultIds()
+    {
+        var ads = AdsHelper.Instance!;
+        var changed = false;
+        foreach (var (name, value) in Remote.Members("admob_defaultid_android"))
+        {
+            (AdsBase? Network, int Code)? known = name switch
+            {
+                "admob" => (ads.adsAdmobMy, 0),
+                "applovin" => (ads.adsApplovinMax, 6),
+                "iron" => (ads.adsIron, 3),
+                _ => null,
+            };
+            if (known is not { } target) continue;
+            foreach (var (kind, id) in Remote.Object(value, name)) TakeId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
+            changed = true;
+        }
+        return changed;
+    }
+
+    static void TakeId(AdsBase? network, int code, string kind, string id)
+    {
+        if (kind.Contains("cf_banner", StringComparison.Ordinal)) network?.setBannerId(id);
+        else if (kind.Contains("cf_open", StringComparison.Ordinal)) Prefs.SetString($"mem_df{code}_open_id", id);
+        else if (code == 0 && kind.Contains(LowFloorIds, StringComparison.Ordinal)) Prefs.SetString("mem_df_full_img_id", id);
+        else if (kind.Contains("cf_full", StringComparison.Ordinal)) network?.setFullId(id);
+        else if (kind.Contains("cf_gift", StringComparison.Ordinal)) network?.setGiftId(id);
+    }
+
+    static bool ReadPlacements()
+    {
+        var kinds = Remote.Members("cf_ids_placement");
+        foreach (var (kind, value) in kinds)
+        {
+            var entries = new List<string>();
+            var lastIds = "";
+            foreach (var (name, settings) in Remote.Object(value, kind))
+            {
+                var placement = Remote.Object(settings, name);
+                lastIds = placement.TryGetValue("list", out var list) ? Remote.Text(list) : throw new FormatException(name + " has no list of ids");
+                entries.Add($"{name},{(placement.TryGetValue("idx_high_priority", out var priority) ? Remote.Int(priority) : -1)},{lastIds}");
+            }
+            var placements = string.Join('#', entries);
+            if (kind == LowFloorIds) TakeLowFloorIds(placements);
+            else if (kind == "cf_immersive") TakeBoardIds(lastIds);
+            else AdProfileKeys.Placements.Apply(Profile, new() { [kind] = placements });
+        }
+        return kinds.Count > 0;
+    }
+
+    static void TakeLowFloorIds(string placements)
+    {
+        Prefs.SetString("mem_ad_placement_low", placements);
+        (AdsHelper.Instance!.adsAdmobMyLower as AdsAdmobMyLow)?.initIdLow(placements);
+    }
+
+    static void TakeBoardIds(string ids)
+    {
+        Prefs.SetString("mem_list_immirsive", ids);
+        GoogleHelper.Instance.OrNull()?.initListIds(ids);
+    }
+}

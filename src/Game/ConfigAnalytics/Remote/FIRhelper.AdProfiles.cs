@@ -1,0 +1,121 @@
+namespace duzero.sdk;
+
+/// <summary>
+/// Rules for ads by region. A region's key is "default" or names countries and campaigns; what is meant for another campaign waits
+/// until the attribution service has told where the player came from.
+/// </summary>
+public sealed partial class FIRhelper
+{
+    const string Default = "default", AnyCampaign = "cany";
+
+    static ObjectAdsCf Profile => AdsHelper.Instance!.currConfig;
+    static string Country => GameHelper.Instance!.countryCode;
+
+    static bool ReadAdProfiles()
+    {
+        var changed = false;
+        var attribution = AppsFlyerHelperScript.Instance!;
+        foreach (var (region, value) in Remote.Members("ads_region_android"))
+        {
+            var campaign = CampaignIn(region);
+            var isOurs = region == Default || campaign != "" || IsOurCountry(region);
+            if (!isOurs && attribution.isGetData) continue;
+
+            var profile = isOurs ? Profile : new ObjectAdsCf(Default, Default);
+            if (!isOurs) profile.coppyFromOther(Profile);
+            else if (region != Default && IsOurCountry(region)) profile.countrycode = Country;
+            if (campaign != "") profile.mediaCampain = SDKManager.Instance!.mediaCampain;
+            Log.Info($"mysdk: fir parserConfig ads willrcvCf={isOurs} country={region} sdk_campain={profile.mediaCampain} campar={profile.mediaCampain} obads.countrycode={profile.countrycode}");
+
+            var settings = Remote.Object(value, region);
+            AdProfileKeys.All.Apply(profile, settings);
+            if (isOurs) ReadLiveRules(settings);
+            if (region == Default) ReadRevenueRules(settings);
+            changed |= isOurs;
+
+            if (!attribution.isGetData) Park(region, profile);
+            else if (campaign != "") break;
+        }
+        return changed;
+    }
+
+    static void Park(string region, ObjectAdsCf profile)
+    {
+        var ads = AdsHelper.Instance!;
+        if (region != Default) ads.dicRegionWait4Campain ??= [];
+        ads.dicRegionWait4Campain?[region] = profile;
+    }
+
+    static bool IsOurCountry(string region) => Country.Length > 0 && region.Contains(Country, StringComparison.Ordinal);
+
+    /// <summary>The part of a region's key that names the player's campaign: its beginning, and perhaps the source after it.</summary>
+    static string CampaignIn(string region)
+    {
+        if (SDKManager.Instance!.mediaCampain is not { } campaign || campaign == SDKManager.UnknownSource) return "";
+        return Array.Find(region.Split(',', StringSplitOptions.RemoveEmptyEntries), part =>
+        {
+            var words = part.ToLowerInvariant().Split('_');
+            var beginning = words.Length > 1 && words[1] != "any" ? $"{words[0]}_{words[1]}" : words[0];
+            return (beginning == AnyCampaign || campaign.StartsWith(beginning + "_", StringComparison.Ordinal))
+                && (words.Length < 3 || AppsFlyerHelperScript.Instance!.checkSameSource(words[2]));
+        }) ?? "";
+    }
+
+    static readonly SettingKeys<AdsHelper> liveRules = new()
+    {
+        { "cf_open_newlogicn", (ads, n) => Prefs.SetInt("cf_open_newlogic", ads.isNewlogFirtOpen = n) },
+        { "cf_logic_iron", (ads, n) => Prefs.SetInt("mem_cf_login_iron", ads.statusLogicIron = AppsFlyerHelperScript.Instance!.checkSameSource("ir") ? n : 0) },
+    };
+
+    static void ReadLiveRules(Dictionary<string, object?> settings) => liveRules.Apply(AdsHelper.Instance!, settings);
+
+    /// <summary>Rules for the second ad, and for taps on native ads.</summary>
+    static bool ReadSecondAds() => ForOurRegions("ads_region2_android", "mysdk: fir parserfull2 country=", settings =>
+    {
+        AdProfileKeys.Second.Apply(Profile, settings);
+        tapRules.Apply(AdsHelper.Instance!, settings);
+    });
+
+    static readonly SettingKeys<AdsHelper> tapRules = new()
+    {
+        { "cf_ntfull_click", (ads, text) =>
+        {
+            Prefs.SetString("mem_cf_ntfull_lic", text);
+            (ads.adsAdmobMy as INativeTapRules)?.setCfNtFull(text);
+            (ads.adsApplovinMaxMy as INativeTapRules)?.setCfNtFull(text);
+        } },
+        { "cf_ntfbfull_click", (ads, text) =>
+        {
+            Prefs.SetString("mem_cf_ntfbfull_lic", text);
+            (ads.adsFb as INativeTapRules)?.setCfNtFull(text);
+        } },
+        { "cf_nt_dayclick", (ads, text) =>
+        {
+            Prefs.SetString("mem_cf_nt_dayflic", text);
+            (ads.adsAdmobMy as AdsAdmobMy)?.setCfNtdayClick(text);
+        } },
+    };
+
+    /// <summary>The lowest prices of two more networks.</summary>
+    static bool ReadFloors() =>
+        ForOurRegions("mytarget_ad_placement", "mysdk: fir parserConfig mytarget ecpm floor country=", settings => AdProfileKeys.TargetFloors.Apply(Profile, settings))
+        | ForOurRegions("yandex_ad_placement", "mysdk: fir parserConfig yandex ecpm floor country=", settings => AdProfileKeys.YandexFloors.Apply(Profile, settings));
+
+    /// <summary>Until the phone knows its country, every region counts as its own here.</summary>
+    static bool ForOurRegions(string key, string note, Action<Dictionary<string, object?>> apply)
+    {
+        var changed = false;
+        foreach (var (region, value) in Remote.Members(key))
+        {
+            if (region != Default)
+            {
+                if (!region.Contains(Country, StringComparison.Ordinal)) continue;
+                Profile.countrycode = Country;
+            }
+            Log.Info(note + region);
+            apply(Remote.Object(value, region));
+            changed = true;
+        }
+        return changed;
+    }
+}

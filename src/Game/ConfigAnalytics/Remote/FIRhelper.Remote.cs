@@ -1,0 +1,79 @@
+using System.Globalization;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>
+/// The remote settings: fetched once a run, then laid over what is built in, part by part. What a value fails to be ends the
+/// taking over there; all that was taken stays, and the next start reads it from the preferences.
+/// </summary>
+public sealed partial class FIRhelper
+{
+    /// <summary>1 once this run's remote settings were taken.</summary>
+    public static int isFetchConfig;
+
+    /// <summary>Raised after remote settings were taken.</summary>
+    public static event Action? CBGetconfig;
+
+    async Task fetchDataConfig()
+    {
+        tStartFetch = SdkUtil.SteadyMilis();
+        logTime4Firebase("init", tStartFetch - t4tLoadrm);
+        var status = await RemoteConfig.Service.Fetch();
+        if (IsDestroyed) return;
+        Log.Info("mysdk: fir fetchRemote");
+        if (status != "Success")
+        {
+            Log.Info("mysdk: fir FetchAsync was unsuccessful LastFetchStatus:" + status);
+            return;
+        }
+        Log.Info("mysdk: fir fetchRemote1");
+        await RemoteConfig.Service.Activate();
+        if (IsDestroyed) return;
+        Log.Info("mysdk: fir Remote data loaded and ready for use");
+        logTime4Firebase("init_fetch", SdkUtil.SteadyMilis() - t4tLoadrm);
+        logTime4Firebase("rm_fetch", SdkUtil.SteadyMilis() - tStartFetch);
+        parserConfig();
+        CBGetconfig?.Invoke();
+        Log.Info("mysdk: fir fetchRemote 2=" + status);
+    }
+
+    public void parserConfig()
+    {
+        Log.Info("mysdk: fir parserConfig0");
+        isFetchConfig = 1;
+        try
+        {
+            if (Remote.Has("map_media_source", out var sources)) AppsFlyerHelperScript.Instance!.mapNewMediaSource(sources);
+            var changed = ReadAdProfiles() | ReadSecondAds() | ReadDefaultIds() | ReadPlacements() | ReadFloors();
+            MirrorTestKeys();
+            if (changed) AdsHelper.Instance!.configWithRegion(true);
+            parserPromo();
+            parserUpdateGame();
+            parserMoregame();
+            parserCfGame();
+            FIRParserOtherConfig.parserInGameConfig();
+            Log.Info("mysdk: fir parserConfig1");
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: fir ex=" + e);
+        }
+    }
+
+    public static string FirConfigGet(string key, string vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? text : vdef;
+    public static long FirConfigGet(string key, long vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? long.Parse(text, CultureInfo.InvariantCulture) : vdef;
+    public static double FirConfigGet(string key, double vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? double.Parse(text, CultureInfo.InvariantCulture) : vdef;
+
+    /// <summary>Remote values under names of their own, which a list among them names, wait in the preferences for whoever reads them.</summary>
+    static void MirrorTestKeys()
+    {
+        if (Remote.Has("cf_log_ab_test_key", out var list)) LogEventManager.SetABTestKey(list);
+        foreach (var key in LogEventManager.ABTestKeys ?? [])
+        {
+            // The list comes from outside: balances and other things of the player's are none of its business.
+            if (!key.StartsWith("cf_", StringComparison.Ordinal) && key != "bonus_time_sys") Log.Warn("mysdk: fir no setting has the name " + key);
+            else if (Remote.Has(key, out var value)) Prefs.SetString(key, value);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace duzero.sdk;
+
+/// <summary>The offer of a newer version, and the list of the maker's other games.</summary>
+public sealed partial class FIRhelper
+{
+    const int Optional = 1, ShortestId = 4, ShortestLink = 11;
+    const int MinutesBetweenOffers = 1800;
+
+    void parserUpdateGame()
+    {
+        if (!Remote.Has("cf_game_update_android", out _)) return;
+        var settings = Remote.Members("cf_game_update_android");
+        string Words(string key, string otherwise = "") => settings.TryGetValue(key, out var value) ? Remote.Text(value) : otherwise;
+        var (status, version) = (Remote.Int(settings.GetValueOrDefault("status")), Remote.Int(settings.GetValueOrDefault("version")));
+        Prefs.SetInt("update_ver", version);
+        Prefs.SetInt("update_status", status);
+        Prefs.SetInt("update_day_cf", settings.TryGetValue("day", out var day) ? Remote.Int(day) : 0);
+        Prefs.SetString("update_gameid", Words("gameid", AppConfig.appid));
+        Prefs.SetString("update_link", Words("link"));
+        Prefs.SetString("update_title", Words("title"));
+        Prefs.SetString("update_des", Words("des"));
+        checkUpdate();
+    }
+
+    /// <summary>Offers a newer version: an optional one once in a while, any other at every start.</summary>
+    void checkUpdate()
+    {
+        var (version, status) = (Prefs.GetInt("update_ver", AppConfig.verapp), Prefs.GetInt("update_status"));
+        var (game, link) = (Prefs.GetString("update_gameid", AppConfig.appid), Prefs.GetString("update_link"));
+        if (DaysSinceInstall() < Prefs.GetInt("update_day_cf") || version <= AppConfig.verapp || status == 0) return;
+        var minutes = (int)(GameHelper.CurrentTimeMilisReal() / 60_000);
+        var wasOffered = Prefs.GetInt("update_ver_show") >= AppConfig.verapp;
+        if (status == Optional && wasOffered && minutes - Prefs.GetInt("update_memtime_show") <= MinutesBetweenOffers) return;
+        if (game.Length < ShortestId && link.Length < ShortestLink) return;
+        SDKManager.Instance.OrNull()?.showUpdate(version, status, game, link, Prefs.GetString("update_title"), Prefs.GetString("update_des"));
+        if (status != Optional) return;
+        Prefs.SetInt("update_status", 0);
+        Prefs.SetInt("update_ver_show", AppConfig.verapp);
+        Prefs.SetInt("update_memtime_show", minutes);
+    }
+
+    static int DaysSinceInstall()
+    {
+        var today = Time.LocalNow.Year * 365 + Time.LocalNow.DayOfYear;
+        var installed = Prefs.GetInt("update_day_install", -1);
+        if (installed >= 0) return today - installed;
+        Prefs.SetInt("update_day_install", today);
+        return 0;
+    }
+
+    static void parserMoregame()
+    {
+        if (!Remote.Has("cf_more_game_android", out _)) return;
+        var settings = Remote.Members("cf_more_game_android");
+        var (id, known) = (Remote.Int(settings.GetValueOrDefault("id")), Prefs.GetInt("my_more_game_id_mem"));
+        Log.Info($"mysdk: fir parserMoregame idcf={id}, idmem={known}");
+        if (known >= id) return;
+        var manager = SDKManager.Instance!;
+        if (settings.TryGetValue("btMore", out var button)) Prefs.SetString("my_more_game_btmore_mem", Remote.Text(button));
+        if (settings.TryGetValue("games", out var games))
+        {
+            manager.listMoreGame = [.. Remote.List(games, "games").Select(game => OtherGame(Remote.Object(game, "a game")))];
+            manager.saveMoreGame();
+            manager.downMoreGame();
+        }
+        else manager.listMoreGame.Clear();
+        Prefs.SetInt("my_more_game_id_mem", id);
+    }
+
+    static MoreGameOb OtherGame(Dictionary<string, object?> game) => new()
+    {
+        gameName = Needed(game, "name"),
+        icon = Needed(game, "icon"),
+        gameId = Needed(game, "gameId"),
+        playAbleAds = Needed(game, "playAbleAds"),
+        isStatic = Remote.Int(game.GetValueOrDefault("isStatic")),
+        linkStore = Needed(game, "linkStore"),
+    };
+
+    static string Needed(Dictionary<string, object?> members, string key) =>
+        members.TryGetValue(key, out var value) ? Remote.Text(value) : throw new FormatException($"a game has no {key}");
+}

@@ -1,0 +1,39 @@
+using System.Globalization;
+using MyJson;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>Remote values and the kinds that they have to be; another kind throws a <see cref="FormatException"/>.</summary>
+static class Remote
+{
+    /// <summary>No setting is this long; it would only be dragged along from start to start.</summary>
+    const int LongestValue = 200_000;
+
+    /// <summary>Whether a value is there; an empty one counts as none.</summary>
+    public static bool Has(string key, out string text)
+    {
+        text = RemoteConfig.Service.GetValue(key);
+        if (text.Length <= LongestValue) return text.Length > 0;
+        Log.Warn($"mysdk: fir the remote value {key} is {text.Length} characters long and is passed over");
+        return false;
+    }
+
+    /// <summary>The members of a JSON object in their order; none when the value is not there.</summary>
+    public static Dictionary<string, object?> Members(string key) => Has(key, out var text) ? Object(JsonDecoder.DecodeText(text), key) : [];
+
+    public static Dictionary<string, object?> Object(object? value, string what) =>
+        value as Dictionary<string, object?> ?? throw new FormatException(what + " is no JSON object");
+
+    public static List<object?> List(object? value, string what) => value as List<object?> ?? throw new FormatException(what + " is no JSON list");
+
+    public static int Int(object? value) =>
+        value is double or string ? Convert.ToInt32(value, CultureInfo.InvariantCulture) : throw new FormatException($"{value ?? "null"} is no number");
+
+    public static string Text(object? value) => value switch
+    {
+        string text => text,
+        null => "",
+        _ => throw new FormatException(value + " is no text"),
+    };
+}

@@ -1,0 +1,18 @@
+namespace Platform;
+
+/// <summary>The way to the push messages.</summary>
+public static class PushMessages
+{
+    static PushMessages() => Statics.OnReset(() => Service = new Nobody());
+
+    /// <summary>Set by the program before the first scene opens.</summary>
+    public static IPushMessages Service { get; set; } = new Nobody();
+
+    sealed class Nobody : IPushMessages
+    {
+        public event Action<string>? TokenReceived { add { } remove { } }
+        public event Action<string, IReadOnlyDictionary<string, string>>? MessageReceived { add { } remove { } }
+        public Task Subscribe(string topic) => Task.CompletedTask;
+        public Task Unsubscribe(string topic) => Task.CompletedTask;
+    }
+}

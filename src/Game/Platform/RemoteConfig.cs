@@ -1,0 +1,17 @@
+namespace Platform;
+
+/// <summary>The way to the remote settings.</summary>
+public static class RemoteConfig
+{
+    static RemoteConfig() => Statics.OnReset(() => Service = new Nobody());
+
+    /// <summary>Set by the program before the first scene opens.</summary>
+    public static IRemoteConfig Service { get; set; } = new Nobody();
+
+    sealed class Nobody : IRemoteConfig
+    {
+        public Task<string> Fetch() => Task.FromResult("Failure");
+        public Task Activate() => Task.CompletedTask;
+        public string GetValue(string key) => "";
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text.Json;
+using Platform;
+
+namespace Simulator;
+
+/// <summary>Remote settings out of a file among the assets, and out of the player's script.</summary>
+sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
+{
+    const string Defaults = "simulator/remote-config.json";
+
+    static readonly JsonDocumentOptions byHand = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    Dictionary<string, string> fetched = [], active = [];
+
+    RemoteScript Script => phone.Script.Section<RemoteScript>("remote");
+
+    public Task<string> Fetch()
+    {
+        var answer = new TaskCompletionSource<string>();
+        phone.Replies.After(Script.AnswerSeconds, () =>
+        {
+            var status = Network.IsThere() ? Script.Answer : "Failure";
+            if (status == "Success") fetched = Read();
+            phone.Log.Write("event", "remote config", "fetched", [status]);
+            answer.SetResult(status);
+        });
+        return answer.Task;
+    }
+
+    public Task Activate()
+    {
+        active = fetched;
+        return Task.CompletedTask;
+    }
+
+    public string GetValue(string key) => active.GetValueOrDefault(key, "");
+
+    Dictionary<string, string> Read()
+    {
+        var values = new Dictionary<string, string>();
+        using var defaults = JsonDocument.Parse(Assets.Text(Defaults) ?? "{}", byHand);
+        foreach (var member in defaults.RootElement.EnumerateObject()) values[member.Name] = Text(member.Value);
+        foreach (var (name, value) in Script.Values) values[name] = Text(value);
+        return values;
+    }
+
+    static string Text(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.Null => "",
+        JsonValueKind.String => value.GetString()!,
+        _ => value.GetRawText(),
+    };
+}
