@@ -93,28 +93,15 @@ public class LaunchTests
     }
 
     [Fact]
-    public void A_carousel_starts_the_game_in_its_middle()
+    public void The_game_beside_play_is_the_one_that_was_swiped_there()
     {
-        using var game = Start(1);
-        var selection = HomeUI.Instance!.selectionGame;
-        var place = new SceneObject("Place");
-        place.Add<SelectionMiniGame>(s => s.home = HomeUI.Instance);
-        place.Add<BoxCollider>(c => c.IsTrigger = true);
-        var item = SceneObject.Build("Item", null, o =>
-        {
-            o.Position = new Vector2(5, 0);
-            o.Add<Button>();
-            o.Add<IdMiniGame>();
-            o.Add<BoxCollider>(c => c.IsTrigger = true);
-            o.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        });
-        game.Host.Run(0.1f);
-        Assert.Null(item.Get<Button>()!.Clicked);
-        item.Position = Vector2.Zero;
-        game.Host.Run(0.1f);
-        item.Get<Button>()!.Clicked!();
-        game.Host.Run(2.2f);
+        using var game = Start(1, 3);
+        game.Tap("Games/Next", "Games/Next");
+        game.Host.Drag(new Vector2(460, -615), new Vector2(330, -615));
+        game.Host.Run(1);
+        game.Tap("Games/View/Content/game_merge");
+        game.Host.Run(1.5f);
         Assert.NotNull(Scenes.FindObject("MiniGame1"));
-        Assert.False(selection.checkClickOne);
+        Assert.False(HomeUI.Instance!.selectionGame.checkClickOne);
     }
 }

@@ -18,6 +18,9 @@ public sealed class GameRow
 
     /// <summary>Stars that open it.</summary>
     public int stars;
+
+    /// <summary>It can be started from the home tab, too.</summary>
+    public bool isAtHome;
     public string[] boosters = [];
 
     /// <summary>What the home tab, the chapter tasks and the booster file count from 0.</summary>

@@ -34,7 +34,7 @@ static class HomeScreen
             (h.fillProgress, h.txt_FillProgress, h.txt_TimeRewarInHome) = (fill, count.Get<Label>()!, countdown.Get<Label>()!);
             (h.dailyNotifyObj, h.timedNotifyObj) = (daily.Notice(48, 48), timed.Notice(48, 48));
             (h.achievementNotifyObj, h.chapterNotifyObj) = (medals.Notice(48, 48), story.Notice(108, 80));
-            h.selectionGame = tab.Ui("Selection", width: 0, height: 0).Add<SelectionMiniGame>(s => s.home = h);
+            h.selectionGame = GameCarousel.Build(tab, h);
         });
     }
 

@@ -3,6 +3,9 @@ public sealed class Swipe : Component
 {
     /// <summary>Share of the way that is gone in each frame.</summary>
     const float Pull = 0.1f;
+
+    /// <summary>How far a finger moves the row, in items, until it means the next one.</summary>
+    const float Push = 0.15f;
     const float ChosenSize = 1, ChosenPicture = 1.2f, OtherSize = 0.8f;
 
     public ScrollView scrollbar = null!;
@@ -17,6 +20,9 @@ public sealed class Swipe : Component
     /// <summary>Where each item stands, from 0 to 1.</summary>
     public float[] pos = [];
 
+    /// <summary>The item that the finger took hold of.</summary>
+    int? held;
+
     float Step => pos.Length > 1 ? 1f / (pos.Length - 1) : 1;
 
     public void BtnNext() => Choose(index + 1);
@@ -28,7 +34,12 @@ public sealed class Swipe : Component
     protected override void OnFrame()
     {
         var place = scrollbar.Share.X;
-        if (Input.IsHeld) index = Math.Clamp((int)MathF.Round(place / Step), 0, Math.Max(pos.Length - 1, 0));
+        if (Input.IsHeld || held != null)
+        {
+            held ??= index;
+            index = Math.Clamp(held.Value + Pushed(place / Step - held.Value), 0, Math.Max(pos.Length - 1, 0));
+            if (!Input.IsHeld) held = null;
+        }
         else if (index < pos.Length) scrollbar.Share = scrollbar.Share with { X = place + (pos[index] - place) * Pull };
         for (var i = 0; i < pos.Length; i++)
         {
@@ -37,10 +48,12 @@ public sealed class Swipe : Component
         }
     }
 
+    static int Pushed(float items) => MathF.Abs(items) < Push ? 0 : Math.Sign(items) * Math.Max(1, (int)MathF.Round(MathF.Abs(items)));
+
     void Choose(int next)
     {
         if (next < 0 || next >= pos.Length || next == index) return;
-        index = next;
+        (index, held) = (next, null);
         selectionGame?.Invoke(index);
     }
 

@@ -1,0 +1,48 @@
+namespace PimbrelMain;
+
+/// <summary>Layout of the games beside Play: one is seen at a time, a swipe or the arrow brings the next.</summary>
+static class GameCarousel
+{
+    const float Width = 248, Height = 190;
+
+    public static SelectionMiniGame Build(SceneObject tab, HomeUI home)
+    {
+        var games = Array.FindAll(GameTable.Rows, static row => row.isAtHome && row.IsThere);
+        var frame = tab.UiAt("Games", 798, 1480, Width, Height).Picture("art/ui/slot-normal");
+        frame.ActiveSelf = games.Length > 0;
+        var view = frame.UiFill("View", 5);
+        view.Add<Image>(i => i.Tint = Color.Clear);
+        var row = view.Scrolled(across: true, cornerRadius: 34).Row(fit: true);
+        var dots = frame.Ui("Dots", 0, -76, Width, 20).Row(6);
+        foreach (var game in games)
+        {
+            Item(row, game);
+            dots.Ui("Dot", 0, 0, 18, 18).Picture("art/ui/dot-on");
+        }
+        frame.Add<Swipe>(s =>
+        {
+            (s.scrollbar, s.patherBtn, s.imageContent) = (view.Get<ScrollView>()!, row, dots);
+            if (games.Length > 1) frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2).OnTap(() => Turn(s));
+        });
+        // What comes into the middle can be tapped.
+        view.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new Vector2(20)));
+        return view.Add<SelectionMiniGame>(s => s.home = home);
+    }
+
+    /// <summary>To the next game, and from the last to the first.</summary>
+    static void Turn(Swipe games)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        games.WhichBtnClicked(games.patherBtn.Children[(games.index + 1) % games.patherBtn.Children.Count].Get<Button>()!);
+    }
+
+    static void Item(SceneObject row, GameRow game)
+    {
+        var item = row.Ui(game.name, 0, 0, Width - 10, Height - 10).OnTap(null);
+        item.Ui("Icon", 0, 26, 112, 112).Picture(game.icon!.Path);
+        item.Ui("Name", 0, -48, 216, 40).Words(game.name, 30);
+        item.Add<IdMiniGame>(i => i._idMinigame = game.Index);
+        item.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new Vector2(60)));
+        item.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+    }
+}
