@@ -24,7 +24,7 @@ static unsafe class Contenders
         return Loop(surface, canvas =>
         {
             painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
-            RenderPass.Draw(painter, Screen.Fit(Width, Height));
+            RenderPass.Draw(painter, Screen.Fit(Width, Height), new System.Numerics.Vector2(Width, Height));
             painter.End();
         });
     }

@@ -19,7 +19,7 @@ try
     if (problem != null) Tell(options, $"Nothing that you do now will be kept: {problem}");
     Log.KeepInFile();
     StartOptions.Fast = options.IsFast;
-    using var host = new WindowHost(Title, options.Size);
+    using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight);
     host.SetIcon(Assets.Sprite("art/ui/app-icon"));
     host.Stepped = () =>
     {

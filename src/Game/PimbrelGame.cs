@@ -9,6 +9,7 @@ public static class PimbrelGame
 
     static void Register()
     {
+        Screen.Around = Assets.Sprite("art/ui/around");
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);

@@ -8,6 +8,9 @@ public static class Simulation
 {
     const double SecondsToAds = 1;
 
+    /// <summary>Reference pixels that a banner takes beside the game's picture.</summary>
+    public const float BannerHeight = 140;
+
     public static readonly GameSetup Setup = new(Register, PimbrelGame.Setup.FirstScene);
 
     static void Register()

@@ -41,6 +41,21 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(new Vector2(expectedX, expectedY), Vector2.Transform(Canvas.ToScreen(new Vector2(x, y)), toTarget));
     }
 
+    /// <summary>As many mirrored pictures as the free room on each side takes.</summary>
+    [Theory]
+    [InlineData(540, 960, 0, 0)]
+    [InlineData(1600, 960, 0, 2)]
+    [InlineData(1700, 960, 0, 4)]
+    [InlineData(540, 1030, 140, 1)]
+    [InlineData(800, 960, 140, 5)]
+    public void The_room_around_the_picture_is_filled(int width, int height, float roomBelow, int pictures)
+    {
+        (Screen.RoomBelow, Screen.Around) = (roomBelow, Drawing("around", ""));
+        var painter = new RecordingPainter();
+        RenderPass.Draw(painter, Screen.Fit(width, height), new Vector2(width, height));
+        Assert.Equal(pictures, painter.Drawn.Count);
+    }
+
     [Fact]
     public void What_lies_higher_covers_what_lies_lower()
     {

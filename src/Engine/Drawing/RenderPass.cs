@@ -8,9 +8,10 @@ static partial class RenderPass
 {
     static RenderPass() => Statics.OnReset(Forget);
 
-    /// <summary>Draws the picture; the matrix leads from its pixels, y up, to those of the target, y down.</summary>
-    public static void Draw(Painter painter, in Matrix3x2 toTarget)
+    /// <summary>Fills a target of some size; the matrix leads from the picture's pixels, y up, to those of the target, y down.</summary>
+    public static void Draw(Painter painter, in Matrix3x2 toTarget, Vector2 target)
     {
+        DrawAround(painter, toTarget, target);
         Stack.ArrangeChanged();
         var canvases = Canvas.InOrder;
         var next = 0;

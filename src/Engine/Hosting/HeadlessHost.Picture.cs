@@ -17,7 +17,7 @@ public sealed partial class HeadlessHost
         {
             var toTarget = Screen.Fit(width, height);
             painter.Begin(surface.Canvas, Screen.Height / Canvas.Size.Y);
-            RenderPass.Draw(painter, toTarget);
+            RenderPass.Draw(painter, toTarget, new Vector2(width, height));
             painter.End();
         }
         finally

@@ -20,13 +20,16 @@ public sealed unsafe partial class WindowHost : IDisposable
     volatile bool isClosing;
     bool isAway;
 
-    /// <summary>Opens the window; the data folder must be set. A given size overrides the remembered one.</summary>
-    public WindowHost(string title, (int Width, int Height)? size = null)
+    /// <summary>
+    /// Opens the window; the data folder must be set. A given size overrides the remembered one.
+    /// The very first window leaves some reference pixels beside the picture.
+    /// </summary>
+    public WindowHost(string title, (int Width, int Height)? size = null, float firstRoom = 0)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
-        var place = WindowPlace.Load();
+        var place = WindowPlace.Load(firstRoom);
         if (size is { } given) (place.Width, place.Height) = given;
         this.title = title;
         Open(place);
@@ -111,7 +114,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         Fit(canvas);
         canvas.Clear(new SKColor(Screen.Bars.Argb));
         painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
-        RenderPass.Draw(painter, toTarget);
+        RenderPass.Draw(painter, toTarget, new Vector2(surface.Width, surface.Height));
         stats.Draw(painter, toTarget);
         painter.End();
     }

@@ -15,23 +15,24 @@ sealed unsafe class WindowPlace
     public int? X { get; set; }
     public int? Y { get; set; }
 
-    public static WindowPlace Load()
+    public static WindowPlace Load(float firstRoom = 0)
     {
         try
         {
             var place = DataFolder.ReadText(File) is { } text ? JsonSerializer.Deserialize<WindowPlace>(text) : null;
-            return place is { Width: >= 90, Height: >= 160 } ? place : First();
+            return place is { Width: >= 90, Height: >= 160 } ? place : First(firstRoom);
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
-            return First();
+            return First(firstRoom);
         }
     }
 
     /// <summary>As large to the eye on every display.</summary>
-    static WindowPlace First()
+    static WindowPlace First(float room)
     {
         var place = new WindowPlace();
+        place.Height = (int)(place.Width * (Canvas.Size.Y + room) / Canvas.Size.X);
         var scale = MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
         (place.Width, place.Height) = ((int)(place.Width * scale), (int)(place.Height * scale));
         return place;

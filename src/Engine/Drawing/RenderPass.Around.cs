@@ -1,0 +1,23 @@
+namespace Engine;
+
+static partial class RenderPass
+{
+    /// <summary>Fills what the game's picture leaves free.</summary>
+    static void DrawAround(Painter painter, in Matrix3x2 toTarget, Vector2 target)
+    {
+        if (Screen.Around is not { } sprite) return;
+        var picture = new Box(0, 0, Screen.Width, Screen.Height).Transform(toTarget);
+        var (across, along) = (Mirrors(picture.X, target.X - picture.Right, picture.Width), Mirrors(picture.Y, target.Y - picture.Top, picture.Height));
+        for (var x = -across; x <= across; x++)
+            for (var y = -along; y <= along; y++)
+            {
+                var area = new Box(picture.X + x * picture.Width, picture.Y + y * picture.Height, picture.Width, picture.Height);
+                if ((x, y) == (0, 0) || area.X > target.X - 0.5f || area.Y > target.Y - 0.5f || area.Right < 0.5f || area.Top < 0.5f) continue;
+                painter.Matrix = Matrix3x2.Identity;
+                painter.Sprite(sprite, area, Color.White, flipX: x % 2 != 0, flipY: y % 2 == 0);
+            }
+    }
+
+    /// <summary>How many pictures fit into the larger of two free lengths, the last one in part.</summary>
+    static int Mirrors(float before, float behind, float length) => (int)MathF.Ceiling((MathF.Max(before, behind) - 0.5f) / length);
+}
