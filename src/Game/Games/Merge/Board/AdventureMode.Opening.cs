@@ -44,6 +44,7 @@ public partial class AdventureMode
         {
             if (!IsCurrent) return;
             Prefs.SetInt(key, 1);
+            UITutorial.Instance?.TutorialBooster(boosterType);
         }).Setup(boosterType);
     }
 

@@ -49,8 +49,10 @@ static class BoosterPanelLayout
         var hint = screen.UiFill(name);
         hint.ActiveSelf = false;
         var jar = hint.Ui("Jar");
-        jar.Add<Image>(static i => (i.Tint, i.TakesPointers) = (Palette.Plum with { A = 0.16f }, false));
-        jar.Ui("Words", 0, -70, 760, 90, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter").Ui("Text", 0, 2, 680, 60).Words("merge_pick", 44, Color.White, outline: 6);
+        jar.Picture("art/merge/edge-glow", Palette.Plum with { A = 0.5f });
+        var words = jar.Ui("Words", 0, -70, 700, 96, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter");
+        words.Ui("Text", -30, 2, 560, 60).Words("merge_pick", 44, Color.White, outline: 6);
+        words.Ui("Cancel", 306, 0, 88, 88).Picture("art/ui/button-close").Tappable(static () => Observer.Notify(UIBoosterPanel.CancelUseBoosterKey));
         hint.Add<BoosterBackGround>(b => b.rect = jar);
         return hint;
     }

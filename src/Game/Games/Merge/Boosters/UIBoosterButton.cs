@@ -15,6 +15,9 @@ public class UIBoosterButton : Component
     int amount;
     bool isUsingBooster, isAvailable;
 
+    /// <summary>It waits for the player to pick one.</summary>
+    bool NeedsFruit => boosterType is EBoosterType.BOMB or EBoosterType.EVOLUTION or EBoosterType.DRAG;
+
     public void Initialize(UIBoosterPanel panel)
     {
         boosterPanel = panel;
@@ -32,9 +35,14 @@ public class UIBoosterButton : Component
         }
         if (!isAvailable || GameManager.GameState != EGameState.RUNNING) return;
         if (amount < 1) Offer();
+        else if (NeedsFruit && GameManager.Instance?.currentMode is AdventureMode { ListFruit.Count: 0 })
+        {
+            Owner.Refuse();
+            return;
+        }
         else
         {
-            boosterPanel.boosterBackGround.ActiveSelf = boosterType is EBoosterType.BOMB or EBoosterType.EVOLUTION or EBoosterType.DRAG;
+            boosterPanel.boosterBackGround.ActiveSelf = NeedsFruit;
             boosterPanel.UseBooster(boosterType, Charge);
         }
         cancerIcon.ActiveSelf = false;
@@ -42,7 +50,8 @@ public class UIBoosterButton : Component
 
     public void SetActiveCancer(bool status)
     {
-        cancerIcon.ActiveSelf = isUsingBooster = status;
+        isUsingBooster = status;
+        cancerIcon.ActiveSelf = status && isAvailable;
         if (status) adIcon.ActiveSelf = holdAmount.ActiveSelf = false;
         else Refresh();
     }

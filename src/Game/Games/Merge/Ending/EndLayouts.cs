@@ -15,7 +15,7 @@ static class EndLayouts
         root.AddEndScreenAds(window);
         window.Rays(0, 210, 760);
         window.Ui("Hero", -150, 215, 400, 418).Figure("art/hero/hero", "happy");
-        window.Ui("Fruit", 190, 130, 250, 250).Picture("art/merge/fruit-size7#body").UiFill("Face").Picture("art/merge/fruit-size7-faces#happy");
+        window.Ui("Fruit", 190, 130, 250, 250).Picture("art/merge/fruit-size7-happy");
         var prize = window.Ui("Prize", 0, -100, 460, 170).Picture("art/ui/slot-normal");
         prize.Ui("Icon", -90, 6, 130, 130).Picture("art/ui/icon-hammer");
         var amount = prize.Ui("Amount", 85, 0, 190, 110).Text("", 86, Color.White, outline: 11).Get<Label>()!;

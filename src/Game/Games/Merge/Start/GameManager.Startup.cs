@@ -21,7 +21,7 @@ public partial class GameManager
     {
         dataManager.Initialize();
         UIManager.Initialize();
-        GameEvent.OnStartGame?.Invoke();
+        Tell(GameEvent.OnStartGame);
         GreetNewDay(dataManager.userData);
         Ready();
         AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
@@ -33,7 +33,7 @@ public partial class GameManager
         player.lastTimeLogin = Now;
         if (player.firstTimeJoinGame <= 0) player.firstTimeJoinGame = Now;
         dataManager.SaveData();
-        GameEvent.OnNewDay?.Invoke();
+        Tell(GameEvent.OnNewDay);
     }
 
     void Ready()
@@ -67,6 +67,19 @@ public partial class GameManager
         DataManager.DayInstall = (DateOf(Now) - DateOf(DataManager.FirstTimeJoinGame)).Days + 1;
         DataManager.DayLogin++;
         DataManager.DailyLogin = DataManager.DailyLogin % DaysOfLoginCycle + 1;
+    }
+
+    /// <summary>Others' trouble doesn't keep the player from playing.</summary>
+    static void Tell(Action? listeners)
+    {
+        try
+        {
+            listeners?.Invoke();
+        }
+        catch (Exception e)
+        {
+            Log.Error("a listener failed at the start of the merge game", e);
+        }
     }
 
     static DateTime DateOf(long timestamp) => MGTime.TimestampToDateTime(timestamp).Date;
