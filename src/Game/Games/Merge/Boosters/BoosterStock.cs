@@ -7,6 +7,9 @@ public static class BoosterStock
 
     public static DataTypeResource KeyOf(EBoosterType type) => new(RES_type.BOOSTER, (int)type);
 
+    /// <summary>One of a type, for reports.</summary>
+    public static DataResource[] One(EBoosterType type) => [new(KeyOf(type), 1)];
+
     public static int Of(EBoosterType type) => GameRes.GetRes(KeyOf(type), First);
 
     public static void Change(EBoosterType type, int amount, string reason)

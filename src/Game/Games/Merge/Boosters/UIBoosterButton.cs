@@ -82,9 +82,13 @@ public class UIBoosterButton : Component
     }
 
     /// <summary>Takes one from the stock; who has used a booster needs no introduction to it.</summary>
-    void Charge() => Prefs.Together(() =>
+    void Charge()
     {
-        BoosterStock.Change(boosterType, -1, "");
-        Prefs.SetInt(BoosterStock.IntroductionKey(boosterType), 1);
-    });
+        Prefs.Together(() =>
+        {
+            BoosterStock.Change(boosterType, -1, "");
+            Prefs.SetInt(BoosterStock.IntroductionKey(boosterType), 1);
+        });
+        LogEventHub.LogLevelAction(BoosterStock.One(boosterType));
+    }
 }

@@ -52,6 +52,7 @@ public class UIBuyMoreBooster : PopupUI
             DataManager.Instance!.AddTicket(-Price, "", 0);
             BoosterStock.Change(boosterType, 1, "Buy by coin");
         });
+        LogEventHub.LogSourceSink(LogEvent.level_action, false, BoosterStock.One(boosterType), [new(new DataTypeResource(RES_type.TICKET), Price)], -1);
         Use();
     }
 
@@ -59,6 +60,7 @@ public class UIBuyMoreBooster : PopupUI
     {
         if (state != AD_State.AD_REWARD_OK || !isShowing) return;
         BoosterStock.Change(boosterType, 1, "Buy by AD");
+        LogEventHub.LogAdsReward(LogAds.buy_booster, "ingame", DataManager.Level, BoosterStock.One(boosterType));
         Use();
     });
 

@@ -28,6 +28,7 @@ public class UIUnlockBooster : PopupUI
     public void OnClickClaimButton()
     {
         if (!isShowing) return;
+        LogEventHub.LogSourceSink(LogEvent.claim_tutorial_booster, true, BoosterStock.One(boosterType), null, -1);
         Prefs.Together(() =>
         {
             BoosterStock.Change(boosterType, 1, "");

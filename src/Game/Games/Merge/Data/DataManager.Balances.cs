@@ -37,7 +37,12 @@ public partial class DataManager
     public void AddCoin(int amount, string location, float delay) => Add(gold, Coin, amount, location, delay, OnAddCoin, "gold_change");
     public void AddHeart(int amount, string location, float delay) => Add(heart, Heart, amount, location, delay, OnAddHeart, "heart_change");
     public void IncreaseHeart(int amount) => AddHeart(amount, "", 0);
-    public void DecreaseHeart(int amount) => AddHeart(-amount, "", 0);
+
+    public void DecreaseHeart(int amount)
+    {
+        AddHeart(-amount, "", 0);
+        LogEventHub.LogSourceSink(LogEvent.lose_heart, false, null, [new(heart, 1)], -1);
+    }
 
     static void Add(string key, int old, int amount, float delay, Action<int, int, float>? changed, string notice)
     {

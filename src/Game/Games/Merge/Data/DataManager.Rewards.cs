@@ -11,6 +11,7 @@ public partial class DataManager
         {
             foreach (var resource in resources) Grant(resource, where);
         });
+        if (where != "") LogEventHub.LogSourceSink(where, true, resources, null, -1);
         if (typePopup == ETypeReceiveGiftt.none) onClose?.Invoke();
         else UIManager.Instance!.ShowPopup<PopupReceiveGift>(onClose).VisualShowGift(typePopup, resources);
     }

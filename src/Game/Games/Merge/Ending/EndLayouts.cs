@@ -40,13 +40,15 @@ static class EndLayouts
     {
         root.FillParent();
         var group = root.Add<Group>();
-        var window = root.Window("merge_lost", 880, 1000, null, "popup-4");
+        var window = root.Window("merge_lost", 880, 1120, null, "popup-4");
         root.AddEndScreenAds(window);
-        window.Ui("Glow", 0, 150, 620, 620).Picture("art/ui/fx-glow");
-        window.Ui("Hero", 0, 150, 400, 418).Figure("art/hero/hero", "sad");
-        window.Ui("Words", 0, -120, 720, 110).Words("merge_lost_text", 44, wrap: true, bold: false);
-        var again = window.ClickButton("Again", 110, -330, 440, 160, "leaf", "games_again", "icon-replay");
-        var home = window.Ui("Home", -230, -330, 200, 160).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).Tappable().Get<Button>()!.IsWayOut();
-        root.Add<UIADLoseScreen>(s => (s.canvasGroup, s.restartButton, s.homeButton) = (group, again, home));
+        window.Ui("Glow", 0, 250, 560, 560).Picture("art/ui/fx-glow");
+        window.Ui("Hero", 0, 245, 350, 366).Figure("art/hero/hero", "sad");
+        window.Ui("Words", 0, 10, 720, 100).Words("merge_lost_text", 42, wrap: true, bold: false);
+        var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
+        var goal = LevelModeLayout.Goal(goals, 160, 150);
+        var again = window.ClickButton("Again", 110, -380, 440, 160, "leaf", "games_again", "icon-replay");
+        var home = window.Ui("Home", -230, -380, 200, 160).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).Tappable().Get<Button>()!.IsWayOut();
+        root.Add<UIADLoseScreen>(s => (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, again, home, goals, goal));
     }
 }

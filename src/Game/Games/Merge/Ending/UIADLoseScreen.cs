@@ -9,6 +9,10 @@ public class UIADLoseScreen : ScreenUI
     public Button homeButton = null!, restartButton = null!;
     public Group canvasGroup = null!;
 
+    /// <summary>Shows what was still missing.</summary>
+    public SceneObject goals = null!;
+    public UIRequireDisplay goalDisplay = null!;
+
     Action? callback;
 
     public override void Initialize(UIManager uiManager)
@@ -31,6 +35,7 @@ public class UIADLoseScreen : ScreenUI
         this.callback = callback;
         canvasGroup.Alpha = 0;
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Ease(Ease.Linear).Id(this);
+        ShowGoals((GameManager.Instance?.currentMode as AdventureMode)?.levelData?.missionRequires ?? []);
         if (score > DataManager.HighScoreClassicMode) DataManager.HighScoreClassicMode = score;
     }
 
@@ -46,9 +51,16 @@ public class UIADLoseScreen : ScreenUI
 
     public void GoHome()
     {
+        TrackingController.OnBackToMenu();
         GameManager.Instance!.ClearCurrentMode();
         Pimbrel.GameManager.Instance?.exit();
         uiManager.ClearAll();
+    }
+
+    void ShowGoals(MissionRequire[] missing)
+    {
+        goalDisplay.SetActive(false);
+        foreach (var goal in missing) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);
     }
 
     public override void OnScreenDestroyed()

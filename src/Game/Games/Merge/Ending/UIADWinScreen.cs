@@ -96,6 +96,7 @@ public class UIADWinScreen : ScreenUI
     static void Leave()
     {
         if (GameManager.Instance is not { } game) return;
+        TrackingController.OnBackToMenu();
         game.ClearCurrentMode();
         if (PimbrelMain.UIManager.Instance.OrNull() is { } hub)
         {

@@ -79,6 +79,16 @@ static class LevelModeLayout
         return goal.Add<UIRequireDisplay>(d => (d.iconMission, d.requireAmount, d.completeMark, d.glowObj) = (icon, amount, tick, glow));
     }
 
+    static Butterfly NewButterfly(SceneObject root)
+    {
+        const float speed = 900;
+        var butterfly = root.Ui("Butterfly", 0, 0, 200, 160);
+        butterfly.ActiveSelf = false;
+        var picture = butterfly.UiFill("Picture").Figure("art/merge/butterfly", "fly");
+        var points = butterfly.Ui("Points", 0, -100, 240, 80).Text("", 60, Palette.Lemon, outline: 10).Get<Label>()!;
+        return butterfly.Add<Butterfly>(b => (b.rect, b.display, b.scoreText, b.speed) = (butterfly.Rect!, picture, points, speed));
+    }
+
     static void AddCombo(SceneObject root, UILevelModeScreen screen)
     {
         var banner = root.Ui("Combo", 0, 250, 900, 320).Picture("art/merge/combo-banner");
@@ -88,6 +98,7 @@ static class LevelModeLayout
             c.comboText = banner.Ui("Count", 0, 28, 620, 90).Text("", 76, Color.White, outline: 10).Get<Label>()!;
             c.encourageText = banner.Ui("Cheer", 0, -104, 420, 60).Text("", 46, Color.White, outline: 7).Get<Label>()!;
             (c.targetFlyRect, c.parentRect) = (screen.requireHolder, root);
+            c.butterflyPrefab = NewButterfly(root);
             c.encourageQuotes = ["merge_cheer_1", "merge_cheer_2", "merge_cheer_3", "merge_cheer_4", "merge_cheer_5"];
         });
     }

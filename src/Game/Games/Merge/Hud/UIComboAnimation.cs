@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>The banner of a chain of merges. A butterfly carries its points to the score.</summary>
 public class UIComboAnimation : Component
 {
@@ -9,8 +11,8 @@ public class UIComboAnimation : Component
     public SceneObject targetFlyRect = null!;
     public SceneObject parentRect = null!;
 
-    /// <summary>Makes the butterfly that carries the points.</summary>
-    public string butterflyPrefab = "Merge/Butterfly";
+    /// <summary>What every butterfly is copied from.</summary>
+    public Butterfly butterflyPrefab = null!;
 
     /// <summary>Keys of the cheers for two merges, three, and so on; the last one goes on.</summary>
     public string[] encourageQuotes = [];
@@ -39,6 +41,10 @@ public class UIComboAnimation : Component
 
     void SendButterfly(int scoreBonus, Action? complete)
     {
-        complete?.Invoke();
+        var butterfly = butterflyPrefab.Owner.Clone(parentRect).Get<Butterfly>()!;
+        butterfly.Owner.ActiveSelf = true;
+        butterfly.Owner.Position = Owner.Position;
+        butterfly.scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"+{scoreBonus}");
+        butterfly.SetDestination(parentRect.FromWorld(targetFlyRect.Position), () => complete?.Invoke());
     }
 }

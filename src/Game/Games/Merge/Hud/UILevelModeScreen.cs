@@ -16,7 +16,6 @@ public partial class UILevelModeScreen : ScreenUI
 
     LevelData? levelData;
     Vector2 topUiInitialPos;
-    Action? resume;
 
     public UIBoosterPanel boosterPanel { get; set; } = null!;
     public AdventureMode? adventureMode { get; private set; }
@@ -72,7 +71,14 @@ public partial class UILevelModeScreen : ScreenUI
 
     public void PauseGame()
     {
+        TrackingController.OnPauseGame();
         GameManager.Instance!.Pause();
-        uiManager.ShowPopup<UISettingPopup>(resume ??= static () => GameManager.Instance?.Resume());
+        uiManager.ShowPopup<UISettingPopup>(Resume);
+    }
+
+    static void Resume()
+    {
+        TrackingController.OnResumeGame();
+        GameManager.Instance?.Resume();
     }
 }

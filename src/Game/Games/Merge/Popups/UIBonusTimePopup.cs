@@ -40,7 +40,9 @@ public class UIBonusTimePopup : PopupUI
 
     void Ads() => AdsHelperWrapper.ShowGift(Placement, state =>
     {
-        if (state == AD_State.AD_REWARD_OK) Answer(adsTimeBonus);
+        if (state != AD_State.AD_REWARD_OK) return;
+        LogEventHub.LogAdsReward(LogAds.use_bonus_time, "ingame", DataManager.Level, null);
+        Answer(adsTimeBonus);
     });
 
     void Close() => Answer(0);

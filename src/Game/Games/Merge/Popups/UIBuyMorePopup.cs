@@ -40,6 +40,7 @@ public class UIBuyMorePopup : PopupUI
     void AdClicked() => AdsHelperWrapper.ShowGift(Placement, state =>
     {
         if (state != AD_State.AD_REWARD_OK || callBack == null) return;
+        LogEventHub.LogAdsReward(LogAds.level_second_chance, "ingame", DataManager.Level, null);
         Answer(2);
         Hide();
     });

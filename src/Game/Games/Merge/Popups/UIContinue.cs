@@ -59,7 +59,9 @@ public class UIContinue : PopupUI
 
     void ShowAds() => AdsHelperWrapper.ShowGift(Placement, state =>
     {
-        if (state == AD_State.AD_REWARD_OK) Answer(1);
+        if (state != AD_State.AD_REWARD_OK) return;
+        LogEventHub.LogAdsReward(LogAds.level_second_chance, "ingame", 0, []);
+        Answer(1);
     });
 
     void Close() => Answer(0);

@@ -19,6 +19,7 @@ public class UISettingPopup : PopupUI
     public void GoHome()
     {
         if (!isShowing) return;
+        TrackingController.OnBackToMenu();
         GameManager.Instance!.ClearCurrentMode();
         Pimbrel.GameManager.Instance?.exit();
         Hide();
@@ -28,6 +29,7 @@ public class UISettingPopup : PopupUI
     public void RestartLevel()
     {
         if (!isShowing) return;
+        TrackingController.OnReplay();
         Hide();
         GameManager.Instance!.PlayAdventureMode();
     }

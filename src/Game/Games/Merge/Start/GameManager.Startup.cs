@@ -19,6 +19,7 @@ public partial class GameManager
 
     void Initialize()
     {
+        TrackingController.Played = static () => ((int)GameMode, CurrentLevel);
         dataManager.Initialize();
         UIManager.Initialize();
         Tell(GameEvent.OnStartGame);
@@ -46,6 +47,7 @@ public partial class GameManager
             CountDays();
             DataManager.SectionLogin++;
         });
+        LogEventHub.Log(LogEvent.game_open);
         if (isOnEditMode) PlayEditMode();
         else BackToMenu();
         OnLoadingCompleted?.Invoke();

@@ -12,6 +12,9 @@ static class MergeAlone
         GameManager.isOnEditMode = isEditor;
         SoundObjects.Build();
         TutorialOverlay.Build();
-        Templates.Create(MergeTemplate.Path);
+        var game = Templates.Create(MergeTemplate.Path)!;
+#if DEBUG
+        if (!isEditor) CheatPanel.Build(game.Find("Popups")!);
+#endif
     }
 }

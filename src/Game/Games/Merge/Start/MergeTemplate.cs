@@ -3,7 +3,7 @@ public static class MergeTemplate
 {
     public const string Path = "MiniGame/MiniGame1";
 
-    const int ScreenOrder = 10, PopupOrder = 20;
+    const int ScreenOrder = 10, PopupOrder = 20, TouchOrder = 30;
 
     public static void Register()
     {
@@ -30,5 +30,8 @@ public static class MergeTemplate
         var ui = managers.Add<UIManager>(m =>
             (m.canvas, m.screenHolder, m.popupHolder) = (screens.Get<Canvas>()!, screens, root.Layer("Popups", PopupOrder)));
         root.Add<GameManager>(g => (g.dataManager, g.UIManager, g.levelItemsContainer) = (data, ui, new SceneObject("EditorItems", root)));
+        var touches = root.Layer("Touches", TouchOrder);
+        touches.Get<Canvas>()!.TakesPointers = false;
+        touches.AddClickFX();
     }
 }

@@ -1,0 +1,47 @@
+/// <summary>A tab: chosen, its icon rises and its name shows.</summary>
+public class ButtonScreen : Component
+{
+    const float RiseTime = 0.3f, Risen = 70;
+
+    public Image btnImg = null!;
+    public SceneObject IconImage = null!, textObj = null!;
+
+    /// <summary>Normal and chosen.</summary>
+    public Sprite[] spBtn = [];
+
+    Action? clickAction;
+
+    public void SetEventClick(Action action) => clickAction = action;
+
+    public void Select()
+    {
+        AudioManager.Instance?.PlayOneShot("Button");
+        clickAction?.Invoke();
+    }
+
+    public void OnSelectButton()
+    {
+        btnImg.Sprite = spBtn[1];
+        textObj.ActiveSelf = true;
+        textObj.LocalScale = Vector2.Zero;
+        textObj.ScaleTo(1, RiseTime).Ease(Ease.OutQuad).Id(this);
+        IconImage.Rect!.AnchoredPosition = Vector2.Zero;
+        IconImage.AnchorYTo(Risen, RiseTime).Ease(Ease.OutQuad).Id(this);
+    }
+
+    public void OnDeselectButton()
+    {
+        Tweens.Kill(this);
+        textObj.ActiveSelf = false;
+        IconImage.Rect!.AnchoredPosition = Vector2.Zero;
+        btnImg.Sprite = spBtn[0];
+    }
+
+    protected override void OnCreate()
+    {
+        Get<Button>()!.Clicked += Select;
+        OnDeselectButton();
+    }
+
+    protected override void OnDisable() => Tweens.Kill(this);
+}

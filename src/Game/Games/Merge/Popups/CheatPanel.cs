@@ -1,0 +1,19 @@
+#if DEBUG
+/// <summary>Gives developers what they need to try things; there is none in a published game.</summary>
+public class CheatPanel : Component
+{
+    public void AddGold() => DataManager.Instance!.AddCoin(10000, "", 0);
+    public void AddTicket() => DataManager.Instance!.AddTicket(100, "", 0);
+    public void AddHammer() => DataManager.Instance!.AddHammer(100, "", 0);
+    public void Close() => Owner.ActiveSelf = false;
+
+    /// <summary>A column of buttons at the left edge.</summary>
+    public static void Build(SceneObject layer)
+    {
+        var panel = layer.Ui("Cheats", 120, 0, 220, 420, anchor: new Vector2(0, 0.5f)).Column(10);
+        var cheats = panel.Add<CheatPanel>();
+        foreach (var (name, action) in (IEnumerable<(string, Action)>)[("+Gold", cheats.AddGold), ("+Ticket", cheats.AddTicket), ("+Hammer", cheats.AddHammer), ("Close", cheats.Close)])
+            panel.Ui(name, width: 210, height: 90).Picture("art/ui/button-fog").Caption(name, 34).OnTap(action);
+    }
+}
+#endif
