@@ -11,12 +11,12 @@ try
         return 0;
     }
     DataFolder.Root = options.Data;
-    if (!DataFolder.Claim(out var problem))
+    DataFolder.Troubled = text => MainThread.Post(() => Tell(options, text));
+    if (!DataFolder.Claim())
     {
         Tell(options, $"The game is already open, and plays in {options.Data}.");
         return 1;
     }
-    if (problem != null) Tell(options, $"Nothing that you do now will be kept: {problem}");
     Log.KeepInFile();
     StartOptions.Fast = options.IsFast;
     using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight);

@@ -7,14 +7,19 @@ namespace Simulator;
 public sealed class SimulatorLog
 {
     const string FileName = "simulator.log";
+    const string OldFile = FileName + ".old";
     const long LongestFile = 8 << 20;
+    const int LinesBetweenChecks = 100;
 
     static readonly JsonWriterOptions options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     readonly int gameThread = Environment.CurrentManagedThreadId;
     readonly Lock gate = new();
     readonly MemoryStream line = new();
-    bool isBroken;
+    bool isBroken, mayWrite = true;
+    int lines;
+
+    static SimulatorLog() => DataFolder.Spare.Add(OldFile);
 
     /// <summary>Kind is "call" for what the game asks, "event" for what it is told.</summary>
     public void Write(string kind, string target, string method, IEnumerable<object?> arguments, object? result = null)
@@ -53,11 +58,13 @@ public sealed class SimulatorLog
 
     void Append()
     {
+        if (lines++ % LinesBetweenChecks == 0) mayWrite = DataFolder.HasRoomToSpare();
+        if (!mayWrite) return;
         try
         {
             var path = DataFolder.PathOf(FileName);
             Directory.CreateDirectory(DataFolder.Root);
-            if (File.Exists(path) && new FileInfo(path).Length > LongestFile) File.Move(path, path + ".old", overwrite: true);
+            if (File.Exists(path) && new FileInfo(path).Length > LongestFile) File.Move(path, DataFolder.PathOf(OldFile), overwrite: true);
             using var file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, 1);
             file.Write(line.GetBuffer(), 0, (int)line.Length);
         }

@@ -209,10 +209,74 @@ public sealed class StorageTests : IDisposable
     {
         using var host = new HeadlessHost();
         DataFolder.WriteText("file", "");
+        var told = 0;
+        DataFolder.Troubled = _ => told++;
         DataFolder.Root = DataFolder.PathOf("file");
-        Assert.True(DataFolder.Claim(out var problem));
-        Assert.NotNull(problem);
+        Assert.True(DataFolder.Claim());
+        Assert.Equal(1, told);
         DataFolder.WriteText("progress", "much");
-        Directory.Delete(DataFolder.Root, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("5")]
+    [InlineData("null")]
+    [InlineData("[]")]
+    [InlineData("{\"gold\"")]
+    public void A_damaged_line_costs_only_itself(string line)
+    {
+        Prefs.SetInt("gold", 5);
+        host.Dispose();
+        File.AppendAllText(Path.Combine(folder, Journal), line + "\n{\"stars\": 3}\n");
+        host = new(dataFolder: folder);
+        var told = 0;
+        DataFolder.Troubled = _ => told++;
+        Assert.Equal((5, 3, 1), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), told));
+        Assert.Contains(line, File.ReadAllText(Path.Combine(folder, Journal + ".damaged-1")));
+        KillAndRestart();
+        Assert.Equal((5, 3), (Prefs.GetInt("gold"), Prefs.GetInt("stars")));
+    }
+
+    /// <summary>A folder in a file's place refuses everybody, whatever his rights.</summary>
+    [Theory]
+    [InlineData(Whole)]
+    [InlineData(Journal)]
+    public void What_cannot_be_read_is_kept_aside(string file)
+    {
+        Prefs.SetInt("gold", 5);
+        Prefs.Save();
+        host.Dispose();
+        File.Delete(Path.Combine(folder, file));
+        Directory.CreateDirectory(Path.Combine(folder, file));
+        host = new(dataFolder: folder);
+        Assert.Equal(5, Prefs.GetInt("gold"));
+        Prefs.SetInt("gold", 6);
+        KillAndRestart();
+        Assert.Equal(6, Prefs.GetInt("gold"));
+    }
+
+    [Fact]
+    public void A_player_is_told_once_when_the_disk_fills_up_and_old_logs_go_first()
+    {
+        var told = new List<string>();
+        DataFolder.Troubled = told.Add;
+        DataFolder.WriteText("old log", "");
+        DataFolder.Spare.Add("old log");
+        Directory.CreateDirectory(Path.Combine(folder, "tickets.new"));
+        Assert.ThrowsAny<Exception>(() => DataFolder.WriteText("tickets", "4"));
+        Assert.ThrowsAny<Exception>(() => DataFolder.WriteText("tickets", "4"));
+        Assert.Single(told);
+        Assert.False(DataFolder.Has("old log"));
+
+        // What was changed together with a file waits for it in the store.
+        Prefs.Together(() =>
+        {
+            DataFolder.WriteText("tickets", "3");
+            Prefs.SetInt("boosters", 1);
+        });
+        KillAndRestart();
+        Assert.Equal(1, Prefs.GetInt("boosters"));
+        Directory.Delete(Path.Combine(folder, "tickets.new"));
+        KillAndRestart();
+        Assert.Equal((1, "3"), (Prefs.GetInt("boosters"), DataFolder.ReadText("tickets")));
     }
 }

@@ -9,8 +9,14 @@ sealed class LogFile
     const string Name = "log.txt", NameBefore = "log.before.txt";
     const long Longest = 4 << 20;
 
+    const int CheckedEvery = 1 << 16;
+
     readonly Lock gate = new();
     FileStream? file;
+    int sinceCheck = CheckedEvery;
+    bool mayWrite = true;
+
+    static LogFile() => DataFolder.Spare.Add(NameBefore);
 
     public void Write(string line)
     {
@@ -18,6 +24,9 @@ sealed class LogFile
         lock (gate)
             try
             {
+                sinceCheck += bytes.Length;
+                if (sinceCheck >= CheckedEvery) (sinceCheck, mayWrite) = (0, DataFolder.HasRoomToSpare());
+                if (!mayWrite) return;
                 if (file == null || file.Length > Longest) file = Begin();
                 file.Write(bytes);
             }

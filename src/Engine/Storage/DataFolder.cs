@@ -1,63 +1,13 @@
 namespace Engine;
 
 /// <summary>The player's own files. Every file is replaced whole: a crash leaves the old one or the new one.</summary>
-public static class DataFolder
+public static partial class DataFolder
 {
     /// <summary>Where the files stand; the host sets it before the game starts.</summary>
     public static string Root { get; set; } = Path.Combine(Path.GetTempPath(), "pimbrel-" + Environment.ProcessId);
 
     /// <summary>Runs after every single change of a file. Whoever copies the folder then has what a game killed at that moment leaves.</summary>
     public static Action? Changed { get; set; }
-
-    static FileStream? claim;
-
-    /// <summary>
-    /// Takes the folder for this process until it ends; false while another game plays in it.
-    /// Where nothing can be written the game plays on a copy that is lost in the end; <paramref name="problem"/> says why.
-    /// </summary>
-    public static bool Claim(out string? problem)
-    {
-        problem = null;
-        try
-        {
-            Directory.CreateDirectory(Root);
-            claim ??= new(PathOf("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            return true;
-        }
-        catch (IOException) when (CanWrite())
-        {
-            return false;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            problem = e.Message;
-            Root = CopyAside();
-            return true;
-        }
-    }
-
-    static string CopyAside()
-    {
-        var copy = Directory.CreateTempSubdirectory("pimbrel-").FullName;
-        if (Directory.Exists(Root))
-            foreach (var file in Directory.EnumerateFiles(Root))
-                File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
-        return copy;
-    }
-
-    static bool CanWrite()
-    {
-        try
-        {
-            Write("check", []);
-            Delete("check");
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
-    }
 
     /// <summary>The full path of a file; a name that leads out of the folder is refused.</summary>
     public static string PathOf(string name)
@@ -91,15 +41,41 @@ public static class DataFolder
     {
         var path = PathOf(name);
         if (HeldFiles.Take(name, bytes)) return;
+        for (var isLastTry = false; ; isLastTry = true)
+            try
+            {
+                Replace(path, bytes);
+                break;
+            }
+            catch (Exception e) when (IsRefusal(e))
+            {
+                if (!isLastTry && MakeRoom()) continue;
+                TellLoss(e);
+                throw;
+            }
+        HeldFiles.Forget(name);
+        Changed?.Invoke();
+    }
+
+    static void Replace(string path, ReadOnlySpan<byte> bytes)
+    {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var aside = path + ".new";
-        using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write, FileShare.None))
+        try
         {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
+            using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write, FileShare.None))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(aside, path, overwrite: true);
         }
-        File.Move(aside, path, overwrite: true);
-        Changed?.Invoke();
+        catch (IOException)
+        {
+            // On a full disk half a file would only take more room.
+            File.Delete(aside);
+            throw;
+        }
     }
 
     public static void WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
@@ -119,8 +95,9 @@ public static class DataFolder
         for (var i = 1; ; i++)
         {
             var aside = $"{path}.damaged-{i}";
-            if (File.Exists(aside)) continue;
-            File.Move(path, aside);
+            if (Path.Exists(aside)) continue;
+            if (Directory.Exists(path)) Directory.Move(path, aside);
+            else File.Move(path, aside);
             Log.Warn($"{name} can't be read and was kept as {Path.GetFileName(aside)}");
             return Path.GetFileName(aside);
         }

@@ -8,6 +8,9 @@ static class HeldFiles
 {
     const string Prefix = "file:", Deleted = "-";
 
+    /// <summary>Files that a full disk refused; they stay in the store until they are written anew.</summary>
+    static readonly HashSet<string> late = [];
+
     [ThreadStatic] static Dictionary<string, string>? held;
 
     public static void Begin() => held = [];
@@ -50,17 +53,29 @@ static class HeldFiles
         foreach (var key in keys)
         {
             var name = key[Prefix.Length..];
+            values.Remove(key, out var value);
             try
             {
-                if (values[key] as string is not { } content || content == Deleted) DataFolder.Delete(name);
+                if (value as string is not { } content || content == Deleted) DataFolder.Delete(name);
                 else DataFolder.Write(name, Convert.FromBase64String(content));
             }
             catch (Exception e) when (e is FormatException or ArgumentException)
             {
                 Log.Error($"{name} can't be brought back", e);
             }
-            values.Remove(key);
+            catch (Exception e) when (DataFolder.IsRefusal(e))
+            {
+                values[key] = value!;
+                late.Add(name);
+            }
         }
+        keys.RemoveAll(values.ContainsKey);
         return keys;
+    }
+
+    /// <summary>A file was written at last: what the store holds of it is out of date.</summary>
+    public static void Forget(string name)
+    {
+        if (late.Remove(name)) Prefs.Delete(Prefix + name);
     }
 }

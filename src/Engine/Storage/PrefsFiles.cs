@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Engine;
 
 /// <summary>
@@ -21,10 +19,32 @@ static class PrefsFiles
     public static Dictionary<string, object> Load()
     {
         var values = Read(Whole) ?? Read(Copy) ?? [];
-        var lines = DataFolder.ReadText(Journal) ?? "";
-        foreach (var line in lines.Split('\n', StringSplitOptions.RemoveEmptyEntries)) Apply(line, values);
-        if (HeldFiles.Write(values).Count > 0 || lines != "") Replace(values);
+        var hadJournal = ApplyJournal(values);
+        if (HeldFiles.Write(values).Count > 0 || hadJournal) Replace(values);
         return values;
+    }
+
+    static bool ApplyJournal(Dictionary<string, object> values)
+    {
+        try
+        {
+            var lines = (DataFolder.ReadText(Journal) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries);
+            var isDamaged = false;
+            for (var i = 0; i < lines.Length; i++)
+            {
+                if (PrefsFormat.TryApply(lines[i], values)) continue;
+                // The last line may have been in writing when the game was killed.
+                if (i == lines.Length - 1) Log.Warn("the last change of the preferences is incomplete and was left out");
+                else isDamaged = true;
+            }
+            if (isDamaged) KeepAside(Journal);
+            return lines.Length > 0;
+        }
+        catch (Exception e) when (DataFolder.IsRefusal(e))
+        {
+            KeepAside(Journal);
+            return false;
+        }
     }
 
     /// <summary>Notes changes that belong together; a null value is a deleted key.</summary>
@@ -32,12 +52,11 @@ static class PrefsFiles
     {
         try
         {
-            journal ??= OpenJournal();
-            journal.Write(PrefsFormat.Line(changes));
+            Write(PrefsFormat.Line(changes));
             DataFolder.Changed?.Invoke();
-            if (behind || journal.Length > LongestJournal) Replace(all);
+            if (behind || journal is { Length: > LongestJournal }) Replace(all);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (DataFolder.IsRefusal(e))
         {
             Fail(e);
         }
@@ -54,7 +73,7 @@ static class PrefsFiles
             Close();
             DataFolder.Delete(Journal);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (DataFolder.IsRefusal(e))
         {
             Fail(e);
         }
@@ -67,6 +86,23 @@ static class PrefsFiles
         behind = false;
     }
 
+    static void Write(byte[] line)
+    {
+        var file = journal ??= OpenJournal();
+        var end = file.Length;
+        try
+        {
+            file.Write(line);
+        }
+        catch (IOException)
+        {
+            // Half a line on a full disk would spoil the next one.
+            file.SetLength(end);
+            if (!DataFolder.MakeRoom()) throw;
+            file.Write(line);
+        }
+    }
+
     static FileStream OpenJournal()
     {
         Directory.CreateDirectory(DataFolder.Root);
@@ -76,33 +112,34 @@ static class PrefsFiles
     static void Fail(Exception e)
     {
         if (!behind) Log.Error("the preferences can't be written", e);
+        DataFolder.TellLoss(e);
         behind = true;
     }
 
     static Dictionary<string, object>? Read(string file)
     {
-        if (DataFolder.Read(file) is not { } bytes) return null;
         try
         {
-            return PrefsFormat.Read(bytes);
+            if (DataFolder.Read(file) is not { } bytes) return null;
+            if (PrefsFormat.Read(bytes) is { } values) return values;
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        catch (Exception e) when (DataFolder.IsRefusal(e))
         {
-            DataFolder.KeepAside(file);
-            return null;
+            Log.Warn($"{file}: {e.Message}");
         }
+        KeepAside(file);
+        return null;
     }
 
-    static void Apply(string line, Dictionary<string, object> values)
+    static void KeepAside(string file)
     {
         try
         {
-            PrefsFormat.Apply(line, values);
+            DataFolder.TellDamage(DataFolder.KeepAside(file));
         }
-        catch (JsonException)
+        catch (Exception e) when (DataFolder.IsRefusal(e))
         {
-            // The line that was being written when the game was killed.
-            Log.Warn("the last change of the preferences is incomplete and was left out");
+            Log.Error($"{file} can neither be read nor moved", e);
         }
     }
 }

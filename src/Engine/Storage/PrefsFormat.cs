@@ -16,22 +16,31 @@ static class PrefsFormat
     /// <summary>One line of the journal.</summary>
     public static byte[] Line(IEnumerable<KeyValuePair<string, object?>> changes) => [.. Write(changes, compact), (byte)'\n'];
 
-    public static Dictionary<string, object> Read(byte[] bytes)
+    /// <summary>Null when it is damaged.</summary>
+    public static Dictionary<string, object>? Read(byte[] bytes)
     {
         var values = new Dictionary<string, object>();
-        Apply(bytes, values);
-        return values;
+        return TryApply(bytes, values) ? values : null;
     }
 
-    public static void Apply(string line, Dictionary<string, object> values) => Apply(Encoding.UTF8.GetBytes(line), values);
+    /// <summary>Makes the changes of a line; false, and nothing changed, when it is damaged.</summary>
+    public static bool TryApply(string line, Dictionary<string, object> values) => TryApply(Encoding.UTF8.GetBytes(line), values);
 
-    static void Apply(byte[] bytes, Dictionary<string, object> values)
+    static bool TryApply(byte[] bytes, Dictionary<string, object> values)
     {
-        using var document = JsonDocument.Parse(bytes);
-        foreach (var entry in document.RootElement.EnumerateObject())
+        try
         {
-            if (ValueOf(entry.Value) is { } value) values[entry.Name] = value;
-            else values.Remove(entry.Name);
+            using var document = JsonDocument.Parse(bytes);
+            if (document.RootElement.ValueKind != JsonValueKind.Object) return false;
+            var changes = document.RootElement.EnumerateObject().Select(static e => (e.Name, Value: ValueOf(e.Value))).ToList();
+            foreach (var (name, value) in changes)
+                if (value != null) values[name] = value;
+                else values.Remove(name);
+            return true;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        {
+            return false;
         }
     }
 
