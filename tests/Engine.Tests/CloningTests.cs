@@ -13,6 +13,8 @@ public sealed class CloningTests : IDisposable
         public SceneObject? Elsewhere;
         public List<Label> Labels { get; } = [];
         public Image[] Images { get; set; } = [];
+        public static readonly List<int> OfAll = [1, 2];
+        public List<int> Common => OfAll;
         public Action? Chosen { get; set; }
         int started;
         public int Started => started;
@@ -54,6 +56,7 @@ public sealed class CloningTests : IDisposable
         Assert.Equal(row.Owner.Rect!.Local, copy.Rect!.Local);
         Assert.False(copy.Find("hidden")!.IsActive);
 
+        Assert.Equal([1, 2], twin.Common);
         Assert.Null(twin.Chosen);
         Assert.Null(copy.Get<Button>()!.Clicked);
         Assert.NotNull(row.Owner.Clone(ui, withListeners: true).Get<Row>()!.Chosen);

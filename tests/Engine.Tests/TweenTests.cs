@@ -34,6 +34,18 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Loops_shorter_than_a_frame_are_all_told()
+    {
+        var (calls, loops) = (0, new List<int>());
+        new Sequence().Call(() => calls++).Gap(0.01f).Loops(10);
+        Tweening.Value(0, 1, 0.02f, _ => { }).Loops(-1).OnLoop(loops.Add);
+        host.Step(0.05f);
+        host.Step(0.06f);
+        Assert.Equal(10, calls);
+        Assert.Equal([1, 2, 3, 4, 5], loops);
+    }
+
+    [Fact]
     public void A_tween_ends_silently_with_its_target_and_without_it_when_killed()
     {
         var done = 0;

@@ -5,6 +5,8 @@ public static partial class Audio
 {
     static bool isHeld;
 
+    static Audio() => Statics.OnReset(Clear);
+
     /// <summary>Volume of everything.</summary>
     public static float Volume { get; set; } = 1;
 
@@ -21,7 +23,7 @@ public static partial class Audio
         if (!HasDevice && !isHeld) Mixer.Skip(seconds);
     }
 
-    internal static void Clear()
+    static void Clear()
     {
         Volume = 1;
         Hold(false);

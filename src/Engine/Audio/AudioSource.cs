@@ -1,12 +1,63 @@
 namespace Engine;
 
 /// <summary>Plays one clip at a time, and any number of short ones over it. What it changes is heard at once, also in what plays.</summary>
-public sealed partial class AudioSource : Component
+public sealed class AudioSource : Component
 {
+    readonly List<Voice> voices = [];
+    bool isPaused;
+
     public Clip? Clip { get; set; }
     public bool Loop { get; set; }
     public float Volume { get; set; } = 1;
     public float Pitch { get; set; } = 1;
     public bool Mute { get; set; }
     public bool PlayOnEnable { get; set; }
+
+    public bool IsPlaying => !isPaused && voices.Exists(static v => !v.IsOver);
+
+    /// <summary>Plays its clip from the beginning.</summary>
+    public void Play()
+    {
+        Stop();
+        if (Clip != null) Begin(Clip, 1, canLoop: true);
+    }
+
+    /// <summary>Plays a clip once over whatever else plays.</summary>
+    public void PlayOneShot(Clip clip, float volume = 1)
+    {
+        if (isPaused) Stop();
+        Begin(clip, volume, canLoop: false);
+    }
+
+    public void Stop()
+    {
+        foreach (var voice in voices) voice.IsEnding = true;
+        voices.Clear();
+        isPaused = false;
+    }
+
+    public void Pause() => SetPaused(true);
+    public void Resume() => SetPaused(false);
+
+    protected override void OnEnable()
+    {
+        if (PlayOnEnable) Play();
+    }
+
+    protected override void OnDisable() => Stop();
+
+    void Begin(Clip clip, float volume, bool canLoop)
+    {
+        if (!IsLive) return;
+        voices.RemoveAll(static v => v.IsOver);
+        var voice = new Voice(clip.Open(), this, volume, canLoop);
+        voices.Add(voice);
+        Mixer.Add(voice);
+    }
+
+    void SetPaused(bool paused)
+    {
+        isPaused = paused && voices.Count > 0;
+        foreach (var voice in voices) voice.IsPaused = paused;
+    }
 }

@@ -55,16 +55,16 @@ sealed partial class CanvasPainter
                     Lay(place, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]), new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, color);
     }
 
-    public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> shares, ReadOnlySpan<ushort> indices, Color tint)
+    public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates, ReadOnlySpan<ushort> indices, Color tint)
     {
         if (indices.Length == 0) return;
         if (sprite == null)
         {
             // Any picture would do: what counts is its one white pixel.
             sprite = white;
-            shares = default;
+            textureCoordinates = default;
         }
-        var scale = shares.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(shares).Size, Box.Around(corners).Size);
+        var scale = textureCoordinates.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(textureCoordinates).Size, Box.Around(corners).Size);
         // Triangles can't go on on another sheet.
         var place = atlas.Find(sprite.Source, MathF.Min(scale, 0.7f * Atlas.LargestSheet / sprite.Source.Area.Height));
         Gather(place.Sheet, corners.Length);
@@ -72,7 +72,7 @@ sealed partial class CanvasPainter
         var color = ColorOf(tint);
         for (var i = 0; i < corners.Length; i++)
         {
-            var from = shares.IsEmpty ? InDrawing(sprite, 0.5f, 0.5f) : InDrawing(sprite, shares[i].X, shares[i].Y);
+            var from = textureCoordinates.IsEmpty ? InDrawing(sprite, 0.5f, 0.5f) : InDrawing(sprite, textureCoordinates[i].X, textureCoordinates[i].Y);
             run.Add(Vector2.Transform(corners[i], matrix), place.ToSheet(from.X, from.Y), color);
         }
     }

@@ -28,7 +28,7 @@ public abstract class Painter
     public abstract void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withMiddle = true);
 
     /// <summary>Triangles, with a picture when one is given; three indices a triangle.</summary>
-    public abstract void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> shares, ReadOnlySpan<ushort> indices, Color tint);
+    public abstract void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates, ReadOnlySpan<ushort> indices, Color tint);
 
     public abstract void Fill(Box area, Color color, float cornerRadius = 0);
     public abstract void Polygon(ReadOnlySpan<Vector2> corners, Color color);

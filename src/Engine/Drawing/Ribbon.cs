@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A strip of pictures along a line, built again and again in the same arrays.</summary>
 sealed class Ribbon
 {
-    Vector2[] corners = new Vector2[64], shares = new Vector2[64];
+    Vector2[] corners = new Vector2[64], textureCoordinates = new Vector2[64];
     ushort[] indices = new ushort[96];
     int quads;
 
@@ -43,7 +43,7 @@ sealed class Ribbon
 
     public void Draw(Painter painter, Sprite? sprite, Color tint)
     {
-        if (quads > 0) painter.Triangles(sprite, corners.AsSpan(0, quads * 4), shares.AsSpan(0, quads * 4), indices.AsSpan(0, quads * 6), tint);
+        if (quads > 0) painter.Triangles(sprite, corners.AsSpan(0, quads * 4), textureCoordinates.AsSpan(0, quads * 4), indices.AsSpan(0, quads * 6), tint);
     }
 
     void Add((Vector2 Middle, Vector2 Side) from, (Vector2 Middle, Vector2 Side) to, float fromShare, float toShare)
@@ -52,14 +52,14 @@ sealed class Ribbon
         if (quads * 4 == corners.Length)
         {
             Array.Resize(ref corners, corners.Length * 2);
-            Array.Resize(ref shares, shares.Length * 2);
+            Array.Resize(ref textureCoordinates, textureCoordinates.Length * 2);
             Array.Resize(ref indices, indices.Length * 2);
         }
         var at = quads++ * 4;
         (corners[at], corners[at + 1]) = (from.Middle - from.Side, from.Middle + from.Side);
         (corners[at + 2], corners[at + 3]) = (to.Middle + to.Side, to.Middle - to.Side);
-        (shares[at], shares[at + 1]) = (new Vector2(fromShare, 0), new Vector2(fromShare, 1));
-        (shares[at + 2], shares[at + 3]) = (new Vector2(toShare, 1), new Vector2(toShare, 0));
+        (textureCoordinates[at], textureCoordinates[at + 1]) = (new Vector2(fromShare, 0), new Vector2(fromShare, 1));
+        (textureCoordinates[at + 2], textureCoordinates[at + 3]) = (new Vector2(toShare, 1), new Vector2(toShare, 0));
         var index = at / 4 * 6;
         (indices[index], indices[index + 1], indices[index + 2]) = ((ushort)at, (ushort)(at + 1), (ushort)(at + 2));
         (indices[index + 3], indices[index + 4], indices[index + 5]) = ((ushort)at, (ushort)(at + 2), (ushort)(at + 3));

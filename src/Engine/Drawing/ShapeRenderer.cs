@@ -7,7 +7,7 @@ public sealed class ShapeRenderer : Renderer
 
     /// <summary>For triangles: three indices each; empty fills the outline.</summary>
     public ushort[] Indices { get; set; } = [];
-    public Vector2[] Shares { get; set; } = [];
+    public Vector2[] TextureCoordinates { get; set; } = [];
     public Sprite? Sprite { get; set; }
 
     public override Box LocalBounds => Box.Around(Corners);
@@ -15,6 +15,6 @@ public sealed class ShapeRenderer : Renderer
     public override void Draw(Painter painter)
     {
         if (Indices.Length == 0) painter.Polygon(Corners, Tint);
-        else painter.Triangles(Sprite, Corners, Shares, Indices, Tint);
+        else painter.Triangles(Sprite, Corners, TextureCoordinates, Indices, Tint);
     }
 }

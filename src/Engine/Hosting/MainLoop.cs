@@ -5,6 +5,8 @@ public static class MainLoop
 {
     static float fixedDebt;
 
+    static MainLoop() => Statics.OnReset(Clear);
+
     internal static readonly List<SceneLoad> Loads = [];
 
     /// <summary>True while a full-screen advertisement holds the game still.</summary>
@@ -80,7 +82,7 @@ public static class MainLoop
         Prefs.Save();
     }
 
-    internal static void Clear()
+    static void Clear()
     {
         IsSuspended = false;
         fixedDebt = 0;

@@ -14,16 +14,6 @@ public static class Statics
     public static void Reset()
     {
         Scenes.Clear();
-        Lifecycle.Clear();
-        Routines.Clear();
-        Tweens.Clear();
-        MainThread.Clear();
-        MainLoop.Clear();
-        Physics.Clear();
-        Pointers.Clear();
-        Audio.Clear();
-        Prefs.Clear();
-        Time.Reset();
         Action[] all;
         lock (resets) all = [.. resets];
         foreach (var reset in all) reset();

@@ -76,7 +76,7 @@ public sealed unsafe partial class WindowHost : IDisposable
             owed += now - last;
             last = now;
             // Small differences between frames are the screen's, not the game's: even steps look smoother.
-            var step = Math.Abs(owed - FrameLength) < 0.3 * FrameLength ? FrameLength : owed;
+            var step = Math.Abs(owed - FrameLength) < 0.3 * FrameLength ? FrameLength : Math.Max(0, owed);
             owed -= step;
             Frame((float)step);
             due = Math.Max(due + FrameLength, clock.Elapsed.TotalSeconds - FrameLength);

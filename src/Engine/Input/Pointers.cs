@@ -6,13 +6,15 @@ namespace Engine;
 /// </summary>
 public static partial class Pointers
 {
+    static Pointers() => Statics.OnReset(Clear);
+
     /// <summary>The topmost object that a pointer would hit at a place on the screen, or null.</summary>
     public static SceneObject? ObjectAt(Vector2 screen) => HitAt(screen).Object;
 
     /// <summary>Whether a pointer would hit the UI in front of the world there.</summary>
     public static bool IsOverUi(Vector2 screen) => HitAt(screen) is { Object: not null, Canvas.Order: >= 0 };
 
-    internal static void Clear()
+    static void Clear()
     {
         presses.Clear();
         Input.Release();

@@ -37,8 +37,8 @@ public sealed class Buoyancy : Component
         var (surface, middle) = (Get<WaterSurface>(), Owner.Position);
         foreach (var collider in Physics.Colliders)
         {
-            if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, Solver.Enabled: true } body } || (Layers >> collider.Owner.Layer & 1) == 0) continue;
-            var place = body.Solver.Position;
+            if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, SolverBody.Enabled: true } body } || (Layers >> collider.Owner.Layer & 1) == 0) continue;
+            var place = body.SolverBody.Position;
             if (MathF.Abs(place.X - middle.X) > Width / 2 || place.Y < middle.Y + SurfaceLevel - Depth) continue;
             foreach (var fixture in collider.Fixtures) Float(fixture, body, surface);
         }
@@ -46,20 +46,20 @@ public sealed class Buoyancy : Component
 
     void Float(Fixture fixture, RigidBody body, WaterSurface? surface)
     {
-        var x = body.Solver.Position.X;
+        var x = body.SolverBody.Position.X;
         var height = SurfaceAt(x);
         var up = Vector2.Normalize(new Vector2(-(surface?.SlopeAt(x) ?? 0), 1));
         var normal = up.ToSolver();
-        body.Solver.GetTransform(out var place);
+        body.SolverBody.GetTransform(out var place);
         var under = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref place, out var middle);
         if (under <= 0 || body.Area <= 0) return;
-        var (mass, velocity) = (body.Solver.Mass, body.Solver.LinearVelocity.ToEngine());
+        var (mass, velocity) = (body.SolverBody.Mass, body.SolverBody.LinearVelocity.ToEngine());
         var share = MathF.Min(1, under / body.Area);
         // Up is where gravity doesn't pull, and a body without weight has no lift.
         var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * share);
-        body.Solver.ApplyForce(lift.ToSolver(), middle);
-        body.Solver.ApplyForce(((Flow - velocity) * (MathF.Min(Drag, LongestStep) * mass * share)).ToSolver());
-        body.Solver.ApplyTorque(-body.Solver.AngularVelocity * MathF.Min(SpinDrag, LongestStep) * body.Solver.Inertia * share);
+        body.SolverBody.ApplyForce(lift.ToSolver(), middle);
+        body.SolverBody.ApplyForce(((Flow - velocity) * (MathF.Min(Drag, LongestStep) * mass * share)).ToSolver());
+        body.SolverBody.ApplyTorque(-body.SolverBody.AngularVelocity * MathF.Min(SpinDrag, LongestStep) * body.SolverBody.Inertia * share);
         if (share < 1) surface?.Push(x, velocity.Y * share * (1 - share), MathF.Sqrt(body.Area));
     }
 }

@@ -1,5 +1,5 @@
 using nkast.Aether.Physics2D.Dynamics;
-using Solver = nkast.Aether.Physics2D.Dynamics.Body;
+using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
@@ -9,7 +9,7 @@ public sealed partial class Droplets : Renderer
     /// <summary>So far below this object a drop is lost.</summary>
     const float LowestPlace = 15;
 
-    readonly List<Solver> drops = [];
+    readonly List<SolverBody> drops = [];
     readonly List<Vector2> before = [];
 
     /// <summary>More than this are not let in.</summary>

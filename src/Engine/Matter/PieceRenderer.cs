@@ -13,7 +13,7 @@ public sealed class PieceRenderer : Renderer
 
     public override void Draw(Painter painter)
     {
-        painter.Triangles(Shape.Sprite, Shape.Corners, Shape.Shares, Shape.Indices, Tint);
+        painter.Triangles(Shape.Sprite, Shape.Corners, Shape.TextureCoordinates, Shape.Indices, Tint);
         if (CutColor.A > 0)
             foreach (var (from, to) in Shape.Cuts)
                 painter.Line([from, to], CutWidth, CutColor * Tint);

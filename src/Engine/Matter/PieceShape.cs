@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The part of a picture that lies within an outline without dents, and where it was cut.</summary>
-sealed class PieceShape(Sprite? sprite, Vector2[] corners, Vector2[] shares, (Vector2 From, Vector2 To)[] cuts)
+sealed class PieceShape(Sprite? sprite, Vector2[] corners, Vector2[] textureCoordinates, (Vector2 From, Vector2 To)[] cuts)
 {
     const int CutSamples = 48;
     const float Seen = 0.4f;
@@ -12,7 +12,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Vector2[] shares, (Ve
     public Vector2[] Corners => corners;
 
     /// <summary>Where the corners lie in the picture, in shares of its size from the lower left.</summary>
-    public Vector2[] Shares => shares;
+    public Vector2[] TextureCoordinates => textureCoordinates;
     public (Vector2 From, Vector2 To)[] Cuts => cuts;
     public ushort[] Indices { get; } = Fan(corners.Length);
 
@@ -34,7 +34,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Vector2[] shares, (Ve
         {
             if (share > 0) edge.Add(places.Count);
             places.Add(Vector2.Lerp(corners[a], corners[b], share));
-            inPicture.Add(Vector2.Lerp(shares[a], shares[b], share));
+            inPicture.Add(Vector2.Lerp(textureCoordinates[a], textureCoordinates[b], share));
         });
         var lines = new List<(Vector2, Vector2)>();
         foreach (var (start, end) in cuts)

@@ -3,7 +3,7 @@ namespace Engine;
 public sealed partial class Body
 {
     /// <summary>Works until the next step; several add up.</summary>
-    public void Push(Vector2 force) => Rigid?.Solver.ApplyForce(force.ToSolver());
+    public void Push(Vector2 force) => Rigid?.SolverBody.ApplyForce(force.ToSolver());
 
     /// <summary>Changes the velocity at once.</summary>
     public void Kick(Vector2 impulse)
@@ -14,7 +14,7 @@ public sealed partial class Body
     /// <summary>Kicks at a world point, so that the body also begins to turn.</summary>
     public void Kick(Vector2 impulse, Vector2 at)
     {
-        Physics.Follow();
-        Rigid?.Solver.ApplyLinearImpulse(impulse.ToSolver(), at.ToSolver());
+        Physics.Synchronise();
+        Rigid?.SolverBody.ApplyLinearImpulse(impulse.ToSolver(), at.ToSolver());
     }
 }

@@ -14,22 +14,22 @@ public sealed partial class Body : Component
 
     public Vector2 Velocity
     {
-        get => Rigid == null ? field : Rigid.Solver.LinearVelocity.ToEngine();
+        get => Rigid == null ? field : Rigid.SolverBody.LinearVelocity.ToEngine();
         set
         {
             field = value;
-            if (Rigid != null) Rigid.Solver.LinearVelocity = value.ToSolver();
+            if (Rigid != null) Rigid.SolverBody.LinearVelocity = value.ToSolver();
         }
     }
 
     /// <summary>Degrees a second.</summary>
     public float Spin
     {
-        get => Rigid == null ? field : Rigid.Solver.AngularVelocity * (180 / MathF.PI);
+        get => Rigid == null ? field : Rigid.SolverBody.AngularVelocity * (180 / MathF.PI);
         set
         {
             field = value;
-            if (Rigid != null) Rigid.Solver.AngularVelocity = value * (MathF.PI / 180);
+            if (Rigid != null) Rigid.SolverBody.AngularVelocity = value * (MathF.PI / 180);
         }
     }
 
@@ -72,7 +72,7 @@ public sealed partial class Body : Component
     void Apply()
     {
         if (Rigid == null) return;
-        var solver = Rigid.Solver;
+        var solver = Rigid.SolverBody;
         solver.BodyType = RigidBody.TypeOf(Kind);
         solver.LinearDamping = Drag;
         solver.AngularDamping = SpinDrag;

@@ -31,21 +31,21 @@ public abstract partial class Collider
     private protected abstract void AddShapes(in ShapeMaker maker);
 
     /// <summary>Keeps to the nearest body above and to the object's place on it.</summary>
-    internal void Follow()
+    internal void Synchronise()
     {
         var body = Owner.GetAbove<Body>();
         if (rigid == null || rigid.Body != body || body == null && rigid.Owner != Owner) Attach(body);
         if (rigid == null) return;
-        if (body == null) rigid.Follow();
+        if (body == null) rigid.Synchronise();
         var matrix = Owner.WorldMatrix * rigid.FromWorld;
         if (isShaped && IsNear(matrix, shapedFor))
         {
-            if (layer != Owner.Layer || layerRules != Physics.LayerRules) FollowLayer();
+            if (layer != Owner.Layer || layerRules != Physics.LayerRules) TakeLayer();
             return;
         }
         RemoveShapes();
         (isShaped, shapedFor) = (true, matrix);
-        AddShapes(new ShapeMaker(rigid.Solver, matrix, Offset, fixtures));
+        AddShapes(new ShapeMaker(rigid.SolverBody, matrix, Offset, fixtures));
         foreach (var fixture in fixtures)
         {
             fixture.Tag = this;
@@ -53,11 +53,11 @@ public abstract partial class Collider
             fixture.Friction = Friction;
             fixture.Restitution = Bounce;
         }
-        FollowLayer();
+        TakeLayer();
         rigid.NeedsWeighing = true;
     }
 
-    void FollowLayer()
+    void TakeLayer()
     {
         (layer, layerRules) = (Owner.Layer, Physics.LayerRules);
         foreach (var fixture in fixtures) Physics.PutOnLayer(fixture, layer);

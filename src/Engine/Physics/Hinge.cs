@@ -1,10 +1,10 @@
 using nkast.Aether.Physics2D.Dynamics.Joints;
-using Solver = nkast.Aether.Physics2D.Dynamics.Body;
+using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
 /// <summary>Holds this object's body on another, or on the world, at a point around which both turn freely.</summary>
 public sealed class Hinge : Tie
 {
-    private protected override Joint Make(Solver own, Solver other) => new RevoluteJoint(other, own, Owner.ToWorld(Anchor).ToSolver(), true);
+    private protected override Joint Make(SolverBody own, SolverBody other) => new RevoluteJoint(other, own, Owner.ToWorld(Anchor).ToSolver(), true);
 }

@@ -38,7 +38,7 @@ public static partial class Physics
     {
         stepNumber++;
         foreach (var collider in Colliders)
-            if (collider.Rigid is { IsKinematic: true, Solver.Enabled: true } body)
+            if (collider.Rigid is { IsKinematic: true, SolverBody.Enabled: true } body)
                 foreach (var fixture in collider.Fixtures)
                     Meet(collider, body, fixture);
         for (var i = metPairs.Count - 1; i >= 0; i--)
@@ -118,7 +118,7 @@ public static partial class Physics
 
     static Vector2 Approach(Collider a, Collider b) => SpeedOf(a) - SpeedOf(b);
 
-    static Vector2 SpeedOf(Collider collider) => collider.Rigid?.Solver.LinearVelocity.ToEngine() ?? Vector2.Zero;
+    static Vector2 SpeedOf(Collider collider) => collider.Rigid?.SolverBody.LinearVelocity.ToEngine() ?? Vector2.Zero;
 
     static AABB AreaOf(Collider collider) => AreaOf(collider.Fixtures[0], 0);
 

@@ -13,7 +13,7 @@ public static partial class Physics
     {
         passedCount = 0;
         for (var i = 0; i < Colliders.Count; i++)
-            if (Colliders[i].Rigid is { Solver.Enabled: true, Rush: { } from } body)
+            if (Colliders[i].Rigid is { SolverBody.Enabled: true, Rush: { } from } body)
                 foreach (var fixture in Colliders[i].Fixtures)
                     FindPassed(Colliders[i], body, fixture, from);
     }
@@ -28,7 +28,7 @@ public static partial class Physics
             area.Combine(ref end);
             Gather(area);
             foreach (var other in nearby)
-                if (other.Tag is Collider met && met.Rigid is { Solver.Enabled: true } metBody && metBody != body && MayPass(collider, body, met, metBody))
+                if (other.Tag is Collider met && met.Rigid is { SolverBody.Enabled: true } metBody && metBody != body && MayPass(collider, body, met, metBody))
                     for (var j = 0; j < other.ProxyCount; j++)
                         Pass(collider, fixture, i, body, met, other, j, metBody);
         }

@@ -14,7 +14,7 @@ public static partial class Physics
     public static RayHit? Ray(Vector2 from, Vector2 direction, float distance = 1000, uint layers = AllLayers)
     {
         if (direction == Vector2.Zero || distance <= 0) return null;
-        Follow();
+        Synchronise();
         RayHit? hit = null;
         world.RayCast((fixture, point, normal, share) =>
         {
@@ -28,7 +28,7 @@ public static partial class Physics
     /// <summary>The topmost collider at a point.</summary>
     public static Collider? At(Vector2 point, uint layers = AllLayers)
     {
-        Follow();
+        Synchronise();
         Gather(new AABB(point.ToSolver(), 0.001f, 0.001f));
         Collider? top = null;
         var place = point.ToSolver();
@@ -48,7 +48,7 @@ public static partial class Physics
 
     static int InShape(Shape shape, Vector2 centre, float angle, List<Collider> found, uint layers)
     {
-        Follow();
+        Synchronise();
         found.Clear();
         var place = new Transform(centre.ToSolver(), angle);
         shape.ComputeAABB(out var area, ref place, 0);

@@ -5,7 +5,7 @@ public static partial class Physics
     internal static void Step()
     {
         if (Colliders.Count == 0 && Bodies.Count == 0 && changedPairs.Count == 0) return;
-        Follow();
+        Synchronise();
         foreach (var body in Bodies) body.BeforeStep();
         world.Step(Time.FixedStep);
         foreach (var body in Bodies) body.AfterStep();
@@ -17,12 +17,12 @@ public static partial class Physics
     }
 
     /// <summary>Brings the solver's world in line with the objects.</summary>
-    internal static void Follow()
+    internal static void Synchronise()
     {
-        for (var i = 0; i < Bodies.Count; i++) Bodies[i].Follow();
-        foreach (var collider in Colliders) collider.Follow();
+        for (var i = 0; i < Bodies.Count; i++) Bodies[i].Synchronise();
+        foreach (var collider in Colliders) collider.Synchronise();
         foreach (var body in Bodies) body.Weigh();
-        foreach (var tie in Ties) tie.Follow();
+        foreach (var tie in Ties) tie.Synchronise();
     }
 
     /// <summary>An object that was led before one above it has been carried along by that one.</summary>

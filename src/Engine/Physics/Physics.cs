@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>The one physical world: contacts are gathered during a step and delivered after it.</summary>
 public static partial class Physics
 {
+    static Physics() => Statics.OnReset(Clear);
+
     public static readonly Vector2 NormalGravity = new(0, -9.81f);
 
     static World world = NewWorld();
@@ -19,7 +21,7 @@ public static partial class Physics
     internal static readonly List<Collider> Colliders = [];
     internal static readonly List<Tie> Ties = [];
 
-    internal static void Clear()
+    static void Clear()
     {
         Gravity = NormalGravity;
         Array.Fill(meets, uint.MaxValue);

@@ -21,7 +21,7 @@ sealed class RigidBody
 
     const float FrozenMass = 1e15f;
 
-    public readonly nkast.Aether.Physics2D.Dynamics.Body Solver;
+    public readonly nkast.Aether.Physics2D.Dynamics.Body SolverBody;
     readonly SceneObject owner;
     readonly Body? body;
     int movesSeen = -1;
@@ -34,16 +34,16 @@ sealed class RigidBody
     public RigidBody(SceneObject owner, Body? body)
     {
         (this.owner, this.body) = (owner, body);
-        Solver = Physics.World.CreateBody(owner.Position.ToSolver(), Radians(owner.Rotation), body == null ? BodyType.Static : TypeOf(body.Kind));
-        Solver.SleepingAllowed = false;
-        Solver.Tag = this;
+        SolverBody = Physics.World.CreateBody(owner.Position.ToSolver(), Radians(owner.Rotation), body == null ? BodyType.Static : TypeOf(body.Kind));
+        SolverBody.SleepingAllowed = false;
+        SolverBody.Tag = this;
         Physics.Bodies.Add(this);
     }
 
     public SceneObject Owner => owner;
     public Body? Body => body;
-    public bool IsDynamic => Solver.BodyType == BodyType.Dynamic;
-    public bool IsKinematic => Solver.BodyType == BodyType.Kinematic;
+    public bool IsDynamic => SolverBody.BodyType == BodyType.Dynamic;
+    public bool IsKinematic => SolverBody.BodyType == BodyType.Kinematic;
 
     /// <summary>From the world to the body, which turns but is never scaled.</summary>
     public Matrix3x2 FromWorld { get; private set; }
@@ -72,11 +72,11 @@ sealed class RigidBody
     public void Remove()
     {
         Physics.Bodies.Remove(this);
-        if (Solver.World == Physics.World) Physics.World.Remove(Solver);
+        if (SolverBody.World == Physics.World) Physics.World.Remove(SolverBody);
     }
 
     /// <summary>Goes where the object was put.</summary>
-    public void Follow()
+    public void Synchronise()
     {
         var matrix = owner.WorldMatrix;
         if (owner.MoveCount == movesSeen) return;
@@ -97,15 +97,15 @@ sealed class RigidBody
         if (!NeedsWeighing || body == null) return;
         NeedsWeighing = false;
         if (!IsDynamic) return;
-        Solver.ResetMassData();
-        Area = Solver.Mass;
-        var share = body.Mass / Solver.Mass;
-        var inertia = Solver.Inertia * share;
-        Solver.Mass = body.Mass;
+        SolverBody.ResetMassData();
+        Area = SolverBody.Mass;
+        var share = body.Mass / SolverBody.Mass;
+        var inertia = SolverBody.Inertia * share;
+        SolverBody.Mass = body.Mass;
         // The solver wants it about the object's place.
-        if (body.Inertia is { } given) inertia = MathF.Max(given, 1e-6f) + body.Mass * Solver.LocalCenter.LengthSquared();
-        if (!body.FreezeRotation) Solver.Inertia = inertia > 0 ? inertia : body.Mass;
-        if (body.FreezePosition) Solver.Mass = FrozenMass;
+        if (body.Inertia is { } given) inertia = MathF.Max(given, 1e-6f) + body.Mass * SolverBody.LocalCenter.LengthSquared();
+        if (!body.FreezeRotation) SolverBody.Inertia = inertia > 0 ? inertia : body.Mass;
+        if (body.FreezePosition) SolverBody.Mass = FrozenMass;
     }
 
     /// <summary>What it did while it took no part doesn't count as a way.</summary>
@@ -129,17 +129,17 @@ sealed class RigidBody
     public void EndStep()
     {
         (lastPlace, lastAngle) = (place, angle);
-        isNew = !Solver.Enabled;
+        isNew = !SolverBody.Enabled;
     }
 
     public void BeforeStep()
     {
         (stepPlace, stepAngle) = (place, angle);
-        if (body == null || !Solver.Enabled) return;
+        if (body == null || !SolverBody.Enabled) return;
         if (IsDynamic)
         {
-            if (body.FreezePosition) Solver.LinearVelocity = Vector2.Zero.ToSolver();
-            else Solver.ApplyForce((Physics.Gravity * body.GravityScale * body.Mass).ToSolver());
+            if (body.FreezePosition) SolverBody.LinearVelocity = Vector2.Zero.ToSolver();
+            else SolverBody.ApplyForce((Physics.Gravity * body.GravityScale * body.Mass).ToSolver());
         }
         else if (IsKinematic) TakeHandSpeed();
     }
@@ -147,18 +147,18 @@ sealed class RigidBody
     /// <summary>A kinematic body that something moves by hand pushes others with its real speed.</summary>
     void TakeHandSpeed()
     {
-        (ownVelocity, ownSpin) = (Solver.LinearVelocity.ToEngine(), Solver.AngularVelocity);
+        (ownVelocity, ownSpin) = (SolverBody.LinearVelocity.ToEngine(), SolverBody.AngularVelocity);
         if (handMove.Length() > LongestMove) return;
-        Solver.LinearVelocity = (ownVelocity + handMove / Time.FixedStep).ToSolver();
-        Solver.AngularVelocity = ownSpin + handTurn / Time.FixedStep;
+        SolverBody.LinearVelocity = (ownVelocity + handMove / Time.FixedStep).ToSolver();
+        SolverBody.AngularVelocity = ownSpin + handTurn / Time.FixedStep;
     }
 
     public void AfterStep()
     {
-        if (body != null && Solver.Enabled)
+        if (body != null && SolverBody.Enabled)
         {
             if (IsKinematic) DropHandSpeed();
-            var (to, toAngle) = (Solver.Position.ToEngine(), Solver.Rotation);
+            var (to, toAngle) = (SolverBody.Position.ToEngine(), SolverBody.Rotation);
             if (to != place || toAngle != angle)
             {
                 (place, angle) = (to, toAngle);
@@ -180,9 +180,9 @@ sealed class RigidBody
     void DropHandSpeed()
     {
         if (handMove == Vector2.Zero && handTurn == 0) return;
-        Solver.LinearVelocity = ownVelocity.ToSolver();
-        Solver.AngularVelocity = ownSpin;
-        Solver.SetTransform((place + ownVelocity * Time.FixedStep).ToSolver(), angle + ownSpin * Time.FixedStep);
+        SolverBody.LinearVelocity = ownVelocity.ToSolver();
+        SolverBody.AngularVelocity = ownSpin;
+        SolverBody.SetTransform((place + ownVelocity * Time.FixedStep).ToSolver(), angle + ownSpin * Time.FixedStep);
     }
 
     void Lead()
@@ -196,7 +196,7 @@ sealed class RigidBody
 
     void Place()
     {
-        Solver.SetTransform(place.ToSolver(), angle);
+        SolverBody.SetTransform(place.ToSolver(), angle);
         NoteMatrix();
     }
 

@@ -1,5 +1,5 @@
 using nkast.Aether.Physics2D.Dynamics.Joints;
-using Solver = nkast.Aether.Physics2D.Dynamics.Body;
+using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
@@ -21,13 +21,13 @@ public abstract class Tie : Component
         Untie();
     }
 
-    private protected abstract Joint Make(Solver own, Solver other);
+    private protected abstract Joint Make(SolverBody own, SolverBody other);
 
     /// <summary>Ties the bodies as soon as both are there.</summary>
-    internal void Follow()
+    internal void Synchronise()
     {
-        var own = Owner.GetAbove<Body>()?.Rigid?.Solver;
-        var other = Other == null ? Physics.Ground : Other.Rigid?.Solver;
+        var own = Owner.GetAbove<Body>()?.Rigid?.SolverBody;
+        var other = Other == null ? Physics.Ground : Other.Rigid?.SolverBody;
         if (joint != null && joint.BodyA == other && joint.BodyB == own) return;
         Untie();
         if (own == null || other == null || own == other) return;

@@ -47,6 +47,7 @@ sealed class Cloning(bool withListeners)
     {
         var original = value.Read(from);
         var wanted = Twin(original);
+        if (value.Write == null && ReferenceEquals(value.Read(to), original)) return;
         if (value.Write == null) Fill(value.Read(to) as IList, original as IList);
         else if (!Equals(value.Read(to), wanted)) value.Write(to, wanted);
     }

@@ -10,6 +10,8 @@ static class Lifecycle
     static readonly List<SceneObject> dyingObjects = [];
     static readonly List<Component> dyingComponents = [];
 
+    static Lifecycle() => Statics.OnReset(Clear);
+
     public static void Adopt(Component component)
     {
         if (!component.Owner.IsActive) return;
@@ -161,7 +163,7 @@ static class Lifecycle
         component.IsDestroyed = true;
     }
 
-    public static void Clear()
+    static void Clear()
     {
         fixedSteps.Clear();
         frames.Clear();

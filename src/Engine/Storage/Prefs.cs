@@ -11,6 +11,8 @@ public static class Prefs
     static Dictionary<string, object>? values;
     static Dictionary<string, object?>? together;
 
+    static Prefs() => Statics.OnReset(Clear);
+
     public static int GetInt(string key, int fallback = 0) => Values.GetValueOrDefault(key) switch
     {
         int number => number,
@@ -82,7 +84,7 @@ public static class Prefs
     }
 
     /// <summary>Forgets what is in memory; the next read takes it from the data folder.</summary>
-    internal static void Clear()
+    static void Clear()
     {
         values = null;
         PrefsFiles.Close();

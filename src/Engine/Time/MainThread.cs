@@ -9,6 +9,8 @@ public static class MainThread
     static readonly ConcurrentQueue<Action> waiting = new();
     static RoutineHost? host;
 
+    static MainThread() => Statics.OnReset(Clear);
+
     public static void Post(Action action) => waiting.Enqueue(action);
 
     /// <summary>Runs timed steps that belong to no scene object.</summary>
@@ -36,7 +38,7 @@ public static class MainThread
 
     internal static void Take() => SynchronizationContext.SetSynchronizationContext(new Context());
 
-    internal static void Clear()
+    static void Clear()
     {
         waiting.Clear();
         host = null;

@@ -5,6 +5,8 @@ static class Routines
 {
     static readonly List<Routine> running = [];
 
+    static Routines() => Statics.OnReset(Clear);
+
     public static void Start(Routine routine)
     {
         routine.Advance();
@@ -20,5 +22,5 @@ static class Routines
         running.RemoveAll(static r => r.IsDone);
     }
 
-    public static void Clear() => running.Clear();
+    static void Clear() => running.Clear();
 }

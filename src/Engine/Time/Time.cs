@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>The one clock of the game, in seconds.</summary>
 public static class Time
 {
+    static Time() => Statics.OnReset(Reset);
+
     /// <summary>Length of a fixed step.</summary>
     public const float FixedStep = 0.02f;
 
@@ -39,7 +41,7 @@ public static class Time
     /// <summary>The wall clock in the system's time zone.</summary>
     public static DateTimeOffset LocalNow => UtcNow.ToLocalTime();
 
-    internal static void Reset()
+    static void Reset()
     {
         Scale = 1;
         Delta = UnscaledDelta = StepShare = 0;

@@ -107,6 +107,8 @@ public abstract class Tween
         var loop = Duration <= 0 ? Math.Max(LoopCount - 1, 0) : (int)(local / Duration + 1e-4);
         if (LoopCount >= 0) loop = Math.Min(loop, LoopCount - 1);
         var share = Duration <= 0 || time >= TotalTime ? 1 : (float)Math.Clamp((local - loop * (double)Duration) / Duration, 0, 1);
+        // A frame may be longer than a loop.
+        while (loop > LoopsSeen + 1 && IsActive) NextLoop(LoopsSeen + 1);
         if (loop != LoopsSeen && IsActive) NextLoop(loop);
         if (!IsActive) return;
         Show(LoopKind == LoopKind.Yoyo && loop % 2 == 1 ? 1 - share : share, LoopKind == LoopKind.Incremental ? loop : 0);

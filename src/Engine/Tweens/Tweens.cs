@@ -5,6 +5,8 @@ public static class Tweens
 {
     static readonly List<Tween> running = [];
 
+    static Tweens() => Statics.OnReset(Clear);
+
     /// <summary>Ends all tweens with this target or id; gives their number.</summary>
     public static int Kill(object targetOrId, bool complete = false)
     {
@@ -73,5 +75,5 @@ public static class Tweens
         running.RemoveAll(static t => !t.IsActive || t.IsInSequence);
     }
 
-    internal static void Clear() => running.Clear();
+    static void Clear() => running.Clear();
 }

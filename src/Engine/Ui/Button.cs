@@ -1,8 +1,15 @@
 namespace Engine;
 
 /// <summary>Something to tap. The graphic on the same object (or below it) is what the pointer hits.</summary>
-public sealed partial class Button : Component, IPointerDown, IPointerUp, IPointerClick
+public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
 {
+    const float PressTime = 0.1f;
+
+    bool isDown;
+    bool? isDimmed;
+    double showUntil;
+    float squeeze = 1;
+
     /// <summary>Raised on every tap while interactable; set it to null to drop all listeners.</summary>
     public Action? Clicked { get; set; }
     public bool Interactable { get; set; } = true;
@@ -12,4 +19,46 @@ public sealed partial class Button : Component, IPointerDown, IPointerUp, IPoint
 
     /// <summary>Size while a finger is on it, as a share of its own.</summary>
     public float PressedScale { get; set; } = 0.93f;
+
+    bool CanTap => Interactable && Group.Allows(Owner);
+
+    void IPointerDown.PointerDown(in PointerEvent e)
+    {
+        if (!CanTap) return;
+        isDown = true;
+        showUntil = Time.RealNow + PressTime;
+    }
+
+    void IPointerUp.PointerUp(in PointerEvent e) => isDown = false;
+
+    void IPointerClick.PointerClick(in PointerEvent e)
+    {
+        if (CanTap) Clicked?.Invoke();
+    }
+
+    protected override void OnEnable() => ShowState();
+
+    protected override void OnDisable()
+    {
+        isDown = false;
+        Owner.Squeeze = squeeze = 1;
+    }
+
+    protected override void OnFrame()
+    {
+        ShowState();
+        var goal = isDown || Time.RealNow < showUntil ? PressedScale : 1;
+        if (squeeze == goal) return;
+        var step = Math.Abs(1 - PressedScale) * Time.UnscaledDelta / PressTime;
+        Owner.Squeeze = squeeze += Math.Clamp(goal - squeeze, -step, step);
+    }
+
+    void ShowState()
+    {
+        if (isDimmed == !Interactable) return;
+        isDimmed = !Interactable;
+        Color? tint = Interactable ? null : DisabledTint;
+        foreach (var image in Owner.GetAllBelow<Image>(withInactive: true)) image.DisabledTint = tint;
+        foreach (var label in Owner.GetAllBelow<Label>(withInactive: true)) label.DisabledTint = tint;
+    }
 }

@@ -63,15 +63,15 @@ public partial class Image
 
     void DrawPie(Painter painter, Box area, float amount, Color tint)
     {
-        Span<Vector2> shares = stackalloc Vector2[7];
+        Span<Vector2> textureCoordinates = stackalloc Vector2[7];
         Span<Vector2> corners = stackalloc Vector2[7];
-        shares[0] = new Vector2(0.5f);
-        shares[1] = EdgeAt(0);
+        textureCoordinates[0] = new Vector2(0.5f);
+        textureCoordinates[1] = EdgeAt(0);
         var count = 2;
-        for (var corner = 0.125f; corner < amount; corner += 0.25f) shares[count++] = EdgeAt(corner);
-        shares[count++] = EdgeAt(amount);
-        for (var i = 0; i < count; i++) corners[i] = new Vector2(area.X, area.Y) + shares[i] * area.Size;
-        painter.Triangles(Sprite, corners[..count], shares[..count], pie.AsSpan(0, 3 * (count - 2)), tint);
+        for (var corner = 0.125f; corner < amount; corner += 0.25f) textureCoordinates[count++] = EdgeAt(corner);
+        textureCoordinates[count++] = EdgeAt(amount);
+        for (var i = 0; i < count; i++) corners[i] = new Vector2(area.X, area.Y) + textureCoordinates[i] * area.Size;
+        painter.Triangles(Sprite, corners[..count], textureCoordinates[..count], pie.AsSpan(0, 3 * (count - 2)), tint);
     }
 
     static readonly ushort[] pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
