@@ -205,7 +205,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_that_cannot_be_written_is_played_on_a_copy()
+    public void A_player_hears_that_his_folder_cannot_be_written()
     {
         using var host = new HeadlessHost();
         DataFolder.WriteText("file", "");
@@ -215,6 +215,17 @@ public sealed class StorageTests : IDisposable
         Assert.True(DataFolder.Claim());
         Assert.Equal(1, told);
         DataFolder.WriteText("progress", "much");
+        Assert.Equal("much", DataFolder.ReadText("progress"));
+    }
+
+    [Fact]
+    public void What_the_disk_refused_is_written_when_it_takes_files_again()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "a.new"));
+        Assert.False(DataFolder.WriteText("a", "late"));
+        Directory.Delete(Path.Combine(folder, "a.new"));
+        DataFolder.WriteText("b", "");
+        Assert.Equal("late", File.ReadAllText(Path.Combine(folder, "a")));
     }
 
     [Theory]
@@ -262,8 +273,9 @@ public sealed class StorageTests : IDisposable
         DataFolder.WriteText("old log", "");
         DataFolder.Spare.Add("old log");
         Directory.CreateDirectory(Path.Combine(folder, "tickets.new"));
-        Assert.ThrowsAny<Exception>(() => DataFolder.WriteText("tickets", "4"));
-        Assert.ThrowsAny<Exception>(() => DataFolder.WriteText("tickets", "4"));
+        Assert.False(DataFolder.WriteText("tickets", "5"));
+        Assert.False(DataFolder.WriteText("tickets", "4"));
+        Assert.Equal("4", DataFolder.ReadText("tickets"));
         Assert.Single(told);
         Assert.False(DataFolder.Has("old log"));
 

@@ -56,14 +56,7 @@ sealed unsafe class WindowPlace
         if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) return;
         int x, y, width, height;
         if (!SDL_GetWindowPosition(window, &x, &y) || !SDL_GetWindowSize(window, &width, &height)) return;
-        try
-        {
-            DataFolder.WriteText(File, JsonSerializer.Serialize(new WindowPlace { X = x, Y = y, Width = width, Height = height }));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn($"the window's place can't be kept: {e.Message}");
-        }
+        DataFolder.WriteText(File, JsonSerializer.Serialize(new WindowPlace { X = x, Y = y, Width = width, Height = height }));
     }
 
     static SDL_DisplayID DisplayAt(int x, int y)

@@ -19,12 +19,13 @@ public static partial class DataFolder
         return full;
     }
 
-    public static bool Has(string name) => HeldFiles.Has(name, out var held) ? held != null : File.Exists(PathOf(name));
+    public static bool Has(string name) =>
+        HeldFiles.Has(name, out var content) || RefusedFiles.Has(name, out content) ? content != null : File.Exists(PathOf(name));
 
     /// <summary>The file's bytes, or null when there is none.</summary>
     public static byte[]? Read(string name)
     {
-        if (HeldFiles.Has(name, out var held)) return held;
+        if (HeldFiles.Has(name, out var content) || RefusedFiles.Has(name, out content)) return content;
         try
         {
             return File.ReadAllBytes(PathOf(name));
@@ -37,24 +38,55 @@ public static partial class DataFolder
 
     public static string? ReadText(string name) => Read(name) is { } bytes ? System.Text.Encoding.UTF8.GetString(bytes) : null;
 
-    public static void Write(string name, ReadOnlySpan<byte> bytes)
+    /// <summary>False when the disk refuses it: then the player is told, the game goes on with the file in memory, and the next writes try it again.</summary>
+    public static bool Write(string name, ReadOnlySpan<byte> bytes)
     {
         var path = PathOf(name);
-        if (HeldFiles.Take(name, bytes)) return;
+        if (HeldFiles.Take(name, bytes)) return true;
+        if (!TryReplace(path, bytes))
+        {
+            RefusedFiles.Keep(name, bytes.ToArray());
+            return false;
+        }
+        RefusedFiles.Forget(name);
+        HeldFiles.Forget(name);
+        Changed?.Invoke();
+        RefusedFiles.TryAgain();
+        return true;
+    }
+
+    public static bool WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
+
+    public static void Delete(string name)
+    {
+        var path = PathOf(name);
+        if (HeldFiles.TakeEnd(name)) return;
+        try
+        {
+            File.Delete(path);
+            RefusedFiles.Forget(name);
+            Changed?.Invoke();
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            if (Path.Exists(path)) RefusedFiles.Keep(name, null);
+        }
+    }
+
+    static bool TryReplace(string path, ReadOnlySpan<byte> bytes)
+    {
         for (var isLastTry = false; ; isLastTry = true)
             try
             {
                 Replace(path, bytes);
-                break;
+                return true;
             }
             catch (Exception e) when (IsRefusal(e))
             {
                 if (!isLastTry && MakeRoom()) continue;
                 TellLoss(e);
-                throw;
+                return false;
             }
-        HeldFiles.Forget(name);
-        Changed?.Invoke();
     }
 
     static void Replace(string path, ReadOnlySpan<byte> bytes)
@@ -78,28 +110,24 @@ public static partial class DataFolder
         }
     }
 
-    public static void WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
-
-    public static void Delete(string name)
-    {
-        var path = PathOf(name);
-        if (HeldFiles.TakeEnd(name)) return;
-        File.Delete(path);
-        Changed?.Invoke();
-    }
-
-    /// <summary>Renames an unreadable file so that nothing overwrites it; gives its new name.</summary>
+    /// <summary>Renames an unreadable file so that nothing overwrites it; gives its new name, or the old one where nothing can be renamed.</summary>
     public static string KeepAside(string name)
     {
         var path = PathOf(name);
-        for (var i = 1; ; i++)
+        var number = 1;
+        while (Path.Exists($"{path}.damaged-{number}")) number++;
+        var aside = $"{path}.damaged-{number}";
+        try
         {
-            var aside = $"{path}.damaged-{i}";
-            if (Path.Exists(aside)) continue;
             if (Directory.Exists(path)) Directory.Move(path, aside);
             else File.Move(path, aside);
             Log.Warn($"{name} can't be read and was kept as {Path.GetFileName(aside)}");
             return Path.GetFileName(aside);
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            Log.Warn($"{name} can neither be read nor renamed: {e.Message}");
+            return name;
         }
     }
 }

@@ -57,16 +57,15 @@ static class HeldFiles
             try
             {
                 if (value as string is not { } content || content == Deleted) DataFolder.Delete(name);
-                else DataFolder.Write(name, Convert.FromBase64String(content));
+                else if (!DataFolder.Write(name, Convert.FromBase64String(content)))
+                {
+                    values[key] = value;
+                    late.Add(name);
+                }
             }
             catch (Exception e) when (e is FormatException or ArgumentException)
             {
                 Log.Error($"{name} can't be brought back", e);
-            }
-            catch (Exception e) when (DataFolder.IsRefusal(e))
-            {
-                values[key] = value!;
-                late.Add(name);
             }
         }
         keys.RemoveAll(values.ContainsKey);

@@ -58,25 +58,22 @@ static class PrefsFiles
         }
         catch (Exception e) when (DataFolder.IsRefusal(e))
         {
-            Fail(e);
+            behind = true;
+            DataFolder.TellLoss(e);
         }
     }
 
     /// <summary>Replaces the whole store; only then is the journal no longer needed.</summary>
     public static void Replace(Dictionary<string, object> values)
     {
-        try
+        var bytes = PrefsFormat.Write(values);
+        if (!DataFolder.Write(Whole, bytes) || !DataFolder.Write(Copy, bytes))
         {
-            var bytes = PrefsFormat.Write(values);
-            DataFolder.Write(Whole, bytes);
-            DataFolder.Write(Copy, bytes);
-            Close();
-            DataFolder.Delete(Journal);
+            behind = true;
+            return;
         }
-        catch (Exception e) when (DataFolder.IsRefusal(e))
-        {
-            Fail(e);
-        }
+        Close();
+        DataFolder.Delete(Journal);
     }
 
     public static void Close()
@@ -109,13 +106,6 @@ static class PrefsFiles
         return new(DataFolder.PathOf(Journal), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
     }
 
-    static void Fail(Exception e)
-    {
-        if (!behind) Log.Error("the preferences can't be written", e);
-        DataFolder.TellLoss(e);
-        behind = true;
-    }
-
     static Dictionary<string, object>? Read(string file)
     {
         try
@@ -131,15 +121,5 @@ static class PrefsFiles
         return null;
     }
 
-    static void KeepAside(string file)
-    {
-        try
-        {
-            DataFolder.TellDamage(DataFolder.KeepAside(file));
-        }
-        catch (Exception e) when (DataFolder.IsRefusal(e))
-        {
-            Log.Error($"{file} can neither be read nor moved", e);
-        }
-    }
+    static void KeepAside(string file) => DataFolder.TellDamage(DataFolder.KeepAside(file));
 }

@@ -77,16 +77,7 @@ public sealed partial class LogEventApi
     {
         var text = new StringBuilder();
         foreach (var log in listQueueLog) text.AppendLine(log.toString());
-        try
-        {
-            DataFolder.WriteText(FileName, text.ToString());
-            return true;
-        }
-        catch (Exception e)
-        {
-            Log.Error("mysdk: ex=" + e);
-            return false;
-        }
+        return DataFolder.WriteText(FileName, text.ToString());
     }
 
     void readLog()

@@ -14,15 +14,7 @@ public partial class UIEditMode
     {
         SaveItemToLevelData();
         levelData.level = levelSelect;
-        try
-        {
-            DataFolder.WriteText(FileName, Json.Write(levelData));
-            savePath.Text = "Data saved to: " + DataFolder.PathOf(FileName);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            savePath.Text = "Data could not be saved: " + e.Message;
-        }
+        savePath.Text = DataFolder.WriteText(FileName, Json.Write(levelData)) ? "Data saved to: " + DataFolder.PathOf(FileName) : "Data could not be saved";
         Log.Info(savePath.Text);
     }
 

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>Files that a full or locked disk didn't take: the game goes on with them from memory.</summary>
+static class RefusedFiles
+{
+    static readonly Dictionary<string, byte[]?> files = [];
+
+    static RefusedFiles() => Statics.OnReset(static () => { lock (files) files.Clear(); });
+
+    /// <summary>No content stands for a deleted file.</summary>
+    public static void Keep(string name, byte[]? content)
+    {
+        lock (files) files[name] = content;
+    }
+
+    public static void Forget(string name)
+    {
+        lock (files) files.Remove(name);
+    }
+
+    public static bool Has(string name, out byte[]? content)
+    {
+        lock (files) return files.TryGetValue(name, out content);
+    }
+
+    /// <summary>The disk takes files again.</summary>
+    public static void TryAgain()
+    {
+        KeyValuePair<string, byte[]?>[] waiting;
+        lock (files)
+        {
+            if (files.Count == 0) return;
+            waiting = [.. files];
+            files.Clear();
+        }
+        foreach (var (name, content) in waiting)
+            if (content == null) DataFolder.Delete(name);
+            else DataFolder.Write(name, content);
+    }
+}
