@@ -26,6 +26,14 @@ public static class ScreenPieces
         return rays;
     }
 
+    /// <summary>A rain of confetti from above the screen, each time it plays.</summary>
+    public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 900).Add<Particles>(p =>
+    {
+        p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
+        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (70, 0, (1.4f, 2.4f), (200, 900), 270, 60);
+        (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
+    });
+
     /// <summary>A hidden mark that something waits here; it hops while it is shown.</summary>
     public static SceneObject Notice(this SceneObject button, float x, float y, float size = 64)
     {

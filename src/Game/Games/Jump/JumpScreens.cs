@@ -16,7 +16,7 @@ public static class JumpScreens
         var buttons = game.Layer("RunButtons", RunOrder);
         canvases.JumpWarningGUI = Arrows(buttons);
         BoosterScreen.Build(buttons, popups);
-        StartScreen.Build(game.Layer("StartLayer", StartOrder), run);
+        StartScreen.Build(game.Layer("StartLayer", StartOrder), buttons, run);
         run.canvasTicket = Balances(game.Layer("Balances", BalanceOrder));
         PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
         canvases.tutorial = TutorialScreen.Build;
@@ -40,7 +40,7 @@ public static class JumpScreens
     static void PauseButton(SceneObject layer, SceneObject pause)
     {
         var button = layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
-            .Tappable(() => pause.ActiveSelf = true);
+            .Tappable(() => pause.ActiveSelf |= !GameManager.Instance!.gameOver);
         layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button.Get<Button>()!, static () => GameManager.Instance is { IsStart: true, gameOver: false }));
     }
 

@@ -4,7 +4,7 @@ public class JumpBoosterTests
     public void A_booster_is_spent_once_and_only_in_a_live_run()
     {
         using var visit = new JumpVisit();
-        visit.Root.GetBelow<PimbrelJump.BoosterBtn>()!.UseBooster();
+        visit.Root.GetBelow<PimbrelJump.BoosterBtn>(withInactive: true)!.UseBooster();
         Assert.Equal((1, 1), visit.StoredBoosters);
 
         visit.Host.Tap("StartButton");

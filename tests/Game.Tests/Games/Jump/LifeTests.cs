@@ -41,21 +41,6 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void Another_run_can_follow_in_the_same_visit()
-    {
-        using var climb = new Climb();
-        climb.Land(3);
-        climb.BeHit();
-        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 2);
-        climb.Game.PlayAgain();
-        climb.Run(0.5f);
-        Assert.Equal((0, 0, false), (climb.Score.score, climb.Slices.Count, climb.Game.IsStart));
-        climb.Game.startBtn.startGameButton.Clicked!();
-        climb.Land(3);
-        Assert.Equal((5, false), (climb.Score.score, climb.Game.gameOver));
-    }
-
-    [Fact]
     public void A_skin_found_after_a_revive_is_offered_too()
     {
         using var climb = new Climb();

@@ -15,6 +15,7 @@ public sealed partial class PimbrelMain
         Face(side);
         skeletonAnimation.Play("hit");
         isGrounded = true;
+        Sounds.EndSongPimbrelSound();
         Sounds.PlayDieSound();
         contacts.IsOn = false;
         StopMove();

@@ -42,6 +42,7 @@ public sealed partial class PimbrelMain
         for (var i = 0; i < steps; i++)
         {
             SpawnCarpet.Instance!.SpawnNewCarpet();
+            CameraFollowController.Instance!.Scroll(SliceInterval);
             yield return Wait.Seconds(SliceInterval);
             ScoreController.Instance!.AddScore();
         }

@@ -28,6 +28,9 @@ public sealed partial class PimbrelMain : Component
         if (Instance == this) Instance = null;
     }
 
+    /// <summary>Where the tower ends on which he stands, also while he hops.</summary>
+    public float TowerHeight => Game.oldCarpet.Exists() ? Game.oldCarpet.LocalPosition.Y + PimbrelCarpet.Size.Y / 2 : Owner.LocalPosition.Y - Size.Y / 2;
+
     static GameManager Game => GameManager.Instance!;
     static AudioController Sounds => AudioController.Instance!;
 

@@ -12,7 +12,7 @@ static class JumpHud
         game.countDown.timerText = game.countDown.Get<Label>()!;
 
         var score = hud.Ui("Score", 0, 768, 700, 200);
-        var number = score.Ui("Value", 0, 0, 500, 190).Text("0", 150, Color.White, outline: 14).Get<Label>()!;
+        var number = score.Ui("Value", 0, 0, 500, 190).Text("0", 140, Color.White, outline: 14).Get<Label>()!;
         var shield = score.Ui("Shield", 250, 0, 104, 104).Picture("art/jump/booster-shield");
         shield.ActiveSelf = false;
         game.UIscoreInGame = score;
@@ -29,6 +29,7 @@ static class JumpHud
         {
             a.m_AudioSource = sounds.Add<AudioSource>();
             a.song = sounds.Add<AudioSource>(s => (s.Clip, s.Loop) = (Assets.Clip("songPimbrelSound"), true));
+            a.tune = sounds.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnEnable) = (Assets.Clip("TowerTune"), true, true));
         });
     }
 

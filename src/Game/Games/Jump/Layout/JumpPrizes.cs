@@ -13,7 +13,7 @@ static class JumpPrizes
         prizes.Add<GiftController>(c => c.gift = gift);
 
         var tape = prizes.At("BestScore");
-        var crown = tape.At("FlyingCrown", 0, 13 / Placing.PixelsPerUnit).Drawn("crown", Placing.Front, 0, 0.72f);
+        var crown = tape.At("FlyingCrown", -330 / Placing.PixelsPerUnit, 13 / Placing.PixelsPerUnit).Drawn("crown", Placing.Front, 0, 0.72f);
         var kept = camera.At("Crown", crownPlace.X, crownPlace.Y).Drawn("crown", Placing.Front, 0, 0.72f);
         crown.ActiveSelf = kept.ActiveSelf = tape.ActiveSelf = false;
         tape.Add<FlyCrown>(f => (f.objectCrown, f.objectCrownImg, f._transformPositonTarget) = (crown, kept, camera.At("CrownPlace", crownPlace.X, crownPlace.Y)));

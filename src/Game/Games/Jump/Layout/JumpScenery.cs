@@ -8,9 +8,14 @@ static class JumpScenery
 
     static readonly string[] maps = ["kitchen", "moon", "magic", "universe"];
 
+    public static int MapCount => maps.Length;
+
+    public static string PictureOf(int map) => $"art/jump/background-{maps[map]}";
+
     public static void Add(SceneObject root, GameManager game)
     {
-        var background = root.Layer("Background", BackgroundOrder).Ui("Picture", 0, BackgroundStart, 1080, 5420).Picture($"art/jump/background-{maps[0]}");
+        var background = root.Layer("Background", BackgroundOrder).Ui("Picture", 0, BackgroundStart, 1080, 5420);
+        background.Add<Image>();
 
         var scenery = root.At("Scenery");
         var camera = root.At("Camera", 0, -1);
@@ -20,7 +25,7 @@ static class JumpScenery
             (c.background, c.maxY) = (background.Rect!, BackgroundEnd);
             foreach (var map in maps)
             {
-                c._listBackGround.Add(Assets.Sprite($"art/jump/background-{map}"));
+                c._listBackGround.Add(PictureOf(Array.IndexOf(maps, map)));
                 c._listMapGround.Add(scenery.Thing($"ground-{map}", 540, 1679, 0));
             }
             c.decorations =
@@ -41,12 +46,20 @@ static class JumpScenery
         return parent.At(picture, place.X, place.Y).Drawn(picture, Placing.Ground, order);
     }
 
+    /// <summary>A bank of clouds that fills the view, with rounded edges above and below.</summary>
     static void AddCloud(SceneObject camera, GameManager game)
     {
-        var cloud = camera.At("Cloud", 0, 2.5f).Drawn("cloud-1", Placing.Ground, 2);
-        cloud.Get<SpriteRenderer>()!.Tint = Color.White.WithAlpha(0.85f);
-        cloud.ActiveSelf = false;
-        game._moveCloud = camera.Add<MoveCloud>(m => (m.cloud, m.point_1, m.point_2) = (cloud, camera.At("CloudStart", -4, 2.5f), camera.At("CloudEnd", 4, 2.8f)));
+        const float half = 5.8f, width = 5.8f, scale = 1.5f;
+        var bank = camera.At("Clouds");
+        bank.ActiveSelf = false;
+        bank.Add<ShapeRenderer>(s => (s.Corners, s.SortingLayer, s.SortingOrder) = ([new(-width / 2, -half), new(width / 2, -half), new(width / 2, half), new(-width / 2, half)], Placing.Ground, 3));
+        foreach (var edge in (float[])[half, -half])
+            for (var i = 0; i < 4; i++)
+            {
+                var puff = bank.At("Puff", 1.6f * (i - 1.5f), edge * (i % 2 == 0 ? 1 : 1.04f)).Drawn($"cloud-{1 + 2 * (i % 2)}", Placing.Ground, 2, scale);
+                puff.LocalScale = new Vector2(1, MathF.Sign(edge));
+            }
+        game._moveCloud = camera.Add<MoveCloud>(m => (m.cloud, m.point_1, m.point_2) = (bank, camera.At("CloudStart", 0, 12), camera.At("CloudEnd", 0, -12)));
     }
 
     /// <summary>Glints that rise behind the tower during a long streak.</summary>

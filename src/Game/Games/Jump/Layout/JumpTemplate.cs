@@ -5,12 +5,12 @@ public static class JumpTemplate
 {
     public static void Register() => Templates.Register("MiniGame/MiniGame2", Build, Shown);
 
-    /// <summary>The tall pictures of the maps take longest; of the slices only the player's own are seen.</summary>
+    /// <summary>Of the maps' tall pictures only the first that is seen, and of the slices the player's own.</summary>
     static IEnumerable<string> Shown()
     {
         var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(global::PimbrelMain.Manager.Instance.NameCarpet));
-        return Assets.InFolder("art/jump").Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && (!file.Contains(".skin-") || file.Contains($".{style}.")))
-            .Select(static file => file[..^4]).OrderByDescending(static path => path.StartsWith("art/jump/background-", StringComparison.Ordinal));
+        return Assets.InFolder("art/jump").Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && !file.Contains("/background-") && (!file.Contains(".skin-") || file.Contains($".{style}.")))
+            .Select(static file => file[..^4]).Prepend(CameraFollowController.ChooseFirst(isKitchen: GameManager.IsGuided));
     }
 
     static void Build(SceneObject root)

@@ -10,7 +10,8 @@ public sealed class HeartAdsFill : Component
 
     public Image fillImage = null!;
     public SceneObject revivePanel = null!;
-    public Button closeBtn = null!, ticketBtn = null!, btnRevive = null!;
+    public Button closeBtn = null!, ticketBtn = null!, btnRevive = null!, againBtn = null!;
+    public RunResult result = null!;
 
     /// <summary>Hidden when the player chooses the ad.</summary>
     public SceneObject _gamePanel = null!;
@@ -24,13 +25,15 @@ public sealed class HeartAdsFill : Component
         closeBtn.Clicked += closeonclick;
         ticketBtn.Clicked += buyTicketRevive;
         btnRevive.Clicked += WatchToRevive;
+        againBtn.Clicked += GiveUp;
     }
 
     protected override void OnEnable()
     {
         ticketBtn.Interactable = HasTicket;
         fillImage.FillAmount = 1;
-        Tweening.Value(1, 0, Seconds, share => fillImage.FillAmount = share, Owner).Id(this).OnDone(TimeOut);
+        result.Show();
+        Tweening.Value(1, 0, Seconds, share => fillImage.FillAmount = share, Owner).Ease(Ease.Linear).Id(this).OnDone(TimeOut);
         Tweening.Count(FirstNumber, 0, Seconds, Write, Owner).Ease(Ease.Linear).Unscaled().Id(this);
     }
 
@@ -56,6 +59,13 @@ public sealed class HeartAdsFill : Component
         Leave();
         Game.Revive();
         _gamePanel.ActiveSelf = false;
+    }
+
+    /// <summary>Begins another run at once; only a found costume is offered first.</summary>
+    void GiveUp()
+    {
+        if (Game._CheckHaveSkin) Leave();
+        else Game.TryAgain();
     }
 
     void TimeOut()

@@ -1,25 +1,28 @@
 namespace PimbrelJump;
 
-/// <summary>The end of a run: what it earned between the balances above and the buttons below.</summary>
+/// <summary>The end of a run: what it reached and earned, and the ways on: another run, or home.</summary>
 static class GameOverScreen
 {
+    const float WaysOutY = -400;
+
     public static void Build(SceneObject layer, GameManager game)
     {
         var popup = game.gameOverPopUp = layer.Ui("GameOver");
         popup.ActiveSelf = false;
         var window = popup.Window("jump_reward", 900, 1090);
         popup.AddEndScreenAds(window);
-        window.Rays(0, 110, 700);
-        var line = window.Ui("Line", 0, 375, 740, 90).Words("games_score_x", 52, values: 0);
-        var prizes = window.Ui("Prizes", 0, 110, 700, 330).Row(40);
+        window.Rays(0, 70, 700);
+        var result = window.Result(popup, 350);
+        var line = window.Ui("Line", 0, 330, 740, 90).Words("challenge_lost_text", 52);
+        var prizes = window.Ui("Prizes", 0, 50, 700, 290).Row(40);
         var hammer = Prize(prizes, "Hammer", "icon-hammer");
         var ticket = Prize(prizes, "Ticket", "icon-ticket");
-        var loser = window.Ui("Loser", 0, 110, 400, 418).Figure("art/hero/hero", "sad");
+        var hero = window.Ui("Loser", 0, 50, 290, 303).Figure("art/hero/hero", "sad");
 
-        var ad = window.ClickButton("ClaimDouble", 0, -200, 640, 170, "leaf", "jump_claim_double", "icon-video");
-        var claim = window.ClickButton("Claim", 0, -400, 460, 150, "lemon", "claim").IsWayOut();
-        var thanks = window.WordsOnly("NoThanks", -400, "no_thanks").IsWayOut();
-        var home = window.ClickButton("GoHome", 0, -300, 520, 170, "lemon", "continue").IsWayOut();
+        var ad = window.WordButton("ClaimDouble", 0, -200, 640, 150, "leaf", "jump_claim_double", "icon-video").Get<Button>()!;
+        var claim = window.WordButton("Claim", -240, WaysOutY, 270, 150, "lemon", "claim").Get<Button>()!.IsWayOut();
+        var thanks = window.Ui("NoThanks", -240, WaysOutY, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null).Get<Button>()!.IsWayOut();
+        var again = window.AgainButton(140, WaysOutY, 450);
         var hammers = popup.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");
 
@@ -27,20 +30,38 @@ static class GameOverScreen
         {
             (p.BonusRewards, p.gameOver) = (Assets.Sprite("art/ui/ribbon-tangerine"), Assets.Sprite("art/ui/ribbon-grape"));
             (p.header, p.bonusRewardsText) = (window.Find("Ribbon")!.Get<Image>()!, window.Find("Ribbon/Title")!.Get<Label>()!);
-            (p.lossText, p.pimbrelLoss) = (line.Get<Label>()!, loser);
+            (p.result, p.lossText, p.pimbrelLoss) = (result, line.Get<Label>()!, hero);
             (p.hammer, p._bonusHander, p.ticket, p._bonusTicket) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
-            (p.claimBtn, p.adsBtn, p.thankBtn, p.homeBtn) = (claim, ad, thanks, home);
+            (p.claimBtn, p.adsBtn, p.thankBtn, p.againBtn) = (claim, ad, thanks, again);
             p.adsBtnText = ad.TextOf();
             (p.hammerHolder, p.hammerHoldertext, p.ticketHolder, p.tickettext) = (hammers, hammers.ValueOf(), tickets, tickets.ValueOf());
             p.flyFX = popup.AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!), ("art/ui/icon-ticket", tickets.Find("Icon")!));
         });
     }
 
+    /// <summary>The button that begins another run; it breathes, so that the finger finds it.</summary>
+    public static Button AgainButton(this SceneObject window, float x, float y, float width)
+    {
+        var button = window.WordButton("Again", x, y, width, 160, "tangerine", "games_again", "icon-replay");
+        button.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
+        return button.Get<Button>()!;
+    }
+
+    /// <summary>The score of the run over the line that compares it.</summary>
+    public static RunResult Result(this SceneObject window, SceneObject popup, float y)
+    {
+        var place = window.Ui("Result", 0, y, 760, 200);
+        var number = place.Ui("Number", 0, 36, 500, 140).Text("", 130, Color.White, outline: 13);
+        var crown = place.Ui("Crown", -190, 40, 130, 113).Picture("art/jump/crown");
+        var line = place.Ui("Comparison", 0, -66, 760, 64).Text("", 44);
+        return place.Add<RunResult>(r => (r.number, r.line, r.crown, r.confetti) = (number.Get<Label>()!, line.Get<Label>()!, crown, popup.Confetti()));
+    }
+
     static SceneObject Prize(SceneObject row, string name, string icon)
     {
-        var slot = row.Ui(name, width: 270, height: 310).Picture("art/ui/slot-normal");
-        slot.Ui("Icon", 0, 40, 190, 190).Picture("art/ui/" + icon);
-        slot.Ui("Amount", 0, -100, 220, 84).Text("", 68, Color.White, outline: 9);
+        var slot = row.Ui(name, width: 240, height: 270).Picture("art/ui/slot-normal");
+        slot.Ui("Icon", 0, 36, 165, 165).Picture("art/ui/" + icon);
+        slot.Ui("Amount", 0, -86, 200, 76).Text("", 62, Color.White, outline: 9);
         return slot;
     }
 }

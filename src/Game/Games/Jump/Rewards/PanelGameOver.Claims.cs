@@ -34,17 +34,31 @@ public sealed partial class PanelGameOver
     public void ClaimChallenge(int hammers, int tickets)
     {
         if (CheckClaim) return;
-        CheckClaim = true;
+        Bank(hammers, tickets);
         claimBtn.Interactable = adsBtn.Interactable = thankBtn.Interactable = false;
+        var wallet = global::PimbrelMain.Manager.Instance;
+        CollectHammerVisual(hammers, wallet.GetHeart());
+        CollectTicketVisual(tickets, wallet.GetTicket());
+        Run(ShowAndLeave());
+    }
+
+    /// <summary>Banks what was earned and not claimed yet, for a player who goes straight on.</summary>
+    public void BankRest()
+    {
+        if (CheckClaim) return;
+        if (!Game.mapChallenge) Bank(Bonus, 0);
+        else if (Game.winChallenge) Bank(claimHammerChallenge, claimTicketChallenge);
+    }
+
+    void Bank(int hammers, int tickets)
+    {
+        CheckClaim = true;
         var wallet = global::PimbrelMain.Manager.Instance;
         Prefs.Together(() =>
         {
             wallet.SetHeart(wallet.GetHeart() + hammers);
             wallet.SetTicket(wallet.GetTicket() + tickets);
         });
-        CollectHammerVisual(hammers, wallet.GetHeart());
-        CollectTicketVisual(tickets, wallet.GetTicket());
-        Run(ShowAndLeave());
     }
 
     void CollectHammerVisual(int amount, int balance) => Fly(Prize.Hammer, hammer, hammerHoldertext, amount, balance);

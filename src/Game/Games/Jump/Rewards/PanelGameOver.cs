@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace PimbrelJump;
 
-/// <summary>The end of a run: pays what it earned, once, and leads home.</summary>
+/// <summary>The end of a run: pays what it earned, once, and leads home or into another run.</summary>
 public sealed partial class PanelGameOver : Component
 {
     /// <summary>Header pictures of a won and a lost challenge.</summary>
@@ -10,18 +10,16 @@ public sealed partial class PanelGameOver : Component
     public Image header = null!;
     public Label bonusRewardsText = null!, lossText = null!;
 
-    public Button claimBtn = null!, adsBtn = null!, thankBtn = null!;
-
-    /// <summary>The way out after a lost challenge, where there is nothing to decline.</summary>
-    public Button homeBtn = null!;
+    public Button claimBtn = null!, adsBtn = null!, thankBtn = null!, againBtn = null!;
     public Label _bonusHander = null!, _bonusTicket = null!, adsBtnText = null!;
 
     /// <summary>The player's balances, shown while something is paid into them.</summary>
     public CountingText hammerHoldertext = null!, tickettext = null!;
     public SceneObject hammerHolder = null!, ticketHolder = null!;
 
-    /// <summary>The hero of a lost challenge.</summary>
+    /// <summary>The hero, where no prize is shown.</summary>
     public SceneObject pimbrelLoss = null!;
+    public RunResult result = null!;
 
     /// <summary>What is offered.</summary>
     public SceneObject hammer = null!, ticket = null!;
@@ -29,7 +27,7 @@ public sealed partial class PanelGameOver : Component
     static GameManager Game => GameManager.Instance!;
     static int Bonus => ScoreController.Instance!.countBonusHander;
 
-    protected override void OnCreate() => thankBtn.Clicked = homeBtn.Clicked = Leave;
+    protected override void OnCreate() => (thankBtn.Clicked, againBtn.Clicked) = (Leave, Game.TryAgain);
 
     public void Initialize()
     {
@@ -51,9 +49,11 @@ public sealed partial class PanelGameOver : Component
 
     void ShowRun()
     {
-        Arrange(hammers: true, tickets: false, canClaim: Bonus > 0, hasOffer: true);
+        Arrange(hammers: Bonus > 0, tickets: false, canClaim: Bonus > 0, hasOffer: true);
         SetTextBonusHander(Math.Max(Bonus, 1), 0);
-        lossText.Say("games_score_x", ScoreController.Instance!.score);
+        hammerHolder.ActiveSelf = true;
+        bonusRewardsText.Say(Bonus > 0 ? "jump_reward" : "game_jump");
+        result.Show();
         adsBtnText.Say(Bonus > 0 ? "jump_claim_double" : "jump_one_free");
         (claimBtn.Clicked, adsBtn.Clicked) = (ClaimDefaultHander, ClaimAdsDefault);
     }
@@ -78,10 +78,14 @@ public sealed partial class PanelGameOver : Component
     {
         hammer.ActiveSelf = hammerHolder.ActiveSelf = hammers;
         ticket.ActiveSelf = ticketHolder.ActiveSelf = tickets;
-        pimbrelLoss.ActiveSelf = homeBtn.Owner.ActiveSelf = !hasOffer;
+        pimbrelLoss.ActiveSelf = !hammers && !tickets;
+        pimbrelLoss.Get<RigRenderer>()!.Play(hasOffer ? "wave" : "sad", loop: true);
+        result.Owner.ActiveSelf = !Game.mapChallenge;
+        lossText.Owner.ActiveSelf = Game.mapChallenge;
         adsBtn.Owner.ActiveSelf = hasOffer;
         claimBtn.Owner.ActiveSelf = canClaim;
-        thankBtn.Owner.ActiveSelf = hasOffer && !canClaim;
+        thankBtn.Owner.ActiveSelf = !canClaim;
+        claimBtn.Interactable = adsBtn.Interactable = thankBtn.Interactable = !CheckClaim;
     }
 
     void ShowHeader(Sprite picture, string titleKey, string lineKey)

@@ -3,7 +3,6 @@ using duzero.sdk;
 
 namespace PimbrelJump;
 
-// Ways to begin that no button leads to yet.
 public sealed partial class GameManager
 {
     /// <summary>Begins after a countdown.</summary>
@@ -15,25 +14,33 @@ public sealed partial class GameManager
         IsStart = true;
     }
 
+    /// <summary>Leads from the end of a run straight into the next, unless a challenge is due. What was earned is banked.</summary>
+    public void TryAgain()
+    {
+        panelGameOverBonus.BankRest();
+        PlayAgain();
+        HearTickerJump.Instance!.ChangeValue();
+        if (!CanvasManager.instance!.CanvasChallenge.Owner.ActiveSelf) startBtn.Begin();
+    }
+
     /// <summary>Puts the visit back to its start screen, ready for another run.</summary>
     public void PlayAgain()
     {
         ShowFullAds();
         CanvasManager.instance!.JumpWarningGUI.HideAll();
-        PlayerPrefsUtil.CountWarning++;
+        CountRun();
         Forget();
         EndPerfeact();
         ScoreController.Instance!.BeginAnew();
         SpawnFactory.Instance!.Clear();
         SpawnCarpet.Instance!.BeginAnew(leftPosInitPosition, rightPosInitPosition);
         PimbrelMain.Instance!.BeginAnew(pimbrelInitPosition);
-        PimbrelSkin.Skin = HeroCostume.SkinOf("skin_0");
         CanvasUIPopup.ActiveSelf = UIscoreInGame.ActiveSelf = false;
-        SetUpMapDefault();
         var view = CameraFollowController.Instance!;
         view.ResetCamera();
         view.CreateListSelectionIndexMap();
         view.SetUpMap(view.SelectionIndexMap());
+        PreparePace();
         ShowHighScore();
         startBtn.Init();
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using duzero.sdk;
+using Myapi;
 
 namespace PimbrelJump;
 
@@ -18,7 +19,8 @@ public sealed partial class GameManager
 
     protected override void OnStart()
     {
-        AudioController.Instance.OrNull()?.UpdateSound();
+        AudioController.Instance!.UpdateSound();
+        AudioController.Instance.UpdateMusic();
         var view = CameraFollowController.Instance!;
         if (!hasTutorial)
         {
@@ -40,6 +42,7 @@ public sealed partial class GameManager
     protected override void OnDestroy()
     {
         if (Instance != this) return;
+        ReportEnd(LevelPassStatus.EndOther);
         Instance = null;
         OnPause = OnResume = null;
         Physics.Gravity = Physics.NormalGravity;
@@ -49,6 +52,9 @@ public sealed partial class GameManager
     public void SetSkin() => PimbrelSkin.Skin = HeroCostume.SkinOf(minigame.SkinPimbrel);
 
     public void SetUpUIStatGame() => startBtn.Init();
+
+    /// <summary>The guide leads through the next run.</summary>
+    public static bool IsGuided => Prefs.GetInt(TutorialKey) == 1 || IsFirstVisit;
 
     // Players of old have no "HasTutorial", but points or a visit behind them.
     static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;

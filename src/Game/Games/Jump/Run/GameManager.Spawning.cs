@@ -4,7 +4,9 @@ public sealed partial class GameManager
 {
     protected override void OnFixedStep()
     {
-        if (!IsStart || gameOver || isHeld) return;
+        if (gameOver || isHeld) return;
+        if (awaitsHop && !hasTutorial && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) Hold();
+        if (!IsStart || isHeld) return;
         countTimeSpawn += Time.FixedStep;
         if (currentSpawnTime <= countTimeSpawn)
         {
@@ -13,7 +15,6 @@ public sealed partial class GameManager
             checkOneTutorial = true;
         }
         if (hasTutorial && checkOneTutorial) Guide();
-        else if (awaitsHop && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) Hold();
     }
 
     /// <summary>Sends the next slice of the pacing lists: the easy one once, then the two faster ones in turn.</summary>

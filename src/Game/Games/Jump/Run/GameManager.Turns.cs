@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Myapi;
 
 namespace PimbrelJump;
 
@@ -6,15 +7,18 @@ public sealed partial class GameManager
 {
     /// <summary>New slices over which a rocket carries the hero.</summary>
     public const int FlightSlices = 10;
+    const int SlicesPerWorld = 20;
 
     public void StartGame()
     {
         global::PimbrelMain.Manager.Instance.ResetShieldAndFlyCount();
         countDown.OnCountdownFinished();
         IsStart = awaitsHop = true;
+        (bestBefore, hasFeasted) = (Prefs.GetInt("highScore"), false);
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);
         UIscoreInGame.ActiveSelf = true;
+        ReportStart();
     }
 
     public void Booster()
@@ -46,7 +50,20 @@ public sealed partial class GameManager
 
     public void PlayFXBackGround() => backGroundPerfect.ActiveSelf = true;
     public void EndFXBackGround() => backGroundPerfect.ActiveSelf = false;
-    public void MoveNewMap() => _moveCloud.CloundMove();
+
+    /// <summary>Lets the tower grow through the clouds into another world every so many slices.</summary>
+    public void Reach(int slice)
+    {
+        if (mapChallenge) return;
+        if (slice % SlicesPerWorld == SlicesPerWorld / 2) CameraFollowController.Instance!.PrepareNextMap();
+        else if (slice % SlicesPerWorld == 0) MoveNewMap();
+    }
+
+    public void MoveNewMap() => _moveCloud.CloundMove(static () =>
+    {
+        var view = CameraFollowController.Instance!;
+        view.SetUpMap(view.SelectionIndexMap());
+    });
 
     public void Pause()
     {
@@ -65,10 +82,17 @@ public sealed partial class GameManager
     public void Home()
     {
         ShowFullAds();
-        PlayerPrefsUtil.CountWarning++;
-        if (ScoreController.Instance!.score >= scoreIncrease) CountMapChallenge++;
+        CountRun();
         Pimbrel.GameManager.Instance?.exit();
         Physics.Gravity = Physics.NormalGravity;
+    }
+
+    /// <summary>Counts a finished run towards the next challenge.</summary>
+    void CountRun()
+    {
+        ReportEnd(winChallenge ? LevelPassStatus.Win : LevelPassStatus.Lose);
+        PlayerPrefsUtil.CountWarning++;
+        if (ScoreController.Instance!.score >= scoreIncrease) CountMapChallenge++;
     }
 
     public void ShowFullAds() => AdsHelperWrapper.ShowFull("Show_Full_Ads_Lose_Minigame_Jump", 0, null, -1);

@@ -77,6 +77,10 @@ public sealed partial class GameManager : Component
     public int scoreIncrease = 50;
     public bool hasRevive;
 
+    /// <summary>The best score when the run began; a better one was celebrated.</summary>
+    public int bestBefore;
+    public bool hasFeasted;
+
     /// <summary>A slice with this gift is on its way or waits to be landed on.</summary>
     public bool hasRocket, hasShield, hasSkin;
 

@@ -30,9 +30,9 @@ public sealed class PointPoolControllerTest : Component
     {
         var number = addNum.ToString(CultureInfo.InvariantCulture);
         textPoint.Show(addNum < 1 ? number : "+" + number, Vector2.Zero, Color.White);
-        if (addNum != SongPoints) return;
+        if (addNum < SongPoints || GameManager.Instance!.backGroundPerfect.ActiveSelf) return;
         PimbrelMain.Instance!.PlayFxCombo();
-        GameManager.Instance!.PlayFXBackGround();
+        GameManager.Instance.PlayFXBackGround();
         CameraFollowController.Instance!.StatePerfeact();
     }
 }

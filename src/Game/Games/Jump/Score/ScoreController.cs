@@ -56,6 +56,9 @@ public sealed class ScoreController : Component
         score = Math.Max(0, score + currentPointToAdd);
         PlayerPrefsUtil.AccumulatePoint += currentPointToAdd;
         ShowScore();
+        Tweens.Kill(text.Owner);
+        text.Owner.LocalScale = Vector2.One;
+        text.Owner.PunchScale(0.08f + 0.05f * currentPointToAdd, 0.35f, 2);
         if (GameManager.Instance!.mapChallenge) return;
         GetGiftInCountCarpet(score);
         HightScoreCarbet(score);

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>The start screen: the game's name, the best score, and a tap anywhere begins.</summary>
 static class StartScreen
 {
-    public static void Build(SceneObject layer, GameManager game)
+    public static void Build(SceneObject layer, SceneObject runButtons, GameManager game)
     {
         var screen = layer.UiFill("Start");
         var button = screen.TapArea("StartButton").OnTap(null).Get<Button>()!;
@@ -19,6 +19,6 @@ static class StartScreen
         hint.ScaleTo(1.07f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
         screen.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
 
-        game.startBtn = screen.Add<UIStartGame>(s => (s.startGameButton, s.showHightScore) = (button, best));
+        game.startBtn = screen.Add<UIStartGame>(s => (s.startGameButton, s.showHightScore, s.runButtons) = (button, best, runButtons));
     }
 }

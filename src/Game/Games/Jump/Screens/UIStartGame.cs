@@ -6,6 +6,9 @@ public sealed class UIStartGame : Component
     public Button startGameButton = null!;
     public SceneObject showHightScore = null!;
 
+    /// <summary>What is of use during a run only.</summary>
+    public SceneObject runButtons = null!;
+
     public void Init()
     {
         startGameButton.Clicked = Begin;
@@ -16,12 +19,14 @@ public sealed class UIStartGame : Component
 
     public void EnableHightScore() => showHightScore.ActiveSelf = false;
     public void ActiveHightScore() => showHightScore.ActiveSelf = true;
-    public void ActiveUIStartGame() => Owner.ActiveSelf = true;
-    public void EnableUIStartGame() => Owner.ActiveSelf = false;
+    public void ActiveUIStartGame() => Show(true);
+    public void EnableUIStartGame() => Show(false);
 
-    void Begin()
+    public void Begin()
     {
         GameManager.Instance!.StartGame();
         EnableUIStartGame();
     }
+
+    void Show(bool isShown) => (Owner.ActiveSelf, runButtons.ActiveSelf) = (isShown, !isShown);
 }

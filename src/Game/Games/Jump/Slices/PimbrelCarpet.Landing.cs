@@ -37,7 +37,7 @@ public partial class PimbrelCarpet
     {
         var score = ScoreController.Instance!;
         score.currentPointToAdd = PointsOfPerfect();
-        if (score.currentPointToAdd == 3 && !Sounds.songPimbrel) Sounds.SongPimbrelSound();
+        if (score.currentPointToAdd >= 3 && !Sounds.songPimbrel) Sounds.SongPimbrelSound();
         score.AddScore();
         hero.landing_fx_perfect.Play();
         PointPoolControllerTest.Instance!.CreatePopup(Owner.Position, "Perfect!");

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>All sounds of the jump game.</summary>
 public sealed partial class AudioController : Component
 {
-    const float SongVolume = 0.6f;
+    const float SongVolume = 0.6f, TuneVolume = 0.35f;
 
     public static AudioController? Instance { get; private set; }
 
@@ -12,6 +12,9 @@ public sealed partial class AudioController : Component
 
     /// <summary>Plays the song of a long streak: apart from the effects, so that its end cuts none of them off.</summary>
     public AudioSource song = null!;
+
+    /// <summary>Plays a quiet tune at all other times.</summary>
+    public AudioSource tune = null!;
 
     /// <summary>The song plays.</summary>
     public bool songPimbrel;
@@ -30,19 +33,21 @@ public sealed partial class AudioController : Component
     }
 
     /// <summary>Follows the player's sound switch.</summary>
-    public void UpdateSound()
+    public void UpdateSound() => m_AudioSource.Volume = SoundManager.Instance is { onSound: false } ? 0 : 1;
+
+    /// <summary>Follows the player's music switch.</summary>
+    public void UpdateMusic()
     {
-        var isOn = SoundManager.Instance is not { } switches || switches.onSound;
-        m_AudioSource.Volume = isOn ? 1 : 0;
+        var isOn = SoundManager.Instance is not { onMusic: false };
         song.Volume = isOn ? SongVolume : 0;
+        tune.Volume = isOn && !songPimbrel ? TuneVolume : 0;
     }
 
-    public void UpdateMusic() { }
-
+    /// <summary>Takes over from the quiet tune.</summary>
     public void SongPimbrelSound()
     {
         songPimbrel = true;
-        UpdateSound();
+        UpdateMusic();
         song.Play();
     }
 
@@ -50,5 +55,6 @@ public sealed partial class AudioController : Component
     {
         songPimbrel = false;
         song.Stop();
+        UpdateMusic();
     }
 }

@@ -2,11 +2,16 @@ namespace PimbrelJump;
 
 public sealed partial class CameraFollowController
 {
-    // Half of it: a good player sees little else, and the maps must stay lovely.
-    static readonly Color streakTint = Color.Bytes(114, 117, 232);
+    // A breath of it: the maps must stay lovely, and each its own.
+    static readonly Color streakTint = Color.Lerp(Color.White, Color.Bytes(114, 117, 232), 0.35f);
 
-    /// <summary>By map: the picture behind everything, what stands before it, and the ground.</summary>
-    public List<Sprite> _listBackGround = [];
+    /// <summary>The map that is drawn next: chosen early, so that its tall picture is ready when it is seen.</summary>
+    static int? nextMap;
+
+    static CameraFollowController() => Statics.OnReset(static () => nextMap = null);
+
+    /// <summary>By map: the picture behind everything, by its path, since only one is kept; what stands before it; and the ground.</summary>
+    public List<string> _listBackGround = [];
     public List<SceneObject> decorations = [], _listMapGround = [];
 
     /// <summary>Maps that were not drawn yet.</summary>
@@ -14,14 +19,28 @@ public sealed partial class CameraFollowController
 
     Image _backGrounImg = null!;
 
-    /// <summary>What stands behind the tower on the present map, picture and all; a streak tints it.</summary>
-    readonly List<Renderer> scenery = [];
-
     /// <summary>Where the background stands or goes; where another map takes over, half way up unless the tower has grown.</summary>
     float height, savePosY;
 
+    /// <summary>The map that is seen.</summary>
+    int map;
+
     /// <summary>The next map begins at its foot.</summary>
     bool checkMaxPosY = true;
+
+    /// <summary>The picture behind the map with which the next visit begins.</summary>
+    public static string ChooseFirst(bool isKitchen) => JumpScenery.PictureOf((nextMap = isKitchen ? 0 : Dice.Shared.Next(JumpScenery.MapCount)).Value);
+
+    /// <summary>Chooses another map than the present one and gets its picture ready.</summary>
+    public void PrepareNextMap()
+    {
+        if (indexSelectionMap.Count < 2) CreateListSelectionIndexMap();
+        indexSelectionMap.Remove(map);
+        var next = RandomIndex();
+        indexSelectionMap.Add(next);
+        nextMap = next;
+        Assets.Sprite(_listBackGround[next]);
+    }
 
     public void CreateListSelectionIndexMap()
     {
@@ -42,6 +61,11 @@ public sealed partial class CameraFollowController
 
     public int RandomIndex()
     {
+        if (nextMap is { } chosen && indexSelectionMap.Remove(chosen))
+        {
+            nextMap = null;
+            return chosen;
+        }
         var place = Dice.Shared.Next(indexSelectionMap.Count);
         var map = indexSelectionMap[place];
         indexSelectionMap.RemoveAt(place);
@@ -63,14 +87,14 @@ public sealed partial class CameraFollowController
     public void SetUpBackGroundMap(int index)
     {
         EnableListObjectBackGround();
+        map = index;
         if (checkMaxPosY) savePosY = 0;
         height = checkMaxPosY ? oldPosY : savePosY;
         checkMaxPosY = false;
         background.AnchoredPosition = background.AnchoredPosition with { Y = height };
-        _backGrounImg.Sprite = _listBackGround[index];
+        Tweens.Kill(_backGrounImg);
+        (_backGrounImg.Sprite, _backGrounImg.Tint) = (Assets.Sprite(_listBackGround[index]), Color.White);
         decorations[index].ActiveSelf = true;
-        scenery.Clear();
-        scenery.AddRange([_backGrounImg, .. _listMapGround[index].GetAllBelow<Renderer>(), .. decorations[index].GetAllBelow<Renderer>()]);
     }
 
     public void EnableSetUpAllMap() => _listMapGround.ForEach(static ground => ground.ActiveSelf = false);
@@ -95,11 +119,6 @@ public sealed partial class CameraFollowController
     {
         Tweens.Kill(_backGrounImg);
         if (_backGrounImg.Tint == color) return;
-        Tweening.Color(_backGrounImg.Tint, color, seconds, TintScenery, _backGrounImg).Ease(Ease.Linear);
-    }
-
-    void TintScenery(Color tint)
-    {
-        foreach (var part in scenery) part.Tint = tint;
+        Tweening.Color(_backGrounImg.Tint, color, seconds, tint => _backGrounImg.Tint = tint, _backGrounImg).Ease(Ease.Linear);
     }
 }

@@ -43,10 +43,18 @@ public sealed partial class CameraFollowController : Component
     public void MoveUpperOneTime(int step, float time)
     {
         Owner.MoveLocalTo(Hero + offset, time).Ease(easeType);
-        if (GameManager.Instance!.currentMap == Map.Home && count > HomeSteps) return;
+        Scroll(time);
+    }
+
+    /// <summary>Lets the background sink by a slice, and now and then another world come.</summary>
+    public void Scroll(float time)
+    {
         count++;
+        GameManager.Instance!.Reach(count);
+        if (GameManager.Instance.currentMap == Map.Home && count > HomeSteps) return;
         height = savePosY = MathF.Max(height - ScrollStep, maxY);
         checkMaxPosY = height == maxY;
+        Tweens.Kill(background.Owner);
         background.Owner.AnchorYTo(height, time).Ease(easeType);
     }
 
@@ -55,8 +63,8 @@ public sealed partial class CameraFollowController : Component
     {
         Tweens.Kill(Owner);
         Tweens.Kill(background.Owner);
-        _backGrounImg.Sprite = _listBackGround[0];
         checkMaxPosY = true;
+        count = 0;
         Owner.LocalPosition = camearaInitPosition;
     }
 

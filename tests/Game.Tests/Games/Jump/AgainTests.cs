@@ -1,0 +1,55 @@
+using PimbrelJump;
+
+public class JumpAgainTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_tap_leads_from_the_end_of_a_run_to_the_next_hop(bool fromTheReward)
+    {
+        using var visit = new JumpVisit(("heart", 2));
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 3);
+        ScoreController.Instance!.countBonusHander = 4;
+        visit.Run.PimbrelSkin.Skin = "skin-3";
+        visit.Run.minigame.SkinPimbrel = "skin_3";
+        JumpVisit.Die(visit.Host);
+        if (fromTheReward) visit.Host.Tap("Offer/Window/Close");
+        visit.Host.Run(0.5f);
+
+        visit.Host.Tap("Again");
+        Assert.Equal(6, visit.Balances.Hammers);
+        Assert.True(visit.Host.RunUntil(visit.Run.IsTimeToHop, 1));
+        Assert.Equal((0, 0, 5, "skin-3"), (ScoreController.Instance.score, ScoreController.Instance.countBonusHander, visit.Run.bestBefore, visit.Run.PimbrelSkin.Skin));
+
+        JumpVisit.Hop(visit.Host, 3);
+        JumpVisit.Die(visit.Host);
+        visit.Host.Tap("Again");
+        Assert.Equal(6, visit.Balances.Hammers);
+    }
+
+    [Fact]
+    public void The_world_waits_for_the_first_hop_after_a_start_a_pause_and_a_revive()
+    {
+        using var climb = new Climb();
+        StandStill(climb);
+        climb.Land(2);
+        climb.RunUntil(climb.Game.IsTimeToHop);
+        climb.Game.Pause();
+        climb.Game.Resume();
+        StandStill(climb);
+        climb.Land(2);
+        climb.BeHit();
+        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 2);
+        climb.Game.ComeBackGamePlay();
+        StandStill(climb);
+        climb.Land(2);
+        Assert.False(climb.Game.gameOver);
+    }
+
+    static void StandStill(Climb climb)
+    {
+        climb.Run(5);
+        Assert.False(climb.Game.gameOver);
+    }
+}
