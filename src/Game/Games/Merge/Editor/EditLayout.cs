@@ -33,7 +33,7 @@ static class EditLayout
         Word(top, "Save", -160, 90, 140, "leaf", e.SaveLevel);
         Word(top, "Goals", 0, 90, 160, "lemon", e.ShowLevelInfo);
         e.moveCountText = top.Ui("Moves", 200, 90, 200, 60).Text("0 Moves", 34).Get<Label>()!;
-        Word(top, "Play", 435, 90, 160, "tangerine", e.Exit);
+        Word(top, "Exit", 435, 90, 160, "tangerine", e.Exit);
 
         Word(top, "Freeze", -440, -10, 170, "sky", e.IceObject);
         Word(top, "Chain", -270, -10, 150, "grape", e.ChainObject);

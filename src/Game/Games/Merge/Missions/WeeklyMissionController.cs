@@ -67,7 +67,7 @@ public class WeeklyMissionController : Component
     {
         foreach (var row in missionUIElements) row.Destroy();
         missionUIElements.Clear();
-        currentMissionSO = missionSOList[Dice.Shared.Next(missionSOList.Length)];
+        currentMissionSO = new WeeklyMissionSO { missions = [.. missionSOList[Dice.Shared.Next(missionSOList.Length)].missions] };
         Continue(currentMissionSO.missions);
         foreach (var mission in currentMissionSO.missions) missionUIElements.Add(NewRow(mission));
         WeeklyMissionStore.Save(currentMissionSO.missions);

@@ -1,0 +1,40 @@
+using Pomzig;
+
+public class LevelEditorTests
+{
+    [Fact]
+    public void What_is_laid_out_is_kept_and_comes_back()
+    {
+        using var host = new HeadlessHost(new GameSetup(Simulator.Simulation.Setup.Register, "merge-editor"));
+        host.Run(0.5f);
+        var editor = (UIEditMode)UIManager.Instance!.CurrentScreen!;
+        Bring(editor.buttonHolder, 0, new Vector2(-2.25f, -3.15f));
+        Bring(editor.buttonHolder, 3, new Vector2(0.45f, -3.15f));
+        Bring(editor.buttonFruitHolder, 2, new Vector2(-1.35f, -3.15f));
+        Bring(editor.buttonFruitHolder, 4, new Vector2(2.25f, -3.15f));
+        host.Tap("Freeze");
+        host.Tap(UITutorial.WorldToScreenPoint(editor.adventureMode.itemContainer.GetAllBelow<Fruit>()[1].position));
+        host.Tap("Top/Chain");
+        host.Tap("Top/Save");
+        Check();
+
+        host.Tap("Top/Load");
+        host.Run(0.5f);
+        host.Tap("Top/Save");
+        Check();
+
+        void Check()
+        {
+            var kept = Json.Read<LevelData>(DataFolder.ReadText("Levels/Level_Edit/Level00001.json")!)!;
+            Assert.Equal([1, 8], kept.items.Select(static item => item.itemID).Order());
+            Assert.Equal([(FruitType.Size3, false), (FruitType.Size5, true)], kept.fruits!.Select(static f => (f.fruitType, f.inIce)).Order());
+            Assert.Equal((1, true), (kept.cups!.Count, kept.chainData!.hasChain));
+        }
+
+        void Bring(SceneObject bar, int index, Vector2 place)
+        {
+            host.Drag(bar.Children.Where(static c => c.ActiveSelf).ElementAt(index).Position, UITutorial.WorldToScreenPoint(place));
+            host.Run(0.6f);
+        }
+    }
+}

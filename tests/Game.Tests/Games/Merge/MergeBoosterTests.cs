@@ -1,0 +1,71 @@
+using static EBoosterType;
+
+public class MergeBoosterTests
+{
+    const int AllOpen = 24;
+
+    [Fact]
+    public void A_booster_is_charged_when_it_was_used_and_not_when_it_was_called_off()
+    {
+        using var visit = new MergeVisit(AllOpen);
+        visit.Tap("Booster-bomb");
+        Assert.False(visit.Mode.isUsingBooster, "there is nothing to bomb");
+        visit.Lay(FruitType.Size4, FruitType.Size1);
+        visit.Tap("Booster-bomb", "Booster-shake");
+        Assert.Equal((false, 1, 1), (visit.Mode.isUsingBooster, BoosterStock.Of(BOMB), BoosterStock.Of(SHAKE)));
+
+        visit.Tap("Booster-bomb");
+        visit.Host.Tap(UITutorial.WorldToScreenPoint(visit.Mode.ListFruit[0].position));
+        visit.Host.Run(1.5f);
+        Assert.Equal([FruitType.Size1], visit.Mode.ListFruit.Select(static f => f.fruitType));
+        Assert.Equal((0, 1), (BoosterStock.Of(BOMB), Prefs.GetInt(BoosterStock.IntroductionKey(BOMB))));
+    }
+
+    [Fact]
+    public void The_late_end_of_a_booster_is_not_charged_to_the_next()
+    {
+        using var visit = new MergeVisit(AllOpen);
+        visit.Lay(FruitType.Size4);
+        visit.Tap("Booster-bomb");
+        Observer.Notify(UIBoosterPanel.FinishBoosterKey, CLEAR);
+        Assert.Equal((1, 1), (BoosterStock.Of(BOMB), BoosterStock.Of(CLEAR)));
+    }
+
+    [Theory]
+    [InlineData("No", 1, 3)]
+    [InlineData("Yes", 0, 1)]
+    public void The_broom_asks_first(string answer, int stock, int fruits)
+    {
+        using var visit = new MergeVisit(AllOpen);
+        visit.Lay(FruitType.Size1, FruitType.Size4, FruitType.Size2);
+        visit.Tap("Booster-clear");
+        Assert.Equal(EGameState.PAUSE, GameManager.GameState);
+        visit.Tap("BoostersBelowQuestion/Window/" + answer);
+        Assert.Equal((EGameState.RUNNING, stock, fruits), (GameManager.GameState, BoosterStock.Of(CLEAR), visit.Mode.ListFruit.Count));
+    }
+
+    [Theory]
+    [InlineData("PayTicket", 2, 1, true)]
+    [InlineData("PayTicket", 0, 0, false)]
+    [InlineData("Watch", 0, 0, true)]
+    public void An_empty_stock_sells_one_booster_and_uses_it_at_once(string way, int tickets, int ticketsLeft, bool isUsing)
+    {
+        using var visit = new MergeVisit(AllOpen, ("teckit", tickets), ("game_res_booster_0", 0));
+        visit.Lay(FruitType.Size4);
+        visit.Tap("Booster-bomb", "UIBuyMoreBooster/Window/" + way);
+        visit.Host.Run(4);
+        Assert.Equal((ticketsLeft, isUsing, isUsing ? 1 : 0), (DataManager.Ticket, visit.Mode.isUsingBooster, BoosterStock.Of(BOMB)));
+    }
+
+    [Fact]
+    public void A_new_booster_is_given_once_and_its_button_is_taught()
+    {
+        using var visit = new MergeVisit(level: 2);
+        visit.Tap("UIUnlockBooster/Window/Claim");
+        Assert.Equal((2, 1), (BoosterStock.Of(BOMB), Prefs.GetInt(BoosterStock.IntroductionKey(BOMB))));
+        Assert.True(UITutorial.Instance!.IsGuiding);
+        if (visit.Mode.ListFruit.Count == 0) visit.Lay(FruitType.Size4);
+        visit.Tap("UITutorial/Button/Booster-bomb");
+        Assert.True(visit.Mode.isUsingBooster);
+    }
+}

@@ -1,0 +1,61 @@
+public class MergeEndingTests
+{
+    static void Win(MergeVisit visit)
+    {
+        foreach (var goal in visit.Mode.levelData!.missionRequires) goal.requireAmount = 0;
+        visit.Mode.IfMissionComplete();
+        visit.Host.Run(0.3f);
+    }
+
+    [Fact]
+    public void A_won_level_is_banked_before_anything_is_shown_and_can_be_doubled()
+    {
+        using var visit = new MergeVisit(level: 4, ("heart", 10));
+        Win(visit);
+        Assert.Equal((5, 13, 1), (DataManager.Level, DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
+        visit.Host.Run(4);
+
+        visit.AnswerAds(JumpVisit.ClosedEarly);
+        visit.Tap("ClaimDouble");
+        visit.Host.Run(2);
+        Assert.Equal(13, DataManager.BuildingHammer);
+        visit.EndAds();
+        visit.Tap("ClaimDouble");
+        Assert.Equal(13, DataManager.BuildingHammer);
+
+        visit.Tap("UIADWinScreen/Window/Buttons/Claim");
+        Assert.Equal((5, 13), (GameManager.CurrentLevel, DataManager.BuildingHammer));
+    }
+
+    [Fact]
+    public void Doubled_hammers_are_paid_once()
+    {
+        using var visit = new MergeVisit(level: 4, ("heart", 10));
+        Win(visit);
+        visit.Host.Run(4);
+        visit.Tap("ClaimDouble");
+        visit.Host.Run(5);
+        Assert.Equal(16, DataManager.BuildingHammer);
+    }
+
+    [Theory]
+    [InlineData("PayTicket", 3, 2, true)]
+    [InlineData("Watch", 0, 0, true)]
+    [InlineData("Close", 3, 3, false)]
+    [InlineData(null, 3, 3, false)]
+    public void A_full_jar_offers_one_way_on(string? answer, int tickets, int ticketsLeft, bool goesOn)
+    {
+        using var visit = new MergeVisit(level: 4, ("teckit", tickets));
+        visit.Mode.hitGameoverLine = true;
+        visit.Mode.OnLose();
+        visit.Host.Run(0.5f);
+        if (answer != null) visit.Tap("UIContinue/Window/" + answer);
+        visit.Host.Run(6);
+        Assert.Equal((ticketsLeft, goesOn), (DataManager.Ticket, !visit.Mode.isFinished));
+        Assert.Equal(goesOn, UIManager.Instance!.CurrentScreen is UILevelModeScreen);
+        if (goesOn) return;
+        visit.Tap("UIADLoseScreen/Window/Again");
+        Assert.False(visit.Mode.isFinished);
+        Assert.IsType<UILevelModeScreen>(UIManager.Instance.CurrentScreen);
+    }
+}

@@ -1,0 +1,63 @@
+public class MergeScreenTests
+{
+    [Fact]
+    public void The_clock_shows_what_is_left_and_warns_once_each_time_it_runs_low()
+    {
+        using var visit = new MergeVisit();
+        var screen = visit.Screen;
+        screen.SetActiveTimer(true);
+        foreach (var (time, text) in (IEnumerable<(float, string)>)[(600, "10:00"), (59.9f, "00:59"), (6000, "100:00"), (0.5f, "00:00"), (0, "0")])
+        {
+            screen.UpdateTimeRemaining(time, 600);
+            Assert.Equal(text, screen.remainTimeCount.Text);
+        }
+        Assert.True(Tweens.IsRunning(screen.flashScreenImage));
+        screen.UpdateTimeRemaining(15, 600);
+        Assert.False(Tweens.IsRunning(screen.flashScreenImage));
+        screen.OnGameOver();
+        screen.UpdateTimeRemaining(5, 600);
+        Assert.Equal("00:15", screen.remainTimeCount.Text);
+    }
+
+    [Fact]
+    public void A_level_shows_its_own_goals_and_a_score_up_to_its_target()
+    {
+        using var visit = new MergeVisit();
+        var goals = Enumerable.Range(1, 3).Select(static id => new MissionRequire { itemID = id, requireAmount = 2 }).ToArray();
+        visit.Screen.SetUpLevel(visit.Mode, new LevelData { missionRequires = goals, hasScoreCount = true, scoreRemaining = 100 });
+        Assert.All(goals, goal => Assert.True(visit.Screen.DisplayOf(goal)!.Owner.ActiveSelf));
+        visit.Screen.UpdateScoreCount(150);
+        visit.Host.Run(1);
+        Assert.Equal("100/100", visit.Screen.scoreCountText.Text);
+        visit.Screen.UpdateMissionDisplay(goals[..1]);
+        Assert.False(visit.Screen.DisplayOf(goals[2])!.Owner.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_popup_tells_its_opener_once_and_the_next_one_is_new()
+    {
+        using var visit = new MergeVisit();
+        var (ui, closed) = (UIManager.Instance!, 0);
+        var first = ui.ShowPopup<UISettingPopup>(() => closed++);
+        first.Hide();
+        visit.Host.Run(0.1f);
+        var second = ui.ShowPopup<UISettingPopup>(() => closed++);
+        Assert.NotSame(first, second);
+        Assert.True(ui.HasPopupShowing());
+        ui.ClearAll();
+        Assert.Equal((2, false), (closed, ui.HasPopupShowing()));
+    }
+
+    [Fact]
+    public void What_a_pack_gives_is_banked_before_it_is_shown()
+    {
+        using var visit = new MergeVisit(settings: [("teckit", 1), ("heart", 2)]);
+        var closed = 0;
+        GameEvent.OnReceiveResource!(ETypeReceiveGiftt.popup, "pack", () => closed++,
+            [new(new(duzero.sdk.RES_type.TICKET), 5), new(new(duzero.sdk.RES_type.BUILDING_HAMMER), 3), new(BoosterStock.KeyOf(EBoosterType.SHAKE), 2)]);
+        Assert.Equal((5, 6, 3, 0), (DataManager.BuildingHammer, DataManager.Ticket, BoosterStock.Of(EBoosterType.SHAKE), closed));
+        visit.Host.Run(2);
+        visit.Tap("PopupReceiveGift/Window/General/Claim");
+        Assert.Equal(1, closed);
+    }
+}

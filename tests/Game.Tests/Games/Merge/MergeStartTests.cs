@@ -1,0 +1,73 @@
+using duzero.sdk;
+using time;
+
+public class MergeStartTests
+{
+    [Fact]
+    public void Every_opening_counts_and_every_day_once()
+    {
+        using var visit = new MergeVisit();
+        Assert.Equal((1, 1, 2, 1), (DataManager.DayInstall, DataManager.DayLogin, DataManager.DailyLogin, DataManager.SectionLogin));
+        var now = MGTime.Clock();
+        int[] expected = [3, 4, 5, 6, 7, 1, 2];
+        for (var day = 0; day < expected.Length; day++)
+        {
+            now += 86400000;
+            MGTime.Clock = () => now;
+            Reopen();
+            Reopen();
+            Assert.Equal((day + 2, expected[day]), (DataManager.DayInstall, DataManager.DailyLogin));
+        }
+        Assert.Equal(15, DataManager.SectionLogin);
+
+        void Reopen()
+        {
+            GameManager.Instance!.Owner.DestroyNow();
+            Templates.Create(MergeTemplate.Path);
+            visit.Host.Run(0.1f);
+        }
+    }
+
+    [Theory]
+    [InlineData("", 2, 12)]
+    [InlineData("0:5|broken|3", 5, 12)]
+    public void Remote_settings_replace_the_built_in_ones_where_they_can_be_read(string features, int bombFrom, int bonusFrom)
+    {
+        using var world = new AdWorld();
+        (ConfigManager.CF_FeatureSystem, ConfigManager.CF_BonusTimeSystem) = (features, features == "" ? "" : "{ no json");
+        MergeTemplate.Register();
+        Templates.Create(MergeTemplate.Path);
+        var settings = ConfigManager.Instance!;
+        Assert.Equal((bombFrom, 6, -1), (settings.GetFeatureLevelUnlock(EFeature.BOMB), settings.GetFeatureLevelUnlock(EFeature.EVOLUTION), settings.GetFeatureLevelUnlock(EFeature.TOURNAMENT)));
+        Assert.Equal(bonusFrom, settings.BonusTimeSystem.levelShow);
+        Assert.Equal((17, 9, 13), (settings.GetPackShowFrequency(), settings.GetPackAdsShowFrequency(), settings.GetPackBoosterShowFrequency()));
+        settings.SetPackShowFrequency("1:6|35:15,1:17");
+        foreach (var (level, frequency) in (IEnumerable<(int, int)>)[(1, 6), (34, 6), (35, 15)])
+        {
+            GameRes.SetLevel(Level_type.Adventure, level);
+            Assert.Equal(frequency, settings.GetPackAdsShowFrequency());
+        }
+    }
+
+    [Fact]
+    public void A_week_keeps_its_missions_and_then_makes_room_for_others()
+    {
+        using var host = new HeadlessHost(new GameSetup(() =>
+        {
+            PimbrelGame.Setup.Register();
+            Scenes.Register("Week", static () => Templates.Create("Merge/WeeklyMissions", UiBuilding.NewCanvas("Canvas", 0)));
+        }, "Week"));
+        host.Run(0.1f);
+        Assert.StartsWith("06D:23H:59M", Scenes.Find<WeeklyMissionController>()!.timerText.Text, StringComparison.Ordinal);
+        WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionEnum.Hammer, 7);
+        Scenes.Load("Week");
+        host.Run(0.1f);
+        Assert.Contains(Rows(), static text => text.StartsWith("7/", StringComparison.Ordinal));
+        host.SkipTime(TimeSpan.FromDays(8));
+        host.Run(0.2f);
+        Assert.All(Rows(), static text => Assert.StartsWith("0/", text, StringComparison.Ordinal));
+
+        static IEnumerable<string> Rows() => Scenes.FindAll<WeeklyMissionController>()[0].missionListParent.Children
+            .Where(static row => row.ActiveSelf && !row.IsDestroyed).Select(static row => row.Find("ProgressText")!.Get<Label>()!.Text);
+    }
+}

@@ -1,0 +1,48 @@
+using duzero.sdk;
+
+/// <summary>A visit to the merge game without the hub, with scripted ads; the goals have flown to their place.</summary>
+sealed class MergeVisit : IDisposable
+{
+    readonly AdWorld world;
+
+    public MergeVisit(int level = 1, params (string Key, int Value)[] settings)
+    {
+        world = new AdWorld([("game_res_lv_adventure", level), .. settings]);
+        world.Main.Ready.Add("gift");
+        world.Main.Answers["gift"] = JumpVisit.Rewarded;
+        SoundObjects.Build();
+        TutorialOverlay.Build();
+        MergeTemplate.Register();
+        Templates.Create(MergeTemplate.Path);
+        Host.Run(5);
+    }
+
+    public HeadlessHost Host => world.Host;
+    public AdventureMode Mode => (AdventureMode)GameManager.Instance!.currentMode!;
+    public UILevelModeScreen Screen => UIManager.Instance!.GetScreen<UILevelModeScreen>();
+    public static (int Hammers, int Tickets) Balances => (DataManager.BuildingHammer, DataManager.Ticket);
+
+    public void AnswerAds(params (float, AD_State)[] answers) => world.Main.Answers["gift"] = answers;
+
+    /// <summary>No video can be had.</summary>
+    public void EndAds() => world.Main.Ready.Clear();
+
+    public void Tap(params string[] names)
+    {
+        foreach (var name in names)
+        {
+            Host.Tap(name);
+            Host.Run(0.7f);
+        }
+    }
+
+    /// <summary>Lays fruits side by side on the floor.</summary>
+    public void Lay(params FruitType[] fruits)
+    {
+        for (var i = 0; i < fruits.Length; i++)
+            Mode.SpawnFruit(fruits[i], new Vector2(i * 1.1f - 2, -3), enablePhysic: true, animationSpawn: false, addList: true).isDropped = true;
+        Host.Run(0.5f);
+    }
+
+    public void Dispose() => world.Dispose();
+}
