@@ -1,3 +1,5 @@
+using Game.Tests.Hub;
+
 public class MergeEndingTests
 {
     static void Win(MergeVisit visit)
@@ -57,5 +59,27 @@ public class MergeEndingTests
         visit.Tap("UIADLoseScreen/Window/Again");
         Assert.False(visit.Mode.isFinished);
         Assert.IsType<UILevelModeScreen>(UIManager.Instance.CurrentScreen);
+    }
+
+    [Fact]
+    public void A_game_killed_at_any_moment_has_the_whole_win_and_the_whole_purchase()
+    {
+        using var visit = new MergeVisit(level: 4, ("heart", 10), ("teckit", 2), ("game_res_booster_0", 0));
+        visit.Lay(FruitType.Size4);
+        var moments = new Moments(DataFolder.Root);
+        moments.Watch(() =>
+        {
+            visit.Tap("Booster-bomb", "UIBuyMoreBooster/Window/PayTicket");
+            Win(visit);
+            visit.Host.Run(4);
+        });
+        visit.Dispose();
+        moments.Each(static copy =>
+        {
+            using var host = new HeadlessHost(dataFolder: copy);
+            Assert.Equal(2, DataManager.Ticket + BoosterStock.Of(EBoosterType.BOMB));
+            var won = DataManager.Level - 4;
+            Assert.Equal((10 + 3 * won, won), (DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
+        });
     }
 }

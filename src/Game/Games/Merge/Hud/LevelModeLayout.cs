@@ -3,7 +3,7 @@ static class LevelModeLayout
 {
     /// <summary>The goals' place is counted from the top bar's parent, which reaches this far above the picture.</summary>
     const float TopOverhang = 30;
-    const float GoalHeight = 124, GoalWidth = 136;
+    const float GoalHeight = 124, GoalWidth = 124;
 
     public const string Path = "UI/Screens/UILevelModeScreen";
 
@@ -56,12 +56,12 @@ static class LevelModeLayout
 
     static void AddGoals(SceneObject top, UILevelModeScreen screen)
     {
-        var plate = top.Ui("Goals", 0, 0, 0, GoalHeight, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream").Row(4, padding: new Border(22, 0, 22, 0), fit: true);
+        var plate = top.Ui("Goals", 0, 0, 0, GoalHeight, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream").Row(4, padding: new Border(18, 0, 18, 0), fit: true);
         plate.Get<Image>()!.BorderScale = 0.7f;
         screen.requireHolder = plate;
-        screen.scoreCountGameObject = plate.Ui("Score", width: 210, height: GoalHeight);
-        screen.scoreCountGameObject.Ui("Star", -70, 0, 70, 70).Picture("art/ui/icon-star");
-        screen.scoreCountText = screen.scoreCountGameObject.Ui("Text", 38, 0, 136, 60).Text("0/0", 38).Get<Label>()!;
+        screen.scoreCountGameObject = plate.Ui("Score", width: 190, height: GoalHeight);
+        screen.scoreCountGameObject.Ui("Star", -62, 2, 62, 62).Picture("art/ui/icon-star");
+        screen.scoreCountText = screen.scoreCountGameObject.Ui("Text", 34, 0, 124, 56).Text("0/0", 36).Get<Label>()!;
         screen.requireDisplayPrefab = Goal(plate, GoalWidth, GoalHeight);
     }
 
