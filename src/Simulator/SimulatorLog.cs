@@ -13,19 +13,34 @@ public sealed class SimulatorLog
 
     static readonly JsonWriterOptions options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    static readonly Lock gate = new();
+
+    /// <summary>The log of the present game: what a request says after its end belongs to nobody.</summary>
+    static SimulatorLog? present;
+
     readonly int gameThread = Environment.CurrentManagedThreadId;
-    readonly Lock gate = new();
     readonly MemoryStream line = new();
     bool isBroken, mayWrite = true;
     int lines;
 
     static SimulatorLog() => DataFolder.Spare.Add(OldFile);
 
+    static SimulatorLog() => Statics.OnReset(static () =>
+    {
+        lock (gate) present = null;
+    });
+
+    public SimulatorLog()
+    {
+        lock (gate) present = this;
+    }
+
     /// <summary>Kind is "call" for what the game asks, "event" for what it is told.</summary>
     public void Write(string kind, string target, string method, IEnumerable<object?> arguments, object? result = null)
     {
         lock (gate)
         {
+            if (present != this) return;
             line.SetLength(0);
             using (var json = new Utf8JsonWriter(line, options))
             {

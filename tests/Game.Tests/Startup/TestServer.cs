@@ -57,7 +57,7 @@ public sealed class TestServer : IDisposable
         var stream = client.GetStream();
         var request = await Read(stream);
         lock (Requests) Requests.Add(request);
-        if (Answer(request) is { } answer) await stream.WriteAsync(Encoding.UTF8.GetBytes(answer));
+        if (Answer(request) is { } answer) await stream.WriteAsync(Encoding.Latin1.GetBytes(answer));
         else await Task.Delay(Timeout.Infinite);
     }
 

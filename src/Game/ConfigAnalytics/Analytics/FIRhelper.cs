@@ -16,12 +16,16 @@ public sealed partial class FIRhelper : Component
     /// <summary>When this component was made, and when it asked for the remote settings.</summary>
     long t4tLoadrm, tStartFetch;
 
-    static FIRhelper() => Statics.OnReset(() =>
+    static FIRhelper()
     {
-        listWaitLog.Clear();
-        (CBGetconfig, isFetchConfig, flagLog4CheckErr) = (null, 0, 0);
         ResetRevenue();
-    });
+        Statics.OnReset(() =>
+        {
+            listWaitLog.Clear();
+            (CBGetconfig, isFetchConfig, flagLog4CheckErr) = (null, 0, 0);
+            ResetRevenue();
+        });
+    }
 
     protected override void OnCreate()
     {

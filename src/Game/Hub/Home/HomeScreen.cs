@@ -16,6 +16,8 @@ static class HomeScreen
         var face = avatar.Ui("Face", 0, 2, 112, 112).Picture("art/hub/avatars/avatar-01-bunny");
         var skins = Round(tab, "Skins", "icon-skin", RightColumn, 345);
 
+        tab.UiAt("PromotedGame", RightColumn - 4, 500, RoundSize + 8, RoundSize + 8).PromotedGame();
+
         var play = PlayButton(tab);
         play.Add<PlayPulse>();
 

@@ -1,0 +1,33 @@
+using duzero.sdk;
+
+/// <summary>Places for the maker's other games on any screen. Each is seen only while there is something to show.</summary>
+public static class OtherGamesLayout
+{
+    const float IconSize = 164, Gap = 34;
+
+    /// <summary>A button with the moving picture of one game; another one follows when the screen comes back after a while.</summary>
+    public static void PromotedGame(this SceneObject place)
+    {
+        var button = place.UiFill("Button");
+        place.Add<WrapperBtOtherGame>(w => w.gameOther = button.Promotes(button));
+    }
+
+    /// <summary>A panel with a row of games.</summary>
+    public static void OtherGames(this SceneObject place, int count)
+    {
+        var panel = place.UiFill("Panel").Picture("art/ui/panel-cream");
+        panel.Ui("Title", 0, 92, 700, 56).Words("more_games", 42);
+        var games = panel.Ui("Games", 0, -36, count * (IconSize + Gap), IconSize).Row(Gap);
+        var item = games.Ui("Game", width: IconSize, height: IconSize);
+        var frame = item.Ui("Frame");
+        var first = item.Promotes(frame.UiFill("Picture"));
+        place.Add<ListOtherGame>(list => (list.obList, list.obPref, list.numOfItem) = (panel, first, count));
+    }
+
+    static PromoGame Promotes(this SceneObject item, SceneObject picture)
+    {
+        var image = picture.GetOrAdd<Image>();
+        item.OnTap(null);
+        return item.Add<PromoGame>(game => (game.uiBt, game.uiImg) = (item.Get<Button>()!, image));
+    }
+}

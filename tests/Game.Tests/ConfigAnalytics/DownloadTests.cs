@@ -1,0 +1,80 @@
+using System.Text;
+using duzero.sdk;
+using Game.Tests.Startup;
+
+/// <summary>Pictures and files from a real web server, which fails in all the ways that servers do.</summary>
+public sealed class DownloadTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly TestServer server = new();
+    readonly string picture = Encoding.Latin1.GetString(Assets.Sprite("art/ads/snail-icon-1").ToPng());
+
+    public DownloadTests()
+    {
+        new SceneObject("pictures").Add<ImageLoader>();
+        new SceneObject("files").Add<DownLoadUtil>();
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        server.Dispose();
+    }
+
+    Sprite? Load(string path)
+    {
+        var (isDone, loaded) = (false, (Sprite?)null);
+        ImageLoader.loadImageTexture(server.Address + path, cb: sprite => (isDone, loaded) = (true, sprite));
+        TestServer.Run(host, () => isDone);
+        return loaded;
+    }
+
+    int Download(string path, string file = "")
+    {
+        var state = 0;
+        DownLoadUtil.downloadText(server.Address + path, file, s => state = s);
+        TestServer.Run(host, () => state != 0);
+        return state;
+    }
+
+    [Fact]
+    public void A_picture_is_fetched_once_and_comes_from_the_device_afterwards()
+    {
+        server.Answer = _ => TestServer.Ok(picture);
+        Assert.Equal(new Vector2(240), Load("/a.png")!.Size);
+        server.Answer = _ => null;
+        Assert.NotNull(Load("/a.png"));
+        Assert.Single(server.Requests);
+
+        DataFolder.WriteText("caches/" + ImageLoader.url2nameData(server.Address + "/a.png", 1), "damaged");
+        Assert.Null(Load("/a.png"));
+        server.Answer = _ => TestServer.Ok(picture);
+        Assert.NotNull(Load("/a.png"));
+    }
+
+    [Theory]
+    [InlineData("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\nConnection: close\r\n\r\n")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\nhello")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 500\r\nConnection: close\r\n\r\nbroken off")]
+    [InlineData("nonsense")]
+    public void What_is_no_picture_leaves_nothing_behind_and_holds_up_no_other(string answer)
+    {
+        server.Answer = request => request.Contains("/bad") ? answer : TestServer.Ok(picture);
+        var heard = new List<bool>();
+        foreach (var path in new[] { "/bad.png", "/good.png" }) ImageLoader.loadImageTexture(server.Address + path, cb: sprite => heard.Add(sprite != null));
+        TestServer.Run(host, () => heard.Count == 2);
+        Assert.Equal([false, true], heard);
+        Assert.Single(Directory.GetFiles(DownLoadUtil.pathCache()));
+    }
+
+    [Fact]
+    public void A_file_stays_within_the_players_folder()
+    {
+        server.Answer = request => request.Contains("/gone") ? "" : TestServer.Ok("text");
+        Assert.Equal([1, -1, 1, -1], [Download("/a.txt"), Download("/gone.txt"), Download("/a.txt"), Download("/b.txt", "../outside.txt")]);
+        Assert.Single(server.Requests, request => request.Contains("/a.txt"));
+        Assert.False(File.Exists(Path.Combine(DataFolder.Root, "../outside.txt")));
+        Assert.Equal(1, Download("/b.txt", "own/name.txt"));
+        Assert.Equal("text", DataFolder.ReadText("own/name.txt"));
+    }
+}

@@ -1,0 +1,56 @@
+using duzero.sdk;
+using Simulator;
+
+public sealed class PromotionTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly FIRhelper promotion;
+
+    public PromotionTests()
+    {
+        Simulation.Install();
+        var games = "ABCDE".Select(name => $$"""{"name":"{{name}}","pkg":"game.{{name}}","appid":"","icon":"{{name}}.png","link":"","ad_h":"{{(name == 'A' ? "" : "wide")}}","des":"\"quoted\""}""");
+        Prefs.SetString("cf_game_promo", $$"""{"games":[{{string.Join(',', games)}}]}""");
+        promotion = new SceneObject("FIRhelper").Add<FIRhelper>();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static string Names(List<PromoGameOb>? games) => string.Concat(games!.Select(game => game.name));
+
+    [Fact]
+    public void Games_take_turns_and_a_tapped_one_waits_for_a_day()
+    {
+        string Next() => promotion.nextGamePromo()?.name ?? "-";
+        Assert.Equal("ABCDEA", string.Concat(Enumerable.Range(0, 6).Select(_ => Next())));
+        promotion.onClickPromoGame(promotion.getGamePromo());
+        Assert.DoesNotContain("A", string.Concat(Enumerable.Range(0, 6).Select(_ => Next())));
+        foreach (var _ in "BCDE") promotion.onClickPromoGame(promotion.getGamePromo());
+        Assert.Equal("-", Next());
+
+        host.SkipTime(TimeSpan.FromHours(25));
+        promotion.Owner.Destroy();
+        host.Step();
+        Assert.NotNull(new SceneObject("FIRhelper").Add<FIRhelper>().getGamePromo());
+    }
+
+    [Fact]
+    public void A_list_pages_through_the_games_with_tapped_ones_last()
+    {
+        Assert.Equal(["AB", "CD", "EA"], [Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2))]);
+        Prefs.SetInt("mem_idx_promo_ed", 0);
+        promotion.onClickPromoGame(promotion.getListGamePromo(1)![0]);
+        Prefs.SetInt("mem_idx_promo_ed", 0);
+        Assert.Equal("BCDEA", Names(promotion.getListGamePromo(5)));
+    }
+
+    [Fact]
+    public void A_native_ad_takes_only_games_with_a_picture_of_its_shape()
+    {
+        Assert.Equal("B", promotion.getGame4Native(MyAdNativeOrient.Horizontal)!.name);
+        Assert.Equal("B", promotion.getGame4Native(MyAdNativeOrient.Horizontal)!.name);
+        host.SkipTime(TimeSpan.FromSeconds(11));
+        Assert.Equal("C", promotion.getGame4Native(MyAdNativeOrient.Horizontal)!.name);
+        Assert.Null(promotion.getGame4Native(MyAdNativeOrient.Vertical));
+    }
+}

@@ -1,0 +1,72 @@
+using duzero.sdk;
+using Game.Tests.Startup;
+using Simulator;
+
+/// <summary>The whole game, started over and over from one folder, with remote settings and without.</summary>
+public sealed class RemoteStartTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-remote-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>What rules after the hub has opened: seconds of splash, seconds of play before an ad, and games to promote.</summary>
+    (int Splash, int AdsAfter, int Games) Start(string script)
+    {
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), script);
+        using var host = new HeadlessHost(Simulation.Setup, folder);
+        Assert.True(host.RunUntil(() => Scenes.Current == ServicesScene.Next && Scenes.FindObject("PopupSplashLoading") == null, 12));
+        Assert.True(PimbrelMain.UIManager.Instance.Exists());
+        var found = ((int)SDKManager.getTimeSplash(), AdsHelper.Instance!.currConfig.fullTimeStart, FIRhelper.Instance!.getListGamePromo(9)?.Count ?? 0);
+        host.Close();
+        return found;
+    }
+
+    [Fact]
+    public void The_values_of_a_start_count_at_once_and_stay_for_the_next_also_without_a_network()
+    {
+        const string Offline = """{ "web": { "isOffline": true } }""";
+        Assert.Equal((8, 0, 0), Start(Offline));
+        Assert.Equal((3, 300, 4), Start("{}"));
+        Assert.Equal((3, 300, 4), Start(Offline));
+        Assert.Equal((5, 300, 4), Start("""{ "remote": { "values": { "time_splash_scr": 5 } } }"""));
+        Assert.Equal((5, 60, 4), Start("""{ "remote": { "values": { "time_splash_scr": null, "ads_region_android": { "default": { "fullTimeStart": 60 } } } } }"""));
+        Assert.Equal((5, 60, 4), Start("""{ "remote": { "answer": "Failure" } }"""));
+    }
+
+    [Fact]
+    public void A_promoted_game_shows_its_pictures_can_be_tapped_and_makes_room_for_the_next()
+    {
+        using var host = new HeadlessHost(Simulation.Setup, folder);
+        SceneObject? Button() => Scenes.FindObject("PromotedGame/Button");
+        string? Shown() => Button()?.Get<PromoGame>()!.gameOb?.name;
+        host.Run(3);
+        Leave();
+        TestServer.Run(host, () => Button() is { IsActive: true } button && button.Get<Image>()!.Sprite != null);
+        Assert.Equal("Snail Grand Prix", Shown());
+
+        var pictures = new HashSet<Sprite?>();
+        TestServer.Run(host, () => pictures.Add(Button()!.Get<Image>()!.Sprite) && pictures.Count == 2);
+
+        PimbrelMain.UIManager.Instance!.homeUI.Owner.ActiveSelf = true;
+        host.Tap("PromotedGame/Button");
+        host.Run(0.2f);
+        var log = DataFolder.ReadText("simulator.log")!;
+        Assert.Contains("\"FollowPromotion\",\"arguments\":[\"snail\"", log);
+        Assert.Contains("\"LogEvent\",\"arguments\":[\"click_promo\"", log);
+        Assert.Contains("id=games.snail.grandprix", log);
+
+        host.SkipTime(TimeSpan.FromSeconds(91));
+        Leave();
+        TestServer.Run(host, () => Shown() is not (null or "Snail Grand Prix"));
+
+        // Comes back to the home tab, as after a game.
+        void Leave()
+        {
+            var home = PimbrelMain.UIManager.Instance!.homeUI.Owner;
+            home.ActiveSelf = false;
+            host.Step();
+            home.ActiveSelf = true;
+            host.Run(0.2f);
+        }
+    }
+}

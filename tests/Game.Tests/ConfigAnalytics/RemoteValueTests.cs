@@ -1,0 +1,203 @@
+using duzero.sdk;
+using Platform;
+using Simulator;
+
+/// <summary>What each remote value changes, and what an unusable one leaves as it was.</summary>
+public sealed class RemoteValueTests : IDisposable
+{
+    sealed class Values : Dictionary<string, string>, IRemoteConfig
+    {
+        public Task<string> Fetch() => Task.FromResult("Success");
+        public Task Activate() => Task.CompletedTask;
+        public string GetValue(string key) => this.GetValueOrDefault(key, "");
+    }
+
+    readonly HeadlessHost host = new(new GameSetup(() =>
+    {
+        Simulation.Install();
+        RemoteConfig.Service = new Values();
+        PimbrelGame.Setup.Register();
+    }, ServicesScene.Name));
+
+    public RemoteValueTests() => host.Run(0.5f);
+
+    public void Dispose() => host.Dispose();
+
+    static ObjectAdsCf Profile => AdsHelper.Instance!.currConfig;
+
+    static void Take(params (string Key, string Value)[] values)
+    {
+        var remote = new Values();
+        foreach (var (key, value) in values) remote[key] = value;
+        RemoteConfig.Service = remote;
+        FIRhelper.Instance!.parserConfig();
+    }
+
+    /// <summary>Each single setting: its remote name and value, and the preference that holds it from then on.</summary>
+    public static readonly TheoryData<string, string, string, object> SingleKeys = new()
+    {
+        { "level_show_request_IDFA_iOS", "0", "lv_show_request_idfa", 0 },
+        { "cf_ads_placement", """{"full_x":{"flag":0}}""", "cf_ads_placement", """{"full_x":{"flag":0}}""" },
+        { "cf_ver_os_show_idfa", "14", "cf_ver_os_show_idfa", 14 },
+        { "cf_ver_game_show_idfa", "3", "cf_ver_game_show_idfa", 3 },
+        { "LvShowRate", ",3,", "mem_lv_showrate", ",3," },
+        { "cf_count_open_checkcon", "4", "cf_count_open_checkcon", 4 },
+        { "cf_lv_checkcon", "9", "cf_lv_checkcon", 9 },
+        { "cf_adcanvas_CMP", "1", "cf_adcanvas_CMP", 1 },
+        { "cf_adcanvas_enable", "1", "cf_adcanvas_enable", 1 },
+        { "cf_adcanvas_alshow", "1", "cf_adcanvas_alshow", 1 },
+        { "cf_adcanvas_click", "3", "cf_adcanvas_click", 3 },
+        { "cf_adaudio_enable", "0", "cf_adaudio_enable", 0 },
+        { "cf_adaudio_CMP", "1", "cf_adaudio_CMP", 1 },
+        { "cf_adaudio_deltatime", "70", "cf_adaudio_deltatime", 70 },
+        { "cf_adaudio_cofull", "2", "cf_adaudio_cofull", 2 },
+        { "cf_flag_mylog", "0", "mem_flag_log", 0 },
+        { "cf_url_mylog", "https://other.pimbrel.example", "mem_url_log", "https://other.pimbrel.example" },
+        { "is_unload_when_lowmem", "1", "is_unload_when_lowmem", 1 },
+        { "cf_per_post_adva", "70", "mem_va_of_ad_postfir", 70 },
+        { "time_splash_scr", "4", "time_splash_scr", 4 },
+        { "cf_show_first_open", "5", "cf_show_first_open", 5 },
+        { "cf_count_show_aodiomob", "7", "cf_count_show_aodiomob", 7 },
+        { "cf_time_close_ntfull", "6", "cf_time_close_ntfull", 6 },
+        { "cf_time_close_ntfull2", "8", "cf_time_close_ntfull2", 8 },
+        { "cf_show_langage", "3", "cf_show_langage", 3 },
+        { "cf_per_post_iap", "60", "cf_per_post_iap", 60 },
+        { "cf_use_native_cl", "0", "cf_use_native_cl", 0 },
+        { "cf_bnnt_refresh", "30", "cf_bnnt_refresh", 30 },
+        { "cf_ntcl_closeclick", "1", "cf_ntcl_clos_w_click", 1 },
+        { "cf_ss_show2_first", "9", "cf_ss_show2_first", 9 },
+        { "cf_ntfull_fb_excluse", "7;7;6", "cf_ntfull_fb_excluse", "7;7;6" },
+        { "cf_ntcl_fb_excluse", "5;4;1;2", "cf_ntcl_fb_excluse", "5;4;1;2" },
+        { "cf_bnnt_showmedia", "1", "cf_bnnt_showmedia", 1 },
+        { "cf_check_ad_err", "1", "cf_check_ad_err", 1 },
+        { "flag_log_4check_err", "101", "flag_log_4check_err", 101 },
+        { "cf_threshold_troas", "55", "cf_threshold_troas", 55 },
+        { "cf_threshold_troasgr", "900,30,9", "cf_threshold_troasgr", "900,30,9" },
+        { "cf_threshold_top", "1,2,3,4,5", "cf_threshold_top", "1,2,3,4,5" },
+        { "cf_splash_vn", "1", "cf_show_splash_vn", 1 },
+        { "cf_post_ad_ntsplash", "250", "cf_post_ad_ntsplash", 2.5f },
+        { "cf_post_ad_ntfull2", "250", "cf_post_ad_ntfull2", 1f },
+        { "cf_ntcl_flic", "10,80,1,40", "mem_cf_ntcl_flic", "10,80,1,40" },
+        { "cf_admob_targeting", "1,0,2", "cf_admob_targeting", "1,0,2" },
+        { "cf_fb_per_post_ads", "7", "fb_mem_per_post", 7 },
+        { "cf_logic_skip", "1", "cf_logic_skip", 1 },
+        { "cf_list_adaudio", "1", "cf_list_adaudio", "1" },
+        { "cf_level_playmusic", "2", "key_config_bgmusic_level", 2 },
+        { "cf_level_decent", "3", "key_config_choose_decent", 3 },
+        { "cf_show_building", "1", "cf_show_building", 1 },
+        { "cf_show_50speed", "1", "cf_show_50speed", 1 },
+        { "cf_speed_powerbar", "1.5", "cf_speed_powerbar", "1.5" },
+        { "cf_show_xmas", "1", "cf_show_xmas", 1 },
+        { "cf_show_button_stock", "1", "cf_show_button_stock", 1 },
+        { "cf_show_button_ranking", "1", "cf_show_button_ranking", 1 },
+        { "cf_show_button_mission", "1", "cf_show_button_mission", 1 },
+        { "cf_show_button_spin", "1", "cf_show_button_spin", 1 },
+        { "cf_show_troll_mode", "1", "cf_show_troll_mode", 1 },
+        { "cf_show_special_terrain", "1", "isSpecialTerrain", 1 },
+        { "cf_show_ads_minigame", "{}", "CF_Mini_Game", "{}" },
+        { "config_ads_new_pimb_challenge", "{}", "config_ads_new_pimb_challenge", "{}" },
+        { "cf_time_reward", "60,120", "cf_time_reward", "60,120" },
+    };
+
+    [Theory, MemberData(nameof(SingleKeys))]
+    public void A_single_setting_is_kept_under_its_name(string key, string value, string preference, object kept)
+    {
+        Take((key, value));
+        Assert.Equal(kept, kept switch { int => Prefs.GetInt(preference, -1), float => Prefs.GetFloat(preference, -1), _ => Prefs.GetString(preference) });
+    }
+
+    [Fact]
+    public void Some_settings_count_at_once()
+    {
+        Take(("cf_per_post_adva", "70"), ("cf_threshold_troas", "55"), ("cf_use_native_cl", "0"), ("cf_ntcl_closeclick", "1"), ("cf_logic_skip", "1"),
+            ("cf_count_show_aodiomob", "7"), ("flag_log_4check_err", "101"), ("cf_post_ad_ntfull2", "50"));
+        var ads = AdsHelper.Instance!;
+        Assert.Equal((70, 0.0055f, 0.5f, 101), (FIRhelper.perPostAdVa, FIRhelper.ValueDailyAdRevenew, FIRhelper.perPostAdsNtFull2, FIRhelper.flagLog4CheckErr));
+        Assert.Equal((0, 1, 1, 7), (ads.useNativeCollapse, ads.isNtclCloseWhenClick, ads.isApplyLogicSkip, AdAudioHelper.Instance!.CfCountShowAudioMob));
+    }
+
+    [Theory]
+    [InlineData("""{"default":{"fullTotalOfday":5},"us":{"fullTotalOfday":7}}""", "us", "unknow", 7)]
+    [InlineData("""{"us":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "us", "unknow", 5)]
+    [InlineData("""{"default":{"fullTotalOfday":5},"us,vn":{"fullTotalOfday":7}}""", "", "unknow", 5)]
+    [InlineData("""{"fb_any_ir,fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "de", "fb_summer_2", 7)]
+    [InlineData("""{"fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "de", "fb_summer", 5)]
+    [InlineData("""{"cany":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "de", "other", 7)]
+    [InlineData("""{"cany":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "de", "unknow", 5)]
+    public void A_region_finds_its_players(string regions, string country, string campaign, int ads)
+    {
+        host.Run(2.5f);
+        Assert.True(AppsFlyerHelperScript.Instance!.isGetData);
+        GameHelper.Instance!.countryCode = country;
+        SDKManager.Instance!.mediaCampain = campaign;
+        Take(("ads_region_android", regions));
+        Assert.Equal(ads, Profile.fullTotalOfday);
+        Assert.Equal(ads, Prefs.GetInt("cf_fullTotalOfday"));
+    }
+
+    [Fact]
+    public void Rules_for_a_campaign_wait_until_it_is_known()
+    {
+        Take(("ads_region_android", """{"fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}"""));
+        Assert.Equal(5, Profile.fullTotalOfday);
+        DataFolder.WriteText("simulator.json", """{ "attribution": { "install": { "media_source": "Facebook Ads", "campaign": "FB_Summer_2" } } }""");
+        host.Run(3);
+        Assert.Equal((7, "facebook ads", "fb_summer_2"), (Profile.fullTotalOfday, SDKManager.Instance!.mediaSource, Prefs.GetString("mem_af_media_campain")));
+        Assert.Contains(FIRhelper.listWaitLog.Select(e => e.eventName).Concat(DataFolder.ReadText("simulator.log")!.Split('"')), name => name == "af_source_facebook_ads");
+    }
+
+    [Fact]
+    public void Placements_ids_and_tap_rules_reach_the_networks()
+    {
+        Take(("cf_ids_placement", """{"cf_full":{"full_a":{"list":"ca-app-pub-1;ca-app-pub-2"},"full_b":{"idx_high_priority":1,"list":"ca-app-pub-3"}}}"""),
+            ("admob_defaultid_android", """{"admob":{"cf_full_img":"image1","cf_gift":"gift1"}}"""),
+            ("ads_region2_android", """{"default":{"full2Deltatime":9,"cf_ntfull_click":"1,2,3,4,5"}}"""));
+        Assert.Equal("full_a,-1,ca-app-pub-1;ca-app-pub-2#full_b,1,ca-app-pub-3", Profile.adCfPlacementFull);
+        Assert.Equal(("image1", "gift1", 9000), (Prefs.GetString("mem_df_full_img_id"), AdsHelper.Instance!.adsAdmobMy!.getGiftId(), Profile.full2Deltatime));
+        Assert.Contains("\"method\":\"setCfNtFull\",\"arguments\":[1,2,3,4,5,true]", DataFolder.ReadText("simulator.log"));
+    }
+
+    /// <summary>One bad value ends the taking over with one line; what came before it counts, what would follow stays as it was.</summary>
+    [Theory]
+    [InlineData("ads_region_android", "[1,2]", false)]
+    [InlineData("ads_region_android", """{"default":{"fullTotalOfday":"many"}}""", false)]
+    [InlineData("ads_region_android", """{"default":null}""", false)]
+    [InlineData("cf_ids_placement", """{"cf_full":{"full_a":{}}}""", false)]
+    [InlineData("cf_game_promo_android", """{"games":[{"name":"no more"}]}""", false)]
+    [InlineData("cf_lv_checkcon", "letters", true)]
+    public void A_value_of_the_wrong_kind_hurts_nobody(string key, string value, bool isLater)
+    {
+        var errors = new List<string>();
+        void Hear(string level, string text) { if (level == "error") errors.Add(text); }
+        Log.Written += Hear;
+        Take((key, value), ("cf_count_open_checkcon", "4"), ("cf_adaudio_deltatime", "70"));
+        Log.Written -= Hear;
+        Assert.StartsWith("mysdk: fir ex=", Assert.Single(errors));
+        Assert.Equal((isLater ? 4 : 10, 90), (Prefs.GetInt("cf_count_open_checkcon", 10), Prefs.GetInt("cf_adaudio_deltatime", 90)));
+    }
+
+    [Fact]
+    public void Outside_names_and_endless_texts_are_passed_over()
+    {
+        Prefs.SetInt("heart", 5);
+        Take(("cf_log_ab_test_key", """["heart","cf_pack_show_menu","bonus_time_sys"]"""), ("heart", "99999"), ("cf_pack_show_menu", "2"), ("bonus_time_sys", "x"),
+            ("cf_ads_placement", new string('x', 10_000_000)), ("cf_url_mylog", "file:///etc"), ("cf_time_reward", "60"));
+        Assert.Equal((5, 2, "x", "", "", "60"), (Prefs.GetInt("heart"), Prefs.GetInt("cf_pack_show_menu"), Prefs.GetString("bonus_time_sys"),
+            Prefs.GetString("cf_ads_placement"), Prefs.GetString("mem_url_log"), Prefs.GetString("cf_time_reward")));
+    }
+
+    [Fact]
+    public void An_update_is_offered_only_when_it_is_newer_and_an_optional_one_not_again_the_same_day()
+    {
+        bool IsOffered(int version, int status)
+        {
+            Take(("cf_game_update_android", $$"""{"status":{{status}},"version":{{version}}}"""));
+            var offer = Scenes.FindObject("PopupUpdate");
+            SDKManager.Instance!.updateGameController?.onclickClose();
+            return offer != null;
+        }
+        Assert.Equal([false, false, true, false, true, true], [IsOffered(17, 2), IsOffered(18, 0), IsOffered(18, 1), IsOffered(18, 1), IsOffered(18, 2), IsOffered(18, 2)]);
+        host.SkipTime(TimeSpan.FromMinutes(1801));
+        Assert.True(IsOffered(18, 1));
+    }
+}
