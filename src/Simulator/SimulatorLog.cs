@@ -23,12 +23,14 @@ public sealed class SimulatorLog
     bool isBroken, mayWrite = true;
     int lines;
 
-    static SimulatorLog() => DataFolder.Spare.Add(OldFile);
-
-    static SimulatorLog() => Statics.OnReset(static () =>
+    static SimulatorLog()
     {
-        lock (gate) present = null;
-    });
+        DataFolder.Spare.Add(OldFile);
+        Statics.OnReset(static () =>
+        {
+            lock (gate) present = null;
+        });
+    }
 
     public SimulatorLog()
     {
