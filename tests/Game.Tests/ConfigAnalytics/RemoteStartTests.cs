@@ -40,6 +40,7 @@ public sealed class RemoteStartTests : IDisposable
         SceneObject? Button() => Scenes.FindObject("PromotedGame/Button");
         string? Shown() => Button()?.Get<PromoGame>()!.gameOb?.name;
         host.Run(3);
+        TestServer.Run(host, () => FIRhelper.Instance!.getGameHasIcon() != null);
         Leave();
         TestServer.Run(host, () => Button() is { IsActive: true } button && button.Get<Image>()!.Sprite != null);
         Assert.Equal("Snail Grand Prix", Shown());
@@ -56,6 +57,7 @@ public sealed class RemoteStartTests : IDisposable
         Assert.Contains("id=games.snail.grandprix", log);
 
         host.SkipTime(TimeSpan.FromSeconds(91));
+        TestServer.Run(host, () => Directory.GetFiles(DownLoadUtil.pathCache()).Length >= 5);
         Leave();
         TestServer.Run(host, () => Shown() is not (null or "Snail Grand Prix"));
 
