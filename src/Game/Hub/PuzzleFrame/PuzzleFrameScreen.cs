@@ -27,7 +27,7 @@ public static class PuzzleFrameScreen
         score.Parent!.ActiveSelf = false;
         var timer = Timer(top);
         var countDown = CountDown(top);
-        var confetti = top.Confetti();
+        var confetti = Confetti(top);
         var popups = root.Layer("Popups", PopupOrder);
         var (settingsPopup, won, lost) = (Settings(popups), Won(popups), GameOverScreen.Build(popups));
         root.Add<UIMinigameManager>(f =>
@@ -73,6 +73,13 @@ public static class PuzzleFrameScreen
         var heart = place.UiFill("Full").Picture("art/puzzles/frame/heart");
         return place.Add<HeartUI>(h => h.img_Hear = heart.Get<Image>()!);
     }
+
+    static Particles Confetti(SceneObject top) => top.Ui("Confetti", 0, 900).Add<Particles>(p =>
+    {
+        p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
+        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (70, 0, (1.4f, 2.4f), (200, 900), 270, 60);
+        (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
+    });
 
     static UILoading CountDown(SceneObject top)
     {

@@ -62,7 +62,8 @@ public sealed partial class UIMinigameManager : Component
     {
         SettingBtn.Clicked = ShowSettingPopup;
         SettingPopup.ActiveSelf = winGameUI.Owner.ActiveSelf = gameOverUI.Owner.ActiveSelf = false;
-        checkShowPopup = true;
+        // Seen until the first level stands before its own.
+        checkShowPopup = obj_BG.ActiveSelf = true;
         ShowAdsNative();
     }
 

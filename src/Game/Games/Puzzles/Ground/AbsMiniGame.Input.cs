@@ -4,6 +4,16 @@ public abstract partial class AbsMiniGame
 {
     bool isPressed;
 
+    /// <summary>Where the newest finger is in the world; the place of the last one when none is down.</summary>
+    protected static Vector2 Pointer
+    {
+        get
+        {
+            if (Input.Touches.Count > 0) field = Camera.Main!.ToWorld(Input.Touches[^1].Screen);
+            return field;
+        }
+    }
+
     /// <summary>A finger came down, as a tap that counts at once.</summary>
     protected virtual void OnTap() { }
 

@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>A tap on a button drops one of its balls; all must come into the crate, and none onto the spikes.</summary>
+public sealed class BallGame : AbsMiniGame
+{
+    const float SecondsOfCalm = 2;
+
+    public Ball[] balls = [];
+
+    /// <summary>Where the dropped balls live.</summary>
+    public SceneObject container = null!;
+    public CheckLose spikes = null!;
+    public float ballScale = 1;
+
+    /// <summary>Between which places the crate slides.</summary>
+    internal Vector2 crateSlide;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        foreach (var ball in balls) Show(ball);
+        spikes.onLose += BallLose;
+    }
+
+    protected override void OnTap()
+    {
+        if (Physics.At(Pointer)?.Owner is not { } button || Array.Find(balls, b => b.name == button.Name) is not { } ball) return;
+        Tweens.Kill(button, complete: true);
+        button.PunchScale(-0.12f, 0.2f, 1);
+        if (ball.count == 0)
+        {
+            SoundManager.Instance.PlaySFX("Click");
+            return;
+        }
+        SoundManager.Instance.PlaySFX("Ballon");
+        var dropped = ball.prefab(container);
+        (dropped.Position, dropped.LocalScale) = (ball.spawnPosition.Position, new Vector2(ballScale));
+        ball.count--;
+        Show(ball);
+        if (CheckWin()) Tweening.Call(SecondsOfCalm, Win, this).Unscaled();
+    }
+
+    bool CheckWin() => Array.TrueForAll(balls, static ball => ball.count == 0);
+
+    void BallLose(SceneObject ball)
+    {
+        if (IsDecided) return;
+        SoundManager.Instance.PlaySFX("Explose");
+        Camera.Main!.Owner.Shake(0.25f, 0.1f);
+        ball.Get<Body>()!.Simulated = false;
+        ball.ScaleTo(new Vector2(1.5f, 0), 0.15f);
+        Lose();
+    }
+
+    static void Show(Ball ball) => ball.text.Text = ball.count.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,77 @@
+namespace Fazzle;
+
+/// <summary>Layout of the peg board: pipes above, ramps and pegs, a crate over spikes, and a button for each kind of ball.</summary>
+static class BallGameLayout
+{
+    const int Pipe = 4, Solid = 1, CrateBack = 0, Ball = 2, CrateFront = 3, Spikes = -1, Button = 5, Stock = 6;
+    const float Radius = 52, SpikesY = 1545, CrateY = 1490;
+
+    public static void Build(SceneObject root, BallGameLevel level)
+    {
+        root.Background("ball-game/background");
+        foreach (var ramp in level.ramps) AddRamp(root, ramp);
+        foreach (var peg in level.pegs) root.Place("Peg", peg).Drawn("ball-game/peg", Solid).Add<CircleCollider>(c => (c.Radius, c.Bounce) = (40 / LevelBuilding.PixelsPerUnit, 0.3f));
+        AddCrate(root, level);
+        foreach (var x in (float[])[-90, 1170]) root.Place("Edge", x, 960).Add<BoxCollider>(b => b.Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit);
+        root.Add<BallGame>(game =>
+        {
+            (game.ballScale, game.crateSlide) = (0.85f, new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X, LevelBuilding.AtPixel(level.crate + level.slide, 0).X));
+            game.container = root.Part("Balls");
+            game.spikes = AddSpikes(root);
+            game.balls = [.. level.pipes.Select((pipe, i) => AddKind(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))];
+        });
+    }
+
+    static Ball AddKind(SceneObject root, BallGameLevel.Pipe pipe, float x)
+    {
+        root.Place("Pipe", pipe.place).Drawn("ball-game/pipe", Pipe);
+        var button = root.Place(pipe.ball, x, 1745).Drawn("ball-game/button-" + pipe.ball, Button);
+        button.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, true));
+        var stock = button.Part("Stock", 0, -92);
+        stock.Add<Label>(l => (l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 50 }, Palette.Plum, Stock, LevelBuilding.PixelsPerUnit));
+        return new Ball
+        {
+            name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!,
+            spawnPosition = root.Place("Mouth", pipe.place.X, pipe.place.Y + 40),
+            prefab = parent => SceneObject.Build("Ball", parent, ball =>
+            {
+                ball.Drawn("ball-game/ball-" + pipe.ball, Ball);
+                ball.Add<Body>();
+                ball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (Radius / LevelBuilding.PixelsPerUnit, 0.12f));
+            }),
+        };
+    }
+
+    static void AddRamp(SceneObject root, BallGameLevel.Ramp ramp)
+    {
+        const float height = 70, thickness = 50;
+        var plank = root.Place("Ramp", ramp.place).Drawn("ball-game/ramp", Solid);
+        plank.LocalRotation = ramp.turn;
+        plank.Get<SpriteRenderer>()!.Size = new Vector2(ramp.length, height) / LevelBuilding.PixelsPerUnit;
+        plank.Add<BoxCollider>(b => b.Size = new Vector2(ramp.length - 10, thickness) / LevelBuilding.PixelsPerUnit);
+    }
+
+    static void AddCrate(SceneObject root, BallGameLevel level)
+    {
+        var crate = root.Place("Crate", level.crate - level.slide, CrateY);
+        crate.Part("Back", 0, 50).Drawn("ball-game/crate-back", CrateBack);
+        crate.Part("Front").Drawn("ball-game/crate-front", CrateFront);
+        crate.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        Wall(crate, 0, -62, 430, 46);
+        Wall(crate, -202, 0, 30, 170);
+        Wall(crate, 202, 0, 30, 170);
+        if (level.slide > 0) crate.SwingTo(LevelBuilding.AtPixel(level.crate + level.slide, CrateY), level.speed);
+    }
+
+    static void Wall(SceneObject crate, float x, float y, float width, float height) =>
+        crate.Part("Wall", x, y).Add<BoxCollider>(b => b.Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit);
+
+    /// <summary>They reach out of the picture, so that no ball is ever lost from sight.</summary>
+    static CheckLose AddSpikes(SceneObject root)
+    {
+        for (var x = 0; x < 3; x++) root.Place("Spikes", 180 + 360 * x, SpikesY).Drawn("ball-game/lose-zone", Spikes);
+        var zone = root.Place("SpikeZone", 540, SpikesY + 130);
+        zone.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(40, 1.4f), true));
+        return zone.Add<CheckLose>();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Fazzle;
+
+/// <summary>Places are pixels of the picture, angles degrees counter-clockwise.</summary>
+sealed class BallGameLevel : DataMiniGame
+{
+    public Pipe[] pipes = [];
+    public Ramp[] ramps = [];
+    public Vector2[] pegs = [];
+
+    /// <summary>Middle of the crate, how far it slides to both sides, and at how many units a second.</summary>
+    public float crate = 540, slide, speed;
+
+    public sealed class Pipe
+    {
+        /// <summary>"star", "beach", "stripe" or "swirl".</summary>
+        public string ball = "";
+        public int count;
+        public Vector2 place;
+    }
+
+    public sealed class Ramp
+    {
+        public Vector2 place;
+        public float turn;
+        public float length = 440;
+    }
+}

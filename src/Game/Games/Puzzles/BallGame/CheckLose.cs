@@ -1,0 +1,12 @@
+namespace Fazzle;
+
+/// <summary>A place that no ball may reach.</summary>
+public sealed class CheckLose : Component
+{
+    public event Action<SceneObject>? onLose;
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        if (contact.Other.Body is { Kind: BodyKind.Dynamic } ball) onLose?.Invoke(ball.Owner);
+    }
+}

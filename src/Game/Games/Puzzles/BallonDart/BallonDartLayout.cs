@@ -1,0 +1,64 @@
+namespace Fazzle;
+
+/// <summary>Layout of the fair tent with a balloon in its ring of stone.</summary>
+static class BallonDartLayout
+{
+    const int Ballon = 0, Thrown = 1, Stone = 2, Stand = 3, Pop = 4;
+    const float X = 540, Y = 640;
+
+    /// <summary>The ring's shape in its drawing: a gap below.</summary>
+    const float Inner = 178, Outer = 286, Gap = 70;
+
+    public static void Build(SceneObject root, BallonDartLevel level)
+    {
+        root.Background("ballon-dart/background");
+        var ballon = root.Place("ballon", X, Y + 20).Drawn("ballon-dart/ballon", Ballon);
+        ballon.Add<CircleCollider>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.42f, new Vector2(0, 0.12f), true));
+        ballon.ScaleTo(1.05f, 0.8f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        foreach (var ring in level.rings) AddStone(root, ring);
+        root.Add<BallonDart>(game => (game.ballon, game.dart, game.anim) = (ballon, AddDart(root), AddPop(root)));
+        root.Place("Stand", X, 1660).Drawn("ballon-dart/dart-stand", Stand);
+    }
+
+    static void AddStone(SceneObject root, BallonDartLevel.Ring ring)
+    {
+        var stone = root.Place("stone", X, Y).Drawn("ballon-dart/stone", Stone);
+        (stone.LocalScale, stone.LocalRotation) = (new Vector2(ring.scale), ring.start);
+        stone.Add<PolygonCollider>(c => (c.Corners, c.IsTrigger) = (Arc(), true));
+        stone.Add<StoneTurning>(t => t.turns = ring.turns);
+    }
+
+    /// <summary>The outline of the ring, along its outside and back along its inside.</summary>
+    static Vector2[] Arc()
+    {
+        const int steps = 16;
+        const float first = -90 + Gap / 2, last = 270 - Gap / 2;
+        var outside = Enumerable.Range(0, steps + 1).Select(static i => At(first + (last - first) * i / steps, Outer));
+        var inside = Enumerable.Range(0, steps + 1).Select(static i => At(last + (first - last) * i / steps, Inner));
+        return [.. outside, .. inside];
+    }
+
+    static Vector2 At(float degrees, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return new Vector2(cos, sin) * (radius / LevelBuilding.PixelsPerUnit);
+    }
+
+    /// <summary>Only its front third can hit.</summary>
+    static SceneObject AddDart(SceneObject root)
+    {
+        var dart = root.Place("Dart", X, 1424).Drawn("ballon-dart/dart", Thrown);
+        dart.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        dart.Add<BoxCollider>(b => (b.Size, b.Offset) = (new Vector2(0.1f, 0.5f), new Vector2(0, 0.5f)));
+        dart.Add<Dart>();
+        return dart;
+    }
+
+    static SceneObject AddPop(SceneObject root)
+    {
+        var pop = root.Place("Pop", X, Y);
+        pop.Rigged("ballon-dart/ballon-pop", Pop);
+        pop.ActiveSelf = false;
+        return pop;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Fazzle;
+
+sealed class BallonDartLevel : DataMiniGame
+{
+    /// <summary>The stones around the balloon.</summary>
+    public Ring[] rings = [];
+
+    public sealed class Ring
+    {
+        public float scale = 1;
+
+        /// <summary>Degrees by which its gap begins away from below.</summary>
+        public float start;
+
+        /// <summary>How it turns, again and again: degrees a second (above 0 counter-clockwise) and for how many seconds.</summary>
+        public Vector2[] turns = [];
+    }
+}

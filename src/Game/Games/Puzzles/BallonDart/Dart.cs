@@ -1,0 +1,19 @@
+namespace Fazzle;
+
+/// <summary>Tells what a dart meets.</summary>
+public sealed class Dart : Component
+{
+    public event Action? hitBallon, hitStone;
+
+    protected override void OnContactBegin(Contact contact) => Tell(contact);
+    protected override void OnTriggerBegin(Contact contact) => Tell(contact);
+
+    void Tell(in Contact contact)
+    {
+        switch (contact.OtherObject.Name)
+        {
+            case "ballon": hitBallon?.Invoke(); break;
+            case "stone": hitStone?.Invoke(); break;
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Fazzle;
+
+/// <summary>Turns a stone by a programme of speeds that begins anew after its last; each speed grows out of the one before.</summary>
+sealed class StoneTurning : Component
+{
+    const float SecondsToChange = 0.3f;
+
+    /// <summary>Degrees a second, and for how long.</summary>
+    public Vector2[] turns = [];
+
+    float age, speed;
+    int step;
+
+    protected override void OnStart() => speed = turns[^1].X;
+
+    protected override void OnFrame()
+    {
+        age += Time.Delta;
+        if (age >= turns[step].Y) (age, step) = (age - turns[step].Y, (step + 1) % turns.Length);
+        speed += (turns[step].X - speed) * Math.Min(1, Time.Delta * 3 / SecondsToChange);
+        Owner.LocalRotation += speed * Time.Delta;
+    }
+}

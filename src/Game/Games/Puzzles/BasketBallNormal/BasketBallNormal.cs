@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>Each tap throws a ball into the basket; enough of them must be thrown before the time is over.</summary>
+public sealed class BasketBallNormal : AbsMiniGame
+{
+    const float BallScale = 1.5f, SecondsToStay = 2, FloorY = -3.4f;
+
+    /// <summary>Makes a ball.</summary>
+    internal Func<SceneObject> basketBallPrefab = null!;
+
+    /// <summary>The points of the throw.</summary>
+    public SceneObject startPos = null!, midPos = null!, endPos = null!;
+
+    /// <summary>Swings when a ball falls through.</summary>
+    public SceneObject net = null!;
+    public float duration;
+    public int score, scoreWin;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        ShowScore();
+    }
+
+    protected override void OnTap() => CreateAndMoveBasketBall();
+
+    void CreateAndMoveBasketBall()
+    {
+        if (score >= scoreWin) return;
+        SoundManager.Instance.PlaySFX("Throw");
+        var ball = basketBallPrefab();
+        ball.Position = startPos.Position;
+        ball.LocalScale = new Vector2(BallScale);
+        ball.RotateBy(-400, duration).Ease(Ease.Linear);
+        ball.ScaleTo(BallScale * net.LocalScale.X, duration);
+        ball.FollowPath([midPos.Position, endPos.Position], duration, soft: true).Ease(Ease.OutQuad).OnDone(() => Arrive(ball));
+        if (++score == scoreWin) Win();
+    }
+
+    void Arrive(SceneObject ball)
+    {
+        ShowScore();
+        Tweens.Kill(net, complete: true);
+        net.PunchScale(0.08f, 0.25f, 2);
+        ball.MoveYTo(FloorY, 0.9f).Ease(Ease.OutBounce);
+        ball.MoveXTo(ball.Position.X + (Dice.Shared.NextSingle() - 0.5f) * 7, SecondsToStay).Ease(Ease.OutSine);
+        Tweening.Call(SecondsToStay, ball.Destroy, ball);
+    }
+
+    void ShowScore() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{score}/{scoreWin}"));
+}

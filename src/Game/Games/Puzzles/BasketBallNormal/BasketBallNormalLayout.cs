@@ -1,0 +1,26 @@
+namespace Fazzle;
+
+/// <summary>Layout of the court with its basket and the cart full of balls.</summary>
+static class BasketBallNormalLayout
+{
+    const int Pole = 0, Board = 1, Ball = 2, Net = 3, Cart = 4;
+    const float FloorY = 1430;
+
+    public static void Build(SceneObject root, BasketBallNormalLevel level)
+    {
+        var (x, y, scale) = (level.hoop.X, level.hoop.Y, level.scale);
+        root.Background("basket-ball-normal/background");
+        var pole = root.Place("Pole", x, (y + FloorY) / 2 + 40 * scale).Drawn("basket-ball-normal/hoop-pole", Pole).Get<SpriteRenderer>()!;
+        pole.Size = new Vector2(240 * scale, FloorY - y) / LevelBuilding.PixelsPerUnit;
+        root.Place("Board", x, y).Drawn("basket-ball-normal/hoop-back", Board, scale);
+        var net = root.Place("Net", x, y).Drawn("basket-ball-normal/hoop-front", Net);
+        net.LocalScale = new Vector2(scale);
+        root.Place("Cart", 540, 1680).Drawn("basket-ball-normal/ball-cart", Cart);
+        root.Add<BasketBallNormal>(game =>
+        {
+            (game.startPos, game.midPos, game.endPos) = (root.Place("Start", 540, 1560), root.Place("Middle", (540 + x) / 2, y + 230 * scale - level.height), root.Place("End", x, y + 230 * scale));
+            (game.net, game.duration, game.scoreWin) = (net, level.duration, level.scoreWin);
+            game.basketBallPrefab = () => SceneObject.Build("Ball", root, static ball => ball.Drawn("basket-ball-normal/basketball", Ball));
+        });
+    }
+}

@@ -1,0 +1,17 @@
+namespace Fazzle;
+
+sealed class BasketBallNormalLevel : DataMiniGame
+{
+    /// <summary>Throws that win.</summary>
+    public int scoreWin;
+
+    /// <summary>Seconds of a flight.</summary>
+    public float duration = 0.6f;
+
+    /// <summary>The basket's middle in pixels, and its size.</summary>
+    public Vector2 hoop = new(540, 620);
+    public float scale = 1;
+
+    /// <summary>How high above the rim the balls fly, in pixels.</summary>
+    public float height = 290;
+}

@@ -1,0 +1,105 @@
+namespace Fazzle;
+
+/// <summary>A carrier with fruits moves above three animals; each tap drops the next fruit, which must meet the animal that wants it.</summary>
+public sealed class MatchingThree : AbsMiniGame
+{
+    const int Fruits = 3;
+    const float SecondsToLand = 2;
+
+    /// <summary>The ends of the carrier's way.</summary>
+    public SceneObject startPoint = null!, endPoint = null!;
+
+    /// <summary>The carrier; the fruits hang on it in the order in which they drop.</summary>
+    public SceneObject movingObject = null!;
+    public float speed;
+
+    /// <summary>Animal n stands at n - 1, and so does its voice.</summary>
+    public RigRenderer[] animals = [];
+    public string[] animalSound = [];
+    public FruitCheck[] checks = [];
+    public int winCount;
+
+    /// <summary>The fruits fly on with the carrier's speed.</summary>
+    internal bool keepSpeed;
+
+    float lastX, speedNow;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        foreach (var check in checks)
+        {
+            check.onHit += OnHit;
+            check.onMiss += OnMiss;
+        }
+        movingObject.Position = startPoint.Position;
+        lastX = movingObject.Position.X;
+        movingObject.SwingTo(endPoint.Position, speed);
+        CallForNext();
+    }
+
+    protected override void OnUpdateLogic()
+    {
+        if (Time.Delta <= 0) return;
+        speedNow = (movingObject.Position.X - lastX) / Time.Delta;
+        lastX = movingObject.Position.X;
+    }
+
+    protected override void OnTap()
+    {
+        if (movingObject.Children.Count == 0) return;
+        var fruit = movingObject.Children[0];
+        Tweens.Kill(fruit);
+        fruit.LocalRotation = 0;
+        fruit.SetParent(Owner);
+        fruit.Get<Collider>()!.IsOn = true;
+        var body = fruit.Get<Body>()!;
+        body.Kind = BodyKind.Dynamic;
+        body.Velocity = new Vector2(keepSpeed ? speedNow : 0, 0);
+        SoundManager.Instance.PlaySFX("Drop");
+        if (movingObject.Children.Count > 0) CallForNext();
+        else Tweening.Call(SecondsToLand, CheckWin, this).Unscaled();
+    }
+
+    /// <summary>The next fruit wriggles, and its animal opens the mouth.</summary>
+    void CallForNext()
+    {
+        var fruit = movingObject.Children[0];
+        fruit.LocalRotation = -9;
+        fruit.RotateTo(9, 0.22f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        animals[NumberOf(fruit) - 1].Play("Wait", loop: true);
+    }
+
+    void OnHit(int id, SceneObject fruit)
+    {
+        if (IsDecided || fruit.Get<Collider>() is not { IsOn: true } collider) return;
+        collider.IsOn = false;
+        fruit.Get<Body>()!.Simulated = false;
+        var animal = animals[id - 1];
+        fruit.MoveTo(animal.Owner.Position, 0.15f);
+        fruit.ScaleTo(0, 0.15f).Ease(Ease.InQuad);
+        animal.Play("Happy", loop: true);
+        animal.Owner.PunchScale(0.14f, 0.35f, 3);
+        SoundManager.Instance.PlaySFX("Yummy");
+        SoundManager.Instance.PlaySFX(animalSound[id - 1]);
+        winCount++;
+        if (winCount == Fruits) CheckWin();
+    }
+
+    void OnMiss(SceneObject fruit)
+    {
+        if (IsDecided) return;
+        fruit.Get<Body>()!.Velocity = new Vector2(1.5f, 5);
+        SoundManager.Instance.PlaySFX("DropImpact");
+        animals[NumberOf(fruit) - 1].Play("Sad", loop: true);
+        Lose();
+    }
+
+    void CheckWin()
+    {
+        if (winCount == Fruits) Win();
+        else Lose();
+    }
+
+    static int NumberOf(SceneObject fruit) => fruit.Name[0] - '0';
+}

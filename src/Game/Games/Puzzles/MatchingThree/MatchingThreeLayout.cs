@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>Layout of the garden with the cable car and three hungry animals.</summary>
+static class MatchingThreeLayout
+{
+    const int Cable = -2, Cushion = 0, Animal = 1, Carrier = 3, Fruit = 2;
+    const float HookGap = 170, Overrun = 130, LawnY = 1675;
+
+    static readonly string[] fruits = ["fruit-1-banana", "fruit-2-apple", "fruit-3-carrot"];
+    static readonly string[] animals = ["animal-1-monkey", "animal-2-piglet", "animal-3-rabbit"];
+
+    /// <summary>Middles above the cushion; the rabbit's ears make it taller.</summary>
+    static readonly float[] heights = [1480, 1480, 1440];
+
+    public static void Build(SceneObject root, MatchingThreeLevel level)
+    {
+        root.Background("matching-three/background");
+        root.Place("Cable", 540, level.cable).Drawn("matching-three/cable", Cable);
+        var y = level.cable + 78;
+        // Where the carrier must stand for each fruit to hang above its animal.
+        float[] aims = [.. level.fruits.Select((fruit, hook) => level.places[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)];
+        root.Add<MatchingThree>(game =>
+        {
+            (game.startPoint, game.endPoint) = (root.Place("Start", aims.Min() - Overrun, y), root.Place("End", aims.Max() + Overrun, y));
+            (game.speed, game.keepSpeed) = (level.speed, level.keepSpeed);
+            game.movingObject = root.Place("Carrier", 540, y);
+            for (var hook = 0; hook < level.fruits.Length; hook++) AddFruit(game.movingObject, level.fruits[hook], hook);
+            game.movingObject.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/matching-three/carrier"), Carrier, LevelBuilding.PixelsPerUnit));
+            game.animals = new RigRenderer[level.animals.Length];
+            for (var i = 0; i < level.animals.Length; i++) game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.places[i]);
+            game.animalSound = ["Monkey", "Piglet", "Rabbit"];
+            game.checks = [.. game.animals.Select(static a => a.Get<FruitCheck>()!), AddLawn(root)];
+        });
+    }
+
+    static void AddFruit(SceneObject carrier, int number, int hook)
+    {
+        var fruit = carrier.Part(number.ToString(CultureInfo.InvariantCulture), (hook - 1) * HookGap, -132).Drawn("matching-three/" + fruits[number - 1], Fruit);
+        fruit.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        fruit.Add<CircleCollider>(c => (c.Radius, c.IsOn) = (0.15f, false));
+    }
+
+    static RigRenderer AddAnimal(SceneObject root, int number, float x)
+    {
+        root.Place("Cushion", x, 1640).Drawn("matching-three/cushion", Cushion);
+        var animal = root.Place("Animal", x, heights[number - 1]);
+        animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(0.9f, 0.8f), new Vector2(0, 0.2f), true));
+        animal.Add<FruitCheck>(c => c.id = number);
+        return animal.Rigged("matching-three/" + animals[number - 1], Animal, "idle");
+    }
+
+    /// <summary>What falls on the grass is lost.</summary>
+    static FruitCheck AddLawn(SceneObject root)
+    {
+        var lawn = root.Place("Lawn", 540, LawnY + 100);
+        lawn.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(30, 1), true));
+        return lawn.Add<FruitCheck>();
+    }
+}

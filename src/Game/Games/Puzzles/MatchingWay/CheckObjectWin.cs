@@ -1,0 +1,12 @@
+namespace Fazzle;
+
+/// <summary>Tells when its object reaches the goal.</summary>
+public sealed class CheckObjectWin : Component
+{
+    public event Action? onWin;
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        if (contact.OtherObject.Name == "Win") onWin?.Invoke();
+    }
+}

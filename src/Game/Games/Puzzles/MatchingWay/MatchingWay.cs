@@ -1,0 +1,83 @@
+namespace Fazzle;
+
+/// <summary>Blocks rise and sink one after another; each tap stops one. Then a ball is pushed over them and must reach its house.</summary>
+public sealed class MatchingWay : AbsMiniGame
+{
+    const float SecondsToPush = 1, Standstill = 0.1f, Forward = 0.1f;
+
+    /// <summary>The ends of the present block's way; both move one column on with each block.</summary>
+    public SceneObject startPoint = null!, endPoint = null!;
+    public float speed;
+
+    /// <summary>From column to column.</summary>
+    public float distance;
+
+    /// <summary>The block that moves.</summary>
+    public SceneObject movingObject = null!;
+
+    /// <summary>Makes the next block in a column.</summary>
+    internal Func<int, SceneObject> newBlock = null!;
+    public int currentBlock, blockCount;
+    public SceneObject circleObject = null!;
+    public float forceAmount = 5;
+
+    bool forceApplied;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        circleObject.Get<CheckObjectWin>()!.onWin += Win;
+        MoveNext();
+    }
+
+    protected override void OnTap()
+    {
+        if (currentBlock >= blockCount) return;
+        SoundManager.Instance.PlaySFX("Placing");
+        Tweens.Kill(movingObject);
+        movingObject.PunchScale(0.05f, 0.2f, 2);
+        currentBlock++;
+        if (currentBlock == blockCount)
+        {
+            circleObject.PunchScale(0.2f, SecondsToPush, 6);
+            Tweening.Call(SecondsToPush, Push, this).Unscaled();
+            return;
+        }
+        foreach (var end in (SceneObject[])[startPoint, endPoint]) end.Position += new Vector2(distance, 0);
+        MoveNext();
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (forceApplied && !IsDecided) CheckGameLose();
+    }
+
+    protected override void OnWin()
+    {
+        circleObject.Get<Body>()!.Simulated = false;
+        circleObject.ScaleTo(0, 0.3f).Ease(Ease.InBack);
+        SoundManager.Instance.PlaySFX("Correct");
+        base.OnWin();
+    }
+
+    void MoveNext()
+    {
+        movingObject = newBlock(currentBlock);
+        movingObject.Position = startPoint.Position;
+        movingObject.SwingTo(endPoint.Position, speed);
+    }
+
+    void Push()
+    {
+        SoundManager.Instance.PlaySFX("Throw");
+        circleObject.Get<Body>()!.Kick(new Vector2(forceAmount, 0));
+        forceApplied = true;
+    }
+
+    /// <summary>The ball has stopped, rolls back, or falls.</summary>
+    void CheckGameLose()
+    {
+        var velocity = circleObject.Get<Body>()!.Velocity;
+        if (velocity.Length() < Standstill || velocity.X / velocity.Length() < Forward) Lose();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Fazzle;
+
+/// <summary>Layout of two banks with water between them, and the blocks that rise from it.</summary>
+static class MatchingWayLayout
+{
+    const int Block = 0, Bank = 1, Ball = 2, Goal = 3;
+    const float RoadY = 1140, BlockHeight = 871, Column = 173, BallRadius = 50;
+
+    /// <summary>Corners of a block are round enough for a ball to climb a small step.</summary>
+    const float Bevel = 26;
+
+    public static void Build(SceneObject root, MatchingWayLevel level)
+    {
+        root.Background("matching-way/background");
+        var left = 540 - level.blockCount * Column / 2;
+        var right = 540 + level.blockCount * Column / 2;
+        AddBank(root, left, -1, RoadY);
+        AddBank(root, right, 1, RoadY + level.drop);
+        AddGoal(root, right + 110, RoadY + level.drop);
+        root.Add<MatchingWay>(game =>
+        {
+            var (x, y) = (left + Column / 2, RoadY + level.drop / 2 + BlockHeight / 2);
+            (game.startPoint, game.endPoint) = (root.Place("Start", x, y + level.swing), root.Place("End", x, y - level.swing));
+            (game.speed, game.distance, game.blockCount, game.forceAmount) = (level.speed, Column / LevelBuilding.PixelsPerUnit, level.blockCount, level.forceAmount);
+            game.circleObject = AddBall(root, left - 70);
+            game.newBlock = number => AddBlock(root, number);
+        });
+    }
+
+    static SceneObject AddBlock(SceneObject root, int number)
+    {
+        const float half = Column / 2 / LevelBuilding.PixelsPerUnit, top = BlockHeight / 2 / LevelBuilding.PixelsPerUnit, bevel = Bevel / LevelBuilding.PixelsPerUnit;
+        return SceneObject.Build("Block", root, block =>
+        {
+            block.Drawn($"matching-way/block-{number % 3 + 1}", Block);
+            block.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+            block.Add<PolygonCollider>(c => c.Corners = [new(-half, -top), new(half, -top), new(half, top - bevel / 2), new(half - bevel, top), new(bevel - half, top), new(-half, top - bevel / 2)]);
+        });
+    }
+
+    static void AddBank(SceneObject root, float edge, int side, float y)
+    {
+        const float width = 600;
+        var bank = root.Place("Bank", edge + side * width / 2, y + 430);
+        bank.Drawn("matching-way/bank", Bank).Get<SpriteRenderer>()!.Size = new Vector2(width, 872) / LevelBuilding.PixelsPerUnit;
+        bank.Add<BoxCollider>(b => b.Size = new Vector2(width, 860) / LevelBuilding.PixelsPerUnit);
+    }
+
+    static void AddGoal(SceneObject root, float x, float y)
+    {
+        var goal = root.Place("Win", x, y - 112).Drawn("matching-way/goal", Goal);
+        goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.5f, 1), true));
+    }
+
+    static SceneObject AddBall(SceneObject root, float x)
+    {
+        var ball = root.Place("Ball", x, RoadY - BallRadius).Drawn("matching-way/ball", Ball);
+        ball.Add<Body>();
+        ball.Add<CircleCollider>(c => c.Radius = BallRadius / LevelBuilding.PixelsPerUnit);
+        ball.Add<CheckObjectWin>();
+        return ball;
+    }
+}

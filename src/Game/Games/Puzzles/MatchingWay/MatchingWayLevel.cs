@@ -1,0 +1,17 @@
+namespace Fazzle;
+
+/// <summary>Heights are pixels, speeds units a second.</summary>
+sealed class MatchingWayLevel : DataMiniGame
+{
+    public int blockCount;
+    public float speed;
+
+    /// <summary>How far the blocks swing above and below the road.</summary>
+    public float swing = 190;
+
+    /// <summary>How much lower the right bank lies.</summary>
+    public float drop;
+
+    /// <summary>The push that the ball gets.</summary>
+    public float forceAmount = 5;
+}

@@ -1,0 +1,47 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class LevelTests
+{
+    public static TheoryData<string> Games => [.. PuzzleTable.Games.Select(static game => game.Name)];
+
+    /// <summary>Each begins without a complaint, stands a few blind taps, and leaves nothing behind.</summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void Every_level_can_be_played(string game)
+    {
+        var complaints = new List<string>();
+        void Hear(string kind, string text) { if (kind is "warn" or "error") complaints.Add(text); }
+        Log.Written += Hear;
+        try
+        {
+            var levels = 1;
+            for (var level = 1; level <= levels; level++)
+            {
+                using var visit = new PuzzleVisit(game, level);
+                levels = PuzzleVisit.Manager.miniGames.Count;
+                var id = PuzzleVisit.Game.ID_Mini;
+                Scenes.Find<TapController>()?.TapToPlay();
+                Assert.True(PuzzleVisit.Game.isStart);
+                for (var tap = 0; tap < 4; tap++)
+                {
+                    visit.Host.Hold(Vector2.Zero);
+                    visit.Host.Run(0.2f);
+                    visit.Host.Lift();
+                    visit.Host.Run(0.3f);
+                }
+                Assert.Equal(level, id % 100);
+                PuzzleVisit.Manager.Owner.DestroyNow();
+                visit.Host.Run(1);
+                Assert.Equal(1, Time.Scale);
+            }
+            Assert.True(levels >= 5 || game == "flappy-bird");
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+        Assert.Empty(complaints);
+    }
+}

@@ -1,0 +1,48 @@
+using Fazzle;
+
+/// <summary>Plays the games in which a moving thing must be stopped at the right moment.</summary>
+static class MatchingPlayers
+{
+    public static void MatchingGame(PuzzleTry attempt)
+    {
+        var game = attempt.The<MatchingGame>();
+        attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
+        attempt.TapAtZero(() => game.moveType == 0
+            ? game.movingObject.Position.Y - game.winPosition.Position.Y
+            : game.movingObject.Position.X - game.winPosition.Position.X, fastest: 5);
+    }
+
+    public static void MatchingThree(PuzzleTry attempt)
+    {
+        var game = attempt.The<MatchingThree>();
+        var isThrown = game.keepSpeed;
+        while (game.movingObject.Children.Count > 0 && !attempt.IsOver)
+        {
+            attempt.Wait(attempt.Trial.Player.Reaction);
+            var fruit = game.movingObject.Children[0];
+            var animal = game.animals[fruit.Name[0] - '1'].Owner;
+            var seconds = MathF.Sqrt(2 * (fruit.Position.Y - animal.Position.Y - 0.8f) / -Physics.Gravity.Y);
+            var before = fruit.Position.X;
+            attempt.TapAtZero(() =>
+            {
+                var now = fruit.Position.X;
+                var way = isThrown ? MathF.Sign(now - before) * game.speed * seconds : 0;
+                before = now;
+                return now + way - animal.Position.X;
+            });
+        }
+    }
+
+    public static void MatchingWay(PuzzleTry attempt)
+    {
+        var game = attempt.The<MatchingWay>();
+        var banks = game.Owner.Children.Where(static o => o.Name == "Bank").Select(static o => o.Position.Y).ToArray();
+        while (game.currentBlock < game.blockCount && !attempt.IsOver)
+        {
+            attempt.Wait(attempt.Trial.Player.Reaction);
+            var block = game.movingObject;
+            var height = banks[0] + (banks[1] - banks[0]) * (game.currentBlock + 1) / (game.blockCount + 1);
+            attempt.TapAtZero(() => block.Position.Y - height);
+        }
+    }
+}

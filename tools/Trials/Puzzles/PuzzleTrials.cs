@@ -1,0 +1,33 @@
+/// <summary>
+/// One attempt at a level of a puzzle game. The cases are the levels; "3-beat" is level 3 played by somebody who
+/// doesn't look and taps at a steady beat: he must not win.
+/// </summary>
+sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) : IGame
+{
+    const string Beat = "-beat";
+
+    public static readonly IGame[] All =
+    [
+        new PuzzleTrials("matching-game", MatchingPlayers.MatchingGame),
+        new PuzzleTrials("matching-three", MatchingPlayers.MatchingThree),
+        new PuzzleTrials("matching-way", MatchingPlayers.MatchingWay),
+        new PuzzleTrials("ballon-dart", ThrowingPlayers.BallonDart),
+        new PuzzleTrials("ball-game", BallPlayer.Play),
+        new PuzzleTrials("basket-ball-normal", static attempt => attempt.TapFast()),
+    ];
+
+    public string Name => name;
+    public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels).SelectMany(static level => (string[])[$"{level}", level + Beat])];
+
+    public void Play(Trial trial)
+    {
+        var isBlind = trial.Case.EndsWith(Beat, StringComparison.Ordinal);
+        var level = int.Parse(isBlind ? trial.Case[..^Beat.Length] : trial.Case);
+        var attempt = new PuzzleTry(trial, name, level);
+        if (isBlind) attempt.TapAtABeat();
+        else play(attempt);
+        attempt.WaitForEnd();
+        trial.Share("won", attempt.IsWon);
+        trial.Measure("seconds", attempt.Seconds);
+    }
+}

@@ -1,0 +1,108 @@
+using Fazzle;
+
+/// <summary>What a player can see and do in a puzzle level.</summary>
+sealed class PuzzleTry
+{
+    const float Frame = 1 / 60f, LongestTry = 90, LookAhead = 0.35f;
+
+    readonly Trial trial;
+    readonly string name;
+    readonly int level;
+    HeadlessHost host = null!;
+
+    public PuzzleTry(Trial trial, string name, int level)
+    {
+        (this.trial, this.name, this.level) = (trial, name, level);
+        Begin();
+    }
+
+    /// <summary>Begins the level anew; what a player saw before, he knows.</summary>
+    public void Begin()
+    {
+        Seconds = 0;
+        host = trial.Open(new GameSetup(() =>
+        {
+            PimbrelGame.Setup.Register();
+            Prefs.SetInt(name, level);
+        }, name));
+        host.Run(0.1f);
+        if (Scenes.Find<TapController>() is { } first) first.TapToPlay();
+        Game = Scenes.Find<AbsMiniGame>()!;
+    }
+
+    public AbsMiniGame Game { get; private set; } = null!;
+    public Trial Trial => trial;
+    public float Seconds { get; private set; }
+    public bool IsOver => !Game.Exists() || Game.IsDecided || Seconds > LongestTry;
+    public bool IsWon => Prefs.GetInt(Scenes.Find<LevelManagerMiniGame>()!.LevelID) > level;
+
+    public T The<T>() where T : AbsMiniGame => (T)Game;
+
+    public void Step()
+    {
+        host.Step();
+        Seconds += Frame;
+    }
+
+    public void Wait(float seconds)
+    {
+        for (; seconds >= Frame / 2 && !IsOver; seconds -= Frame) Step();
+    }
+
+    /// <summary>Presses and lets go within two frames; the press is what counts.</summary>
+    public void Tap(SceneObject? thing = null)
+    {
+        host.Hold(thing == null ? Vector2.Zero : Canvas.FromScreen(Camera.Main!.ToScreen(thing.Position)));
+        host.Lift();
+        Seconds += 2 * Frame;
+    }
+
+    public void Press(Vector2 place = default) => host.Hold(place);
+    public void Lift() => host.Lift();
+
+    /// <summary>Taps when what he watches passes zero, as well as he can; he lets it pass while it is too fast.</summary>
+    public void TapAtZero(Func<float> distance, float fastest = float.MaxValue)
+    {
+        for (var (before, speed) = (distance(), 0f); !IsOver;)
+        {
+            Step();
+            var (now, speedBefore) = (distance(), speed);
+            speed = (now - before) / Frame;
+            before = now;
+            var left = speed == 0 ? float.MaxValue : -now / speed;
+            var isSteady = MathF.Abs(speed - speedBefore) < 0.05f * MathF.Abs(speed);
+            if (!isSteady || left is < 0 or > LookAhead || MathF.Abs(speed) > fastest) continue;
+            // The picture before him is a frame old, and the touch is heard a frame later.
+            Wait(left - 2 * Frame + trial.MissedSeconds());
+            Tap();
+            return;
+        }
+    }
+
+    /// <summary>Taps as fast as he can, four to five times a second.</summary>
+    public void TapFast()
+    {
+        var pause = 0.14f + trial.Player.SecondsOff;
+        while (!IsOver)
+        {
+            Wait(pause + 0.2f * MathF.Abs(trial.MissedSeconds()));
+            Tap();
+        }
+    }
+
+    public void WaitForEnd()
+    {
+        while (!IsOver) Step();
+    }
+
+    /// <summary>One beat for the whole try; every try has another.</summary>
+    public void TapAtABeat()
+    {
+        var beat = 0.15f + 1.6f * Dice.Shared.NextSingle();
+        while (!IsOver)
+        {
+            Wait(beat);
+            if (!IsOver) Tap();
+        }
+    }
+}
