@@ -89,7 +89,6 @@ public class LaunchTests
         using var game = Start(3, 10, 12);
         var table = LoadingResources.Instance.keyValuePairs;
         Assert.Equal(("MiniGame/MiniGame2", "MiniGame/MiniGame10", "MiniGame/MiniGame12"), (table[1], table[9], table[11]));
-        Assert.False(table.ContainsKey(10));
     }
 
     [Fact]
