@@ -50,9 +50,12 @@ sealed class Angler(Trial trial, HeadlessHost host)
             var seconds = wait + Vector2.Distance(from, place) / Hook.hookForce;
             place += item.itemVelocity * seconds;
             if (MathF.Abs(place.X) > 2.6f || Distance(from, way, place, out _) > 0.25f) continue;
-            if (item.Owner.Tag == "Gift") worth += 250;
-            else if (IsHasty) worth += 100;
-            else worth += item.point / (1 + 0.15f * item.massFish);
+            worth += trial.Player.Name switch
+            {
+                "careful" => item.Owner.Tag == "Gift" ? 250 : item.point / (1 + (Hook.isPowerUp ? 0 : 0.15f) * item.massFish),
+                "average" => item.Owner.Tag == "Trash" ? -1 : 1,
+                _ => 1,
+            };
         }
         return worth;
     }

@@ -3,7 +3,7 @@ using Fishing;
 /// <summary>One round of the fishing game, plain or with a booster.</summary>
 sealed class FishingTrials : IGame
 {
-    const float LongestRound = 180, PowerAt = 42, ClockAt = 5;
+    const float LongestRound = 180, PowerAt = 32, ClockAt = 5;
     const string Opening = "Trial", Power = "power", Clock = "time";
 
     static readonly GameSetup setup = new(static () =>
@@ -37,9 +37,10 @@ sealed class FishingTrials : IGame
         trial.Measure("hammers", end.reciveHeart);
         trial.Measure("seconds", (float)Time.Now);
         trial.Measure("caught", swordsman.Thrown.Count);
-        trial.Share("sliced", swordsman.Sliced, Math.Max(1, swordsman.Thrown.Count));
+        trial.Share("sliced", swordsman.Sliced, Math.Max(1, swordsman.Thrown.Count(static name => name.StartsWith("fish"))));
         trial.Measure("hits", swordsman.Hits);
         trial.Measure("mines", angler.Mines);
+        trial.Share("gift", swordsman.Hits > 0);
         foreach (var kind in FishingTable.Fishes) trial.Share(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
     }
 }

@@ -1,37 +1,26 @@
 using Fishing;
 
-/// <summary>Swipes from one flying fish to the next, and back and forth over the big one.</summary>
+/// <summary>Sees what flies, plans a straight swipe through as much of it as he can, and thinks before the next; over the big fish he goes back and forth.</summary>
 sealed class Swordsman(Trial trial, HeadlessHost host)
 {
-    const float Speed = 16, Beyond = 0.5f, Lowest = 6.5f, ScribbleHalf = 1.1f;
+    const float Speed = 16, Margin = 0.7f, Reach = 0.4f, Lowest = 6.5f, Highest = 13.6f, ScribbleHalf = 1.3f;
 
     readonly Dictionary<SlashItemController, double> seen = [];
-    SlashItemController? target;
     Vector2 finger, goal;
+    double readyAt;
     bool isDown;
     int side = 1;
 
     public List<string> Thrown { get; } = [];
-    public int Sliced { get; private set; }
+    public int Sliced => seen.Keys.Count(static item => item.Exists() && item.Owner.Tag == "Fish" && !item.fishCol.IsOn);
     public int Hits { get; private set; }
 
     public void Step()
     {
         Watch();
-        if (target == null || !target.fishCol.IsLive) Choose();
-        if (target == null)
-        {
-            if (isDown) Lift();
-            else host.Step();
-            return;
-        }
-        if (!isDown) finger = goal - Vector2.Normalize(new Vector2(side, 0.3f)) * 1.2f;
-        var way = goal - finger;
-        var step = Speed / 60;
-        finger = way.Length() <= step ? goal : finger + Vector2.Normalize(way) * step;
-        host.Hold(Canvas.FromScreen(Camera.Main!.ToScreen(finger)));
-        isDown = true;
-        if (finger == goal) Arrive();
+        if (isDown) Swipe();
+        else if (Time.Now >= readyAt && Plan()) PutDown();
+        else host.Step();
     }
 
     void Watch()
@@ -44,40 +33,71 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
         }
     }
 
-    void Choose()
+    /// <summary>The line through two things, or beside one, that meets most fish and least rubbish.</summary>
+    bool Plan()
     {
-        if (target is { fishtype: FishType.Normal, fishCol.IsOn: false }) Sliced++;
-        target = seen.Where(s => s.Key.Exists() && s.Key.fishCol.IsLive && Time.Now - s.Value > trial.Player.Reaction && s.Key.Owner.Position.Y > Lowest
-                && (trial.Player.Haste > 0 || s.Key.Owner.Tag != "Trash"))
-            .Select(static s => s.Key).MinBy(item => Vector2.Distance(item.Owner.Position, finger));
-        if (target != null) Aim();
+        var flying = seen.Where(s => s.Key.Exists() && s.Key.fishCol.IsLive && Time.Now - s.Value > trial.Player.Reaction).Select(static s => s.Key).ToList();
+        if (flying.Find(static f => f.fishtype == FishType.Special) is { } big) return Scribble(big);
+        var places = flying.ConvertAll(f => (Place: f.Owner.Position + f.Owner.Parent!.Get<Body>()!.Velocity * 0.1f, Worth: Worth(f)));
+        places.RemoveAll(static p => p.Place.Y is < Lowest or > Highest);
+        var best = 0f;
+        foreach (var (from, _) in places)
+        foreach (var (to, _) in places)
+        {
+            if (Vector2.Distance(from, to) > Overview) continue;
+            var way = from == to ? new Vector2(side, 0.3f) : to - from;
+            var (a, b) = (from - Vector2.Normalize(way) * Margin, to + Vector2.Normalize(way) * Margin);
+            var worth = places.Sum(p => Distance(a, b, p.Place) < Reach ? p.Worth : 0);
+            if (worth > best) (best, finger, goal) = (worth, a, b);
+        }
+        finger += trial.MissedUnits();
+        goal += trial.MissedUnits();
+        side = -side;
+        return best > 0;
     }
 
-    /// <summary>Through where the thing will be, and a little further.</summary>
-    void Aim()
+    /// <summary>How far apart two things may fly for him to take them in one swipe.</summary>
+    float Overview => trial.Player.Name switch { "careful" => 10, "average" => 1.5f, _ => 0 };
+
+    /// <summary>The hasty one doesn't look what it is.</summary>
+    float Worth(SlashItemController item) => item.Owner.Tag == "Fish" || trial.Player.Haste > 0 ? 1 : -2;
+
+    bool Scribble(SlashItemController big)
     {
-        var body = target!.Owner.Parent!.Get<Body>()!;
-        var place = target.Owner.Position + trial.MissedUnits();
-        if (target.fishtype == FishType.Special && target.slashCount > 0)
+        side = -side;
+        var middle = big.Owner.Position + trial.MissedUnits() + big.Owner.Parent!.Get<Body>()!.Velocity * (0.1f + trial.MissedSeconds());
+        if (!isDown) finger = middle - new Vector2(side * ScribbleHalf, 0);
+        goal = middle + new Vector2(side * ScribbleHalf, 0.3f);
+        return true;
+    }
+
+    void PutDown()
+    {
+        isDown = true;
+        Hold();
+    }
+
+    void Swipe()
+    {
+        var way = goal - finger;
+        finger = way.Length() <= Speed / 60 ? goal : finger + Vector2.Normalize(way) * (Speed / 60);
+        Hold();
+        if (finger != goal) return;
+        if (seen.Keys.FirstOrDefault(static s => s.Exists() && s.fishtype == FishType.Special && s.slashCount > 0 && s.fishCol.IsLive) is { } big)
         {
-            side = -side;
-            goal = place + new Vector2(side * ScribbleHalf, 0.3f);
+            Scribble(big);
             return;
         }
-        place += body.Velocity * (Vector2.Distance(place, finger) / Speed + trial.MissedSeconds());
-        var way = isDown ? place - finger : new Vector2(side, 0.3f);
-        goal = place + (way.Length() > 0.01f ? Vector2.Normalize(way) * Beyond : Vector2.Zero);
-    }
-
-    void Arrive()
-    {
-        if (target!.fishCol.IsLive) Aim();
-        else Choose();
-    }
-
-    void Lift()
-    {
         host.Lift();
         isDown = false;
+        readyAt = Time.Now + trial.Player.Reaction;
+    }
+
+    void Hold() => host.Hold(Canvas.FromScreen(Camera.Main!.ToScreen(finger)));
+
+    static float Distance(Vector2 a, Vector2 b, Vector2 place)
+    {
+        var share = Math.Clamp(Vector2.Dot(place - a, b - a) / (b - a).LengthSquared(), 0, 1);
+        return Vector2.Distance(a + (b - a) * share, place);
     }
 }

@@ -6,15 +6,15 @@ public static class FishingTable
     /// <summary>The kinds of fish, in the order of <see cref="FishRates"/>.</summary>
     public static readonly ItemKind[] Fishes =
     [
-        new("fish-clown", Tags.Fish, 156, 114) { Juice = "tangerine", Mass = 0.6f, Points = 15, Speed = 0.95f, Depth = (-0.5f, -3.2f), Company = 1, Front = new(31, 8), Rear = new(-28, 6) },
-        new("fish-puffer", Tags.Fish, 172, 166) { Juice = "lemon", Mass = 1.2f, Points = 20, Speed = 0.45f, Rest = 0.8f, Depth = (-0.7f, -3.4f), Front = new(36, 2), Rear = new(-22, 4) },
-        new("fish-angel", Tags.Fish, 152, 206) { Juice = "grape", Mass = 1, Points = 20, Speed = 0.7f, Rest = 0.3f, Depth = (-0.9f, -3.2f), Company = 0.8f, Front = new(32, 0), Rear = new(-22, 0) },
-        new("fish-eel", Tags.Fish, 268, 98) { Juice = "leaf", Mass = 1.5f, Points = 25, Speed = 1.1f, Rest = 0.5f, Depth = (-1.6f, -4), Front = new(78, -5), Rear = new(-36, 0) },
-        new("fish-squid", Tags.Fish, 212, 134) { Juice = "lemon", Mass = 1.5f, Points = 25, Speed = 0.85f, Rest = 1, Depth = (-1.1f, -3.8f), Front = new(76, 0), Rear = new(-12, 2) },
-        new("fish-sword", Tags.Fish, 290, 156) { Juice = "pink", Mass = 3, Points = 35, Speed = 1.9f, Rest = 1.2f, Depth = (-0.8f, -2.5f), Front = new(58, 11), Rear = new(-64, 4) },
-        new("fish-angler", Tags.Fish, 206, 180) { Juice = "caramel", Mass = 4, Points = 45, Speed = 0.4f, Rest = 1.5f, Depth = (-2.9f, -4), Front = new(38, 2), Rear = new(-42, 22) },
-        new("fish-shark", Tags.Fish, 292, 194) { Juice = "pink", Mass = 7, Points = 60, Speed = 1.2f, Rest = 0.4f, Depth = (-1.1f, -3), Front = new(68, 10), Rear = new(-50, -11) },
-        new("fish-whale", Tags.Fish, 408, 238) { Name = "Whale", Juice = "sky", Mass = 14, Points = 100, Speed = 0.3f, Rest = 1, Depth = (-2.4f, -3.6f), Front = new(95, 2), Rear = new(-67, -10) },
+        new("fish-clown", Tags.Fish, 156, 114) { Juice = "tangerine", Mass = 0.6f, Points = 10, Speed = 0.95f, Depth = (-0.5f, -3.2f), Company = 1 },
+        new("fish-puffer", Tags.Fish, 172, 166) { Juice = "lemon", Mass = 1.2f, Points = 15, Speed = 0.45f, Rest = 0.8f, Depth = (-0.7f, -3.4f) },
+        new("fish-angel", Tags.Fish, 152, 206) { Juice = "grape", Mass = 1, Points = 15, Speed = 0.7f, Rest = 0.3f, Depth = (-0.9f, -3.2f), Company = 0.8f },
+        new("fish-eel", Tags.Fish, 268, 98) { Juice = "leaf", Mass = 1.5f, Points = 25, Speed = 1.1f, Rest = 0.5f, Depth = (-1.6f, -4) },
+        new("fish-squid", Tags.Fish, 212, 134) { Juice = "lemon", Mass = 1.5f, Points = 25, Speed = 0.85f, Rest = 1, Depth = (-1.1f, -3.8f) },
+        new("fish-sword", Tags.Fish, 290, 156) { Juice = "pink", Mass = 3, Points = 40, Speed = 1.9f, Rest = 1.2f, Depth = (-0.8f, -2.5f) },
+        new("fish-angler", Tags.Fish, 206, 180) { Juice = "caramel", Mass = 4, Points = 50, Speed = 0.4f, Rest = 1.5f, Depth = (-2.9f, -4) },
+        new("fish-shark", Tags.Fish, 292, 194) { Juice = "pink", Mass = 7, Points = 80, Speed = 1.2f, Rest = 0.4f, Depth = (-1.1f, -3) },
+        new("fish-whale", Tags.Fish, 408, 238) { Name = "Whale", Juice = "sky", Mass = 14, Points = 150, Speed = 0.3f, Rest = 1, Depth = (-2.4f, -3.6f) },
     ];
 
     /// <summary>How often each kind of fish comes.</summary>
@@ -22,19 +22,29 @@ public static class FishingTable
 
     public static readonly ItemKind[] Trashes =
     [
-        new("trash-boot", Tags.Trash, 156, 158) { Juice = "caramel", Mass = 2.5f, Points = -20, Speed = 0.25f, Front = new(38, 36), Rear = new(-23, 0) },
-        new("trash-tin", Tags.Trash, 102, 162) { Juice = "tangerine", Mass = 1, Points = -15, Speed = 0.3f, Front = new(10, 16), Rear = new(-10, 16) },
-        new("trash-bottle", Tags.Trash, 178, 80) { Juice = "leaf", Mass = 1, Points = -20, Speed = 0.35f, Front = new(38, 2), Rear = new(-34, 0) },
-        new("trash-tyre", Tags.Trash, 150, 148) { Juice = "lemon", Mass = 4, Points = -20, Speed = 0.2f, Front = new(30, 0), Rear = new(-30, 0) },
+        new("trash-boot", Tags.Trash, 156, 158) { Juice = "caramel", Mass = 2.5f, Points = -25, Speed = 0.25f },
+        new("trash-tin", Tags.Trash, 102, 162) { Juice = "tangerine", Mass = 1, Points = -20, Speed = 0.3f },
+        new("trash-bottle", Tags.Trash, 178, 80) { Juice = "leaf", Mass = 1, Points = -25, Speed = 0.35f },
+        new("trash-tyre", Tags.Trash, 150, 148) { Juice = "lemon", Mass = 4, Points = -25, Speed = 0.2f },
     ];
 
     public static readonly ItemKind Gift = new("gift", Tags.Gift, 176, 210) { Mass = 2, Points = 0, Speed = 0.5f };
 
     /// <summary>What comes out of the gift.</summary>
-    public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1, Front = new(87, 0), Rear = new(-92, 36) };
+    public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1 };
+
+    /// <summary>The hook: degrees a second of its swing, units a second of its flight, units of its reach, and the pull of the reel.</summary>
+    public const float Swing = 85, Flight = 10, Reach = 6.2f, Reel = 350;
+
+    /// <summary>Fish in a full sea, and the seconds between two that come: when it is empty, and when it is nearly full.</summary>
+    public const int FullSea = 14;
+    public const float EmptyDelay = 0.2f, FullDelay = 2.2f;
 
     /// <summary>Where mines may hang; each round takes some of them.</summary>
-    public static readonly Vector2[] MinePlaces = [new(1.75f, -2.9f), new(-1.8f, -3.1f), new(0.2f, -3.7f), new(2.2f, -1.7f), new(-2.2f, -1.9f)];
+    public static readonly Vector2[] MinePlaces = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f), new(2.2f, -1.8f)];
 
-    public const int Mines = 2;
+    public const int Mines = 3;
+
+    /// <summary>Seconds after which a new mine hangs where none was.</summary>
+    public const float MineDelay = 6;
 }

@@ -23,10 +23,6 @@ public sealed record ItemKind(string Picture, string Tag, float Width, float Hei
     /// <summary>How much it keeps to its own kind; 0 swims alone.</summary>
     public float Company { get; init; }
 
-    /// <summary>Where the middles of its two pieces lie in the whole drawing, in its pixels, y down.</summary>
-    public Vector2 Front { get; init; }
-    public Vector2 Rear { get; init; }
-
     /// <summary>A figure that swims; else a still picture that drifts.</summary>
     public bool IsAlive => Tag == Tags.Fish;
 }

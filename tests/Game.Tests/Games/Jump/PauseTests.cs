@@ -9,9 +9,9 @@ public class JumpPauseTests
         visit.Host.Press(Key.Escape);
         var slice = PimbrelJump.SpawnCarpet.Instance!.listCarpet[0].Owner.Position;
         visit.Host.Run(1);
-        visit.Host.Tap("Pause/Window/Sound");
-        visit.Host.Tap("Pause/Window/Vibration");
-        visit.Host.Tap("Pause/Window/Vibration");
+        visit.Host.Tap("Switches/sound");
+        visit.Host.Tap("Switches/vibration");
+        visit.Host.Tap("Switches/vibration");
         Assert.Equal((0, 1, 1), (Prefs.GetInt("Sound"), Prefs.GetInt("Vibrate"), Prefs.GetInt("Music")));
         Assert.Equal(slice, PimbrelJump.SpawnCarpet.Instance.listCarpet[0].Owner.Position);
 

@@ -1,22 +1,51 @@
+using System.Collections;
+
 namespace Fishing;
 
-/// <summary>Hangs the mines of a round, each time in other places.</summary>
+/// <summary>Hangs the mines of a round, each time in other places, and a new one some time after one is gone.</summary>
 public sealed class MineField : Component
 {
     public Vector2[] places = [];
     public int count;
+    public float delay;
     public Action<SceneObject, Vector2> make = null!;
 
-    protected override void OnStart() => GameManager.Instance!.startEvent += Lay;
+    static GameManager Game => GameManager.Instance!;
+
+    protected override void OnStart()
+    {
+        Game.startEvent += Lay;
+        Game.fishingEvent += Watch;
+    }
 
     protected override void OnDestroy()
     {
-        if (GameManager.Instance is { } game) game.startEvent -= Lay;
+        if (GameManager.Instance is not { } game) return;
+        game.startEvent -= Lay;
+        game.fishingEvent -= Watch;
     }
 
     void Lay()
     {
         foreach (var mine in Owner.Children.ToArray()) mine.DestroyNow();
-        foreach (var place in places.OrderBy(static _ => Dice.Shared.Next()).Take(count)) make(Owner, place);
+        for (var i = 0; i < count; i++) Hang();
+    }
+
+    void Watch() => Run(Replace());
+
+    IEnumerator Replace()
+    {
+        for (var missing = 0f; Game.gameState == GameState.Fishing;)
+        {
+            missing = Owner.Children.Count < count && !Game.IsPaused ? missing + Time.Delta : 0;
+            if (missing > delay) Hang();
+            yield return Wait.Frame;
+        }
+    }
+
+    void Hang()
+    {
+        var free = Array.FindAll(places, place => Owner.Children.All(mine => mine.LocalPosition != place));
+        make(Owner, free[Dice.Shared.Next(free.Length)]);
     }
 }

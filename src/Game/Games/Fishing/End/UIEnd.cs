@@ -58,6 +58,7 @@ public sealed partial class UIEnd : Component
             SetHighestScore(highestScore);
             UnclaimedHammers.Note(reciveHeart);
         });
+        highestScoreText.Owner.ActiveSelf = true;
         highestScoreText.Say("games_best_x", highestScore);
         nextHammerText.Say("fishing_next_hammer_x", pointScale - score % pointScale);
         UIController.Instance!.ShowBalances();
@@ -97,6 +98,7 @@ public sealed partial class UIEnd : Component
     void Celebrate()
     {
         newBest.ActiveSelf = true;
+        highestScoreText.Owner.ActiveSelf = false;
         newBest.LocalScale = new Vector2(0.2f);
         newBest.ScaleTo(1, 0.45f).Ease(Ease.OutBack);
         SoundManager.Instance.PlaySFX("newBestScore");

@@ -28,7 +28,7 @@ public sealed partial class HookController : Component
     /// <summary>Lets a catch pop up and drop into the bucket.</summary>
     public Func<SceneObject, CatchShow> fishHolderPrefab = null!;
     public SceneObject parentFishHoler = null!;
-    public SceneObject FXPower = null!, pimb = null!;
+    public SceneObject FXPower = null!, hookGlow = null!, pimb = null!;
 
     /// <summary>Holds the hook while it is under way; its rest parent is another.</summary>
     public SceneObject hookHolder = null!;
@@ -77,8 +77,8 @@ public sealed partial class HookController : Component
 
     public void OnFishingHandle()
     {
-        isPowerUp = false;
         StopRoutines();
+        ShowPower(false);
         Run(Loop());
     }
 
@@ -109,6 +109,7 @@ public sealed partial class HookController : Component
     void Advance()
     {
         if (!isShooting && !isReturning) Swing();
+        else if (isPowerUp && !isReturning) DrawIn();
         else if (isReturning && hookHolder.Position.Y - Owner.Position.Y < HomeReach) ComeHome();
         line.Show(curParent.Position, Owner.Position, isReturning ? totalMass : 0);
     }
@@ -148,7 +149,8 @@ public sealed partial class HookController : Component
         Rest();
         line.Show(curParent.Position, Owner.Position, 0);
         Pose("Idle");
-        FXPower.ActiveSelf = isPowerUp = isShooting = isReturning = false;
+        ShowPower(false);
+        isShooting = isReturning = false;
     }
 
     void Rest()

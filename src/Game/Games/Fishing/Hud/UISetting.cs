@@ -7,7 +7,6 @@ public sealed class UISetting : PausePanel
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         continueBtn.Clicked += OnContinueClick;
         closeBtn.Clicked += OnCloseClick;
         homeBtn.Clicked += OnHomeClick;

@@ -20,8 +20,9 @@ static class EndPanel
         var ad = window.ClickButton("ClaimDouble", 0, -325, 620, 150, "leaf", "jump_claim_double", "icon-video");
         var claim = window.ClickButton("Claim", 0, -490, 460, 130, "sky", "claim", "icon-home").IsWayOut();
 
-        var newBest = window.Ui("NewBest", 0, 520, 620, 150).Picture("art/ui/ribbon-tangerine");
-        newBest.Ui("Text", 0, 14, 400, 80).Words("games_new_best", 52, Color.White, outline: 8);
+        var newBest = window.Ui("NewBest", 0, 300, 520, 110).Picture("art/ui/ribbon-tangerine");
+        newBest.Get<Image>()!.BorderScale = 0.7f;
+        newBest.Ui("Text", 0, 10, 340, 64).Words("games_new_best", 44, Color.White, outline: 7);
         return popup.Add<UIEnd>(e =>
         {
             (e.panelPopup, e.coinFx, e.newBest) = (popup.Get<PopupEntrance>()!, hammers, newBest);

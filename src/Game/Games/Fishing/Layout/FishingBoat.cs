@@ -21,14 +21,19 @@ static class FishingBoat
         (hook.Tag, hook.LocalRotation) = (Tags.Hook, 180);
         var size = new Vector2(92, 98) / Sea.PixelsPerUnit;
         hook.At("Picture", (0.5f - eyeOfHook.X) * size.X, (0.5f - eyeOfHook.Y) * size.Y).Drawn("hook", Sea.Hook, 1);
-        hook.Add<CircleCollider>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.2f, new Vector2(0, -0.3f), true));
+        hook.Add<CircleCollider>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.17f, new Vector2(0, -0.3f), true));
+        var glow = hook.At("Glow", 0, -0.3f);
+        glow.Drawn("power-glow", Sea.Mines, scale: 0.75f);
+        glow.RotateBy(-360, 5).Ease(Ease.Linear).Loops(-1);
+        glow.ActiveSelf = false;
         var caught = hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(p =>
             (p.StartSpeed, p.Life, p.Drag, p.Gravity) = ((0.6f, 1.8f), (0.4f, 0.8f), 2, new Vector2(0, 1.5f)));
         hook.Add<HookController>(h =>
         {
             (h.itemHolder, h.hookHolder, h.bucket) = (hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit), boat.At("HookUnderWay"), game.bucketController.Owner);
             (h.fisher, h.pimb, h.FXPower, h.line, h.caughtFX, h.water) = (fisher, fisher.Owner, power, line, caught, water);
-            (h.parentFishHoler, h.fishHolderPrefab) = (boat, static parent => parent.At("ShownCatch").Add<CatchShow>());
+            (h.rotateSpeed, h.hookForce, h.maxDistanceShoot, h.returnForce) = (FishingTable.Swing, FishingTable.Flight, FishingTable.Reach, FishingTable.Reel);
+            (h.hookGlow, h.parentFishHoler, h.fishHolderPrefab) = (glow, boat, static parent => parent.At("ShownCatch").Add<CatchShow>());
         });
         Walls(root);
     }
@@ -54,10 +59,12 @@ static class FishingBoat
         var pail = root.AtPixel("Bucket", 690, 772);
         var look = pail.At("Look");
         var picture = look.At("Picture", 0, 175 / Sea.PixelsPerUnit).Drawn("bucket-empty", Sea.Behind, 1);
+        var front = look.At("Front", 0, 175 / Sea.PixelsPerUnit);
+        front.Drawn("bucket-front", Sea.Thrown);
         var inside = pail.At("Catch");
-        var area = inside.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(1, 0.3f), new Vector2(0, 1.3f), true));
-        var movement = pail.Add<Pail>(p => (p.look, p.picture, p.empty, p.filling, p.full) =
-            (look, picture, Sea.Picture("bucket-empty"), Sea.Picture("bucket-filling"), Sea.Picture("bucket-full")));
+        var area = inside.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(1.3f, 0.3f), new Vector2(0, 1.3f), true));
+        var movement = pail.Add<Pail>(p => (p.look, p.picture, p.front, p.empty, p.filling, p.full) =
+            (look, picture, front, Sea.Picture("bucket-empty"), Sea.Picture("bucket-filling"), Sea.Picture("bucket-full")));
         return inside.Add<BucketController>(b => (b.spawnArea, b.animator, b.bigFish) = (area, movement, FishingItems.BigFish));
     }
 

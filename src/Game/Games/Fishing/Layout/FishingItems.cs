@@ -22,7 +22,7 @@ static class FishingItems
     {
         var kind = FishingTable.BigFish;
         var look = root.At("Look");
-        look.Rigged(kind.Picture, Sea.Thrown, "Idle");
+        look.Rigged(kind.Picture, Sea.Items, "Idle");
         var body = Touchable(root, kind);
         body.Add<SlashItemController>(s =>
         {
@@ -74,18 +74,12 @@ static class FishingItems
     {
         (slash.whole, slash.fishCol) = (look, body.Get<Collider>()!);
         slash.slashedFx = (parent, place, way) => CutEffects.Show(parent, place, way, kind.Juice);
+        if (kind.Tag == Tags.Gift && kind != FishingTable.BigFish) return;
+        slash.inside = Sea.Picture(kind.Picture + "-inside");
         slash.sliced = body.At("Pieces");
         slash.sliced.ActiveSelf = false;
-        if (kind.Tag == Tags.Gift) return;
-        Piece(slash.sliced, kind.Picture + "-cut-1", kind.Front);
-        Piece(slash.sliced, kind.Picture + "-cut-2", kind.Rear);
-    }
-
-    static void Piece(SceneObject pieces, string picture, Vector2 offset)
-    {
-        var piece = pieces.At(picture, offset.X / Sea.PixelsPerUnit, -offset.Y / Sea.PixelsPerUnit);
-        piece.Drawn(picture, Sea.Pieces);
-        piece.Add<Body>(static b => b.GravityScale = 0.9f);
+        slash.sliced.Drawn(kind.Picture, Sea.Pieces);
+        slash.sliced.Add<Sliceable>();
     }
 
     /// <summary>Eight corners on an ellipse that fills a drawing up to its fins.</summary>

@@ -10,7 +10,7 @@ public static class FishingTemplate
     /// <summary>What is seen first comes first; the pieces wait until there is a catch.</summary>
     static IEnumerable<string> Shown() =>
         Assets.InFolder("art/fishing").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4])
-            .OrderBy(static path => path.Contains("-cut-")).ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));
+            .OrderBy(static path => path.Contains("-inside")).ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));
 
     static void Build(SceneObject root)
     {

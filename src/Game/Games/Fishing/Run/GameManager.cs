@@ -34,6 +34,9 @@ public sealed partial class GameManager : Component
     /// <summary>Something lies over the sea and holds it still.</summary>
     public bool IsPaused { get; private set; }
 
+    /// <summary>The service layer heard that a round began, and not yet that it ended.</summary>
+    bool isReported;
+
     static SoundManager Sound => SoundManager.Instance;
 
     protected override void OnCreate()
@@ -51,6 +54,7 @@ public sealed partial class GameManager : Component
 
     protected override void OnDestroy()
     {
+        ReportEnd(LevelPassStatus.EndOther);
         if (Instance == this) Instance = null;
     }
 
@@ -83,6 +87,13 @@ public sealed partial class GameManager : Component
 
     public void ChangeTimeTrail(float time) => trail.Seconds = time;
 
+    /// <summary>Tells the service layer that the round is over.</summary>
+    public void ReportEnd(LevelPassStatus end)
+    {
+        if (isReported) SDKManager.Instance.OrNull()?.onEndGame(end, "fishing");
+        isReported = false;
+    }
+
     void BeginStart()
     {
         ChangeTimeTrail(ShortTrail);
@@ -97,6 +108,8 @@ public sealed partial class GameManager : Component
 
     void BeginFishing()
     {
+        SDKManager.Instance.OrNull()?.onPlayGame(GameRes.LevelCommon(), LevelPassStatus.Play, "home", "fishing", TypeDif.Normal);
+        isReported = true;
         uiController.SwitchUIState(UIState.Fishing);
         LookAtSea();
         fishingEvent?.Invoke();

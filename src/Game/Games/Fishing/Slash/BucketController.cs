@@ -6,7 +6,7 @@ namespace Fishing;
 public sealed partial class BucketController : Component
 {
     const int SmallestBatch = 2, LargestBatch = 6;
-    const float SecondsToSky = 2.5f;
+    const float SecondsToSky = 2.5f, SecondsBetween = 0.07f;
 
     public static BucketController? Instance { get; private set; }
 
@@ -19,11 +19,11 @@ public sealed partial class BucketController : Component
 
     /// <summary>When the big fish's time is over; a first hit gives it more.</summary>
     public double timeEnd;
-    public float minSpawnDelay = 0.9f, maxSpawnDelay = 1.5f;
+    public float minSpawnDelay = 0.6f, maxSpawnDelay = 1.1f;
     public float minAngle, maxAngle = 15;
 
     /// <summary>Impulses of a throw.</summary>
-    public float minForce = 8.6f, maxForce = 10.2f;
+    public float minForce = 11.8f, maxForce = 13.6f;
 
     /// <summary>Makes the big fish below a parent.</summary>
     public Func<SceneObject, SceneObject> bigFish = null!;
@@ -96,7 +96,7 @@ public sealed partial class BucketController : Component
             }
             thrown++;
             FireFish(item);
-            yield return Wait.Frame;
+            yield return Wait.Seconds(SecondsBetween);
         }
         animator.Fill(0);
         yield return End();

@@ -12,6 +12,9 @@ public sealed class Pail : Component
     /// <summary>Squashed about its foot.</summary>
     public SceneObject look = null!;
     public SpriteRenderer picture = null!;
+
+    /// <summary>Its front wall, over what jumps out of it in the sky.</summary>
+    public SceneObject front = null!;
     public Sprite empty = null!, filling = null!, full = null!;
 
     Vector2 originPos;
@@ -32,6 +35,7 @@ public sealed class Pail : Component
     public void SlashMode()
     {
         Tweens.Kill(Owner);
+        front.ActiveSelf = true;
         Owner.MoveTo(skyPlace, FlightSeconds).Delay(FlightDelay).Ease(Ease.InOutSine);
         Owner.ScaleTo(SkyScale, FlightSeconds).Delay(FlightDelay).Ease(Ease.InOutSine);
     }
@@ -39,6 +43,7 @@ public sealed class Pail : Component
     public void GoHome()
     {
         Tweens.Kill(Owner);
+        front.ActiveSelf = false;
         (Owner.Position, Owner.LocalScale) = (originPos, new Vector2(BoatScale));
     }
 

@@ -3,10 +3,13 @@ namespace Fishing;
 /// <summary>What happens when the blade meets a thing: one cut, or the many hits of the big fish. It sits on the collider's object.</summary>
 public sealed partial class SlashItemController : Component
 {
-    const float Apart = 1.6f, CutSpin = 140;
+    const float Apart = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MostOff = 0.18f;
 
-    /// <summary>The intact picture, and its pieces, each with a body.</summary>
+    /// <summary>The living picture, and the still one that is cut.</summary>
     public SceneObject whole = null!, sliced = null!;
+
+    /// <summary>What a cut shows.</summary>
+    public Sprite inside = null!;
 
     /// <summary>Makes the splash of a cut: a parent, a place, the way of the blade.</summary>
     public Action<SceneObject, Vector2, Vector2>? slashedFx;
@@ -41,7 +44,7 @@ public sealed partial class SlashItemController : Component
         else PopupAddPoint(position, points);
         slashedFx?.Invoke(Owner.Parent!, Owner.Parent!.Position, direction);
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, pitch);
-        Part(direction, force);
+        Part(direction == Vector2.Zero ? direction : Vector2.Normalize(direction), position, force);
         Owner.Parent!.Children[0].ActiveSelf = false;
         UISlash.Instance!.UpdateScore(points);
         if (Owner.Tag == Tags.Gift) UISlash.Instance.hasGift = true;
@@ -49,30 +52,29 @@ public sealed partial class SlashItemController : Component
 
     public void PopupAddPoint(Vector2 position, int point) => PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);
 
-    /// <summary>The drawn cut is turned into the stroke, and the pieces leave it to both sides.</summary>
-    void Part(Vector2 direction, float force)
+    /// <summary>The pieces leave the stroke to both sides.</summary>
+    void Part(Vector2 way, Vector2 place, float force)
     {
         var root = Owner.Parent!;
-        var flight = root.Get<Body>();
-        var velocity = flight?.Velocity ?? Vector2.Zero;
-        if (flight != null) flight.Simulated = false;
-        if (whole.LocalScale.X < 0) sliced.LocalScale = new Vector2(-1, 1);
-        if (direction != Vector2.Zero)
-        {
-            var stroke = MathF.Atan2(direction.Y, direction.X) * (180 / MathF.PI) - 90;
-            sliced.Rotation = root.Rotation + HalfTurnRest(stroke - root.Rotation);
-        }
-        foreach (var piece in sliced.GetAllBelow<Body>())
-        {
-            var aside = piece.Owner.Position - sliced.Position;
-            aside = aside == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(aside);
-            piece.Velocity = velocity + direction * force + aside * Apart;
-            piece.Spin = CutSpin * (Dice.Shared.NextSingle() + 0.3f) * MathF.Sign(aside.X);
-        }
+        var velocity = root.Get<Body>()?.Velocity ?? Vector2.Zero;
+        if (root.Get<Body>() is { } flight) flight.Simulated = false;
+        if (way == Vector2.Zero) way = Vector2.UnitX;
+        sliced.LocalScale = new Vector2(MathF.Sign(whole.LocalScale.X), 1);
+        var left = new Vector2(-way.Y, way.X);
+        // A stroke at the edge is led further in, so that there are always two good pieces.
+        var off = Vector2.Dot(place - root.Position, left);
+        var through = root.Position + left * Math.Clamp(off, -MostOff, MostOff);
+        if (CakeCut.Along(sliced, through, way, inside) is not { } cut) return;
+        Send(cut.First, velocity + way * force + left * Apart, CutSpin);
+        Send(cut.Second, velocity + way * force - left * Apart, -CutSpin);
     }
 
-    /// <summary>The same line, turned by less than a quarter.</summary>
-    static float HalfTurnRest(float degrees) => MathF.IEEERemainder(degrees, 180);
+    static void Send(SceneObject piece, Vector2 velocity, float spin)
+    {
+        var body = piece.Get<Body>()!;
+        (body.Kind, body.GravityScale) = (BodyKind.Dynamic, PieceGravity);
+        (body.Velocity, body.Spin) = (velocity, spin * (0.3f + Dice.Shared.NextSingle()));
+    }
 
     Vector2 ScreenPlace => Camera.Main!.ToScreen(Owner.Parent!.Position);
 }

@@ -7,7 +7,7 @@ public sealed class UISetting : PausePanel
 
     protected override void OnCreate()
     {
-        base.OnCreate();
+        switches.Turned += UpdateUI;
         continueBtn.Clicked += Continue;
         closeBtn.Clicked += Close;
         homeBtn.Clicked += Home;
@@ -16,14 +16,14 @@ public sealed class UISetting : PausePanel
     protected override void OnEnable()
     {
         Game.Pause();
-        base.OnEnable();
+        UpdateUI();
     }
 
     public void AnimatedUI() => popupPanel.Open();
 
-    public override void UpdateUI()
+    /// <summary>The game's own sounds follow the switches.</summary>
+    public static void UpdateUI()
     {
-        base.UpdateUI();
         AudioController.Instance?.UpdateSound();
         AudioController.Instance?.UpdateMusic();
     }
