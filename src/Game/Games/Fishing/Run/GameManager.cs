@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Myapi;
 
 namespace Fishing;
 
@@ -42,6 +43,7 @@ public sealed partial class GameManager : Component
     protected override void OnCreate()
     {
         if (!Instance.Exists()) Instance = this;
+        UnclaimedHammers.Bank();
     }
 
     protected override void OnStart()

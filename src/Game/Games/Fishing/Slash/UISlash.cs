@@ -62,7 +62,7 @@ public sealed class UISlash : Component
     public void EndGame()
     {
         DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score) + score);
-        GameManager.Instance!.ReportEnd(duzero.sdk.LevelPassStatus.Win);
+        GameManager.Instance!.ReportEnd(Myapi.LevelPassStatus.Win);
         uiEnd.Initialize(score);
         scoreText.Text = "";
     }

@@ -1,0 +1,44 @@
+using Fishing;
+
+namespace Game.Tests.Games.Fishing;
+
+public class BladeTests
+{
+    /// <summary>Fish (f) and rubbish (t) in the order in which the blade meets them.</summary>
+    [Theory]
+    [InlineData("ff", 0)]
+    [InlineData("fff", 50)]
+    [InlineData("ffff", 100)]
+    [InlineData("ffffff", 240)]
+    [InlineData("fftff", 0)]
+    public void A_combo_pays_by_its_length_unless_rubbish_breaks_it(string things, int prize)
+    {
+        using var visit = new FishingVisit();
+        var items = Throw(visit, things);
+        visit.SliceInARow(items);
+        // Rubbish costs points, but nobody falls below 0.
+        var points = items.Aggregate(0, static (sum, item) => Math.Max(0, sum + item.Get<ItemMovingController>()!.point));
+        Assert.Equal(points + prize, UISlash.Instance!.score);
+    }
+
+    [Fact]
+    public void A_swipe_within_one_frame_cuts_what_lies_on_its_way()
+    {
+        using var visit = new FishingVisit();
+        var fish = Throw(visit, "f")[0];
+        fish.Owner.Parent!.Get<Body>()!.FreezePosition = true;
+        fish.Owner.Parent.Position = new Vector2(0, 10);
+        visit.Host.Step();
+        visit.Host.Drag(FishingVisit.Place(-2.6f, 10.1f), FishingVisit.Place(2.6f, 9.9f), 0);
+        Assert.False(fish.fishCol.IsOn);
+        Assert.Equal(2, fish.Owner.GetAllBelow<PieceRenderer>().Count);
+    }
+
+    static List<SlashItemController> Throw(FishingVisit visit, string things)
+    {
+        visit.Begin();
+        foreach (var thing in things) visit.Bucket.Take(visit.Put(thing == 'f' ? FishingTable.Fishes[0] : FishingTable.Trashes[0], -2).Root);
+        visit.Game.SwitchGameState(GameState.SlashFish);
+        return visit.WaitForThrow();
+    }
+}

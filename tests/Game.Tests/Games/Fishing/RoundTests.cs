@@ -1,0 +1,129 @@
+using Fishing;
+using Game.Tests.Hub;
+
+namespace Game.Tests.Games.Fishing;
+
+public sealed class RoundTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-fishing-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_whole_round_leaves_every_balance_as_the_rules_say()
+    {
+        int score;
+        using (var visit = new FishingVisit(folder, ("heart", 5), ("teckit", 3)))
+        {
+            visit.Begin();
+            visit.Host.Tap("BoosterPower");
+            visit.Host.Tap("BoosterTime");
+            Assert.Equal((0, 0), visit.Boosters);
+            Assert.True(visit.Game.uiController.uiFishing.timer > 60);
+
+            visit.Host.Run(0.2f);
+            visit.Host.Tap("BoosterPower/Buy");
+            visit.Host.Run(0.6f);
+            var left = visit.Game.uiController.uiFishing.timer;
+            visit.Host.Tap("BuyBooster/Window/BuyTickets");
+            visit.Host.Run(3);
+            Assert.Equal((left, (5, 2), (1, 0)), (visit.Game.uiController.uiFishing.timer, FishingVisit.Balances, visit.Boosters));
+            visit.Host.Tap("BuyBooster/Window/Close");
+            Assert.True(visit.Host.RunUntil(() => !visit.Hook.isPowerUp, 12));
+
+            visit.Empty();
+
+            // The mine takes what the hook already has.
+            visit.Put(FishingTable.Fishes[0], -1);
+            visit.PutMine(-2.5f);
+            visit.Shoot();
+            Assert.Equal(0, visit.Caught);
+
+            for (var i = 0; i < 6; i++) visit.Put(FishingTable.Fishes[0], -0.8f - 0.3f * i);
+            visit.Put(FishingTable.Gift, -3);
+            visit.Shoot();
+            Assert.Equal(7, visit.Caught);
+
+            var fish = visit.WaitForThrow();
+            visit.SliceInARow(fish);
+            Assert.Equal(6 * FishingTable.Fishes[0].Points + 6 * 40, UISlash.Instance!.score);
+
+            var big = HitTheBigFish(visit, swipes: 24);
+            Assert.True(visit.Host.RunUntil(() => Scenes.FindObject("RoundEnd/Window/ClaimDouble") != null, 20));
+            visit.Host.Run(0.5f);
+            score = visit.Game.uiController.uiSlash.uiEnd.curScore;
+            Assert.Equal(6 * FishingTable.Fishes[0].Points + 240 + 10 * big, score);
+            Assert.True(score >= 300);
+            Assert.Equal((5, 2), FishingVisit.Balances);
+            visit.Host.Tap("RoundEnd/Window/ClaimDouble");
+            Assert.Equal((5 + 2 * (score / 300), 2), FishingVisit.Balances);
+            Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("HomeUI/Play") != null, 5));
+            Assert.Null(global::Fishing.GameManager.Instance);
+        }
+        using (var visit = new FishingVisit(folder))
+        {
+            Assert.Equal(((5 + 2 * (score / 300), 2), (1, 0)), (FishingVisit.Balances, visit.Boosters));
+            Assert.Equal((score, score), (Prefs.GetInt("FishingHighest"), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score)));
+        }
+    }
+
+    [Fact]
+    public void Hammers_that_were_not_claimed_before_the_game_was_killed_come_with_the_next_visit()
+    {
+        using (var visit = new FishingVisit(folder, ("heart", 5)))
+        {
+            visit.Game.uiController.uiSlash.uiEnd.Initialize(950);
+            visit.Host.Run(1);
+            Assert.Equal(5, FishingVisit.Balances.Hammers);
+        }
+        for (var visits = 0; visits < 2; visits++)
+            using (new FishingVisit(folder))
+                Assert.Equal(8, FishingVisit.Balances.Hammers);
+    }
+
+    [Fact]
+    public void From_the_end_of_a_round_it_is_one_tap_and_one_second_to_the_next()
+    {
+        using var visit = new FishingVisit(null, ("heart", 5));
+        visit.Begin();
+        visit.Game.SwitchGameState(GameState.SlashFish);
+        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Again") != null, 12));
+        visit.Host.Run(0.4f);
+        visit.Host.Tap("RoundEnd/Window/Again");
+        visit.Host.Run(1);
+        visit.Begin();
+        Assert.True(visit.Host.RunUntil(() => !visit.Hook.isShooting, 1));
+        visit.Host.Tap(new Vector2(0, -600));
+        Assert.True(visit.Hook.isShooting);
+        Assert.Equal(45, visit.Game.uiController.uiFishing.initTime);
+    }
+
+    [Fact]
+    public void A_gift_reaches_the_goal_of_a_chapter()
+    {
+        using var visit = new FishingVisit();
+        Pimbrel.DataBuildManager.Instance!.Is = false;
+        visit.Begin();
+        visit.Put(FishingTable.Gift, -2);
+        visit.Shoot();
+        visit.WaitForThrow();
+        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("NewItem/Window/Close") != null, 30));
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("NewItem/Window/Close");
+        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Claim") != null, 5));
+    }
+
+    /// <summary>Swipes over the gift's big fish, and gives the hits that it showed.</summary>
+    static int HitTheBigFish(FishingVisit visit, int swipes)
+    {
+        SlashItemController? big = null;
+        Assert.True(visit.Host.RunUntil(() => (big = Scenes.FindAll<SlashItemController>().Find(static i => i.fishtype == FishType.Special && i.Owner.Parent!.Get<Body>() != null)) != null, 15));
+        visit.Host.Run(0.5f);
+        for (var i = 0; i < swipes; i++)
+        {
+            var (place, side) = (big!.Owner.Position, i % 2 == 0 ? 1 : -1);
+            visit.Host.Drag(FishingVisit.Place(place.X - 1.8f * side, place.Y), FishingVisit.Place(place.X + 1.8f * side, place.Y), 0.08f);
+        }
+        return big!.slashCount;
+    }
+}

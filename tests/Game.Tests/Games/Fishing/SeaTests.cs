@@ -1,0 +1,56 @@
+using Fishing;
+
+namespace Game.Tests.Games.Fishing;
+
+public class SeaTests
+{
+    [Fact]
+    public void A_lone_fish_crosses_the_sea_in_sight()
+    {
+        using var visit = new FishingVisit();
+        var fish = visit.Sea.make(FishingTable.Fishes[0], visit.Sea.aquarium, new Vector2(-4, -2));
+        var (way, seen) = (0f, 0);
+        for (var frame = 0; frame < 1200; frame++)
+        {
+            var before = fish.Root.Position;
+            visit.Host.Step();
+            way += Vector2.Distance(before, fish.Root.Position);
+            if (MathF.Abs(fish.Root.Position.X) < 2.8f) seen++;
+        }
+        Assert.InRange(way / 20, 0.6f * fish.speed, fish.speed);
+        Assert.True(seen > 900);
+    }
+
+    [Fact]
+    public void Touching_mines_set_each_other_off_and_destroy_what_is_near()
+    {
+        using var visit = new FishingVisit();
+        visit.Begin();
+        visit.PutMine(-2);
+        visit.PutMine(-2.8f);
+        var (near, far) = (visit.Put(FishingTable.Fishes[0], -3.5f), visit.Put(FishingTable.Fishes[0], -4.3f));
+        visit.Shoot();
+        Assert.Empty(Scenes.FindAll<SeaMineController>());
+        Assert.Equal((true, false), (near.IsDestroyed, far.IsDestroyed));
+    }
+
+    [Fact]
+    public void A_pause_holds_time_fish_and_hook_and_lets_them_go_on()
+    {
+        using var visit = new FishingVisit();
+        visit.Begin();
+        var fish = visit.Sea.make(FishingTable.Fishes[0], visit.Sea.aquarium, new Vector2(-1, -2));
+        Assert.True(visit.Host.RunUntil(() => visit.Hook.WayAt(0).X > 0.5f, 10));
+        visit.Host.Tap(new Vector2(0, -600));
+        visit.Host.Run(0.1f);
+        visit.Host.Tap("PauseButton");
+        visit.Host.Run(0.1f);
+        var held = (visit.Hook.Owner.Position, fish.Root.Position, visit.Game.uiController.uiFishing.timer);
+        visit.Host.Run(3);
+        Assert.Equal(held, (visit.Hook.Owner.Position, fish.Root.Position, visit.Game.uiController.uiFishing.timer));
+        visit.Host.Tap("Pause/Window/Continue");
+        visit.Host.Run(0.2f);
+        Assert.NotEqual(held.Item1, visit.Hook.Owner.Position);
+        Assert.NotEqual(held.Item2, fish.Root.Position);
+    }
+}
