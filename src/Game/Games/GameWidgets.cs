@@ -20,6 +20,9 @@ public static class GameWidgets
         return o;
     }
 
+    /// <summary>A border for <see cref="TapArea"/>s that also take the taps beside the picture, in the window's bars.</summary>
+    public static readonly Border WholeWindow = Border.All(-4000);
+
     /// <summary>Nothing to see, but it takes the taps on its parent, apart from a border when one is given.</summary>
     public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
         parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));

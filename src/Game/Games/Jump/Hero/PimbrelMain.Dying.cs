@@ -26,6 +26,7 @@ public sealed partial class PimbrelMain
             Run(Cry());
         });
         Sounds.CryDieSound();
+        CameraFollowController.Instance!.FeelBlow();
         Run(GameOverAfterDelay(LatestGameOver));
     }
 

@@ -4,6 +4,7 @@ namespace PimbrelJump;
 public sealed partial class CameraFollowController : Component
 {
     const float ScrollStep = 25, FollowSeconds = 0.2f;
+    const float BlowSeconds = 0.07f, ShakeSeconds = 0.3f, ShakeReach = 0.14f;
     const int HomeSteps = 5;
 
     static readonly Vector2 flightOffset = new(0, -1);
@@ -56,6 +57,15 @@ public sealed partial class CameraFollowController : Component
         checkMaxPosY = height == maxY;
         Tweens.Kill(background.Owner);
         background.Owner.AnchorYTo(height, time).Ease(easeType);
+    }
+
+    /// <summary>Stops the world for a moment and shakes it, for the one thing that is worth it.</summary>
+    public void FeelBlow()
+    {
+        Tweens.Kill(Owner);
+        Time.Scale = 0;
+        Tweening.Call(BlowSeconds, static () => Time.Scale = 1, GameManager.Instance).Unscaled();
+        Owner.Shake(ShakeSeconds, ShakeReach, 6);
     }
 
     /// <summary>Stands at the foot of the first map again.</summary>
