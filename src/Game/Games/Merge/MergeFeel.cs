@@ -10,6 +10,9 @@ public sealed class MergeFeel
     /// <summary>Shares of normal gravity and of what a touch gives back; drags slow what moves and what turns.</summary>
     public float gravity, drag, spinDrag, friction, bounce;
 
+    /// <summary>Height of the water, and how strongly it lifts what is all under it, in shares of its weight.</summary>
+    public float water, waterLift;
+
     /// <summary>Speed with which a fruit leaves the dropper.</summary>
     public float dropSpeed;
 

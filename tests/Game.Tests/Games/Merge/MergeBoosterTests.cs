@@ -2,12 +2,12 @@ using static EBoosterType;
 
 public class MergeBoosterTests
 {
-    const int AllOpen = 24;
+    const int AllOpen = 20;
 
     [Fact]
     public void A_booster_is_charged_when_it_was_used_and_not_when_it_was_called_off()
     {
-        using var visit = new MergeVisit(AllOpen);
+        using var visit = new MergeVisit(AllOpen).Emptied();
         visit.Tap("Booster-bomb");
         Assert.False(visit.Mode.isUsingBooster, "there is nothing to bomb");
         visit.Lay(FruitType.Size4, FruitType.Size1);
@@ -24,7 +24,7 @@ public class MergeBoosterTests
     [Fact]
     public void The_late_end_of_a_booster_is_not_charged_to_the_next()
     {
-        using var visit = new MergeVisit(AllOpen);
+        using var visit = new MergeVisit(AllOpen).Emptied();
         visit.Lay(FruitType.Size4);
         visit.Tap("Booster-bomb");
         Observer.Notify(UIBoosterPanel.FinishBoosterKey, CLEAR);
@@ -36,7 +36,7 @@ public class MergeBoosterTests
     [InlineData("Yes", 0, 1)]
     public void The_broom_asks_first(string answer, int stock, int fruits)
     {
-        using var visit = new MergeVisit(AllOpen);
+        using var visit = new MergeVisit(AllOpen).Emptied();
         visit.Lay(FruitType.Size1, FruitType.Size4, FruitType.Size2);
         visit.Tap("Booster-clear");
         Assert.Equal(EGameState.PAUSE, GameManager.GameState);
@@ -50,7 +50,7 @@ public class MergeBoosterTests
     [InlineData("Watch", 0, 0, true)]
     public void An_empty_stock_sells_one_booster_and_uses_it_at_once(string way, int tickets, int ticketsLeft, bool isUsing)
     {
-        using var visit = new MergeVisit(AllOpen, ("teckit", tickets), ("game_res_booster_0", 0));
+        using var visit = new MergeVisit(AllOpen, ("teckit", tickets), ("game_res_booster_0", 0)).Emptied();
         visit.Lay(FruitType.Size4);
         visit.Tap("Booster-bomb", "UIBuyMoreBooster/Window/" + way);
         visit.Host.Run(4);

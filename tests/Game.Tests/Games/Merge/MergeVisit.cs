@@ -36,6 +36,15 @@ sealed class MergeVisit : IDisposable
         }
     }
 
+    /// <summary>Takes everything out of the jar.</summary>
+    public MergeVisit Emptied()
+    {
+        foreach (var fruit in Mode.ListFruit) Mode.RemoveFruit(fruit);
+        foreach (var thing in Mode.itemContainer.Children.Where(thing => thing != Mode.currentFruitObject?.Owner).ToArray()) thing.Destroy();
+        Host.Step();
+        return this;
+    }
+
     /// <summary>Lays fruits side by side on the floor.</summary>
     public void Lay(params FruitType[] fruits)
     {

@@ -80,7 +80,7 @@ public partial class AdventureMode
         HandleNextFruit();
         lineRenderer.Owner.ActiveSelf = false;
         TrackingController.LogMove();
-        if (hasMoveCount) moveCount--;
+        if (hasMoveCount) levelModeScreen.UpdateMoveCount(true, --moveCount);
     }
 
     /// <summary>Draws the dots from the dropper down to what lies below it.</summary>

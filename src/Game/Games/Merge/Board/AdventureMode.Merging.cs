@@ -81,7 +81,7 @@ public partial class AdventureMode
     /// <summary>Sends the points of a merge to the score, which counts them when they arrive.</summary>
     void AddPointToScore(int addpoint, Vector2 position, int total, FruitType fruitType) => Tweening.Call(PointsDelay, () =>
     {
-        var label = FlyingLayout.Points(levelModeScreen.scoreCountGameObject.Parent!, addpoint, GetFruitTypeColor(fruitType));
+        var label = FlyingLayout.Points(HudAbove, addpoint, GetFruitTypeColor(fruitType));
         label.Position = OnHud(position);
         label.ScaleTo(1, PointsTime).Id(this);
         label.MoveTo(levelModeScreen.scoreCountGameObject.Position, PointsTime).Ease(Ease.InOutSine).Id(this).OnDone(() =>

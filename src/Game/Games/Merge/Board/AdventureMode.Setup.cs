@@ -58,6 +58,7 @@ public partial class AdventureMode
         levelModeScreen = UIManager.Instance!.ShowScreen<UILevelModeScreen>();
         levelModeScreen.SetUpLevel(this, data);
         levelModeScreen.SetNextFruit(nextFruitType);
+        levelModeScreen.UpdateMoveCount(hasMoveCount, moveCount);
         levelModeScreen.gameOver = false;
         levelModeScreen.pauseBotton.Interactable = true;
         levelModeScreen.boosterPanel.Refresh();

@@ -16,7 +16,7 @@ public partial class AdventureMode
     {
         if (!isUsingBooster || boosterUsing != EBoosterType.SHAKE || shaking) return;
         shaking = true;
-        ChangeChainState(BodyKind.Static);
+        TieToJar(true);
         ShowAim(false);
         levelModeScreen.Owner.ActiveSelf = false;
         var view = mainCamera.HalfHeight;
@@ -24,13 +24,13 @@ public partial class AdventureMode
         Tweening.Call(PauseBeforeShake, () => ShakeWall(() =>
         {
             ShowAim(true);
+            TieToJar(false);
             Finish(EBoosterType.SHAKE);
             isUsingBooster = true;
             Tweening.Value(mainCamera.HalfHeight, view, ZoomInTime, v => mainCamera.HalfHeight = v, mainCamera).Ease(Ease.InOutSine).OnDone(() =>
             {
                 levelModeScreen.Owner.ActiveSelf = true;
                 isUsingBooster = shaking = false;
-                ChangeChainState(BodyKind.Dynamic);
             });
         }), Owner).Unscaled();
     }
@@ -61,10 +61,15 @@ public partial class AdventureMode
         });
     }
 
-    void ChangeChainState(BodyKind type2D)
+    /// <summary>What nothing pushes, the chain too, swings with the jar.</summary>
+    void TieToJar(bool isTied)
     {
-        if (!hasChain || !chain.Exists()) return;
-        foreach (var link in chain.chainChild) link.Kind = type2D;
+        foreach (var item in (isTied ? itemContainer : wallObject).GetAllBelow<BaseItem>())
+        {
+            if (!item.staysPut || item.inIce) continue;
+            item.Owner.Parent = isTied ? wallObject : itemContainer;
+            if (item.Get<Body>() is { } body) body.Kind = isTied ? BodyKind.Kinematic : BodyKind.Static;
+        }
     }
 
     /// <summary>Whatever gets out of the jar comes back through its mouth.</summary>

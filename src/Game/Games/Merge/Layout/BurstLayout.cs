@@ -15,8 +15,8 @@ static class BurstLayout
             o.Flat("burst-splat", Depth.Splats, 1, 2.3f, 0.55f, 0.5f),
             o.Flat("burst-glow", Depth.Juice, 1, 1.9f, 0.16f, 0.75f),
             o.Flat("burst-ring", Depth.Juice, 1, 2.6f, 0.3f, 0.9f),
-            o.Flying(Depth.Juice, 9, (0.13f, 0.3f), (2.4f, 5.2f), (0.35f, 0.65f), true, "burst-drop", "burst-blob", "burst-blob"),
-            o.Flying(Depth.Juice, 4, (0.14f, 0.24f), (1.5f, 3.2f), (0.3f, 0.55f), false, "burst-sparkle", "burst-star"),
+            o.Flying(Depth.Juice, 9, (0.13f, 0.3f), (4.5f, 8.5f), (0.35f, 0.65f), true, "burst-drop", "burst-blob", "burst-blob"),
+            o.Flying(Depth.Juice, 4, (0.14f, 0.24f), (3.5f, 6.5f), (0.3f, 0.55f), false, "burst-sparkle", "burst-star"),
             o.Flying(Depth.Juice, 2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), false, "burst-leaf"));
         b.Add(Bomb,
             o.Flat("burst-glow", Depth.Flash, 1, 3.6f, 0.22f, 1),
@@ -43,7 +43,7 @@ static class BurstLayout
         (p.Area, p.StartSize, p.StartSpeed, p.Life, p.Spread) = (new Vector2(radius), (0.06f, 0.13f), (0.5f, 0.9f), (0.6f, 1.2f), 30);
     });
 
-    static Bursts.Part Shards(SceneObject o, int count, params string[] pictures) => o.Flying(Depth.Juice, count, (0.17f, 0.3f), (1.8f, 4.6f), (0.5f, 0.9f), false, pictures);
+    static Bursts.Part Shards(SceneObject o, int count, params string[] pictures) => o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), false, pictures);
 
     static Bursts.Part Puff(SceneObject o, int count)
     {
@@ -58,7 +58,7 @@ static class BurstLayout
         {
             p.Sprites = [.. pictures.Select(static name => Assets.Sprite("art/merge/" + name))];
             (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.Most) = (depth, size, speed, life, 8 * count);
-            (p.Gravity, p.Drag, p.Spin, p.StartAngle) = (new Vector2(0, -11), 0.8f, (-320, 320), (0, 360));
+            (p.Gravity, p.Drag, p.Spin, p.StartAngle) = (new Vector2(0, -13), 2.6f, (-320, 320), (0, 360));
             (p.SizeOverLife, p.AlphaOverLife) = (shrink, late);
         }), count, isTinted);
 

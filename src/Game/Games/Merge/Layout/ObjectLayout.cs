@@ -42,6 +42,7 @@ static class ObjectLayout
 
     static void Rock(SceneObject o)
     {
+        o.Layer = Placing.StoneLayer;
         o.Solid(0.9f, staysPut: false);
         o.Add<CircleCollider>(c => c.Radius = 0.43f);
         var drawing = o.At("Picture").Drawn("rock", Depth.Objects);

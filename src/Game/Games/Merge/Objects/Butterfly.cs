@@ -7,7 +7,7 @@ public class Butterfly : BaseItem
     public UiRect rect = null!;
 
     /// <summary>In pixels a second.</summary>
-    public float speed = 10;
+    public float speed = 900;
     public SceneObject display = null!;
     public Label scoreText = null!;
     public bool isActive;

@@ -6,18 +6,16 @@ public class WaterController : Component
     public const string Path = "Merge/Water";
     const float BreathTime = 1, SurgeTime = 0.1f;
 
+    public Buoyancy buoyancyEffector = null!;
     public float idleEffect, effect, constSurfaceLevel;
     public bool isWaterEffectActive;
-
-    /// <summary>Height of the surface in the jar.</summary>
-    public float SurfaceLevel { get; private set; }
 
     Tween? loopingTween;
 
     public void StartLoopingEffect()
     {
         if (isWaterEffectActive) return;
-        SurfaceLevel = constSurfaceLevel;
+        Set(constSurfaceLevel);
         loopingTween = Tweening.Value(constSurfaceLevel, constSurfaceLevel + idleEffect, BreathTime, Set, Owner).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Id(this);
     }
 
@@ -27,7 +25,7 @@ public class WaterController : Component
         if (isWaterEffectActive) return;
         isWaterEffectActive = true;
         loopingTween?.Kill();
-        SurfaceLevel = constSurfaceLevel;
+        Set(constSurfaceLevel);
         new Sequence(Owner)
             .Append(Tweening.Value(constSurfaceLevel, constSurfaceLevel + effect, SurgeTime, Set))
             .Append(Tweening.Value(constSurfaceLevel + effect, constSurfaceLevel, SurgeTime, Set))
@@ -41,5 +39,5 @@ public class WaterController : Component
     protected override void OnStart() => StartLoopingEffect();
     protected override void OnDisable() => Tweens.Kill(this);
 
-    void Set(float level) => SurfaceLevel = level;
+    void Set(float level) => buoyancyEffector.SurfaceLevel = level;
 }

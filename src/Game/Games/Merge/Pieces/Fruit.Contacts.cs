@@ -18,8 +18,16 @@ public partial class Fruit
             if (relay.owner == null || relay.owner == this) return;
             if (relay.owner.fruitType == fruitType) onCollisionWithFruit?.Invoke(this, relay.owner);
         }
-        if (!hasContacted && timer < Time.Now) AudioManager.Instance?.PlayOneShot("DropImpact");
+        if (!hasContacted) Land(touch);
         hasContacted = true;
+    }
+
+    void Land(in Contact touch)
+    {
+        const float squeezeForSpeed = 0.02f;
+        rb2d.IsFast = false;
+        jelly.Hit(touch.Normal, squeezeForSpeed * touch.RelativeVelocity.Length());
+        if (timer < Time.Now) AudioManager.Instance?.PlayOneShot("DropImpact");
     }
 
     /// <summary>Harms what stands around a fruit that is about to merge, each thing once a merge.</summary>

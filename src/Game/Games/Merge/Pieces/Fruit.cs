@@ -131,6 +131,8 @@ public partial class Fruit : Component
     public void StartDrop()
     {
         isDropped = fallIntoWater = true;
+        // Until it lands it is so fast that it would be seen inside what it meets.
+        rb2d.IsFast = true;
         dropTimer = (float)Time.Now + QuietTime;
     }
 

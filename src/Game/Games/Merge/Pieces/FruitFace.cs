@@ -3,7 +3,7 @@ namespace MergeBoard;
 /// <summary>The face of a fruit: it follows what falls, blinks, laughs and is startled.</summary>
 public sealed class FruitFace : Component
 {
-    const float Reach = 0.09f, Quickness = 10, BlinkSeconds = 0.13f, Drowsiness = 4.5f;
+    const float Reach = 0.13f, Quickness = 10, BlinkSeconds = 0.13f, Drowsiness = 4.5f;
 
     /// <summary>What everybody looks at.</summary>
     public static Vector2? Attention { get; set; }

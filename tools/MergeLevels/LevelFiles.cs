@@ -1,0 +1,31 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+/// <summary>Writes layouts and their order where the game reads them.</summary>
+static class LevelFiles
+{
+    const int Folder = 1;
+
+    // What a layout doesn't say has its default.
+    static readonly JsonSerializerOptions options = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault, Converters = { new ShortNumbers() } };
+
+    public static void Write(LevelData data)
+    {
+        var path = Path.Combine(Assets.Root, $"Levels/Level_{Folder}/Level{data.level:00000}.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, JsonSerializer.Serialize(data, options) + "\n");
+    }
+
+    public static void WriteOrder()
+    {
+        var rows = Enumerable.Range(1, DataLevelExtractor.MAX_LEVEL).Select(static level => $"{level},{level},{Folder}");
+        Directory.CreateDirectory(Path.Combine(Assets.Root, "Levels"));
+        File.WriteAllText(Path.Combine(Assets.Root, "Levels/ConfigLevelOrder.csv"), $"Level,LevelUse,LevelType\n{string.Join("\n", rows)}\n");
+    }
+
+    sealed class ShortNumbers : JsonConverter<float>
+    {
+        public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.GetSingle();
+        public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options) => writer.WriteNumberValue(Math.Round((decimal)value, 2));
+    }
+}

@@ -1,0 +1,113 @@
+/// <summary>Lays out a level as planned: the more load, the bigger its main goal; the more crowd, the fuller its jar.</summary>
+sealed class LevelMaker(Plan plan, int load, int crowd)
+{
+    const int RoundBoxId = 2, RockId = 3, IceId = 4, CupId = 5, BeetleId = 6, BeeId = 7, ChainId = 8, TinBoxId = 9;
+    const float ChainHeight = -0.4f;
+
+    /// <summary>The main goal by load: a size of fruit, from 1, and how many of it.</summary>
+    public static readonly (int Size, int Amount)[] Ladder =
+        [(4, 1), (4, 2), (5, 1), (4, 3), (5, 2), (6, 1), (5, 3), (6, 2), (5, 5), (7, 1), (6, 3), (6, 4), (7, 2), (8, 1), (7, 3), (8, 2)];
+
+    readonly Random chance = new(plan.Level * 977 + plan.Chance.Next());
+    readonly LevelData data = new() { level = plan.Level };
+    readonly List<MissionRequire> goals = [];
+    readonly Queue<Vector2> cells = new(Patterns.Cells(plan.Pattern));
+    readonly List<(Vector2 Place, float Radius, int Size)> taken = [];
+
+    public LevelData Make()
+    {
+        if (plan.HasScore) (data.hasScoreCount, data.scoreRemaining) = (true, 300 + 100 * load);
+        else Goal(ItemType.Fruit, Ladder[load].Size, Ladder[load].Amount);
+        // What stays where it is comes first, so that the rest can lie on it.
+        foreach (var thing in plan.Things.OrderBy(static thing => thing is Thing.Ice or Thing.Rock or Thing.RoundBox)) Add(thing);
+        Fill();
+        data.missionRequires = [.. goals];
+        return data;
+    }
+
+    int MostGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
+
+    void Add(Thing thing)
+    {
+        var count = Math.Min(cells.Count, 2 + (plan.Level > 30 ? chance.Next(2) : 0));
+        switch (thing)
+        {
+            case Thing.Box: Place(1, count + 1, count + 1); break;
+            case Thing.RoundBox: Place(RoundBoxId, count, count); break;
+            case Thing.TinBox: Place(TinBoxId, count, count); break;
+            case Thing.Bug: Place(chance.Next(2) == 0 ? BeetleId : BeeId, count, count); break;
+            case Thing.Rock: Place(RockId, 1, plan.Level < 60 ? 4 : 6); break;
+            case Thing.Ice: AddIce(count); break;
+            case Thing.Cup: AddCups(Math.Min(count, 2)); break;
+            case Thing.Chain: AddChain(); break;
+            case Thing.Water: data.hasWater = true; break;
+        }
+    }
+
+    void Place(int id, int count, int amount)
+    {
+        var placed = 0;
+        for (; placed < count && cells.TryDequeue(out var cell); placed++)
+        {
+            data.items.Add(new Items { itemID = id, itemType = ItemType.Object, position = cell });
+            taken.Add((cell, 0.5f, -1));
+        }
+        if (placed > 0) Goal(ItemType.Object, id, id == RockId ? amount : placed);
+    }
+
+    void AddIce(int count)
+    {
+        var placed = 0;
+        for (; placed < count && cells.TryDequeue(out var cell); placed++)
+        {
+            cell = cell with { X = Math.Clamp(cell.X, -2, 2) };
+            data.fruits!.Add(new FruitLVData { fruitType = (FruitType)chance.Next(1, 4), position = cell, inIce = true });
+            taken.Add((cell, 0.8f, -1));
+        }
+        if (placed > 0) Goal(ItemType.Object, IceId, placed);
+    }
+
+    void AddCups(int count)
+    {
+        var placed = 0;
+        for (; placed < count && cells.TryDequeue(out var cell); placed++)
+        {
+            data.cups!.Add(new CupData { itemID = CupId, fruitType = (FruitType)chance.Next(1, 4), position = cell });
+            taken.Add((cell, 0.5f, -1));
+        }
+        if (placed > 0) Goal(ItemType.Cup, CupId, placed);
+    }
+
+    void AddChain()
+    {
+        data.chainData = new ChainData { hasChain = true, itemID = ChainId, fruitType = plan.Level < 60 ? FruitType.Size3 + chance.Next(2) : FruitType.Size4, position = new Vector2(0, ChainHeight) };
+        if (crowd == 0) Scatter(4 + chance.Next(4));
+    }
+
+    void Goal(ItemType type, int id, int amount)
+    {
+        if (goals.Count < MostGoals) goals.Add(new MissionRequire { itemType = type, itemID = id, requireAmount = amount });
+    }
+
+    void Fill()
+    {
+        if (crowd > 0) Scatter(crowd);
+    }
+
+    /// <summary>Lays fruits into the gaps from the floor up, none beside its like.</summary>
+    void Scatter(int count)
+    {
+        const float step = 0.62f, left = -2.2f, bottom = -3.1f, top = 0.9f;
+        for (var y = bottom; count > 0 && y < (data.chainData == null ? top : ChainHeight - 0.9f); y += step)
+            for (var x = left + 0.25f * chance.NextSingle(); count > 0 && x < -left; x += step + 0.25f * chance.NextSingle())
+            {
+                var size = (int)(5 * MathF.Pow(chance.NextSingle(), 1.4f));
+                var radius = MergeBalance.Current.fruits[size].scale;
+                var place = new Vector2(x, y + radius - 0.3f);
+                if (MathF.Abs(x) + radius > 2.68f || taken.Exists(t => Vector2.Distance(t.Place, place) < t.Radius + radius + (t.Size == size ? 0.5f : 0))) continue;
+                data.fruits!.Add(new FruitLVData { fruitType = (FruitType)size, position = new Vector2(MathF.Round(place.X, 2), MathF.Round(place.Y, 2)) });
+                taken.Add((place, radius, size));
+                count--;
+            }
+    }
+}

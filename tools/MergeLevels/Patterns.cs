@@ -1,0 +1,28 @@
+/// <summary>Where things stand in the jar, six cells wide; the letters say in which order the cells are filled.</summary>
+static class Patterns
+{
+    public static readonly string[][] All =
+    [
+        ["......", "e....f", "c....d", "a....b"],
+        ["......", ".e..f.", ".c..d.", ".a..b."],
+        ["......", "......", "..cd..", ".eabf."],
+        ["......", "f.....", "cd....", "abe..."],
+        ["......", ".....f", "....dc", "...eba"],
+        ["......", "......", "e....f", "ac..db"],
+        ["......", "......", "......", "abcdef"],
+        ["......", "..e...", "..c..f", "..a.db"],
+        ["......", "...f..", "e..c..", "bd.a.."],
+        ["......", "......", ".d..e.", "a.bc.f"],
+        ["......", "..ef..", "..cd..", "..ab.."],
+    ];
+
+    const float Cell = 0.9f, Left = -2.25f, Bottom = -3.15f;
+
+    public static IEnumerable<Vector2> Cells(string[] pattern)
+    {
+        for (var letter = 'a'; letter <= 'f'; letter++)
+            for (var row = 0; row < pattern.Length; row++)
+                if (pattern[row].IndexOf(letter) is >= 0 and var column)
+                    yield return new Vector2(Left + Cell * column, Bottom + Cell * (pattern.Length - 1 - row));
+    }
+}

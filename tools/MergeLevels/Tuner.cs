@@ -1,0 +1,79 @@
+/// <summary>Lets an average player try a level until its goal takes as long, and its limit lets him win as often, as planned.</summary>
+sealed class Tuner(Plan plan, int seed)
+{
+    const int FewTries = 7, Tries = 30, MostTurns = 7, Rest = 1;
+    const float TooLong = 1.35f, TooShort = 0.7f;
+
+    static readonly Player player = Array.Find(Player.All, static p => p.Name == "average")!;
+
+    int load = Math.Clamp(plan.Level / 6, 0, 9);
+
+    /// <summary>Gives the finished level and the share of the tries that won it.</summary>
+    public (LevelData Data, float Share) Tune()
+    {
+        FindLoad();
+        for (; ; load--)
+        {
+            var data = new LevelMaker(plan, load, 0).Make();
+            var tries = plan.Limit == Limit.Crowd ? [] : Try(data, Tries);
+            var done = plan.Limit switch
+            {
+                Limit.Crowd => FindCrowd(),
+                Limit.None => (data, ShareOf(tries)),
+                _ => SetLimit(data, tries),
+            };
+            if (load == 0 || done.Item2 >= plan.Share - 0.12f) return done;
+        }
+    }
+
+    void FindLoad()
+    {
+        var lastStep = 0;
+        for (var turn = 0; turn < MostTurns; turn++)
+        {
+            var middle = Try(new LevelMaker(plan, load, 0).Make(), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 2);
+            var step = middle > TooLong * plan.Seconds ? -1 : middle < TooShort * plan.Seconds ? 1 : 0;
+            if (step == 0 || step == -lastStep || load + step < 0 || load + step >= LevelMaker.Ladder.Length) return;
+            load += step;
+            lastStep = step;
+        }
+    }
+
+    /// <summary>The limit at which the planned share of these tries would have won.</summary>
+    (LevelData, float) SetLimit(LevelData data, List<JarTry> tries)
+    {
+        var won = tries.Where(static t => t.IsWon).ToList();
+        var wanted = Math.Min((int)MathF.Ceiling(plan.Share * tries.Count), won.Count);
+        if (wanted == 0) return (data, 0);
+        if (plan.Limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, 5 * (int)MathF.Ceiling((won.Select(static t => t.Seconds).Order().ElementAt(wanted - 1) + Rest) / 5));
+        else (data.hasMoveCount, data.moveAmount) = (true, won.Select(static t => t.Drops).Order().ElementAt(wanted - 1));
+        return (data, (float)wanted / tries.Count);
+    }
+
+    (LevelData, float) FindCrowd()
+    {
+        var (best, distance, share) = ((LevelData?)null, float.MaxValue, 0f);
+        for (var crowd = 10; crowd <= 46; crowd += 6)
+        {
+            var data = new LevelMaker(plan, load, crowd).Make();
+            var found = ShareOf(Try(data, Tries / 2));
+            if (MathF.Abs(found - plan.Share) < distance) (best, distance, share) = (data, MathF.Abs(found - plan.Share), found);
+            if (found < plan.Share - 0.05f) break;
+        }
+        return (best!, share);
+    }
+
+    static float ShareOf(List<JarTry> tries) => (float)tries.Count(static t => t.IsWon) / tries.Count;
+
+    List<JarTry> Try(LevelData data, int count)
+    {
+        LevelFiles.Write(data);
+        List<JarTry> tries = [];
+        for (var number = 1; number <= count; number++)
+        {
+            using var trial = new Trial(player, $"{plan.Level}", number, seed, null);
+            tries.Add(JarTry.Play(trial));
+        }
+        return tries;
+    }
+}
