@@ -76,4 +76,20 @@ public sealed class GameRecordTests : IDisposable
         host.Run(1);
         Assert.Equal(0, Waiting());
     }
+
+    [Fact]
+    public void A_player_is_introduced_to_the_backend_once_at_a_time()
+    {
+        new SceneObject("services").Add<ApiManager>();
+        var player = new DataUser();
+        player.GenerateBaseInfor();
+        var heard = new List<bool>();
+        void Ask(int who) => API_GetAccessToken.Instance.Request(reply => heard.Add(reply is { success: true } && who == 1), player, 5);
+        Ask(1);
+        Ask(2);
+        TestServer.Run(host, () => heard.Count > 0);
+        Ask(1);
+        TestServer.Run(host, () => heard.Count > 1);
+        Assert.Equal([true, true], heard);
+    }
 }

@@ -1,7 +1,35 @@
-/// <summary>The player as the game's backend knows him.</summary>
-public sealed class DataUser
+using System.Globalization;
+using duzero.sdk;
+
+/// <summary>The player as the game's backend knows him; what the merge game adds stands there.</summary>
+public sealed partial class DataUser
 {
+    const string Unknown = "default";
+
     public string player_uuid = "", device_id = "", social_id = "", platform = "", name = "", country = "";
     public string password = "", access_token = "", gcm_id = "", media_name = "";
     public int media_type = -1, ver_app, day_install, day_login, section_login;
+
+    /// <summary>A player of whom nothing is known yet.</summary>
+    public void GenerateBaseInfor()
+    {
+        player_uuid = getNewUserId();
+        if (name == "") name = getNewUserName();
+        platform = AppConfig.platformName;
+    }
+
+    public static string getNewUserId() => $"{AppConfig.platformName.ToLowerInvariant()}_{Guid.NewGuid()}";
+    public static string getNewUserName() => string.Create(CultureInfo.InvariantCulture, $"User#{Random.Shared.Next(10_000_000):0000}");
+
+    public void checkCountry()
+    {
+        if (country is "" or Unknown) country = GameHelper.Instance.OrNull()?.countryCode is { Length: > 0 } known ? known : Unknown;
+    }
+
+    /// <summary>A copy for the device: without country, password and what was played.</summary>
+    public DataUser GetInforSave() => new()
+    {
+        player_uuid = player_uuid, device_id = device_id, social_id = social_id, platform = platform, name = name, access_token = access_token, gcm_id = gcm_id,
+        media_name = media_name, media_type = media_type, ver_app = ver_app, day_install = day_install, day_login = day_login, section_login = section_login,
+    };
 }

@@ -1,0 +1,33 @@
+using System.Text;
+using duzero.sdk;
+using Myapi;
+
+/// <summary>Introduces a player to the game's backend. While one request is on its way, others are dropped.</summary>
+public sealed class API_GetAccessToken : SingleTonApi<API_GetAccessToken, DataReceiveOnGetAccessToken>
+{
+    const int maxRequest = 1;
+
+    int countRequest;
+
+    /// <summary>The callback hears null when that fails.</summary>
+    public void Request(Action<DataReceiveOnGetAccessToken?>? callback, DataUser infor, int timeOut)
+    {
+        if (countRequest >= maxRequest) return;
+        countRequest++;
+        PostRequest(addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback),
+            $"{ApiManager.baseAppUrl}/api/auth/access-token?player_uuid={Uri.EscapeDataString(infor.player_uuid)}", Encoding.UTF8.GetBytes(Json.Write(infor)), timeOut);
+    }
+
+    public override void Process(long idRequest, DataReceiveOnGetAccessToken data)
+    {
+        countRequest = 0;
+        Answer(idRequest, data);
+    }
+
+    public override void OnError(long idRequest, string error)
+    {
+        countRequest = 0;
+        base.OnError(idRequest, error);
+        Answer(idRequest, null);
+    }
+}

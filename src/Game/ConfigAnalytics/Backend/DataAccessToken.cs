@@ -1,0 +1,5 @@
+/// <summary>The leave to post to the game's backend.</summary>
+public sealed class DataAccessToken
+{
+    public string? access_token, token_type;
+}

@@ -1,0 +1,23 @@
+using System.Text.Json.Serialization;
+
+/// <summary>What the backend knows of a player's merge game.</summary>
+public sealed class DataGame
+{
+    public PlayerData? playerData = new();
+    public int score_leagues, level, classic_high_score, rank;
+    public bool has_golden_name;
+    public long time_login_new_day;
+
+    /// <summary>0 is a person.</summary>
+    public byte type_player;
+
+    [JsonIgnore] public bool IsPlayer => type_player == 0;
+
+    /// <summary>Any picture for a player who has chosen none.</summary>
+    [JsonIgnore]
+    public int avatar_id
+    {
+        get => playerData?.avatar_id ?? Random.Shared.Next(1, Math.Max(2, DataManager.Instance.OrNull()?.avatarContainer.container.Length ?? 0));
+        set => (playerData ??= new()).avatar_id = value;
+    }
+}

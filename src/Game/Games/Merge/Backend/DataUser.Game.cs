@@ -1,0 +1,17 @@
+using duzero.sdk;
+
+public sealed partial class DataUser
+{
+    public DataGame game_info = new();
+
+    /// <summary>Brings up to date what the device and the merge game know.</summary>
+    public void CheckBaseInfor()
+    {
+        checkCountry();
+        var phone = GameHelper.Instance.OrNull();
+        ver_app = AppConfig.verapp;
+        gcm_id = FIRhelper.Instance.OrNull()?.gcm_id ?? "";
+        name = DataManager.Instance.OrNull()?.PlayerName ?? name;
+        device_id = phone?.AdsIdentify is { Length: > 2 } id ? id : phone?.deviceid ?? "";
+    }
+}
