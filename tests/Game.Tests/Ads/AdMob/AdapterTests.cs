@@ -41,6 +41,18 @@ public class AdapterTests
         Assert.Equal(1, game.Ads.getFullLoaded("full_default"));
     }
 
+    [Fact]
+    public void A_banner_that_loaded_out_of_sight_is_fresh_when_it_appears()
+    {
+        using var game = new AdMobGame();
+        game.Ads.advhelper.currConfig.timeReloadBanner = 30;
+        game.Ads.loadBanner("bn_default", null);
+        game.Host.Run(1);
+        Assert.True(game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false));
+        game.Host.Run(1);
+        Assert.Equal(1, AdMobGame.Calls("loadBanner"));
+    }
+
     [Theory]
     [InlineData(1, 2)]
     [InlineData(0, 1)]

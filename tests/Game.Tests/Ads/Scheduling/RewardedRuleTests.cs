@@ -41,6 +41,19 @@ public class RewardedRuleTests
     }
 
     [Fact]
+    public void No_ad_follows_soon_after_one_that_the_player_chose()
+    {
+        using var world = new AdWorld(("cf_full_deltatfugift", 60_000));
+        world.Main.Ready.UnionWith(["gift", "full"]);
+        Assert.Equal(0, world.ShowGift());
+        world.Host.Run(4);
+        world.Host.SkipTime(TimeSpan.FromSeconds(50));
+        Assert.False(world.ShowFull());
+        world.Host.SkipTime(TimeSpan.FromSeconds(10));
+        Assert.True(world.ShowFull());
+    }
+
+    [Fact]
     public void Every_load_request_is_answered()
     {
         using var world = new AdWorld();
