@@ -85,6 +85,27 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
+    public void What_a_climb_has_earned_is_paid_once_claimed_or_not()
+    {
+        var moments = new Moments(folder);
+        using (var game = Open())
+        {
+            HomeUI.Instance!.OnClickPlayGame(GameTable.Of(EGameGet.Game_Jump).Index, false);
+            game.Host.Run(0.5f);
+            moments.Watch(static () =>
+            {
+                Unclaimed.Note(PimbrelJump.ScoreController.Instance!.countBonusHander = 3);
+                PimbrelJump.GameManager.Instance!.TryAgain();
+            });
+        }
+        moments.Each(copy =>
+        {
+            using var game = Open(copy);
+            Assert.Equal((Hammers + 3, Tickets, Stars), Held);
+        });
+    }
+
+    [Fact]
     public void An_undisturbed_player_gets_everything()
     {
         using (var game = Open())

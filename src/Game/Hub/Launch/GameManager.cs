@@ -50,6 +50,7 @@ public sealed class GameManager : Singleton<GameManager>
     {
         base.OnCreate();
         df_Camera = mainCamera.Owner.LocalPosition;
+        PimbrelMain.Unclaimed.Bank();
         SDKManager.CBFinishShowLanAge += BeginAds;
     }
 

@@ -26,4 +26,20 @@ public class JumpPauseTests
         Assert.NotNull(Scenes.FindObject("Pause/Window/Continue"));
         Assert.Equal(0, Time.Scale);
     }
+
+    [Fact]
+    public void A_tap_beside_the_picture_hops_unless_a_popup_is_open()
+    {
+        var beside = new System.Numerics.Vector2(1500, 100);
+        using var visit = new JumpVisit();
+        visit.Host.Tap(beside);
+        visit.Host.Tap("PauseButton");
+        visit.Host.Run(0.5f);
+        visit.Host.Tap(beside);
+        Assert.False(PimbrelJump.PimbrelMain.Instance!.isMoving);
+        visit.Host.Tap("Pause/Window/Continue");
+        visit.Host.Run(0.5f);
+        visit.Host.Tap(beside);
+        Assert.True(PimbrelJump.PimbrelMain.Instance.isMoving);
+    }
 }

@@ -55,7 +55,7 @@ public sealed partial class UIEnd
     {
         isPaid = true;
         claim.Interactable = adsX2.Interactable = again.Interactable = false;
-        UnclaimedHammers.Bank(hammers);
+        global::PimbrelMain.Unclaimed.Bank(hammers);
         if (hammers > 0) coinFx.PlayFx(UIController.Instance!.textheart, global::PimbrelMain.Manager.Instance.GetHeart(), Hammer, receiveHeartText.Owner, hammers);
     }
 

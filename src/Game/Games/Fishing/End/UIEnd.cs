@@ -43,7 +43,7 @@ public sealed partial class UIEnd : Component
         SoundManager.Instance.PlaySFX("Win");
     }
 
-    protected override void OnQuit() => UnclaimedHammers.Bank();
+    protected override void OnQuit() => global::PimbrelMain.Unclaimed.Bank();
 
     public void Initialize(int score)
     {
@@ -56,7 +56,7 @@ public sealed partial class UIEnd : Component
         Prefs.Together(() =>
         {
             SetHighestScore(highestScore);
-            UnclaimedHammers.Note(reciveHeart);
+            global::PimbrelMain.Unclaimed.Note(reciveHeart);
         });
         highestScoreText.Owner.ActiveSelf = true;
         highestScoreText.Say("games_best_x", highestScore);

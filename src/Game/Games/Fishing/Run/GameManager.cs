@@ -43,7 +43,7 @@ public sealed partial class GameManager : Component
     protected override void OnCreate()
     {
         if (!Instance.Exists()) Instance = this;
-        UnclaimedHammers.Bank();
+        global::PimbrelMain.Unclaimed.Bank();
     }
 
     protected override void OnStart()

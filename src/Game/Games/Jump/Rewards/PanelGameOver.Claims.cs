@@ -53,12 +53,7 @@ public sealed partial class PanelGameOver
     void Bank(int hammers, int tickets)
     {
         CheckClaim = true;
-        var wallet = global::PimbrelMain.Manager.Instance;
-        Prefs.Together(() =>
-        {
-            wallet.SetHeart(wallet.GetHeart() + hammers);
-            wallet.SetTicket(wallet.GetTicket() + tickets);
-        });
+        global::PimbrelMain.Unclaimed.Bank(hammers, tickets);
     }
 
     void CollectHammerVisual(int amount, int balance) => Fly(Prize.Hammer, hammer, hammerHoldertext, amount, balance);

@@ -75,8 +75,12 @@ public sealed partial class GameManager
         isWinning = true;
         IsStart = false;
         yield return Wait.Seconds(WinPause);
-        if (currentChallengeMap == ChallengeMap.Moon) _levelConfigCarpet.UpLevelMapMoonChallenge();
-        else _levelConfigCarpet.UpLevelMapMagicChallenge();
+        Prefs.Together(() =>
+        {
+            if (currentChallengeMap == ChallengeMap.Moon) _levelConfigCarpet.UpLevelMapMoonChallenge();
+            else _levelConfigCarpet.UpLevelMapMagicChallenge();
+            global::PimbrelMain.Unclaimed.Note(hammerRewardCountChallenge, ticketRewardCountChallenge);
+        });
         winChallenge = true;
         UIscoreInGame.ActiveSelf = false;
         CanvasUIPopup.ActiveSelf = true;

@@ -37,6 +37,7 @@ public sealed class UISetting : PausePanel
     public void Home()
     {
         if (popupPanel.IsLeaving) return;
+        Game.panelGameOverBonus.BankRest();
         Game.Resume();
         global::Pimbrel.GameManager.Instance?.exit();
         Physics.Gravity = Physics.NormalGravity;
