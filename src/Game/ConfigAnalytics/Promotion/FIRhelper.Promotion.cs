@@ -69,10 +69,21 @@ public sealed partial class FIRhelper
         return game;
     }
 
-    /// <summary>Null without a list.</summary>
-    static List<PromoGameOb>? StoredGames() =>
-        Prefs.GetString(KeyGames) is { Length: >= ShortestList } text && JsonDecoder.DecodeText(text) is Dictionary<string, object?> stored && stored.GetValueOrDefault("games") is List<object?> games
-            ? [.. games.OfType<Dictionary<string, object?>>().Select(getGameObFromData)] : null;
+    /// <summary>Null without a list; one that can't be read makes room for the next.</summary>
+    static List<PromoGameOb>? StoredGames()
+    {
+        if (Prefs.GetString(KeyGames) is not { Length: >= ShortestList } text) return null;
+        try
+        {
+            return [.. Remote.List(Remote.Object(JsonDecoder.DecodeText(text), KeyGames).GetValueOrDefault("games"), KeyGames).Select(game => getGameObFromData(Remote.Object(game, "a game")))];
+        }
+        catch (FormatException e)
+        {
+            Log.Warn("mysdk: fir the stored list of games can't be read: " + e.Message);
+            Prefs.SetString(KeyGames, "");
+            return null;
+        }
+    }
 
     /// <summary>A promotion button was tapped.</summary>
     public void onClickPromoGame(PromoGameOb? game)
