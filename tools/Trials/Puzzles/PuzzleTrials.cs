@@ -13,6 +13,7 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         new PuzzleTrials("matching-way", MatchingPlayers.MatchingWay),
         new PuzzleTrials("ballon-dart", ThrowingPlayers.BallonDart),
         new PuzzleTrials("ball-game", BallPlayer.Play),
+        new PuzzleTrials("basketball-and-rope", ThrowingPlayers.BasketballAndRope),
         new PuzzleTrials("basket-ball-normal", static attempt => attempt.TapFast()),
     ];
 

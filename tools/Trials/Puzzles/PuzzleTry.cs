@@ -63,12 +63,16 @@ sealed class PuzzleTry
     /// <summary>Taps when what he watches passes zero, as well as he can; he lets it pass while it is too fast.</summary>
     public void TapAtZero(Func<float> distance, float fastest = float.MaxValue)
     {
-        for (var (before, speed) = (distance(), 0f); !IsOver;)
+        // Some things move only with the steps of the physics, so he looks at a few frames together.
+        const int looked = 6;
+        var seen = new Queue<float>([distance()]);
+        for (var speed = 0f; !IsOver;)
         {
             Step();
             var (now, speedBefore) = (distance(), speed);
-            speed = (now - before) / Frame;
-            before = now;
+            seen.Enqueue(now);
+            if (seen.Count <= looked) continue;
+            speed = (now - seen.Dequeue()) / (looked * Frame);
             var left = speed == 0 ? float.MaxValue : -now / speed;
             var isSteady = MathF.Abs(speed - speedBefore) < 0.05f * MathF.Abs(speed);
             if (!isSteady || left is < 0 or > LookAhead || MathF.Abs(speed) > fastest) continue;

@@ -29,4 +29,43 @@ static class ThrowingPlayers
             return;
         }
     }
+
+    /// <summary>Lets go in the middle of the time in which the ball would fall through the ring.</summary>
+    public static void BasketballAndRope(PuzzleTry attempt)
+    {
+        const float step = 0.01f, ringHalf = 0.5f, soonest = 0.3f;
+        var (game, ring) = (attempt.The<BasketballAndRope>(), attempt.Game.Owner.Find("Win")!.Position);
+        attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
+        var (first, last) = (0f, 0f);
+        for (var ahead = soonest; ahead < 8 && last == 0; ahead += step)
+        {
+            var isIn = MathF.Abs(FallAt(game, game.SwingTime + ahead, ring.Y) - ring.X) < ringHalf;
+            if (isIn && first == 0) first = ahead;
+            if (!isIn && first > 0) (first, last) = ahead - first < 0.1f ? (0, 0) : (first, ahead);
+        }
+        attempt.Wait((first + last) / 2 - 2 / 60f + attempt.Trial.MissedSeconds());
+        attempt.Tap();
+    }
+
+    /// <summary>Where a ball that is let go at a moment crosses a height.</summary>
+    static float FallAt(BasketballAndRope game, float time, float height)
+    {
+        const float moment = 0.01f;
+        var (now, gravity) = (BallAt(game, time), -Physics.Gravity.Y);
+        var speed = (now - BallAt(game, time - moment)) / moment;
+        var rise = speed.Y * speed.Y + 2 * gravity * (now.Y - height);
+        return rise < 0 ? float.MaxValue : now.X + speed.X * (speed.Y + MathF.Sqrt(rise)) / gravity;
+    }
+
+    static Vector2 BallAt(BasketballAndRope game, float time)
+    {
+        var place = game.allBody[0].Position;
+        for (var i = 0; i < game.allBody.Length; i++)
+        {
+            var below = i < game.allBody.Length - 1 ? game.allBody[i + 1].LocalPosition.Y : -154 / 192f;
+            var (sin, cos) = MathF.SinCos(game.AngleAt(time, i) * MathF.PI / 180);
+            place += below * new Vector2(-sin, cos);
+        }
+        return place;
+    }
 }

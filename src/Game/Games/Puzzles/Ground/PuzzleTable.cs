@@ -8,12 +8,13 @@ public static class PuzzleTable
     static readonly PuzzleGame matchingWay = PuzzleGame.Of<MatchingWayLevel>(3, "matching-way", MatchingWayLayout.Build);
     static readonly PuzzleGame ballGame = PuzzleGame.Of<BallGameLevel>(7, "ball-game", BallGameLayout.Build);
     static readonly PuzzleGame ballonDart = PuzzleGame.Of<BallonDartLevel>(8, "ballon-dart", BallonDartLayout.Build);
+    static readonly PuzzleGame basketballAndRope = PuzzleGame.Of<BasketballAndRopeLevel>(9, "basketball-and-rope", BasketballAndRopeLayout.Build);
     static readonly PuzzleGame basketBallNormal = PuzzleGame.Of<BasketBallNormalLevel>(10, "basket-ball-normal", BasketBallNormalLayout.Build);
 
     static readonly Dictionary<int, PuzzleCollection> collections = new()
     {
         [7] = new("MatchLevel", EMission.Game_MatchChallenge_ConsecutiveLevels, matchingGame, matchingThree, matchingWay),
-        [9] = new("FillBallsLevel", EMission.Game_FillBalls_ConsecutiveLevels, ballGame, basketBallNormal),
+        [9] = new("FillBallsLevel", EMission.Game_FillBalls_ConsecutiveLevels, ballGame, basketBallNormal, basketballAndRope),
         [11] = new("CutItLevel", EMission.Game_CutIt_ConsecutiveLevels, ballonDart),
     };
 

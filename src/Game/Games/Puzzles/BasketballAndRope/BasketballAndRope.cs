@@ -1,0 +1,86 @@
+namespace Fazzle;
+
+/// <summary>A ball swings on a rope; a tap lets it go, and it must fly into the basket.</summary>
+public sealed class BasketballAndRope : AbsMiniGame
+{
+    /// <summary>Each piece of the rope follows the one above so many seconds later; after the throw the rope calms down.</summary>
+    const float Lag = 0.02f, Calming = 0.8f;
+
+    /// <summary>Degrees to each side.</summary>
+    public float swingAmplitude = 30;
+    public float swingFrequency = 1, speed = 2;
+
+    /// <summary>The pieces of the rope from the top, each below the one before.</summary>
+    public SceneObject[] allBody = [];
+    public SceneObject basketball = null!, net = null!;
+
+    /// <summary>The ball's own, which it keeps when it is let go.</summary>
+    internal Vector2 Velocity { get; private set; }
+
+    /// <summary>The ball has been let go.</summary>
+    public bool playBall;
+
+    /// <summary>Since the level began, in steps of the physics.</summary>
+    internal float SwingTime { get; private set; }
+
+    Vector2 lastPlace;
+    float throwTime;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        // It begins on its way back, so that there is a whole swing to watch.
+        SwingTime = MathF.PI / (2 * swingFrequency * speed);
+        var check = basketball.Get<BasketballCheck>()!;
+        check.onWin += Win;
+        check.onLose += Lose;
+        Swing();
+        lastPlace = basketball.Position;
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        SwingTime += Time.FixedStep;
+        Swing();
+        if (playBall) return;
+        Velocity = (basketball.Position - lastPlace) / Time.FixedStep;
+        lastPlace = basketball.Position;
+    }
+
+    protected override void OnTap()
+    {
+        if (playBall) return;
+        playBall = true;
+        throwTime = SwingTime;
+        SoundManager.Instance.PlaySFX("Throw");
+        basketball.SetParent(Owner);
+        var body = basketball.Get<Body>()!;
+        body.Kind = BodyKind.Dynamic;
+        body.Velocity = Velocity;
+    }
+
+    protected override void OnWin()
+    {
+        SoundManager.Instance.PlaySFX("Correct");
+        net.PunchScale(0.15f, 0.5f, 3);
+        // The net brakes it and leads it to its middle.
+        var body = basketball.Get<Body>()!;
+        body.Velocity = new Vector2((net.Position.X - basketball.Position.X) * 3, body.Velocity.Y * 0.4f);
+        base.OnWin();
+    }
+
+    /// <summary>Degrees from straight down at a moment, as long as the ball hangs on it.</summary>
+    internal float AngleAt(float time, int piece) => swingAmplitude * MathF.Sin((time - piece * Lag) * swingFrequency * speed);
+
+    void Swing()
+    {
+        var strength = playBall ? MathF.Exp((throwTime - SwingTime) * Calming) : 1;
+        var above = 0f;
+        for (var i = 0; i < allBody.Length; i++)
+        {
+            var angle = strength * AngleAt(SwingTime, i);
+            allBody[i].LocalRotation = angle - above;
+            above = angle;
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Fazzle;
+
+/// <summary>Layout of the playroom with a ball on a rope and a basket.</summary>
+static class BasketballAndRopeLayout
+{
+    const int Pole = 0, Board = 1, Rope = 2, Ball = 3, Hook = 4, Net = 5;
+    const float Joint = 76, BallRadius = 78, FloorY = 1700;
+
+    /// <summary>Smaller than the picture, so that a ball that looks in doesn't catch on the ring.</summary>
+    const float TouchRadius = 44;
+
+    /// <summary>Of the ring in the basket's picture, from its middle; a little wider than drawn, for the player's sake.</summary>
+    const float RingBelow = 22, RingHalf = 150, ZoneBelow = 40;
+
+    public static void Build(SceneObject root, BasketballAndRopeLevel level)
+    {
+        root.Background("basketball-and-rope/background");
+        var net = AddHoop(root, level.hoop);
+        Zone(root, "Lose", 540, FloorY + 150, 4000, 300);
+        foreach (var x in (float[])[-250, 1330]) Zone(root, "Lose", x, 960, 100, 4000);
+        root.Add<BasketballAndRope>(game =>
+        {
+            (game.swingAmplitude, game.speed, game.net) = (level.swingAmplitude, level.speed, net);
+            AddRope(root, game, level);
+        });
+        root.Place("Hook", level.hook).Drawn("basketball-and-rope/rope-hook", Hook);
+    }
+
+    static void AddRope(SceneObject root, BasketballAndRope game, BasketballAndRopeLevel level)
+    {
+        const float ringBelowMiddle = 35, half = 38;
+        var joint = root.Place("Rope", level.hook.X, level.hook.Y + ringBelowMiddle);
+        game.allBody = new SceneObject[level.segments];
+        for (var i = 0; i < level.segments; i++)
+        {
+            game.allBody[i] = joint;
+            joint.Part("Picture", 0, -half).Drawn("basketball-and-rope/rope-segment", Rope);
+            if (i < level.segments - 1) joint = joint.Part("Joint", 0, -Joint);
+        }
+        game.basketball = joint.Part("Ball", 0, -Joint - BallRadius).Drawn("basketball-and-rope/basketball", Ball);
+        game.basketball.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
+        game.basketball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (TouchRadius / LevelBuilding.PixelsPerUnit, 0.5f));
+        game.basketball.Add<BasketballCheck>();
+    }
+
+    static SceneObject AddHoop(SceneObject root, Vector2 place)
+    {
+        var (x, y) = (place.X, place.Y);
+        root.Place("Pole", x, (y + FloorY) / 2).Drawn("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
+        root.Place("Board", x, y).Drawn("basketball-and-rope/hoop-back", Board);
+        foreach (var side in (float[])[-1, 1])
+            root.Place("Ring", x + side * RingHalf, y + RingBelow).Add<CircleCollider>(c => (c.Radius, c.Bounce) = (0.04f, 0.5f));
+        Zone(root, "Win", x, y + ZoneBelow, 210, 30);
+        return root.Place("Net", x, y).Drawn("basketball-and-rope/hoop-front", Net);
+    }
+
+    static void Zone(SceneObject root, string name, float x, float y, float width, float height) =>
+        root.Place(name, x, y).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(width, height) / LevelBuilding.PixelsPerUnit, true));
+}

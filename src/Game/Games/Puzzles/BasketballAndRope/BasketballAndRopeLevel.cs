@@ -1,0 +1,11 @@
+namespace Fazzle;
+
+/// <summary>Places are pixels of the picture.</summary>
+sealed class BasketballAndRopeLevel : DataMiniGame
+{
+    public Vector2 hook = new(430, 262), hoop = new(850, 1240);
+
+    /// <summary>Pieces of the rope.</summary>
+    public int segments = 6;
+    public float swingAmplitude = 30, speed = 2;
+}

@@ -1,0 +1,17 @@
+namespace Fazzle;
+
+/// <summary>Tells where the ball falls.</summary>
+public sealed class BasketballCheck : Component
+{
+    public event Action? onLose, onWin;
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        switch (contact.OtherObject.Name)
+        {
+            case "Lose": onLose?.Invoke(); break;
+            // Only what comes from above has gone through the ring.
+            case "Win" when Get<Body>()!.Velocity.Y < 0: onWin?.Invoke(); break;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class ThrowingTests
+{
+    static void Tap(PuzzleVisit visit, string name) =>
+        visit.Host.Tap(Canvas.FromScreen(Camera.Main!.ToScreen(PuzzleVisit.Game.Owner.Find(name)!.Position)));
+
+    [Fact]
+    public void A_ball_on_the_spikes_during_the_last_calm_loses()
+    {
+        using var visit = new PuzzleVisit("ball-game", 2);
+        var game = (BallGame)PuzzleVisit.Game;
+        while (game.balls[0].count > 0) Tap(visit, "beach");
+        Tap(visit, "beach");
+        Assert.False(game.IsDecided);
+        visit.Host.Run(1.5f);
+        new SceneObject("Ball", game.container).With(static ball =>
+        {
+            ball.Position = new Vector2(-2.4f, -2);
+            ball.Add<Body>();
+            ball.Add<CircleCollider>();
+        });
+        visit.Host.Run(1);
+        Assert.Equal((true, 2), (game.isLose, PuzzleVisit.Manager.currentLevel));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(180, false)]
+    public void A_dart_needs_the_gap(float turned, bool isWon)
+    {
+        using var visit = new PuzzleVisit("ballon-dart", 2);
+        PuzzleVisit.Game.Owner.Find("stone")!.LocalRotation = turned;
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.5f);
+        Assert.Equal((true, isWon ? 3 : 2), (PuzzleVisit.Game.IsDecided, PuzzleVisit.Manager.currentLevel));
+    }
+
+    [Fact]
+    public void The_last_basket_wins_at_its_throw()
+    {
+        using var visit = new PuzzleVisit("basket-ball-normal", 2);
+        var game = (BasketBallNormal)PuzzleVisit.Game;
+        for (var ball = 0; ball < game.scoreWin; ball++) visit.Host.Tap(Vector2.Zero);
+        Assert.True(game.IsDecided);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(1);
+        Assert.Equal($"{game.scoreWin}/{game.scoreWin}", PimbrelMain.UIMinigameManager.Instance!.textScore.Text);
+    }
+}
