@@ -28,8 +28,10 @@ static class EndLayouts
         var flight = prize.Ui("Flight", -90, 6, 100, 100);
         var flying = flight.Ui("Icon", 0, 0, 110, 110).Picture("art/ui/icon-hammer");
         flying.ActiveSelf = false;
+        var confetti = root.Confetti();
         root.Add<UIADWinScreen>(s =>
         {
+            s.confetti = confetti;
             (s.canvasGroup, s.buttonHolder, s.claimx2Button, s.claimButton) = (group, buttons, twice, claim);
             (s.hammerAmountText, s.hammerTargetPos, s.balance) = (amount, hammers.Find("Icon")!, hammers.ValueOf());
             s.hammerFlyFX = flight.Add<ItemFlyUI>(f => (f.icon, f.radius) = (flying.Get<Image>()!, 90));

@@ -11,6 +11,7 @@ public class UIADWinScreen : ScreenUI
     public Button claimx2Button = null!, claimButton = null!;
     public Label hammerAmountText = null!;
     public ItemFlyUI hammerFlyFX = null!;
+    public Particles confetti = null!;
     public Group canvasGroup = null!;
 
     /// <summary>Where the hammers are counted, and the balance that is shown there.</summary>
@@ -33,6 +34,7 @@ public class UIADWinScreen : ScreenUI
         LetChoose();
         AudioManager.Instance?.StopMusic("BGM");
         AudioManager.Instance?.PlayOneShot("WinSound");
+        confetti.Play();
     }
 
     /// <summary>Shows hammers that have been paid already.</summary>
