@@ -28,6 +28,12 @@ public partial class AdventureMode
         if (dragFruit) PutBack();
     }
 
+    /// <summary>The level ends while a booster still waits for its fruit.</summary>
+    void CallOffBooster()
+    {
+        if (isUsingBooster) Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, boosterUsing);
+    }
+
     public void SelectRemove() => Select(EBoosterType.BOMB);
     public void ClearFruits() => Select(EBoosterType.CLEAR);
     public void EvolveFruit() => Select(EBoosterType.EVOLUTION);

@@ -61,6 +61,7 @@ public partial class AdventureMode
     {
         if (isFinished) return;
         isFinished = true;
+        CallOffBooster();
         var ui = UIManager.Instance!;
         var isOutOfTime = timeLimit && levelTimer <= 0;
         if (revived || !hitGameoverLine && !isOutOfTime) ShowLose(hitGameoverLine);

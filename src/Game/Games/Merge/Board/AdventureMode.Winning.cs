@@ -10,6 +10,7 @@ public partial class AdventureMode
     void OnMissionComplete()
     {
         isFinished = true;
+        CallOffBooster();
         levelModeScreen.pauseBotton.Interactable = false;
         DestroyAllFruits();
     }
@@ -23,6 +24,7 @@ public partial class AdventureMode
             Tweens.Kill(upper);
             Tweens.Kill(lower);
             AddFruit(upper);
+            AddFruit(lower);
         }
         merging.Clear();
         currentFruitObject.OrNull()?.Owner.Destroy();

@@ -34,7 +34,6 @@ public class UIADWinScreen : ScreenUI
         LetChoose();
         AudioManager.Instance?.StopMusic("BGM");
         AudioManager.Instance?.PlayOneShot("WinSound");
-        confetti.Play();
     }
 
     /// <summary>Shows hammers that have been paid already.</summary>
@@ -44,7 +43,10 @@ public class UIADWinScreen : ScreenUI
         hammerAmountText.Text = "0";
         balance.Show(DataManager.BuildingHammer - hammerReward);
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Id(this).OnDone(() =>
-            Tweening.Count(0, hammerReward, CountTime, Write, hammerAmountText).Ease(Ease.OutQuad).Id(this).OnDone(CollectHammerVisual));
+        {
+            confetti.Play();
+            Tweening.Count(0, hammerReward, CountTime, Write, hammerAmountText).Ease(Ease.OutQuad).Id(this).OnDone(CollectHammerVisual);
+        });
         canvasGroup.Alpha = 0;
     }
 

@@ -86,7 +86,7 @@ static class LevelModeLayout
         butterfly.ActiveSelf = false;
         var picture = butterfly.UiFill("Picture").Figure("art/merge/butterfly", "fly");
         var points = butterfly.Ui("Points", 0, -100, 240, 80).Text("", 60, Palette.Lemon, outline: 10).Get<Label>()!;
-        return butterfly.Add<Butterfly>(b => (b.rect, b.display, b.scoreText, b.speed) = (butterfly.Rect!, picture, points, speed));
+        return butterfly.Add<Butterfly>(b => (b.display, b.scoreText, b.speed) = (picture, points, speed));
     }
 
     static void AddCombo(SceneObject root, UILevelModeScreen screen)

@@ -42,6 +42,7 @@ public class UIComboAnimation : Component
     void SendButterfly(int scoreBonus, Action? complete)
     {
         var butterfly = butterflyPrefab.Owner.Clone(parentRect).Get<Butterfly>()!;
+        butterfly.rect = butterfly.Owner.Rect!;
         butterfly.Owner.ActiveSelf = true;
         butterfly.Owner.Position = Owner.Position;
         butterfly.scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"+{scoreBonus}");
