@@ -97,7 +97,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     /// <summary>Lays fruits into the gaps from the floor up, none beside its like.</summary>
     void Scatter(int count)
     {
-        const float step = 0.62f, left = -2.2f, bottom = -3.1f, top = 0.9f;
+        const float step = 0.62f, left = -2.2f, bottom = -3.1f, top = 1.2f;
         for (var y = bottom; count > 0 && y < (data.chainData == null ? top : ChainHeight - 0.9f); y += step)
             for (var x = left + 0.25f * chance.NextSingle(); count > 0 && x < -left; x += step + 0.25f * chance.NextSingle())
             {

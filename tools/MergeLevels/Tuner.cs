@@ -20,7 +20,7 @@ sealed class Tuner(Plan plan, int seed)
             {
                 Limit.Crowd => FindCrowd(),
                 Limit.None => (data, ShareOf(tries)),
-                _ => SetLimit(data, tries),
+                _ => SetLimit(data, tries, plan.Limit),
             };
             if (load == 0 || done.Item2 >= plan.Share - 0.12f) return done;
         }
@@ -40,27 +40,28 @@ sealed class Tuner(Plan plan, int seed)
     }
 
     /// <summary>The limit at which the planned share of these tries would have won.</summary>
-    (LevelData, float) SetLimit(LevelData data, List<JarTry> tries)
+    (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
         var won = tries.Where(static t => t.IsWon).ToList();
         var wanted = Math.Min((int)MathF.Ceiling(plan.Share * tries.Count), won.Count);
         if (wanted == 0) return (data, 0);
-        if (plan.Limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, 5 * (int)MathF.Ceiling((won.Select(static t => t.Seconds).Order().ElementAt(wanted - 1) + Rest) / 5));
+        if (limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, 5 * (int)MathF.Ceiling((won.Select(static t => t.Seconds).Order().ElementAt(wanted - 1) + Rest) / 5));
         else (data.hasMoveCount, data.moveAmount) = (true, won.Select(static t => t.Drops).Order().ElementAt(wanted - 1));
         return (data, (float)wanted / tries.Count);
     }
 
+    /// <summary>A jar so full that the planned share is lost; where that can't be had, the drops are counted as well.</summary>
     (LevelData, float) FindCrowd()
     {
         var (best, distance, share) = ((LevelData?)null, float.MaxValue, 0f);
-        for (var crowd = 10; crowd <= 46; crowd += 6)
+        for (var crowd = 12; crowd <= 52; crowd += 8)
         {
             var data = new LevelMaker(plan, load, crowd).Make();
             var found = ShareOf(Try(data, Tries / 2));
             if (MathF.Abs(found - plan.Share) < distance) (best, distance, share) = (data, MathF.Abs(found - plan.Share), found);
             if (found < plan.Share - 0.05f) break;
         }
-        return (best!, share);
+        return share < plan.Share + 0.08f ? (best!, share) : SetLimit(best!, Try(best!, Tries), Limit.Drops);
     }
 
     static float ShareOf(List<JarTry> tries) => (float)tries.Count(static t => t.IsWon) / tries.Count;
