@@ -1,0 +1,176 @@
+using static FruitType;
+
+public class MergeBoardTests
+{
+    static MergeVisit Open(int level = 4)
+    {
+        var visit = new MergeVisit(level).Emptied();
+        visit.Mode.levelData!.missionRequires = [new() { itemID = 11, requireAmount = 9 }];
+        return visit;
+    }
+
+    static Fruit Put(MergeVisit visit, FruitType type, float x, float y)
+    {
+        var fruit = visit.Mode.SpawnFruit(type, new Vector2(x, y), enablePhysic: true, animationSpawn: false, addList: true);
+        fruit.isDropped = true;
+        return fruit;
+    }
+
+    static BaseItem Put(MergeVisit visit, int id, float x, float y)
+    {
+        var thing = Templates.Create(visit.Mode.GetPrefabByItemID(id)!, visit.Mode.itemContainer)!;
+        thing.Position = new Vector2(x, y);
+        var item = thing.Get<BaseItem>()!;
+        item.Initialize(visit.Mode);
+        return item;
+    }
+
+    static string Jar(MergeVisit visit) => string.Join(" ", visit.Mode.ListFruit.Select(static f => f.fruitType).Order());
+
+    [Theory]
+    [InlineData(Size1, "Size2")]
+    [InlineData(Size8, "Size9")]
+    [InlineData(Size11, "")]
+    public void Two_equal_fruits_become_the_next_and_the_largest_vanish(FruitType type, string left)
+    {
+        using var visit = Open();
+        var reach = MergeBalance.Current.fruits[(int)type].scale;
+        Put(visit, type, -reach + 0.02f, reach - 3.6f);
+        Put(visit, type, reach, reach - 3.6f);
+        visit.Host.Run(1);
+        Assert.Equal(left, Jar(visit));
+        Assert.Equal(type == Size8 ? 1 : 0, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Pimb_9));
+    }
+
+    [Fact]
+    public void A_drop_falls_from_under_the_finger_and_never_through_a_wall()
+    {
+        using var visit = Open();
+        visit.Host.Drag(new Vector2(0, 200), new Vector2(540, 200));
+        Assert.Equal(2.7f - 0.22f, visit.Mode.ListFruit[0].position.X, 0.02f);
+        visit.Host.Run(2);
+        Assert.Equal(0.22f - 3.6f, visit.Mode.ListFruit[0].position.Y, 0.02f);
+    }
+
+    [Fact]
+    public void A_merge_harms_what_stands_beside_it_once()
+    {
+        using var visit = Open();
+        var goals = visit.Mode.levelData!.missionRequires = [Goal(1, 1), Goal(9, 1), Goal(7, 1)];
+        // All four touch both fruits.
+        Put(visit, 1, 0, -3.15f);
+        var tin = Put(visit, 9, 0, -1.9f);
+        Put(visit, Size2, -0.27f, -2.53f);
+        Put(visit, Size2, 0.27f, -2.53f);
+        visit.Host.Run(3);
+        Assert.Equal([0, 1, 1], goals.Select(static goal => goal.requireAmount));
+        Assert.Equal(1, tin.healthPoint);
+
+        static MissionRequire Goal(int id, int amount) => new() { itemID = id, itemType = ItemType.Object, requireAmount = amount };
+    }
+
+    [Fact]
+    public void A_rock_splits_into_eight_before_it_counts()
+    {
+        using var visit = Open();
+        var goal = new MissionRequire { itemID = 3, itemType = ItemType.Object, requireAmount = 9 };
+        visit.Mode.levelData!.missionRequires = [goal];
+        Put(visit, 3, 0, -3);
+        for (var generation = 0; generation < 4; generation++)
+        {
+            var rocks = visit.Mode.itemContainer.GetAllBelow<Rock>();
+            Assert.Equal(1 << generation, rocks.Count);
+            foreach (var rock in rocks) rock.TakeDamage(1);
+            visit.Host.Run(0.3f);
+        }
+        visit.Host.Run(2);
+        Assert.Equal((0, 1), (visit.Mode.itemContainer.GetAllBelow<Rock>().Count, goal.requireAmount));
+    }
+
+    [Fact]
+    public void Ice_gives_back_what_it_holds()
+    {
+        using var visit = Open();
+        var fruit = Put(visit, Size3, 0, -2.9f);
+        fruit.inIce = true;
+        visit.Mode.PutInIce(fruit.Owner, fruit.position);
+        Put(visit, Size3, 0, -1.6f);
+        visit.Host.Run(1);
+        Assert.Equal("Size3 Size3", Jar(visit));
+        visit.Mode.itemContainer.GetBelow<Ice>()!.TakeDamage(1);
+        visit.Host.Run(1.5f);
+        Assert.Equal("Size4", Jar(visit));
+    }
+
+    [Fact]
+    public void A_cup_takes_one_fruit_of_its_size()
+    {
+        using var visit = Open();
+        ((Cup)Put(visit, 5, 0, -3.15f)).Hold(visit.Mode, Size2);
+        Put(visit, Size3, -0.1f, -2.2f);
+        Put(visit, Size2, 0.72f, -3.3f);
+        Put(visit, Size2, -0.72f, -3.3f);
+        visit.Host.Run(1.5f);
+        Assert.Equal("Size2 Size3", Jar(visit));
+        Assert.Null(visit.Mode.itemContainer.GetBelow<Cup>());
+    }
+
+    [Fact]
+    public void The_last_drop_may_still_win_and_else_loses()
+    {
+        using var visit = Open();
+        var mode = visit.Mode;
+        foreach (var isWinning in (bool[])[true, false])
+        {
+            (mode.hasMoveCount, mode.moveCount, mode.isFinished) = (true, 1, false);
+            mode.levelData!.missionRequires = [new() { itemID = 2, requireAmount = isWinning ? 1 : 5 }];
+            if (isWinning) Put(visit, Size1, 0, -3.38f);
+            visit.Host.Run(1);
+            visit.Host.Tap(new Vector2(0, 200));
+            Assert.False(mode.isFinished);
+            Assert.True(visit.Host.RunUntil(() => mode.isFinished, 6));
+            Assert.Equal(isWinning ? 0 : 5, mode.levelData.missionRequires[0].requireAmount);
+            if (isWinning) return;
+        }
+    }
+
+    [Fact]
+    public void A_paid_continue_gives_time_to_make_room_and_lets_touching_fruits_merge()
+    {
+        using var visit = new MergeVisit(4, ("teckit", 1)).Emptied();
+        visit.Mode.levelData!.missionRequires = [new() { itemID = 11, requireAmount = 9 }];
+        var high = Put(visit, Size3, 0, 2.6f);
+        high.rb2d.Kind = BodyKind.Static;
+        high.hasContacted = true;
+        visit.Host.Run(0.5f);
+        Assert.True(visit.Mode.isFinished);
+        Put(visit, Size1, 0, -3.38f);
+        Put(visit, Size1, 0.43f, -3.38f);
+        visit.Host.Run(0.5f);
+        visit.Tap("UIContinue/Window/PayTicket");
+        visit.Host.Run(1.5f);
+        Assert.Equal((false, "Size2 Size3"), (visit.Mode.isFinished, Jar(visit)));
+        visit.Host.Run(3);
+        Assert.True(visit.Mode.isFinished);
+    }
+
+    [Fact]
+    public void Shaking_the_jar_loses_nothing_and_costs_no_time()
+    {
+        using var visit = Open(20);
+        visit.Mode.timeLimit = true;
+        visit.Mode.levelTimer = 50;
+        for (var i = 0; i < 30; i++) Put(visit, (FruitType)(i % 3 * 2), (i % 6 - 2.5f) * 0.8f, i / 6 * 0.8f - 3.2f);
+        var weight = Weight();
+        visit.Host.Run(2);
+        var seconds = visit.Mode.levelTimer;
+        visit.Tap("Booster-shake");
+        visit.Host.Run(7);
+        Assert.Equal((false, weight), (visit.Mode.isUsingBooster, Weight()));
+        Assert.All(visit.Mode.ListFruit, static f => Assert.InRange(MathF.Abs(f.position.X) + f.Radius(), 0, 2.8f));
+        Assert.InRange(seconds - visit.Mode.levelTimer, 0, 2.5f);
+
+        // A merge keeps the sum of all halvings.
+        int Weight() => visit.Mode.ListFruit.Sum(static f => 1 << (int)f.fruitType);
+    }
+}

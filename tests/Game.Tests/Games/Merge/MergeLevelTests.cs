@@ -1,0 +1,59 @@
+public class MergeLevelTests
+{
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(200, 200)]
+    [InlineData(201, 154)]
+    [InlineData(202, 73)]
+    [InlineData(250, 86)]
+    [InlineData(500, 189)]
+    [InlineData(1000, 55)]
+    public void After_the_last_level_earlier_ones_return_in_an_order_that_never_changes(int level, int layout) =>
+        Assert.Equal(layout, DataLevelExtractor.ConvertLevel(level));
+
+    [Fact]
+    public void Every_level_has_goals_that_can_be_met()
+    {
+        for (var level = 1; level <= DataLevelExtractor.MAX_LEVEL; level++)
+        {
+            var data = DataLevelExtractor.GetLevelData(level);
+            Assert.Equal(level, data.level);
+            foreach (var goal in data.missionRequires)
+            {
+                Assert.NotNull(MergeBalance.Current.Objects.GetItemObject(goal.itemID, goal.itemType));
+                var there = goal.itemType switch
+                {
+                    ItemType.Fruit => int.MaxValue,
+                    ItemType.Cup => data.cups!.Count,
+                    _ when goal.itemID == 4 => data.fruits!.Count(static f => f.inIce) + data.items.Count(static i => i.inIce),
+                    _ => data.items.Count(item => item.itemID == goal.itemID) * (goal.itemID == 3 ? 8 : 1),
+                };
+                Assert.InRange(goal.requireAmount, 1, there);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"missionRequires\": 7}")]
+    [InlineData("{}")]
+    public void A_damaged_level_is_replaced_by_a_plain_one(string text)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var root = Assets.Root;
+        try
+        {
+            Directory.CreateDirectory(Path.Combine(folder.FullName, "Levels/Level_1"));
+            File.WriteAllText(Path.Combine(folder.FullName, "Levels/ConfigLevelOrder.csv"), "Level,LevelUse,LevelType\n7,7,1\n");
+            File.WriteAllText(Path.Combine(folder.FullName, "Levels/Level_1/Level00007.json"), text);
+            Assets.Root = folder.FullName;
+            Assert.Single(DataLevelExtractor.GetLevelData(7).missionRequires);
+            Assert.Single(DataLevelExtractor.GetLevelData(8).missionRequires);
+        }
+        finally
+        {
+            Assets.Root = root;
+            folder.Delete(recursive: true);
+        }
+    }
+}
