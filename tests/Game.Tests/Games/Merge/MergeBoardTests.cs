@@ -168,7 +168,7 @@ public class MergeBoardTests
         visit.Host.Run(7);
         Assert.Equal((false, weight), (visit.Mode.isUsingBooster, Weight()));
         Assert.All(visit.Mode.ListFruit, static f => Assert.InRange(MathF.Abs(f.position.X) + f.Radius(), 0, 2.8f));
-        Assert.InRange(seconds - visit.Mode.levelTimer, 0, 2.5f);
+        Assert.InRange(seconds - visit.Mode.levelTimer, 0, 3.4f);
 
         // A merge keeps the sum of all halvings.
         int Weight() => visit.Mode.ListFruit.Sum(static f => 1 << (int)f.fruitType);

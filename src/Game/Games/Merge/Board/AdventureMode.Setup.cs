@@ -4,6 +4,10 @@ using Myapi;
 // Building a level and taking it down again.
 public partial class AdventureMode
 {
+    const int LevelsInScenery = 5;
+
+    static readonly string[] sceneries = ["orchard", "kitchen", "beach"];
+
     public override void Initialize()
     {
         var cameras = CameraManager.Instance!;
@@ -30,6 +34,7 @@ public partial class AdventureMode
         orginalLevelTimer = levelTimer;
         deadLine.ActiveSelf = false;
         Listen();
+        scenery.Sprite = Assets.Sprite($"art/merge/background-{sceneries[(level - 1) / LevelsInScenery % sceneries.Length]}");
         Announce();
         nextFruitObject!.Owner.LocalScale = new Vector2(nextFruitObject.fruitItem.nextFruitScale);
         ShowScreen(data);

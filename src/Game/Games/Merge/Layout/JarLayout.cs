@@ -12,6 +12,7 @@ public static class JarLayout
         ObjectLayout.Register();
         WaterLayout.Register();
         Templates.Register(AdventureMode.Path, Build);
+        ClassicScenes.Register();
     }
 
     /// <summary>The camera that looks into the jar.</summary>
@@ -38,6 +39,7 @@ public static class JarLayout
             (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/dead-line"), 28 / Placing.PixelsPerUnit, Depth.DeadLine);
         });
         var dots = root.At("AimLine").Add<LineRenderer>(l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / Placing.PixelsPerUnit, Depth.Aim));
+        dots.Owner.Add<LineTiling>(t => t.lineRenderer = dots);
 
         var stick = root.At("Stick", 0, feel.aimHeight);
         var figure = stick.At("Dropper", 0, 70 / Placing.PixelsPerUnit).Rigged("dropper", Depth.Dropper, "idle");
@@ -58,7 +60,7 @@ public static class JarLayout
     }
 
     /// <summary>Walls as thick as blocks let nothing through, however they are shaken.</summary>
-    static SceneObject Walls(SceneObject root, MergeFeel feel)
+    internal static SceneObject Walls(SceneObject root, MergeFeel feel)
     {
         var jar = root.At("Jar", jarPlace.X, jarPlace.Y);
         jar.Add<Body>(b => b.Kind = BodyKind.Kinematic);

@@ -1,0 +1,36 @@
+/// <summary>A quicker dropper, whose first fruit is always the smallest.</summary>
+public class BlockScreen : ClassicDropper
+{
+    const float Pause = 0.5f;
+
+    protected override float LineLength => 6.77f;
+
+    public override void SpawnSpecialFruit()
+    {
+        base.SpawnSpecialFruit();
+        Log.Info("SpecialFruit");
+    }
+
+    protected override void SpawnFruit()
+    {
+        if (canSpawnSpecialFruit && specialFruit != null) currentFruit = Make(specialFruit, GetSpawnPosition());
+        else
+        {
+            currentFruit = Make(spawnableFruits[nextfruitIndex], GetSpawnPosition());
+            SetNextFruitIndex();
+        }
+        canSpawnSpecialFruit = false;
+    }
+
+    protected override void Release()
+    {
+        HideLine();
+        if (currentFruit.Exists()) Drop(currentFruit);
+        canControl = isControlling = false;
+        Tweening.Call(Pause, () =>
+        {
+            currentFruit = null;
+            canControl = true;
+        }, Owner).Unscaled();
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>The bugs of the endless game.</summary>
+public enum BugTypes { None, Worm, Butterfly, Bee, Ant }

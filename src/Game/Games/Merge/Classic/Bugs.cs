@@ -1,0 +1,23 @@
+/// <summary>A bug that flies away in a curve after a merge beside it.</summary>
+public class Bugs : Component
+{
+    const float FlightTime = 2.5f;
+
+    public BugTypes bugType;
+    public bool nearMerge;
+
+    public BugTypes GetBugType() => bugType;
+
+    public void HandleMergeNearBug(Bugs bug)
+    {
+        if (!nearMerge || bug.Owner.Parent is not { } flying) return;
+        Vector2[] way = [new(Between(-2, 2), Between(1, 2.75f)), new(Between(-2, 2), Between(2.75f, 4.5f)), new(0, 4.5f)];
+        flying.FollowPath(way, FlightTime, soft: true).OnDone(() =>
+        {
+            nearMerge = false;
+            bug.Owner.Destroy();
+        });
+    }
+
+    static float Between(float low, float high) => low + (high - low) * Dice.Shared.NextSingle();
+}

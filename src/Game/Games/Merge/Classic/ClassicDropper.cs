@@ -1,0 +1,98 @@
+/// <summary>Drops endless fruits from under the finger.</summary>
+public abstract class ClassicDropper : Component
+{
+    /// <summary>Sizes that merges make, and those that the player drops.</summary>
+    public FruitItemObjectSO[] fruitPrefabs = [], spawnableFruits = [];
+    public LineRenderer fruitLineRenderer = null!;
+    public float fruitYSpawnPos;
+    public SceneObject fruitsParent = null!;
+
+    /// <summary>Dropped once after <see cref="SpawnSpecialFruit"/>.</summary>
+    public FruitItemObjectSO? specialFruit;
+    public int nextfruitIndex;
+    public Fruit? currentFruit;
+    public bool canControl, isControlling, canSpawnSpecialFruit;
+
+    protected abstract float LineLength { get; }
+
+    public void SetNextFruitIndex() => nextfruitIndex = Dice.Shared.Next(spawnableFruits.Length);
+
+    public string GetNextFruitName() => spawnableFruits[nextfruitIndex].itemName;
+    public Sprite? GetNextFruitSprite() => spawnableFruits[nextfruitIndex].icon;
+
+    public virtual void SpawnSpecialFruit() => canSpawnSpecialFruit = true;
+
+    public void ShowLine() => fruitLineRenderer.Owner.ActiveSelf = true;
+    public void HideLine() => fruitLineRenderer.Owner.ActiveSelf = false;
+
+    public Vector2 GetSpawnPosition() => new(GetClickedWorldPosition().X, fruitYSpawnPos);
+
+    public static Vector2 GetClickedWorldPosition() => Input.Touches.Count == 0 ? Vector2.Zero : Camera.Main!.ToWorld(Input.Touches[0].Screen);
+
+    protected override void OnCreate() => MergeManager.onMergeProcess += MergeProcessedCallback;
+    protected override void OnDestroy() => MergeManager.onMergeProcess -= MergeProcessedCallback;
+
+    protected override void OnStart()
+    {
+        canControl = true;
+        HideLine();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!canControl || Input.Touches.Count == 0) return;
+        var finger = Input.Touches[0];
+        if (finger.Phase == TouchPhase.Began && !Pointers.IsOverUi(finger.Screen)) Press();
+        else if (isControlling && finger.Phase == TouchPhase.Ended) Release();
+        else if (isControlling) Drag();
+    }
+
+    protected virtual void Press()
+    {
+        ShowLine();
+        PlaceLinePosition();
+        SpawnFruit();
+        isControlling = true;
+    }
+
+    protected abstract void SpawnFruit();
+    protected abstract void Release();
+
+    protected void Drag()
+    {
+        PlaceLinePosition();
+        currentFruit.OrNull()?.MoveTo(GetSpawnPosition());
+    }
+
+    protected void PlaceLinePosition()
+    {
+        var from = GetSpawnPosition();
+        fruitLineRenderer.Points.Clear();
+        fruitLineRenderer.Points.AddRange([from, from - new Vector2(0, LineLength)]);
+    }
+
+    /// <summary>Each fruit has a holder of its own, with which a merge takes it away.</summary>
+    protected Fruit Make(FruitItemObjectSO kind, Vector2 place)
+    {
+        var fruit = kind.GetObject(new SceneObject("Holder", fruitsParent))!;
+        fruit.MoveTo(place);
+        fruit.Initialize();
+        return fruit;
+    }
+
+    protected void Drop(Fruit fruit)
+    {
+        fruit.EnablePhysic();
+        fruit.StartDrop();
+    }
+
+    void MergeProcessedCallback(FruitType fruitType, Vector2 position)
+    {
+        if (Array.Find(fruitPrefabs, kind => kind.fruitType == fruitType) is not { } kind) return;
+        var fruit = Make(kind, position);
+        fruit.EnablePhysic();
+        fruit.hasContacted = true;
+        fruit.jelly.Pop(0.6f);
+        fruit.face.Laugh(1);
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>A picture that another may take the place of, and that knows its natural size.</summary>
+public class ImageCustomer : Image
+{
+    public Sprite? m_OverrideSprite;
+
+    public Sprite? activeSprite => m_OverrideSprite ?? Sprite;
+
+    public void SetNativeSize()
+    {
+        if (activeSprite is { } sprite) Owner.Rect!.SizeDelta = sprite.Size / PixelsPerUnit;
+    }
+}

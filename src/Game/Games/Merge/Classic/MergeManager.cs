@@ -1,0 +1,72 @@
+using System.Collections;
+using MergeBoard;
+
+/// <summary>Merges fruits of the endless game, one pair a frame.</summary>
+public class MergeManager : Component
+{
+    const float BugTime = 2;
+    static readonly Vector2 bugGoal = new(0, 3.7f);
+
+    public Bursts mergeParticle = null!;
+
+    /// <summary>Merged in this frame; no other pair is until it ends.</summary>
+    public Fruit? lastSender;
+    public AudioSource audioSource = null!;
+    public Clip mergeSound = null!;
+
+    /// <summary>Paths of the templates of the bugs, the worm's first.</summary>
+    public string[] bugsPrefabs = [];
+    public BugMission? bugMission;
+
+    /// <summary>The size that was made, and where.</summary>
+    public static event Action<FruitType, Vector2>? onMergeProcess;
+
+    static MergeManager() => Statics.OnReset(static () => onMergeProcess = null);
+
+    protected override void OnStart() => Fruit.onCollisionWithFruit += CollisionBetweenFruitsCallback;
+    protected override void OnDestroy() => Fruit.onCollisionWithFruit -= CollisionBetweenFruitsCallback;
+
+    void CollisionBetweenFruitsCallback(Fruit sender, Fruit otherfruit)
+    {
+        if (lastSender != null || sender.hasCollided || otherfruit.hasCollided) return;
+        lastSender = sender;
+        ProcessMerge(sender, otherfruit);
+    }
+
+    void ProcessMerge(Fruit sender, Fruit otherfruit)
+    {
+        var made = sender.fruitType + 1;
+        var point = (sender.position + otherfruit.position) / 2;
+        sender.hasCollided = otherfruit.hasCollided = true;
+        DestroyFruit(sender.Owner);
+        DestroyFruit(otherfruit.Owner);
+        PlayMergeParticle(point, sender);
+        if (AudioManager.SoundSetting == 1) audioSource.PlayOneShot(mergeSound);
+        Run(ForgetSender());
+        onMergeProcess?.Invoke(made, point);
+    }
+
+    static void DestroyFruit(SceneObject fruit)
+    {
+        if (fruit.Parent == null) Log.Warn("Parent of child not found.");
+        else fruit.Parent.Destroy();
+    }
+
+    void PlayMergeParticle(Vector2 position, Fruit fruit) =>
+        mergeParticle.Play(BurstLayout.Juice, position, fruit.fruitItem.fxScale, new FruitColors(fruit.fruitItem.color));
+
+    /// <summary>Sends a bug to the top of the screen, where it counts.</summary>
+    public void CheckAndCreateBugs(BugTypes bugType, Vector2 position)
+    {
+        if (bugType == BugTypes.None || Templates.Create(bugsPrefabs[(int)bugType - 1], Owner) is not { } bug) return;
+        bug.Position = position;
+        bug.MoveTo(bugGoal, BugTime).OnDone(bug.Destroy);
+        bugMission?.CollectBug(bugType);
+    }
+
+    IEnumerator ForgetSender()
+    {
+        yield return Wait.Frame;
+        lastSender = null;
+    }
+}

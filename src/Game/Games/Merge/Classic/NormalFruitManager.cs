@@ -1,0 +1,35 @@
+/// <summary>The dropper of the endless game: a second passes between two fruits.</summary>
+public class NormalFruitManager : ClassicDropper
+{
+    const float Pause = 1;
+
+    protected override float LineLength => 15;
+
+    protected override void OnStart()
+    {
+        SetNextFruitIndex();
+        base.OnStart();
+    }
+
+    protected override void SpawnFruit()
+    {
+        currentFruit = Make(canSpawnSpecialFruit && specialFruit != null ? specialFruit : spawnableFruits[nextfruitIndex], GetSpawnPosition());
+        SetNextFruitIndex();
+    }
+
+    protected override void Release()
+    {
+        HideLine();
+        if (currentFruit.Exists()) Drop(currentFruit);
+        canControl = isControlling = canSpawnSpecialFruit = false;
+        StartControlTimer();
+    }
+
+    void StartControlTimer() => Tweening.Call(Pause, StopControlTimer, Owner);
+
+    void StopControlTimer()
+    {
+        currentFruit = null;
+        canControl = true;
+    }
+}

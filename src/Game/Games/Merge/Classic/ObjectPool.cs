@@ -1,0 +1,27 @@
+/// <summary>A fixed number of texts that are shown again and again.</summary>
+public class ObjectPool : Component
+{
+    public static ObjectPool? instance;
+
+    public int amountPool = 10;
+    public SceneObject textPrefab = null!;
+
+    readonly List<SceneObject> pool = [];
+
+    static ObjectPool() => Statics.OnReset(static () => instance = null);
+
+    /// <summary>The first that is not shown, or null.</summary>
+    public SceneObject? GetPooledObject() => pool.Find(static o => !o.IsActive);
+
+    protected override void OnCreate() => instance = instance.OrNull() ?? this;
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < amountPool; i++)
+        {
+            var text = textPrefab.Clone(Owner);
+            text.ActiveSelf = false;
+            pool.Add(text);
+        }
+    }
+}

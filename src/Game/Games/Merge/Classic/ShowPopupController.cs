@@ -1,0 +1,33 @@
+/// <summary>The places in the merge game at which offers may be shown. It shows none of its own.</summary>
+public static class ShowPopupController
+{
+    public const int maxLevelShowPackAds = 130;
+
+    public static readonly List<Action> listAction = [];
+    public static bool isShowNewDay;
+    public static float lastTimeBackToMenu = -30;
+
+    static ShowPopupController() => Statics.OnReset(static () =>
+    {
+        listAction.Clear();
+        (isShowNewDay, lastTimeBackToMenu) = (false, -30);
+    });
+
+    public static int countShowPopupEventRace { get => Prefs.GetInt("count_show_popup_event_race"); set => Prefs.SetInt("count_show_popup_event_race", value); }
+    public static int CountShowPopupBuildingQuest { get => Prefs.GetInt("count_show_popup_building_quest", 1); set => Prefs.SetInt("count_show_popup_building_quest", value); }
+
+    public static void OnStartLevel(Action? onDone) { }
+    public static void OnBackToMenu(Action? onDone) { }
+    public static void OnNext() { }
+    public static void OnRetry() { }
+    public static void OnLose() { }
+    public static void onOpenGame() { }
+
+    public static void showAction()
+    {
+        if (listAction.Count == 0) return;
+        var next = listAction[0];
+        listAction.RemoveAt(0);
+        next();
+    }
+}
