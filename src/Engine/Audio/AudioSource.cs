@@ -22,11 +22,11 @@ public sealed class AudioSource : Component
         if (Clip != null) Begin(Clip, 1, canLoop: true);
     }
 
-    /// <summary>Plays a clip once over whatever else plays.</summary>
-    public void PlayOneShot(Clip clip, float volume = 1)
+    /// <summary>Plays a clip once over whatever else plays; its pitch is a factor on the source's.</summary>
+    public void PlayOneShot(Clip clip, float volume = 1, float pitch = 1)
     {
         if (isPaused) Stop();
-        Begin(clip, volume, canLoop: false);
+        Begin(clip, volume, canLoop: false, pitch);
     }
 
     public void Stop()
@@ -46,11 +46,11 @@ public sealed class AudioSource : Component
 
     protected override void OnDisable() => Stop();
 
-    void Begin(Clip clip, float volume, bool canLoop)
+    void Begin(Clip clip, float volume, bool canLoop, float pitch = 1)
     {
         if (!IsLive) return;
         voices.RemoveAll(static v => v.IsOver);
-        var voice = new Voice(clip.Open(), this, volume, canLoop);
+        var voice = new Voice(clip.Open(), this, volume, pitch, canLoop);
         voices.Add(voice);
         Mixer.Add(voice);
     }

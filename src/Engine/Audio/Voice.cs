@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>One playing of a clip.</summary>
-sealed class Voice(ClipSamples samples, AudioSource source, float volume, bool canLoop)
+sealed class Voice(ClipSamples samples, AudioSource source, float volume, float pitch, bool canLoop)
 {
     double place;
     float gain = -1;
@@ -12,7 +12,7 @@ sealed class Voice(ClipSamples samples, AudioSource source, float volume, bool c
     public bool IsEnding { get; set; }
     public bool IsOver { get; private set; } = samples.Frames == 0;
 
-    double Speed => Math.Max(source.Pitch, 0.01f) * samples.Rate / Mixer.Rate;
+    double Speed => Math.Max(source.Pitch * pitch, 0.01f) * samples.Rate / Mixer.Rate;
     bool Loops => canLoop && source.Loop;
 
     /// <summary>Lets time pass unheard.</summary>

@@ -10,6 +10,7 @@ public sealed partial class GameManager
     public void GameOver()
     {
         GuardPopups();
+        CameraFollowController.Instance!.PrepareNextMap();
         UIscoreInGame.ActiveSelf = false;
         KeepScore(ScoreController.Instance!.score);
         IsStart = false;

@@ -7,7 +7,7 @@ public sealed partial class GameManager
 {
     /// <summary>New slices over which a rocket carries the hero.</summary>
     public const int FlightSlices = 10;
-    const int SlicesPerWorld = 20;
+    const int SlicesPerWorld = 16;
 
     public void StartGame()
     {
@@ -62,7 +62,8 @@ public sealed partial class GameManager
     public void MoveNewMap() => _moveCloud.CloundMove(static () =>
     {
         var view = CameraFollowController.Instance!;
-        view.SetUpMap(view.SelectionIndexMap());
+        view.PrepareNextMap();
+        view.SetUpMap(view.RandomIndex());
     });
 
     public void Pause()

@@ -14,9 +14,9 @@ public sealed partial class AudioController
     public List<Clip> jumpSoundPerfect = [.. Enumerable.Range(0, LastNote + 1).Select(static i => Assets.Clip($"jumpSoundPerfect{i}"))];
 
     public void StartGame() => Play(startSound);
-    public void PlayJumpSound() => Play(jumpSound);
+    public void PlayJumpSound() => PlayVaried(jumpSound);
     public void PlaySeedSound() => Play(speed_up);
-    public void PlayHitSound() => Play(Curentcount = hitSound);
+    public void PlayHitSound() => PlayVaried(Curentcount = hitSound);
 
     /// <summary>Plays a note of the streak; beyond the last the highest one sounds.</summary>
     public void PlayJumpPerfectSound(int count) => Play(Curentcount = jumpSoundPerfect[count is >= 0 and <= LastNote ? count : LastNote]);
@@ -26,7 +26,7 @@ public sealed partial class AudioController
         if (Curentcount != null) Play(Curentcount);
     }
 
-    public void PlayFallCollecitonCarpet() => Play(fallCollecitonCarpet);
+    public void PlayFallCollecitonCarpet() => PlayVaried(fallCollecitonCarpet);
     public void PlayFallMaxCollecitonCarpet() => Play(FallMaxCollecitonCarpet);
     public void PlayDieSound() => Play(dieSound);
     public void CryDieSound() => Play(crySound);
@@ -41,4 +41,7 @@ public sealed partial class AudioController
     public void NewBestScoreSound() => Play(newBestScore);
 
     void Play(Clip clip) => m_AudioSource.PlayOneShot(clip);
+
+    /// <summary>For what is heard at every hop: never twice quite the same.</summary>
+    void PlayVaried(Clip clip) => m_AudioSource.PlayOneShot(clip, pitch: float.Lerp(0.94f, 1.06f, Dice.Shared.NextSingle()));
 }

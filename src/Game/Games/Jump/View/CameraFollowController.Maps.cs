@@ -31,15 +31,17 @@ public sealed partial class CameraFollowController
     /// <summary>The picture behind the map with which the next visit begins.</summary>
     public static string ChooseFirst(bool isKitchen) => JumpScenery.PictureOf((nextMap = isKitchen ? 0 : Dice.Shared.Next(JumpScenery.MapCount)).Value);
 
-    /// <summary>Chooses another map than the present one and gets its picture ready.</summary>
+    /// <summary>Chooses a map that was not seen for longest and gets its picture ready.</summary>
     public void PrepareNextMap()
     {
-        if (indexSelectionMap.Count < 2) CreateListSelectionIndexMap();
         indexSelectionMap.Remove(map);
-        var next = RandomIndex();
-        indexSelectionMap.Add(next);
-        nextMap = next;
-        Assets.Sprite(_listBackGround[next]);
+        if (indexSelectionMap.Count == 0)
+        {
+            CreateListSelectionIndexMap();
+            indexSelectionMap.Remove(map);
+        }
+        nextMap ??= RandomIndex();
+        Assets.Sprite(_listBackGround[nextMap.Value]);
     }
 
     public void CreateListSelectionIndexMap()
@@ -61,9 +63,10 @@ public sealed partial class CameraFollowController
 
     public int RandomIndex()
     {
-        if (nextMap is { } chosen && indexSelectionMap.Remove(chosen))
+        if (nextMap is { } chosen)
         {
             nextMap = null;
+            indexSelectionMap.Remove(chosen);
             return chosen;
         }
         var place = Dice.Shared.Next(indexSelectionMap.Count);
