@@ -38,6 +38,7 @@ sealed class FishingTrials : IGame
         trial.Measure("seconds", (float)Time.Now);
         trial.Measure("caught", swordsman.Thrown.Count);
         trial.Share("sliced", swordsman.Sliced, Math.Max(1, swordsman.Thrown.Count(static name => name.StartsWith("fish"))));
+        trial.Measure("best combo", swordsman.BestCombo);
         trial.Measure("hits", swordsman.Hits);
         trial.Measure("mines", angler.Mines);
         trial.Share("gift", swordsman.Hits > 0);

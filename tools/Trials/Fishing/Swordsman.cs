@@ -5,6 +5,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
 {
     const float Speed = 16, Margin = 0.7f, Reach = 0.4f, Lowest = 6.5f, Highest = 13.6f, ScribbleHalf = 1.3f;
 
+    readonly BladeController blade = Scenes.Find<BladeController>()!;
     readonly Dictionary<SlashItemController, double> seen = [];
     Vector2 finger, goal;
     double readyAt;
@@ -14,6 +15,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     public List<string> Thrown { get; } = [];
     public int Sliced => seen.Keys.Count(static item => item.Exists() && item.Owner.Tag == "Fish" && !item.fishCol.IsOn);
     public int Hits { get; private set; }
+    public int BestCombo { get; private set; }
 
     public void Step()
     {
@@ -25,6 +27,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
 
     void Watch()
     {
+        BestCombo = Math.Max(BestCombo, blade.comboCount);
         foreach (var item in Scenes.FindAll<SlashItemController>())
         {
             if (item.fishtype == FishType.Special) Hits = Math.Max(Hits, item.slashCount);
@@ -56,11 +59,23 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
         return best > 0;
     }
 
+    bool SeesAhead => trial.Player.Name == "careful";
+
     /// <summary>How far apart two things may fly for him to take them in one swipe.</summary>
     float Overview => trial.Player.Name switch { "careful" => 10, "average" => 1.5f, _ => 0 };
 
     /// <summary>The hasty one doesn't look what it is.</summary>
     float Worth(SlashItemController item) => item.Owner.Tag == "Fish" || trial.Player.Haste > 0 ? 1 : -2;
+
+    /// <summary>A master leads the blade on to the next fish, so that his combo doesn't end.</summary>
+    bool GoOn()
+    {
+        var next = seen.Keys.Where(f => f.Exists() && f.fishCol.IsLive && f.Owner.Tag == "Fish" && f.Owner.Position.Y is > Lowest and < Highest).MinBy(f => Vector2.Distance(f.Owner.Position, finger));
+        if (next == null) return false;
+        var place = next.Owner.Position + next.Owner.Parent!.Get<Body>()!.Velocity * (Vector2.Distance(next.Owner.Position, finger) / Speed);
+        goal = place + Vector2.Normalize(place - finger) * Margin + trial.MissedUnits();
+        return true;
+    }
 
     bool Scribble(SlashItemController big)
     {
@@ -88,6 +103,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
             Scribble(big);
             return;
         }
+        if (SeesAhead && GoOn()) return;
         host.Lift();
         isDown = false;
         readyAt = Time.Now + trial.Player.Reaction;

@@ -34,7 +34,7 @@ public static class FishingTable
     public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1 };
 
     /// <summary>The hook: degrees a second of its swing, units a second of its flight, units of its reach, and the pull of the reel.</summary>
-    public const float Swing = 85, Flight = 10, Reach = 6.2f, Reel = 350;
+    public const float Swing = 85, Flight = 10, Reach = 5.3f, Reel = 350;
 
     /// <summary>Fish in a full sea, and the seconds between two that come: when it is empty, and when it is nearly full.</summary>
     public const int FullSea = 14;

@@ -31,6 +31,7 @@ public sealed class SeaMineController : Component
         var fx = bombFX(root);
         SoundManager.Instance.PlaySFX("Explose");
         GameManager.Instance!.ShakeView(Shake, 0.3f);
+        GameManager.Instance.HoldWorld(0.05f);
         Physics.InCircle(Owner.Position, Reach, touched);
         foreach (var near in touched.ToArray()) Hit(near.Owner);
         sprite.ActiveSelf = false;

@@ -5,7 +5,7 @@ static class CutEffects
 {
     const float Seconds = 0.7f;
 
-    public static void Show(SceneObject parent, Vector2 place, Vector2 way, string juice) => SceneObject.Build("Cut", parent.Parent, fx =>
+    public static void Show(SceneObject parent, Vector2 place, Vector2 way, string juice) => SceneObject.Build("Cut", parent, fx =>
     {
         fx.Position = place;
         fx.WorldScale = Vector2.One;

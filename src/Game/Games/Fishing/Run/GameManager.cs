@@ -57,6 +57,7 @@ public sealed partial class GameManager : Component
     protected override void OnDestroy()
     {
         ReportEnd(LevelPassStatus.EndOther);
+        Time.Scale = 1;
         if (Instance == this) Instance = null;
     }
 

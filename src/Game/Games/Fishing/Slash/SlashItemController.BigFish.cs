@@ -10,6 +10,7 @@ public sealed partial class SlashItemController
     const int PointsPerHit = 10;
     const float HitSeconds = 4, CloseHalfHeight = 3, HitShake = 0.25f, TextHeight = 0.23f;
 
+    static readonly string[] colours = ["lemon", "sky", "leaf", "grape", "tangerine"];
     static readonly Color BigFishColor = new(1, 0, 1);
 
     public int slashCount { get; private set; }
@@ -31,7 +32,8 @@ public sealed partial class SlashItemController
         Owner.Parent!.Get<Body>()!.FreezePosition = Owner.Parent.Get<Body>()!.FreezeRotation = true;
         BucketController.Instance!.timeEnd = Time.Now + HitSeconds;
         SoundManager.Instance.PlaySFX("Slash");
-        GameManager.Instance!.Zoom(Owner.Parent.Position, CloseHalfHeight, 0.2f);
+        GameManager.Instance!.HoldWorld(0.06f);
+        GameManager.Instance.Zoom(Owner.Parent.Position, CloseHalfHeight, 0.2f);
         Run(Finish(blade));
     }
 
@@ -54,5 +56,20 @@ public sealed partial class SlashItemController
         fishCol.IsOn = false;
         yield return GameManager.Instance!.Zoom(GameManager.SkyView, GameManager.ViewHalfHeight, 0.7f);
         Slice(blade.direction, blade.Owner.Position, blade.sliceForce);
+        Burst(Owner.Parent!.Position);
+    }
+
+    /// <summary>The reward of the round: it splashes in all colours.</summary>
+    static void Burst(Vector2 place)
+    {
+        var game = GameManager.Instance!;
+        game.ShakeView(0.22f, 0.3f);
+        game.HoldWorld(0.08f);
+        SoundManager.Instance.PlaySFX("Confetti");
+        for (var i = 0; i < colours.Length; i++)
+        {
+            var angle = i * MathF.Tau / colours.Length;
+            CutEffects.Show(game.Owner, place + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * 0.9f, Vector2.UnitX, colours[i]);
+        }
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class SlashItemController : Component
         var points = fishtype == FishType.Special ? slashCount * PointsPerHit : Get<ItemMovingController>()!.point;
         if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPlace, points, BigFishColor);
         else PopupAddPoint(position, points);
-        slashedFx?.Invoke(Owner.Parent!, Owner.Parent!.Position, direction);
+        slashedFx?.Invoke(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, pitch);
         Part(direction == Vector2.Zero ? direction : Vector2.Normalize(direction), position, force);
         Owner.Parent!.Children[0].ActiveSelf = false;
