@@ -14,21 +14,22 @@ public static class HubScene
         ChapterTemplates.Register();
         Templates.Register(TaskCard.Template, TaskCard.Build);
         Templates.Register(GuideScreen.Template, GuideScreen.Build);
-        Scenes.Register(Name, Build, Preload, static () => _ = HubBalance.Current);
+        Scenes.Register(Name, Build, Preload, ReadTables);
     }
+
+    /// <summary>On another thread, so that the splash goes on: tables with all their pictures, and the key of the player's files.</summary>
+    static void ReadTables() => _ = (ChapterList.Create(), GameTable.Rows, DB_SpriteResourceSO.Instance, master.SaveKey.Current);
 
     static string[] Preload =>
     [
-        "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/tabbar", "art/ui/tab-on", "art/ui/button-lemon",
-        .. Assets.InFolder("art/hub/chapter-1").Select(static file => Path.ChangeExtension(file, null)),
+        "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/hand", "art/ui/gift", "art/jump/slice", "art/ui/tabbar", "art/ui/tab-on", "art/ui/button-lemon",
+        .. Assets.InFolder($"art/hub/chapter-{Prefs.GetInt("chapter") + 1}").Select(static file => Path.ChangeExtension(file, null)),
     ];
 
     static void Build()
     {
         SoundObjects.Build();
         TutorialOverlay.Build();
-        // Read behind the splash, so that the first reward does not wait for it.
-        _ = DB_SpriteResourceSO.Instance;
 
         var camera = new SceneObject("MainCamera").Add<Camera>(c => c.HalfHeight = CameraHalfHeight);
         var chapter = new SceneObject("ChapterScene");
