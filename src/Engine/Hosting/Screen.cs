@@ -38,13 +38,16 @@ public static class Screen
         }
     }
 
+    /// <summary>In a window that is a little too tall for it, a canvas that fills the window rather loses its sides than leaves bars.</summary>
+    const float MostCut = 1.08f;
+
     /// <summary>From a canvas that fills the window to the target.</summary>
     internal static Matrix3x2 WindowFilling { get; private set; }
 
     /// <summary>Fits the picture into a target; the matrix leads from its pixels, y up, to those of the target, y down.</summary>
     internal static Matrix3x2 Fit(float width, float height)
     {
-        var whole = MathF.Min(width / Canvas.Size.X, height / Canvas.Size.Y);
+        var whole = MathF.Min(width / Canvas.Size.X * MostCut, height / Canvas.Size.Y);
         WindowFilling = new Matrix3x2(whole, 0, 0, -whole, width / 2, height / 2);
         var scale = MathF.Min(width / Canvas.Size.X, height / (Canvas.Size.Y + RoomAbove + RoomBelow));
         (Width, Height) = (Canvas.Size.X * scale, Canvas.Size.Y * scale);

@@ -24,7 +24,7 @@ static class LoadingScreen
             var thumb = bar.Ui("Thumb", 0, 10, 130, 101).Picture("art/hero/hero-face");
             cover.ActiveSelf = false;
             hub.loading = cover.Add<Loading>(l => (l.imgFill, l.txtFill, l.anim) = (fill, percent.Get<Label>()!, thumb));
-            hub.rectAudio = canvas.Ui("AudioAd", 440, 700, 160, 160);
+            hub.rectAudio = canvas.Ui("AudioAd", 270, 880, 124, 124);
         });
     }
 }

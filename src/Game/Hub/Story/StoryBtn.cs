@@ -24,6 +24,7 @@ public sealed class StoryBtn : Component
     public void CheckUnlock(bool isUnlock, int process)
     {
         var isFinished = chapter < GameManager.Instance!.followChapter.chapter || process == processMax;
+        isUnlock |= isFinished;
         lockObj.ActiveSelf = !isUnlock;
         icon.Grey = isUnlock ? 0 : 1;
         processObj.ActiveSelf = isUnlock && !isFinished;
