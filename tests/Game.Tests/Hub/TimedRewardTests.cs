@@ -28,7 +28,13 @@ public class TimedRewardTests
     public void A_finished_wait_outlives_the_game_and_a_running_one_begins_anew()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
-        using (var game = new HubGame(folder)) game.Host.Run(121);
+        using (var game = new HubGame(folder))
+        {
+            game.Host.Run(121);
+            Assert.NotNull(Scenes.FindObject("Delivery/Stork"));
+            game.Host.Run(4);
+            Assert.Null(Scenes.FindObject("Delivery"));
+        }
         using (var game = new HubGame(folder))
         {
             game.Tap("HomeUI/TimedRewards", "Step1/Get");

@@ -27,6 +27,7 @@ public sealed class HearTicker : Component
     public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {
         UIManager.Instance.OrNull()?.ShowBalances();
+        TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, count);
         if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), Manager.Instance.Balance(kind), (int)kind, from, count, onLanded);
         else onLanded?.Invoke(count);
     }

@@ -41,6 +41,12 @@ public sealed partial class HomeUI
         Show(timedNotifyObj, hub.listenRewardTime.CanClaim);
     }
 
+    /// <summary>A timed reward has just become ready: a bird brings it to its button, if the player can see it.</summary>
+    public void BringTimedGift()
+    {
+        if (IsLive && !uIManager.HasPopup) GiftStork.Send(Owner, timeRewardBtn.Owner);
+    }
+
     static void PointAt(Button button, string key) => UITutorial.Instance?.GuideButtonClick(button, 1, Color.White, key);
 
     static void Show(SceneObject notice, bool isDue) => notice.ActiveSelf = isDue;

@@ -116,6 +116,7 @@ public sealed partial class RewardTime : Component
         ReadyStep = setDoneTimeNext;
         ShowDone();
         SetInitDoneTime();
+        HomeUI.Instance?.BringTimedGift();
     }
 
     void Pay()

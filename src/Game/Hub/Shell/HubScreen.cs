@@ -36,6 +36,10 @@ static class HubScreen
             (string, SceneObject)[] kinds = [("art/ui/icon-hammer", balances.heardTransform), ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
             canvas.AddCoinFx(kinds);
             canvas.AddUnCoinFx(kinds);
+            var texts = canvas.UiFill(nameof(TextPool));
+            var text = texts.Ui("Text", 0, 0, 300, 100).Text("", 72, Palette.Lemon, outline: 12);
+            text.ActiveSelf = false;
+            texts.Add<TextPool>(t => t.pointPopup = text);
         });
         LoadingScreen.Build(hub);
         return hub;

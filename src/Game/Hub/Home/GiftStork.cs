@@ -1,0 +1,37 @@
+using PimrbelTutorial;
+
+namespace PimbrelMain;
+
+/// <summary>The delivery bird of the home tab: it flies by and drops a gift on the button where one waits now.</summary>
+static class GiftStork
+{
+    const float Size = 0.55f, SecondsIn = 1.6f, SecondsOut = 2.2f, SecondsToDrop = 0.8f;
+
+    /// <summary>Where the gift hangs from the middle of the bird, and how high the bird passes over the button.</summary>
+    static readonly Vector2 beak = new(170, -30);
+    const float Height = 190;
+
+    public static void Send(SceneObject tab, SceneObject button)
+    {
+        var over = button.LocalPosition + new Vector2(-beak.X * Size, Height);
+        var way = tab.UiFill("Delivery");
+        SceneObject Point(string name, float x) => way.Ui(name, x, over.Y, 0, 0);
+        var points = (Start: Point("Start", -760), Over: Point("Over", over.X), End: Point("End", 760));
+
+        var bird = way.Ui("Stork", -760, over.Y, 520, 440).Figure("art/jump/pelican", "fly-empty");
+        bird.LocalScale = new Vector2(Size);
+        var gift = bird.Ui("Gift", beak.X, beak.Y, 150, 150).Picture("art/ui/icon-gift");
+        gift.Add<GiftMove>();
+        bird.Add<StorkMove>(s =>
+        {
+            (s.pointA, s.pointB, s.pointC, s.newParent, s.gift) = (points.Start, points.Over, points.End, way, gift.Get<GiftMove>());
+            (s.durationToB, s.durationToC, s.timeDelay, s.waveHeight) = (SecondsIn, SecondsOut, 0, 26);
+        });
+        Tweening.Call(SecondsIn, () =>
+        {
+            gift.Add<FollowGift>(f => f.target = button);
+            gift.ScaleTo(0.2f, SecondsToDrop).Ease(Ease.InBack).OnDone(gift.Destroy);
+        }, way);
+        Tweening.Call(SecondsIn + SecondsOut, way.Destroy, way);
+    }
+}
