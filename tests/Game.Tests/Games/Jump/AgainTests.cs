@@ -47,6 +47,24 @@ public class JumpAgainTests
         Assert.False(climb.Game.gameOver);
     }
 
+    [Fact]
+    public void A_run_after_a_lost_challenge_is_a_plain_one()
+    {
+        using var climb = new Climb(start: false);
+        climb.Game.currentChallengeMap = ChallengeMap.Stealth;
+        CanvasManager.instance!.canvasChallenge.ClickPlayChallenge();
+        climb.Game.startBtn.Begin();
+        climb.Land(2);
+        climb.RunUntil(() => climb.Slices.Count == 3);
+        Assert.Equal(4, climb.Slices[^1].type);
+        climb.BeHit();
+        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 2);
+        climb.Game.TryAgain();
+        climb.Land(3);
+        Assert.All(climb.Slices, static slice => Assert.Equal(0, slice.type));
+        Assert.Equal((false, 0), (climb.Game.mapChallenge, climb.Game.countWinChallengeCarpet));
+    }
+
     static void StandStill(Climb climb)
     {
         climb.Run(5);

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Moves the hero between standing, rising and falling by triggers, and lets his body give way when he lands.</summary>
 public sealed class HeroAnimator : Component
 {
-    const float SquashSeconds = 0.32f;
+    const float PressSeconds = 0.32f, Squash = 0.22f, Stretch = 0.16f;
 
     static readonly Dictionary<(string State, string Trigger), string> ways = new()
     {
@@ -30,7 +30,8 @@ public sealed class HeroAnimator : Component
 
     public void SetTrigger(string trigger)
     {
-        if (trigger == "Bounce") Squash();
+        if (trigger == "Bounce") Press(Squash);
+        else if (trigger == "jump") Press(-Stretch);
         if (!ways.TryGetValue((State, trigger), out var next)) return;
         State = next;
         states[next].Enter(this);
@@ -38,12 +39,13 @@ public sealed class HeroAnimator : Component
 
     protected override void OnFrame() => states[State].Update(this);
 
-    void Squash()
+    /// <summary>Presses him flat or, below 0, draws him long, and lets him swing back.</summary>
+    void Press(float strength)
     {
         Tweens.Kill(figure);
-        Tweening.Value(0, 1, SquashSeconds, t =>
+        Tweening.Value(0, 1, PressSeconds, t =>
         {
-            var press = 0.22f * MathF.Cos(t * 2.5f * MathF.PI) * (1 - t) * (1 - t);
+            var press = strength * MathF.Cos(t * 2.5f * MathF.PI) * (1 - t) * (1 - t);
             figure.LocalScale = new Vector2(1 + press, 1 - press);
         }, figure).Ease(Ease.Linear);
     }

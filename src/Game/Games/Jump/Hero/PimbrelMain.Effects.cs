@@ -2,7 +2,7 @@ namespace PimbrelJump;
 
 public sealed partial class PimbrelMain
 {
-    public Effect landing_fx_perfect = null!, landing_fx = null!, hitLeft = null!, hitRight = null!, combo = null!;
+    public Effect landing_fx_perfect = null!, landing_fx = null!, takeOff = null!, hitLeft = null!, hitRight = null!, combo = null!;
     public Effect FxHightScore = null!, FxHightScore1 = null!, FxHightScoreBackGround = null!, comboFly = null!, changeSkinPimbrel = null!;
 
     public void PlayFx() => landing_fx.Play();

@@ -52,6 +52,7 @@ public sealed partial class PimbrelMain
         if (points == 5) Sounds.PlaySeedSound();
         Jump();
         animator.SetTrigger("jump");
+        takeOff.Play();
     }
 
     public void Jump()

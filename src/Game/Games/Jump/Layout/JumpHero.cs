@@ -61,6 +61,11 @@ static class JumpHero
             (p.StartSpeed, p.Life, p.StayBehind, p.Direction, p.Spread, p.Drag) = ((0.8f, 1.8f), (0.35f, 0.55f), true, 90, 170, 4);
             (p.Area, p.SizeOverLife) = (new Vector2(0.8f, 0), new Curve((0, 0.5f), (1, 1.2f)));
         })).Add<Effect>();
+        h.takeOff = hero.At("TakeOff", 0, soles).With(fx => fx.Burst(Placing.Puffs, 3, 0.5f, puffs).With(p =>
+        {
+            (p.StartSpeed, p.Life, p.StayBehind, p.Direction, p.Spread, p.Drag) = ((0.5f, 1.1f), (0.25f, 0.4f), true, 90, 180, 4);
+            (p.Area, p.SizeOverLife) = (new Vector2(0.5f, 0), new Curve((0, 0.5f), (1, 1.2f)));
+        })).Add<Effect>();
         h.hitLeft = hero.At("HitLeft", -0.3f).With(fx => fx.Flying(Placing.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
         h.hitRight = hero.At("HitRight", 0.3f).With(fx => fx.Flying(Placing.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
         h.combo = hero.At("Combo", 0, soles).With(fx => fx.Add<Particles>(p =>

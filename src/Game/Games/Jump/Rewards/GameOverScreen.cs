@@ -20,6 +20,7 @@ static class GameOverScreen
         var hero = window.Ui("Loser", 0, 50, 290, 303).Figure("art/hero/hero", "sad");
 
         var ad = window.WordButton("ClaimDouble", 0, -200, 640, 150, "leaf", "jump_claim_double", "icon-video").Get<Button>()!;
+        var free = ad.Owner.Ui("Prize", 318, 76, 130, 130).Picture("art/ui/icon-hammer");
         var claim = window.WordButton("Claim", -240, WaysOutY, 270, 150, "lemon", "claim").Get<Button>()!.IsWayOut();
         var thanks = window.Ui("NoThanks", -240, WaysOutY, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null).Get<Button>()!.IsWayOut();
         var again = window.AgainButton(140, WaysOutY, 450);
@@ -33,7 +34,7 @@ static class GameOverScreen
             (p.result, p.lossText, p.pimbrelLoss) = (result, line.Get<Label>()!, hero);
             (p.hammer, p._bonusHander, p.ticket, p._bonusTicket) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
             (p.claimBtn, p.adsBtn, p.thankBtn, p.againBtn) = (claim, ad, thanks, again);
-            p.adsBtnText = ad.TextOf();
+            (p.adsBtnText, p.freeHammer) = (ad.TextOf(), free);
             (p.hammerHolder, p.hammerHoldertext, p.ticketHolder, p.tickettext) = (hammers, hammers.ValueOf(), tickets, tickets.ValueOf());
             p.flyFX = popup.AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!), ("art/ui/icon-ticket", tickets.Find("Icon")!));
         });

@@ -24,6 +24,9 @@ public sealed partial class PanelGameOver : Component
     /// <summary>What is offered.</summary>
     public SceneObject hammer = null!, ticket = null!;
 
+    /// <summary>On the ad's button, where no prize is shown beside it.</summary>
+    public SceneObject freeHammer = null!;
+
     static GameManager Game => GameManager.Instance!;
     static int Bonus => ScoreController.Instance!.countBonusHander;
 
@@ -82,6 +85,7 @@ public sealed partial class PanelGameOver : Component
         pimbrelLoss.Get<RigRenderer>()!.Play(hasOffer ? "wave" : "sad", loop: true);
         result.Owner.ActiveSelf = !Game.mapChallenge;
         lossText.Owner.ActiveSelf = Game.mapChallenge;
+        freeHammer.ActiveSelf = !hammers && !tickets;
         adsBtn.Owner.ActiveSelf = hasOffer;
         claimBtn.Owner.ActiveSelf = canClaim;
         thankBtn.Owner.ActiveSelf = !canClaim;

@@ -31,6 +31,7 @@ public sealed partial class GameManager
         CountRun();
         Forget();
         EndPerfeact();
+        AudioController.Instance!.m_AudioSource.Stop();
         ScoreController.Instance!.BeginAnew();
         SpawnFactory.Instance!.Clear();
         SpawnCarpet.Instance!.BeginAnew(leftPosInitPosition, rightPosInitPosition);
@@ -51,6 +52,8 @@ public sealed partial class GameManager
         IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
         mapChallenge = winChallenge = isWinning = _CheckHaveSkin = false;
         isHeld = false;
+        countWinChallengeCarpet = 0;
+        _moveCloud.Stop();
         (oldCarpet, lastOfChallenge) = (null, null);
         (jumpTime, indexConfiglevelCarpet, CurrentLevel) = (0.3f, 0, LevelConfig.EASY);
         countTimeSpawn = currentSpawnTime = 0;

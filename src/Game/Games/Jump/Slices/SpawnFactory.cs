@@ -64,5 +64,11 @@ public sealed class SpawnFactory : Component
 
     public float GetTimeMove() => timeMove;
     public void Initialized() { }
-    public void Clear() => listCapertCurrent.Clear();
+
+    /// <summary>Ready for another run, in which no slice hides.</summary>
+    public void Clear()
+    {
+        _fade = fadeUpper = _apper = false;
+        listCapertCurrent.Clear();
+    }
 }

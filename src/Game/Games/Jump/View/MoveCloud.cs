@@ -6,6 +6,12 @@ public sealed class MoveCloud : Component
     public SceneObject point_1 = null!, point_2 = null!, cloud = null!;
     public float timeMove = 2;
 
+    public void Stop()
+    {
+        Tweens.Kill(cloud);
+        cloud.ActiveSelf = false;
+    }
+
     /// <summary>The action runs when the clouds hide everything behind them.</summary>
     public void CloundMove(Action? hidden = null)
     {
