@@ -14,7 +14,7 @@ sealed class Tuner(Plan plan, int seed)
         FindLoad();
         for (; ; load--)
         {
-            var data = new LevelMaker(plan, load, 0).Make();
+            var data = Make(0);
             var tries = plan.Limit == Limit.Crowd ? [] : Try(data, Tries);
             var done = plan.Limit switch
             {
@@ -31,7 +31,7 @@ sealed class Tuner(Plan plan, int seed)
         var lastStep = 0;
         for (var turn = 0; turn < MostTurns; turn++)
         {
-            var middle = Try(new LevelMaker(plan, load, 0).Make(), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 2);
+            var middle = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 2);
             var step = middle > TooLong * plan.Seconds ? -1 : middle < TooShort * plan.Seconds ? 1 : 0;
             if (step == 0 || step == -lastStep || load + step < 0 || load + step >= LevelMaker.Ladder.Length) return;
             load += step;
@@ -56,12 +56,26 @@ sealed class Tuner(Plan plan, int seed)
         var (best, distance, share) = ((LevelData?)null, float.MaxValue, 0f);
         for (var crowd = 12; crowd <= 52; crowd += 8)
         {
-            var data = new LevelMaker(plan, load, crowd).Make();
+            var data = Make(crowd);
             var found = ShareOf(Try(data, Tries / 2));
             if (MathF.Abs(found - plan.Share) < distance) (best, distance, share) = (data, MathF.Abs(found - plan.Share), found);
             if (found < plan.Share - 0.05f) break;
         }
         return share < plan.Share + 0.08f ? (best!, share) : SetLimit(best!, Try(best!, Tries), Limit.Drops);
+    }
+
+    /// <summary>A layout in which nothing merges before the player has done anything.</summary>
+    LevelData Make(int crowd)
+    {
+        const int mostTurns = 25;
+        for (var turn = 1; ; turn++)
+        {
+            var data = new LevelMaker(plan, load, crowd).Make();
+            if (turn == mostTurns || data.fruits!.Count == 0) return data;
+            LevelFiles.Write(data);
+            using var trial = new Trial(player, $"{plan.Level}", turn, seed, null);
+            if (JarTry.StaysCalm(trial)) return data;
+        }
     }
 
     static float ShareOf(List<JarTry> tries) => (float)tries.Count(static t => t.IsWon) / tries.Count;
