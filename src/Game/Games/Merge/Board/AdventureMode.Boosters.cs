@@ -18,7 +18,12 @@ public partial class AdventureMode
         Select((EBoosterType)data!);
     }
 
-    void OnFinishUseBooster(object? data) => isUsingBooster = false;
+    void OnFinishUseBooster(object? data)
+    {
+        isUsingBooster = false;
+        // What it set in motion may still win.
+        secondsAfterLastDrop = 0;
+    }
 
     void OnCancelUseBooster(object? data)
     {

@@ -31,7 +31,7 @@ static class FruitLayout
         root.Add<Fruit>(f =>
         {
             (f.fruitType, f.fruitItem, f.spriteRenderer, f.waterMass) = (kind.fruitType, kind, drawing, mass * feel.massInWater);
-            f.jelly = jelly.Add<Jelly>(j => j.picture = picture);
+            f.jelly = jelly.Add<Jelly>(j => (j.picture, j.radius) = (picture, kind.scale));
             f.face = eyes.Add<FruitFace>(e =>
             {
                 (e.drawing, e.radius, e.calm) = (face, kind.scale, face.Sprite!);

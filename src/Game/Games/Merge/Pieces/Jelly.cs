@@ -16,15 +16,21 @@ public sealed class Jelly : Component
 
     bool isMoving;
 
+    /// <summary>From its back to its middle, in units: what gives way stays in touch with what hit it.</summary>
+    public float radius;
     public SceneObject picture = null!;
 
-    /// <summary>Squeezes it against a direction in the world.</summary>
+    Vector2 blow;
+
+    /// <summary>A blow from behind, in a direction of the world.</summary>
     public void Hit(Vector2 direction, float strength)
     {
         if (strength <= MathF.Abs(squeeze)) return;
         var angle = MathF.Atan2(direction.Y, direction.X) * (180 / MathF.PI) - Owner.Parent!.Rotation;
         Owner.LocalRotation = angle;
         picture.LocalRotation = -angle;
+        var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
+        blow = new Vector2(cos, sin);
         speed += MathF.Min(strength, Strongest) * 20;
         isMoving = true;
     }
@@ -54,5 +60,9 @@ public sealed class Jelly : Component
         Show();
     }
 
-    void Show() => Owner.LocalScale = size * new Vector2(1 - squeeze, 1 + squeeze);
+    void Show()
+    {
+        Owner.LocalScale = size * new Vector2(1 - squeeze, 1 + squeeze);
+        Owner.LocalPosition = -squeeze * radius * blow;
+    }
 }
