@@ -18,7 +18,7 @@ public class SeaTests
             if (MathF.Abs(fish.Root.Position.X) < 2.8f) seen++;
         }
         Assert.InRange(way / 20, 0.6f * fish.speed, fish.speed);
-        Assert.True(seen > 900);
+        Assert.True(seen > 600);
     }
 
     [Fact]

@@ -10,11 +10,11 @@ public sealed partial class ItemMovingController
     public Vector2 CaculateVelocity()
     {
         if (rest is { IsDone: false }) return Vector2.Zero;
-        if (!canLook) return Unit(targetPosition - Root.Position) * speed;
+        if (!canLook) return Unit(Unit(targetPosition - Root.Position) + ElbowRoom()) * speed;
         var school = ItemsInRange();
         FollowEldest(school);
         var way = Unit(targetPosition - Root.Position)
-            + Cohesion(school) * coheisionBias + Aligment(school) * aligmentBias + Separation(school) * seperationBias;
+            + Cohesion(school) * coheisionBias + Aligment(school) * aligmentBias + Separation(school) * seperationBias + ElbowRoom();
         return Unit(way) * speed;
     }
 
@@ -57,6 +57,20 @@ public sealed partial class ItemMovingController
         {
             var way = Root.Position - other.Root.Position;
             away += Unit(way) * (1 - Math.Clamp(way.Length() / detectionRadius, 0, 1));
+        }
+        return away;
+    }
+
+    /// <summary>Away from all that it would cover, of whatever kind; rubbish doesn't care.</summary>
+    Vector2 ElbowRoom()
+    {
+        var away = Vector2.Zero;
+        if (!canFlip) return away;
+        foreach (var other in AquariumControler.Instance!.Swimming)
+        {
+            var way = Root.Position - other.Root.Position;
+            var room = radius + other.radius;
+            if (other != this && way.Length() < room) away += Unit(way) * (1.5f * (1 - way.Length() / room));
         }
         return away;
     }

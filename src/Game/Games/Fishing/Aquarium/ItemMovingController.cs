@@ -14,6 +14,9 @@ public sealed partial class ItemMovingController : Component
     public bool isCatch { get; private set; }
     public float speed = 1, stopTime;
 
+    /// <summary>Half its size.</summary>
+    public float radius;
+
     /// <summary>How far and how wide it sees others of its kind.</summary>
     public float detectionRadius = 1.5f, coneAngle = 270;
 

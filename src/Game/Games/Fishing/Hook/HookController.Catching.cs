@@ -15,7 +15,7 @@ public sealed partial class HookController
     {
         if (item.Owner.Tag == Tags.Trash) SoundManager.Instance.PlaySFX("Trash");
         else SoundManager.Instance.PlaySFX(Assets.Clip("Ballon"), 1, 1 + 0.12f * itemHolder.Children.Count);
-        if (item.Owner.Name == "Whale") DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Whale, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Whale) + 1);
+        if (item.Owner.Name == "Whale") DataMissionGet.Count(EMission.Game_Fishing_Whale);
         AquariumControler.Instance!.fishCount--;
         item.BeCaught();
         var root = item.Root;

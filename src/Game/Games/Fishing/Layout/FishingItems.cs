@@ -3,7 +3,7 @@ namespace Fishing;
 /// <summary>Makes all that swims, drifts and is thrown.</summary>
 static class FishingItems
 {
-    const float Edge = 2.75f, Sight = 2.2f;
+    const float Edge = 3.6f, Sight = 2.2f;
 
     /// <summary>An item of a kind: its picture, and below it one object with its collider and all that it does.</summary>
     public static ItemMovingController Make(ItemKind kind, SceneObject parent, Vector2 place)
@@ -54,7 +54,7 @@ static class FishingItems
         return body.Add<ItemMovingController>(m =>
         {
             (m.look, m.fishCol, m.massFish, m.point) = (look, body.Get<Collider>()!, kind.Mass, kind.Points);
-            (m.speed, m.stopTime) = (kind.Speed, kind.Rest);
+            (m.speed, m.stopTime, m.radius) = (kind.Speed, kind.Rest, (kind.Width + kind.Height) / 4 / Sea.PixelsPerUnit);
             var edge = Edge - kind.Width / 2 / Sea.PixelsPerUnit;
             (m.bottomArea, m.topArea) = (new Vector2(-edge, kind.Depth.Bottom), new Vector2(edge, kind.Depth.Top));
             (m.canFlip, m.canLook, m.detectionRadius) = (kind.IsAlive, kind.Company > 0, Sight);

@@ -42,7 +42,7 @@ static class FishingPanel
         var picture = window.Ui("Picture", 0, 200, 300, 300).Picture("art/fishing/booster-power");
         picture.Get<Image>()!.KeepShape = true;
         var name = window.Ui("Name", 0, 0, 700, 90).Words("booster_fishing_power", 64).Get<Label>()!;
-        var detail = window.Ui("Words", 0, -85, 720, 80).Words("booster_fishing_power_text", 42, bold: false).Get<Label>()!;
+        var detail = window.Ui("Words", 0, -88, 720, 104).Words("booster_fishing_power_text", 42, wrap: true, bold: false).Get<Label>()!;
         var ad = window.ClickButton("BuyAd", 0, -220, 560, 160, "leaf", "free", "icon-video");
         var pay = window.Ui("BuyTickets", 0, -410, 560, 160).Picture("art/ui/button-tangerine").Tappable();
         pay.Ui("Icon", -70, 5, 120, 120).Picture("art/ui/icon-ticket");
