@@ -1,7 +1,13 @@
 using System.Globalization;
 
 // How hard the games are: scripted players try them many times, without a window.
-IGame[] games = [new JumpTrials(), new FishingTrials(), new MergeTrials(), .. PuzzleTrials.All];
+IGame[] games =
+[
+    new JumpTrials(),
+    new FishingTrials(),
+    new MergeTrials(),
+    .. PuzzleTrials.All,
+];
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.OnlyErrors = true;

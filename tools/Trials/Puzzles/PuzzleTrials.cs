@@ -12,6 +12,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         new PuzzleTrials("matching-three", MatchingPlayers.MatchingThree),
         new PuzzleTrials("matching-way", MatchingPlayers.MatchingWay),
         new PuzzleTrials("ballon-dart", ThrowingPlayers.BallonDart),
+        new PuzzleTrials("ant-smash", HittingPlayers.AntSmash),
+        new PuzzleTrials("shot-apple", HittingPlayers.ShotApple),
         new PuzzleTrials("ball-game", BallPlayer.Play),
         new PuzzleTrials("basketball-and-rope", ThrowingPlayers.BasketballAndRope),
         new PuzzleTrials("basket-ball-normal", static attempt => attempt.TapFast()),

@@ -48,7 +48,7 @@ public sealed class BallGame : AbsMiniGame
     {
         if (IsDecided) return;
         SoundManager.Instance.PlaySFX("Explose");
-        Camera.Main!.Owner.Shake(0.25f, 0.1f);
+        Jolt(0.1f, 0.25f);
         ball.Get<Body>()!.Simulated = false;
         ball.ScaleTo(new Vector2(1.5f, 0), 0.15f);
         Lose();

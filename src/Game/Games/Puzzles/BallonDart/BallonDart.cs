@@ -41,7 +41,7 @@ public sealed class BallonDart : AbsMiniGame
         DisableDartCollider();
         dartTween?.Kill();
         SoundManager.Instance.PlaySFX("Rock");
-        Camera.Main!.Owner.Shake(0.25f, 0.12f);
+        Jolt(0.12f, 0.25f);
         var body = dart.Get<Body>()!;
         body.Kind = BodyKind.Dynamic;
         body.Velocity = new Vector2(1.6f, 2);

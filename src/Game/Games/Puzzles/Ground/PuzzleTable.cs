@@ -6,6 +6,8 @@ public static class PuzzleTable
     static readonly PuzzleGame matchingGame = PuzzleGame.Of<MatchingGameLevel>(1, "matching-game", MatchingGameLayout.Build);
     static readonly PuzzleGame matchingThree = PuzzleGame.Of<MatchingThreeLevel>(2, "matching-three", MatchingThreeLayout.Build);
     static readonly PuzzleGame matchingWay = PuzzleGame.Of<MatchingWayLevel>(3, "matching-way", MatchingWayLayout.Build);
+    static readonly PuzzleGame antSmash = PuzzleGame.Of<AntSmashLevel>(5, "ant-smash", AntSmashLayout.Build);
+    static readonly PuzzleGame shotApple = PuzzleGame.Of<ShotAppleLevel>(6, "shot-apple", ShotAppleLayout.Build);
     static readonly PuzzleGame ballGame = PuzzleGame.Of<BallGameLevel>(7, "ball-game", BallGameLayout.Build);
     static readonly PuzzleGame ballonDart = PuzzleGame.Of<BallonDartLevel>(8, "ballon-dart", BallonDartLayout.Build);
     static readonly PuzzleGame basketballAndRope = PuzzleGame.Of<BasketballAndRopeLevel>(9, "basketball-and-rope", BasketballAndRopeLayout.Build);
@@ -15,7 +17,8 @@ public static class PuzzleTable
     {
         [7] = new("MatchLevel", EMission.Game_MatchChallenge_ConsecutiveLevels, matchingGame, matchingThree, matchingWay),
         [9] = new("FillBallsLevel", EMission.Game_FillBalls_ConsecutiveLevels, ballGame, basketBallNormal, basketballAndRope),
-        [11] = new("CutItLevel", EMission.Game_CutIt_ConsecutiveLevels, ballonDart),
+        [11] = new("CutItLevel", EMission.Game_CutIt_ConsecutiveLevels, ballonDart, shotApple),
+        [12] = new("CatchingLevel", EMission.Game_Catching_ConsecutiveLevels, antSmash),
     };
 
     internal static IEnumerable<PuzzleGame> Games => collections.Values.SelectMany(static collection => collection.Games);

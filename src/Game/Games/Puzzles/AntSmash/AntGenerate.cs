@@ -1,0 +1,74 @@
+namespace Fazzle;
+
+/// <summary>The ant hill: sends ants on their way to the left, and never lets the wanted load be missing for long.</summary>
+public sealed class AntGenerate : Component
+{
+    const float EndOfWay = -8.5f, LongestWait = 5;
+
+    /// <summary>The kinds of ants and how often each comes.</summary>
+    public List<ObjectDistribute> list = [];
+
+    /// <summary>Makes an ant of a kind.</summary>
+    internal Func<int, Ant> antPrefab = null!;
+
+    /// <summary>Shortest and longest.</summary>
+    internal Vector2 pause, walk;
+    internal float follower;
+
+    /// <summary>The loads fly there.</summary>
+    public SceneObject target = null!;
+
+    /// <summary>When the last wanted load set out.</summary>
+    double lastTime;
+
+    public List<Ant> antsList { get; } = [];
+
+    /// <summary>Sends an ant, and the next after a while.</summary>
+    public void Generate()
+    {
+        var id = Time.Now - lastTime >= LongestWait ? 0 : GetRandomID();
+        var seconds = Between(walk);
+        Send(id, seconds);
+        if (id > 0 && follower > 0) Tweening.Call(follower, () => Send(0, seconds), this);
+        Tweening.Call(Between(pause), Generate, this);
+    }
+
+    /// <summary>Nobody sets out any more, and all stop where they are.</summary>
+    public void EndGame()
+    {
+        Tweens.Kill(this);
+        foreach (var ant in antsList)
+        {
+            if (ant.isDead) continue;
+            Tweens.Kill(ant.Owner);
+            ant.antAnim.Speed = 0;
+        }
+    }
+
+    protected override void OnCreate() => lastTime = Time.Now;
+
+    void Send(int id, float seconds)
+    {
+        if (id == 0) lastTime = Time.Now;
+        var ant = antPrefab(id);
+        ant.pos = target.Position;
+        ant.antAnim.Speed = 3 / seconds + 0.4f;
+        antsList.Add(ant);
+        ant.Owner.MoveXTo(EndOfWay, seconds).Ease(Ease.Linear).OnDone(() =>
+        {
+            antsList.Remove(ant);
+            ant.Owner.Destroy();
+        });
+    }
+
+    int GetRandomID()
+    {
+        var draw = Dice.Shared.Next(list.Sum(static kind => kind.weight));
+        foreach (var kind in list)
+            if ((draw -= kind.weight) < 0)
+                return kind.id;
+        return 0;
+    }
+
+    static float Between(Vector2 span) => span.X + (span.Y - span.X) * Dice.Shared.NextSingle();
+}

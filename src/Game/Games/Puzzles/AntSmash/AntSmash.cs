@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>A big hand slaps one spot of the ants' path; only those with the wanted load may be under it.</summary>
+public sealed class AntSmash : AbsMiniGame
+{
+    public const int AntLayer = 7;
+    const float SecondsToHit = 0.086f, SecondsToRest = 0.07f, SecondsToRise = 0.1f, SwingDegrees = -100, SecondsOfBurst = 0.15f;
+
+    /// <summary>Wanted ants that win, and those hit so far.</summary>
+    public int requirement, currentProgress;
+
+    /// <summary>The spot that the hand slaps, and how large it is.</summary>
+    public SceneObject checkPoint = null!;
+    public Vector2 checkSize;
+    public AntGenerate antGenerate = null!;
+    public Label text = null!;
+    public SceneObject hand = null!, burst = null!;
+
+    /// <summary>Seconds in which the hand comes down.</summary>
+    public float duration;
+    public bool isSmash;
+
+    readonly List<Collider> hit = [];
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        antGenerate.Generate();
+        ShowProgress();
+    }
+
+    protected override void OnTap()
+    {
+        if (isSmash) return;
+        isSmash = true;
+        SoundManager.Instance.PlaySFX("Slap");
+        new Sequence(hand).Append(hand.RotateBy(SwingDegrees, duration).Ease(Ease.InBack)).Gap(SecondsToRest).Append(hand.RotateBy(-SwingDegrees, SecondsToRise)).OnDone(() => isSmash = false);
+        Tweening.Call(SecondsToHit, Slap, this).Unscaled();
+    }
+
+    protected override void OnWin()
+    {
+        antGenerate.EndGame();
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        base.OnLose();
+        if (isLose) antGenerate.EndGame();
+    }
+
+    void Slap()
+    {
+        burst.ActiveSelf = true;
+        Tweening.Call(SecondsOfBurst, () => burst.ActiveSelf = false, burst);
+        Jolt(0.05f, 0.15f);
+        Physics.InBox(checkPoint.Position, checkSize, 0, hit, 1 << AntLayer);
+        foreach (var collider in hit)
+        {
+            var ant = collider.Get<Ant>()!;
+            if (ant.isDead) continue;
+            ant.Dead();
+            if (ant.id == 0) AddPoint();
+            else Lose();
+        }
+    }
+
+    void AddPoint()
+    {
+        if (IsDecided) return;
+        currentProgress++;
+        SoundManager.Instance.PlaySFX("Correct");
+        ShowProgress();
+        if (currentProgress == requirement) Win();
+    }
+
+    void ShowProgress() => text.Text = string.Create(CultureInfo.InvariantCulture, $"Target: {currentProgress}/{requirement}");
+}

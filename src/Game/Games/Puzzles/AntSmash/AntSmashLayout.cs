@@ -1,0 +1,67 @@
+namespace Fazzle;
+
+/// <summary>Layout of the meadow path with its ant hill, the hand on its stick, and the jar for the loads.</summary>
+static class AntSmashLayout
+{
+    const int Path = -10, Zone = -5, Hill = -1, Ants = 0, Load = 1, Hand = 10, Burst = 11, Base = 12, Sign = 13;
+    const float AntX = 960, AntY = 1290;
+
+    public static void Build(SceneObject root, AntSmashLevel level)
+    {
+        root.Background("ant-smash/background");
+        root.Place("Ground", 540, 1445).Drawn("ant-smash/ground", Path);
+        root.Place("Hill", 985, 1230).Drawn("ant-smash/ant-hill", Hill);
+        var jar = root.Place("Jar", 540, 1660).Drawn("ant-smash/diamond-jar", Hand);
+        root.Add<AntSmash>(game =>
+        {
+            (game.requirement, game.duration) = (level.requirement, 0.09f);
+            (game.checkPoint, game.checkSize) = (root.Place("StrikeZone", 640, 1372).Drawn("ant-smash/strike-zone", Zone), new Vector2(0.9f, 1.4f));
+            game.text = AddSign(root, level.wanted);
+            game.hand = root.Place("Hand", 230, 1250);
+            game.hand.Part("Picture", 0, 256).Drawn("ant-smash/hand", Hand);
+            game.burst = root.Place("Burst", 640, 1320).Drawn("ant-smash/slap", Burst);
+            game.burst.ActiveSelf = false;
+            game.antGenerate = AddHill(root, level, jar);
+        });
+        root.Place("Base", 230, 1310).Drawn("ant-smash/hand-base", Base);
+    }
+
+    static AntGenerate AddHill(SceneObject root, AntSmashLevel level, SceneObject jar)
+    {
+        string[] loads = [level.wanted, .. level.others];
+        var ants = root.Part("Ants");
+        return ants.Add<AntGenerate>(g =>
+        {
+            g.list = [.. level.weights.Select(static (weight, id) => new ObjectDistribute(id, weight))];
+            (g.target, g.pause, g.walk, g.follower) = (jar, level.pause, level.walk, level.follower);
+            g.antPrefab = id => NewAnt(ants, id, loads[id]);
+        });
+    }
+
+    static Ant NewAnt(SceneObject ants, int id, string carried)
+    {
+        Ant made = null!;
+        SceneObject.Build("Ant", ants, ant =>
+        {
+            ant.Position = LevelBuilding.AtPixel(AntX, AntY);
+            ant.Layer = AntSmash.AntLayer;
+            var figure = ant.Rigged("ant-smash/ant", Ants, "Walk");
+            var load = ant.Part("Load", 16, 76).Drawn("ant-smash/load-" + carried, Load);
+            load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+            ant.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.5f, 0.7f), true));
+            made = ant.Add<Ant>(a => (a.antAnim, a.load, a.id) = (figure, load, id));
+        });
+        made.Owner.LocalScale = new Vector2(0.4f);
+        made.Owner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        return made;
+    }
+
+    static Label AddSign(SceneObject root, string wanted)
+    {
+        var sign = root.Place("Sign", 540, 330).Drawn("ant-smash/target-sign", Sign);
+        sign.Part("Wanted", -170, -14).Drawn("ant-smash/load-" + wanted, Sign + 1, 0.72f);
+        var text = sign.Part("Text", 40, -14);
+        text.Add<Label>(l => (l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 46 }, Palette.Plum, Sign + 1, LevelBuilding.PixelsPerUnit));
+        return text.Get<Label>()!;
+    }
+}

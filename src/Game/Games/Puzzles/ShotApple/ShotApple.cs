@@ -1,0 +1,77 @@
+using System.Collections;
+
+namespace Fazzle;
+
+/// <summary>Apples tremble and fall one after another; an arrow must meet one of them in its fall.</summary>
+public sealed class ShotApple : AbsMiniGame
+{
+    const float EndOfFlight = 8, SecondsOfFlight = 0.2f, SecondsToLoad = 1;
+
+    /// <summary>Makes an arrow at a place.</summary>
+    internal Func<Vector2, Arrow> arrowPreb = null!;
+
+    /// <summary>The one that is ready; none while a shot is on its way.</summary>
+    public Arrow? arrow;
+    public SceneObject arrowPoint = null!, treeWinPos = null!, bow = null!;
+
+    /// <summary>In the order in which they fall.</summary>
+    public SceneObject[] apples = [];
+
+    /// <summary>How long each trembles, and how long until the next does.</summary>
+    internal (float Shake, float Delay)[] times = [];
+
+    bool isFlying;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        CreateArrow();
+    }
+
+    protected override void OnBegin() => Run(FallApples());
+
+    protected override void OnTap()
+    {
+        if (arrow == null || isFlying) return;
+        isFlying = true;
+        // Until now an apple could have fallen on it.
+        arrow.Get<BoxCollider>()!.IsOn = true;
+        SoundManager.Instance.PlaySFX("Arrow");
+        bow.PunchScale(0.1f, 0.3f, 4);
+        arrow.Owner.MoveXTo(EndOfFlight, SecondsOfFlight).Ease(Ease.InQuad).OnDone(() =>
+        {
+            arrow.Owner.Destroy();
+            arrow = null;
+            Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
+        });
+    }
+
+    protected override void OnWin()
+    {
+        SoundManager.Instance.PlaySFX("darts");
+        Jolt(0.08f, 0.2f);
+        base.OnWin();
+    }
+
+    void CreateArrow()
+    {
+        if (IsDecided) return;
+        isFlying = false;
+        arrow = arrowPreb(arrowPoint.Position);
+        arrow.treeWinPos = treeWinPos;
+        arrow.hit += Win;
+    }
+
+    IEnumerator FallApples()
+    {
+        for (var i = 0; i < apples.Length; i++)
+        {
+            apples[i].Shake(times[i].Shake, 0.1f, (int)(times[i].Shake * 7));
+            yield return Wait.Seconds(times[i].Shake);
+            apples[i].Get<Body>()!.Kind = BodyKind.Dynamic;
+            SoundManager.Instance.PlaySFX("Drop");
+            yield return Wait.Seconds(times[i].Delay);
+        }
+        Lose();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Fazzle;
+
+/// <summary>Layout of the orchard: a bow on a stump, a tree with apples, and a board that stops the arrow.</summary>
+static class ShotAppleLayout
+{
+    const int Trunk = 0, Board = 1, Crown = 2, Apple = 3, Bow = 4, Arrow = 5, Basket = 6, Grass = 7;
+    const float ArrowY = 1230, GroundY = 1700;
+
+    public static void Build(SceneObject root, ShotAppleLevel level)
+    {
+        root.Background("shot-apple/background");
+        root.Place("Trunk", 950, 980).Drawn("shot-apple/tree-trunk", Trunk);
+        var board = root.Place("Board", 940, 1190).Drawn("shot-apple/target-board", Board);
+        root.Place("Crown", 720, 560).Drawn("shot-apple/tree-crown", Crown);
+        root.Place("Stump", 120, 1530).Drawn("shot-apple/stump", Trunk);
+        var bow = root.Place("Bow", 130, ArrowY).Drawn("shot-apple/bow", Bow);
+        root.Place("Ground", 540, GroundY + 100).Add<BoxCollider>(b => b.Size = new Vector2(40, 1));
+        root.Place("Grass", 540, 1850).Drawn("shot-apple/grass-front", Grass);
+        root.Add<ShotApple>(game =>
+        {
+            (game.bow, game.treeWinPos, game.arrowPoint) = (bow, root.Place("Pinned", 840, 1190), root.Place("Ready", 190, ArrowY));
+            game.apples = Array.ConvertAll(level.apples, apple => AddApple(root, apple));
+            game.times = Array.ConvertAll(level.apples, static apple => (apple.shake, apple.delay));
+            game.arrowPreb = place => NewArrow(root, place);
+        });
+    }
+
+    static SceneObject AddApple(SceneObject root, ShotAppleLevel.Fruit fruit)
+    {
+        var apple = root.Place("Apple", fruit.place).Drawn("shot-apple/apple", Apple);
+        apple.LocalScale = new Vector2(fruit.scale);
+        apple.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        apple.Add<CircleCollider>(c => (c.Radius, c.Offset, c.Bounce) = (52 / LevelBuilding.PixelsPerUnit, new Vector2(0, -8) / LevelBuilding.PixelsPerUnit, 0.35f));
+        return apple;
+    }
+
+    static Arrow NewArrow(SceneObject root, Vector2 place)
+    {
+        Arrow made = null!;
+        SceneObject.Build("Arrow", root, arrow =>
+        {
+            arrow.Position = place;
+            arrow.Drawn("shot-apple/arrow", Arrow);
+            arrow.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
+            arrow.Add<BoxCollider>(b => (b.Size, b.IsTrigger, b.IsOn) = (new Vector2(1.4f, 0.2f), true, false));
+            made = arrow.Add<Arrow>();
+        });
+        made.Owner.LocalScale = new Vector2(0.3f, 1);
+        made.Owner.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+        return made;
+    }
+}

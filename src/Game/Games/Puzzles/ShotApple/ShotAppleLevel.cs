@@ -1,0 +1,17 @@
+namespace Fazzle;
+
+sealed class ShotAppleLevel : DataMiniGame
+{
+    /// <summary>In the order in which they fall.</summary>
+    public Fruit[] apples = [];
+
+    public sealed class Fruit
+    {
+        /// <summary>In pixels of the picture.</summary>
+        public Vector2 place;
+        public float scale = 1;
+
+        /// <summary>Seconds for which it shakes before it falls, and until the next one shakes.</summary>
+        public float shake = 1.5f, delay = 2;
+    }
+}

@@ -1,0 +1,35 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class HittingTests
+{
+    /// <summary>Ants under the hand by kind; 0 carries what is wanted.</summary>
+    [Theory]
+    [InlineData(new[] { 0, 0 }, 2, false)]
+    [InlineData(new[] { 1 }, 0, true)]
+    [InlineData(new int[0], 0, false)]
+    public void A_slap_counts_each_wanted_ant_and_forgives_no_other(int[] ants, int points, bool isLost)
+    {
+        using var visit = new PuzzleVisit("ant-smash", 4);
+        var game = (AntSmash)PuzzleVisit.Game;
+        game.antGenerate.EndGame();
+        foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();
+        foreach (var id in ants) game.antGenerate.antPrefab(id).Owner.Position = game.checkPoint.Position + new Vector2(0.1f * id, 0.4f);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.2f);
+        Assert.Equal((points, isLost), (game.currentProgress, game.isLose));
+    }
+
+    [Fact]
+    public void An_apple_that_falls_on_the_waiting_arrow_wins_nothing()
+    {
+        using var visit = new PuzzleVisit("shot-apple", 2);
+        var game = (ShotApple)PuzzleVisit.Game;
+        game.apples[0].Position = game.arrowPoint.Position + new Vector2(0.5f, 1);
+        visit.Host.Run(3);
+        Assert.False(game.IsDecided);
+        Assert.True(visit.Host.RunUntil(() => game.isLose, 6));
+    }
+}
