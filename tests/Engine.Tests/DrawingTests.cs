@@ -215,4 +215,23 @@ public sealed class DrawingTests : IDisposable
     }
 
     static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 1;
+
+    [Fact]
+    public void Drawings_on_a_sheet_lie_close_together_and_never_over_each_other()
+    {
+        var (random, packing, taken, placed) = (new Random(1), new Packing(1000, 500), new bool[1000, 500], 0);
+        for (var i = 0; i < 300; i++)
+        {
+            var (width, height) = (random.Next(10, 150), random.Next(10, 150));
+            if (packing.Add(width, height) is not { } corner) continue;
+            placed += width * height;
+            for (var x = 0; x < width; x++)
+                for (var y = 0; y < height; y++)
+                {
+                    Assert.False(taken[corner.X + x, corner.Y + y]);
+                    taken[corner.X + x, corner.Y + y] = true;
+                }
+        }
+        Assert.InRange(placed, 0.8 * 1000 * 500, 1000 * 500);
+    }
 }

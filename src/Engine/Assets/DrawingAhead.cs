@@ -6,6 +6,7 @@ namespace Engine;
 static class DrawingAhead
 {
     static readonly BlockingCollection<Action> urgent = [], early = [];
+    static readonly ConcurrentQueue<Artwork> ready = new();
     static readonly Lazy<Thread> worker = new(Start);
 
     /// <summary>Pixels of the window that a reference pixel takes; 0 while there is no window, and then nothing is drawn early.</summary>
@@ -16,7 +17,7 @@ static class DrawingAhead
     {
         if (art.Asked == scale) return;
         art.Asked = scale;
-        urgent.Add(() => art.DrawAhead(scale));
+        urgent.Add(() => Draw(art, scale));
         _ = worker.Value;
     }
 
@@ -28,10 +29,28 @@ static class DrawingAhead
         _ = worker.Value;
     }
 
+    /// <summary>A text that is not seen yet.</summary>
+    public static void Add(Artwork text)
+    {
+        var scale = Scale;
+        if (scale == 0 || !text.IsNew) return;
+        early.Add(() => Draw(text, scale));
+        _ = worker.Value;
+    }
+
     /// <summary>Does it on the calling thread.</summary>
     public static void Draw(Sprite sprite)
     {
-        if (Scale > 0 && sprite.Source.IsNew) sprite.Source.DrawAhead(Scale);
+        if (Scale > 0 && sprite.Source.IsNew) Draw(sprite.Source, Scale);
+    }
+
+    /// <summary>The next drawing whose pixels wait for their place on a sheet.</summary>
+    public static bool TryTake(out Artwork art) => ready.TryDequeue(out art!);
+
+    static void Draw(Artwork art, float scale)
+    {
+        art.DrawAhead(scale);
+        ready.Enqueue(art);
     }
 
     static Thread Start()

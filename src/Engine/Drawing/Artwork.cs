@@ -32,6 +32,16 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
 
     public bool IsReady(float scale) => ahead?.Scale == scale;
 
+    /// <summary>The scale of the pixels that were drawn ahead and wait to be taken; 0 when there are none.</summary>
+    public float ReadyScale => ahead?.Scale ?? 0;
+
+    /// <summary>Gives up pixels that nobody will take.</summary>
+    public void ForgetAhead()
+    {
+        Asked = 0;
+        Interlocked.Exchange(ref ahead, null)?.Image.Dispose();
+    }
+
     /// <summary>Whether any pixels of it were ever made.</summary>
     public bool IsNew => ahead == null && !Array.Exists(Places, static p => p != null);
 

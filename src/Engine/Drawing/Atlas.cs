@@ -18,8 +18,17 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 {
     public const int PlainStep = 5, Steps = 13;
 
-    const int SheetSize = 2048, TextSheetSize = 1024, MostTextSheets = 4;
+    const int SheetWidth = 2048, SheetHeight = 1024, TextSheetSize = 1024, MostTextSheets = 6;
     const int LargestShared = 700, MostPixels = 50_000_000;
+
+    /// <summary>How many pixels move to the sheets in one frame before they are seen: so many take about a millisecond.</summary>
+    const int PixelsAFrame = 400_000;
+
+    /// <summary>Large drawings that were out of sight for so many frames go when together they cover the picture more often than this.</summary>
+    const int LongUnseen = 300, MostUnseen = 3;
+
+    /// <summary>A quarter of the plain size.</summary>
+    const int StandInStep = PlainStep - 4, FirstFrames = 60, LargestQuick = 200;
 
     /// <summary>Every graphics chip takes images of this size; taller drawings are cut.</summary>
     public const int LargestSheet = 4096;
@@ -41,7 +50,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>The drawing as pixels of a scale or a little more; another size may stand in for some frames.</summary>
     public AtlasPlace Find(Artwork art, float scale)
     {
-        var step = Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / PlainScale) - 0.02f) + PlainStep, 0, Steps - 1);
+        var step = StepOf(scale);
         var place = PlaceOf(art, step);
         if (place == null || place.Scale != ScaleOf(step, art)) place = Renew(art, step);
         place.Sheet.LastUse = frame;
@@ -52,7 +61,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     AtlasPlace Renew(Artwork art, int step)
     {
         var scale = ScaleOf(step, art);
-        if (!isPatient && !art.IsReady(scale) && (Nearest(art, step) ?? AddReady(art, PlainStep)) is { } other)
+        if (!isPatient && !art.IsReady(scale) && (Nearest(art, step) ?? AddReady(art, PlainStep) ?? AddStandIn(art, scale)) is { } other)
         {
             DrawingAhead.Ask(art, scale);
             return other;
@@ -66,6 +75,10 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         return art.IsReady(scale) ? art.Places[step] = Add(art, scale) : null;
     }
 
+    /// <summary>A drawing that takes long and that nobody expected is seen small and soft for a moment; but the very first picture is worth waiting for.</summary>
+    AtlasPlace? AddStandIn(Artwork art, float scale) =>
+        frame > FirstFrames && MathF.Max(art.Area.Width, art.Area.Height) * scale > LargestQuick && !art.IsShortLived ? art.Places[StandInStep] = Add(art, ScaleOf(StandInStep, art)) : null;
+
     /// <summary>Begins a frame: only now, while nothing is half drawn, old sheets are given up.</summary>
     public void NextFrame(float plainScale)
     {
@@ -74,14 +87,55 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         nextScale = plainScale;
         if (isPatient || PlainScale == 0 || steady == SteadyFrames) PlainScale = plainScale;
         if (textSheets.Count > MostTextSheets) GiveUp(textSheets, textSheets[0]);
-        var total = 0L;
-        foreach (var sheet in sheets) total += sheet.Pixels;
-        while (total > MostPixels)
+        GiveUpUnseen();
+        if (!isPatient) TakeReady();
+    }
+
+    void GiveUpUnseen()
+    {
+        var (total, unseen) = (0L, 0L);
+        foreach (var sheet in sheets)
         {
-            var oldest = sheets.MinBy(s => s.LastUse)!;
+            total += sheet.Pixels;
+            if (IsLongUnseen(sheet)) unseen += sheet.Pixels;
+        }
+        var mostUnseen = MostUnseen * Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
+        var count = sheets.Count;
+        while (total > MostPixels || unseen > mostUnseen)
+        {
+            var oldest = (total > MostPixels ? sheets : sheets.Where(IsLongUnseen)).MinBy(s => s.LastUse)!;
             if (oldest.LastUse >= frame - 2) break;
             total -= oldest.Pixels;
+            unseen -= oldest.Pixels;
             GiveUp(sheets, oldest);
+        }
+        // The graphics library keeps their memory, and that of every upload, for later ones.
+        if (sheets.Count < count)
+        {
+            gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);
+            Task.Run(NativeMemory.GiveBack);
+        }
+        else if (frame % LongUnseen == 0) gpu?.PurgeUnusedResources(milliseconds: 2000);
+    }
+
+    bool IsLongUnseen(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < frame - LongUnseen;
+
+    /// <summary>Brings what other threads have drawn to the sheets bit by bit, so that a screen's first picture doesn't wait for all of it.</summary>
+    void TakeReady()
+    {
+        for (var left = (float)PixelsAFrame; left > 0 && DrawingAhead.TryTake(out var art);)
+        {
+            var scale = art.ReadyScale;
+            if (scale == 0) continue;
+            var step = StepOf(scale);
+            if (ScaleOf(step, art) != scale || PlaceOf(art, step) != null)
+            {
+                art.ForgetAhead();
+                continue;
+            }
+            art.Places[step] = Add(art, scale);
+            art.Places[step]!.Sheet.LastUse = frame;
+            left -= art.Area.Width * art.Area.Height * scale * scale;
         }
     }
 
@@ -95,6 +149,8 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 
     AtlasPlace? PlaceOf(Artwork art, int step) =>
         step is >= 0 and < Steps && art.Places[step] is { } place && place.Sheet.Owner == this ? place : null;
+
+    int StepOf(float scale) => Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / PlainScale) - 0.02f) + PlainStep, 0, Steps - 1);
 
     float ScaleOf(int step, Artwork art)
     {
@@ -112,15 +168,16 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
             sheets.Add(alone.Sheet);
             return alone;
         }
-        var (among, size) = art.IsShortLived ? (textSheets, TextSheetSize) : (sheets, SheetSize);
-        var sheet = among.FindLast(s => s.IsShared);
-        if (sheet?.Add(image) is not { } corner)
+        var (among, width, height) = art.IsShortLived ? (textSheets, TextSheetSize, TextSheetSize) : (sheets, SheetWidth, SheetHeight);
+        var place = default(SKPointI?);
+        var sheet = among.FindLast(s => s.IsShared && (place = s.Add(image)) != null);
+        if (sheet == null)
         {
-            among.Add(sheet = new AtlasSheet(this, gpu, size));
-            corner = sheet.Add(image)!.Value;
+            among.Add(sheet = new AtlasSheet(this, gpu, width, height));
+            place = sheet.Add(image);
         }
         image.Dispose();
-        return new AtlasPlace(sheet, corner, part, scale);
+        return new AtlasPlace(sheet, place!.Value, part, scale);
     }
 
     /// <summary>Gives a large drawing a sheet of its own, or several below each other.</summary>

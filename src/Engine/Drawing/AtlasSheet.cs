@@ -10,16 +10,17 @@ sealed class AtlasSheet : IDisposable
     readonly SKSurface? surface;
     SKImage? image;
     SKShader? shader;
-    int x, y, rowHeight;
+    readonly Packing? packing;
 
     /// <summary>An empty sheet for many drawings.</summary>
-    public AtlasSheet(Atlas owner, GRContext? gpu, int size)
+    public AtlasSheet(Atlas owner, GRContext? gpu, int width, int height)
     {
         surface = gpu == null
-            ? SKSurface.Create(new SKImageInfo(size, size))
-            : SKSurface.Create(gpu, budgeted: false, new SKImageInfo(size, size, SKColorType.Rgba8888));
+            ? SKSurface.Create(new SKImageInfo(width, height))
+            : SKSurface.Create(gpu, budgeted: false, new SKImageInfo(width, height, SKColorType.Rgba8888));
         surface.Canvas.Clear();
-        (Owner, Width, Height) = (owner, size, size);
+        packing = new Packing(width, height);
+        (Owner, Width, Height) = (owner, width, height);
     }
 
     /// <summary>A sheet with one drawing alone.</summary>
@@ -54,12 +55,8 @@ sealed class AtlasSheet : IDisposable
     /// <summary>Puts a drawing on the sheet with a clear border around it; null when there is no room left.</summary>
     public SKPointI? Add(SKImage drawing)
     {
-        var (width, height) = (drawing.Width + 2, drawing.Height + 2);
-        if (x + width > Width) (x, y, rowHeight) = (0, y + rowHeight, 0);
-        if (y + height > Height) return null;
-        var place = new SKPointI(x + 1, y + 1);
-        x += width;
-        rowHeight = Math.Max(rowHeight, height);
+        if (packing!.Add(drawing.Width + 2, drawing.Height + 2) is not { } corner) return null;
+        var place = new SKPointI(corner.X + 1, corner.Y + 1);
         Forget();
         surface!.Canvas.DrawImage(drawing, place.X, place.Y, new SKSamplingOptions(SKFilterMode.Nearest));
         return place;

@@ -26,6 +26,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     /// </summary>
     public WindowHost(string title, (int Width, int Height)? size = null, float firstRoom = 0)
     {
+        NativeMemory.KeepLittle();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
@@ -92,6 +93,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         stats.Begin();
         MainLoop.Step(seconds);
         if (Input.WasPressed(Key.F3)) stats.IsShown = !stats.IsShown;
+        HiddenTexts.Advance();
         Stepped?.Invoke();
         stats.Played();
         Draw();

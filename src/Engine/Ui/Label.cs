@@ -33,8 +33,16 @@ public sealed class Label : Renderer
         var before = painter.Matrix;
         if (pixels != 1) painter.Matrix = Matrix3x2.CreateScale(1 / pixels) * before;
         if (DisabledTint != null) painter.Grey = 1;
-        painter.Text(block, new Vector2(area.X, area.Top) * pixels, Tint * (DisabledTint ?? Color.White));
+        painter.Text(block, new Vector2(area.X, area.Top) * pixels, Seen);
         if (pixels != 1) painter.Matrix = before;
+    }
+
+    Color Seen => Tint * (DisabledTint ?? Color.White);
+
+    /// <summary>Gets the letters ready before the text is seen for the first time.</summary>
+    internal void DrawAhead()
+    {
+        if (block == null && Text.Length > 0) DrawingAhead.Add(Block.ArtworkIn(Seen));
     }
 
     /// <summary>Where a block of text stands: in the rectangle, or about the object's place when there is none.</summary>
