@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Fishing;
 
 /// <summary>The blade under the finger. It cuts along the whole way since the last frame, so that no swipe is too fast for it.</summary>
@@ -38,7 +40,7 @@ public sealed partial class BladeController : Component
 
     public void BladeActive() => Run(Follow());
 
-    System.Collections.IEnumerator Follow()
+    IEnumerator Follow()
     {
         while (Game.gameState == GameState.SlashFish)
         {
@@ -70,7 +72,7 @@ public sealed partial class BladeController : Component
     {
         var from = Owner.Position;
         Owner.Position = place;
-        if (!hasMoved || Time.Delta <= 0 || Vector2.Distance(from, place) / Time.Delta <= minSliceVelocity) return;
+        if (!hasMoved || Vector2.Distance(from, place) <= minSliceVelocity * Time.UnscaledDelta) return;
         direction = place - from;
         Cut(from, place);
     }

@@ -14,6 +14,7 @@ public sealed partial class HookController
     {
         if (Game.gameState != GameState.Fishing || isShooting || isReturning || isPause) return;
         isShooting = true;
+        dotLine.ActiveSelf = false;
         Owner.SetParent(hookHolder);
         rb = Owner.Add<Body>(b => (b.GravityScale, b.IsFast, b.FreezeRotation) = (0, true, true));
         rb.Kick(Way(Owner.Rotation) * hookForce);

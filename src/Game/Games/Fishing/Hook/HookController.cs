@@ -30,6 +30,9 @@ public sealed partial class HookController : Component
     public SceneObject parentFishHoler = null!;
     public SceneObject FXPower = null!, hookGlow = null!, pimb = null!;
 
+    /// <summary>Shows where the next shot goes.</summary>
+    public SceneObject dotLine = null!;
+
     /// <summary>Holds the hook while it is under way; its rest parent is another.</summary>
     public SceneObject hookHolder = null!;
     public RigRenderer fisher = null!;
@@ -48,7 +51,6 @@ public sealed partial class HookController : Component
     Body? rb;
     Vector2 curV;
     bool isPause;
-    double swing;
 
     static GameManager Game => GameManager.Instance!;
     static bool IsAtSea => Game.gameState is GameState.Start or GameState.Fishing;
@@ -84,16 +86,14 @@ public sealed partial class HookController : Component
 
     public void HookPause()
     {
+        if (!isPause && rb != null) (curV, rb.Velocity) = (rb.Velocity, Vector2.Zero);
         isPause = true;
-        if (rb == null) return;
-        curV = rb.Velocity;
-        rb.Velocity = Vector2.Zero;
     }
 
     public void HookUnPause()
     {
+        if (isPause && rb != null) rb.Velocity = curV;
         isPause = false;
-        if (rb != null) rb.Velocity = curV;
     }
 
     IEnumerator Loop()
@@ -111,27 +111,10 @@ public sealed partial class HookController : Component
         if (!isShooting && !isReturning) Swing();
         else if (isPowerUp && !isReturning) DrawIn();
         else if (isReturning && hookHolder.Position.Y - Owner.Position.Y < HomeReach) ComeHome();
-        line.Show(curParent.Position, Owner.Position, isReturning ? totalMass : 0);
     }
 
-    void Swing()
-    {
-        Pose("Idle");
-        swing += Time.Delta;
-        Owner.LocalRotation = AngleAt(swing) + 180;
-    }
-
-    /// <summary>Where it points in some seconds if it goes on swinging.</summary>
-    public Vector2 WayAt(float seconds) => Way(AngleAt(swing + seconds));
-
-    float AngleAt(double time)
-    {
-        var range = maxRotateAngle - minRotateAngle;
-        return minRotateAngle + PingPong((float)(time * rotateSpeed % (2 * range)), range);
-    }
-
-    /// <summary>Down, turned by an angle.</summary>
-    static Vector2 Way(float degrees) => new(MathF.Sin(degrees * (MathF.PI / 180)), -MathF.Cos(degrees * (MathF.PI / 180)));
+    // Where the hook is seen, which is between two steps of the physics.
+    protected override void OnLateFrame() => line.Show(curParent.Position, Owner.SeenPosition, isReturning ? totalMass : 0);
 
     // The reel pulls with each step of the physics, so that its strength doesn't depend on the frame rate.
     protected override void OnFixedStep()
@@ -147,7 +130,6 @@ public sealed partial class HookController : Component
         SoundManager.Instance.StopSFX();
         foreach (var item in itemHolder.Children) item.Destroy();
         Rest();
-        line.Show(curParent.Position, Owner.Position, 0);
         Pose("Idle");
         ShowPower(false);
         isShooting = isReturning = false;
@@ -160,6 +142,7 @@ public sealed partial class HookController : Component
         Owner.SetParent(curParent);
         (Owner.LocalPosition, Owner.LocalRotation) = (Vector2.Zero, 180);
         totalMass = EmptyMass;
+        dotLine.ActiveSelf = true;
     }
 
     void Pose(string animation)
@@ -172,7 +155,4 @@ public sealed partial class HookController : Component
         var way = hookHolder.Position - Owner.Position;
         return way.Length() > 1e-5f ? Vector2.Normalize(way) : Vector2.Zero;
     }
-
-    /// <summary>There and back again, for a way of up to twice the length.</summary>
-    static float PingPong(float t, float length) => length - MathF.Abs(t - length);
 }

@@ -3,6 +3,8 @@ namespace Fishing;
 /// <summary>The fisher in his boat with the hook, the line, the bucket and what surrounds him while he is strong.</summary>
 static class FishingBoat
 {
+    const int AimDots = 6;
+
     /// <summary>The ring under the hull, on which the hook hangs.</summary>
     static readonly Vector2 ring = Sea.AtPixel(540, 852);
     static readonly Vector2 ringOfDrawing = new(286 / 572f, 1 - 407 / 426f), eyeOfHook = new(45 / 92f, 1 - 8 / 98f);
@@ -26,6 +28,8 @@ static class FishingBoat
         glow.Drawn("power-glow", Sea.Mines, scale: 0.75f);
         glow.RotateBy(-360, 5).Ease(Ease.Linear).Loops(-1);
         glow.ActiveSelf = false;
+        var aim = hook.At("Aim");
+        for (var i = 0; i < AimDots; i++) aim.At("Dot", 0, -0.75f - 0.3f * i).Drawn("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
         var caught = hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(p =>
             (p.StartSpeed, p.Life, p.Drag, p.Gravity) = ((0.6f, 1.8f), (0.4f, 0.8f), 2, new Vector2(0, 1.5f)));
         hook.Add<HookController>(h =>
@@ -33,7 +37,7 @@ static class FishingBoat
             (h.itemHolder, h.hookHolder, h.bucket) = (hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit), boat.At("HookUnderWay"), game.bucketController.Owner);
             (h.fisher, h.pimb, h.FXPower, h.line, h.caughtFX, h.water) = (fisher, fisher.Owner, power, line, caught, water);
             (h.rotateSpeed, h.hookForce, h.maxDistanceShoot, h.returnForce) = (FishingTable.Swing, FishingTable.Flight, FishingTable.Reach, FishingTable.Reel);
-            (h.hookGlow, h.parentFishHoler, h.fishHolderPrefab) = (glow, boat, static parent => parent.At("ShownCatch").Add<CatchShow>());
+            (h.hookGlow, h.dotLine, h.parentFishHoler, h.fishHolderPrefab) = (glow, aim, boat, static parent => parent.At("ShownCatch").Add<CatchShow>());
         });
         Walls(root);
     }
