@@ -67,6 +67,37 @@ public sealed class KilledGameTests : IDisposable
         });
     }
 
+    /// <summary>The last task is built, the gift taken, and the next chapter entered; whoever is killed on the way goes on from there.</summary>
+    [Fact]
+    public void A_chapter_ends_once()
+    {
+        (string, int)[] almostDone = [("heart", 20), .. HubBalance.Current.chapters[0].groups.SkipLast(1).SelectMany(static g => g).Select(static t => ($"cottage_{t.task}_Unlocked", 1))];
+        var moments = new Moments(folder);
+        using (var game = Open(start: almostDone)) moments.Watch(() => EndChapter(game));
+        moments.Each(copy =>
+        {
+            using var game = Open(copy);
+            EndChapter(game);
+            Assert.Equal((0, Tickets + 10, Stars), Held);
+        });
+    }
+
+    static void EndChapter(HubGame game)
+    {
+        while (Pimbrel.BuildManager.Instance!.follow.chapter == 0)
+        {
+            game.Host.Run(3);
+            if (Scenes.FindObject("Popups/ChapterGift") != null)
+            {
+                game.Host.Run(3);
+                game.Tap("ChapterGift/Claim");
+            }
+            else if (Scenes.FindObject("UiBuildButton/Build") != null) game.Tap("UiBuildButton/Build");
+            else if (Scenes.FindObject("NextChapter/Window/Go") != null) game.Tap("NextChapter/Window/Go");
+            else if (!Pimbrel.BuildManager.Instance.isBuilding && !HubGame.Hub._NextChapter.isActor) HomeUI.Instance!.buildChapter();
+        }
+    }
+
     [Fact]
     public void A_booster_is_there_exactly_when_its_tickets_are_gone()
     {
@@ -120,7 +151,7 @@ public sealed class KilledGameTests : IDisposable
 
     HubGame Open(string? from = null, int days = 0, params (string, int)[] start) => new(from ?? folder, miniGame: 5, startTime: HubGame.Start.AddDays(days), start:
     [
-        ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), .. start, .. HubGame.QuietDay,
+        .. start, ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), .. HubGame.QuietDay,
     ]);
 
     /// <summary>Claims, buys, builds and opens whatever there is.</summary>
