@@ -26,5 +26,9 @@ public sealed class HubBalance
     {
         public string task = "";
         public int hammers;
+
+        /// <summary>A task without hammers is built once this was reached in its game.</summary>
+        public Pimbrel.TaskChapter.TaskType goal;
+        public int reach;
     }
 }

@@ -24,9 +24,10 @@ public sealed class JourneyTests : IDisposable
             TapSoon("UITutorial/Button/Build");
 
             // What the rest of the chapter costs is an hour's play.
-            Manager.Instance.Add(HubCurrency.Hammer, 77);
+            Manager.Instance.Add(HubCurrency.Hammer, 62);
             for (var built = 1; built < 8; built++)
             {
+                foreach (var goal in Enum.GetValues<Pimbrel.TaskChapter.TaskType>().Skip(1)) Pimbrel.DataBuildManager.Instance!.IsCompleted((int)goal);
                 Assert.True(host.RunUntil(() => !Pimbrel.BuildManager.Instance!.isBuilding, 15));
                 TapSoon("UiBuildButton/Build");
             }

@@ -57,6 +57,8 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     /// <summary>Run when the build popup opens; a new player is led to the first task.</summary>
     public void ShowBuildingPopup()
     {
+        foreach (var task in uIBuilds.Values)
+            if (task.Game is { } game) Templates.Preload(GameTable.Of(game).Template);
         if (UITutorial.TutorialStep != 2) return;
         UITutorial.TutorialStep = 3;
         if (uIBuilds.Keys.FirstOrDefault() is { } first) UITutorial.Instance?.GuideButtonClick(first.Build, 0.5f, Color.White, "");

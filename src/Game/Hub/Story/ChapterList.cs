@@ -37,8 +37,10 @@ public static class ChapterList
             animName = [name],
             itemSprite = Assets.Sprite($"art/hub/cards/chapter-{chapterNumber}-task-{number}"),
             key_langs = $"task_{name}_title",
-            type = TaskChapter.TaskType.Heart,
+            type = row.goal,
             price = row.hammers,
+            height = row.reach,
+            mergeType = row.reach,
         };
     }
 }

@@ -16,7 +16,7 @@ static class TaskCard
             .UiFill("Icon", 14).Picture("art/hub/cards/chapter-1-task-1");
         var title = card.UiAt("Title", 288, 24, 470, 62).Text("", 48, align: Align.Left);
         var detail = card.UiAt("Detail", 288, 86, 470, 88).Text("", 33, Color.Hex("#7A5C80"), align: Align.Left, wrap: true, bold: false);
-        var kind = card.UiAt("Kind", 286, 186, 88, 88).Picture("art/ui/icon-hammer");
+        var kind = card.UiAt("Kind", 286, 186, 88, 88).Picture("art/ui/icon-hammer").With(k => k.Get<Image>()!.KeepShape = true);
         var price = card.UiAt("Price", 386, 200, 120, 60).Text("", 52, Color.White, outline: 9, align: Align.Left);
         var button = card.UiAt("Build", 508, 180, 256, 104).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.86f;

@@ -31,6 +31,15 @@ public sealed class TaskChapter
     [ShowInInspector(TaskType.Fishing)]
     public string fishingPrefab = "";
 
+    /// <summary>Where its goal is reached; none for a task that costs hammers.</summary>
+    public EGameGet? Game => type switch
+    {
+        TaskType.Jump => EGameGet.Game_Jump,
+        TaskType.Merge => EGameGet.Game_Merge,
+        TaskType.Fishing => EGameGet.Game_Fishing,
+        _ => null,
+    };
+
     /// <summary>Built.</summary>
     public bool isUnlocked
     {

@@ -41,7 +41,10 @@ public sealed partial class UIBuildButton : Component
         {
             case TaskChapter.TaskType.Heart: Detail.Say(task.key_langs.Replace("_title", "_text")); break;
             case TaskChapter.TaskType.Jump: Detail.Say("goal_jump_x", task.height); break;
-            case TaskChapter.TaskType.Merge: Detail.Say("goal_merge_x", task.mergeType); break;
+            case TaskChapter.TaskType.Merge:
+                Detail.Say("goal_merge_x", task.mergeType);
+                imageBtn.Sprite = Assets.Sprite($"art/merge/fruit-size{task.mergeType}");
+                break;
             case TaskChapter.TaskType.Fishing: Detail.Say("goal_fishing"); break;
         }
         Build.Clicked = () => TaskButtonClick(task, animChapter);
@@ -83,11 +86,6 @@ public sealed partial class UIBuildButton : Component
     static void PlayFor(TaskChapter task)
     {
         DataBuildManager.Instance!.TakeGoal(task);
-        GameManager.Instance!.playgame(GameTable.Of(task.type switch
-        {
-            TaskChapter.TaskType.Jump => EGameGet.Game_Jump,
-            TaskChapter.TaskType.Merge => EGameGet.Game_Merge,
-            _ => EGameGet.Game_Fishing,
-        }).Index);
+        GameManager.Instance!.playgame(GameTable.Of(task.Game!.Value).Index);
     }
 }
