@@ -17,6 +17,13 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         new PuzzleTrials("ball-game", BallPlayer.Play),
         new PuzzleTrials("basketball-and-rope", ThrowingPlayers.BasketballAndRope),
         new PuzzleTrials("basket-ball-normal", static attempt => attempt.TapFast()),
+        new PuzzleTrials("wire-matching", WirePlayer.Play),
+        new PuzzleTrials("slice-ball", KnifePlayers.SliceBall),
+        new PuzzleTrials("circle-points", LinePlayers.Wrap),
+        new PuzzleTrials("draw-all", LinePlayers.Wrap),
+        new PuzzleTrials("slice-count", KnifePlayers.SliceCount),
+        new PuzzleTrials("slice-way", KnifePlayers.SliceWay),
+        new PuzzleTrials("knife-hit", KnifePlayers.KnifeHit),
     ];
 
     public string Name => name;

@@ -1,0 +1,21 @@
+namespace Fazzle;
+
+/// <summary>Layout of the picnic cloth with something round on a plate.</summary>
+static class CirclePointsLayout
+{
+    const float X = 540, Y = 1340, FigureRadius = 163, LineWidth = 38;
+
+    public static void Build(SceneObject root, CirclePointsLevel level)
+    {
+        root.Background("circle-points/background");
+        var figure = root.Place("Figure", X, Y).Drawn("circle-points/circle-" + level.figure, scale: level.scale);
+        root.Add<CirclePoints>(game =>
+        {
+            (game.figure, game.cirle) = (figure, figure.Get<SpriteRenderer>()!);
+            game.radius = (FigureRadius + LineWidth / 2) * level.scale / LevelBuilding.PixelsPerUnit;
+            game.angleStep *= level.turns;
+            game.CalculatePoints(figure.Position, level.turns, LineWidth * level.scale / LevelBuilding.PixelsPerUnit);
+            LineLayout.Build(root, game, level, "circle-points", Color.Hex("#FF5C7A"));
+        });
+    }
+}

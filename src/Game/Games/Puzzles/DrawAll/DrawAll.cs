@@ -1,0 +1,9 @@
+namespace Fazzle;
+
+/// <summary>The line winds itself round a figure with corners.</summary>
+public sealed class DrawAll : LineWrapping
+{
+    public SpriteRenderer sprite = null!;
+
+    protected override float SecondsPerPoint => 0.24f;
+}

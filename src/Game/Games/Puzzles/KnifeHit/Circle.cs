@@ -1,0 +1,31 @@
+namespace Fazzle.KnifesHit;
+
+/// <summary>The turning log.</summary>
+public sealed class Circle : Component
+{
+    const float Nudge = 0.1f, SecondsToNudge = 0.05f;
+
+    /// <summary>Flash and splinters at the place where a knife goes in.</summary>
+    public Particles[] particleHit = [];
+
+    /// <summary>What is left of the log.</summary>
+    public Particles breakParticle = null!;
+
+    internal float Radius => Get<CircleCollider>()!.Radius;
+
+    public void OnHit()
+    {
+        SoundManager.Instance.PlaySFX("Wood");
+        foreach (var effect in particleHit) effect.Play();
+        Owner.MoveYTo(Owner.Position.Y + Nudge, SecondsToNudge).Loops(2, LoopKind.Yoyo);
+    }
+
+    public void Break()
+    {
+        Tweens.Kill(Owner);
+        breakParticle.Play();
+        Camera.Main!.Owner.Shake(0.3f, 0.15f);
+        foreach (var knife in Owner.GetAllBelow<Knife>()) knife.Release();
+        Owner.ActiveSelf = false;
+    }
+}

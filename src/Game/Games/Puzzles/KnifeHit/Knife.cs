@@ -1,0 +1,71 @@
+namespace Fazzle.KnifesHit;
+
+/// <summary>Flies up until it sticks in the log or meets another knife.</summary>
+public sealed class Knife : Component
+{
+    const float Speed = 26, Depth = 0.52f, HalfLength = 0.78f;
+
+    internal KnifeHit game = null!;
+
+    /// <summary>It has met something.</summary>
+    public bool isMove;
+
+    public void ThrowKnife()
+    {
+        Get<Collider>()!.IsOn = true;
+        Owner.Add<Body>(b => (b.GravityScale, b.IsFast, b.FreezeRotation, b.Velocity) = (0, true, true, new Vector2(0, Speed)));
+    }
+
+    /// <summary>Becomes a part of the log, which it turns with.</summary>
+    internal void StickIn(Circle log, float degrees = -90)
+    {
+        isMove = true;
+        Get<Body>()?.DestroyComponent();
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        Owner.Position = log.Owner.Position + (log.Radius - Depth + HalfLength) * new Vector2(cos, sin);
+        Owner.Rotation = degrees + 90;
+        Owner.SetParent(log.Owner);
+        Get<Collider>()!.IsOn = true;
+    }
+
+    /// <summary>The log is gone: it falls.</summary>
+    public void Release()
+    {
+        Get<Collider>()!.IsOn = false;
+        Owner.SetParent(game.Owner);
+        Owner.Add<Body>(b => (b.GravityScale, b.Spin, b.Velocity) = (2.5f, Between(-700, 700), new Vector2(Between(-6, 6), Between(3, 10))));
+    }
+
+    protected override void OnContactBegin(Contact contact)
+    {
+        if (isMove || game.IsDecided) return;
+        if (contact.Other.Owner.Get<Knife>() != null) Bounce();
+        else if (contact.Other.Owner.Get<Circle>() is { } log)
+        {
+            StickIn(log);
+            log.OnHit();
+            game.CheckWin();
+        }
+    }
+
+    protected override void OnTriggerBegin(Contact contact)
+    {
+        if (isMove || game.IsDecided || contact.Other.Owner.Get<Apple>() is not { } apple) return;
+        apple.DestroySelf();
+        game.appleRequirement--;
+    }
+
+    void Bounce()
+    {
+        isMove = true;
+        Get<Collider>()!.IsOn = false;
+        var body = Get<Body>()!;
+        (body.FreezeRotation, body.GravityScale) = (false, 2);
+        (body.Velocity, body.Spin) = (new Vector2(Between(-4, 4), -9), Between(500, 1200));
+        SoundManager.Instance.PlaySFX("Rock");
+        Camera.Main!.Owner.Shake(0.25f, 0.12f);
+        game.Lose();
+    }
+
+    static float Between(float least, float most) => least + (most - least) * Dice.Shared.NextSingle();
+}

@@ -1,0 +1,18 @@
+namespace Fazzle.KnifesHit;
+
+/// <summary>A column of small knives that shows how many are left.</summary>
+public sealed class KnifeCounter : Component
+{
+    /// <summary>Makes the icon with a number, counted from above.</summary>
+    public Func<int, SceneObject> knifeCounterPrefab = null!;
+    public List<SceneObject> knifesCount = [];
+
+    int thrown;
+
+    public void Init(int numOfKnife)
+    {
+        for (var i = 0; i < numOfKnife; i++) knifesCount.Add(knifeCounterPrefab(i));
+    }
+
+    public void Minus() => knifesCount[thrown++].ActiveSelf = false;
+}

@@ -1,0 +1,54 @@
+namespace Fazzle.KnifesHit;
+
+/// <summary>Knives are thrown into a turning log, through the apples on it, and never onto another knife.</summary>
+public sealed class KnifeHit : AbsMiniGame
+{
+    const float SecondsToNext = 0.12f;
+
+    /// <summary>Makes a knife that is ready to be thrown.</summary>
+    public Func<Knife> knifePrefabs = null!;
+    public Knife? currentKnife;
+    public KnifeCounter knifeCounter = null!;
+    public Circle circle = null!;
+
+    /// <summary>Knives left to throw, knives that must still stick, and apples still to hit.</summary>
+    public int totalKnifes, levelRequirement, appleRequirement;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        knifeCounter.Init(totalKnifes);
+        CreateKnife();
+    }
+
+    /// <summary>The knife has come to rest in the log: only then is it known what it did.</summary>
+    internal void CheckWin()
+    {
+        levelRequirement--;
+        if (levelRequirement <= 0 && appleRequirement <= 0) Win();
+        else if (totalKnifes == 0) Lose();
+    }
+
+    protected override void OnTap()
+    {
+        if (totalKnifes == 0 || currentKnife is not { } knife) return;
+        SoundManager.Instance.PlaySFX("Knife");
+        totalKnifes--;
+        currentKnife = null;
+        knife.ThrowKnife();
+        knifeCounter.Minus();
+        if (totalKnifes > 0) Tweening.Call(SecondsToNext, CreateKnife, this);
+    }
+
+    protected override void OnWin()
+    {
+        SoundManager.Instance.PlaySFX("Wood");
+        circle.Break();
+        base.OnWin();
+    }
+
+    void CreateKnife()
+    {
+        if (!IsDecided) currentKnife = knifePrefabs();
+    }
+}

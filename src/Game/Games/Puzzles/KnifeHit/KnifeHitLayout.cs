@@ -1,0 +1,84 @@
+namespace Fazzle.KnifesHit;
+
+/// <summary>Layout of the evening wood with the log.</summary>
+static class KnifeHitLayout
+{
+    const int Blade = -1, Log = 0, Fruit = 1, Effect = 3, Icon = 4;
+    const float X = 540, LogY = 760, KnifeY = 1560, LogRadius = 404, AppleRadius = 461;
+
+    public static void Build(SceneObject root, KnifeHitLevel level)
+    {
+        root.Background("knife-hit/background");
+        root.Add<KnifeHit>(game =>
+        {
+            game.knifePrefabs = () => AddKnife(root, game);
+            game.circle = AddLog(root, level);
+            foreach (var place in level.stuck) AddKnife(root, game).StickIn(game.circle, place);
+            var apples = AppleRing.Place(level.apples, level.stuck);
+            foreach (var place in apples) AddApple(game.circle.Owner, place);
+            (game.totalKnifes, game.levelRequirement, game.appleRequirement) = (level.knives, level.mustStick, apples.Count);
+            game.knifeCounter = AddCounter(root);
+        });
+    }
+
+    static Knife AddKnife(SceneObject root, KnifeHit game)
+    {
+        Knife knife = null!;
+        SceneObject.Build("Knife", root, o =>
+        {
+            o.Position = LevelBuilding.AtPixel(X, KnifeY);
+            o.Drawn("knife-hit/knife", Blade);
+            o.Add<BoxCollider>(b => (b.Size, b.IsOn) = (new Vector2(0.2f, 1.4f), false));
+            knife = o.Add<Knife>(k => k.game = game);
+            o.Add<PopIn>();
+        });
+        return knife;
+    }
+
+    static Circle AddLog(SceneObject root, KnifeHitLevel level)
+    {
+        var log = root.Place("Log", X, LogY).Drawn("knife-hit/" + level.log, Log);
+        log.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        log.Add<CircleCollider>(c => c.Radius = LogRadius / LevelBuilding.PixelsPerUnit);
+        log.Add<StoneTurning>(t => t.turns = level.turns);
+        return log.Add<Circle>(c =>
+        {
+            c.particleHit = [Burst(root, LogY + LogRadius, 1, 0.9f, 0, "hit"), Burst(root, LogY + LogRadius, 7, 0.16f, 5, "splinter")];
+            c.breakParticle = Burst(root, LogY, 9, 1.1f, 7, $"{level.log}-piece-1", $"{level.log}-piece-2", $"{level.log}-piece-3");
+        });
+    }
+
+    static Particles Burst(SceneObject root, float y, int count, float size, float speed, params string[] pictures) => root.Place("Burst", X, y).Add<Particles>(p =>
+    {
+        p.Sprites = Array.ConvertAll(pictures, static name => Assets.Sprite("art/puzzles/knife-hit/" + name));
+        (p.Burst, p.StartSize, p.StartSpeed, p.SortingOrder) = (count, (size * 0.8f, size), (speed * 0.5f, speed), Effect);
+        if (speed == 0) p.Life = (0.15f, 0.15f);
+        else (p.Life, p.Gravity, p.Spin, p.StartAngle) = ((0.6f, 1.1f), new Vector2(0, -16), (-500, 500), (0, 360));
+    });
+
+    static void AddApple(SceneObject log, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var apple = log.Part("Apple", cos * AppleRadius, sin * AppleRadius).Drawn("knife-hit/apple", Fruit);
+        apple.LocalRotation = degrees - 90;
+        apple.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.3f, true));
+        apple.Add<Apple>(a => a.splitParticle = [Half(apple, "left", -22), Half(apple, "right", 22)]);
+    }
+
+    static SceneObject Half(SceneObject apple, string side, float right)
+    {
+        var half = apple.Part("Half", right).Drawn("knife-hit/apple-half-" + side, Effect);
+        half.ActiveSelf = false;
+        return half;
+    }
+
+    static KnifeCounter AddCounter(SceneObject root)
+    {
+        const float x = 90, first = 1330, gap = 62;
+        return root.Part("Counter").Add<KnifeCounter>(c => c.knifeCounterPrefab = number =>
+        {
+            c.Owner.Place("Slot", x, first + number * gap).Drawn("knife-hit/knife-icon-off", Icon);
+            return c.Owner.Place("Icon", x, first + number * gap).Drawn("knife-hit/knife-icon", Icon + 1);
+        });
+    }
+}

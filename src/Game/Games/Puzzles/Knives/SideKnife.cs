@@ -1,0 +1,39 @@
+namespace Fazzle;
+
+/// <summary>A knife that slides up and down at the right edge and cuts across to the left, once.</summary>
+sealed class SideKnife : Component
+{
+    const float FarLeft = -4, SecondsToCross = 0.5f;
+
+    /// <summary>The ends of its way.</summary>
+    public SceneObject pointA = null!, pointB = null!;
+
+    /// <summary>Units a second, on the way to the second end and back.</summary>
+    public float speed = 1, speedBack;
+
+    Tween? objectMove;
+
+    public float Height => Owner.Position.Y;
+
+    protected override void OnStart()
+    {
+        Owner.Position = pointA.Position;
+        objectMove = Owner.SwingTo(pointB.Position, speed, speedBack);
+    }
+
+    /// <summary>Cuts what lies below an object at the knife's height: the first piece lies below the cut, the second above.</summary>
+    public SliceRecord? Cut(SceneObject within)
+    {
+        var cuts = new List<SliceRecord>();
+        Slicer.Cut(Owner.Position, Owner.Position - new Vector2(50, 0), within, cuts);
+        return cuts.Count > 0 ? cuts[0] : null;
+    }
+
+    /// <summary>Flies through the picture and out of it.</summary>
+    public void Fly()
+    {
+        SoundManager.Instance.PlaySFX("Swing");
+        objectMove?.Kill();
+        Owner.MoveXTo(FarLeft, SecondsToCross).Ease(Ease.InOutQuad);
+    }
+}

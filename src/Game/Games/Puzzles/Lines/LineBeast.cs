@@ -1,0 +1,59 @@
+namespace Fazzle;
+
+/// <summary>The line as the player sees it: striped, with a head on its end.</summary>
+sealed class LineBeast : Component
+{
+    /// <summary>Outline, filling and stripes; the first two keep sharp bends full.</summary>
+    public LineRenderer[] strokes = [];
+    public SceneObject head = null!;
+    public SpriteRenderer face = null!;
+    public Sprite happy = null!, sad = null!;
+
+    readonly List<Vector2> line = [];
+
+    public void Stretch(Vector2 from, Vector2 to)
+    {
+        line.Clear();
+        line.Add(from);
+        line.Add(to);
+        Show();
+    }
+
+    /// <summary>
+    /// Winds a line of a length round corners: at 2.5 two corners are behind it, and what is left of the line is half-way
+    /// on its turn into the third side.
+    /// </summary>
+    public void Wind(List<Vector2> corners, float at, float length)
+    {
+        var turned = Math.Min((int)at, corners.Count - 2);
+        line.Clear();
+        line.Add(corners[0]);
+        for (var i = 1; i <= turned; i++)
+        {
+            length -= Vector2.Distance(corners[i - 1], corners[i]);
+            line.Add(corners[i]);
+        }
+        var before = turned == 0 ? 90 : Heading(corners, turned - 1);
+        var turn = MathF.IEEERemainder(Heading(corners, turned) - before, 360);
+        var (sin, cos) = MathF.SinCos((before + turn * Ease.InOutSine.At(at - turned)) * MathF.PI / 180);
+        line.Add(line[^1] + Math.Max(length, 0.02f) * new Vector2(cos, sin));
+        Show();
+    }
+
+    public void Smile() => face.Sprite = happy;
+    public void Cry() => face.Sprite = sad;
+
+    static float Heading(List<Vector2> corners, int side) => Degrees(corners[side + 1] - corners[side]);
+    static float Degrees(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+
+    void Show()
+    {
+        foreach (var stroke in strokes)
+        {
+            stroke.Points.Clear();
+            stroke.Points.AddRange(line);
+        }
+        head.Position = line[^1];
+        head.Rotation = Degrees(line[^1] - line[^2]) - 90;
+    }
+}

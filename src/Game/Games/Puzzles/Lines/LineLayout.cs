@@ -1,0 +1,57 @@
+namespace Fazzle;
+
+/// <summary>Layout of what both line games share: the line and its head, the pin, the goal, the cover.</summary>
+static class LineLayout
+{
+    const int Track = -1, Goal = -1, Line = 2, Pin = 5, Head = 6, Cover = 8;
+    const float Outside = 50, Inside = 38, NeckToMiddle = 64;
+
+    public static void Build(SceneObject root, LineWrapping game, LineLevel level, string folder, Color colour)
+    {
+        (game.speed, game.lastSpeed, game.isInching, game.expand) = (level.speed, level.lastSpeed, level.isInching, level.expand);
+        AddTrack(root, game);
+        var start = game.points[0];
+        new SceneObject("Pin", root) { Position = start }.Drawn(folder + "/pin", Pin, level.scale);
+        game.beast = AddBeast(root, folder, colour, level.scale);
+        if (level.hasGoal) AddGoal(root, game, folder);
+        if (level.cover is { } place) game.cover = root.Place("Cover", place).Drawn(folder + "/cover", Cover);
+    }
+
+    /// <summary>A thin line shows the way round, and how often.</summary>
+    static void AddTrack(SceneObject root, LineWrapping game) => root.Part("Track").Add<LineRenderer>(r =>
+    {
+        r.Points.AddRange(game.points);
+        (r.Width, r.Tint, r.SortingOrder) = (0.035f, Color.Hex("#3B2140").WithAlpha(0.35f), Track);
+    });
+
+    static LineBeast AddBeast(SceneObject root, string folder, Color colour, float scale)
+    {
+        var line = root.Part("Line");
+        var head = root.Part("Head");
+        var face = head.Part("Face", 0, NeckToMiddle).Drawn(folder + "/line-head", Head).Get<SpriteRenderer>()!;
+        var stripes = Assets.Sprite($"art/puzzles/{folder}/line");
+        return line.Add<LineBeast>(b =>
+        {
+            b.strokes = [Stroke(line, Outside * scale, Color.Hex("#3B2140"), 0), Stroke(line, Inside * scale, colour, 1), Stroke(line, Outside * scale, Color.White, 2)];
+            b.strokes[2].Sprite = stripes;
+            (b.head, b.face) = (head, face);
+            (b.happy, b.sad) = (Assets.Sprite($"art/puzzles/{folder}/line-head-happy"), Assets.Sprite($"art/puzzles/{folder}/line-head-sad"));
+        });
+    }
+
+    static LineRenderer Stroke(SceneObject line, float width, Color tint, int order) =>
+        line.Part("Stroke").Add<LineRenderer>(r => (r.Width, r.Tint, r.SortingOrder) = (width / LevelBuilding.PixelsPerUnit, tint, Line + order));
+
+    /// <summary>The face must stand in it.</summary>
+    static void AddGoal(SceneObject root, LineWrapping game, string folder)
+    {
+        const float width = 170;
+        var around = 0f;
+        for (var i = 1; i < game.points.Count; i++) around += Vector2.Distance(game.points[i - 1], game.points[i]);
+        var height = around * game.expand / 100;
+        var goal = new SceneObject("Goal", root) { Position = game.points[0] + new Vector2(0, around + height / 2 + NeckToMiddle / LevelBuilding.PixelsPerUnit) };
+        goal.Drawn(folder + "/goal", Goal).Get<SpriteRenderer>()!.Size = new Vector2(width / LevelBuilding.PixelsPerUnit, height);
+        game.goal = goal;
+        goal.ScaleTo(1.06f, 0.5f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+    }
+}

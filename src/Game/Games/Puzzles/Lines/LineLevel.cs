@@ -1,0 +1,23 @@
+namespace Fazzle;
+
+/// <summary>What the levels of both line games have. Speeds are units a second.</summary>
+abstract class LineLevel : DataMiniGame
+{
+    public string figure = "";
+
+    /// <summary>Size of the figure; 1 is that of its drawing.</summary>
+    public float scale = 1;
+
+    /// <summary>By how many percent the line may be longer than the way round.</summary>
+    public float expand;
+
+    /// <summary>At the press, and from the third second on.</summary>
+    public float speed = 1.5f, lastSpeed = 1.5f;
+    public bool isInching;
+
+    /// <summary>Shows how far the line must reach.</summary>
+    public bool hasGoal;
+
+    /// <summary>Where something lies over the line or the figure until the line is let go.</summary>
+    public Vector2? cover;
+}

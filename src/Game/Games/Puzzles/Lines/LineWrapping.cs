@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>
+/// A line grows while the finger holds; let go, it winds itself round a figure.
+/// It must be a little longer than the way round, but not too long.
+/// </summary>
+public abstract class LineWrapping : AbsMiniGame
+{
+    const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f;
+
+    /// <summary>Units a second at the press; over the first three seconds it becomes the last speed.</summary>
+    public float speed = 1.5f;
+    internal float lastSpeed = 1.5f;
+
+    /// <summary>Grows in jerks, as a caterpillar walks.</summary>
+    internal bool isInching;
+
+    /// <summary>By how many percent of the way round the line may be longer.</summary>
+    public float expand;
+
+    /// <summary>The way round the figure, back to where it begins.</summary>
+    public List<Vector2> points = [];
+
+    /// <summary>Length of the way round.</summary>
+    public float totalLength;
+    public Vector2 startPoint, endPoint;
+    public bool isDraw;
+
+    internal LineBeast beast = null!;
+    internal SceneObject figure = null!;
+
+    /// <summary>Lies over something while the line grows.</summary>
+    internal SceneObject? cover;
+
+    /// <summary>Shows how far the line must reach.</summary>
+    internal SceneObject? goal;
+
+    bool isReleased;
+    float held;
+
+    protected abstract float SecondsPerPoint { get; }
+
+    float Length => endPoint.Y - startPoint.Y;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        for (var i = 1; i < points.Count; i++) totalLength += Vector2.Distance(points[i - 1], points[i]);
+        startPoint = points[0];
+        endPoint = startPoint + new Vector2(0, FirstLength);
+        beast.Stretch(startPoint, endPoint);
+    }
+
+    protected override void OnPress()
+    {
+        if (isReleased) return;
+        isDraw = true;
+        var first = speed;
+        Tweening.Value(0, 1, SecondsToFullSpeed, share => speed = float.Lerp(first, lastSpeed, share), this);
+        SoundManager.Instance.PlayMusic("Stretch");
+    }
+
+    protected override void OnUpdateLogic()
+    {
+        if (!isDraw) return;
+        held += Time.Delta;
+        endPoint.Y += speed * (isInching ? Jerk(held) : 1) * Time.Delta;
+        beast.Stretch(startPoint, endPoint);
+        if (endPoint.Y > HighestEnd) OnRelease();
+    }
+
+    protected override void OnRelease()
+    {
+        if (!isDraw) return;
+        (isDraw, isReleased) = (false, true);
+        SoundManager.Instance.StopMusic();
+        SoundManager.Instance.PlayMusic("BGM");
+        SoundManager.Instance.PlaySFX("Ballon");
+        if (goal != null) goal.ActiveSelf = false;
+        cover?.MoveTo(cover.Position + new Vector2(7, 1), 0.45f).Ease(Ease.InBack);
+        Wrap();
+    }
+
+    protected override void OnWin()
+    {
+        beast.Smile();
+        figure.PunchScale(0.12f, 0.5f, 4);
+        SoundManager.Instance.PlaySFX("Yummy");
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        beast.Cry();
+        SoundManager.Instance.PlaySFX("crySound");
+        base.OnLose();
+    }
+
+    internal bool CheckWin() => totalLength < Length && Length / totalLength - 1 < expand / 100;
+
+    void Wrap()
+    {
+        var (isWon, length) = (CheckWin(), Length);
+        var corners = CornersWithin(length);
+        var percent = isWon ? 100 : length / totalLength * 100;
+        var last = -1;
+        Tweening.Value(0, corners, corners * SecondsPerPoint, at =>
+        {
+            beast.Wind(points, at, isWon ? totalLength : length);
+            Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{percent * at / corners:0.##}%"));
+            if ((int)at == last || SecondsPerPoint < 0.15f && (int)at % 4 != 0) return;
+            last = (int)at;
+            SoundManager.Instance.PlaySFX("Pop4");
+        }, this).Unscaled().Ease(Ease.Linear).OnDone(isWon ? Win : Lose);
+    }
+
+    /// <summary>How many corners it turns before it ends.</summary>
+    int CornersWithin(float length)
+    {
+        var corner = 0;
+        for (; corner < points.Count - 1 && length > 0; corner++) length -= Vector2.Distance(points[corner], points[corner + 1]);
+        return corner;
+    }
+
+    /// <summary>1 in the mean over a pace.</summary>
+    static float Jerk(float seconds)
+    {
+        const float pace = 0.55f;
+        return 1 - MathF.Cos(seconds / pace * MathF.Tau);
+    }
+}

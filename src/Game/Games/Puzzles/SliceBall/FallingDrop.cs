@@ -1,0 +1,17 @@
+namespace Fazzle;
+
+/// <summary>Becomes one with the water into which it falls.</summary>
+sealed class FallingDrop : Component
+{
+    const float SecondsToMelt = 0.12f;
+
+    public float surface;
+
+    protected override void OnFrame()
+    {
+        if (Owner.Position.Y > surface) return;
+        Get<Body>()!.Simulated = false;
+        Owner.ScaleTo(new Vector2(1.8f, 0), SecondsToMelt).OnDone(Owner.Destroy);
+        IsOn = false;
+    }
+}

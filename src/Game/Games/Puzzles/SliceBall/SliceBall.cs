@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>One cut lets everything below it fall out. Enough must come, and the fly must not be among it.</summary>
+public sealed class SliceBall : AbsMiniGame
+{
+    const float SecondsToVerdict = 2, BallGap = 0.37f;
+    const int BallsInRow = 5;
+
+    /// <summary>What the whole thing holds, what came out, and what is needed.</summary>
+    public int ballCount, ballAmount, ballRequire;
+
+    /// <summary>How far below the cut the balls appear.</summary>
+    public float offset = 0.3f;
+
+    /// <summary>Holds the thing to cut.</summary>
+    public SceneObject gameObjectSprite = null!;
+    public SceneObject fly = null!;
+
+    /// <summary>The fly's way round, from its own place on, and the seconds that it takes.</summary>
+    public Vector2[] points = [];
+    public float duration;
+
+    /// <summary>Makes one ball at a place; the number chooses its colour, and -1 is the fly.</summary>
+    public Func<int, Vector2, SceneObject> ballPrefab = null!;
+
+    /// <summary>The fish that waits for water, or null for balls.</summary>
+    public RigRenderer? fish;
+
+    /// <summary>The fly was in what was cut off.</summary>
+    public bool hasFly;
+
+    internal SideKnife knife = null!;
+
+    bool canCut = true;
+    Tween? flyMove;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        flyMove = fly.FollowPath(points, duration, soft: true, closed: true, heading: way => fly.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI)
+            .Ease(Ease.Linear).Loops(-1);
+        Report();
+    }
+
+    protected override void OnTap()
+    {
+        if (!canCut || knife.Cut(gameObjectSprite) is not { } cut) return;
+        canCut = false;
+        ballAmount = (int)MathF.Round(cut.FirstArea * ballCount / (cut.FirstArea + cut.SecondArea));
+        var middle = cut.Cut.Position.X;
+        knife.Fly();
+        flyMove!.Kill();
+        cut.First.Destroy();
+        if (fish != null) gameObjectSprite.ActiveSelf = false;
+        else cut.Second.PunchScale(0.05f, 0.4f, 4);
+        SpawnBalls(middle);
+        if (knife.Height > fly.Position.Y) Catch();
+        Report();
+        Tweening.Call(SecondsToVerdict, CheckBallCount, this);
+    }
+
+    protected override void OnWin()
+    {
+        fish?.Play("Happy", loop: true);
+        SoundManager.Instance.PlaySFX("Yummy");
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        fish?.Play("Die", loop: true);
+        base.OnLose();
+    }
+
+    /// <summary>In rows from the cut down, as they lay in there.</summary>
+    void SpawnBalls(float middle)
+    {
+        SoundManager.Instance.PlaySFX(fish != null ? "WaterSplash1" : "Drop");
+        for (var i = 0; i < ballAmount; i++)
+        {
+            var row = i / BallsInRow;
+            var inRow = i % BallsInRow - (BallsInRow - 1) / 2f + (row % 2 - 0.5f) / 2 + (Dice.Shared.NextSingle() - 0.5f) * 0.3f;
+            ballPrefab(i, new Vector2(middle + inRow * BallGap, knife.Height - offset - row * BallGap));
+        }
+    }
+
+    void Catch()
+    {
+        hasFly = true;
+        SoundManager.Instance.PlaySFX("question");
+        if (fish is { } eater)
+        {
+            new Sequence(this).Append(fly.MoveYTo(eater.Owner.Position.Y, 1.2f).Ease(Ease.InQuad)).Append(fly.MoveTo(eater.Owner.Position, 0.3f));
+            return;
+        }
+        var place = fly.Position;
+        fly.ActiveSelf = false;
+        ballPrefab(-1, place);
+    }
+
+    void CheckBallCount()
+    {
+        if (!hasFly && ballAmount >= ballRequire) Win();
+        else Lose();
+    }
+
+    void Report() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $" {ballAmount}/{ballRequire}"));
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>Layout of the candy kitchen: a jar over a crate, or a water balloon over a thirsty fish.</summary>
+static class SliceBallLayout
+{
+    const int Bowl = 0, Fish = 1, Ribbon = 1, Thing = 2, Ball = 3, Front = 5, Fly = 6;
+    const float X = 450, ThingY = 720, CrateY = 1716, BowlY = 1560, WaterY = 1470;
+
+    public static void Build(SceneObject root, SliceBallLevel level)
+    {
+        root.Background("slice-ball/background");
+        root.Place("Ribbon", X, 260).Drawn("slice-ball/ribbon", Ribbon);
+        var container = root.Part("Things");
+        container.Place("Thing", X, ThingY).Drawn("slice-ball/sliceable-" + level.thing, Thing).Add<Sliceable>(s => s.CutColor = Color.Hex("#FFF3DC"));
+        root.Add<SliceBall>(game =>
+        {
+            (game.gameObjectSprite, game.ballCount, game.ballRequire) = (container, level.ballCount, level.ballRequire);
+            game.fly = root.Place("Fly", level.fly[0]);
+            game.fly.Rigged("slice-ball/fly", Fly, "fly");
+            (game.points, game.duration) = ([.. level.fly.Skip(1).Select(static place => LevelBuilding.AtPixel(place))], level.duration);
+            game.knife = level.knife.Build(root, "slice-ball");
+            if (level.thing == "water") game.fish = AddBowl(root);
+            else AddCrate(root);
+            game.ballPrefab = (number, place) => game.fish != null ? AddDrop(root, place) : AddBall(root, place, number < 0 ? "fly" : ColourOf(level.thing, number));
+        });
+    }
+
+    /// <summary>A pomegranate has red seeds, a jar all colours.</summary>
+    static string ColourOf(string thing, int number) => (thing == "pomegranate" ? 1 : number % 5 + 1).ToString(CultureInfo.InvariantCulture);
+
+    static SceneObject AddDrop(SceneObject root, Vector2 place) => SceneObject.Build("Drop", root, drop =>
+    {
+        drop.Position = place;
+        drop.Drawn("slice-ball/drop", Ball);
+        drop.Add<Body>();
+        drop.Add<FallingDrop>(d => d.surface = LevelBuilding.AtPixel(0, WaterY).Y);
+    });
+
+    static SceneObject AddBall(SceneObject root, Vector2 place, string colour) => SceneObject.Build("Ball", root, ball =>
+    {
+        ball.Position = place;
+        ball.Drawn("slice-ball/ball-" + colour, Ball);
+        ball.Add<Body>(b => b.Drag = 0.1f);
+        ball.Add<CircleCollider>(c => (c.Radius, c.Bounce, c.Friction) = (0.175f, 0.35f, 0.2f));
+    });
+
+    /// <summary>Its walls are thick, so that nothing is pressed through them.</summary>
+    static void AddCrate(SceneObject root)
+    {
+        root.Place("Crate", 540, CrateY).Drawn("slice-ball/crate", Front);
+        Wall(root, 540, 1766, 6, 1);
+        Wall(root, 20, 1560, 0.9f, 3);
+        Wall(root, 1060, 1560, 0.9f, 3);
+    }
+
+    static RigRenderer AddBowl(SceneObject root)
+    {
+        root.Place("Bowl", X, BowlY).Drawn("slice-ball/bowl-back", Bowl);
+        var fish = root.Place("Fish", X, BowlY + 30).Rigged("slice-ball/fish", Fish, "idle");
+        root.Place("Glass", X, BowlY).Drawn("slice-ball/bowl-front", Front);
+        return fish;
+    }
+
+    static void Wall(SceneObject root, float x, float y, float width, float height) =>
+        root.Place("Wall", x, y).Add<BoxCollider>(b => b.Size = new Vector2(width, height));
+}

@@ -1,0 +1,126 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>A knife passes over a long food, and each tap cuts. Enough cuts must be made before it is through, and none into a snail.</summary>
+public sealed class SliceCount : AbsMiniGame
+{
+    const float LastShift = 0.012f, Shift = 0.018f, SecondsToDrop = 0.05f, Drop = 1.95f, DropOnShell = 1.25f, SecondsToVerdict = 1;
+
+    /// <summary>Cuts that win.</summary>
+    public int requirement = 20;
+
+    /// <summary>Seconds for the whole way of the knife.</summary>
+    public int timePlay = 15;
+    public float time;
+
+    /// <summary>Where a cut is made; the blade hangs on it.</summary>
+    public SceneObject knife = null!;
+    public SceneObject knifeSprite = null!;
+
+    /// <summary>Holds the food, and then its slices.</summary>
+    public SceneObject gameObjectSprite = null!;
+
+    public Tween? movingKnife;
+
+    /// <summary>The places between which the knife goes, one after another.</summary>
+    internal Vector2[] way = [];
+    internal Snail[] snails = [];
+    internal Particles crumbs = null!;
+
+    bool isTimeOver;
+    float lifted;
+
+    /// <summary>What was cut is still there until the frame ends.</summary>
+    internal int Slices { get; private set; }
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        lifted = knifeSprite.LocalPosition.Y;
+        knife.Position = way[0];
+        Report();
+    }
+
+    protected override void OnBegin()
+    {
+        var length = 0f;
+        for (var i = 1; i < way.Length; i++) length += Vector2.Distance(way[i - 1], way[i]);
+        var journey = new Sequence(this);
+        for (var i = 1; i < way.Length; i++) journey.Append(knife.MoveTo(way[i], Vector2.Distance(way[i - 1], way[i]) / length * timePlay).Ease(way.Length > 2 ? Ease.InOutSine : Ease.Linear));
+        movingKnife = journey;
+    }
+
+    protected override void OnUpdateLogic()
+    {
+        if (!isStart || isTimeOver) return;
+        time += Time.Delta;
+        if (time < timePlay) return;
+        isTimeOver = true;
+        Tweening.Call(SecondsToVerdict, Lose, this).Unscaled();
+    }
+
+    protected override void OnTap()
+    {
+        SoundManager.Instance.PlaySFX("Cutting");
+        if (Array.Find(snails, s => s.IsUnder(knife.Position.X)) is { } snail)
+        {
+            Chop(DropOnShell).OnDone(Lift);
+            snail.Clang();
+            Lose();
+            return;
+        }
+        Chop(Drop);
+        CutSpriteVertical();
+    }
+
+    protected override void OnRelease() => Lift();
+
+    protected override void OnWin()
+    {
+        movingKnife?.Kill();
+        Lift();
+        SoundManager.Instance.PlaySFX("Yummy");
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        movingKnife?.Kill();
+        base.OnLose();
+    }
+
+    Tween Chop(float depth)
+    {
+        Tweens.Kill(knifeSprite);
+        return knifeSprite.MoveLocalYTo(lifted - depth, SecondsToDrop).Ease(Ease.Linear);
+    }
+
+    void Lift()
+    {
+        Tweens.Kill(knifeSprite);
+        knifeSprite.MoveLocalYTo(lifted, SecondsToDrop * 2).Ease(Ease.OutBack);
+    }
+
+    void CutSpriteVertical()
+    {
+        if (Slicer.Cut(knife.Position, knife.Position - new Vector2(0, 100), gameObjectSprite) == 0) return;
+        Slices++;
+        ArrangeSprite();
+        crumbs.Owner.Position = crumbs.Owner.Position with { X = knife.Position.X };
+        crumbs.Play();
+        Report();
+        if (Slices >= requirement) Win();
+    }
+
+    /// <summary>The slices move apart, so that each cut stays seen.</summary>
+    void ArrangeSprite()
+    {
+        var at = knife.Position.X;
+        foreach (var slice in gameObjectSprite.Children)
+            if (slice.Position.X < at)
+                slice.Position -= new Vector2(slice == gameObjectSprite.Children[^1] ? LastShift : Shift, 0);
+    }
+
+    void Report() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{Slices}/{requirement}"));
+}

@@ -1,0 +1,109 @@
+namespace Fazzle;
+
+/// <summary>A block stands higher than the road; one cut at the road's height lets the car pass.</summary>
+public sealed class SliceWay : AbsMiniGame
+{
+    const float Tolerance = 0.15f, SecondsToDrive = 1, CarSpeed = 4;
+
+    /// <summary>Holds the block.</summary>
+    public SceneObject gameObjectSprite = null!;
+    public SceneObject car = null!, winCarPoint = null!, loseCarPoint = null!;
+
+    /// <summary>The height of the right cut.</summary>
+    public SceneObject winPoint = null!;
+    public RigRenderer animation = null!;
+    public string loseAnim = "Brake", loseSound = "Brake";
+
+    internal SideKnife knife = null!;
+
+    /// <summary>Units a second at which the car already comes; it must not reach the block before the cut.</summary>
+    internal float hurry;
+
+    bool canCut = true;
+    Tween? coming;
+
+    /// <summary>How far the block rises above the road after the cut, or lies below it.</summary>
+    float step = float.MaxValue;
+
+    protected override void OnBegin()
+    {
+        if (hurry <= 0) return;
+        animation.Play("Drive", loop: true);
+        coming = Drive(loseCarPoint.Position, hurry).OnDone(() =>
+        {
+            canCut = false;
+            Crash();
+        });
+    }
+
+    protected override void OnTap()
+    {
+        if (!canCut) return;
+        canCut = false;
+        coming?.Kill();
+        var mark = winPoint.Position.Y;
+        var isHit = MathF.Abs(knife.Height - mark) < Tolerance;
+        if (isHit) knife.Owner.Position = knife.Owner.Position with { Y = mark };
+        if (knife.Cut(gameObjectSprite) is { } cut)
+        {
+            step = knife.Height - mark;
+            Topple(cut.Second);
+        }
+        knife.Fly();
+        animation.Play("Idle", loop: true);
+        Tweening.Call(SecondsToDrive, isHit ? Pass : Fail, this);
+    }
+
+    protected override void OnWin()
+    {
+        animation.Play("Win");
+        SoundManager.Instance.PlaySFX("Yummy");
+        base.OnWin();
+    }
+
+    /// <summary>The upper piece is thrown off before everything else.</summary>
+    static void Topple(SceneObject piece)
+    {
+        piece.Get<Collider>()!.IsOn = false;
+        piece.Get<PieceRenderer>()!.SortingOrder += 4;
+        var body = piece.Get<Body>()!;
+        body.Kind = BodyKind.Dynamic;
+        (body.Velocity, body.Spin) = (new Vector2(-1.3f, 4.5f), 130);
+    }
+
+    void Pass()
+    {
+        animation.Play("Drive", loop: true);
+        SoundManager.Instance.PlaySFX("Turbo");
+        Drive(winCarPoint.Position, CarSpeed).OnDone(Win);
+    }
+
+    void Fail()
+    {
+        animation.Play("Drive", loop: true);
+        Drive(loseCarPoint.Position, CarSpeed).OnDone(step < 0 ? Fall : Crash);
+    }
+
+    void Crash()
+    {
+        animation.Play(loseAnim);
+        SoundManager.Instance.PlaySFX(loseSound);
+        Camera.Main!.Owner.Shake(0.25f, 0.08f);
+        Lose();
+    }
+
+    /// <summary>Into the hole that was cut too deep.</summary>
+    void Fall()
+    {
+        const float toHole = 1.2f, highestCar = 0.35f;
+        animation.Play(loseAnim);
+        car.JumpTo(car.Position + new Vector2(toHole, step - highestCar * 0.2f), 0.3f, 1, 0.4f);
+        car.RotateTo(-24, 0.4f).OnDone(() =>
+        {
+            SoundManager.Instance.PlaySFX("DropImpact");
+            Lose();
+        });
+    }
+
+    Tween Drive(Vector2 to, float speed) => car.MoveTo(to, Vector2.Distance(car.Position, to) / speed).Ease(Ease.Linear);
+}

@@ -1,0 +1,35 @@
+namespace Fazzle;
+
+/// <summary>Layout of the meadow with a gap in the road and a tall block in it.</summary>
+static class SliceWayLayout
+{
+    const int Post = -1, Road = 0, Block = 1, Mark = 2, Flag = 3, Car = 4;
+    const float RoadWidth = 432, BlockX = 540, BlockY = 1290, Bottom = 1960;
+
+    public static void Build(SceneObject root, SliceWayLevel level)
+    {
+        root.Background("slice-way/background");
+        foreach (var x in (ReadOnlySpan<float>)[150, 930]) AddRoad(root, x, level.road);
+        root.Place("Post", BlockX, 1830).Drawn("slice-way/post", Post);
+        var container = root.Part("Blocks");
+        container.Place("Block", BlockX, BlockY).Drawn("slice-way/block-" + level.block, Block).Add<Sliceable>(s => s.CutColor = Color.Hex("#FFF3DC"));
+        if (level.hasMark) root.Place("Mark", BlockX, level.road).Drawn("slice-way/mark", Mark);
+        root.Place("Flag", 850, level.road - 124).Drawn("slice-way/flag", Flag, 0.9f);
+        root.Add<SliceWay>(game =>
+        {
+            var wheels = level.road - 99;
+            (game.gameObjectSprite, game.winPoint) = (container, root.Place("Height", BlockX, level.road));
+            game.car = root.Place("Car", level.hurry > 0 ? -160 : 130, wheels);
+            game.animation = game.car.Rigged("slice-way/car", Car, "Idle", 0.82f);
+            (game.winCarPoint, game.loseCarPoint) = (root.Place("Goal", 760, wheels), root.Place("Edge", 222, wheels));
+            (game.knife, game.hurry) = (level.knife.Build(root, "slice-way"), level.hurry);
+        });
+    }
+
+    static void AddRoad(SceneObject root, float x, float height)
+    {
+        const float aboveRoad = 10;
+        var top = height - aboveRoad;
+        root.Place("Road", x, (top + Bottom) / 2).Drawn("slice-way/road", Road).Get<SpriteRenderer>()!.Size = new Vector2(RoadWidth, Bottom - top) / LevelBuilding.PixelsPerUnit;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Fazzle;
+
+sealed class SliceWayLevel : DataMiniGame
+{
+    /// <summary>What stands in the way: "cake", "cheese" or "jelly".</summary>
+    public string block = "cake";
+
+    /// <summary>Height of the road in pixels.</summary>
+    public float road = 1124;
+    public KnifeRail knife = new();
+
+    /// <summary>Shows the height of the right cut; else the road itself must tell it.</summary>
+    public bool hasMark = true;
+
+    /// <summary>Units a second at which the car comes from the beginning.</summary>
+    public float hurry;
+}

@@ -1,0 +1,24 @@
+namespace Fazzle;
+
+/// <summary>The lamp at a cable's fixed end.</summary>
+public sealed class Root : Component
+{
+    const float CapOverMiddle = 0.52f;
+
+    public Sprite onSprite = null!, offSprite = null!;
+    public SpriteRenderer spriteRenderer = null!;
+
+    /// <summary>The note that it sings when it wakes up.</summary>
+    internal string sound = "";
+
+    public Vector2 CableEnd => Owner.Position + new Vector2(0, CapOverMiddle);
+
+    public void ChangeAppear()
+    {
+        spriteRenderer.Sprite = onSprite;
+        SoundManager.Instance.PlaySFX(sound);
+        Owner.PunchScale(0.16f, 0.4f, 3);
+    }
+
+    public void ResetAppear() => spriteRenderer.Sprite = offSprite;
+}

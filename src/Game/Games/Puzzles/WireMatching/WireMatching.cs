@@ -1,0 +1,58 @@
+namespace Fazzle;
+
+/// <summary>The player drags every plug into a free outlet, and the lamps wake up.</summary>
+public sealed class WireMatching : AbsMiniGame
+{
+    const float SecondsToWin = 0.5f, PlugReach = 0.75f, OutletReach = 0.55f;
+
+    public Plug? currentPick;
+    public List<Plug> plugList = [];
+    public List<Outlet> outlets = [];
+
+    protected override void OnPress()
+    {
+        if (Nearest(plugList, Pointer, PlugReach) is not { } plug) return;
+        currentPick = plug;
+        plug.ToFront();
+    }
+
+    protected override void OnDrag()
+    {
+        if (currentPick != null) currentPick.movingObject.Position = Pointer;
+    }
+
+    protected override void OnRelease()
+    {
+        if (currentPick is not { } plug) return;
+        currentPick = null;
+        var outlet = Nearest(outlets, plug.movingObject.Position, OutletReach);
+        if (outlet is { IsFree: true })
+        {
+            plug.SetPos(outlet);
+            CheckWin();
+            return;
+        }
+        outlet?.Refuse();
+        plug.ResetPos();
+    }
+
+    protected override void OnLose()
+    {
+        currentPick?.ResetPos();
+        base.OnLose();
+    }
+
+    void CheckWin()
+    {
+        if (plugList.TrueForAll(static p => p.isDone)) Tweening.Call(SecondsToWin, WinIfAllShine, this).Unscaled();
+    }
+
+    // The last plug may have been pulled out again.
+    void WinIfAllShine()
+    {
+        if (currentPick == null && plugList.TrueForAll(static p => p.isDone)) Win();
+    }
+
+    static T? Nearest<T>(List<T> things, Vector2 place, float reach) where T : class, IPlaced =>
+        things.Where(t => Vector2.Distance(t.Place, place) < reach).MinBy(t => Vector2.Distance(t.Place, place));
+}

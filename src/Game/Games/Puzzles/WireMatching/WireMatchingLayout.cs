@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>Layout of the workshop wall: outlets above, sleepy lamps below, plugs between them.</summary>
+static class WireMatchingLayout
+{
+    const int Board = -2, Socket = 0, Hood = 2, Cable = 3, Shelf = 4, Lamp = 5, Waiting = 4, Spark = 6;
+    const float BoardY = 620, LampY = 1600, CableWidth = 34;
+
+    public static void Build(SceneObject root, WireMatchingLevel level)
+    {
+        root.Background("wire-matching/background");
+        root.Place("Shelf", 540, 1470).Drawn("wire-matching/shelf", Shelf);
+        var board = root.Place("Board", 540 - level.slide.X, BoardY);
+        board.Drawn("wire-matching/board", Board).Get<SpriteRenderer>()!.Size = level.board / LevelBuilding.PixelsPerUnit;
+        if (level.slide.X > 0) board.MoveXTo(level.slide.X / LevelBuilding.PixelsPerUnit, level.slide.Y).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        root.Add<WireMatching>(game =>
+        {
+            for (var i = 0; i < level.outlets.Length; i++) game.outlets.Add(AddOutlet(board, level, i));
+            for (var i = 0; i < level.plugs.Length; i++) game.plugList.Add(AddPlug(root, level, i));
+        });
+    }
+
+    static Outlet AddOutlet(SceneObject board, WireMatchingLevel level, int number)
+    {
+        var outlet = board.Part("Outlet", level.outlets[number].X, -level.outlets[number].Y).Drawn("wire-matching/outlet", Socket);
+        outlet.Part("Hood", 0, 65).Drawn("wire-matching/outlet-front", Hood).ActiveSelf = false;
+        var spark = outlet.Part("Spark", 60, 90).Drawn("wire-matching/spark", Spark);
+        spark.ActiveSelf = false;
+        return outlet.Add<Outlet>(o =>
+        {
+            (o.face, o.awakeFace, o.asleepFace) = (outlet.Get<SpriteRenderer>()!, Assets.Sprite("art/puzzles/wire-matching/outlet"), Assets.Sprite("art/puzzles/wire-matching/outlet-asleep"));
+            (o.awake, o.asleep, o.spark) = (level.sleep.X, level.sleep.Y, spark);
+            o.age = (level.sleep.X + level.sleep.Y) * number / level.outlets.Length;
+        });
+    }
+
+    static Plug AddPlug(SceneObject root, WireMatchingLevel level, int number)
+    {
+        var colour = (number + 1).ToString(CultureInfo.InvariantCulture);
+        var lamp = root.Place("Lamp", LampX(level.lamps[number], level.plugs.Length), LampY).Drawn($"wire-matching/root-{colour}-off", Lamp, 0.92f);
+        var head = root.Place("Plug", level.plugs[number]).Drawn("wire-matching/plug-" + colour, Waiting);
+        var cable = root.Part("Cable").Add<LineRenderer>(r =>
+            (r.Sprite, r.Width, r.SortingOrder) = (Assets.Sprite("art/puzzles/wire-matching/cable-" + colour), CableWidth / LevelBuilding.PixelsPerUnit, Cable));
+        return cable.Owner.Add<Plug>(p =>
+        {
+            (p.line, p.movingObject, p.sprite) = (cable, head, head.Get<SpriteRenderer>()!);
+            p.root = lamp.Add<Root>(r =>
+            {
+                (r.spriteRenderer, r.sound) = (lamp.Get<SpriteRenderer>()!, $"jumpSoundPerfect{2 * number + 1}");
+                (r.onSprite, r.offSprite) = (Assets.Sprite($"art/puzzles/wire-matching/root-{colour}-on"), Assets.Sprite($"art/puzzles/wire-matching/root-{colour}-off"));
+            });
+        });
+    }
+
+    static float LampX(int place, int count) => 540 + (place - (count + 1) / 2f) * (count > 3 ? 245 : 290);
+}

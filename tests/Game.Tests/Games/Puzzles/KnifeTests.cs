@@ -1,0 +1,88 @@
+using Fazzle;
+using Fazzle.KnifesHit;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class KnifeTests
+{
+    [Theory]
+    [InlineData(0.1f, true)]
+    [InlineData(0.3f, false)]
+    [InlineData(-0.3f, false)]
+    public void The_car_passes_only_where_the_block_was_cut_level_with_the_road(float above, bool isWon)
+    {
+        using var visit = new PuzzleVisit("slice-way", 4);
+        var game = (SliceWay)PuzzleVisit.Game;
+        Assert.True(visit.Host.RunUntil(() => MathF.Abs(game.knife.Height - game.winPoint.Position.Y - above) < 0.04f, 8));
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(visit.Host.RunUntil(() => game.IsDecided, 4));
+        Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Enough_sweets_win_unless_the_fly_falls_out_with_them(bool isFlyBelow, bool isWon)
+    {
+        using var visit = new PuzzleVisit("slice-ball", 4);
+        var game = (SliceBall)PuzzleVisit.Game;
+        var top = game.gameObjectSprite.Children[0].Position.Y + 0.9f;
+        Assert.True(visit.Host.RunUntil(() => game.knife.Height > top && game.fly.Position.Y < game.knife.Height == isFlyBelow, 30));
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(game.ballAmount >= game.ballRequire);
+        Assert.True(visit.Host.RunUntil(() => game.IsDecided, 3));
+        Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
+    }
+
+    [Fact]
+    public void A_cut_beside_the_snail_counts_and_one_into_it_ends_the_level()
+    {
+        using var visit = new PuzzleVisit("slice-count", 2);
+        var game = (SliceCount)PuzzleVisit.Game;
+        visit.Host.Run(1);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.2f);
+        visit.Host.Tap(Vector2.Zero);
+        Assert.Equal((2, false), (game.Slices, game.IsDecided));
+        Assert.True(visit.Host.RunUntil(() => game.snails[0].IsUnder(game.knife.Position.X), 5));
+        visit.Host.Tap(Vector2.Zero);
+        Assert.Equal((2, true), (game.Slices, game.isLose));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(150, true)]
+    public void Knives_stick_in_the_log_but_not_in_one_another(float turn, bool isWon)
+    {
+        var level = new KnifeHitLevel { knives = 3, mustStick = 3, turns = [new Vector2(turn, 1)] };
+        using var visit = VisitLog(level);
+        var game = (KnifeHit)PuzzleVisit.Game;
+        for (var i = 0; i < 3; i++)
+        {
+            visit.Host.Run(0.4f);
+            visit.Host.Tap(Vector2.Zero);
+        }
+        visit.Host.Run(0.3f);
+        Assert.True(game.IsDecided);
+        Assert.Equal(isWon ? 2 : 1, PuzzleVisit.Manager.currentLevel);
+    }
+
+    [Fact]
+    public void The_last_knife_wins_through_the_last_apple()
+    {
+        var level = new KnifeHitLevel { knives = 1, mustStick = 1, apples = 1, turns = [new Vector2(60, 1)] };
+        using var visit = VisitLog(level);
+        var apple = PuzzleVisit.Game.Owner.GetBelow<Apple>()!.Owner;
+        Assert.True(visit.Host.RunUntil(() => apple.Position.Y < 0 && MathF.Abs(apple.Position.X) < 0.1f, 8));
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.2f);
+        Assert.Equal(2, PuzzleVisit.Manager.currentLevel);
+    }
+
+    static PuzzleVisit VisitLog(KnifeHitLevel level) => new(("Level_2", root =>
+    {
+        root.Add<Camera>();
+        KnifeHitLayout.Build(root, level);
+    }));
+}

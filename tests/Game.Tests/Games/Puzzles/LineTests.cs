@@ -1,0 +1,25 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class LineTests
+{
+    [Theory]
+    [InlineData("circle-points", 0.96f, false)]
+    [InlineData("circle-points", 1.1f, true)]
+    [InlineData("circle-points", 1.3f, false)]
+    [InlineData("draw-all", 0.96f, false)]
+    [InlineData("draw-all", 1.1f, true)]
+    [InlineData("draw-all", 1.3f, false)]
+    public void The_line_must_be_a_little_longer_than_the_way_round(string name, float length, bool isWon)
+    {
+        using var visit = new PuzzleVisit(name, 2);
+        var game = (LineWrapping)PuzzleVisit.Game;
+        visit.Host.Hold(Vector2.Zero);
+        Assert.True(visit.Host.RunUntil(() => game.endPoint.Y - game.startPoint.Y > game.totalLength * length, 8));
+        visit.Host.Lift();
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(visit.Host.RunUntil(() => game.IsDecided, 5));
+        Assert.Equal(isWon ? 3 : 2, PuzzleVisit.Manager.currentLevel);
+    }
+}

@@ -1,0 +1,36 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class WireTests
+{
+    [Fact]
+    public void Lamps_shine_while_plugged_and_all_of_them_win()
+    {
+        using var visit = new PuzzleVisit("wire-matching", 1);
+        visit.Host.Tap(Vector2.Zero);
+        var game = (WireMatching)PuzzleVisit.Game;
+        var (first, second) = (game.plugList[0], game.plugList[1]);
+
+        Drag(visit, first, game.outlets[0].Owner.Position);
+        Drag(visit, second, game.outlets[0].Owner.Position);
+        Assert.Equal((true, false), (first.isDone, second.isDone));
+        Assert.Equal(second.startPos, second.movingObject.Position);
+
+        Drag(visit, second, game.outlets[1].Owner.Position);
+        Drag(visit, first, new Vector2(0, -1));
+        visit.Host.Run(0.6f);
+        Assert.Equal((false, false), (first.isDone, game.IsDecided));
+
+        Drag(visit, first, game.outlets[0].Owner.Position);
+        visit.Host.Run(0.6f);
+        Assert.Equal(2, PuzzleVisit.Manager.currentLevel);
+    }
+
+    static void Drag(PuzzleVisit visit, Plug plug, Vector2 to)
+    {
+        static Vector2 Seen(Vector2 place) => Canvas.FromScreen(Camera.Main!.ToScreen(place));
+        visit.Host.Drag(Seen(plug.movingObject.Position), Seen(to), 0.1f);
+        visit.Host.Run(0.3f);
+    }
+}

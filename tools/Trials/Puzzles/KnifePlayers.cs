@@ -1,0 +1,109 @@
+using Fazzle;
+using Fazzle.KnifesHit;
+
+/// <summary>Plays the games with knives.</summary>
+static class KnifePlayers
+{
+    /// <summary>So far ahead he sees things coming, and so long a touch takes until it is heard.</summary>
+    const float Ahead = 0.25f, Touch = 2 / 60f;
+
+    public static void SliceWay(PuzzleTry attempt)
+    {
+        var game = attempt.The<SliceWay>();
+        attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
+        attempt.TapAtZero(() => game.knife.Height - game.winPoint.Position.Y, fastest: 2.5f);
+    }
+
+    public static void SliceBall(PuzzleTry attempt)
+    {
+        const float margin = 0.22f, underTop = 0.25f;
+        var game = attempt.The<SliceBall>();
+        var enough = HeightFor(game, (game.ballRequire + 0.5f) / game.ballCount);
+        var top = HeightFor(game, 1) - underTop;
+        var (knife, fly) = (game.knife.Height, game.fly.Position.Y);
+        attempt.Wait(attempt.Trial.Player.Reaction);
+        while (!attempt.IsOver)
+        {
+            attempt.Step();
+            var (knifeThen, flyThen) = (Then(knife, game.knife.Height), Then(fly, game.fly.Position.Y));
+            (knife, fly) = (game.knife.Height, game.fly.Position.Y);
+            if (knifeThen < enough + margin / 2 || knifeThen > top || flyThen < knifeThen + margin || MathF.Abs(knifeThen - knife) > Ahead * 2.5f) continue;
+            attempt.Wait(Ahead - Touch + attempt.Trial.MissedSeconds());
+            attempt.Tap();
+            return;
+        }
+    }
+
+    public static void SliceCount(PuzzleTry attempt)
+    {
+        const float snail = 0.3f, apart = 0.22f;
+        var game = attempt.The<SliceCount>();
+        var player = attempt.Trial.Player;
+        var pause = 0.17f + 0.7f * player.SecondsOff;
+        // How near he dares to cut, he decides for each snail once.
+        float[] margins = [.. game.snails.Select(_ => snail + apart + attempt.Trial.MissedUnits().X)];
+        while (!attempt.IsOver)
+        {
+            attempt.Wait(pause + 0.2f * MathF.Abs(attempt.Trial.MissedSeconds()));
+            var isNear = false;
+            for (var i = 0; i < margins.Length; i++) isNear |= MathF.Abs(game.snails[i].Owner.Position.X - game.knife.Position.X) < margins[i];
+            if (!isNear) attempt.Tap();
+        }
+    }
+
+    public static void KnifeHit(PuzzleTry attempt)
+    {
+        const float flight = 0.02f, below = -90, room = 12, ample = 17, fastest = 150;
+        var game = attempt.The<KnifeHit>();
+        var log = game.circle.Owner;
+        while (!attempt.IsOver && game.totalKnifes > 0)
+        {
+            attempt.Wait(attempt.Trial.Player.Reaction);
+            var (before, speed) = (log.LocalRotation, 0f);
+            while (!attempt.IsOver)
+            {
+                attempt.Step();
+                var turned = Then(before, log.LocalRotation, Ahead + flight) - below;
+                var speedBefore = speed;
+                (speed, before) = ((log.LocalRotation - before) * 60, log.LocalRotation);
+                if (MathF.Abs(speed) > fastest || MathF.Abs(speed - speedBefore) > 3) continue;
+                var apples = log.Children.Where(static o => o.Get<Apple>() != null && o.Get<Collider>()!.IsOn).ToList();
+                if (log.Children.Any(o => o.Get<Knife>() != null && Off(o, turned) < (apples.Count > 0 ? room : ample))) continue;
+                if (apples.Count > 0 && !apples.Exists(o => Off(o, turned) <= MathF.Max(1, MathF.Abs(speed) / 60))) continue;
+                attempt.Wait(Ahead - Touch + attempt.Trial.MissedSeconds());
+                attempt.Tap();
+                break;
+            }
+        }
+    }
+
+    /// <summary>How many degrees a thing on the log will be away from the knife's way.</summary>
+    static float Off(SceneObject thing, float turned) =>
+        MathF.Abs(MathF.IEEERemainder(MathF.Atan2(thing.LocalPosition.Y, thing.LocalPosition.X) * 180 / MathF.PI + turned, 360));
+
+    static float Then(float before, float now, float seconds = Ahead) => now + (now - before) * 60 * seconds;
+
+    /// <summary>Where a share of the thing lies below.</summary>
+    static float HeightFor(SliceBall game, float share)
+    {
+        const int steps = 60;
+        var thing = game.gameObjectSprite.Children[0];
+        var outline = thing.Get<SpriteRenderer>()!.Sprite!.OutlineInUnits(192);
+        var (low, high) = (outline.Min(static c => c.Y), outline.Max(static c => c.Y));
+        float[] widths = [.. Enumerable.Range(0, steps).Select(i => WidthAt(outline, low + (high - low) * (i + 0.5f) / steps))];
+        var (wanted, sum, row) = (widths.Sum() * share, 0f, 0);
+        while (sum < wanted && row < steps) sum += widths[row++];
+        return thing.Position.Y + low + (high - low) * row / steps;
+    }
+
+    static float WidthAt(Vector2[] outline, float y)
+    {
+        var crossings = new List<float>();
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
+            if (a.Y > y != b.Y > y) crossings.Add(a.X + (b.X - a.X) * (y - a.Y) / (b.Y - a.Y));
+        }
+        return crossings.Max() - crossings.Min();
+    }
+}

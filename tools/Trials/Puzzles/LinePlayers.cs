@@ -1,0 +1,18 @@
+using Fazzle;
+
+/// <summary>Plays the games in which a line must reach just round a figure.</summary>
+static class LinePlayers
+{
+    public static void Wrap(PuzzleTry attempt)
+    {
+        var game = attempt.The<LineWrapping>();
+        attempt.Wait(attempt.Trial.Player.Reaction);
+        // He measures with his eye how long the way round is; a mark would tell him better.
+        var misjudged = attempt.Trial.MissedUnits().X * (game.goal != null ? 1 : 2.2f);
+        var wanted = game.startPoint.Y + game.totalLength * (1 + game.expand / 200) + misjudged;
+        attempt.Press();
+        while (!attempt.IsOver && game.endPoint.Y + game.speed / 60 < wanted) attempt.Step();
+        attempt.Wait(Math.Max(0, attempt.Trial.MissedSeconds()));
+        attempt.Lift();
+    }
+}
