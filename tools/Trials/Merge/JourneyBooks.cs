@@ -1,0 +1,32 @@
+/// <summary>What the player should own by what he did, compared with what he owns.</summary>
+sealed class JourneyBooks
+{
+    const int ForWin = 3;
+
+    readonly int hammers = DataManager.BuildingHammer, tickets = DataManager.Ticket;
+    readonly int[] boosters = [.. Enum.GetValues<EBoosterType>().Select(BoosterStock.Of)];
+
+    public int Wins, TicketsPaid;
+
+    /// <summary>Boosters given and used, by type.</summary>
+    public readonly int[] Given = new int[5], Used = new int[5];
+
+    public bool IsInOrder { get; private set; } = true;
+
+    public void Check(string when)
+    {
+        Compare("level", 1 + Wins, DataManager.Level);
+        Compare("hammers", hammers + ForWin * Wins, DataManager.BuildingHammer);
+        Compare("tickets", tickets - TicketsPaid, DataManager.Ticket);
+        Compare("levels counted", Wins, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level));
+        foreach (var type in Enum.GetValues<EBoosterType>())
+            Compare(type.ToString(), boosters[(int)type] + Given[(int)type] - Used[(int)type], BoosterStock.Of(type));
+
+        void Compare(string what, int expected, int owned)
+        {
+            if (expected == owned) return;
+            IsInOrder = false;
+            Console.Error.WriteLine($"{when}: {what} should be {expected} and is {owned}");
+        }
+    }
+}
