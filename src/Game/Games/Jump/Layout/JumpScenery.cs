@@ -23,10 +23,10 @@ static class JumpScenery
         camera.Add<CameraFollowController>(c =>
         {
             (c.background, c.maxY) = (background.Rect!, BackgroundEnd);
-            foreach (var map in maps)
+            for (var map = 0; map < maps.Length; map++)
             {
-                c._listBackGround.Add(PictureOf(Array.IndexOf(maps, map)));
-                c._listMapGround.Add(scenery.Thing($"ground-{map}", 540, 1679, 0));
+                c._listBackGround.Add(PictureOf(map));
+                c._listMapGround.Add(scenery.Thing($"ground-{maps[map]}", 540, 1679, 0));
             }
             c.decorations =
             [

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>The plate on which the hero starts, and what makes the slices.</summary>
 static class JumpTower
 {
-    const float PlateY = -3.197f, SpawnX = 4.2f;
+    const float PlateY = -3.197f, SpawnX = 4;
 
     /// <summary>So deep below a slice's middle that whoever comes down on any part of its top has landed, and whoever is run into has not.</summary>
     const float MarkY = -1.235f;

@@ -2,22 +2,22 @@ namespace PimbrelJump;
 
 /// <summary>
 /// How fast the slices come: all tables of the game. A slide takes 0.7 of its time; the gap is what is left between the
-/// arrival of a slice and the start of the next, and must leave him time to land. Slow slices ask for a more exact hop than
-/// fast ones, so a run grows harder by its rhythm. After a change here, run `tools/Trials`.
+/// arrival of a slice and the start of the next, and must leave him time to land. Slow slices ask for a more exact hop, and
+/// fast ones leave less time to see them, so a run grows harder by its rhythm and by their mixture. After a change here, run `tools/Trials`.
 /// </summary>
 public static class JumpPacing
 {
     const float SlideShare = 0.7f;
 
     public static DataCoffig Earth() => new DataCoffig()
-        .Add(LevelConfig.EASY, 0.45f, 1.8f, 1.85f, 1.75f, 1.85f, 1.75f, 1.8f, 1.65f, 1.8f, 1.7f, 1.6f, 1.85f, 1.65f, 1.75f, 1.55f, 1.8f, 1.6f)
-        .Add(LevelConfig.EASY, 0.45f, 1.85f, 1.8f, 1.85f, 1.7f, 1.8f, 1.65f, 1.75f, 1.8f, 1.6f, 1.85f, 1.65f, 1.75f, 1.6f, 1.8f, 1.55f, 1.7f)
-        .Add(LevelConfig.EASY, 0.45f, 1.8f, 1.85f, 1.8f, 1.75f, 1.7f, 1.85f, 1.65f, 1.7f, 1.75f, 1.8f, 1.6f, 1.8f, 1.65f, 1.55f, 1.75f, 1.6f)
-        .Add(LevelConfig.MEDIUM, 0.35f, 1.75f, 1.55f, 1.8f, 1.5f, 1.75f, 1.4f, 1.8f, 1.6f, 1.45f, 1.85f, 1.5f, 1.4f)
-        .Add(LevelConfig.MEDIUM, 0.35f, 1.8f, 1.55f, 1.75f, 1.45f, 1.85f, 1.5f, 1.65f, 1.4f, 1.8f, 1.5f, 1.75f, 1.4f)
-        .Add(LevelConfig.DIFFICULT, 0.3f, 1.65f, 1.35f, 1.8f, 1.25f, 1.5f, 1.85f, 1.15f)
-        .Add(LevelConfig.DIFFICULT, 0.3f, 1.4f, 1.75f, 1.25f, 1.65f, 1.15f, 1.85f, 1.15f)
-        .Add(LevelConfig.EASYREVIVE, 0.5f, 1.85f, 1.8f, 1.75f, 1.7f, 1.6f);
+        .Add(LevelConfig.EASY, 0.45f, 1.75f, 1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.75f, 1.7f, 1.65f, 1.75f, 1.65f, 1.7f, 1.6f, 1.75f, 1.6f)
+        .Add(LevelConfig.EASY, 0.45f, 1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.75f, 1.65f, 1.75f, 1.6f, 1.7f, 1.65f, 1.75f, 1.6f, 1.65f)
+        .Add(LevelConfig.EASY, 0.45f, 1.7f, 1.75f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.65f, 1.75f, 1.7f, 1.6f, 1.75f, 1.65f, 1.6f, 1.7f, 1.6f)
+        .Add(LevelConfig.MEDIUM, 0.35f, 1.7f, 1.6f, 1.75f, 1.55f, 1.7f, 1.45f, 1.75f, 1.6f, 1.5f, 1.75f, 1.55f, 1.45f)
+        .Add(LevelConfig.MEDIUM, 0.35f, 1.75f, 1.55f, 1.7f, 1.5f, 1.75f, 1.55f, 1.65f, 1.45f, 1.75f, 1.5f, 1.7f, 1.45f)
+        .Add(LevelConfig.DIFFICULT, 0.3f, 1.65f, 1.35f, 1.75f, 1.2f, 1.5f, 1.75f, 1.1f)
+        .Add(LevelConfig.DIFFICULT, 0.3f, 1.4f, 1.7f, 1.2f, 1.65f, 1.1f, 1.75f, 1.1f)
+        .Add(LevelConfig.EASYREVIVE, 0.5f, 1.75f, 1.7f, 1.7f, 1.65f, 1.6f);
 
     /// <summary>One candidate a challenge; a hop in the moon's gravity lasts twice as long.</summary>
     public static DataCoffig Moon()
@@ -62,10 +62,10 @@ public static class JumpPacing
     /// <summary>Lists that are drawn anew for each run.</summary>
     public static DataConfigB Drawn() => new()
     {
-        Easy = new() { numberOfSet = 2, quantity = 6, totalTime = 11.4f, min = 0.7f, max = 0.9f, reduceTime = 0.5f },
-        medium = new() { numberOfSet = 2, quantity = 6, totalTime = 9.3f, min = 0.6f, max = 0.75f, reduceTime = 0.5f },
-        difficult = new() { numberOfSet = 1, quantity = 6, totalTime = 8.1f, min = 0.6f, max = 0.65f, reduceTime = 0.5f },
-        EasyRevive = new() { numberOfSet = 1, quantity = 4, totalTime = 8, min = 0.8f, max = 0.9f },
+        Easy = new() { numberOfSet = 2, quantity = 6, totalTime = 10.2f, min = 0.8f, max = 0.88f, reduceTime = 0.5f },
+        medium = new() { numberOfSet = 2, quantity = 6, totalTime = 9.3f, min = 0.72f, max = 0.87f, reduceTime = 0.5f },
+        difficult = new() { numberOfSet = 1, quantity = 6, totalTime = 8.7f, min = 0.55f, max = 0.87f, reduceTime = 0.5f },
+        EasyRevive = new() { numberOfSet = 1, quantity = 4, totalTime = 7.2f, min = 0.8f, max = 0.88f },
     };
 
     static DataCoffig Add(this DataCoffig data, LevelConfig level, float gap, params float[] slides)

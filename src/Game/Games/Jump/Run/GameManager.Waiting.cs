@@ -4,7 +4,7 @@ namespace PimbrelJump;
 public sealed partial class GameManager
 {
     /// <summary>From here on a hop would come too late to end on the middle of a slice.</summary>
-    const float SecondsToSpare = 0.05f;
+    const float SecondsToSpare = 0.03f;
     const float SentBackSeconds = 0.3f;
 
     bool awaitsHop, isHeld;
