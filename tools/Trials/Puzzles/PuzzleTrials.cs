@@ -12,6 +12,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         new PuzzleTrials("matching-three", MatchingPlayers.MatchingThree),
         new PuzzleTrials("matching-way", MatchingPlayers.MatchingWay),
         new PuzzleTrials("ballon-dart", ThrowingPlayers.BallonDart),
+        new PuzzleTrials("car-game", CarPlayer.Play),
+        new PuzzleTrials("car-game8", CarPlayer.Play),
         new PuzzleTrials("ant-smash", HittingPlayers.AntSmash),
         new PuzzleTrials("shot-apple", HittingPlayers.ShotApple),
         new PuzzleTrials("ball-game", BallPlayer.Play),

@@ -13,6 +13,8 @@ public static class PuzzleTable
     static readonly PuzzleGame ballonDart = PuzzleGame.Of<BallonDartLevel>(8, "ballon-dart", BallonDartLayout.Build);
     static readonly PuzzleGame basketballAndRope = PuzzleGame.Of<BasketballAndRopeLevel>(9, "basketball-and-rope", BasketballAndRopeLayout.Build);
     static readonly PuzzleGame basketBallNormal = PuzzleGame.Of<BasketBallNormalLevel>(10, "basket-ball-normal", BasketBallNormalLayout.Build);
+    static readonly PuzzleGame carGame = PuzzleGame.Of<CarGameLevel>(11, "car-game", CarGameLayout.BuildRound);
+    static readonly PuzzleGame carGame8 = PuzzleGame.Of<CarGameLevel>(12, "car-game8", CarGameLayout.BuildWinding);
     static readonly PuzzleGame sliceBall = PuzzleGame.Of<SliceBallLevel>(17, "slice-ball", SliceBallLayout.Build);
     static readonly PuzzleGame circlePoints = PuzzleGame.Of<CirclePointsLevel>(18, "circle-points", CirclePointsLayout.Build);
     static readonly PuzzleGame drawAll = PuzzleGame.Of<DrawAllLevel>(19, "draw-all", DrawAllLayout.Build);
@@ -26,6 +28,7 @@ public static class PuzzleTable
         [7] = new("MatchLevel", EMission.Game_MatchChallenge_ConsecutiveLevels, matchingGame, matchingThree, matchingWay, wireMatching),
         [8] = new("LengthLevel", EMission.Game_LengthChallenge_ConsecutiveLevels, circlePoints, drawAll),
         [9] = new("FillBallsLevel", EMission.Game_FillBalls_ConsecutiveLevels, sliceBall, ballGame, basketBallNormal, basketballAndRope),
+        [10] = new("CarRaceLevel", EMission.Game_CarRace_ConsecutiveLevels, carGame, carGame8),
         [11] = new("CutItLevel", EMission.Game_CutIt_ConsecutiveLevels, sliceWay, ballonDart, knifeHit, shotApple),
         [12] = new("CatchingLevel", EMission.Game_Catching_ConsecutiveLevels, antSmash),
     };

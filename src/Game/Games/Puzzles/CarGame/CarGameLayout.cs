@@ -1,0 +1,70 @@
+namespace Fazzle;
+
+/// <summary>Layout of the two tracks: a round one about a doughnut, and those that wind through sugar sand.</summary>
+static class CarGameLayout
+{
+    const int Entry = -3, Road = -2, Dressing = -1, Cars = 0;
+
+    public static void BuildRound(SceneObject root, CarGameLevel level)
+    {
+        const float x = 540, y = 860, radius = 370;
+        const int points = 72;
+        root.Background("car-game/background");
+        var bottom = y + radius * level.scale;
+        root.Place("Entry", x, bottom + 390).Drawn("car-game/track-entry", Entry);
+        root.Place("Track", x, y).Drawn("car-game/track", Road, level.scale);
+        root.Place("Doughnut", x, y).Drawn("car-game/doughnut", Dressing, level.scale).RotateBy(-360, 40).Ease(Ease.Linear).Loops(-1);
+        foreach (var tree in (Vector2[])[new(120, 1500), new(960, 1620), new(100, 330), new(990, 1330)]) root.Place("Tree", tree).Drawn("car-game/tree", Dressing, 0.85f);
+        root.Add<CarGame>(game =>
+        {
+            var line = Enumerable.Range(0, points).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / points);
+                return LevelBuilding.AtPixel(x + radius * level.scale * sin, y + radius * level.scale * cos);
+            });
+            SetUp(root, game, level, [.. line], new Vector2(x, bottom + 370));
+            // Drawn driving up.
+            game.carPref = number => NewCar(root, level, "car-game", number, -90, new Vector2(126, 72));
+        });
+    }
+
+    public static void BuildWinding(SceneObject root, CarGameLevel level)
+    {
+        root.Background("car-game8/background");
+        root.Place("Entry", 540, 1690).Drawn("car-game8/track-entry", Entry);
+        root.Place("Track", 540, 850).Drawn("car-game8/" + level.track, Road);
+        foreach (var (picture, place) in ((string, Vector2)[])[("gumdrop", new(120, 1560)), ("gumdrop", new(950, 1600)), ("lollipop", new(850, 1730)), ("gumdrop", new(250, 1740))])
+            root.Place("Sweet", place).Drawn("car-game8/" + picture, Dressing, 0.8f);
+        root.Add<CarGame8>(game =>
+        {
+            SetUp(root, game, level, Array.ConvertAll(level.path, LevelBuilding.AtPixel), new Vector2(540, 1660));
+            game.carPref = number => NewCar(root, level, "car-game8", number, 0, new Vector2(126, 66));
+        });
+    }
+
+    static void SetUp(SceneObject root, CarLoop game, CarGameLevel level, Vector2[] line, Vector2 spawn)
+    {
+        (game.carWinCount, game.speed, game.traffic, game.Track) = (level.cars, level.speed, level.traffic, new TravelPath(line, closed: true));
+        (game.carSpawnPosition, game.startRunPosition) = (root.Place("Waiting", spawn), new SceneObject("Entrance", root) { Position = line[0] });
+    }
+
+    static Car NewCar(SceneObject root, CarGameLevel level, string art, int number, float turn, Vector2 size)
+    {
+        const float lorry = 1.5f;
+        var length = level.lorries.Contains(number) ? lorry : 1;
+        Car made = null!;
+        SceneObject.Build("Car", root, car =>
+        {
+            car.Position = LevelBuilding.AtPixel(540, 2500);
+            car.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+            car.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (size * new Vector2(length, 1) * level.scale / LevelBuilding.PixelsPerUnit, true));
+            car.Add<CarCollider>();
+            var body = car.Part("Body").Drawn(art + "/car-body", Cars);
+            body.LocalRotation = turn;
+            body.LocalScale = (turn == 0 ? new Vector2(length, 1) : new Vector2(1, length)) * level.scale;
+            body.Part("Trim").Drawn(art + "/car-trim", Cars);
+            made = car.Add<Car>(c => c.paint = body.Get<SpriteRenderer>()!);
+        });
+        return made;
+    }
+}

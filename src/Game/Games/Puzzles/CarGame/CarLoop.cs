@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>Each tap sends a waiting car onto a track where those before it go round; none may touch another.</summary>
+public abstract class CarLoop : AbsMiniGame
+{
+    const float SecondsToEnter = 0.1f, SecondsToTurn = 0.12f;
+
+    /// <summary>In the order of use; the first car keeps its own white.</summary>
+    static readonly Color[] colors =
+    [
+        new(1, 0, 0), new(0, 1, 0), new(0, 0, 1), new(1, 0.92156863f, 0.01568628f),
+        new(0, 1, 1), new(1, 0, 1), new(1, 0.5f, 0), new(0.5f, 0, 1),
+    ];
+
+    /// <summary>Where a car waits, and where it comes onto the track.</summary>
+    public SceneObject carSpawnPosition = null!, startRunPosition = null!;
+
+    /// <summary>Makes the car of a number.</summary>
+    internal Func<int, Car> carPref = null!;
+    public Car? currentCar;
+
+    /// <summary>Cars to send, and those sent.</summary>
+    public int carWinCount, carCount;
+
+    /// <summary>Units a second.</summary>
+    public float speed;
+
+    /// <summary>How far round the cars are that drive already.</summary>
+    internal float[] traffic = [];
+
+    /// <summary>The middle of the road, from the entry once round.</summary>
+    internal TravelPath Track = null!;
+
+    /// <summary>Two cars have touched; all stand still.</summary>
+    public bool haslose { get; private set; }
+
+    internal List<Car> Driving { get; } = [];
+
+    /// <summary>The last car must have gone so far without a touch.</summary>
+    protected abstract float SecondsToWin { get; }
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        foreach (var place in traffic)
+        {
+            var car = NewCar(0, colors[^1]);
+            car.Drive(place);
+            Driving.Add(car);
+        }
+        WaitForTap();
+        ShowCount();
+    }
+
+    protected override void OnTap()
+    {
+        if (currentCar is not { } car || carCount == carWinCount) return;
+        currentCar = null;
+        carCount++;
+        ShowCount();
+        SoundManager.Instance.PlaySFX("Turbo");
+        car.Owner.MoveTo(startRunPosition.Position, SecondsToEnter).Ease(Ease.Linear).OnDone(() => Enter(car));
+    }
+
+    void Enter(Car car)
+    {
+        if (haslose) return;
+        var turn = car.Owner.Rotation;
+        car.Drive();
+        Driving.Add(car);
+        // The wheels are on the road at once, the body swings round.
+        var body = car.paint.Owner;
+        var straight = body.LocalRotation;
+        body.LocalRotation = straight + turn - car.Owner.Rotation;
+        body.RotateTo(straight, SecondsToTurn);
+        if (carCount == carWinCount) Tweening.Call(SecondsToWin, Win, this).Unscaled();
+        else WaitForTap();
+    }
+
+    void WaitForTap()
+    {
+        currentCar = NewCar(carCount, carCount == 0 ? Color.White : colors[carCount - 1]);
+        currentCar.Owner.Position = carSpawnPosition.Position;
+        currentCar.Owner.Rotation = 90;
+        currentCar.Owner.LocalScale = Vector2.Zero;
+        currentCar.Owner.ScaleTo(1, 0.15f).Ease(Ease.OutBack);
+    }
+
+    Car NewCar(int number, Color color)
+    {
+        var car = carPref(number);
+        (car.carGame, car.paint.Tint) = (this, color);
+        car.Get<CarCollider>()!.onLose += Crash;
+        return car;
+    }
+
+    void Crash()
+    {
+        if (haslose || IsDecided) return;
+        haslose = true;
+        Tweens.Kill(this);
+        SoundManager.Instance.PlaySFX("Explose");
+        Jolt(0.12f);
+        Lose();
+    }
+
+    void ShowCount() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{carCount}/{carWinCount}"));
+}

@@ -1,0 +1,43 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class CarTests
+{
+    [Theory]
+    [InlineData("car-game", 0.3f)]
+    [InlineData("car-game8", 1.8f)]
+    public void The_last_car_wins_after_a_while_without_a_touch(string track, float seconds)
+    {
+        using var visit = Start(track, out var game);
+        game.carWinCount = 1;
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(seconds);
+        Assert.Equal((3, 1), (PuzzleVisit.Manager.currentLevel, game.carCount));
+    }
+
+    [Fact]
+    public void A_touch_before_the_win_stops_all_cars()
+    {
+        using var visit = Start("car-game8", out var game);
+        game.carWinCount = 1;
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.5f);
+        game.carPref(0).Owner.Position = game.Driving[0].Owner.Position;
+        visit.Host.Run(0.1f);
+        var place = game.Driving[0].Owner.Position;
+        visit.Host.Run(1.8f);
+        Assert.Equal((true, 2, place), (game.isLose, PuzzleVisit.Manager.currentLevel, game.Driving[0].Owner.Position));
+    }
+
+    static PuzzleVisit Start(string track, out CarLoop game)
+    {
+        var visit = new PuzzleVisit(track, 2);
+        game = (CarLoop)PuzzleVisit.Game;
+        foreach (var car in game.Driving) car.Owner.Destroy();
+        game.Driving.Clear();
+        visit.Host.Step();
+        return visit;
+    }
+}
