@@ -91,13 +91,13 @@ static class LevelModeLayout
 
     static void AddCombo(SceneObject root, UILevelModeScreen screen)
     {
-        var banner = root.Ui("Combo", 0, 250, 900, 320).Picture("art/merge/combo-banner");
+        var banner = root.Ui("Combo", 0, 470, 900, 320).Picture("art/merge/combo-banner");
         banner.ActiveSelf = false;
         screen.comboAnimation = banner.Add<UIComboAnimation>(c =>
         {
             c.comboText = banner.Ui("Count", 0, 28, 620, 90).Text("", 76, Color.White, outline: 10).Get<Label>()!;
             c.encourageText = banner.Ui("Cheer", 0, -104, 420, 60).Text("", 46, Color.White, outline: 7).Get<Label>()!;
-            (c.targetFlyRect, c.parentRect) = (screen.requireHolder, root);
+            (c.targetFlyRect, c.parentRect) = (screen.scoreCountGameObject, root);
             c.butterflyPrefab = NewButterfly(root);
             c.encourageQuotes = ["merge_cheer_1", "merge_cheer_2", "merge_cheer_3", "merge_cheer_4", "merge_cheer_5"];
         });

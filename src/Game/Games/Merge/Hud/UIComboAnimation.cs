@@ -3,11 +3,13 @@ using System.Globalization;
 /// <summary>The banner of a chain of merges. A butterfly carries its points to the score.</summary>
 public class UIComboAnimation : Component
 {
+    /// <summary>The longer the chain, the larger the banner, and it never hides the fruits.</summary>
+    const float Smallest = 0.55f, Growth = 0.08f, Largest = 0.85f;
     const float SlideTime = 0.25f, ShowTime = 1.25f, Aside = 1000;
 
     public Label comboText = null!, encourageText = null!;
 
-    /// <summary>Where the points fly to.</summary>
+    /// <summary>Where the points fly to, if they are counted at all.</summary>
     public SceneObject targetFlyRect = null!;
     public SceneObject parentRect = null!;
 
@@ -21,6 +23,7 @@ public class UIComboAnimation : Component
     {
         Tweens.Kill(this);
         Owner.ActiveSelf = true;
+        Owner.LocalScale = new Vector2(Math.Min(Smallest + Growth * (comboCount - 2), Largest));
         AudioManager.Instance?.PlayOneShot("Combo");
         comboText.Say("merge_combo_x", comboCount);
         encourageText.Say(encourageQuotes[Math.Clamp(comboCount - 2, 0, encourageQuotes.Length - 1)]);
@@ -29,7 +32,8 @@ public class UIComboAnimation : Component
         Tweening.Call(ShowTime, () =>
         {
             Owner.ActiveSelf = false;
-            SendButterfly(scoreBonus, complete);
+            if (targetFlyRect.IsActive) SendButterfly(scoreBonus, complete);
+            else complete?.Invoke();
         }, Owner).Unscaled().Id(this);
     }
 

@@ -1,7 +1,7 @@
 /// <summary>Shows a level's goals as it starts; they fly to their place on the screen.</summary>
 public class UIMissionContainer : PopupUI
 {
-    const float GrowTime = 0.7f, FlyTime = 1;
+    const float GrowTime = 0.7f, FlyTime = 1, HurriedFlyTime = 0.45f;
 
     /// <summary>Who has played for a while reads the goals faster.</summary>
     const int PractisedFrom = 7;
@@ -13,29 +13,40 @@ public class UIMissionContainer : PopupUI
     public Particles missionInfoFX = null!;
 
     Action? OnComplete;
+    Vector2 target;
+    bool isFlying;
 
     /// <summary>The action runs when the goals leave, the closing when they have arrived.</summary>
     public void SetMissionRequires(MissionRequire[] requires, Vector2 targetPosition, Action? complete)
     {
-        OnComplete = complete;
+        (OnComplete, target) = (complete, targetPosition);
         level.Say("merge_level_x", DataManager.Level);
         requireDisplayPrefab.SetActive(false);
         foreach (var goal in requires) requireDisplayPrefab.Owner.Clone(requireInfoHolder).Get<UIRequireDisplay>()!.SetInfo(goal);
         missionInfo.LocalScale = Vector2.Zero;
         missionInfo.ScaleTo(1, GrowTime).Ease(Ease.OutBack).Id(this);
-        Tweening.Call(DataManager.Level < PractisedFrom ? TimeToRead : PractisedTimeToRead, () => Fly(targetPosition), Owner).Unscaled().Id(this);
+        Tweening.Call(DataManager.Level < PractisedFrom ? TimeToRead : PractisedTimeToRead, () => Fly(FlyTime), Owner).Unscaled().Id(this);
     }
 
-    void Fly(Vector2 target)
+    /// <summary>Who knows already may hurry.</summary>
+    protected override void OnFrame()
     {
+        if (Input.IsHeld) Fly(HurriedFlyTime);
+    }
+
+    void Fly(float seconds)
+    {
+        if (isFlying) return;
+        isFlying = true;
+        Tweens.Kill(missionInfo);
         new Sequence(missionInfo)
-            .Append(missionInfo.MoveTo(target, FlyTime).Ease(Ease.InOutQuad))
-            .Join(missionInfo.ScaleTo(0, FlyTime).Ease(Ease.InQuad))
-            .Id(this).OnDone(() => Land(target));
+            .Append(missionInfo.MoveTo(target, seconds).Ease(Ease.InOutQuad))
+            .Join(missionInfo.ScaleTo(0, seconds).Ease(Ease.InQuad))
+            .Id(this).OnDone(Land);
         OnComplete?.Invoke();
     }
 
-    void Land(Vector2 target)
+    void Land()
     {
         const float seconds = 2;
         missionInfoFX.Owner.SetParent(Owner.Parent);
