@@ -13,10 +13,11 @@ static class SplashScreen
         o.Ui("Logo", 0, 657, 560, 525).Picture("art/ui/logo-mark").With(logo =>
             logo.Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8));
 
-        var bar = o.Ui("Bar", 0, -858, 800, 60).Picture("art/ui/bar-frame");
+        // A banner may come below it.
+        var bar = o.Ui("Bar", 0, -788, 800, 60).Picture("art/ui/bar-frame");
         var fill = bar.UiFill("Inside", 9).UiFill("Fill").Picture("art/ui/bar-fill-lemon");
         fill.Rect!.Pivot = new Vector2(0, 0.5f);
-        var percent = bar.Ui("Percent", 0, -56, 200, 44).Text("0%", 36, Color.White, outline: 7);
+        var percent = bar.Ui("Percent", 0, 0, 200, 44).Text("0%", 36, Color.White, outline: 7);
         var marker = bar.Ui("Marker", 0, 14, 108, 84).Picture("art/hero/hero-face");
 
         o.Add<SplashLoadingCtr>(s => (s.imgFill, s.txtFill, s.anim) = (fill.Get<Image>()!, percent.Get<Label>()!, marker));
