@@ -15,6 +15,8 @@ public static class GameTable
     /// <summary>The game behind an entry of the games tab.</summary>
     public static GameRow AtEntry(int entry) => Rows[entry + 1];
 
+    public static GameRow? AtIndex(int index) => Array.Find(Rows, row => row.Index == index);
+
     public static int EntryOf(EGameGet game) => Array.FindIndex(Rows, row => row.game == game) - 1;
 
     /// <summary>The games tab's list.</summary>

@@ -17,6 +17,9 @@ public sealed class Loading : Component
     /// <summary>Rides on the bar's end.</summary>
     public SceneObject anim = null!;
 
+    /// <summary>The game to come, at the end of the way.</summary>
+    public Image goal = null!;
+
     /// <summary>Who launches when the bar is full: the home tab, unless the games tab is current.</summary>
     public bool canCreateGame;
 
@@ -29,6 +32,7 @@ public sealed class Loading : Component
         this.canCreateGame = canCreateGame;
         toTimeWait = Math.Max(Math.Max(time, minwait), Shortest);
         timeRun = 0;
+        goal.Sprite = IsFromGamesTab ? GameTable.AtEntry(MinigamesUI.Instance!.currentIndex).icon : GameTable.AtIndex(HomeUI.CurrentIndex)?.icon;
         Show();
         Owner.ActiveSelf = true;
     }
@@ -39,9 +43,11 @@ public sealed class Loading : Component
         Show();
         if (timeRun < toTimeWait) return;
         Owner.ActiveSelf = false;
-        if (!canCreateGame || UIManager.Instance!.checkTabMinigames) MinigamesUI.Instance!.PlayGame();
-        else UIManager.Instance.homeUI.PlayGame();
+        if (IsFromGamesTab) MinigamesUI.Instance!.PlayGame();
+        else UIManager.Instance!.homeUI.PlayGame();
     }
+
+    bool IsFromGamesTab => !canCreateGame || UIManager.Instance!.checkTabMinigames;
 
     protected override void OnDisable() => AdsHelperWrapper.HideBannerRect();
 

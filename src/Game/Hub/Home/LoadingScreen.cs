@@ -18,13 +18,15 @@ static class LoadingScreen
             // A rectangular advertisement may cover the logo, and nothing else.
             cover.UiAt("Logo", 260, 900, 560, 525).Picture("art/ui/logo-mark")
                 .Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8);
-            var bar = cover.UiAt("Bar", 140, 1560, 800, 60).Picture("art/ui/bar-frame");
+            var bar = cover.UiAt("Bar", 100, 1560, 800, 60).Picture("art/ui/bar-frame");
             var fill = bar.Bar("art/ui/bar-fill-lemon", Border.All(9));
             var percent = bar.Ui("Percent", 0, -72, 240, 64).Text("0%", 52, Color.White, outline: 9);
+            var goal = bar.Ui("Goal", 434, 4, 150, 150);
+            goal.Add<Image>();
             var thumb = bar.Ui("Thumb", 0, 10, 130, 101).Picture("art/hero/hero-face");
             cover.ActiveSelf = false;
-            hub.loading = cover.Add<Loading>(l => (l.imgFill, l.txtFill, l.anim) = (fill, percent.Get<Label>()!, thumb));
-            hub.rectAudio = canvas.Ui("AudioAd", 270, 880, 124, 124);
-        });
+            hub.loading = cover.Add<Loading>(l => (l.imgFill, l.txtFill, l.anim, l.goal) = (fill, percent.Get<Label>()!, thumb, goal.Get<Image>()!));
+        }).Get<Canvas>()!.FillsWindow = true;
+        UiBuilding.NewCanvas("AudioAdCanvas", Order, canvas => hub.rectAudio = canvas.Ui("AudioAd", 270, 880, 124, 124));
     }
 }
