@@ -11,7 +11,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     readonly Random chance = new(plan.Level * 977 + plan.Chance.Next());
     readonly LevelData data = new() { level = plan.Level };
     readonly List<MissionRequire> goals = [];
-    readonly Queue<Vector2> cells = new(Patterns.Cells(plan.Pattern));
+    readonly Queue<Vector2> cells = new(plan.Things.Contains(Thing.Water) ? AtSurface(plan.Pattern) : Patterns.Cells(plan.Pattern));
     readonly List<(Vector2 Place, float Radius, int Size)> taken = [];
 
     public LevelData Make()
@@ -23,6 +23,13 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         Fill();
         data.missionRequires = [.. goals];
         return data;
+    }
+
+    /// <summary>Fruits float, so nothing at the bottom of the water would ever be touched.</summary>
+    static IEnumerable<Vector2> AtSurface(string[] pattern)
+    {
+        const float lowRows = -2, rise = 1.8f;
+        return Patterns.Cells(pattern).Where(static cell => cell.Y < lowRows).Select(static cell => cell + new Vector2(0, rise));
     }
 
     int MostGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;

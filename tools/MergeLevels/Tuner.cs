@@ -1,12 +1,13 @@
 /// <summary>Lets an average player try a level until its goal takes as long, and its limit lets him win as often, as planned.</summary>
-sealed class Tuner(Plan plan, int seed)
+sealed class Tuner(Plan wanted, int seed)
 {
     const int FewTries = 7, Tries = 30, MostTurns = 7, Rest = 1;
     const float TooLong = 1.35f, TooShort = 0.7f;
 
     static readonly Player player = Array.Find(Player.All, static p => p.Name == "average")!;
 
-    int load = Math.Clamp(plan.Level / 6, 0, 9);
+    Plan plan = wanted;
+    int load = Math.Clamp(wanted.Level / 6, 0, 9);
 
     /// <summary>Gives the finished level and the share of the tries that won it.</summary>
     public (LevelData Data, float Share) Tune()
@@ -22,7 +23,12 @@ sealed class Tuner(Plan plan, int seed)
                 Limit.None => (data, ShareOf(tries)),
                 _ => SetLimit(data, tries, plan.Limit),
             };
-            if (load == 0 || done.Item2 >= plan.Share - 0.12f) return done;
+            if (done.Item2 >= plan.Share - 0.12f || load == 0 && plan.Things.Length < 2) return done;
+            if (load > 0) continue;
+            // Things that don't go together at any load.
+            plan = plan with { Things = plan.Things[..^1] };
+            FindLoad();
+            load++;
         }
     }
 

@@ -42,7 +42,8 @@ static class ObjectLayout
 
     static void Rock(SceneObject o)
     {
-        o.Layer = Placing.StoneLayer;
+        // A dragged fruit may be put down on it.
+        o.Layer = 0;
         o.Solid(0.9f, staysPut: false);
         o.Add<CircleCollider>(c => c.Radius = 0.43f);
         var drawing = o.At("Picture").Drawn("rock", Depth.Objects);

@@ -11,9 +11,6 @@ static class Placing
     /// <summary>Physics layer of the water, which stops nothing.</summary>
     public const int WaterLayer = 10;
 
-    /// <summary>Physics layer of what sinks.</summary>
-    public const int StoneLayer = 11;
-
     public const string FruitTag = "Fruit";
 
     /// <summary>The place in the world of a pixel of the screen, counted from its upper left corner.</summary>
