@@ -24,6 +24,7 @@ public sealed class CatchShow : Component
 
     static void Spread(SceneObject item, float place)
     {
+        Tweens.Kill(item);
         item.MoveLocalTo(new Vector2(place * 0.7f, 0), Rise).Ease(Ease.OutBack);
         item.RotateTo(-12 * place, Rise);
     }

@@ -2,7 +2,7 @@ namespace Fishing;
 
 public sealed partial class HookController
 {
-    const float LargestTilt = 30, CatchSpeed = 4;
+    const float LargestTilt = 30, CatchSpeed = 4, SnapSeconds = 0.12f;
 
     protected override void OnTriggerBegin(Contact contact)
     {
@@ -20,7 +20,7 @@ public sealed partial class HookController
         item.BeCaught();
         var root = item.Root;
         root.SetParent(itemHolder);
-        root.LocalPosition = Vector2.Zero;
+        root.MoveLocalTo(Vector2.Zero, SnapSeconds).Ease(Ease.OutQuad);
         root.LocalRotation = (Dice.Shared.NextSingle() * 2 - 1) * LargestTilt;
         totalMass += item.massFish;
         caughtFX.Play();

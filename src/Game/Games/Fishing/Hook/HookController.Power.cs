@@ -4,7 +4,7 @@ namespace Fishing;
 
 public sealed partial class HookController
 {
-    const float PowerSeconds = 10, PowerReach = 1.2f;
+    const float PowerSeconds = 10, PowerReach = 1.8f, PowerFlight = 1.6f;
 
     static readonly Vector2 powerTextPlace = new(-1, 1);
 

@@ -14,6 +14,7 @@ static class FishingScreens
         var hammers = bar.BalancePill("Hammers", 40, "icon-hammer");
         var tickets = bar.BalancePill("Tickets", 286, "icon-ticket");
         var pause = PauseButton(bar);
+        AddGoal(bar);
         var panels = root.Layer("Panels", PanelOrder);
         var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!));
         var tutorial = TutorialPanel.Build(popups);
@@ -34,6 +35,22 @@ static class FishingScreens
         var button = layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
         layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button, static () => GameManager.Instance is { gameState: GameState.Fishing }));
         return button;
+    }
+
+    static void AddGoal(SceneObject bar)
+    {
+        var sign = bar.Ui("Goal", 200, -74, 260, 96, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-plum");
+        Shown(sign.Ui("Gift", -70, 0, 80, 84).Picture("art/fishing/gift"));
+        sign.Ui("Brings", 0, 0, 44, 44).Picture("art/ui/icon-play");
+        var prize = Shown(sign.Ui("Prize", 70, 0, 84, 84).Picture("art/ui/icon-gift"));
+        bar.Add<GoalSign>(g => (g.sign, g.prize) = (sign, prize));
+
+        static Image Shown(SceneObject picture)
+        {
+            var image = picture.Get<Image>()!;
+            image.KeepShape = true;
+            return image;
+        }
     }
 
     static UISlash SlashPanel(SceneObject panels, SceneObject bar)

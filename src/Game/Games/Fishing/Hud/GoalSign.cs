@@ -1,0 +1,14 @@
+namespace Fishing;
+
+/// <summary>Reminds the player what his chapter waits for: the gift, and what it brings.</summary>
+public sealed class GoalSign : Component
+{
+    public SceneObject sign = null!;
+    public Image prize = null!;
+
+    protected override void OnEnable()
+    {
+        sign.ActiveSelf = UINewItemPopup.IsAwaited;
+        if (Pimbrel.DataBuildManager.Instance?.sprite is { } picture) prize.Sprite = picture;
+    }
+}
