@@ -1,6 +1,6 @@
 using Fazzle;
 
-/// <summary>Drags one plug after another to an outlet that is awake.</summary>
+/// <summary>Drags one plug after another to an outlet.</summary>
 static class WirePlayer
 {
     const float Shaky = 1.5f;
@@ -10,26 +10,22 @@ static class WirePlayer
         var game = attempt.The<WireMatching>();
         while (!attempt.IsOver)
         {
-            attempt.Wait(attempt.Trial.Player.Reaction);
+            attempt.Wait(2 * attempt.Trial.Player.Reaction);
             if (game.plugList.Find(static p => !p.isDone) is not { } plug) continue;
-            Outlet? outlet = null;
-            while (!attempt.IsOver && outlet == null)
-            {
-                attempt.Step();
-                outlet = game.outlets.Find(static o => o.IsFree);
-            }
-            if (outlet != null) Drag(attempt, plug, outlet);
+            Drag(attempt, plug, game.outlets.First(static o => o.plug == null));
         }
     }
 
     static void Drag(PuzzleTry attempt, Plug plug, Outlet outlet)
     {
-        const float pixelsASecond = 1100;
+        const float pixelsASecond = 700;
         var from = plug.movingObject.Position;
         var off = attempt.Trial.MissedUnits() * Shaky;
         var steps = (int)(Vector2.Distance(from, outlet.Owner.Position) * 192 / pixelsASecond * 60);
         for (var i = 0; i <= steps && !attempt.IsOver; i++)
             attempt.Press(Seen(Vector2.Lerp(from, outlet.Owner.Position + off, (float)i / steps)));
+        // Where one sleeps, he waits with the plug in his hand.
+        while (!outlet.IsFree && !attempt.IsOver) attempt.Press(Seen(outlet.Owner.Position + off));
         attempt.Lift();
     }
 

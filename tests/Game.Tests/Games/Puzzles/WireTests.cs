@@ -8,13 +8,12 @@ public class WireTests
     public void Lamps_shine_while_plugged_and_all_of_them_win()
     {
         using var visit = new PuzzleVisit("wire-matching", 1);
-        visit.Host.Tap(Vector2.Zero);
         var game = (WireMatching)PuzzleVisit.Game;
         var (first, second) = (game.plugList[0], game.plugList[1]);
 
         Drag(visit, first, game.outlets[0].Owner.Position);
         Drag(visit, second, game.outlets[0].Owner.Position);
-        Assert.Equal((true, false), (first.isDone, second.isDone));
+        Assert.Equal((true, true, false), (game.isStart, first.isDone, second.isDone));
         Assert.Equal(second.startPos, second.movingObject.Position);
 
         Drag(visit, second, game.outlets[1].Owner.Position);

@@ -25,7 +25,7 @@ static class BallonDartLayout
         var stone = root.Place("stone", X, Y).Drawn("ballon-dart/stone", Stone);
         (stone.LocalScale, stone.LocalRotation) = (new Vector2(ring.scale), ring.start);
         stone.Add<PolygonCollider>(c => (c.Corners, c.IsTrigger) = (Arc(), true));
-        stone.Add<StoneTurning>(t => t.turns = ring.turns);
+        stone.Add<Turning>(t => t.turns = ring.turns);
     }
 
     /// <summary>The outline of the ring, along its outside and back along its inside.</summary>

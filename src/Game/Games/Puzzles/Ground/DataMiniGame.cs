@@ -14,6 +14,12 @@ public class DataMiniGame
     /// <summary>The level has no background of its own.</summary>
     public bool isShowBackground;
 
-    /// <summary>Where a hand shows what to do, in pixels of the picture; such a level waits for a first tap.</summary>
+    /// <summary>Where a hand shows what to do, in pixels of the picture; such a level waits for a first touch.</summary>
     public Vector2? hand;
+
+    /// <summary>Where that hand drags something.</summary>
+    public Vector2? handTo;
+
+    /// <summary>Nothing happens before the player's first touch, which already plays.</summary>
+    public bool isCalm;
 }

@@ -46,6 +46,6 @@ sealed class PuzzleGame
     {
         build(root, settings);
         root.Add<EventLose>();
-        if (settings.hand is { } place) FirstTap.Add(root, place, Name);
+        if (settings.hand is { } place) FirstTap.Add(root, settings, place, Name);
     }
 }

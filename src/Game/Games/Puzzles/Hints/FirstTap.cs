@@ -4,11 +4,25 @@ namespace Fazzle;
 static class FirstTap
 {
     const int HintOrder = 10, HandOrder = 11;
+    const float SecondsToDrag = 1.6f;
 
     /// <summary>The hand's fingertip in its picture, as a share of the size from the lower left.</summary>
     static readonly Vector2 fingertip = new(137 / 403f, 1 - 126 / 452f);
 
-    public static void Add(SceneObject level, Vector2 place, string game)
+    public static void Add(SceneObject level, DataMiniGame settings, Vector2 place, string game)
+    {
+        if (settings.isCalm) level.Part("Hint").Part("TapToPlay").Add<TapController>();
+        else AddWords(level);
+
+        var layer = level.Layer("HandLayer", HandOrder);
+        layer.Get<Canvas>()!.TakesPointers = false;
+        var hand = layer.Ui("Hand", place.X - 540, 960 - place.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
+        hand.Get<RigRenderer>()!.Unscaled = true;
+        hand.Add<TutControl>(t => (t.handAnim, t.levelKey) = (hand.Get<RigRenderer>()!, game));
+        if (settings.handTo is { } to) hand.AnchorTo(new Vector2(to.X - 540, 960 - to.Y), SecondsToDrag).Ease(Ease.InOutSine).Loops(-1).Unscaled();
+    }
+
+    static void AddWords(SceneObject level)
     {
         var hint = level.Layer("Hint", HintOrder).TapArea("TapToPlay");
         var button = hint.OnTap(null).Get<Button>()!;
@@ -16,11 +30,5 @@ static class FirstTap
         var words = hint.Ui("Words", 0, 590, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
         words.ScaleTo(1.07f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
         hint.Add<TapController>(t => t.btn = button);
-
-        var layer = level.Layer("HandLayer", HandOrder);
-        layer.Get<Canvas>()!.TakesPointers = false;
-        var hand = layer.Ui("Hand", place.X - 540, 960 - place.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
-        hand.Get<RigRenderer>()!.Unscaled = true;
-        hand.Add<TutControl>(t => (t.handAnim, t.levelKey) = (hand.Get<RigRenderer>()!, game));
     }
 }

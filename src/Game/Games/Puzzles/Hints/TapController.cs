@@ -3,7 +3,8 @@ namespace Fazzle;
 /// <summary>Holds a level back until the first tap, on the first visit only.</summary>
 public sealed class TapController : Component
 {
-    public Button btn = null!;
+    /// <summary>Takes the first tap for itself; without it the first touch begins the level and plays at once.</summary>
+    public Button? btn;
 
     string Key => "CheckTutorial" + Owner.Parent?.Parent?.Name;
 
@@ -21,7 +22,10 @@ public sealed class TapController : Component
 
     protected override void OnStart()
     {
-        btn.Clicked = TapToPlay;
         if (Prefs.GetInt(Key) == 1) EnablePlay();
+        else if (btn != null) btn.Clicked = TapToPlay;
+        else TouchController.OnPointerDownHandle += TapToPlay;
     }
+
+    protected override void OnDisable() => TouchController.OnPointerDownHandle -= TapToPlay;
 }

@@ -6,11 +6,12 @@ public sealed class Apple : Component
     /// <summary>The two halves, hidden until then.</summary>
     public SceneObject[] splitParticle = [];
 
-    public void DestroySelf()
+    /// <summary>The more apples were hit before, the higher it sounds.</summary>
+    public void DestroySelf(int before)
     {
         Get<Collider>()!.IsOn = false;
         Get<SpriteRenderer>()!.IsOn = false;
-        SoundManager.Instance.PlaySFX("Slash");
+        SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + 0.1f * before);
         var side = -1;
         foreach (var half in splitParticle)
         {

@@ -51,7 +51,7 @@ public sealed class Knife : Component
     protected override void OnTriggerBegin(Contact contact)
     {
         if (isMove || game.IsDecided || contact.Other.Owner.Get<Apple>() is not { } apple) return;
-        apple.DestroySelf();
+        apple.DestroySelf(game.applesHit++);
         game.appleRequirement--;
     }
 

@@ -13,6 +13,7 @@ public sealed class KnifeHit : AbsMiniGame
 
     /// <summary>Knives left to throw, knives that must still stick, and apples still to hit.</summary>
     public int totalKnifes, levelRequirement, appleRequirement;
+    internal int applesHit;
 
     public override void Initialize(DataMiniGame? data)
     {

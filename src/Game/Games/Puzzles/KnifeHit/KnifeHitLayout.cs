@@ -40,7 +40,7 @@ static class KnifeHitLayout
         var log = root.Place("Log", X, LogY).Drawn("knife-hit/" + level.log, Log);
         log.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         log.Add<CircleCollider>(c => c.Radius = LogRadius / LevelBuilding.PixelsPerUnit);
-        log.Add<StoneTurning>(t => t.turns = level.turns);
+        log.Add<Turning>(t => t.turns = level.turns);
         return log.Add<Circle>(c =>
         {
             c.particleHit = [Burst(root, LogY + LogRadius, 1, 0.9f, 0, "hit"), Burst(root, LogY + LogRadius, 7, 0.16f, 5, "splinter")];

@@ -8,7 +8,7 @@ namespace Fazzle;
 /// </summary>
 public abstract class LineWrapping : AbsMiniGame
 {
-    const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f;
+    const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f, DeepestPitch = 0.85f, PitchPerUnit = 0.09f;
 
     /// <summary>Units a second at the press; over the first three seconds it becomes the last speed.</summary>
     public float speed = 1.5f;
@@ -38,6 +38,9 @@ public abstract class LineWrapping : AbsMiniGame
     internal SceneObject? goal;
 
     bool isReleased;
+
+    /// <summary>Heard while the line grows, higher and higher.</summary>
+    AudioSource? sound;
     float held;
 
     protected abstract float SecondsPerPoint { get; }
@@ -59,7 +62,7 @@ public abstract class LineWrapping : AbsMiniGame
         isDraw = true;
         var first = speed;
         Tweening.Value(0, 1, SecondsToFullSpeed, share => speed = float.Lerp(first, lastSpeed, share), this);
-        SoundManager.Instance.PlayMusic("Stretch");
+        sound = SoundManager.Instance.PlaySFX(Assets.Clip("Stretch"), 1, DeepestPitch);
     }
 
     protected override void OnUpdateLogic()
@@ -68,6 +71,7 @@ public abstract class LineWrapping : AbsMiniGame
         held += Time.Delta;
         endPoint.Y += speed * (isInching ? Jerk(held) : 1) * Time.Delta;
         beast.Stretch(startPoint, endPoint);
+        sound?.Pitch = DeepestPitch + PitchPerUnit * Length;
         if (endPoint.Y > HighestEnd) OnRelease();
     }
 
@@ -75,8 +79,7 @@ public abstract class LineWrapping : AbsMiniGame
     {
         if (!isDraw) return;
         (isDraw, isReleased) = (false, true);
-        SoundManager.Instance.StopMusic();
-        SoundManager.Instance.PlayMusic("BGM");
+        SoundManager.Instance.StopSFX(sound);
         SoundManager.Instance.PlaySFX("Ballon");
         if (goal != null) goal.ActiveSelf = false;
         cover?.MoveTo(cover.Position + new Vector2(7, 1), 0.45f).Ease(Ease.InBack);
@@ -96,6 +99,12 @@ public abstract class LineWrapping : AbsMiniGame
         beast.Cry();
         SoundManager.Instance.PlaySFX("crySound");
         base.OnLose();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (isDraw) SoundManager.Instance?.StopSFX(sound);
+        base.OnDestroy();
     }
 
     internal bool CheckWin() => totalLength < Length && Length / totalLength - 1 < expand / 100;

@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>A knife passes over a long food, and each tap cuts. Enough cuts must be made before it is through, and none into a snail.</summary>
 public sealed class SliceCount : AbsMiniGame
 {
-    const float LastShift = 0.012f, Shift = 0.018f, SecondsToDrop = 0.05f, Drop = 1.95f, DropOnShell = 1.25f, SecondsToVerdict = 1;
+    const float LastShift = 0.012f, Shift = 0.018f, SecondsToDrop = 0.05f, Drop = 1.95f, DropOnShell = 1.25f, SecondsToVerdict = 1, HighestPitch = 0.5f;
 
     /// <summary>Cuts that win.</summary>
     public int requirement = 20;
@@ -62,7 +62,7 @@ public sealed class SliceCount : AbsMiniGame
 
     protected override void OnTap()
     {
-        SoundManager.Instance.PlaySFX("Cutting");
+        SoundManager.Instance.PlaySFX(Assets.Clip("Cutting"), 1, 1 + HighestPitch * Slices / requirement);
         if (Array.Find(snails, s => s.IsUnder(knife.Position.X)) is { } snail)
         {
             Chop(DropOnShell).OnDone(Lift);
@@ -80,6 +80,7 @@ public sealed class SliceCount : AbsMiniGame
     {
         movingKnife?.Kill();
         Lift();
+        foreach (var slice in gameObjectSprite.Children) Hop(slice);
         SoundManager.Instance.PlaySFX("Yummy");
         base.OnWin();
     }
@@ -120,6 +121,13 @@ public sealed class SliceCount : AbsMiniGame
         foreach (var slice in gameObjectSprite.Children)
             if (slice.Position.X < at)
                 slice.Position -= new Vector2(slice == gameObjectSprite.Children[^1] ? LastShift : Shift, 0);
+    }
+
+    /// <summary>A wave runs through the slices.</summary>
+    static void Hop(SceneObject slice)
+    {
+        const float height = 0.35f, seconds = 0.35f, secondsPerUnit = 0.12f;
+        slice.JumpTo(slice.Position, height, 1, seconds).Delay((slice.Position.X + 3) * secondsPerUnit);
     }
 
     void Report() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{Slices}/{requirement}"));

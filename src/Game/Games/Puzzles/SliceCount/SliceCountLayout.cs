@@ -19,7 +19,7 @@ static class SliceCountLayout
         root.Place("Board", 540, 1330).Drawn("slice-count/board", Board);
         var container = root.Part("Foods");
         container.Place("Food", 540, BoardTop - height / 2 + 10).Drawn("slice-count/food-" + level.food, Food)
-            .Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(inside), 0.07f));
+            .Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(inside), 0.045f));
         root.Add<SliceCount>(game =>
         {
             (game.gameObjectSprite, game.requirement, game.timePlay) = (container, level.requirement, level.seconds);

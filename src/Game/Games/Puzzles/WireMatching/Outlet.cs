@@ -12,7 +12,9 @@ public sealed class Outlet : Component, IPlaced
     internal float age;
     internal SpriteRenderer face = null!;
     internal Sprite awakeFace = null!, asleepFace = null!;
-    internal SceneObject spark = null!;
+
+    /// <summary>The hood covers the prongs of a plug.</summary>
+    internal SceneObject spark = null!, hood = null!;
 
     public bool IsFree => plug == null && !IsAsleep;
 
@@ -37,6 +39,7 @@ public sealed class Outlet : Component, IPlaced
     protected override void OnFrame()
     {
         age += Time.Delta;
+        hood.ActiveSelf = plug != null;
         face.Sprite = IsAsleep ? asleepFace : awakeFace;
     }
 }

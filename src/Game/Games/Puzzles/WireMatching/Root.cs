@@ -16,9 +16,16 @@ public sealed class Root : Component
     public void ChangeAppear()
     {
         spriteRenderer.Sprite = onSprite;
-        SoundManager.Instance.PlaySFX(sound);
-        Owner.PunchScale(0.16f, 0.4f, 3);
+        Sing();
     }
 
     public void ResetAppear() => spriteRenderer.Sprite = offSprite;
+
+    internal void Sing()
+    {
+        SoundManager.Instance.PlaySFX(sound);
+        Tweens.Kill(Owner);
+        Owner.LocalScale = Vector2.One;
+        Owner.PunchScale(0.16f, 0.4f, 3);
+    }
 }

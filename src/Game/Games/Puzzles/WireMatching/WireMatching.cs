@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>The player drags every plug into a free outlet, and the lamps wake up.</summary>
 public sealed class WireMatching : AbsMiniGame
 {
-    const float SecondsToWin = 0.5f, PlugReach = 0.75f, OutletReach = 0.55f;
+    const float SecondsToWin = 0.5f, SecondsPerNote = 0.16f, PlugReach = 0.75f, OutletReach = 0.55f;
 
     public Plug? currentPick;
     public List<Plug> plugList = [];
@@ -34,6 +34,13 @@ public sealed class WireMatching : AbsMiniGame
         }
         outlet?.Refuse();
         plug.ResetPos();
+    }
+
+    /// <summary>The lamps sing once more, one after another.</summary>
+    protected override void OnWin()
+    {
+        for (var i = 0; i < plugList.Count; i++) Tweening.Call(i * SecondsPerNote, plugList[i].root.Sing, this);
+        base.OnWin();
     }
 
     protected override void OnLose()

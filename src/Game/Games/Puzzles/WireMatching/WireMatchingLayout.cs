@@ -25,13 +25,13 @@ static class WireMatchingLayout
     static Outlet AddOutlet(SceneObject board, WireMatchingLevel level, int number)
     {
         var outlet = board.Part("Outlet", level.outlets[number].X, -level.outlets[number].Y).Drawn("wire-matching/outlet", Socket);
-        outlet.Part("Hood", 0, 65).Drawn("wire-matching/outlet-front", Hood).ActiveSelf = false;
+        var hood = outlet.Part("Hood", 0, 65).Drawn("wire-matching/outlet-front", Hood);
         var spark = outlet.Part("Spark", 60, 90).Drawn("wire-matching/spark", Spark);
         spark.ActiveSelf = false;
         return outlet.Add<Outlet>(o =>
         {
             (o.face, o.awakeFace, o.asleepFace) = (outlet.Get<SpriteRenderer>()!, Assets.Sprite("art/puzzles/wire-matching/outlet"), Assets.Sprite("art/puzzles/wire-matching/outlet-asleep"));
-            (o.awake, o.asleep, o.spark) = (level.sleep.X, level.sleep.Y, spark);
+            (o.awake, o.asleep, o.spark, o.hood) = (level.sleep.X, level.sleep.Y, spark, hood);
             o.age = (level.sleep.X + level.sleep.Y) * number / level.outlets.Length;
         });
     }

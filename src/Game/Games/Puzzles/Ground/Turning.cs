@@ -1,7 +1,7 @@
 namespace Fazzle;
 
-/// <summary>Turns a stone by a programme of speeds that begins anew after its last; each speed grows out of the one before.</summary>
-sealed class StoneTurning : Component
+/// <summary>Turns a thing by a programme of speeds that begins anew after its last; each speed grows out of the one before.</summary>
+sealed class Turning : Component
 {
     const float SecondsToChange = 0.3f;
 
