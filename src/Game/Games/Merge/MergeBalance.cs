@@ -12,6 +12,7 @@ public sealed class MergeBalance
     public ItemBoosterObjectSO[] boosters = [];
     public FeatureConfigSO features = new();
     public MergeFeel feel = new();
+    public BonusTimeSystem bonusTime;
 
     /// <summary>Fruits by size.</summary>
     public ItemObjectContainerSO Fruits => field ??= new ItemObjectContainerSO { container = fruits };

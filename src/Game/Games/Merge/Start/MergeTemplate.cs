@@ -7,7 +7,7 @@ public static class MergeTemplate
 
     public static void Register()
     {
-        Templates.Register(Path, Build, static () => Assets.InFolder("art/merge").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4]));
+        Templates.Register(Path, Build, Shown);
         Templates.Register(LevelModeLayout.Path, LevelModeLayout.Build);
         EndLayouts.Register();
         MergePopups.Register();
@@ -18,13 +18,24 @@ public static class MergeTemplate
         MergeBoard.JarLayout.Register();
     }
 
+    /// <summary>Reads the tables, too, which takes longest the first time.</summary>
+    static IEnumerable<string> Shown()
+    {
+        _ = MergeBalance.Current;
+        _ = DataLevelExtractor.GetLevelOrderDefault(1);
+        _ = Json.Read<LevelData>("{}");
+        foreach (var file in Assets.InFolder("art/merge"))
+            if (file.EndsWith(".svg", StringComparison.Ordinal))
+                yield return file[..^4];
+    }
+
     static void Build(SceneObject root)
     {
         var balance = MergeBalance.Current;
         root.Add<PimbrelMain.MiniGame1>();
         MergeBoard.JarLayout.AddCamera(root);
         var managers = new SceneObject("Managers", root);
-        managers.Add<ConfigManager>(m => (m.featureConfig, m._defaultBonusTimeSystem) = (balance.features, new BonusTimeSystem(12, 30, 15, 30, 20)));
+        managers.Add<ConfigManager>(m => (m.featureConfig, m._defaultBonusTimeSystem) = (balance.features, balance.bonusTime));
         var data = managers.Add<DataManager>(m => (m.itemObjectContainer, m.boosterContainer) = (balance.Objects, balance.Boosters));
         var screens = root.Layer("Screens", ScreenOrder);
         var ui = managers.Add<UIManager>(m =>
