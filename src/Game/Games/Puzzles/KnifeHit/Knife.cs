@@ -10,8 +10,11 @@ public sealed class Knife : Component
     /// <summary>It has met something.</summary>
     public bool isMove;
 
+    /// <summary>It may still be growing into its size.</summary>
     public void ThrowKnife()
     {
+        Tweens.Kill(Owner);
+        Owner.LocalScale = Vector2.One;
         Get<Collider>()!.IsOn = true;
         Owner.Add<Body>(b => (b.GravityScale, b.IsFast, b.FreezeRotation, b.Velocity) = (0, true, true, new Vector2(0, Speed)));
     }

@@ -37,10 +37,9 @@ public abstract class LineWrapping : AbsMiniGame
     /// <summary>Shows how far the line must reach.</summary>
     internal SceneObject? goal;
 
-    bool isReleased;
-
     /// <summary>Heard while the line grows, higher and higher.</summary>
     AudioSource? sound;
+    bool isReleased;
     float held;
 
     protected abstract float SecondsPerPoint { get; }

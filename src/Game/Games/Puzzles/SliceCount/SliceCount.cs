@@ -20,7 +20,6 @@ public sealed class SliceCount : AbsMiniGame
 
     /// <summary>Holds the food, and then its slices.</summary>
     public SceneObject gameObjectSprite = null!;
-
     public Tween? movingKnife;
 
     /// <summary>The places between which the knife goes, one after another.</summary>
@@ -31,7 +30,7 @@ public sealed class SliceCount : AbsMiniGame
     bool isTimeOver;
     float lifted;
 
-    /// <summary>What was cut is still there until the frame ends.</summary>
+    /// <summary>Cuts that were made.</summary>
     internal int Slices { get; private set; }
 
     public override void Initialize(DataMiniGame? data)

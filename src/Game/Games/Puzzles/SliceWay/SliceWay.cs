@@ -95,9 +95,9 @@ public sealed class SliceWay : AbsMiniGame
     /// <summary>Into the hole that was cut too deep.</summary>
     void Fall()
     {
-        const float toHole = 1.2f, highestCar = 0.35f;
+        const float toHole = 1.6f;
         animation.Play(loseAnim);
-        car.JumpTo(car.Position + new Vector2(toHole, step - highestCar * 0.2f), 0.3f, 1, 0.4f);
+        car.JumpTo(car.Position + new Vector2(toHole, step), 0.3f, 1, 0.4f);
         car.RotateTo(-24, 0.4f).OnDone(() =>
         {
             SoundManager.Instance.PlaySFX("DropImpact");
