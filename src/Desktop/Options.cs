@@ -17,6 +17,7 @@ sealed class Options
                                  4 shot picture.png
                                  5 key Space
                                  9 quit
+          --voice FILE         let an Ogg file stand in for the microphone
           --screenshot FILE    save a picture and quit
           --after SECONDS      when to save it; 3 unless given
           --help               show this
@@ -27,6 +28,7 @@ sealed class Options
     public (int, int)? Size { get; private set; }
     public bool IsFast { get; private set; }
     public InputScript? Script { get; private set; }
+    public string? Voice { get; private set; }
     public string? Screenshot { get; private set; }
     public double After { get; private set; } = 3;
     public bool WantsHelp { get; private set; }
@@ -47,6 +49,7 @@ sealed class Options
                 case "--size": options.Size = SizeOf(Value(name)); break;
                 case "--fast": options.IsFast = true; break;
                 case "--play": options.Script = ScriptIn(Value(name)); break;
+                case "--voice": options.Voice = Value(name); break;
                 case "--screenshot": options.Screenshot = Value(name); break;
                 case "--after": options.After = Seconds(Value(name)); break;
                 case "--help" or "-h": options.WantsHelp = true; break;

@@ -20,6 +20,7 @@ try
     Log.KeepInFile();
     StartOptions.Fast = options.IsFast;
     using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight);
+    if (options.Voice != null) Microphone.StandIn(options.Voice);
     host.SetIcon(Assets.Sprite("art/ui/app-icon"));
     host.Stepped = () =>
     {
@@ -31,7 +32,7 @@ try
     host.Run(options.Open == null ? Simulation.Setup : OpenedScreen.Of(Simulation.Setup, options.Open));
     return 0;
 }
-catch (Exception e) when (e is FormatException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
+catch (Exception e) when (e is FormatException or InvalidDataException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(e.Message);
     return e is FormatException ? 2 : 1;

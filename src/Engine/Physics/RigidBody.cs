@@ -19,6 +19,9 @@ sealed class RigidBody
     /// <summary>A shorter way in one step passes nothing.</summary>
     const float SlowWay = 0.05f;
 
+    /// <summary>What moves less than this, in units and in radians, rests: its picture stands still and sharp. A fiftieth of a pixel is not seen.</summary>
+    const float RestMove = 2e-4f, RestTurn = 4e-4f;
+
     const float FrozenMass = 1e15f;
 
     public readonly nkast.Aether.Physics2D.Dynamics.Body SolverBody;
@@ -159,7 +162,7 @@ sealed class RigidBody
         {
             if (IsKinematic) DropHandSpeed();
             var (to, toAngle) = (SolverBody.Position.ToEngine(), SolverBody.Rotation);
-            if (to != place || toAngle != angle)
+            if (Vector2.DistanceSquared(to, place) > RestMove * RestMove || MathF.Abs(toAngle - angle) > RestTurn)
             {
                 (place, angle) = (to, toAngle);
                 Lead();
