@@ -32,6 +32,25 @@ public class GamesTabTests
     }
 
     [Fact]
+    public void Every_game_opens_from_its_card_and_leaves_nothing_behind()
+    {
+        using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1), .. HubGame.QuietDay]);
+        hub.Tap("TabBar/Buttons/games");
+        foreach (var row in GameTable.Rows.Skip(1).Where(static row => row.IsThere))
+        {
+            hub.Tap(row.name);
+            hub.Host.Run(4);
+            var root = HomeUI.Instance!.currentGameObject!;
+            Assert.EndsWith(root.Name, row.Template);
+            Pimbrel.GameManager.Instance!.exit();
+            hub.Host.Run(0.5f);
+            Assert.Equal((true, 1f, Physics.NormalGravity), (root.IsDestroyed, Time.Scale, Physics.Gravity));
+            Assert.Equal(Scenes.Roots.Select(static o => o.Name).Distinct(), Scenes.Roots.Select(static o => o.Name));
+            Assert.NotNull(Scenes.FindObject("Tabs/Games"));
+        }
+    }
+
+    [Fact]
     public void Stars_open_a_game_which_then_plays_and_leads_back()
     {
         using var game = Start(stars: 4);
