@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Fishing;
 
 /// <summary>A mine: touched by the hook it takes the catch, everything near and its neighbours with it.</summary>
@@ -44,7 +46,7 @@ public sealed class SeaMineController : Component
         else if (near.Tag == Tags.Mine) near.Get<SeaMineController>()?.MineExplose();
     }
 
-    static System.Collections.IEnumerator EndWith(SceneObject fx, SceneObject root)
+    static IEnumerator EndWith(SceneObject fx, SceneObject root)
     {
         yield return Wait.Seconds(0.2f);
         yield return Wait.While(() => fx.GetAllBelow<Particles>().Exists(static p => p.Count > 0));

@@ -43,8 +43,6 @@ public sealed partial class UIEnd : Component
         SoundManager.Instance.PlaySFX("Win");
     }
 
-    protected override void OnQuit() => global::PimbrelMain.Unclaimed.Bank();
-
     public void Initialize(int score)
     {
         claim.Owner.ActiveSelf = adsX2.Owner.ActiveSelf = newBest.ActiveSelf = false;
@@ -53,11 +51,8 @@ public sealed partial class UIEnd : Component
         claim.Interactable = again.Interactable = true;
         var before = GetHighestScore();
         highestScore = Math.Max(before, score);
-        Prefs.Together(() =>
-        {
-            SetHighestScore(highestScore);
-            global::PimbrelMain.Unclaimed.Note(reciveHeart);
-        });
+        SetHighestScore(highestScore);
+        global::PimbrelMain.Unclaimed.Note(reciveHeart);
         highestScoreText.Owner.ActiveSelf = true;
         highestScoreText.Say("games_best_x", highestScore);
         nextHammerText.Say("fishing_next_hammer_x", pointScale - score % pointScale);

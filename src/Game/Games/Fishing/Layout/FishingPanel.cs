@@ -35,25 +35,12 @@ static class FishingPanel
 
     static UIBuyBooster Shop(SceneObject popups)
     {
-        var popup = popups.Ui("BuyBooster");
-        popup.ActiveSelf = false;
-        var window = popup.Window("booster_buy", 880, 1160, static () => { }, "popup-2", "ribbon-tangerine");
-        window.Rays(0, 200, 600);
-        var picture = window.Ui("Picture", 0, 200, 300, 300).Picture("art/fishing/booster-power");
-        picture.Get<Image>()!.KeepShape = true;
-        var name = window.Ui("Name", 0, 0, 700, 90).Words("booster_fishing_power", 64).Get<Label>()!;
-        var detail = window.Ui("Words", 0, -88, 720, 104).Words("booster_fishing_power_text", 42, wrap: true, bold: false).Get<Label>()!;
-        var ad = window.ClickButton("BuyAd", 0, -220, 560, 160, "leaf", "free", "icon-video");
-        var pay = window.Ui("BuyTickets", 0, -410, 560, 160).Picture("art/ui/button-tangerine").Tappable();
-        pay.Ui("Icon", -70, 5, 120, 120).Picture("art/ui/icon-ticket");
-        var price = pay.Ui("Price", 60, 4, 130, 100).Text("", 68, Color.White, outline: 9).Get<Label>()!;
-        var tickets = popup.BalancePill("Tickets", 286, "icon-ticket");
-        return popup.Add<UIBuyBooster>(b =>
+        var shop = BoosterShop.Build(popups, "BuyBooster", "booster_fishing_power", "art/fishing/booster-power");
+        return shop.Popup.Owner.Add<UIBuyBooster>(b =>
         {
-            (b.close, b.ticketBuy, b.adsBuy, b.popunPanel) = (window.CloseButton(), pay.Get<Button>()!, ad, popup.Get<PopupEntrance>()!);
-            (b.priceText, b.nameText, b.detailText, b.tickets) = (price, name, detail, tickets.ValueOf());
-            (b.boostImg, b.power, b.time) = (picture.Get<Image>()!, Sea.Picture("booster-power"), Sea.Picture("booster-clock"));
-            b.unCoinFx = popup.AddUnCoinFx(("art/ui/icon-ticket", tickets.Find("Icon")!));
+            (b.close, b.ticketBuy, b.adsBuy, b.popunPanel) = (shop.Close, shop.Pay, shop.Ad, shop.Popup);
+            (b.priceText, b.nameText, b.detailText, b.tickets, b.unCoinFx) = (shop.Price, shop.Name, shop.Words, shop.Tickets, shop.Payment);
+            (b.boostImg, b.power, b.time) = (shop.Picture, Sea.Picture("booster-power"), Sea.Picture("booster-clock"));
         });
     }
 }

@@ -36,7 +36,7 @@ static class TutorialPanel
     static SceneObject Half(SceneObject window, string name, float y, string textKey)
     {
         var half = window.Ui(name, 0, y, 740, 380).Picture("art/ui/slot-normal");
-        half.Ui("Words", 0, -130, 680, 100).Words(textKey, 42, wrap: true, bold: false);
-        return half.Ui("Picture", 0, 55, 700, 260);
+        half.Ui("Words", 0, -122, 680, 100).Words(textKey, 42, wrap: true, bold: false);
+        return half.Ui("Picture", 0, 62, 700, 240);
     }
 }

@@ -43,7 +43,6 @@ public sealed partial class GameManager : Component
     protected override void OnCreate()
     {
         if (!Instance.Exists()) Instance = this;
-        global::PimbrelMain.Unclaimed.Bank();
     }
 
     protected override void OnStart()

@@ -61,9 +61,12 @@ public sealed class UISlash : Component
 
     public void EndGame()
     {
-        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score) + score);
         GameManager.Instance!.ReportEnd(Myapi.LevelPassStatus.Win);
-        uiEnd.Initialize(score);
+        Prefs.Together(() =>
+        {
+            DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score) + score);
+            uiEnd.Initialize(score);
+        });
         scoreText.Text = "";
     }
 

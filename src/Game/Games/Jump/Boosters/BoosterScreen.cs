@@ -30,27 +30,13 @@ static class BoosterScreen
 
     static SceneObject BuildShop(SceneObject popups, BoosterType type, string name, BoosterBtn stock)
     {
-        var popup = popups.Ui("Buy-" + name);
-        popup.ActiveSelf = false;
-        var window = popup.Window("booster_buy", 880, 1160, static () => { }, "popup-2", "ribbon-tangerine");
-        window.Rays(0, 200, 600);
-        var picture = window.Ui("Picture", 0, 200, 300, 300).Picture("art/jump/booster-" + name);
-        window.Ui("Name", 0, 0, 700, 90).Words("booster_" + name, 64);
-        window.Ui("Words", 0, -85, 720, 80).Words($"booster_{name}_text", 42, bold: false);
-
-        var ad = window.ClickButton("BuyAd", 0, -220, 560, 160, "leaf", "free", "icon-video");
-        var pay = window.Ui("BuyTickets", 0, -410, 560, 160).Picture("art/ui/button-tangerine").Tappable();
-        pay.Ui("Icon", -70, 5, 120, 120).Picture("art/ui/icon-ticket");
-        var price = pay.Ui("Price", 60, 4, 130, 100).Text("", 68, Color.White, outline: 9).Get<Label>()!;
-        var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");
-
-        popup.Add<BuyBooster>(b =>
+        var shop = BoosterShop.Build(popups, "Buy-" + name, "booster_" + name, "art/jump/booster-" + name);
+        shop.Popup.Owner.Add<BuyBooster>(b =>
         {
-            (b.boosterType, b.boosterSO, b.boosterBtn, b.popup) = (type, prices, stock, popup.Get<PopupEntrance>()!);
-            (b.exitButton, b.buyCoin, b.buyAD) = (window.CloseButton(), pay.Get<Button>()!, ad);
-            (b.price, b.coinCount, b.boosterImg) = (price, tickets.ValueOf(), picture);
-            b.unCoinFx = popup.AddUnCoinFx(("art/ui/icon-ticket", tickets.Find("Icon")!));
+            (b.boosterType, b.boosterSO, b.boosterBtn, b.popup) = (type, prices, stock, shop.Popup);
+            (b.exitButton, b.buyCoin, b.buyAD) = (shop.Close, shop.Pay, shop.Ad);
+            (b.price, b.coinCount, b.boosterImg, b.unCoinFx) = (shop.Price, shop.Tickets, shop.Picture.Owner, shop.Payment);
         });
-        return popup;
+        return shop.Popup.Owner;
     }
 }

@@ -58,12 +58,7 @@ static class JumpHud
 
     static UINewItem AddNewItem(SceneObject layer)
     {
-        var popup = layer.Ui("NewItem");
-        popup.ActiveSelf = false;
-        var window = popup.Window("jump_new_item", 860, 980, static () => { }, "popup-3", "ribbon-grape");
-        var glow = window.Ui("Glow", 0, 0, 700, 700).Picture("art/ui/fx-rays");
-        var icon = window.Ui("Icon", 0, 0, 380, 380).Picture("art/ui/icon-gift").Get<Image>()!;
-        icon.KeepShape = true;
-        return popup.Add<UINewItem>(u => (u.popup, u.closeButton, u.Icon, u.glowObj) = (popup.Get<PopupEntrance>()!, window.CloseButton(), icon, glow));
+        var window = NewItemWindow.Build(layer);
+        return window.Popup.Owner.Add<UINewItem>(u => (u.popup, u.closeButton, u.Icon, u.glowObj) = (window.Popup, window.Close, window.Icon, window.Glow));
     }
 }
