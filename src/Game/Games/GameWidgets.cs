@@ -1,14 +1,6 @@
 /// <summary>The pieces that the screens of all games share.</summary>
 public static class GameWidgets
 {
-    /// <summary>A canvas of its own below a game's root; those of a higher order lie on top.</summary>
-    public static SceneObject Layer(this SceneObject parent, string name, int order)
-    {
-        var layer = new SceneObject(name, parent);
-        layer.Add<Canvas>(c => c.Order = order);
-        return layer;
-    }
-
     /// <summary>A quiet way out: words without a button's body.</summary>
     public static Button WordsOnly(this SceneObject parent, string name, float y, string textKey) =>
         parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Color.Hex("#8A6F92")).Tappable().Get<Button>()!;
@@ -19,13 +11,6 @@ public static class GameWidgets
         o.OnTap(tapped).Add<ButtonMusic>();
         return o;
     }
-
-    /// <summary>A border for <see cref="TapArea"/>s that also take the taps beside the picture, in the window's bars.</summary>
-    public static readonly Border WholeWindow = Border.All(-4000);
-
-    /// <summary>Nothing to see, but it takes the taps on its parent, apart from a border when one is given.</summary>
-    public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
-        parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));
 
     /// <summary>A window's own button to close it.</summary>
     public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;

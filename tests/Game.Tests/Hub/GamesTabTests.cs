@@ -84,6 +84,7 @@ public class GamesTabTests
         public string GetLevelID() => "Level: 1 ID:4";
         public void PlayAgain() => Replays++;
         public void NextLevel() { }
+        public int WinsInARow => 0;
     }
 
     [Fact]

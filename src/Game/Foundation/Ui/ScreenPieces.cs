@@ -1,6 +1,21 @@
 /// <summary>The pieces that the screens of the hub and of the games share.</summary>
 public static class ScreenPieces
 {
+    /// <summary>A canvas of its own below a game's root; those of a higher order lie on top.</summary>
+    public static SceneObject Layer(this SceneObject parent, string name, int order)
+    {
+        var layer = new SceneObject(name, parent);
+        layer.Add<Canvas>(c => c.Order = order);
+        return layer;
+    }
+
+    /// <summary>A border for <see cref="TapArea"/>s that also take the taps beside the picture, in the window's bars.</summary>
+    public static readonly Border WholeWindow = Border.All(-4000);
+
+    /// <summary>Nothing to see, but it takes the taps on its parent, apart from a border when one is given.</summary>
+    public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
+        parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));
+
     /// <summary>A coloured button with a text and, when given, a sign before it. What a tap does is set later.</summary>
     public static SceneObject WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
         string? sign = null, Vector2? anchor = null)

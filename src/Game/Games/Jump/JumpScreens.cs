@@ -11,7 +11,7 @@ public static class JumpScreens
         var run = game.GetBelow<GameManager>(withInactive: true)!;
         var canvases = game.GetBelow<CanvasManager>(withInactive: true)!;
 
-        game.Layer("Taps", TapOrder).TapArea("TapSurface", GameWidgets.WholeWindow).Add<EventTriggerExample>();
+        game.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.WholeWindow).Add<EventTriggerExample>();
         var popups = game.Layer("Popups", PopupOrder);
         var buttons = game.Layer("RunButtons", RunOrder);
         canvases.JumpWarningGUI = Arrows(buttons);
@@ -27,7 +27,7 @@ public static class JumpScreens
         ReviveScreen.Build(run.CanvasUIPopup, run);
         GameOverScreen.Build(run.CanvasUIPopup, run);
         SkinScreens.Build(run.CanvasUIPopup, run);
-        run.popupGuard = run.CanvasUIPopup.TapArea("Guard", GameWidgets.WholeWindow);
+        run.popupGuard = run.CanvasUIPopup.TapArea("Guard", ScreenPieces.WholeWindow);
         run.popupGuard.ActiveSelf = false;
     }
 

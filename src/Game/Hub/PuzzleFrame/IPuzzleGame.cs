@@ -7,6 +7,9 @@ public interface IPuzzleGame
     /// <summary>An advertisement comes before a replay.</summary>
     bool HasAdBeforeReplay { get; }
 
+    /// <summary>Levels won since one was lost or the collection was opened.</summary>
+    int WinsInARow { get; }
+
     /// <summary>Begins the present level anew.</summary>
     void PlayAgain();
 

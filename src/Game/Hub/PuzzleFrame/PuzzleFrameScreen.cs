@@ -40,7 +40,7 @@ public static class PuzzleFrameScreen
 
     static TouchController Touch(SceneObject layer)
     {
-        var surface = layer.UiFill("Surface");
+        var surface = layer.UiFill("Surface", ScreenPieces.WholeWindow);
         var sparks = layer.Ui("Sparks").Add<Particles>(p =>
         {
             p.Sprites = [Assets.Sprite("art/puzzles/frame/tap-spark")];
@@ -115,8 +115,10 @@ public static class PuzzleFrameScreen
         popup.AddEndScreenAds(window);
         window.Rays(0, 110, 760);
         window.Ui("Hero", 0, 90, 480, 501).Figure("art/hero/hero", "happy");
+        var streak = window.Ui("Streak", 0, -205, 260, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -58, 2);
+        streak.Ui("Number", 48, 2, 130, 84).Text("", 64, Palette.Lemon, outline: 0);
         var home = window.Ui("Home", -265, -385, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
         var next = window.WordButton("Next", 110, -385, 500, 150, "leaf", "continue", "icon-next");
-        return popup.Add<WinGameUI>(w => (w.HomeBtn, w.nextLevelBtn) = (home.Get<Button>()!.IsWayOut(), next.Get<Button>()!));
+        return popup.Add<WinGameUI>(w => (w.HomeBtn, w.nextLevelBtn, w.streak) = (home.Get<Button>()!.IsWayOut(), next.Get<Button>()!, streak));
     }
 }

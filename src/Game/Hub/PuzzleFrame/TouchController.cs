@@ -8,11 +8,13 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     /// <summary>Flies up where the finger touches.</summary>
     public Particles clickParticle = null!;
 
+    bool isSpaceDown;
+
     static TouchController() => Statics.OnReset(static () => OnPointerClickHandle = OnPointerDownHandle = OnPointerUpHandle = OnDragHandle = null);
 
     void IPointerDown.PointerDown(in PointerEvent e)
     {
-        Press();
+        if (!Press()) return;
         clickParticle.Owner.Rect!.AnchoredPosition = e.World;
         clickParticle.Play();
     }
@@ -29,12 +31,13 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
         isSpaceDown = Input.IsDown(Key.Space);
     }
 
-    bool isSpaceDown;
-
     // A tap counts when the finger comes, not when it leaves: until then a moving thing has moved on.
-    static void Press()
+    static bool Press()
     {
+        // A popup covers the picture, but neither the bars beside it nor the keys.
+        if (PopupEntrance.Top != null) return false;
         OnPointerDownHandle?.Invoke();
         OnPointerClickHandle?.Invoke();
+        return true;
     }
 }

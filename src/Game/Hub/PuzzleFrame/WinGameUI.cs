@@ -5,6 +5,9 @@ public sealed class WinGameUI : BaseUI
 {
     public Button nextLevelBtn = null!, HomeBtn = null!;
 
+    /// <summary>The wins in a row, shown from the second on.</summary>
+    public SceneObject streak = null!;
+
     static UIMinigameManager? Frame => UIMinigameManager.Instance.OrNull();
 
     public void BackHome()
@@ -26,7 +29,15 @@ public sealed class WinGameUI : BaseUI
 
     protected override void OnStart() => (nextLevelBtn.Clicked, HomeBtn.Clicked) = (NextLevel, BackHome);
 
-    protected override void OnEnable() => SoundManager.Instance.PlaySFX("LevelComplete");
+    protected override void OnEnable()
+    {
+        SoundManager.Instance.PlaySFX("LevelComplete");
+        var wins = Scenes.Find<IPuzzleGame>()?.WinsInARow ?? 0;
+        streak.ActiveSelf = wins > 1;
+        streak.Find("Number")!.Get<Label>()!.Text = $"×{wins}";
+        streak.LocalScale = Vector2.Zero;
+        streak.ScaleTo(1, 0.4f).Delay(0.35f).Ease(Ease.OutBack).Unscaled();
+    }
 
     protected override void OnDisable()
     {

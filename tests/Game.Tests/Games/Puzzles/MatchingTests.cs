@@ -30,4 +30,15 @@ public class MatchingTests
         Assert.Equal(1, Time.Scale);
         Assert.False(PimbrelMain.UIMinigameManager.Instance!.Owner.IsActive);
     }
+
+    [Fact]
+    public void The_space_bar_starts_a_level_that_waits_and_taps_from_then_on()
+    {
+        using var visit = new PuzzleVisit("matching-game");
+        visit.Host.Press(Key.Space);
+        visit.Host.Run(0.3f);
+        Assert.Equal((true, false), (PuzzleVisit.Game.isStart, PuzzleVisit.Game.IsDecided));
+        visit.Host.Press(Key.Space);
+        Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game.IsDecided, 2));
+    }
 }

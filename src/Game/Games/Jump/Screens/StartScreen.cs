@@ -6,7 +6,7 @@ static class StartScreen
     public static void Build(SceneObject layer, SceneObject runButtons, GameManager game)
     {
         var screen = layer.UiFill("Start");
-        var button = screen.TapArea("StartButton", GameWidgets.WholeWindow).OnTap(null).Get<Button>()!;
+        var button = screen.TapArea("StartButton", ScreenPieces.WholeWindow).OnTap(null).Get<Button>()!;
         button.PressedScale = 1;
 
         screen.Ui("Name", 0, 610, 760, 180).Picture("art/ui/ribbon-strawberry")

@@ -6,7 +6,7 @@ static class TutorialScreen
     const int Order = 6;
 
     // Leaves the pause button to the finger.
-    static readonly Border aroundTaps = GameWidgets.WholeWindow with { Top = 170 };
+    static readonly Border aroundTaps = ScreenPieces.WholeWindow with { Top = 170 };
 
     public static void Build(SceneObject parent) => SceneObject.Build("Tutorial", parent, guide =>
     {

@@ -40,12 +40,14 @@ public abstract partial class AbsMiniGame
 
     void HearTap()
     {
-        if (!IsDecided) OnTap();
+        // Fingers meet the hint that waits for the first tap; a key comes here.
+        if (Owner.GetBelow<TapController>() is { } hint) hint.TapToPlay();
+        else if (!IsDecided) OnTap();
     }
 
     void HearPress()
     {
-        if (IsDecided) return;
+        if (IsDecided || Owner.GetBelow<TapController>() != null) return;
         isPressed = true;
         OnPress();
     }

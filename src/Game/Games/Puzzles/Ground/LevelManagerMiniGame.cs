@@ -34,6 +34,8 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
 
     public bool HasAdBeforeReplay => ConfigMiniGame.Instance?.ISShowPlayAgain() == true;
 
+    int IPuzzleGame.WinsInARow => countWin;
+
     public string GetLevelID() => string.Create(CultureInfo.InvariantCulture, $"Level: {currentLevel} ID:{minigame?.gameID}");
 
     public bool CheckPlayAgain() => countPlayAgain > 0;

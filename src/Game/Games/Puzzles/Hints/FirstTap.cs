@@ -24,7 +24,7 @@ static class FirstTap
 
     static void AddWords(SceneObject level)
     {
-        var hint = level.Layer("Hint", HintOrder).TapArea("TapToPlay");
+        var hint = level.Layer("Hint", HintOrder).TapArea("TapToPlay", ScreenPieces.WholeWindow);
         var button = hint.OnTap(null).Get<Button>()!;
         button.PressedScale = 1;
         var words = hint.Ui("Words", 0, 590, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
