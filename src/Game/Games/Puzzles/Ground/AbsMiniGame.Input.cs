@@ -14,6 +14,8 @@ public abstract partial class AbsMiniGame
         }
     }
 
+    TapController? HintBefore => Owner.GetBelow<TapController>() is { btn: not null } hint ? hint : null;
+
     /// <summary>A finger came down, as a tap that counts at once.</summary>
     protected virtual void OnTap() { }
 
@@ -40,14 +42,14 @@ public abstract partial class AbsMiniGame
 
     void HearTap()
     {
-        // Fingers meet the hint that waits for the first tap; a key comes here.
-        if (Owner.GetBelow<TapController>() is { } hint) hint.TapToPlay();
+        // Fingers meet the hint that takes the first tap; a key comes here.
+        if (HintBefore is { } hint) hint.TapToPlay();
         else if (!IsDecided) OnTap();
     }
 
     void HearPress()
     {
-        if (IsDecided || Owner.GetBelow<TapController>() != null) return;
+        if (IsDecided || HintBefore != null) return;
         isPressed = true;
         OnPress();
     }
