@@ -60,4 +60,24 @@ public class MergeScreenTests
         visit.Tap("PopupReceiveGift/Window/General/Claim");
         Assert.Equal(1, closed);
     }
+
+    [Fact]
+    public void The_back_key_pauses_goes_on_and_leaves_a_lost_level()
+    {
+        using var visit = new MergeVisit(level: 4);
+        Press(EGameState.PAUSE);
+        Press(EGameState.RUNNING);
+        visit.Mode.revived = visit.Mode.hitGameoverLine = true;
+        visit.Mode.OnLose();
+        visit.Host.Run(1);
+        Press(EGameState.RUNNING);
+        Assert.False(UIManager.Instance!.CurrentScreen is UIADLoseScreen { IsLive: true });
+
+        void Press(EGameState state)
+        {
+            visit.Host.Press(Key.Escape);
+            visit.Host.Run(0.7f);
+            Assert.Equal(state, GameManager.GameState);
+        }
+    }
 }

@@ -49,13 +49,7 @@ public class UIADLoseScreen : ScreenUI
         GameManager.Instance!.PlayAdventureMode();
     }
 
-    public void GoHome()
-    {
-        TrackingController.OnBackToMenu();
-        GameManager.Instance!.ClearCurrentMode();
-        Pimbrel.GameManager.Instance?.exit();
-        uiManager.ClearAll();
-    }
+    public void GoHome() => GameManager.Instance!.GoHome();
 
     void ShowGoals(MissionRequire[] missing)
     {

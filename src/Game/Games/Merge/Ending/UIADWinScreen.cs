@@ -97,18 +97,10 @@ public class UIADWinScreen : ScreenUI
 
     void Write(int amount) => hammerAmountText.Text = string.Create(CultureInfo.InvariantCulture, $"+{amount}");
 
+    /// <summary>A won level leads to the home tab, wherever the game was started.</summary>
     static void Leave()
     {
-        if (GameManager.Instance is not { } game) return;
-        TrackingController.OnBackToMenu();
-        game.ClearCurrentMode();
-        if (PimbrelMain.UIManager.Instance.OrNull() is { } hub)
-        {
-            hub.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
-            hub.checkTabMinigames = false;
-            Pimbrel.GameManager.Instance!.exit();
-        }
-        // Opened alone there is no home to go to.
-        else game.PlayAdventureMode();
+        PimbrelMain.UIManager.Instance.OrNull()?.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
+        GameManager.Instance?.GoHome();
     }
 }

@@ -3,7 +3,7 @@ static class LevelModeLayout
 {
     /// <summary>The goals' place is counted from the top bar's parent, which reaches this far above the picture.</summary>
     const float TopOverhang = 30;
-    const float GoalHeight = 124, GoalWidth = 124;
+    const float GoalHeight = 124, GoalWidth = 136;
 
     public const string Path = "UI/Screens/UILevelModeScreen";
 
@@ -51,7 +51,6 @@ static class LevelModeLayout
 
         var pause = top.Ui("PauseButton", -70, -74 - TopOverhang, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
         screen.pauseBotton = pause.Get<Button>()!;
-        top.Add<BackKey>(b => (b.pause, b.IsPlaying) = (screen.pauseBotton, static () => GameManager.GameState == EGameState.RUNNING));
     }
 
     static void AddGoals(SceneObject top, UILevelModeScreen screen)
@@ -69,12 +68,12 @@ static class LevelModeLayout
     public static UIRequireDisplay Goal(SceneObject parent, float width, float height)
     {
         var goal = parent.Ui("Goal", width: width, height: height);
-        var size = height * 0.72f;
-        var glow = goal.Ui("Glow", -width * 0.14f, 0, height * 1.3f, height * 1.3f).Picture("art/merge/goal-glow");
+        var size = height * 0.66f;
+        var glow = goal.Ui("Glow", -width * 0.18f, 0, height * 1.3f, height * 1.3f).Picture("art/merge/goal-glow");
         glow.ActiveSelf = false;
-        var icon = goal.Ui("Icon", -width * 0.14f, 0, size, size).Picture("art/merge/box").Get<Image>()!;
+        var icon = goal.Ui("Icon", -width * 0.18f, 0, size, size).Picture("art/merge/box").Get<Image>()!;
         icon.KeepShape = true;
-        var amount = goal.Ui("Amount", width * 0.32f, -height * 0.2f, width * 0.4f, height * 0.5f).Text("", height * 0.4f, Palette.Plum, outline: 0).Get<Label>()!;
+        var amount = goal.Ui("Amount", width * 0.3f, -height * 0.2f, width * 0.4f, height * 0.5f).Text("", height * 0.4f, Palette.Plum, outline: 0).Get<Label>()!;
         var tick = goal.Ui("Tick", width * 0.3f, -height * 0.2f, height * 0.5f, height * 0.44f).Picture("art/merge/goal-tick");
         return goal.Add<UIRequireDisplay>(d => (d.iconMission, d.requireAmount, d.completeMark, d.glowObj) = (icon, amount, tick, glow));
     }

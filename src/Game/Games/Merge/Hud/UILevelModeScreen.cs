@@ -28,6 +28,7 @@ public partial class UILevelModeScreen : ScreenUI
         boosterPanel = boosterPanels[chosen];
         boosterPanel.Initialize();
         pauseBotton.Clicked += PauseGame;
+        uiManager.Get<BackKey>()!.pause = pauseBotton;
         listRequireDisplay.Add(requireDisplayPrefab);
         flashScreenImage.Tint = noFlash;
         topUiInitialPos = topUi.LocalPosition;

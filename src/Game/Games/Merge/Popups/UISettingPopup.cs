@@ -19,11 +19,8 @@ public class UISettingPopup : PopupUI
     public void GoHome()
     {
         if (!isShowing) return;
-        TrackingController.OnBackToMenu();
-        GameManager.Instance!.ClearCurrentMode();
-        Pimbrel.GameManager.Instance?.exit();
         Hide();
-        uiManager.ClearAll();
+        GameManager.Instance!.GoHome();
     }
 
     public void RestartLevel()

@@ -1,7 +1,6 @@
 /// <summary>The merge game's screens and popups: finds those that are there and builds the others from templates named after their class.</summary>
 public partial class UIManager : Singleton<UIManager>
 {
-    public Camera UICamera = null!;
     public Canvas canvas = null!;
 
     /// <summary>Parents of all screens, and of all popups above them.</summary>

@@ -22,6 +22,20 @@ public partial class GameManager
         Start(EGameMode.ADVENTURE, AdventurePath);
     }
 
+    /// <summary>Leaves the game. Opened without the hub it has no home to go to and begins anew.</summary>
+    public void GoHome()
+    {
+        TrackingController.OnBackToMenu();
+        ClearCurrentMode();
+        if (Pimbrel.GameManager.Instance is not { } hub)
+        {
+            PlayAdventureMode();
+            return;
+        }
+        hub.exit();
+        UIManager.ClearAll();
+    }
+
     public void ClearCurrentMode()
     {
         if (!currentMode.Exists()) return;

@@ -10,9 +10,6 @@ public partial class GameManager : Singleton<GameManager>
     /// <summary>Which of its looks each fruit has.</summary>
     public int currentTheme;
 
-    /// <summary>Where the level editor puts things when its mode has no place of its own.</summary>
-    public SceneObject levelItemsContainer = null!;
-
     public static new event Action? OnPause;
     public static event Action? OnResume, OnLoadingCompleted;
 

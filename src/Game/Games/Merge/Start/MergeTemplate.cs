@@ -40,7 +40,8 @@ public static class MergeTemplate
         var screens = root.Layer("Screens", ScreenOrder);
         var ui = managers.Add<UIManager>(m =>
             (m.canvas, m.screenHolder, m.popupHolder) = (screens.Get<Canvas>()!, screens, root.Layer("Popups", PopupOrder)));
-        root.Add<GameManager>(g => (g.dataManager, g.UIManager, g.levelItemsContainer) = (data, ui, new SceneObject("EditorItems", root)));
+        managers.Add<BackKey>(static b => b.IsPlaying = static () => GameManager.GameState == EGameState.RUNNING);
+        root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
         var touches = root.Layer("Touches", TouchOrder);
         touches.Get<Canvas>()!.TakesPointers = false;
         touches.AddClickFX();
