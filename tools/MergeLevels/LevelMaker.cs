@@ -2,6 +2,7 @@
 sealed class LevelMaker(Plan plan, int load, int crowd)
 {
     const int RoundBoxId = 2, RockId = 3, IceId = 4, CupId = 5, BeetleId = 6, BeeId = 7, ChainId = 8, TinBoxId = 9;
+    const int FirstFrozenThings = 55;
     const float ChainHeight = -0.4f;
 
     /// <summary>The main goal by load: a size of fruit, from 1, and how many of it.</summary>
@@ -17,7 +18,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     public LevelData Make()
     {
         if (plan.HasScore) (data.hasScoreCount, data.scoreRemaining) = (true, 300 + 100 * load);
-        else Goal(ItemType.Fruit, Ladder[load].Size, Ladder[load].Amount);
+        else AddFruitGoals(Ladder[load].Size, Ladder[load].Amount);
         // What stays where it is comes first, so that the rest can lie on it.
         foreach (var thing in plan.Things.OrderBy(static thing => thing is Thing.Ice or Thing.Rock or Thing.RoundBox)) Add(thing);
         Fill();
@@ -33,6 +34,17 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     }
 
     int MostGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
+
+    /// <summary>Two fruits of a size take as long as one of the next, so the same load is asked for in turns in three ways.</summary>
+    void AddFruitGoals(int size, int amount)
+    {
+        var way = size < 6 ? 0 : plan.Level % 3;
+        if (way == 0) Goal(ItemType.Fruit, size, amount);
+        if (way == 1) Goal(ItemType.Fruit, size - 1, 2 * amount);
+        if (way != 2) return;
+        Goal(ItemType.Fruit, size - 1, amount);
+        Goal(ItemType.Fruit, size - 2, 2 * amount);
+    }
 
     void Add(Thing thing)
     {
@@ -68,7 +80,9 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         for (; placed < count && cells.TryDequeue(out var cell); placed++)
         {
             cell = cell with { X = Math.Clamp(cell.X, -2, 2) };
-            data.fruits!.Add(new FruitLVData { fruitType = (FruitType)chance.Next(1, 4), position = cell, inIce = true });
+            if (plan.Level > FirstFrozenThings && chance.Next(3) == 0)
+                data.items.Add(new Items { itemID = chance.Next(2) == 0 ? RoundBoxId : BeetleId, itemType = ItemType.Object, position = cell, inIce = true });
+            else data.fruits!.Add(new FruitLVData { fruitType = (FruitType)chance.Next(1, 4), position = cell, inIce = true });
             taken.Add((cell, 0.8f, -1));
         }
         if (placed > 0) Goal(ItemType.Object, IceId, placed);

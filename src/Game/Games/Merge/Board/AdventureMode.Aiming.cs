@@ -5,7 +5,7 @@ using MergeBoard;
 // Aiming with a finger, dropping, and the fruit that comes next.
 public partial class AdventureMode
 {
-    const float DropPause = 0.5f, DropGrace = 0.5f, HangTime = 0.15f, Floor = -3.6f;
+    const float DropPause = 0.5f, DropGrace = 0.5f, HangTime = 0.15f;
 
     /// <summary>A fruit never falls exactly onto the top of another, where it would stand like a juggler's ball.</summary>
     const float Wobble = 0.012f;
@@ -19,6 +19,7 @@ public partial class AdventureMode
     /// <summary>This press began on the jar, and the fruit followed it.</summary>
     public bool isDraggingFromOutsideUI, isSelected;
 
+    static float Floor => MergeBalance.Current.feel.floor;
     static Touch? Finger => Input.Touches.Count > 0 ? Input.Touches[0] : null;
 
     public static bool IsPointerOverUIObject() => Finger is { } finger && Pointers.IsOverUi(finger.Screen);

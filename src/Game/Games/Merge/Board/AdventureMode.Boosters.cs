@@ -86,6 +86,8 @@ public partial class AdventureMode
         RemoveFruit(fruit);
         EndSoon();
         EnableHighLight(false);
+        // A merge before the bomb arrives would waste it.
+        fruit.hasCollided = true;
         fruit.face.Startle(5);
         levelModeScreen.BombVisual(fruit.position, () =>
         {
