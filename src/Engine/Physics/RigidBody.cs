@@ -85,6 +85,8 @@ sealed class RigidBody
         if (owner.MoveCount == movesSeen) return;
         var (from, fromAngle) = (place, angle);
         (place, angle) = (matrix.Translation, Radians(owner.Rotation));
+        // What a hand put somewhere is seen there at once, also when a query between two steps notices it first.
+        (stepPlace, stepAngle) = (place, angle);
         if (movesSeen >= 0)
         {
             handMove += place - from;

@@ -92,6 +92,7 @@ public partial class AdventureMode
         lineRenderer.Points.Clear();
         lineRenderer.Points.Add(mousepos with { Y = ySpawnPos.Position.Y });
         lineRenderer.Points.Add(mousepos with { Y = end });
+        aimTarget.Position = mousepos with { Y = hit?.Point.Y ?? Floor };
     }
 
     /// <summary>Hangs the announced fruit under the dropper and announces another.</summary>

@@ -11,6 +11,9 @@ public partial class AdventureMode : GameMode
     public Fruit? currentFruitObject, nextFruitObject;
     public ItemObjectContainerSO fruitContainer = new();
     public LineRenderer lineRenderer = null!;
+
+    /// <summary>Lies where the aim line meets something.</summary>
+    public SceneObject aimTarget = null!;
     public UILevelModeScreen levelModeScreen = null!;
     public Bursts bursts = null!;
     public JarSounds sounds = null!;

@@ -3,7 +3,7 @@ namespace MergeBoard;
 /// <summary>The pops of the jar, which climb with a chain of merges. Each has a voice of its own, since a pitch is heard in all that a voice plays.</summary>
 public sealed class JarSounds : Component
 {
-    const int Voices = 6, LongestClimb = 12;
+    const int Voices = 6, LongestClimb = 7;
 
     /// <summary>Half tones above the first merge: a pentatonic scale never sounds wrong.</summary>
     static readonly int[] scale = [0, 2, 4, 7, 9];

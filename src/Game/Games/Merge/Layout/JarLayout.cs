@@ -39,6 +39,8 @@ public static class JarLayout
             (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/dead-line"), 28 / Placing.PixelsPerUnit, Depth.DeadLine);
         });
         var dots = root.At("AimLine").Add<LineRenderer>(l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / Placing.PixelsPerUnit, Depth.Aim));
+        var target = dots.Owner.At("Target");
+        target.Drawn("aim-target", Depth.Shells);
         dots.Owner.Add<LineTiling>(t => t.lineRenderer = dots);
 
         var stick = root.At("Stick", 0, feel.aimHeight);
@@ -52,7 +54,7 @@ public static class JarLayout
         {
             (m.mapSize, m.center) = (new Vector2(feel.width, feel.height), new Vector2(0, feel.centre));
             (m.fruitContainer, m.heightWeightConfigs) = (MergeBalance.Current.Fruits, feel.nextFruit);
-            (m.lineRenderer, m.bursts, m.sounds, m.background, m.scenery) = (dots, bursts, sounds, scenery, picture);
+            (m.lineRenderer, m.aimTarget, m.bursts, m.sounds, m.background, m.scenery) = (dots, target, bursts, sounds, scenery, picture);
             (m.ySpawnPos, m.deadLine, m.wallObject, m.itemContainer, m.vfxContainer) = (aimHeight, line, walls, items, remains);
             (m.stick, m.spawnPoint, m.holderPoint, m.dropper) = (stick, next, holder, figure);
             (m.strength, m.tilt, m.duration, m.vibrato) = (feel.shakeStrength, feel.shakeTilt, feel.shakeSeconds, feel.shakeSwings);
