@@ -33,7 +33,10 @@ public sealed partial class LevelManagerMiniGame
     void Clear()
     {
         ShowScore("");
-        if (currentMiniGame.Exists()) currentMiniGame.Destroy();
+        if (!currentMiniGame.Exists()) return;
+        // Else its things would still touch those of the next level in this frame.
+        currentMiniGame.ActiveSelf = false;
+        currentMiniGame.Destroy();
     }
 
     IEnumerator PlayAtEndOfFrame()

@@ -33,6 +33,7 @@ public static class PuzzleTable
         [12] = new("CatchingLevel", EMission.Game_Catching_ConsecutiveLevels, antSmash),
     };
 
+    internal static IEnumerable<int> Numbers => collections.Keys;
     internal static IEnumerable<PuzzleGame> Games => collections.Values.SelectMany(static collection => collection.Games);
 
     public static void Register()
