@@ -13,6 +13,7 @@ public static class PimbrelGame
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);
+        StoreGoods.Bank = PimbrelMain.PaidGoods.Bank;
         PromotionScreens.Register();
         AdsEditorScreen.Register();
         HubScene.Register();
@@ -39,6 +40,7 @@ public static class PimbrelGame
         AdServices.Add(services);
         services.Service<GameHelper>();
         services.Service<SocialHelper>();
+        services.Service<InappHelper>(store => store._handleSub = store.Owner.Add<HandleSub>());
         ServicesScene.AddManager(services);
     }
 }

@@ -19,6 +19,7 @@ public static class AppConfig
     public const string urlProbe = "https://www.pimbrel.example/";
 
     public const string urlPolicy = "";
+    public const string urlTerms = "";
     public const string Device_test_id = "pimtst";
     public const bool isDataEncode = false;
     public const int ApplicationType = 1;

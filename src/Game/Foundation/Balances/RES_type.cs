@@ -15,4 +15,5 @@ public enum RES_type
     FishingPower = 9,
     FishingTime = 10,
     SkinJump = 11,
+    JumpBooster = 12,
 }

@@ -93,6 +93,15 @@ public sealed class Manager : HubSingleton<Manager>
         return true;
     }
 
+    /// <summary>Adds to a game's boosters of one kind, whether the game is open or not.</summary>
+    public void AddBoosters(EGameGet game, int item, int amount)
+    {
+        var index = GameTable.Of(game).Index;
+        if (Data.Find(r => r.id == index) is not { } record) Data.Add(record = GameTable.Of(game).NewRecord());
+        record.items[item].quantity += amount;
+        WriteDataInFile();
+    }
+
     public void WriteDataInFile() => DataManager.Instance.WriteDataInJson(Data);
 
     public int FindTypeOfObject(BaseID currentMiniGame) => Data.FindIndex(record => record.id == currentMiniGame.id);

@@ -1,0 +1,3 @@
+namespace Platform;
+
+public enum ProductType { Consumable, NonConsumable, Subscription }

@@ -1,0 +1,31 @@
+namespace Platform;
+
+/// <summary>The way to the platform's store.</summary>
+public static class Store
+{
+    static Store() => Statics.OnReset(() => Service = new Nobody());
+
+    /// <summary>Set by the program before the first scene opens.</summary>
+    public static IStoreService Service { get; set; } = new Nobody();
+
+    sealed class Nobody : IStoreService
+    {
+        public event Action<string>? Disconnected { add { } remove { } }
+        public event Action<IReadOnlyList<StoreProduct>>? ProductsFetched { add { } remove { } }
+        public event Action<string>? ProductsFetchFailed { add { } remove { } }
+        public event Action<OwnedOrders>? PurchasesFetched { add { } remove { } }
+        public event Action<string>? PurchasesFetchFailed { add { } remove { } }
+        public event Action<StoreOrder>? Pending { add { } remove { } }
+        public event Action<StoreOrder>? Confirmed { add { } remove { } }
+        public event Action<StoreOrder>? Failed { add { } remove { } }
+        public event Action<StoreOrder>? Deferred { add { } remove { } }
+        public IReadOnlyList<StoreProduct>? Products => null;
+        public Task InitOnlineServices(string environment) => Task.CompletedTask;
+        public Task Connect() => Task.FromException(new InvalidOperationException("no store is connected"));
+        public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted) { }
+        public void FetchPurchases() { }
+        public void Purchase(StoreProduct product) { }
+        public void Confirm(StoreOrder pending) { }
+        public void RestoreTransactions(Action<bool, string> done) => done(false, "no store is connected");
+    }
+}

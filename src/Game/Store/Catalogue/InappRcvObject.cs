@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>What a product grants.</summary>
+public sealed class InappRcvObject
+{
+    public int vipPoint;
+
+    /// <summary>Flags of <see cref="AdsHelper.setRemoveAds"/>.</summary>
+    public int removeads;
+
+    // "ticket:50,star:3"; the equipments "skin:3#7,hat:1"
+    public string money = "", items = "", equipments = "";
+
+    readonly Dictionary<string, int> dicMoneys = [], dicItems = [];
+    readonly Dictionary<string, InappRcvItemsObject> dicEquipments = [];
+
+    public Dictionary<string, int> getMoneys() => Parse(money, dicMoneys, Number);
+    public Dictionary<string, int> getItems() => Parse(items, dicItems, Number);
+
+    public Dictionary<string, InappRcvItemsObject> getEquipments() => Parse(equipments, dicEquipments, static text =>
+    {
+        var values = new InappRcvItemsObject();
+        values.listValue.AddRange(text.Split('#').Select(Number));
+        return values;
+    });
+
+    public int getMoney(string? key) => string.IsNullOrEmpty(key) ? 0 : getMoneys().GetValueOrDefault(key);
+    public int getItem(string? key) => string.IsNullOrEmpty(key) ? 0 : getItems().GetValueOrDefault(key);
+    public InappRcvItemsObject? getEquipment(string? key) => string.IsNullOrEmpty(key) ? null : getEquipments().GetValueOrDefault(key);
+
+    /// <summary>Everything that can be counted, as the balances know it: "ticket" or, with the number of its kind, "booster_2".</summary>
+    public DataResource[] Goods => goods ??= [.. getMoneys().Concat(getItems()).Select(static entry => Resource(entry.Key, entry.Value)).OfType<DataResource>()];
+    DataResource[]? goods;
+
+    static DataResource? Resource(string key, int amount)
+    {
+        var cut = key.IndexOf('_');
+        var id = 0;
+        if (Enum.TryParse<RES_type>(cut < 0 ? key : key[..cut], ignoreCase: true, out var type) && (cut < 0 || int.TryParse(key.AsSpan(cut + 1), CultureInfo.InvariantCulture, out id)))
+            return new(new(type, id), amount);
+        Log.Error("mysdk: IAP nobody knows what to grant for " + key);
+        return null;
+    }
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    static Dictionary<string, T> Parse<T>(string text, Dictionary<string, T> known, Func<string, T> read)
+    {
+        if (known.Count > 0) return known;
+        try
+        {
+            foreach (var entry in text.Split(','))
+                if (entry.Split(':') is [var key, var value])
+                    known.Add(key, read(value));
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
+        {
+            Log.Error("mysdk: ex=" + e.Message);
+        }
+        return known;
+    }
+}

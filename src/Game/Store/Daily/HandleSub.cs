@@ -1,0 +1,100 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>Keeps the player's subscriptions: one reward for each day of a period that the store has confirmed.</summary>
+public sealed class HandleSub : Component
+{
+    public static HandleSub? Instance { get; private set; }
+
+    /// <summary>Those that run, by catalogue id.</summary>
+    public readonly Dictionary<string, SubResultOb> listSubs = [];
+
+    protected override void OnCreate()
+    {
+        if (!Instance.Exists()) Instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public bool hasSub(string id) => listSubs.ContainsKey(id);
+
+    public bool isExpired(string id) => !listSubs.TryGetValue(id, out var sub) || sub.checkExpire(Now);
+
+    /// <summary>Takes up what the last run has left.</summary>
+    public void checkStartSub()
+    {
+        Log.Info("mysdk: IAP HandleSub CheckHasSubscription");
+        listSubs.Clear();
+        foreach (var entry in InappHelper.Instance!.listCurr.listWithId.Values.Where(static e => e.typeInapp == ProductType.Subscription))
+            if (Load(entry) is { statusSub: > 0 } sub)
+                listSubs.Add(entry.id, sub);
+    }
+
+    /// <summary>Begins a subscription that was just bought, and pays its first day.</summary>
+    public void onBuySubSuccess(PkgObject entry, StoreOrder order)
+    {
+        var bought = Seconds(order.Subscription?.PurchaseDate ?? order.PurchaseDate);
+        var sub = listSubs[entry.id] = new(entry.id, entry)
+        {
+            statusSub = 2,
+            purchaseDate = bought,
+            purchaseExpire = order.Subscription is { } period ? Seconds(period.ExpireDate) : bought + entry.periodSub * 86_400L,
+        };
+        Pay(sub, bought);
+    }
+
+    /// <summary>Holds a subscription against what the store says of it at a start.</summary>
+    public void ReceiveSubscriptionProduct(StoreSubscription period, PkgObject entry)
+    {
+        Log.Info("mysdk: IAP ReceiveSubscriptionProduct:" + entry.id);
+        var sub = listSubs.GetValueOrDefault(entry.id) ?? Load(entry);
+        var bought = Seconds(period.PurchaseDate);
+        // Only a new date makes a new period, whose days begin anew.
+        if (sub.purchaseDate != bought) (sub.purchaseDate, sub.countRcv, sub.dayDailyRcv) = (bought, 0, 0);
+        sub.purchaseExpire = Seconds(period.ExpireDate);
+        sub.statusSub = period.IsExpired ? 0 : 2;
+        sub.saveData();
+        if (period.IsExpired) listSubs.Remove(entry.id);
+        else listSubs[entry.id] = sub;
+    }
+
+    /// <summary>Pays today's reward of each subscription that has one left; now is a server's time.</summary>
+    public void handleDailySub(long now)
+    {
+        foreach (var sub in listSubs.Values)
+        {
+            var isDue = InappHelper.DayOf(now) > InappHelper.DayOf(sub.dayDailyRcv) && DayAt(sub, now) is var day && day >= 1 && day <= sub.objInapp.periodSub;
+            if (isDue && !sub.checkExpire(now)) Pay(sub, now);
+        }
+    }
+
+    /// <summary>Ads come back when no running subscription removes them.</summary>
+    public void checkHasSubContainRemoveAds()
+    {
+        const int whileSubscribed = 4;
+        if (!listSubs.Values.Any(static sub => (sub.objInapp.rcv.removeads & whileSubscribed) != 0)) AdsHelper.resetAdsSub();
+    }
+
+    static SubResultOb Load(PkgObject entry)
+    {
+        var sub = new SubResultOb(entry.id, entry);
+        sub.loadData();
+        return sub;
+    }
+
+    static void Pay(SubResultOb sub, long now) => Prefs.Together(() =>
+    {
+        sub.countRcv++;
+        sub.dayDailyRcv = now;
+        sub.saveData();
+        InappHelper.Instance!.handleSub(sub.skuId, DayAt(sub, now));
+    });
+
+    static int DayAt(SubResultOb sub, long now) => InappHelper.DayOf(now) - InappHelper.DayOf(sub.purchaseDate) + 1;
+    static long Seconds(DateTime moment) => SdkUtil.toTimestamp(moment) / 1000;
+    static long Now => GameHelper.CurrentTimeMilisReal() / 1000;
+}

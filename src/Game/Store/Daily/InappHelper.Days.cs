@@ -1,0 +1,114 @@
+using Myapi;
+
+namespace duzero.sdk;
+
+/// <summary>
+/// Rewards for each day of a daily pack or a subscription, at a start of the game. Days are counted by the time of a server:
+/// no clock that a player can set wins one. Missed days are not made up.
+/// </summary>
+public sealed partial class InappHelper
+{
+    const int MostTries = 4;
+    const float SecondsBetweenTries = 60;
+    const int SecondsOfDay = 86_400;
+
+    int countTryCheckFakeSub;
+
+    /// <summary>Days since 1970 of a moment in UTC.</summary>
+    internal static int DayOf(DateTime moment) => (int)((moment - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerDay);
+    internal static int DayOf(long seconds) => (int)(seconds / SecondsOfDay);
+
+    void StartDailyCheck()
+    {
+        countTryCheckFakeSub = 0;
+        checkTime4FakeSub();
+    }
+
+    void checkTime4FakeSub()
+    {
+        Log.Info("mysdk: IAP checkTime4FakeSub");
+        countTryCheckFakeSub++;
+        if (!RunningPacks().Any() && _handleSub.listSubs.Count == 0) return;
+        if (SDKManager.Instance.OrNull() is not { } manager || ApiManager.Instance.OrNull() is not { } backend) return;
+        if (manager.timeOnline >= 1)
+        {
+            CheckDay(manager.timeOnline);
+            return;
+        }
+        backend.getTimeOnline((isKnown, milliseconds) =>
+        {
+            if (isKnown)
+            {
+                manager.timeOnline = (int)(milliseconds / 60_000);
+                manager.timeWhenGetOnline = (int)(GameHelper.CurrentTimeMilisReal() / 60_000);
+                CheckDay(manager.timeOnline);
+            }
+            else if (countTryCheckFakeSub < MostTries) After(SecondsBetweenTries, checkTime4FakeSub, unscaled: true);
+        }, 0);
+    }
+
+    void CheckDay(int minutes)
+    {
+        checkFakeSub(DayOf(minutes * 60L));
+        _handleSub.handleDailySub(minutes * 60L);
+    }
+
+    IEnumerable<PkgObject> RunningPacks() => listCurr.listWithId.Values.Where(static pack => pack is { IsDailyPack: true, dayPurchased: > 0 });
+
+    void checkFakeSub(int today)
+    {
+        foreach (var pack in RunningPacks().ToList())
+        {
+            var day = today - pack.dayPurchased;
+            if (day >= pack.periodSub)
+            {
+                Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} out of date");
+                pack.dayPurchased = 0;
+                DailyPack.Save(pack);
+            }
+            else if (pack.dayRcvFakeSub >= today) Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} dayrcv={pack.dayRcvFakeSub} has rcv");
+            else
+            {
+                Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} rcv day={day}");
+                PayDay(pack, today);
+            }
+        }
+    }
+
+    void StartPack(PkgObject pack)
+    {
+        (pack.dayPurchased, pack.countRcvDaily) = (DayOf(mPurchaseDate), 0);
+        PayDay(pack, pack.dayPurchased);
+    }
+
+    void PayDay(PkgObject pack, int today) => Prefs.Together(() =>
+    {
+        pack.dayRcvFakeSub = today;
+        pack.countRcvDaily++;
+        DailyPack.Save(pack);
+        StoreGoods.Bank(pack.rcv.Goods);
+        Tell(FakeSubDailyCallback, pack.id, today - pack.dayPurchased + 1);
+    });
+
+    /// <summary>Pays out a day of a subscription, as a part of the step that remembers it.</summary>
+    public void handleSub(string id, int dayRcv)
+    {
+        Log.Info($"mysdk: IAP handleSub skuid={id} dayRcv={dayRcv}");
+        if (Entry(id) is not { } entry) return;
+        StoreGoods.Bank(entry.rcv.Goods);
+        AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
+        Tell(SubCallback, id, dayRcv);
+    }
+
+    // Whoever listens hears it when everything is stored.
+    static void Tell(Action<string, int>? listeners, string id, int day)
+    {
+        if (listeners != null) MainThread.Post(() => listeners(id, day));
+    }
+
+    /// <summary>The day on which a daily pack was bought; 0 when it doesn't run.</summary>
+    public int GetPurchaseDate(string id) => Entry(id)?.dayPurchased ?? 0;
+
+    public bool BuySubscription(string id, string where, Action<PurchaseCallback>? cb) => !_handleSub.hasSub(id) && BuyPackage(id, where, cb);
+    public bool isExpireSub(string id) => Entry(id) is not { typeInapp: Platform.ProductType.Subscription } || _handleSub.isExpired(id);
+}

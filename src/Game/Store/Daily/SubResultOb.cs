@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>What is remembered of one subscription. Times are Unix seconds by the store's clock or the time server's.</summary>
+public sealed class SubResultOb(string skuId, PkgObject objInapp)
+{
+    public readonly string skuId = skuId;
+    public readonly PkgObject objInapp = objInapp;
+
+    /// <summary>0 ended, 2 running.</summary>
+    public int statusSub;
+
+    /// <summary>Rewards in the present period, and when the last one was given; 0 before the first.</summary>
+    public int countRcv;
+    public long dayDailyRcv;
+
+    public long purchaseDate, purchaseExpire;
+
+    public bool checkExpire(long now) => now >= purchaseExpire;
+
+    public void saveData() => Prefs.Together(() =>
+    {
+        Prefs.SetString(skuId + "_date", string.Create(CultureInfo.InvariantCulture, $"{purchaseDate},{purchaseExpire},{dayDailyRcv}"));
+        Prefs.SetInt(skuId + "_countRcv", countRcv);
+        Prefs.SetInt(skuId + "_status", statusSub);
+        Log.Info($"mysdk: IAP HandleSub saveData {skuId} s={statusSub}, c={countRcv}");
+    });
+
+    /// <summary>A record that is missing or damaged is that of a subscription which nobody had.</summary>
+    public void loadData()
+    {
+        statusSub = Prefs.GetInt(skuId + "_status");
+        countRcv = Prefs.GetInt(skuId + "_countRcv");
+        if (Prefs.GetString(skuId + "_date").Split(',') is [var bought, var expire, var last]
+            && long.TryParse(bought, CultureInfo.InvariantCulture, out purchaseDate)
+            && long.TryParse(expire, CultureInfo.InvariantCulture, out purchaseExpire)
+            && long.TryParse(last, CultureInfo.InvariantCulture, out dayDailyRcv)) return;
+        (statusSub, countRcv) = (0, 0);
+        purchaseDate = purchaseExpire = dayDailyRcv = 0;
+    }
+}

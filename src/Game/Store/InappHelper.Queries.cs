@@ -1,0 +1,39 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>What shops and packs ask, by catalogue id. For an unknown product the answer is empty.</summary>
+public sealed partial class InappHelper
+{
+    public StoreProduct? FindProduct(string storeId) => store.Products?.FirstOrDefault(product => product.Id == storeId);
+    public IReadOnlyList<StoreProduct>? GetFetchedProducts() => store.Products;
+
+    /// <summary>As the store writes it or, before it has answered, the catalogue.</summary>
+    public string getPrice(string id) => SoldAs(id)?.Price ?? Entry(id)?.price ?? "";
+    public string getCurrency(string id) => SoldAs(id)?.Currency ?? Entry(id)?.currency ?? "";
+    public decimal getDecimalPrice(string id) => SoldAs(id)?.Amount ?? 0;
+    public decimal getPriceDecimal(string id) => getDecimalPrice(id);
+    public int getPointVip(string id) => Entry(id)?.vip ?? 0;
+
+    /// <summary>Whether it removes rewarded ads, too.</summary>
+    public bool getRemoveAllAds(string id) => (Entry(id)?.rcv.removeads & 6) > 0;
+    public bool getRemoveAdsFull(string id) => Entry(id)?.rcv.removeads > 0;
+
+    public int getDayReward(string id) => Entry(id)?.periodSub ?? 0;
+    public InappRcvObject? getReceiver(string id) => Entry(id)?.rcv;
+    public int getMoneyRcv(string id, string key) => Entry(id)?.rcv.getMoney(key) ?? 0;
+    public int getItemRcv(string id, string key) => Entry(id)?.rcv.getItem(key) ?? 0;
+    public InappRcvItemsObject? getEquipmentRcv(string id, string key) => Entry(id)?.rcv.getEquipment(key);
+    public string getSkuIdBySku(string storeId) => listCurr.listWithSku.GetValueOrDefault(storeId)?.id ?? storeId;
+
+    public void onclickPolicy() => Open(AppConfig.urlPolicy);
+    public void onclickTermsofuse() => Open(AppConfig.urlTerms);
+
+    static void Open(string page)
+    {
+        if (Uri.TryCreate(page, UriKind.Absolute, out var address)) Links.Open(address);
+    }
+
+    PkgObject? Entry(string? id) => id == null ? null : listCurr.listWithId.GetValueOrDefault(id);
+    StoreProduct? SoldAs(string id) => Entry(id) is { } entry ? FindProduct(entry.sku) : null;
+}

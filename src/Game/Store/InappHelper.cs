@@ -1,0 +1,156 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>The store of the game: its products, prices and purchases. Without a connection it still knows the catalogue.</summary>
+public sealed partial class InappHelper : Component
+{
+    public static InappHelper? Instance { get; private set; }
+
+    /// <summary>1 once anything was bought on this device.</summary>
+    public static int isPurchase => Prefs.GetInt(KeyBought);
+
+    /// <summary>The products are answered: 1, or 0 for a failure.</summary>
+    public static event Action<int>? OnProductsFetchedCB;
+
+    /// <summary>The owned orders are answered and handled: 1, or 0 for a failure.</summary>
+    public static event Action<int>? OnPurchasesFetchedCB;
+
+    /// <summary>A day of a subscription, or of a daily pack, was paid out: the product's catalogue id, and the day from 1 on.</summary>
+    public static event Action<string, int>? SubCallback, FakeSubDailyCallback;
+
+    const string KeyBought = "iap_isPurchase";
+
+    static InappHelper() => Statics.OnReset(static () =>
+    {
+        OnProductsFetchedCB = OnPurchasesFetchedCB = null;
+        SubCallback = FakeSubDailyCallback = null;
+    });
+
+    IStoreService store = null!;
+    public HandleSub _handleSub = null!;
+
+    public Dictionary<string, InappCountryOb> listAll { get; private set; } = [];
+
+    /// <summary>The catalogue of the player's country.</summary>
+    public InappCountryOb listCurr { get; private set; } = new("");
+
+    /// <summary>The store has answered, with products or without.</summary>
+    public bool isGetProductsInfo { get; private set; }
+
+    /// <summary>ISO 4217 code of the store's prices.</summary>
+    public string CurrencyCode { get; private set; } = "";
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists()) return;
+        Instance = this;
+        store = Store.Service;
+        store.Disconnected += OnStoreDisconnected;
+        store.ProductsFetched += OnProductsFetched;
+        store.ProductsFetchFailed += OnProductsFetchFailed;
+        store.PurchasesFetched += OnPurchasesFetched;
+        store.PurchasesFetchFailed += OnPurchasesFetchFailed;
+        store.Pending += OnPurchasePending;
+        store.Confirmed += OnPurchaseConfirmed;
+        store.Failed += OnPurchaseFailed;
+        store.Deferred += OnPurchaseDeferred;
+    }
+
+    protected override void OnStart()
+    {
+        if (Instance != this) return;
+        ReadCatalogue();
+        _ = InitializeIapService();
+        _ = ConnectToStore();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance != this) return;
+        Instance = null;
+        store.Disconnected -= OnStoreDisconnected;
+        store.ProductsFetched -= OnProductsFetched;
+        store.ProductsFetchFailed -= OnProductsFetchFailed;
+        store.PurchasesFetched -= OnPurchasesFetched;
+        store.PurchasesFetchFailed -= OnPurchasesFetchFailed;
+        store.Pending -= OnPurchasePending;
+        store.Confirmed -= OnPurchaseConfirmed;
+        store.Failed -= OnPurchaseFailed;
+        store.Deferred -= OnPurchaseDeferred;
+    }
+
+    void ReadCatalogue()
+    {
+        try
+        {
+            listAll = StoreCatalogue.Load();
+            listCurr = StoreCatalogue.Of(listAll, CountryCodeUtil.convertToCountryCode(Prefs.GetString("mem_countryCode")));
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: IAP there is no catalogue", e);
+        }
+    }
+
+    async Task InitializeIapService()
+    {
+        try
+        {
+            await store.InitOnlineServices("production");
+        }
+        catch (Exception e)
+        {
+            Log.Warn("mysdk: IAP InitializeIapService ex=" + e.Message);
+        }
+    }
+
+    async Task ConnectToStore()
+    {
+        Log.Info("mysdk: IAP Store Connecting to store.");
+        try
+        {
+            await store.Connect();
+        }
+        catch (Exception e)
+        {
+            Log.Info("mysdk: IAP Store not connected: " + e.Message);
+            if (!IsDestroyed) StartDailyCheck();
+            return;
+        }
+        if (IsDestroyed) return;
+        Log.Info("mysdk: IAP Store Connected.");
+        fetchInitialProducts();
+    }
+
+    void fetchInitialProducts()
+    {
+        foreach (var product in listCurr.listWithId.Values) Log.Info($"mysdk: IAP fetchInitialProducts sku={product.sku} -type={product.typeInapp}");
+        store.FetchProducts([.. listCurr.listWithId.Values.Select(static product => (product.sku, product.typeInapp))]);
+    }
+
+    void OnProductsFetched(IReadOnlyList<StoreProduct> products)
+    {
+        Log.Info("mysdk: IAP OnProductsFetched:");
+        isGetProductsInfo = true;
+        if (products.Count == 0) Log.Info("mysdk: IAP No Products Fetched.");
+        foreach (var product in products)
+        {
+            Log.Info($"mysdk: IAP Fetched sku={product.Id} price={product.Price}");
+            LogEventHub.CurrencyCode = CurrencyCode = product.Currency;
+            if (listCurr.listWithSku.GetValueOrDefault(product.Id) is { memPrice: 1 }) Prefs.SetString(product.Id, product.Price);
+        }
+        OnProductsFetchedCB?.Invoke(1);
+        store.FetchPurchases();
+    }
+
+    void OnProductsFetchFailed(string reason)
+    {
+        Log.Info("mysdk: IAP OnProductsFetchFailed:" + reason);
+        isGetProductsInfo = true;
+        OnProductsFetchedCB?.Invoke(0);
+        StartDailyCheck();
+    }
+
+    void OnStoreDisconnected(string message) => Log.Info("mysdk: IAP OnStoreDisconnected details: " + message);
+}

@@ -1,0 +1,106 @@
+using MyJson;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>
+/// What the store tells of an order. Whatever happens in between, goods reach the player once: the order becomes known,
+/// goods and order are stored in one step, and only then is it confirmed. Until it is confirmed, the store brings it again.
+/// </summary>
+public sealed partial class InappHelper
+{
+    /// <summary>By the store's clock, of the order that is being handled.</summary>
+    public DateTime mPurchaseDate { get; private set; }
+
+    bool isSanbox4Sub;
+
+    void OnPurchasePending(StoreOrder order)
+    {
+        if (order.Product is not { } product)
+        {
+            Log.Info("mysdk: IAP OnPurchasePending order without a product");
+            store.Confirm(order);
+            return;
+        }
+        var isTest = isIAPTest(order.Data);
+        Log.Info("mysdk: IAP OnPurchasePending purchase ok productid=" + product.Id);
+        if (!listCurr.listWithSku.TryGetValue(product.Id, out var entry))
+        {
+            // It waits for a version of the game that knows what it is.
+            Log.Error("mysdk: IAP buy success but list not contain sku = " + product.Id);
+            handlePurchaseFaild(product.Id, "UnknownProduct");
+            return;
+        }
+        if (entry.typeInapp == ProductType.Subscription) isSanbox4Sub = isTest;
+        else handlePurchaseSuc(order, product, entry, isTest);
+        store.Confirm(order);
+    }
+
+    void OnPurchaseConfirmed(StoreOrder order)
+    {
+        Log.Info("mysdk: IAP OnPurchaseConfirmed=" + order.TransactionId);
+        if (order.Failure != null) Log.Info($"mysdk: IAP OnConfirmationFailed: Product={order.Product?.Id} {order.Failure}");
+        else Log.Info($"mysdk: IAP OnConfirmationOk: product={order.Product?.Id} {order.Data}");
+        if (order.Product is not { } product || listCurr.listWithSku.GetValueOrDefault(product.Id) is not { typeInapp: ProductType.Subscription } entry) return;
+        if (order.Failure != null) handlePurchaseFaild(product.Id, order.Failure);
+        else handlePurchaseSuc(order, product, entry, isSanbox4Sub);
+    }
+
+    void OnPurchaseFailed(StoreOrder order)
+    {
+        Log.Info(order.Product == null
+            ? $"mysdk: IAP OnPurchaseFailed Could not find product in failed order, reason={order.Failure}"
+            : $"mysdk: IAP OnPurchaseFailed product={order.Product.Id} reason={order.Failure}");
+        handlePurchaseFaild(order.Product?.Id ?? inProgress, order.Failure ?? "Unknown");
+    }
+
+    /// <summary>The player pays later; his buyer hears of it if that happens in this run.</summary>
+    void OnPurchaseDeferred(StoreOrder order)
+    {
+        Log.Info("mysdk: IAP OnPurchaseDeferred: cartItem.Product=" + order.Product?.Id);
+        if (order.Product != null) End(order.Product.Id);
+    }
+
+    void handlePurchaseSuc(StoreOrder order, StoreProduct product, PkgObject entry, bool isTest)
+    {
+        Log.Info("mysdk: IAP handlePurchaseSuc: " + product.Id);
+        var isNew = getRewardInapp(order, entry);
+        if (End(product.Id) && isNew && !isTest && SDKManager.Instance.OrNull() is { } manager && !manager.isDeviceTest()) Report(order, product, manager);
+        Answer(product.Id, 1, isTest);
+    }
+
+    void handlePurchaseFaild(string storeId, string reason)
+    {
+        Log.Info($"mysdk: IAP handlePurchaseFaild: ProductId:='{storeId}', PurchaseFailureReason:={reason}");
+        if (End(storeId)) FIRhelper.logEvent("IAP_fail_" + ShortName(storeId));
+        Answer(storeId, 0, false);
+    }
+
+    /// <summary>Hands over what an order has paid for; false when that was done before.</summary>
+    bool getRewardInapp(StoreOrder order, PkgObject entry)
+    {
+        var granted = "iap_order_" + order.TransactionId;
+        if (Prefs.Has(granted)) return false;
+        mPurchaseDate = order.PurchaseDate;
+        Prefs.Together(() =>
+        {
+            if (entry.typeInapp == ProductType.Subscription) _handleSub.onBuySubSuccess(entry, order);
+            else if (entry.IsDailyPack) StartPack(entry);
+            else StoreGoods.Bank(entry.rcv.Goods);
+            AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
+            Prefs.SetInt(KeyBought, 1);
+            Prefs.SetInt(granted, 1);
+        });
+        return true;
+    }
+
+    /// <summary>Whether the receipt is that of a test purchase.</summary>
+    static bool isIAPTest(string orderData)
+    {
+        static Dictionary<string, object?>? Object(object? text) => JsonDecoder.DecodeText(text as string) as Dictionary<string, object?>;
+
+        if (Object(Object(orderData)?.GetValueOrDefault("Payload")) is not { } payload || Object(payload.GetValueOrDefault("json")) is not { } receipt) return false;
+        Log.Info("mysdk: IAP isIAPTest orderId=" + receipt.GetValueOrDefault("orderId"));
+        return receipt.GetValueOrDefault("purchaseType") is 1.0;
+    }
+}

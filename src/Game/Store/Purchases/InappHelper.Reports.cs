@@ -1,0 +1,34 @@
+using System.Globalization;
+using Myapi;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>Tells analytics and attribution of a purchase.</summary>
+public sealed partial class InappHelper
+{
+    const int LeastShareForAttribution = 50;
+
+    void Report(StoreOrder order, StoreProduct product, SDKManager manager)
+    {
+        // The store keeps a part of the price.
+        var share = Prefs.GetInt("cf_per_post_iap", 70);
+        var value = (float)product.Amount * share / 100f;
+        FIRhelper.logEvent("IAP_suc_purchase", new()
+        {
+            ["product_id"] = product.Id,
+            ["quantity"] = 1,
+            ["price"] = value,
+            ["currency"] = product.Currency,
+            ["value"] = value,
+        });
+        FIRhelper.logEvent("IAP_suc_" + ShortName(product.Id));
+        var attribution = AppsFlyerHelperScript.Instance.OrNull();
+        if (attribution?.checkSameSource("fb") == true && manager.mediaCampain.StartsWith("iap_", StringComparison.Ordinal))
+            FIRhelper.logEvent("IAP_suc_fb_" + ShortName(product.Id));
+        if (share >= LeastShareForAttribution)
+            AppsFlyerHelperScript.logPurchase(product.Id, value.ToString("F4", CultureInfo.InvariantCulture), product.Currency);
+        LogEventApi.Instance().logInApp(product.Id, order.TransactionId, "", product.Currency, value, buyWhere);
+        AdjustHelper.LogEvent(AdjustEventName.Inapp, new() { ["producId"] = product.Id });
+    }
+}

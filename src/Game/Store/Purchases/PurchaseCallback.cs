@@ -1,0 +1,14 @@
+namespace duzero.sdk;
+
+/// <summary>How a purchase ended.</summary>
+public sealed class PurchaseCallback(int st, string sid)
+{
+    /// <summary>1 bought, 0 not.</summary>
+    public int status = st;
+
+    /// <summary>The store's id of the product.</summary>
+    public string skuid = sid;
+
+    /// <summary>A test purchase, for which nobody has paid.</summary>
+    public bool isSandbox;
+}
