@@ -38,6 +38,7 @@ public partial class AdventureMode
 
     void ShowUnlockBoosterPopup(EBoosterType boosterType)
     {
+        CallOffBooster();
         var key = GetUnlockBoosterKey(boosterType);
         if (DataManager.CF_ModeNavigation != 0 || Prefs.GetInt(key) != 0) return;
         UIManager.Instance!.ShowPopup<UIUnlockBooster>(() =>

@@ -34,7 +34,7 @@ public class UIBoosterButton : Component
             return;
         }
         if (!isAvailable || GameManager.GameState != EGameState.RUNNING) return;
-        if (amount < 1) Offer();
+        if (amount < 1) UIManager.Instance!.ShowPopup<UIBuyMoreBooster>().Setup(boosterType, this);
         else if (NeedsFruit && GameManager.Instance?.currentMode is AdventureMode { ListFruit.Count: 0 })
         {
             Owner.Refuse();
@@ -73,12 +73,6 @@ public class UIBoosterButton : Component
         button.Interactable = isAvailable;
         unlock.ActiveSelf = !isAvailable;
         objActive.ActiveSelf = isAvailable;
-    }
-
-    void Offer()
-    {
-        GameManager.Instance!.Pause();
-        UIManager.Instance!.ShowPopup<UIBuyMoreBooster>(static () => GameManager.Instance?.Resume()).Setup(boosterType, this);
     }
 
     /// <summary>Takes one from the stock; who has used a booster needs no introduction to it.</summary>

@@ -46,7 +46,7 @@ public class UIBuyMoreBooster : PopupUI
 
     void BuyCoin()
     {
-        if (DataManager.Ticket < Price) return;
+        if (!isShowing || DataManager.Ticket < Price) return;
         Prefs.Together(() =>
         {
             DataManager.Instance!.AddTicket(-Price, "", 0);

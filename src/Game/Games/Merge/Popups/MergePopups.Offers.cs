@@ -29,6 +29,7 @@ static partial class MergePopups
 
     static void BonusTime(SceneObject root, UIBonusTimePopup popup)
     {
+        popup.pausesGame = true;
         var window = root.Window("merge_bonus_time", 880, 1060, static () => { }, "popup-2", "ribbon-tangerine");
         popup.levelText = window.Ui("Level", 0, 360, 600, 70).Text("", 50).Get<Label>()!;
         (popup.ticketTimeText, popup.adsTimeText) = TimeOffers(window);
@@ -50,6 +51,7 @@ static partial class MergePopups
 
     static void BuyBooster(SceneObject root, UIBuyMoreBooster popup)
     {
+        popup.pausesGame = true;
         var window = root.Window("booster_buy", 880, 1060, static () => { }, "popup-2", "ribbon-tangerine");
         (popup.iconImg, popup.boosterNameText, popup.boosterDecsText) = Booster(window);
         popup.buyAD = window.ClickButton("Watch", 0, -215, 560, 150, "leaf", "free", "icon-video");
@@ -59,6 +61,7 @@ static partial class MergePopups
 
     static void NewBooster(SceneObject root, UIUnlockBooster popup)
     {
+        popup.pausesGame = true;
         var window = root.Window("merge_new_booster", 880, 980, null, "popup-3", "ribbon-grape");
         (popup.iconImg, popup.nameText, popup.descText) = Booster(window);
         popup.uiUnlock = popup.iconImg.Owner;

@@ -23,7 +23,7 @@ public class UIStartTutorial : PopupUI
         closeButton.Clicked += Close;
         okButton.Clicked += Close;
         level1.ActiveSelf = DataManager.Level == FirstLevel;
-        card.ActiveSelf = news.TryGetValue(DataManager.Level, out var it);
+        card.ActiveSelf = pausesGame = news.TryGetValue(DataManager.Level, out var it);
         if (level1.ActiveSelf) hand.MoveLocalXTo(SweepEnd, SweepTime).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
         if (!card.ActiveSelf) return;
         picture.Sprite = Assets.Sprite("art/merge/" + it.Picture);

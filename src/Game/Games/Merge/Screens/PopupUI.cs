@@ -7,6 +7,9 @@ public abstract class PopupUI : Component
     public bool isCache;
     public AnimShowPopUp animType;
 
+    /// <summary>The level waits until it closes.</summary>
+    public bool pausesGame;
+
     /// <summary>The window that comes in.</summary>
     public SceneObject? mainPopUp;
 
@@ -36,6 +39,7 @@ public abstract class PopupUI : Component
         isShowing = true;
         if (mainPopUp != null) Enter(mainPopUp);
         Owner.ActiveSelf = true;
+        if (pausesGame) GameManager.Instance?.Pause();
         OnShow?.Invoke(this);
     }
 
@@ -44,6 +48,7 @@ public abstract class PopupUI : Component
         Tweens.Kill(this);
         isShowing = false;
         TakeDown();
+        if (pausesGame) GameManager.Instance?.Resume();
         var closed = onClose;
         onClose = null;
         closed?.Invoke();
@@ -59,7 +64,7 @@ public abstract class PopupUI : Component
     /// <summary>Lets the window shrink away before the popup closes.</summary>
     protected void Leave(Action? answer = null)
     {
-        if (Get<PopupEntrance>() is { } entrance) entrance.Leave(Close);
+        if (Owner.GetBelow<PopupEntrance>() is { } entrance) entrance.Leave(Close);
         else Close();
 
         void Close()
