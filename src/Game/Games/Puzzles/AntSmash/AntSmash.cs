@@ -72,7 +72,7 @@ public sealed class AntSmash : AbsMiniGame
     {
         if (IsDecided) return;
         currentProgress++;
-        SoundManager.Instance.PlaySFX("Correct");
+        PlayClimbing("Correct", (float)currentProgress / requirement);
         ShowProgress();
         if (currentProgress == requirement) Win();
     }

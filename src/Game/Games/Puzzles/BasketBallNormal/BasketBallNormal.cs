@@ -29,7 +29,7 @@ public sealed class BasketBallNormal : AbsMiniGame
     void CreateAndMoveBasketBall()
     {
         if (score >= scoreWin) return;
-        SoundManager.Instance.PlaySFX("Throw");
+        PlayClimbing("Throw", (float)score / scoreWin);
         var ball = basketBallPrefab();
         ball.Position = startPos.Position;
         ball.LocalScale = new Vector2(BallScale);

@@ -6,6 +6,9 @@ public sealed class BasketballAndRope : AbsMiniGame
     /// <summary>Each piece of the rope follows the one above so many seconds later; after the throw the rope calms down.</summary>
     const float Lag = 0.02f, Calming = 0.8f;
 
+    /// <summary>So near the ring's middle the ball falls through without a sound.</summary>
+    const float CleanThrow = 0.08f;
+
     /// <summary>Degrees to each side.</summary>
     public float swingAmplitude = 30;
     public float swingFrequency = 1, speed = 2;
@@ -63,6 +66,7 @@ public sealed class BasketballAndRope : AbsMiniGame
     {
         SoundManager.Instance.PlaySFX("Correct");
         net.PunchScale(0.15f, 0.5f, 3);
+        if (MathF.Abs(basketball.Position.X - net.Position.X) < CleanThrow) Praise(basketball.Position);
         // The net brakes it and leads it to its middle.
         var body = basketball.Get<Body>()!;
         body.Velocity = new Vector2((net.Position.X - basketball.Position.X) * 3, body.Velocity.Y * 0.4f);

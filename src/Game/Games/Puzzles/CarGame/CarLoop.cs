@@ -60,7 +60,7 @@ public abstract class CarLoop : AbsMiniGame
         currentCar = null;
         carCount++;
         ShowCount();
-        SoundManager.Instance.PlaySFX("Turbo");
+        PlayClimbing("Turbo", (float)carCount / carWinCount);
         car.Owner.MoveTo(startRunPosition.Position, SecondsToEnter).Ease(Ease.Linear).OnDone(() => Enter(car));
     }
 

@@ -3,6 +3,9 @@ namespace Fazzle;
 /// <summary>A thing moves back and forth; a tap sends it off, and it must be level with its target then.</summary>
 public sealed class MatchingGame : AbsMiniGame
 {
+    /// <summary>Of the tolerance: so near the middle is a masterpiece.</summary>
+    const float PerfectShare = 0.2f;
+
     /// <summary>The ends of the thing's way.</summary>
     public SceneObject startPoint = null!, endPoint = null!;
     public SceneObject movingObject = null!, winPosition = null!;
@@ -23,7 +26,7 @@ public sealed class MatchingGame : AbsMiniGame
     internal SceneObject? lift;
     internal MatchingTarget target = null!;
 
-    bool canMove = true;
+    bool canMove = true, isPerfect;
 
     bool IsUpright => moveType == 0;
 
@@ -42,7 +45,9 @@ public sealed class MatchingGame : AbsMiniGame
         objectMove!.Kill();
         lift?.SetParent(Owner);
         var (from, to) = (movingObject.Position, winPosition.Position);
-        var isHit = MathF.Abs(IsUpright ? to.Y - from.Y : to.X - from.X) < offset;
+        var miss = MathF.Abs(IsUpright ? to.Y - from.Y : to.X - from.X);
+        var isHit = miss < offset;
+        isPerfect = miss < offset * PerfectShare;
         if (!isHit) to = IsUpright ? to with { Y = from.Y } : to with { X = from.X };
         Fly(to, isHit);
     }
@@ -62,6 +67,7 @@ public sealed class MatchingGame : AbsMiniGame
     {
         if (winObject != null) winObject.ActiveSelf = true;
         target.Take(movingObject);
+        if (isPerfect) Praise(winPosition.Position);
         base.OnWin();
         foreach (var sound in (string[])["Yummy", "Confetti", "Confetti"]) SoundManager.Instance.PlaySFX(sound);
     }

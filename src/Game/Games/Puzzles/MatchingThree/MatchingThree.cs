@@ -80,7 +80,7 @@ public sealed class MatchingThree : AbsMiniGame
         fruit.ScaleTo(0, 0.15f).Ease(Ease.InQuad);
         animal.Play("Happy", loop: true);
         animal.Owner.PunchScale(0.14f, 0.35f, 3);
-        SoundManager.Instance.PlaySFX("Yummy");
+        PlayClimbing("Yummy", (float)winCount / Fruits);
         SoundManager.Instance.PlaySFX(animalSound[id - 1]);
         winCount++;
         if (winCount == Fruits) CheckWin();

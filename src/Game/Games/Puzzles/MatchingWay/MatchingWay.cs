@@ -5,6 +5,9 @@ public sealed class MatchingWay : AbsMiniGame
 {
     const float SecondsToPush = 1, Standstill = 0.1f, Forward = 0.1f;
 
+    /// <summary>A step between two blocks that nobody sees.</summary>
+    const float PerfectStep = 0.025f, HalfBlock = 2.3f;
+
     /// <summary>The ends of the present block's way; both move one column on with each block.</summary>
     public SceneObject startPoint = null!, endPoint = null!;
     public float speed;
@@ -22,6 +25,7 @@ public sealed class MatchingWay : AbsMiniGame
     public float forceAmount = 5;
 
     bool forceApplied;
+    float lastTop = float.MinValue;
 
     public override void Initialize(DataMiniGame? data)
     {
@@ -33,9 +37,12 @@ public sealed class MatchingWay : AbsMiniGame
     protected override void OnTap()
     {
         if (currentBlock >= blockCount) return;
-        SoundManager.Instance.PlaySFX("Placing");
+        PlayClimbing("Placing", (float)currentBlock / blockCount);
         Tweens.Kill(movingObject);
         movingObject.PunchScale(0.05f, 0.2f, 2);
+        var top = movingObject.Position.Y;
+        if (MathF.Abs(top - lastTop) < PerfectStep) Praise(movingObject.Position + new Vector2(0, HalfBlock));
+        lastTop = top;
         currentBlock++;
         if (currentBlock == blockCount)
         {
