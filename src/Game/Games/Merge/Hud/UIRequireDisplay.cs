@@ -11,7 +11,6 @@ public class UIRequireDisplay : Component
 
     /// <summary>The light that turns behind a goal that was just met.</summary>
     public SceneObject glowObj = null!;
-    public Particles? completionParticles;
 
     /// <summary>The feast for the met goal was shown.</summary>
     public bool animated;
@@ -36,8 +35,6 @@ public class UIRequireDisplay : Component
         previousAmount = require.requireAmount;
     }
 
-    public void PlayCompletionParticles() => completionParticles?.Play();
-
     protected override void OnDisable()
     {
         Tweens.Kill(this);
@@ -51,7 +48,6 @@ public class UIRequireDisplay : Component
     {
         glowObj.ActiveSelf = true;
         glowObj.RotateBy(180, 2).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
-        PlayCompletionParticles();
         Swell(FeastTime).OnDone(() => glowObj.ActiveSelf = false);
     }
 

@@ -5,8 +5,8 @@ public struct WeeklyMission
 {
     public WeeklyMissionEnum typeMission;
 
-    /// <summary>Its picture belongs to the table and is not stored with the progress.</summary>
-    [JsonIgnore] public Sprite? spriteDescription;
+    /// <summary>Path of its picture.</summary>
+    public string spriteDescription;
 
     /// <summary>Key of a text with a place for the amount.</summary>
     public string description;

@@ -73,7 +73,7 @@ public class WeeklyMissionController : Component
         WeeklyMissionStore.Save(currentMissionSO.missions);
     }
 
-    /// <summary>Takes over the stored missions; their pictures come from the sets.</summary>
+    /// <summary>Takes over the stored missions.</summary>
     void Continue(List<WeeklyMission> missions)
     {
         if (WeeklyMissionStore.Load() is not { } saved || saved.Count != missions.Count)
@@ -81,10 +81,8 @@ public class WeeklyMissionController : Component
             if (WeeklyMissionStore.HasMissions) Log.Warn("Failed to load mission progress or mission count mismatch");
             return;
         }
-        for (var i = 0; i < saved.Count; i++) missions[i] = saved[i] with { spriteDescription = PictureOf(saved[i].typeMission) };
+        for (var i = 0; i < saved.Count; i++) missions[i] = saved[i];
     }
-
-    Sprite? PictureOf(WeeklyMissionEnum type) => missionSOList.SelectMany(static set => set.missions).FirstOrDefault(m => m.typeMission == type).spriteDescription;
 
     SceneObject NewRow(WeeklyMission mission)
     {
@@ -92,7 +90,7 @@ public class WeeklyMissionController : Component
         row.ActiveSelf = true;
         Text("DescriptionText").Say(mission.description, mission.amount);
         Text("ProgressBar/ProgressText").Text = string.Create(CultureInfo.InvariantCulture, $"{mission.progress}/{mission.amount}");
-        row.Find("IconImage")!.Get<Image>()!.Sprite = mission.spriteDescription;
+        row.Find("IconImage")!.Get<Image>()!.Sprite = Assets.Sprite(mission.spriteDescription);
         row.Find("ProgressBar/ProgressFill")!.Get<Image>()!.FillAmount = mission.Share;
         Text("Star/Star Count").Text = mission.star.ToString(CultureInfo.InvariantCulture);
         row.Find("Star/Checkmark")!.ActiveSelf = mission.Share >= 1;

@@ -6,10 +6,10 @@ static class WeeklyMissionScreen
     public static void Build(SceneObject root)
     {
         root.FillParent();
-        var panel = root.Ui("Panel", 0, 0, 960, 1200).Picture("art/ui/popup-2");
+        var panel = root.Ui("Panel", 0, 0, 960, 1000).Picture("art/ui/popup-2");
         panel.Ui("Ribbon", 0, -15, 840, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/ribbon-tangerine").Ui("Title", 0, 15, 560, 90).Words("merge_weekly", 58, Color.White, outline: 8);
-        var timer = panel.Ui("Timer", 0, 440, 560, 80).Picture("art/ui/counter").Ui("Text", 0, 2, 500, 56).Text("", 42, Color.White, outline: 6).Get<Label>()!;
-        var rows = panel.Ui("Rows", 0, -90, 860, 920).Column(20);
+        var timer = panel.Ui("Timer", 0, 350, 560, 80).Picture("art/ui/counter").Ui("Text", 0, 2, 500, 56).Text("", 42, Color.White, outline: 6).Get<Label>()!;
+        var rows = panel.Ui("Rows", 0, -70, 860, 700).Column(20);
         root.Add<WeeklyMissionController>(c =>
         {
             (c.missionPrefab, c.missionListParent, c.timerText) = (Row(rows), rows, timer);
