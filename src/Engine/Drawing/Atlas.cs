@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Engine;
@@ -27,8 +28,13 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>Large drawings that were out of sight for so many frames go when together they cover the picture more often than this.</summary>
     const int LongUnseen = 300, MostUnseen = 3;
 
-    /// <summary>A quarter of the plain size.</summary>
-    const int StandInStep = PlainStep - 4, FirstFrames = 60, LargestQuick = 200;
+    /// <summary>Drawings above a size are first seen at a quarter of it when nobody expected them.</summary>
+    const int StandInStep = PlainStep - 4, LargestQuick = 200;
+
+    const int FirstFrames = 60;
+
+    /// <summary>Milliseconds that a frame may take for drawings that no other thread has made ready.</summary>
+    const double LongestWait = 6;
 
     /// <summary>Every graphics chip takes images of this size; taller drawings are cut.</summary>
     public const int LargestSheet = 4096;
@@ -38,6 +44,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     const int SteadyFrames = 10;
 
     readonly List<AtlasSheet> sheets = [], textSheets = [];
+    readonly Stopwatch waited = new();
     float nextScale;
     int steady;
     long frame;
@@ -47,42 +54,52 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>Pixels of the target that a drawing's pixel takes where nothing scales it.</summary>
     public float PlainScale { get; private set; }
 
-    /// <summary>The drawing as pixels of a scale or a little more; another size may stand in for some frames.</summary>
-    public AtlasPlace Find(Artwork art, float scale)
+    /// <summary>
+    /// The drawing as pixels of a scale or a little more; another size may stand in for some frames. Nothing when this frame has
+    /// waited long enough for others that came unexpected: then it is seen a moment later.
+    /// </summary>
+    public AtlasPlace? Find(Artwork art, float scale)
     {
         var step = StepOf(scale);
         var place = PlaceOf(art, step);
         if (place == null || place.Scale != ScaleOf(step, art)) place = Renew(art, step);
-        place.Sheet.LastUse = frame;
+        place?.Sheet.LastUse = frame;
         return place;
     }
 
     /// <summary>Another thread draws what is missing; the game waits for it only when there is nothing at all to show.</summary>
-    AtlasPlace Renew(Artwork art, int step)
+    AtlasPlace? Renew(Artwork art, int step)
     {
         var scale = ScaleOf(step, art);
-        if (!isPatient && !art.IsReady(scale) && (Nearest(art, step) ?? AddReady(art, PlainStep) ?? AddStandIn(art, scale)) is { } other)
+        if (isPatient) return art.Places[step] = Add(art, scale);
+        var (other, isReady) = (Nearest(art, step), art.IsReady(scale));
+        // The very first pictures are worth waiting for.
+        var mayWait = frame <= FirstFrames || waited.Elapsed.TotalMilliseconds < LongestWait;
+        if (isReady && (mayWait || other == null)) return AddNow(art, step);
+        if (other == null && mayWait)
         {
-            DrawingAhead.Ask(art, scale);
-            return other;
+            var takesLong = frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > LargestQuick;
+            var quick = art.IsReady(ScaleOf(PlainStep, art)) ? PlainStep : takesLong ? StandInStep : step;
+            other = AddNow(art, quick);
+            if (quick == step) return other;
         }
-        return art.Places[step] = Add(art, scale);
+        if (!isReady) DrawingAhead.Ask(art, scale);
+        return other;
     }
 
-    AtlasPlace? AddReady(Artwork art, int step)
+    AtlasPlace AddNow(Artwork art, int step)
     {
-        var scale = ScaleOf(step, art);
-        return art.IsReady(scale) ? art.Places[step] = Add(art, scale) : null;
+        waited.Start();
+        var place = art.Places[step] = Add(art, ScaleOf(step, art));
+        waited.Stop();
+        return place;
     }
-
-    /// <summary>A drawing that takes long and that nobody expected is seen small and soft for a moment; but the very first picture is worth waiting for.</summary>
-    AtlasPlace? AddStandIn(Artwork art, float scale) =>
-        frame > FirstFrames && MathF.Max(art.Area.Width, art.Area.Height) * scale > LargestQuick && !art.IsShortLived ? art.Places[StandInStep] = Add(art, ScaleOf(StandInStep, art)) : null;
 
     /// <summary>Begins a frame: only now, while nothing is half drawn, old sheets are given up.</summary>
     public void NextFrame(float plainScale)
     {
         frame++;
+        waited.Reset();
         steady = plainScale == nextScale ? steady + 1 : 0;
         nextScale = plainScale;
         if (isPatient || PlainScale == 0 || steady == SteadyFrames) PlainScale = plainScale;

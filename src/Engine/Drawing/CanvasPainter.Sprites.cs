@@ -24,7 +24,7 @@ sealed partial class CanvasPainter
 
     public override void Part(Sprite sprite, Box part, Box area, Color tint)
     {
-        var place = atlas.Find(sprite.Source, ScaleOf(sprite, part.Size, area.Size));
+        if (atlas.Find(sprite.Source, ScaleOf(sprite, part.Size, area.Size)) is not { } place) return;
         Lay(place, InDrawing(sprite, part.X, part.Top), InDrawing(sprite, part.Right, part.Y), new Vector2(area.X, area.Top), new Vector2(area.Right, area.Y), matrix, ColorOf(tint));
     }
 
@@ -32,7 +32,7 @@ sealed partial class CanvasPainter
     {
         var (border, drawing) = (sprite.Border, sprite.Source.Area);
         var fit = MathF.Min(borderScale, MathF.Min(area.Width / (border.Left + border.Right), area.Height / (border.Bottom + border.Top)));
-        var place = atlas.Find(sprite.Source, PixelsPerUnit * fit);
+        if (atlas.Find(sprite.Source, PixelsPerUnit * fit) is not { } place) return;
         // The lines of the grid from the left and from the top; a clear pixel around it all smooths the edge.
         var (clear, space) = (1 / place.Scale, 1 / PixelsPerUnit);
         Span<float> u = [drawing.Left - clear, drawing.Left + border.Left, drawing.Right - border.Right, drawing.Right + clear];
@@ -66,7 +66,7 @@ sealed partial class CanvasPainter
         }
         var scale = textureCoordinates.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(textureCoordinates).Size, Box.Around(corners).Size);
         // Triangles can't go on on another sheet.
-        var place = atlas.Find(sprite.Source, MathF.Min(scale, 0.7f * Atlas.LargestSheet / sprite.Source.Area.Height));
+        if (atlas.Find(sprite.Source, MathF.Min(scale, 0.7f * Atlas.LargestSheet / sprite.Source.Area.Height)) is not { } place) return;
         Gather(place.Sheet, corners.Length);
         run.AddTriangles(indices);
         var color = ColorOf(tint);
@@ -82,7 +82,7 @@ sealed partial class CanvasPainter
     {
         var scale = ScaleOf(toTarget);
         if (scale <= 0) return;
-        var place = atlas.Find(art, scale);
+        if (atlas.Find(art, scale) is not { } place) return;
         var isExact = isStill && IsUpright(toTarget) && toTarget.M11 > 0 && toTarget.M22 > 0 && MathF.Abs(place.Scale / scale - 1) < 0.001f;
         if (isExact)
         {
