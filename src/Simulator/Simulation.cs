@@ -34,6 +34,7 @@ public static class Simulation
         Attribution.Service = new SimulatedAttribution(phone);
         RemoteConfig.Service = new SimulatedRemoteConfig(phone);
         PushMessages.Service = new SimulatedPush(phone);
+        Store.Service = new SimulatedStore(phone);
         return phone;
     }
 }

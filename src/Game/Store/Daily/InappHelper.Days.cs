@@ -14,6 +14,9 @@ public sealed partial class InappHelper
 
     int countTryCheckFakeSub;
 
+    /// <summary>The server was asked for its time and has not answered.</summary>
+    internal bool AwaitsTime { get; private set; }
+
     /// <summary>Days since 1970 of a moment in UTC.</summary>
     internal static int DayOf(DateTime moment) => (int)((moment - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerDay);
     internal static int DayOf(long seconds) => (int)(seconds / SecondsOfDay);
@@ -29,19 +32,22 @@ public sealed partial class InappHelper
         Log.Info("mysdk: IAP checkTime4FakeSub");
         countTryCheckFakeSub++;
         if (!RunningPacks().Any() && _handleSub.listSubs.Count == 0) return;
-        if (SDKManager.Instance.OrNull() is not { } manager || ApiManager.Instance.OrNull() is not { } backend) return;
-        if (manager.timeOnline >= 1)
+        if (SDKManager.Instance.OrNull() is { timeOnline: >= 1 } manager)
         {
             CheckDay(manager.timeOnline);
             return;
         }
+        if (AwaitsTime || ApiManager.Instance.OrNull() is not { } backend) return;
+        AwaitsTime = true;
         backend.getTimeOnline((isKnown, milliseconds) =>
         {
+            AwaitsTime = false;
+            var minutes = (int)(milliseconds / 60_000);
             if (isKnown)
             {
-                manager.timeOnline = (int)(milliseconds / 60_000);
-                manager.timeWhenGetOnline = (int)(GameHelper.CurrentTimeMilisReal() / 60_000);
-                CheckDay(manager.timeOnline);
+                if (SDKManager.Instance.OrNull() is { } manager)
+                    (manager.timeOnline, manager.timeWhenGetOnline) = (minutes, (int)(GameHelper.CurrentTimeMilisReal() / 60_000));
+                CheckDay(minutes);
             }
             else if (countTryCheckFakeSub < MostTries) After(SecondsBetweenTries, checkTime4FakeSub, unscaled: true);
         }, 0);

@@ -11,7 +11,7 @@ public sealed partial class InappHelper
     const int LongestPurchase = 1199;
 
     /// <summary>The waiting cover leaves even when the store stays silent.</summary>
-    const float LongestCover = 90;
+    const float LongestCover = 20;
 
     readonly Dictionary<string, Action<PurchaseCallback>?> buyers = [];
     string inProgress = "";

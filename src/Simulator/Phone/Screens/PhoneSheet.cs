@@ -57,7 +57,7 @@ static class PhoneSheet
         sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption("Not now", 44).OnTap(() => Answer(0)).Get<Button>()!.IsWayOut();
     }
 
-    static SceneObject NewSheet(string title, float height)
+    public static SceneObject NewSheet(string title, float height)
     {
         var root = NewRoot("PhoneSheet");
         var ground = root.UiFill("Ground");

@@ -1,0 +1,18 @@
+namespace duzero.sdk;
+
+public sealed partial class FIRhelper
+{
+    /// <summary>Fetches a newer catalogue for the next start. The stored address begins with three characters of state; "105" is done.</summary>
+    public void getListSkuApp()
+    {
+        const string key = "mem_link_inapp", done = "105";
+        const int longestEmptyLink = 9;
+        var link = Prefs.GetString(key);
+        if (link.Length <= longestEmptyLink || link.StartsWith(done, StringComparison.Ordinal)) return;
+        var address = link[done.Length..];
+        DownLoadUtil.downloadText(address, StoreCatalogue.Downloaded, state =>
+        {
+            if (state == 1 && StoreCatalogue.IsSound(DataFolder.ReadText(StoreCatalogue.Downloaded))) Prefs.SetString(key, done + address);
+        });
+    }
+}

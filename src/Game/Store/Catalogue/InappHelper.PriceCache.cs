@@ -1,0 +1,24 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using MyJson;
+
+namespace duzero.sdk;
+
+/// <summary>All prices in one file, by the store's ids.</summary>
+public sealed partial class InappHelper
+{
+    const string PriceCache = "files/mem_iap_price.txt";
+
+    static readonly JsonSerializerOptions priceFormat = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public void savePrice() =>
+        DataFolder.WriteText(PriceCache, JsonSerializer.Serialize(listCurr.listWithSku.ToDictionary(static p => p.Key, static p => p.Value.price), priceFormat));
+
+    public void getMemPrice()
+    {
+        if (JsonDecoder.DecodeText(DataFolder.ReadText(PriceCache)) is not Dictionary<string, object?> prices) return;
+        foreach (var (sku, price) in prices)
+            if (price is string text && listCurr.listWithSku.TryGetValue(sku, out var product))
+                product.price = text;
+    }
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Simulator;
+
+/// <summary>All products of the game's catalogue at the prices of the player's country.</summary>
+sealed class PriceList
+{
+    const string Catalogue = "Inapp/Android/data.json", Prices = "simulator/prices.json", Dollars = "USD";
+
+    static readonly JsonSerializerOptions byHand = new() { PropertyNameCaseInsensitive = true, IncludeFields = true };
+    static readonly JsonDocumentOptions withNotes = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    readonly Dictionary<string, StoreOffer> offers = [];
+
+    public PriceList(string country)
+    {
+        using var prices = JsonDocument.Parse(Assets.Text(Prices)!, withNotes);
+        var money = prices.RootElement.GetProperty("money").Deserialize<Dictionary<string, Money>>(byHand)!;
+        var currency = money.FirstOrDefault(pair => pair.Value.Countries.Contains(country)).Key ?? Dollars;
+        using var catalogue = JsonDocument.Parse(Assets.Text(Catalogue)!);
+        foreach (var kind in catalogue.RootElement.GetProperty("default").EnumerateObject())
+            foreach (var product in kind.Value.EnumerateArray())
+            {
+                var amount = money[currency].Of(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'), CultureInfo.InvariantCulture));
+                var sku = product.GetProperty("pkg").GetString()!;
+                offers[sku] = new(product.GetProperty("id").GetString()!, new(sku, money[currency].Write(amount), amount, currency),
+                    product.TryGetProperty("period", out var days) ? days.GetInt32() : 0);
+            }
+    }
+
+    public StoreOffer? Of(string sku) => offers.GetValueOrDefault(sku);
+}

@@ -1,0 +1,77 @@
+using Platform;
+
+namespace Simulator;
+
+/// <summary>
+/// A store that sells everything and charges nothing. It remembers orders as a real one does: what is paid comes back at each
+/// start until the game has confirmed it, a consumable is forgotten then, and everything else stays the player's.
+/// </summary>
+sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
+{
+    const string Name = "store";
+
+    readonly StoreLedger ledger = new();
+    PriceList? prices;
+    Dictionary<string, ProductType> types = [];
+
+    public event Action<string>? Disconnected { add { } remove { } }
+    public event Action<IReadOnlyList<StoreProduct>>? ProductsFetched;
+    public event Action<string>? ProductsFetchFailed;
+    public event Action<OwnedOrders>? PurchasesFetched;
+    public event Action<string>? PurchasesFetchFailed;
+    public event Action<StoreOrder>? Pending;
+    public event Action<StoreOrder>? Confirmed;
+    public event Action<StoreOrder>? Failed;
+    public event Action<StoreOrder>? Deferred;
+
+    public IReadOnlyList<StoreProduct>? Products { get; private set; }
+
+    StoreScript Script => phone.Script.Section<StoreScript>(Name);
+
+    public Task InitOnlineServices(string environment) => Task.CompletedTask;
+
+    public Task Connect()
+    {
+        var answer = new TaskCompletionSource();
+        Reply(Reach(Script.Connect), Script.AnswerSeconds, nameof(Connect), answer.SetResult, () => answer.SetException(new IOException("the store can't be reached")));
+        return answer.Task;
+    }
+
+    public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted)
+    {
+        prices = new(phone.Script.Section<DeviceScript>("phone").Country);
+        types = wanted.ToDictionary(static product => product.Id, static product => product.Type);
+        Reply(Reach(Script.Products), Script.AnswerSeconds, nameof(FetchProducts), () =>
+        {
+            Products = [.. types.Keys.Select(prices.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name)).Select(static offer => offer.Product)];
+            ProductsFetched?.Invoke(Products);
+        }, () => ProductsFetchFailed?.Invoke("no answer"));
+    }
+
+    public void FetchPurchases() => Reply(Reach(Script.Purchases), Script.AnswerSeconds, nameof(FetchPurchases), () =>
+    {
+        PayDeferred();
+        var owned = new OwnedOrders(In(LedgerState.Confirmed), In(LedgerState.Paid), In(LedgerState.Deferred));
+        EndSubscriptions();
+        PurchasesFetched?.Invoke(owned);
+    }, () => PurchasesFetchFailed?.Invoke("no answer"));
+
+    public void RestoreTransactions(Action<bool, string> done) => Reply(StoreReply.Ok, Script.AnswerSeconds, nameof(RestoreTransactions), () => done(true, ""), static () => { });
+
+    static StoreReply Reach(StoreReply scripted) => Network.IsThere() ? scripted : StoreReply.Fail;
+
+    /// <summary>Answers on the game's thread, at least a frame later.</summary>
+    void Reply(StoreReply reply, double seconds, string method, Action done, Action failed)
+    {
+        phone.Log.Write("call", Name, method, [], reply.ToString());
+        if (reply != StoreReply.Silent) Later(seconds, reply == StoreReply.Ok ? done : failed);
+    }
+
+    void Later(double seconds, Action action) => phone.Replies.After(seconds, () => MainThread.Post(action));
+
+    void Tell(Action<StoreOrder>? listeners, StoreOrder order, string what)
+    {
+        phone.Log.Write("event", Name, what, [order.TransactionId, order.Product?.Id, order.Failure]);
+        listeners?.Invoke(order);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Simulator;
+
+/// <summary>The simulated store's own memory, in a file that the game knows nothing of.</summary>
+sealed class StoreLedger
+{
+    const string FileName = "store-orders.json";
+
+    static readonly JsonSerializerOptions format = new() { WriteIndented = true, Converters = { new JsonStringEnumConverter() } };
+
+    public List<LedgerOrder> Orders { get; } = Read();
+
+    public void Save() => DataFolder.WriteText(FileName, JsonSerializer.Serialize(Orders, format));
+
+    static List<LedgerOrder> Read()
+    {
+        try
+        {
+            return DataFolder.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<List<LedgerOrder>>(text, format) ?? [] : [];
+        }
+        catch (JsonException)
+        {
+            DataFolder.KeepAside(FileName);
+            return [];
+        }
+    }
+}

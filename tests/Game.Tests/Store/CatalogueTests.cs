@@ -1,0 +1,65 @@
+using duzero.sdk;
+using Platform;
+
+namespace Game.Tests.Store;
+
+public sealed class CatalogueTests : IDisposable
+{
+    const string Bag = "games.pimbrel.casual.tickets.bag";
+
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-catalogue-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Products_are_read_with_what_they_grant()
+    {
+        using var host = new HeadlessHost();
+        Prefs.SetString("a.gold", "9 €");
+        var countries = new Dictionary<string, InappCountryOb>();
+        InappUtil.parserDataSkus("""
+            { "default": {
+                "consum": [{ "id": "gold", "pkg": "a.gold", "price": "$1", "period": "3", "mem_price": 1, "receiver": { "money": "gold:100,bad,ticket:5", "items": "booster_2:x,star:1", "equipments": "skin:3#7,hat:1", "dicMoneys": 4 } }],
+                "non_consum": [{ "id": "ads", "pkg": "a.ads", "price": "$2", "period": 9, "receiver": { "removeads": "4" } }],
+                "other": 1 },
+              "vn": {} }
+            """, countries);
+        var (gold, ads) = (countries["default"].listWithId["gold"], countries["default"].listWithSku["a.ads"]);
+
+        Assert.Equal((ProductType.Consumable, 3, "9 €"), (gold.typeInapp, gold.periodSub, gold.price));
+        Assert.Equal((100, 5, 0, 0), (gold.rcv.getMoney("gold"), gold.rcv.getMoney("ticket"), gold.rcv.getMoney(""), gold.rcv.getItem("star")));
+        Assert.Equal([3, 7], gold.rcv.getEquipment("skin")!.listValue);
+        Assert.Equal([(RES_type.GOLD, 100), (RES_type.TICKET, 5)], gold.rcv.Goods.Select(static g => (g.dataTypeResource.type, g.amount)));
+        Assert.Equal((ProductType.NonConsumable, 0, 4), (ads.typeInapp, ads.periodSub, ads.rcv.removeads));
+    }
+
+    /// <summary>A downloaded catalogue counts when it is whole, and only for products that the game knows.</summary>
+    [Theory]
+    [InlineData("<html>404 Not Found</html>", "$2.99", true)]
+    [InlineData("{\"vn\":{}}          ", "$2.99", true)]
+    [InlineData("{\"default\":{\"consum\":[{\"id\":\"tickets_bag\"}]}}", "$2.99", true)]
+    [InlineData("{\"default\":{\"consum\":[{\"id\":\"tickets_bag\",\"pkg\":\"" + Bag + "\",\"price\":\"$2\"},{\"id\":\"free\",\"pkg\":\"heart\",\"price\":\"$0\",\"mem_price\":1}]}}", "$2", false)]
+    [InlineData("{\"x\":{}}", "$2.99", false)]
+    public void A_downloaded_one(string text, string price, bool isPutAside)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "files"));
+        File.WriteAllText(Path.Combine(folder, "files", "cf_ina_ga.txt"), text);
+        using var game = new StoreGame(folder, store: """{ "connect": "Fail" }""");
+        Assert.Equal((price, ""), (StoreGame.Store.getPrice("tickets_bag"), StoreGame.Store.getPrice("free")));
+        Assert.Equal(isPutAside, !DataFolder.Has("files/cf_ina_ga.txt"));
+        Assert.False(StoreGame.Store.BuyPackage("free", "test", null));
+    }
+
+    [Theory]
+    [InlineData("us", "$2.99", "USD")]
+    [InlineData("de", "2,99 €", "EUR")]
+    [InlineData("vn", "75.000 ₫", "VND")]
+    [InlineData("nowhere", "$2.99", "USD")]
+    public void Prices_are_those_of_the_country_and_are_remembered(string country, string price, string currency)
+    {
+        using (new StoreGame(folder, country: country))
+            Assert.Equal((price, currency, currency), (StoreGame.Store.getPrice("tickets_bag"), StoreGame.Store.CurrencyCode, LogEventHub.CurrencyCode));
+        using (new StoreGame(folder, country: country, store: """{ "connect": "Fail" }"""))
+            Assert.Equal(price, StoreGame.Store.getPrice("tickets_bag"));
+    }
+}

@@ -1,0 +1,139 @@
+using System.Text.Json;
+using duzero.sdk;
+using Game.Tests.Hub;
+
+namespace Game.Tests.Store;
+
+/// <summary>What the player has paid for is his, once, whatever happens on the way.</summary>
+public sealed class PaidOnceTests : IDisposable
+{
+    const string Asks = "{}", PaysLater = """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 3600 }""";
+    const string ConfirmFails = """{ "rules": [{ "answer": "Buy", "confirm": "Fail" }] }""";
+
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-store-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>The player buys everything, and is killed after every single write of the game's or the store's.</summary>
+    [Fact]
+    public void Killed_at_any_write_he_owns_exactly_what_was_paid()
+    {
+        var moments = new Moments(folder);
+        using (var game = new StoreGame(folder))
+            moments.Watch(() =>
+            {
+                foreach (var id in StoreGame.Store.listCurr.listWithId.Keys) Assert.Equal(1, game.Buy(id, 1.2f));
+            });
+        AssertPaid(folder, all: true);
+        moments.Each(copy => AssertPaid(copy));
+    }
+
+    static void AssertPaid(string folder, bool all = false)
+    {
+        using var game = new StoreGame(folder);
+        using var ledger = JsonDocument.Parse(DataFolder.ReadText("store-orders.json") ?? "[]");
+        var paid = ledger.RootElement.EnumerateArray().Select(static order => StoreGame.Store.listCurr.listWithSku[order.GetProperty("Sku").GetString()!]).ToList();
+        if (all) Assert.Equal(StoreGame.Store.listCurr.listWithId.Count, paid.Count);
+        Assert.DoesNotContain(ledger.RootElement.EnumerateArray(), static order => order.GetProperty("State").GetString() == "Paid");
+        foreach (var kind in StoreGame.Store.listCurr.listWithId.Values.SelectMany(static p => p.rcv.Goods).Select(static g => g.dataTypeResource).DistinctBy(static k => k.ToKey()))
+            Assert.Equal((kind.ToKey(), paid.SelectMany(static p => p.rcv.Goods).Where(g => g.dataTypeResource.ToKey() == kind.ToKey()).Sum(static g => g.amount)), (kind.ToKey(), StoreGame.Held(kind)));
+        Assert.Equal(paid.Aggregate(0, static (flags, p) => flags | p.rcv.removeads), Prefs.GetInt("key_mem_rm_ads"));
+    }
+
+    public static readonly TheoryData<string, Action<PaidOnceTests>> Troubles = new()
+    {
+        { "a buyer who was refused hears of no other order", static t =>
+        {
+            using (var game = t.Open(store: ConfirmFails)) game.Buy("tickets_bag");
+            using var next = t.Open(store: """{ "missing": ["removeads"], "purchases": "Silent" }""");
+            Assert.Null(next.Buy("removeads"));
+            StoreGame.Script(t.folder, StoreGame.SellsAll);
+            StoreGame.Store.FetchExistingPurchases();
+            next.Host.Run(2);
+            Assert.Equal(110, StoreGame.Tickets);
+        } },
+        { "an old order leaves the purchase on its way alone", static t =>
+        {
+            using (var game = t.Open(store: PaysLater)) game.Buy("tickets_chest");
+            using var next = t.Open(days: 1, store: """{ "purchases": "Silent" }""");
+            int? status = null;
+            Assert.True(StoreGame.Store.BuyPackage("tickets_bag", "test", result => status = result.status));
+            Assert.False(StoreGame.Store.BuyPackage("tickets_handful", "test", static _ => Assert.Fail("was refused")));
+            StoreGame.Script(t.folder, Asks);
+            StoreGame.Store.FetchExistingPurchases();
+            next.Host.Run(2);
+            Assert.Equal((260, 1, (int?)null), (StoreGame.Tickets, StoreGame.Store.CurrStatePurchase, status));
+            next.Host.Tap("PhoneSheet/Sheet/Buy");
+            next.Host.Run(2);
+            Assert.Equal((370, 0, 1), (StoreGame.Tickets, StoreGame.Store.CurrStatePurchase, status));
+        } },
+        { "a subscription that was not confirmed is not bought, and is taken up at the next start", static t =>
+        {
+            using (var game = t.Open(store: ConfirmFails)) Assert.Equal((0, 0), (game.Buy("sub_week"), StoreGame.Tickets));
+            using (t.Open()) Assert.Equal(10, StoreGame.Tickets);
+            using (t.Open()) Assert.Equal(10, StoreGame.Tickets);
+        } },
+        { "goods come at once when only the confirmation fails, and never again", static t =>
+        {
+            using (var game = t.Open(store: ConfirmFails)) Assert.Equal((1, 110), (game.Buy("tickets_bag"), StoreGame.Tickets));
+            for (var i = 0; i < 2; i++)
+                using (t.Open()) Assert.Equal(110, StoreGame.Tickets);
+        } },
+        { "who pays later gets his goods later, in this run or the next", static t =>
+        {
+            using (var game = t.Open(store: """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 5 }"""))
+            {
+                Assert.Null(game.Buy("tickets_bag"));
+                Assert.Equal((0, 0), (StoreGame.Tickets, StoreGame.Store.CurrStatePurchase));
+                game.Host.Run(5);
+                Assert.Equal(110, StoreGame.Tickets);
+                game.Buy("tickets_chest");
+            }
+            using (t.Open(days: 1)) Assert.Equal(370, StoreGame.Tickets);
+        } },
+        { "a daily pack goes on day by day over New Year, also when the store is away", static t =>
+        {
+            using (var game = t.Open()) game.Buy("daily_tickets");
+            foreach (var (day, tickets) in ((double, int)[])[(0.3, 12), (1, 24), (1.2, 24), (2, 36), (5, 48), (6.4, 60), (7, 60), (30, 60)])
+                using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll)) Assert.Equal((day, tickets), (day, StoreGame.Tickets));
+        } },
+        { "a subscription pays each day of its period once, then ads are back", static t =>
+        {
+            using (var game = t.Open()) game.Buy("sub_week");
+            foreach (var (day, tickets) in ((double, int)[])[(0.4, 10), (0.6, 20), (1, 20), (2, 30), (6, 40), (6, 40), (6.9, 40), (7.1, 40), (8, 40)])
+                using (t.Open(day)) Assert.Equal((day, tickets, day < 7), (day, StoreGame.Tickets, AdsHelper.isRemoveAds(0)));
+        } },
+        { "a renewed subscription begins its days anew", static t =>
+        {
+            const string renews = """{ "renews": true, "rules": [{ "answer": "Buy" }] }""";
+            using (var game = t.Open(store: renews)) game.Buy("sub_week");
+            foreach (var (day, tickets) in ((double, int)[])[(6, 20), (7.1, 30), (7.2, 30), (8, 40)])
+                using (t.Open(day, renews)) Assert.Equal((day, tickets), (day, StoreGame.Tickets));
+        } },
+        { "no time server, no day", static t =>
+        {
+            using (var game = t.Open()) game.Buy("daily_tickets");
+            using (t.Open(1, web: """{ "isOffline": true }""")) Assert.Equal(12, StoreGame.Tickets);
+            using (t.Open(1)) Assert.Equal(24, StoreGame.Tickets);
+        } },
+        { "a silent store stands in the way for twenty minutes at most, whatever the clock says", static t =>
+        {
+            using var game = t.Open(store: """{ "rules": [{ "answer": "Silent" }] }""");
+            Assert.Null(game.Buy("tickets_bag"));
+            game.Host.SkipTime(TimeSpan.FromHours(-5));
+            Assert.False(StoreGame.Store.BuyPackage("tickets_bag", "test", null));
+            game.Host.SkipTime(TimeSpan.FromMinutes(21));
+            StoreGame.Script(t.folder, StoreGame.SellsAll);
+            Assert.Equal(1, game.Buy("tickets_bag"));
+        } },
+    };
+
+    [Theory, MemberData(nameof(Troubles))]
+    public void In_trouble(string what, Action<PaidOnceTests> play)
+    {
+        Assert.NotEmpty(what);
+        play(this);
+    }
+
+    StoreGame Open(double days = 0, string store = StoreGame.SellsAll, string web = "{}") => new(folder, days, store, web);
+}
