@@ -22,4 +22,7 @@ public class DataMiniGame
 
     /// <summary>Nothing happens before the player's first touch, which already plays.</summary>
     public bool isCalm;
+
+    /// <summary>How far from above stand the words that ask for the first tap, in pixels: where they cover nothing.</summary>
+    public float wordsAt = 370;
 }

@@ -12,7 +12,7 @@ static class FirstTap
     public static void Add(SceneObject level, DataMiniGame settings, Vector2 place, string game)
     {
         if (settings.isCalm) level.Part("Hint").Part("TapToPlay").Add<TapController>();
-        else AddWords(level);
+        else AddWords(level, settings.wordsAt);
 
         var layer = level.Layer("HandLayer", HandOrder);
         layer.Get<Canvas>()!.TakesPointers = false;
@@ -22,12 +22,12 @@ static class FirstTap
         if (settings.handTo is { } to) hand.AnchorTo(new Vector2(to.X - 540, 960 - to.Y), SecondsToDrag).Ease(Ease.InOutSine).Loops(-1).Unscaled();
     }
 
-    static void AddWords(SceneObject level)
+    static void AddWords(SceneObject level, float y)
     {
         var hint = level.Layer("Hint", HintOrder).TapArea("TapToPlay", ScreenPieces.WholeWindow);
         var button = hint.OnTap(null).Get<Button>()!;
         button.PressedScale = 1;
-        var words = hint.Ui("Words", 0, 590, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
+        var words = hint.Ui("Words", 0, 960 - y, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
         words.ScaleTo(1.07f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
         hint.Add<TapController>(t => t.btn = button);
     }
