@@ -26,6 +26,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         new PuzzleTrials("slice-count", KnifePlayers.SliceCount),
         new PuzzleTrials("slice-way", KnifePlayers.SliceWay),
         new PuzzleTrials("knife-hit", KnifePlayers.KnifeHit),
+        new PuzzleTrials("voice-loud-detect", DoorPlayer.Play),
+        new PuzzleTrials("chicken-voice1", static attempt => new ChickenPlayer(attempt).Play()),
     ];
 
     public string Name => name;

@@ -28,6 +28,7 @@ sealed class PuzzleTry
         host.Run(0.1f);
         if (Scenes.Find<TapController>() is { } first) first.TapToPlay();
         Game = Scenes.Find<AbsMiniGame>()!;
+        (Game as VoiceGame)?.modeUI.OnTapClicked();
     }
 
     public AbsMiniGame Game { get; private set; } = null!;

@@ -23,6 +23,7 @@ public class LevelTests
                 levels = PuzzleVisit.Manager.miniGames.Count;
                 var id = PuzzleVisit.Game.ID_Mini;
                 Scenes.Find<TapController>()?.TapToPlay();
+                (PuzzleVisit.Game as VoiceGame)?.modeUI.OnTapClicked();
                 Assert.True(PuzzleVisit.Game.isStart);
                 for (var tap = 0; tap < 4; tap++)
                 {

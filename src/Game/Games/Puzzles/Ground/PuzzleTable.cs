@@ -21,9 +21,13 @@ public static class PuzzleTable
     static readonly PuzzleGame sliceCount = PuzzleGame.Of<SliceCountLevel>(20, "slice-count", SliceCountLayout.Build);
     static readonly PuzzleGame sliceWay = PuzzleGame.Of<SliceWayLevel>(21, "slice-way", SliceWayLayout.Build);
     static readonly PuzzleGame knifeHit = PuzzleGame.Of<KnifesHit.KnifeHitLevel>(22, "knife-hit", KnifesHit.KnifeHitLayout.Build);
+    static readonly PuzzleGame chickenVoice1 = PuzzleGame.Of<ChickenVoice1Level>(24, "chicken-voice1", ChickenVoice1Layout.Build);
+    static readonly PuzzleGame voiceLoudDetect = PuzzleGame.Of<VoiceLoudDetectLevel>(25, "voice-loud-detect", VoiceLoudDetectLayout.Build);
 
     static readonly Dictionary<int, PuzzleCollection> collections = new()
     {
+        [4] = new("chickenLevel", null, chickenVoice1),
+        [5] = new("DoReMeLevel", null, voiceLoudDetect),
         [6] = new("ManyCutsLevel", EMission.Game_999PlusCuts_ConsecutiveLevels, sliceCount),
         [7] = new("MatchLevel", EMission.Game_MatchChallenge_ConsecutiveLevels, matchingGame, matchingThree, matchingWay, wireMatching),
         [8] = new("LengthLevel", EMission.Game_LengthChallenge_ConsecutiveLevels, circlePoints, drawAll),

@@ -1,0 +1,29 @@
+namespace Fazzle;
+
+/// <summary>A piece of a bridge that trembles under whoever steps on it, and then falls.</summary>
+public sealed class Bridge1 : Component
+{
+    const int FallenLayer = 10;
+
+    public SceneObject sprite = null!;
+
+    /// <summary>How long and how strongly it trembles.</summary>
+    public float time = 0.55f, strength = 0.05f;
+
+    bool isShaking;
+
+    public void Shake()
+    {
+        if (isShaking) return;
+        isShaking = true;
+        SoundManager.Instance.PlaySFX("Wood");
+        sprite.Shake(time, strength, 5, fadeOut: false).OnDone(Fall);
+    }
+
+    void Fall()
+    {
+        Owner.Layer = FallenLayer;
+        Get<BoxCollider>()!.IsTrigger = true;
+        Get<Body>()!.Kind = BodyKind.Dynamic;
+    }
+}

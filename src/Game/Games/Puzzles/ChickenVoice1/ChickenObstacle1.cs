@@ -1,0 +1,26 @@
+namespace Fazzle;
+
+/// <summary>Goes to and fro, softly at the ends, and carries or hits whom it meets.</summary>
+public sealed class ChickenObstacle1 : Component
+{
+    public Vector2 startPos, endPos;
+
+    /// <summary>Seconds for one way.</summary>
+    public float time = 2;
+
+    /// <summary>It looks where it goes.</summary>
+    public bool isTurnAround;
+    public Body rb = null!;
+
+    float age;
+
+    /// <summary>Where it will be some seconds from now.</summary>
+    internal Vector2 PlaceAfter(float seconds) => Vector2.Lerp(startPos, endPos, (1 - MathF.Cos(MathF.PI * (age + seconds) / time)) / 2);
+
+    protected override void OnFixedStep()
+    {
+        rb.Velocity = (PlaceAfter(Time.FixedStep) - Owner.Position) / Time.FixedStep;
+        age += Time.FixedStep;
+        if (isTurnAround && MathF.Abs(rb.Velocity.X) > 0.2f) Owner.LocalScale = new Vector2(MathF.Sign(rb.Velocity.X), 1);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Fazzle;
+
+/// <summary>A chicken that jumps forward while the player is loud and stops when he is quiet. A press does the same, and holds it running.</summary>
+public sealed class ChickenVoice1 : VoiceGame
+{
+    const float SoftStop = 30, SpeedWhenQuiet = 1;
+
+    public Chicken1 chick = null!;
+
+    /// <summary>What lifts a jump until it rises at its top speed, and what drives the chicken forward.</summary>
+    public float forceJump = 70, walkForce = 20, topRise = 8;
+
+    /// <summary>Top speeds on the ground and in the air.</summary>
+    public float maxSpeedG = 4, maxSpeed = 4;
+
+    /// <summary>Pressed, or loud.</summary>
+    public bool isHold;
+
+    /// <summary>The jump is still being lifted.</summary>
+    public bool canJump;
+
+    protected override string ModeKey => "chicken_voice";
+    protected override EMission VoiceMission => EMission.Game_PimbEscape_PlayVoiceMode;
+
+    /// <summary>Starts moving, on the ground with a jump.</summary>
+    public void JumpSecond()
+    {
+        isHold = true;
+        if (!chick.isGround) return;
+        canJump = true;
+        chick.isGround = false;
+        SoundManager.Instance.PlaySFX("jumpSound");
+    }
+
+    public void EndJump()
+    {
+        canJump = isHold = false;
+        if (!chick.isGround) chick.rb.Velocity = chick.rb.Velocity with { X = SpeedWhenQuiet };
+    }
+
+    protected override void OnDown() => JumpSecond();
+    protected override void OnUp() => EndJump();
+
+    protected override void OnUpdateLogic()
+    {
+        if (!IsListening || IsDecided) return;
+        var isLoud = Loudness >= underThresHold;
+        if (isLoud && chick.isGround) JumpSecond();
+        else if (!isLoud && isHold) EndJump();
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (IsDecided) return;
+        if (!canJump) chick.FeelGround();
+        var velocity = chick.rb.Velocity;
+        if (isHold) velocity.X += walkForce * Time.FixedStep;
+        else if (chick.isGround) velocity.X += Math.Clamp(chick.groundSpeed - velocity.X, -SoftStop * Time.FixedStep, SoftStop * Time.FixedStep);
+        if (canJump) velocity.Y += forceJump * Time.FixedStep;
+        canJump &= velocity.Y < topRise;
+        var fastest = chick.isGround ? chick.groundSpeed + maxSpeedG : maxSpeed;
+        chick.rb.Velocity = velocity with { X = Math.Min(velocity.X, fastest) };
+    }
+
+    protected override void OnWin()
+    {
+        chick.rb.Kind = BodyKind.Static;
+        chick.anim.Play("Win", loop: true);
+        SoundManager.Instance.PlaySFX("Yummy");
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        const float hop = 7;
+        chick.anim.Play("Lose");
+        chick.rb.Velocity = new Vector2(0, hop);
+        chick.Get<CircleCollider>()!.IsTrigger = true;
+        SoundManager.Instance.PlaySFX("hitSound");
+        base.OnLose();
+    }
+}

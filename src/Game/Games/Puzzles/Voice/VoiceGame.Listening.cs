@@ -1,0 +1,95 @@
+namespace Fazzle;
+
+public abstract partial class VoiceGame
+{
+    const int SamplesOfRoom = 20, SecondsToCount = 3;
+    const float SecondsBetween = 0.2f, Silence = 1e-9f, LongestSilence = 3;
+
+    /// <summary>Microphones that mute pauses give almost nothing; then a breath must not count as a call.</summary>
+    const float QuietestRoom = 0.0015f;
+
+    /// <summary>Samples of the newest sound that are measured together: some 23 ms, or deep voices would flicker.</summary>
+    public int sampleWindow = 1024;
+
+    /// <summary>What makes a whisper in a quiet room and a call in a loud one the same; 0 until the room was heard.</summary>
+    public float loudnesSensibility;
+
+    /// <summary>Scaled loudness from which on a voice counts, and from which on it is too loud.</summary>
+    public float underThresHold, upperThresHold;
+
+    /// <summary>The usual room.</summary>
+    public float preSample = 0.02f;
+    public List<VoiceSample1> samples = [];
+
+    /// <summary>The thresholds for a room that is not loud.</summary>
+    internal float quietest, loudest;
+
+    /// <summary>How loud the player is now, to be held against the thresholds.</summary>
+    public float Loudness => Microphone.Loudness(sampleWindow) * loudnesSensibility;
+
+    protected bool IsListening => isStart && mode == VoiceGameMode1.Voice && loudnesSensibility > 0;
+
+    /// <summary>The mean of the longest row of like measurements; a cough or a slammed door falls out.</summary>
+    internal static float SensibilityOf(IEnumerable<VoiceSample1> measured)
+    {
+        const float leap = 20;
+        var sorted = measured.Select(static s => s.sample).Order().ToArray();
+        var (best, run) = (new List<float>(), new List<float>());
+        for (var i = 1; i < sorted.Length; i++)
+        {
+            if (!(sorted[i] / sorted[i - 1] <= leap))
+            {
+                if (run.Count > best.Count) best = run;
+                run = [];
+            }
+            run.Add(sorted[i]);
+        }
+        if (run.Count > best.Count) best = run;
+        return best.Count == 0 ? 0 : best.Average();
+    }
+
+    /// <summary>Measures the room while a countdown runs; gives up on a microphone that stays silent.</summary>
+    System.Collections.IEnumerator GetSample()
+    {
+        samples.Clear();
+        modeUI.ShowListening(true);
+        Frame.uiLoadingMini.PlayAnimation(SecondsToCount, null);
+        for (var silent = 0f; samples.Count < SamplesOfRoom;)
+        {
+            var loudness = Microphone.Loudness(sampleWindow);
+            if (loudness > Silence)
+            {
+                samples.Add(new VoiceSample1(preSample / MathF.Max(loudness, QuietestRoom) * 100, loudness));
+                yield return Wait.Seconds(SecondsBetween);
+                continue;
+            }
+            silent += Time.Delta;
+            if (silent > LongestSilence)
+            {
+                Microphone.End();
+                modeUI.Refuse("voice_silent");
+                yield break;
+            }
+            yield return Wait.Frame;
+        }
+        modeUI.ShowListening(false);
+        AnalyzeSamples();
+    }
+
+    void AnalyzeSamples()
+    {
+        var sensibility = SensibilityOf(samples);
+        Log.Info($"voice: the room is {samples.Average(static s => s.raw):0.####}, sensibility {sensibility:0}");
+        Choice.sensibility = sensibility;
+        Hear(sensibility);
+    }
+
+    /// <summary>In a loud room a voice can't stand out as far.</summary>
+    void Hear(float sensibility)
+    {
+        const float loudRoom = 100;
+        var share = sensibility < loudRoom ? sensibility / (2 * loudRoom) : 1;
+        (loudnesSensibility, underThresHold, upperThresHold) = (sensibility, quietest * share, loudest * share);
+        Begin();
+    }
+}

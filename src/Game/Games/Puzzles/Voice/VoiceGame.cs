@@ -1,0 +1,75 @@
+namespace Fazzle;
+
+/// <summary>
+/// A puzzle steered by the player's voice or by taps. The first level of a visit asks which; the next ones go on in the same way.
+/// The microphone is on only while a level is played by voice.
+/// </summary>
+public abstract partial class VoiceGame : AbsMiniGame
+{
+    public VoiceGameMode1 mode;
+    public VoiceGameModeUI1 modeUI = null!;
+
+    /// <summary>Shows how to tap, until the player does.</summary>
+    public SceneObject? tapTut;
+
+    /// <summary>Where the choice is stored, and the counter of levels played by voice.</summary>
+    protected abstract string ModeKey { get; }
+    protected abstract EMission VoiceMission { get; }
+
+    VoiceChoice Choice => levelManagerMiniGame!.Owner.GetOrAdd<VoiceChoice>();
+
+    /// <summary>Begins the level as chosen; the microphone must be on already for a game by voice.</summary>
+    public void SetUpGamePlay(VoiceGameMode1 chosen)
+    {
+        var choice = Choice;
+        choice.mode = mode = chosen;
+        Prefs.SetInt(ModeKey, (int)mode);
+        modeUI.Close();
+        if (mode == VoiceGameMode1.Tap)
+        {
+            Microphone.End();
+            if (tapTut != null) tapTut.ActiveSelf = true;
+            Begin();
+            return;
+        }
+        DataMissionGet.Count(VoiceMission);
+        if (choice.sensibility > 0) Hear(choice.sensibility);
+        else Run(GetSample());
+    }
+
+    /// <summary>Stops the level and asks anew.</summary>
+    public void ChooseAgain()
+    {
+        Choice.DestroyComponent();
+        levelManagerMiniGame!.PlayAgain();
+    }
+
+    protected override void OnStart()
+    {
+        if (levelManagerMiniGame!.Owner.Get<VoiceChoice>() is { } before) modeUI.Choose(before.mode);
+        else modeUI.Owner.ActiveSelf = true;
+    }
+
+    protected override void OnDestroy()
+    {
+        Microphone.End();
+        Frame.uiLoadingMini.Owner.ActiveSelf = false;
+        base.OnDestroy();
+    }
+
+    protected override void OnPress()
+    {
+        if (!isStart || mode != VoiceGameMode1.Tap) return;
+        if (tapTut != null) tapTut.ActiveSelf = false;
+        OnDown();
+    }
+
+    protected override void OnRelease()
+    {
+        if (isStart && mode == VoiceGameMode1.Tap) OnUp();
+    }
+
+    /// <summary>Touches in a game by taps.</summary>
+    protected abstract void OnDown();
+    protected abstract void OnUp();
+}

@@ -1,0 +1,61 @@
+namespace Fazzle;
+
+/// <summary>Asks before a voice game whether to play it by voice or by taps.</summary>
+public sealed class VoiceGameModeUI1 : Component
+{
+    public VoiceGame game = null!;
+    public Button voiceModeButton = null!, tapModeButton = null!;
+    public PermissionUI permissionUI = null!;
+
+    /// <summary>Asks for quiet while the room is measured.</summary>
+    public SceneObject listening = null!;
+
+    /// <summary>Whether the frame's native ad was seen when this opened.</summary>
+    bool isNativeAdsShow;
+
+    static SceneObject? Ad => PimbrelMain.UIMinigameManager.Instance.OrNull()?.gameAdsNative;
+
+    public void Choose(VoiceGameMode1 mode)
+    {
+        if (mode == VoiceGameMode1.Voice) CheckPer();
+        else game.SetUpGamePlay(mode);
+    }
+
+    public void OnVoiceClicked() => Choose(VoiceGameMode1.Voice);
+    public void OnTapClicked() => Choose(VoiceGameMode1.Tap);
+
+    /// <summary>Says why the voice can't be heard, and offers to tap.</summary>
+    public void Refuse(string reasonKey)
+    {
+        Close();
+        permissionUI.Show(reasonKey);
+    }
+
+    public void ShowListening(bool isShown) => listening.ActiveSelf = isShown;
+
+    public void Close()
+    {
+        ShowListening(false);
+        Owner.ActiveSelf = permissionUI.Owner.ActiveSelf = false;
+    }
+
+    protected override void OnStart() => (voiceModeButton.Clicked, tapModeButton.Clicked) = (OnVoiceClicked, OnTapClicked);
+
+    protected override void OnEnable()
+    {
+        if (Ad is { } ad) (isNativeAdsShow, ad.ActiveSelf) = (ad.ActiveSelf, false);
+    }
+
+    protected override void OnDisable()
+    {
+        if (Ad is { } ad) ad.ActiveSelf = isNativeAdsShow;
+    }
+
+    /// <summary>The system may ask the player when the microphone is opened, and may refuse it.</summary>
+    void CheckPer()
+    {
+        if (Microphone.Devices.Count == 0) Refuse("voice_none");
+        else if (!Microphone.Start()) Refuse("voice_refused");
+        else game.SetUpGamePlay(VoiceGameMode1.Voice);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Fazzle;
+
+/// <summary>Layout of what a voice game asks and says before it begins.</summary>
+static class VoiceScreen
+{
+    const string Art = "art/puzzles/frame/";
+    const int HandOrder = 11, PanelOrder = 20;
+
+    public static void Add(SceneObject level, VoiceGame game, VoiceLevel settings)
+    {
+        (game.quietest, game.loudest) = (settings.quietest, settings.loudest);
+        if (settings.tapHand is { } place) (game.tapTut = FirstTap.AddHand(level, place, HandOrder, isOff: true)).ActiveSelf = false;
+        var layer = level.Layer("Voice", PanelOrder);
+        layer.Ui("Change", -78, -312, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon(Art + "microphone", 66, 0, 4).Tappable(game.ChooseAgain);
+        var listening = layer.Ui("Listening", 0, -140, 940, 120).Words("voice_listen", 56, Color.White, outline: 10);
+        listening.ActiveSelf = false;
+        var refused = Refused(layer);
+        game.modeUI = Choice(layer, game, refused);
+        (refused.uiSelect, game.modeUI.listening) = (game.modeUI, listening);
+    }
+
+    static VoiceGameModeUI1 Choice(SceneObject layer, VoiceGame game, PermissionUI refused)
+    {
+        var panel = layer.UiFill("Choice");
+        panel.ActiveSelf = false;
+        var window = panel.Window("voice_title", 940, 900, null, "popup-2", "ribbon-tangerine");
+        var microphone = window.Ui("Microphone", -215, 70, 190, 334).Picture(Art + "microphone");
+        microphone.Ui("Right", 150, 60, 80, 170).Picture(Art + "sound-waves-2");
+        microphone.Ui("Left", -150, 60, 80, 170).Picture(Art + "sound-waves-2").LocalScale = new Vector2(-1, 1);
+        window.Ui("Hand", 250, 60, 320, 360).Figure(Art + "tap-hand", "idle");
+        var voice = window.WordButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>()!;
+        var tap = window.WordButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>()!;
+        return panel.Add<VoiceGameModeUI1>(m => (m.game, m.voiceModeButton, m.tapModeButton, m.permissionUI) = (game, voice, tap, refused));
+    }
+
+    static PermissionUI Refused(SceneObject layer)
+    {
+        var panel = layer.UiFill("Refused");
+        panel.ActiveSelf = false;
+        var window = panel.Window("voice_title", 940, 1040, null, "popup-2", "ribbon-tangerine");
+        window.Ui("Microphone", 0, 170, 204, 334).Picture(Art + "microphone-off");
+        var reason = window.Ui("Reason", 0, -130, 780, 220).Words("voice_none", 44, Palette.Plum, wrap: true);
+        var again = window.WordButton("Again", -215, -350, 390, 150, "sky", "voice_again").Tappable().Get<Button>()!;
+        var tap = window.WordButton("Tap", 215, -350, 390, 150, "leaf", "voice_tap").Tappable().Get<Button>()!;
+        return panel.Add<PermissionUI>(p => (p.reason, p.tryAgain, p.tapInstead) = (reason.Get<Label>()!, again, tap));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Fazzle;
+
+/// <summary>A door with a hole at the height of its note. Its object stands at the middle of the round sign.</summary>
+public sealed class Door : Component
+{
+    static readonly string[] notes = ["Do", "Re", "Mi", "Fa", "So", "La", "Si"];
+
+    public SpriteRenderer hole = null!, door = null!;
+    public Label text = null!;
+
+    /// <summary>Height of the hole in slots.</summary>
+    public int position;
+
+    /// <summary>The higher one is drawn above.</summary>
+    public int order;
+
+    /// <summary>The ball as it is seen through the hole once it is behind the door.</summary>
+    internal SceneObject view = null!;
+
+    public static string NameOf(int position) => notes[position - 1];
+
+    /// <summary>The ball is through: the door sings its note and goes.</summary>
+    internal void Pass()
+    {
+        const float secondsToGo = 0.45f;
+        view.ActiveSelf = true;
+        RiseName();
+        SoundManager.Instance.PlaySFX($"jumpSoundPerfect{position}");
+        var fade = Owner.Add<Group>();
+        Tweening.Value(1, 0, secondsToGo, a => fade.Alpha = a, Owner).Delay(secondsToGo / 2).OnDone(() => Owner.ActiveSelf = false);
+    }
+
+    void RiseName()
+    {
+        const float height = 1.3f, seconds = 0.9f;
+        var name = text.Owner;
+        name.Parent = Owner.Parent!.Parent;
+        name.Position = hole.Owner.Position + new Vector2(0, 0.7f);
+        (text.Style, text.Tint, text.SortingOrder) = (new TextStyle { Size = 120, Outline = 14 }, Color.White, 1000);
+        name.MoveYTo(name.Position.Y + height, seconds).Ease(Ease.OutQuad).OnDone(name.Destroy);
+        name.ScaleTo(1.25f, seconds / 3).Ease(Ease.OutBack);
+    }
+}

@@ -1,0 +1,139 @@
+namespace Fazzle;
+
+/// <summary>Doors come along a road of piano keys; a ball must be at the height of each one's hole. A louder voice, or more taps, lift it.</summary>
+public sealed class VoiceLoudDetect : VoiceGame
+{
+    /// <summary>Units from one height to the next.</summary>
+    public const float Slot = 0.75f;
+
+    /// <summary>A door is tested after this share of its way, and passed after the other.</summary>
+    const float TestShare = 0.4f, PassShare = 0.5f;
+    const float Tolerance = 0.05f, SecondsBack = 0.5f, SecondsToVoice = 0.2f, LiftSpeed = 2, SlotOfMarker = 102 / LevelBuilding.PixelsPerUnit;
+    const int Highest = 8;
+
+    /// <summary>The height scale's marker and the ball; 0 is on the road.</summary>
+    public SceneObject loudPara = null!, ball = null!;
+    public SceneObject doorsRoot = null!, road = null!;
+    public List<Door> allDoors = [];
+    public int currentIndex;
+    public bool isFinished;
+
+    /// <summary>The way of the doors from one to the next.</summary>
+    public Vector2 doorsMove;
+
+    /// <summary>Least seconds between two looks at the voice.</summary>
+    public float delay = 0.1f;
+
+    internal float secondsPerDoor;
+    internal RigRenderer face = null!;
+    internal Particles notes = null!;
+
+    double lastUpdate;
+    int slot;
+
+    protected override string ModeKey => "voice_loud";
+    protected override EMission VoiceMission => EMission.Game_Doremi_SolveVoiceMode;
+
+    /// <summary>The ball's height in slots.</summary>
+    internal float Height => ball.LocalPosition.Y / Slot;
+
+    /// <summary>One step ahead, to look at the doors.</summary>
+    protected override void OnBegin() => doorsRoot.MoveLocalTo(doorsRoot.LocalPosition + doorsMove, secondsPerDoor).Ease(Ease.Linear).OnDone(MoveDoors);
+
+    protected override void OnUpdateLogic()
+    {
+        var steps = doorsRoot.LocalPosition.X / doorsMove.X;
+        road.LocalPosition = doorsMove * (steps - MathF.Floor(steps));
+        if (mode == VoiceGameMode1.Tap) loudPara.LocalPosition = new Vector2(0, Height * SlotOfMarker);
+        if (!IsListening || isFinished || Time.Now - lastUpdate < delay) return;
+        lastUpdate = Time.Now;
+        CheckVoice();
+    }
+
+    protected override void OnDown()
+    {
+        var (whole, rest) = (MathF.Floor(Height), Height - MathF.Floor(Height));
+        RiseTo(Math.Min(Highest, whole + (rest < 0.5f ? 1 : 2)), LiftSpeed);
+        Sing(true);
+    }
+
+    protected override void OnUp()
+    {
+        RiseTo(0, LiftSpeed);
+        Sing(false);
+    }
+
+    protected override void OnWin()
+    {
+        isFinished = true;
+        Tweens.Kill(ball);
+        face.Play("Happy", loop: true);
+        ball.JumpTo(ball.Position with { Y = ball.Parent!.Position.Y }, 1, 3, 1.5f);
+        base.OnWin();
+    }
+
+    /// <summary>A voice between the thresholds holds the ball at the next hole; a louder one lifts it above.</summary>
+    void CheckVoice()
+    {
+        var loudness = Loudness;
+        var heard = loudness < underThresHold || currentIndex == allDoors.Count ? 0 : allDoors[currentIndex].position;
+        if (heard > 0 && loudness > upperThresHold) heard = Math.Min(Highest, heard + (int)((loudness - upperThresHold) * 0.5f) + 1);
+        if (heard == slot) return;
+        slot = heard;
+        Tweens.Kill(ball);
+        Tweens.Kill(loudPara);
+        ball.MoveLocalYTo(slot * Slot, SecondsToVoice);
+        loudPara.MoveLocalYTo(slot * SlotOfMarker, SecondsToVoice);
+        Sing(slot > 0);
+    }
+
+    void RiseTo(float height, float speed)
+    {
+        Tweens.Kill(ball);
+        ball.MoveLocalYTo(height * Slot, MathF.Abs(height - Height) * Slot / speed).Ease(Ease.Linear);
+    }
+
+    void Sing(bool isSinging)
+    {
+        face.Play(isSinging ? "Sing" : "Idle", loop: true);
+        if (isSinging) notes.Play();
+    }
+
+    /// <summary>Brings the next door; one that doesn't fit bounces off the ball and comes again.</summary>
+    void MoveDoors()
+    {
+        if (currentIndex == allDoors.Count)
+        {
+            Win();
+            return;
+        }
+        var before = doorsRoot.LocalPosition;
+        doorsRoot.MoveLocalTo(before + doorsMove, secondsPerDoor).Ease(Ease.Linear).OnDone(() =>
+        {
+            currentIndex++;
+            MoveDoors();
+        });
+        Tweening.Call(TestShare * secondsPerDoor, () => Test(before), doorsRoot);
+    }
+
+    void Test(Vector2 before)
+    {
+        if (IsDecided) return;
+        var door = allDoors[currentIndex];
+        if (MathF.Abs(Height / door.position - 1) < Tolerance)
+        {
+            Tweening.Call((PassShare - TestShare) * secondsPerDoor, () => Pass(door), doorsRoot);
+            return;
+        }
+        Tweens.Kill(doorsRoot);
+        SoundManager.Instance.PlaySFX("Wood");
+        Jolt(0.04f, 0.15f);
+        doorsRoot.MoveLocalTo(before, SecondsBack).OnDone(MoveDoors);
+    }
+
+    void Pass(Door door)
+    {
+        face.SortingOrder = door.order - 1;
+        door.Pass();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Fazzle;
+
+/// <summary>Layout of the concert hall, seen at an angle: one door further on is two steps right and one up.</summary>
+static class VoiceLoudDetectLayout
+{
+    const string Art = "voice-loud-detect/";
+    const int Road = -50, Shadow = -40, Scale = 500, BallOrder = 400, OrdersOfDoor = 10;
+    const float BallX = 215, ShadowY = 1640, BallOverShadow = 66, SignY = 389, FirstHoleUnderSign = 1185;
+
+    static readonly Vector2 doorSpace = new(1.5f, 0.75f);
+    static readonly string[] doors = ["door-1-do", "door-2-re", "door-3-mi", "door-4-fa", "door-5-so", "door-6-la", "door-7-si"];
+
+    /// <summary>Steps before the first door reaches the ball: time to look.</summary>
+    const float LeadIn = 1.5f;
+
+    public static void Build(SceneObject root, VoiceLoudDetectLevel level)
+    {
+        root.Background(Art + "background");
+        var road = root.Place("Road", 440, 1300);
+        var keys = road.Part("Keys").Drawn(Art + "road", Road);
+        // The picture looks the same two steps further on, and so covers what the moving one leaves free.
+        keys.Part("Further", 2 * 288, 2 * 144).Drawn(Art + "road", Road - 1);
+        root.Place("Shadow", BallX, ShadowY).Drawn(Art + "shadow", Shadow);
+        var doorsRoot = root.Place("DoorsPlace", BallX, SignY).Part("Doors");
+        var ground = root.Place("Ground", BallX, ShadowY - BallOverShadow);
+        var ball = ground.Part("Ball");
+        var scale = root.Place("Scale", 74, 800).Drawn(Art + "scale", Scale);
+        var marker = scale.Part("MarkerGround", 102, -412).Part("Marker").Drawn(Art + "marker", Scale + 1);
+        root.Add<VoiceLoudDetect>(game =>
+        {
+            (game.road, game.doorsRoot, game.ball, game.loudPara) = (keys, doorsRoot, ball, marker);
+            (game.doorsMove, game.secondsPerDoor) = (-doorSpace, level.secondsPerDoor);
+            game.face = ball.Rigged(Art + "ball", BallOrder, "Idle");
+            game.notes = Notes(ball);
+            for (var i = 0; i < level.melody.Length; i++) game.allDoors.Add(NewDoor(doorsRoot, ball, i, level));
+            VoiceScreen.Add(root, game, level);
+        });
+    }
+
+    static Door NewDoor(SceneObject doorsRoot, SceneObject ball, int index, VoiceLoudDetectLevel level)
+    {
+        var (position, order) = (level.melody[index], (level.melody.Length - index) * OrdersOfDoor);
+        var owner = doorsRoot.Part("Door");
+        owner.LocalPosition = doorSpace * (index + LeadIn);
+        var door = owner.Part("Board", 20, -561).Drawn(Art + doors[position - 1], order);
+        var hole = owner.Part("Hole", 0, 144 * position - FirstHoleUnderSign).Drawn(Art + "hole", order + 1);
+        var view = HoleView(hole, ball, order + 2);
+        hole.Part("Rim").Drawn(Art + "hole-rim", order + 3);
+        var text = owner.Part("Note");
+        text.Add<Label>(l => (l.Text, l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (Door.NameOf(position), new TextStyle { Size = 64 }, Palette.Plum, order + 4, LevelBuilding.PixelsPerUnit));
+        return owner.Add<Door>(d =>
+        {
+            (d.door, d.hole, d.text, d.view) = (door.Get<SpriteRenderer>()!, hole.Get<SpriteRenderer>()!, text.Get<Label>()!, view);
+            (d.position, d.order) = (position, order);
+        });
+    }
+
+    /// <summary>Shows the ball again, only inside the hole.</summary>
+    static SceneObject HoleView(SceneObject hole, SceneObject ball, int order)
+    {
+        const float width = 153, height = 186;
+        var view = hole.Part("View");
+        view.MakeRect().Size = new Vector2(width / LevelBuilding.PixelsPerUnit);
+        view.LocalScale = new Vector2(1, height / width);
+        view.Add<Mask>(m => m.Circle = true);
+        var copy = view.Part("Ball");
+        copy.Rigged("voice-loud-detect/ball", order, "Happy");
+        copy.Add<SamePlace>(s => s.other = ball);
+        view.ActiveSelf = false;
+        return view;
+    }
+
+    static Particles Notes(SceneObject ball) => ball.Part("Notes", 40, 60).Add<Particles>(p =>
+    {
+        p.Sprites = [Assets.Sprite("art/puzzles/voice-loud-detect/note-1"), Assets.Sprite("art/puzzles/voice-loud-detect/note-2")];
+        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.StartSize) = (1, 0, (0.7f, 0.9f), (1, 1.4f), (0.35f, 0.5f));
+        (p.Spread, p.Spin, p.StayBehind, p.SortingOrder) = (60, (-40, 40), true, Scale);
+    });
+}

@@ -1,0 +1,58 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class VoiceTests
+{
+    const float Room = 0.002f, Voice = 0.06f, Shout = 0.9f;
+    const double RoomHeard = 5.2;
+
+    [Theory]
+    [InlineData(6.5f, 5f, 6f, 7f, 200f, 210f)]
+    [InlineData(3f, 1f, 2f, 3f, 4f)]
+    [InlineData(11f, 1f, 300f, 10f, 11f, 12f)]
+    public void A_cough_while_the_room_is_measured_counts_for_nothing(float expected, params float[] measured) =>
+        Assert.Equal(expected, VoiceGame.SensibilityOf(measured.Select(static m => new VoiceSample1(m, 0))));
+
+    [Theory]
+    [InlineData(Voice, true)]
+    [InlineData(Room, false)]
+    [InlineData(Shout, false)]
+    public void Doors_are_passed_by_a_voice_that_is_neither_too_low_nor_too_loud(float loudness, bool isWon)
+    {
+        using var visit = new PuzzleVisit("voice-loud-detect");
+        Microphone.StandIn(seconds => seconds < RoomHeard ? Room : loudness);
+        visit.Host.Tap("Voice/Choice/Window/Voice");
+        Assert.Equal(isWon, visit.Host.RunUntil(() => Prefs.GetInt("voice-loud-detect") == 2, 14));
+        PuzzleVisit.Manager.Owner.DestroyNow();
+        Assert.False(Microphone.IsRecording);
+    }
+
+    [Fact]
+    public void The_chicken_jumps_while_the_player_is_loud_and_stops_when_he_is_quiet()
+    {
+        using var visit = new PuzzleVisit("chicken-voice1");
+        Microphone.StandIn(static seconds => seconds is > 6 and < 6.5 ? Voice : Room);
+        visit.Host.Tap("Voice/Choice/Window/Voice");
+        var chicken = ((ChickenVoice1)PuzzleVisit.Game).chick;
+        var start = chicken.Owner.Position.X;
+        Assert.True(visit.Host.RunUntil(() => chicken.Owner.Position.Y > -1, 7));
+        visit.Host.Run(2);
+        Assert.True(chicken.isGround && chicken.Owner.Position.X > start + 0.8f);
+        Assert.Equal(0, chicken.rb.Velocity.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(false, "No microphone")]
+    [InlineData(true, "Nothing can be heard")]
+    public void Who_cant_be_heard_is_told_why_and_plays_by_taps(bool hasMicrophone, string reason)
+    {
+        using var visit = new PuzzleVisit("voice-loud-detect");
+        if (hasMicrophone) Microphone.StandIn(static _ => 0);
+        visit.Host.Tap("Voice/Choice/Window/Voice");
+        visit.Host.Run(3.5f);
+        Assert.StartsWith(reason, PuzzleVisit.Game.Owner.Find("Voice/Refused/Window/Reason")!.Get<Label>()!.Text);
+        visit.Host.Tap("Voice/Refused/Window/Tap");
+        Assert.True(PuzzleVisit.Game.isStart && !Microphone.IsRecording);
+    }
+}

@@ -1,0 +1,29 @@
+using Fazzle;
+
+/// <summary>Taps the ball up to the next hole and holds it there.</summary>
+static class DoorPlayer
+{
+    public static void Play(PuzzleTry attempt)
+    {
+        const float nearly = 0.3f, lowEnough = 0.55f, least = 0.02f;
+        var game = attempt.The<VoiceLoudDetect>();
+        var (looked, mistake, before) = (-1, 0, 0f);
+        for (var held = 0; !attempt.IsOver; attempt.Step())
+        {
+            if (game.currentIndex >= game.allDoors.Count) continue;
+            if (looked != game.currentIndex) (looked, mistake) = (game.currentIndex, (int)MathF.Round(attempt.Trial.MissedUnits().Y / VoiceLoudDetect.Slot));
+            // He sees his mistake when the door bounces.
+            if (game.doorsRoot.LocalPosition.X > before) mistake = 0;
+            before = game.doorsRoot.LocalPosition.X;
+            var wanted = Math.Max(1, game.allDoors[game.currentIndex].position + mistake);
+            if (held == wanted || held > 0 && held < wanted && game.Height < held - nearly) continue;
+            if (held > 0) attempt.Lift();
+            held = 0;
+            if (game.Height > wanted - lowEnough) continue;
+            attempt.Wait(Math.Max(least, 0.03f + attempt.Trial.MissedSeconds()));
+            // A press lifts to the next height, and past the middle to the one after.
+            held = (int)MathF.Floor(game.Height) + (game.Height % 1 < 0.5f ? 1 : 2);
+            attempt.Press();
+        }
+    }
+}
