@@ -90,7 +90,7 @@ static class LevelModeLayout
 
     static void AddCombo(SceneObject root, UILevelModeScreen screen)
     {
-        var banner = root.Ui("Combo", 0, 470, 900, 320).Picture("art/merge/combo-banner");
+        var banner = root.Ui("Combo", 0, 390, 900, 320).Picture("art/merge/combo-banner");
         banner.ActiveSelf = false;
         screen.comboAnimation = banner.Add<UIComboAnimation>(c =>
         {

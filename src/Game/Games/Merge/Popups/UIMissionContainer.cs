@@ -34,6 +34,13 @@ public class UIMissionContainer : PopupUI
         if (Input.IsHeld) Fly(HurriedFlyTime);
     }
 
+    public override void Hide()
+    {
+        if (!isFlying) OnComplete?.Invoke();
+        isFlying = true;
+        base.Hide();
+    }
+
     void Fly(float seconds)
     {
         if (isFlying) return;

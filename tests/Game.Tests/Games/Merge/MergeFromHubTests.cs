@@ -1,0 +1,26 @@
+using Game.Tests.Hub;
+
+public class MergeFromHubTests
+{
+    [Fact]
+    public void A_won_level_leads_home_and_the_next_visit_knows_nothing_of_the_first()
+    {
+        using var game = new HubGame(start: [.. HubGame.QuietDay, ("heart", 2)], hasVideos: true);
+        for (var visit = 1; visit <= 2; visit++)
+        {
+            game.Tap("TabBar/Buttons/games", "game_merge");
+            Assert.True(game.Host.RunUntil(static () => GameManager.Instance?.currentMode != null, 10));
+            game.Host.Run(5);
+            UIManager.Instance!.HideAllPopup();
+            var mode = (AdventureMode)GameManager.Instance!.currentMode!;
+            foreach (var goal in mode.levelData!.missionRequires) mode.CheckFruitMission(goal.itemID, goal.itemType, goal.requireAmount, Vector2.Zero);
+            Assert.True(game.Host.RunUntil(static () => UIManager.Instance!.CurrentScreen is UIADWinScreen, 15));
+            game.Host.Run(1);
+            game.Tap("UIADWinScreen/Window/Buttons/ClaimDouble");
+            game.Host.Run(1);
+            Assert.Null(GameManager.Instance);
+            Assert.True(HubGame.Hub.homeUI.Owner.IsActive);
+            Assert.Equal((1 + visit, 2 + 6 * visit), (DataManager.Level, HubGame.Balances.GetHeart()));
+        }
+    }
+}
