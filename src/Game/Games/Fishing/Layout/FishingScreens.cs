@@ -7,12 +7,12 @@ static class FishingScreens
 
     public static UIController Add(SceneObject root)
     {
-        var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface");
+        var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface", GameWidgets.WholeWindow);
         taps.Add<TouchDetect>();
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
-        var hammers = bar.BalancePill("Hammers", 40, "icon-hammer");
-        var tickets = bar.BalancePill("Tickets", 286, "icon-ticket");
+        var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");
+        var tickets = bar.BalancePill("Tickets", 328, "icon-ticket");
         var pause = PauseButton(bar);
         AddGoal(bar);
         var panels = root.Layer("Panels", PanelOrder);

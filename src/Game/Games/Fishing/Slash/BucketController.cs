@@ -60,6 +60,7 @@ public sealed partial class BucketController : Component
         item.SetParent(Owner);
         item.LocalRotation = 0;
         item.ActiveSelf = false;
+        if (item.GetBelow<SlashItemController>(withInactive: true) is { fishtype: FishType.Normal } slash) CakeCut.Prepare(slash.sliced);
         animator.Fill(Owner.Children.Count);
     }
 

@@ -14,6 +14,13 @@ static class CakeCut
 
     static int number;
 
+    /// <summary>Measures a drawing beforehand, so that its first cut doesn't halt the blade.</summary>
+    public static void Prepare(SceneObject drawing)
+    {
+        var picture = drawing.Get<SpriteRenderer>()!.Sprite!;
+        if (picture.Outline.Length > 0) picture.AlphaAt(Vector2.Zero);
+    }
+
     /// <summary>The piece on the left of the way first; none when there was nothing to cut.</summary>
     public static SliceRecord? Along(SceneObject drawing, Vector2 place, Vector2 way, Sprite inside)
     {
