@@ -7,7 +7,7 @@ static class FishingScreens
 
     public static UIController Add(SceneObject root)
     {
-        var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface", GameWidgets.WholeWindow);
+        var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.WholeWindow);
         taps.Add<TouchDetect>();
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
