@@ -8,6 +8,7 @@ namespace Fishing;
 public sealed partial class UIEnd : Component
 {
     const int CountStep = 5, MostCountFrames = 80;
+    const float SecondsToCalm = 0.35f;
 
     public PopupEntrance panelPopup = null!;
     public Label highestScoreText = null!, curScoreText = null!, receiveHeartText = null!, nextHammerText = null!;
@@ -48,7 +49,8 @@ public sealed partial class UIEnd : Component
         claim.Owner.ActiveSelf = adsX2.Owner.ActiveSelf = newBest.ActiveSelf = false;
         (curScore, reciveHeart, isPaid) = (score, score / pointScale, false);
         adsX2.Interactable = reciveHeart > 0;
-        claim.Interactable = again.Interactable = true;
+        claim.Interactable = true;
+        again.Interactable = false;
         var before = GetHighestScore();
         highestScore = Math.Max(before, score);
         SetHighestScore(highestScore);
@@ -58,6 +60,8 @@ public sealed partial class UIEnd : Component
         nextHammerText.Say("fishing_next_hammer_x", pointScale - score % pointScale);
         UIController.Instance!.ShowBalances();
         panelPopup.Open();
+        // The finger may still be slicing.
+        After(SecondsToCalm, () => again.Interactable = true);
         Run(CountUp(score > before && before > 0));
     }
 
