@@ -33,7 +33,7 @@ static class DrawingAhead
     public static void Add(Artwork text)
     {
         var scale = Scale;
-        if (scale == 0 || !text.IsNew) return;
+        if (scale == 0 || !text.HasNoPixels) return;
         early.Add(() => Draw(text, scale));
         _ = worker.Value;
     }
@@ -41,7 +41,7 @@ static class DrawingAhead
     /// <summary>Does it on the calling thread.</summary>
     public static void Draw(Sprite sprite)
     {
-        if (Scale > 0 && sprite.Source.IsNew) Draw(sprite.Source, Scale);
+        if (Scale > 0 && sprite.Source.HasNoPixels) Draw(sprite.Source, Scale);
     }
 
     /// <summary>The next drawing whose pixels wait for their place on a sheet.</summary>

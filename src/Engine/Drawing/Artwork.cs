@@ -42,8 +42,8 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
         Interlocked.Exchange(ref ahead, null)?.Image.Dispose();
     }
 
-    /// <summary>Whether any pixels of it were ever made.</summary>
-    public bool IsNew => ahead == null && !Array.Exists(Places, static p => p != null);
+    /// <summary>Whether there are no pixels of it, or no more.</summary>
+    public bool HasNoPixels => ahead == null && !Array.Exists(Places, static p => p is { Sheet.Owner: not null });
 
     /// <summary>The scale that another thread was asked for last.</summary>
     public float Asked { get; set; }

@@ -40,7 +40,7 @@ public static partial class Physics
         foreach (var collider in Colliders)
             if (collider.Rigid is { IsKinematic: true, SolverBody.Enabled: true } body)
                 foreach (var fixture in collider.Fixtures)
-                    Meet(collider, body, fixture);
+                    FindStillContacts(collider, body, fixture);
         for (var i = metPairs.Count - 1; i >= 0; i--)
         {
             var pair = metPairs[i];
@@ -51,7 +51,7 @@ public static partial class Physics
         }
     }
 
-    static void Meet(Collider collider, RigidBody body, Fixture fixture)
+    static void FindStillContacts(Collider collider, RigidBody body, Fixture fixture)
     {
         FindNearby(fixture);
         foreach (var other in nearby)

@@ -13,6 +13,8 @@ static class HeldFiles
 
     [ThreadStatic] static Dictionary<string, string>? held;
 
+    static HeldFiles() => Statics.OnReset(late.Clear);
+
     public static void Begin() => held = [];
 
     /// <summary>Takes a file's new content; false when the file is to be written at once.</summary>
