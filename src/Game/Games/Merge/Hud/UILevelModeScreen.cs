@@ -7,6 +7,7 @@ public partial class UILevelModeScreen : ScreenUI
     public SceneObject topUi = null!;
     public Label curentLevel = null!;
     public Button pauseBotton = null!;
+    public ChapterGoal chapterGoal = null!;
 
     /// <summary>Keeps taps away while the jar is cleared.</summary>
     public SceneObject blockPanel = null!;
@@ -56,6 +57,7 @@ public partial class UILevelModeScreen : ScreenUI
         WriteScore(0);
         StopWarning();
         UpdateMissionDisplay(data.missionRequires);
+        chapterGoal.SetUp();
     }
 
     /// <summary>The next fruit is seen in the dropper; nothing is shown here.</summary>

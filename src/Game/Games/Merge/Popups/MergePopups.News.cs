@@ -48,6 +48,14 @@ static partial class MergePopups
         popup.visualShowGifts = [show.Add<VisualShowGiftGeneral>(v => (v.resUI, v.holder, v.btnClose) = (entry, holder, claim))];
     }
 
+    static void ChapterPrize(SceneObject root, ChapterPrizePopup popup)
+    {
+        popup.pausesGame = true;
+        var window = NewItemWindow.Build(root);
+        window.Popup.Owner.ActiveSelf = true;
+        (popup.closeButton, popup.Icon, popup.glowObj) = (window.Close, window.Icon, window.Glow);
+    }
+
     static void Pause(SceneObject root, UISettingPopup popup)
     {
         var window = root.Window("jump_pause", 860, 1060, static () => { }, "popup-2", "ribbon-grape");

@@ -9,6 +9,7 @@ static partial class MergePopups
         Add<UiNotifyPopup>(Notice);
         Add<UIStartTutorial>(News);
         Add<PopupReceiveGift>(Gifts);
+        Add<ChapterPrizePopup>(ChapterPrize);
         Add<UISettingPopup>(Pause);
         Add<UIContinue>(Continue);
         Add<UIBuyMorePopup>(MoreTime);

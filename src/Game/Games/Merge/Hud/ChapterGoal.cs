@@ -1,0 +1,24 @@
+using Pimbrel;
+
+/// <summary>The fruit that a chapter waits for, and what it brings; shown while it is still to be made.</summary>
+public class ChapterGoal : Component
+{
+    public Image prize = null!, fruit = null!;
+
+    static DataBuildManager? Goals => DataBuildManager.Instance.OrNull();
+
+    public void SetUp()
+    {
+        Owner.ActiveSelf = Goals is { Is: false, mergeType: > 0 };
+        if (!Owner.ActiveSelf) return;
+        prize.Sprite = Goals!.sprite;
+        fruit.Sprite = DataManager.Instance!.itemObjectContainer.GetItemObject(Goals.mergeType, ItemType.Fruit)?.icon;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Goals is not { Is: true } reached) return;
+        Owner.ActiveSelf = false;
+        UIManager.Instance!.ShowPopup<ChapterPrizePopup>().SetIcon(reached.sprite);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>Shows what the chapter gets for a fruit that was made in this level.</summary>
+public class ChapterPrizePopup : PopupUI
+{
+    public Button closeButton = null!;
+    public Image Icon = null!;
+    public SceneObject glowObj = null!;
+
+    public override void Initialize(UIManager manager)
+    {
+        base.Initialize(manager);
+        closeButton.Clicked += Close;
+    }
+
+    public void SetIcon(Sprite? sprite)
+    {
+        Icon.Sprite = sprite;
+        glowObj.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+    }
+
+    void Close() => Leave();
+}
