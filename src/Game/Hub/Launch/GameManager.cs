@@ -35,6 +35,7 @@ public sealed class GameManager : Singleton<GameManager>
         endTime = Time.LocalNow.DateTime;
         ReportPlayTime(isGamesTab ? MinigamesUI.Instance!.NameMiniGame : "GamePimbrelJump");
         homeUI.chapter.ActiveSelf = true;
+        SoundManager.Instance.StopMusic();
         SoundManager.Instance.PlayMusic("BGMain");
         mainCamera.HalfHeight = HubScene.CameraHalfHeight;
         homeUI.HandleAchievementNotify();

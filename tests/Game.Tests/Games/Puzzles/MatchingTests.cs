@@ -18,17 +18,23 @@ public class MatchingTests
         Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
     }
 
-    [Fact]
-    public void The_games_tab_leads_into_the_collection_and_home_leads_back()
+    [Theory]
+    [InlineData("Settings", "SettingsPopup/Window/Home")]
+    [InlineData("Won/Window/Home")]
+    public void The_games_tab_leads_into_the_collection_and_home_leads_back(params string[] wayHome)
     {
         using var game = new HubGame(start: [("game_match_Unlocked", 1), .. HubGame.QuietDay]);
         game.Tap("TabBar/Buttons/games", "game_match");
         game.Host.Run(2);
-        game.Tap("TapToPlay", "Settings", "SettingsPopup/Window/Home");
+        game.Tap("TapToPlay");
+        if (wayHome.Length == 1) PuzzleVisit.Game.Win();
+        game.Host.Run(2);
+        game.Tap(wayHome);
         Assert.Null(Scenes.FindObject("MiniGame7"));
         Assert.NotNull(Scenes.FindObject("Tabs/Games"));
         Assert.Equal(1, Time.Scale);
         Assert.False(PimbrelMain.UIMinigameManager.Instance!.Owner.IsActive);
+        Assert.Equal("BGMain", Assert.Single(Scenes.FindAll<AudioSource>(), static s => s is { IsPlaying: true, Loop: true }).Clip!.Name);
     }
 
     [Fact]
