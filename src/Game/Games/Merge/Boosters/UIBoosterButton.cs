@@ -35,7 +35,7 @@ public class UIBoosterButton : Component
         }
         if (!isAvailable || GameManager.GameState != EGameState.RUNNING) return;
         if (amount < 1) UIManager.Instance!.ShowPopup<UIBuyMoreBooster>().Setup(boosterType, this);
-        else if (NeedsFruit && GameManager.Instance?.currentMode is AdventureMode { ListFruit.Count: 0 })
+        else if (NeedsFruit && GameManager.Instance?.currentMode is AdventureMode level && level.ListFruit.TrueForAll(static fruit => fruit.inIce))
         {
             Owner.Refuse();
             return;

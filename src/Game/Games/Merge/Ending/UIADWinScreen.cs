@@ -60,7 +60,6 @@ public class UIADWinScreen : ScreenUI
     {
         if (claimed) return;
         claimed = true;
-        AudioManager.Instance?.ResumeMusic();
         AdsHelperWrapper.ShowFull(LeavePlacement, 0, Leave, DataManager.Level);
     }
 

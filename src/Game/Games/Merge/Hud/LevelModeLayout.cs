@@ -14,7 +14,7 @@ static class LevelModeLayout
         flash.Picture("art/merge/edge-glow");
         var screen = root.Add<UILevelModeScreen>(s => (s.isCache, s.flashScreenImage) = (true, flash.Get<Image>()!));
 
-        AddBoosters(root, screen);
+        screen.boosterPanels = [BoosterPanelLayout.Build(root, "BoostersBelow", isAbove: false), BoosterPanelLayout.Build(root, "BoostersAbove", isAbove: true)];
         var top = root.UiFill("Top", new Border(0, 0, 0, -TopOverhang));
         AddTopBar(top, screen);
         AddGoals(top, screen);
@@ -25,12 +25,6 @@ static class LevelModeLayout
         screen.blockPanel = root.UiFill("Block");
         screen.blockPanel.Add<Image>(static i => i.Tint = Color.Clear);
         screen.bonusTimeText.Owner.ActiveSelf = screen.bombPref.ActiveSelf = screen.blockPanel.ActiveSelf = false;
-    }
-
-    static void AddBoosters(SceneObject root, UILevelModeScreen screen)
-    {
-        screen.boosterPanels = [BoosterPanelLayout.Build(root, "BoostersBelow", isAbove: false), BoosterPanelLayout.Build(root, "BoostersAbove", isAbove: true)];
-        screen.BombBoosterPos = screen.boosterPanels[0].GetBoosterButton(EBoosterType.BOMB)!.Owner;
     }
 
     static void AddTopBar(SceneObject top, UILevelModeScreen screen)

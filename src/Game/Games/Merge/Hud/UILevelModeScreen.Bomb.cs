@@ -2,15 +2,15 @@ public partial class UILevelModeScreen
 {
     const float BombTime = 0.5f;
 
-    /// <summary>The picture that flies, and the button that it leaves from.</summary>
-    public SceneObject bombPref = null!, BombBoosterPos = null!;
+    /// <summary>The picture that flies.</summary>
+    public SceneObject bombPref = null!;
 
     /// <summary>Throws a bomb at a place in the jar; the action is the explosion.</summary>
     public void BombVisual(Vector2 fruitPosition, Action action)
     {
         var target = Canvas.FromScreen(CameraManager.Instance!.mainCamera.ToScreen(fruitPosition));
         var bomb = bombPref.Clone(Owner);
-        bomb.Position = BombBoosterPos.Position;
+        bomb.Position = boosterPanel.GetBoosterButton(EBoosterType.BOMB)!.Owner.Position;
         bomb.LocalScale = new Vector2(3);
         bomb.ActiveSelf = true;
         bomb.ScaleTo(0.5f, BombTime).Id(this);
