@@ -22,6 +22,7 @@ public sealed partial class BucketController
     {
         item.Position = Mouth;
         Throw(item, (minForce + maxForce) / 2);
+        SoundManager.Instance.PlaySFX("Throw");
     }
 
     Body Throw(SceneObject item, float force)
@@ -33,7 +34,6 @@ public sealed partial class BucketController
         var up = (item.Rotation + 90) * (MathF.PI / 180);
         body.Kick(new Vector2(MathF.Cos(up), MathF.Sin(up)) * force);
         animator.Jolt();
-        SoundManager.Instance.PlaySFX("Throw");
         return body;
     }
 

@@ -95,7 +95,8 @@ public sealed partial class BucketController : Component
                 (thrown, batch) = (0, NewBatch());
                 yield return Wait.Seconds(float.Lerp(minSpawnDelay - 0.5f / batch, maxSpawnDelay, Dice.Shared.NextSingle()) - 0.5f / batch);
             }
-            thrown++;
+            // Once for the whole burst: the blade needs the other voices.
+            if (++thrown == 1) SoundManager.Instance.PlaySFX("Throw");
             FireFish(item);
             yield return Wait.Seconds(SecondsBetween);
         }
