@@ -2,11 +2,21 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The ad plug-ins by class name; each object is told its listener when it is made.</summary>
+/// <summary>The ad plug-ins by class name, and the names that rules know them by; each object is told its listener when it is made.</summary>
 static class AdClasses
 {
     public static void Register(SimulatedPhone phone)
     {
-        phone.Register("duzero.plugin.myads.adsmob.AdsAdmobMy", arguments => new AdMobPlugIn(phone, (HostListener)arguments[1]!));
+        Add("admob", "adsmob.AdsAdmobMy", listener => new AdMobPlugIn(phone, listener));
+        Add("meta", "adsfb.AdsFbMy", listener => new MetaPlugIn(phone, listener));
+        Add("max", "adsmax.AdsMaxMy", listener => new MaxPlugIn(phone, listener));
+        Add("mytarget", "mytarget.AdsMyTarget", listener => new FloorPlugIn(phone, "mytarget", listener));
+        Add("yandex", "myyandex.AdsMyYandex", listener => new FloorPlugIn(phone, "yandex", listener));
+        if (!IsMissing(SimulatedLevelPlay.Name)) LevelPlay.Client = new SimulatedLevelPlay(phone);
+
+        void Add(string name, string className, Func<HostListener, SimulatedObject> create) => phone.Register("duzero.plugin.myads." + className, arguments =>
+            IsMissing(name) ? throw new MissingMemberException($"the phone has no plug-in for {name}") : create((HostListener)arguments[1]!));
+
+        bool IsMissing(string name) => phone.Script.Section<AdScript>("ads").Missing.Contains(name);
     }
 }

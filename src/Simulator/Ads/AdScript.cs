@@ -7,6 +7,9 @@ public sealed class AdScript
 
     public AdRule[] Rules = [];
 
+    /// <summary>Plug-ins that the phone doesn't have, by the names that rules know them by; read at the start.</summary>
+    public string[] Missing = [];
+
     /// <summary>Lets the game go on behind a full-screen ad, which no phone does.</summary>
     public bool GameRunsOn;
 

@@ -11,8 +11,10 @@ namespace Simulator;
 public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, AdMoment, AdSlot, AdRule> tell)
 {
     readonly Dictionary<(AdKind, string), AdSlot> slots = [];
-    readonly Dictionary<AdKind, (AdSlot Slot, AdPlace Place)> wanted = [];
-    readonly Dictionary<AdKind, (SideAd Ad, AdSlot Slot)> shown = [];
+
+    // Ads beside the game, by their kind; of the closable ones there may be one for each placement.
+    readonly Dictionary<(AdKind Kind, string), (AdSlot Slot, AdPlace Place)> wanted = [];
+    readonly Dictionary<(AdKind Kind, string), (SideAd Ad, AdSlot Slot)> shown = [];
 
     AdScript Script => phone.Script.Section<AdScript>("ads");
 
@@ -69,15 +71,30 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         if (RuleFor(slot).Show == ShowOutcome.Refuse) return false;
         // A closable ad comes on request only; what isn't loaded then is not waited for.
         if (!slot.IsLoaded && kind.Look == AdLook.Closable) return false;
-        wanted[kind] = (slot, place);
-        if (!slot.IsLoaded && kind.Look == AdLook.Strip && !shown.ContainsKey(kind)) shown[kind] = (SideAd.Await(place), slot);
+        wanted[KeyOf(slot)] = (slot, place);
+        if (!slot.IsLoaded && kind.Look == AdLook.Strip && !shown.ContainsKey(KeyOf(slot))) shown[KeyOf(slot)] = (SideAd.Await(place), slot);
         return ShowIfWanted(slot);
+    }
+
+    /// <summary>Moves what stands beside the game or is wanted there.</summary>
+    public void Move(AdKind kind, AdPlace place)
+    {
+        foreach (var (key, wish) in wanted.Where(wish => wish.Key.Kind == kind).ToArray())
+        {
+            wanted[key] = wish with { Place = place };
+            if (shown.TryGetValue(key, out var ad)) ad.Ad.MoveTo(place);
+        }
     }
 
     public void Hide(AdKind kind)
     {
-        wanted.Remove(kind);
-        if (shown.Remove(kind, out var old)) old.Ad.Owner.Destroy();
+        foreach (var key in wanted.Keys.Concat(shown.Keys).Where(key => key.Kind == kind).ToArray()) Hide(key);
+    }
+
+    void Hide((AdKind, string) key)
+    {
+        wanted.Remove(key);
+        if (shown.Remove(key, out var old)) old.Ad.Owner.Destroy();
     }
 
     public void Destroy(AdKind kind)
@@ -92,9 +109,9 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
 
     bool ShowIfWanted(AdSlot slot)
     {
-        var kind = slot.Kind;
-        if (!slot.IsLoaded || !wanted.TryGetValue(kind, out var wish) || wish.Slot != slot) return false;
-        if (shown.Remove(kind, out var old))
+        var (kind, key) = (slot.Kind, KeyOf(slot));
+        if (!slot.IsLoaded || !wanted.TryGetValue(key, out var wish) || wish.Slot != slot) return false;
+        if (shown.Remove(key, out var old))
         {
             old.Ad.Owner.Destroy();
             if (kind.Look == AdLook.Closable) Tell(AdMoment.Dismissed, old.Slot, RuleFor(old.Slot));
@@ -104,17 +121,17 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         TellOfAppearance(slot, rule, withShowed: kind.Look is AdLook.Collapsible or AdLook.Closable);
         var ad = SideAd.Open(kind, wish.Place, () => Click(slot, rule), isOpen => Tell(isOpen ? AdMoment.Showed : AdMoment.Dismissed, slot, rule), closed: () =>
         {
-            Hide(kind);
+            Hide(key);
             Tell(AdMoment.Dismissed, slot, rule);
         });
-        shown[kind] = (ad, slot);
+        shown[key] = (ad, slot);
         return true;
     }
 
     void GiveUpRoom(AdSlot slot)
     {
-        if (slot.IsLoaded || !shown.TryGetValue(slot.Kind, out var old) || !old.Ad.IsAwaited) return;
-        shown.Remove(slot.Kind);
+        if (slot.IsLoaded || !shown.TryGetValue(KeyOf(slot), out var old) || !old.Ad.IsAwaited) return;
+        shown.Remove(KeyOf(slot));
         old.Ad.Owner.Destroy();
     }
 
@@ -138,6 +155,8 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         if (rule.Lost.Contains(moment)) return;
         for (var times = rule.Doubled.Contains(moment) ? 2 : 1; times > 0; times--) tell((afterMs + rule.DelayMs) / 1000.0, moment, slot, rule);
     }
+
+    static (AdKind, string) KeyOf(AdSlot slot) => (slot.Kind, slot.Kind.Look == AdLook.Closable ? slot.Placement : "");
 
     AdSlot SlotOf(AdKind kind, string placement) =>
         slots.TryGetValue((kind, placement), out var slot) ? slot : slots[(kind, placement)] = new(kind, placement);

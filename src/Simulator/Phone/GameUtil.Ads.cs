@@ -7,6 +7,9 @@ sealed partial class GameUtil
     /// <summary>The phone holds one app-open ad, whoever asked for it.</summary>
     const string AppOpenPlacement = "app_open";
 
+    /// <summary>What advertisers may be allowed, one digit each in the answer.</summary>
+    const int Purposes = 10;
+
     void AddAdFunctions()
     {
         var ads = new PlugInAds(phone, "phone", (after, moment, slot, rule) =>
@@ -38,7 +41,7 @@ sealed partial class GameUtil
         }
         phone.Replies.Send(0, AdBridge, "AndroidCBOnShowCMP", "shown");
         PhoneSheet.Ask("Your choice", "May advertisers learn what you like? These are invented, so nothing leaves this machine.", "Agree", "Decline",
-            agreed => Answer(agreed ? "SIMULATED-ALL" : "SIMULATED-NONE"));
+            agreed => Answer(new string(agreed ? '1' : '0', Purposes)));
     }
 
     static (string Method, string Text)? Words(AdMoment moment, AdSlot slot, AdRule rule)

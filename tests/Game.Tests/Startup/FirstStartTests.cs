@@ -62,6 +62,7 @@ public sealed class FirstStartTests : IDisposable
             host.Run(0.5f);
             Assert.Equal(0, finished);
             Assert.Null(Scenes.FindObject("UIChooseAge"));
+            Assert.Equal(17, Prefs.GetInt("mem_age_child"));
             host.Close();
         }
         using var second = Start();

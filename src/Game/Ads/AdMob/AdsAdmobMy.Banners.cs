@@ -2,16 +2,12 @@ namespace duzero.sdk;
 
 public sealed partial class AdsAdmobMy
 {
-    public override void tryLoadBanner(AdPlacementBanner adpl) => banner.TryLoad(adpl);
-    public override void loadBanner(string placement, AdCallBack? cb) => banner.Load(placement, cb);
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
     {
         bnWidth = width;
-        banner.OnlyHighPriority = bannerNative.OnlyHighPriority = highP;
+        banner!.OnlyHighPriority = bannerNative.OnlyHighPriority = highP;
         return banner.Show(placement, pos, ad => Bridge.showBanner(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb, advhelper.currConfig.timeReloadBanner);
     }
-    public override void hideBanner() => banner.HideAll();
-    public override void destroyBanner() => banner.DestroyAll();
 
     public override void tryLoadRectBanner(AdPlacementBanner adpl) => rectangle.TryLoad(adpl);
     public override void loadRectBanner(string placement, AdCallBack? cb) => rectangle.Load(placement, cb, again: true);
@@ -46,7 +42,7 @@ public sealed partial class AdsAdmobMy
     protected override void OnFrame()
     {
         var config = advhelper.currConfig;
-        banner.Advance(advhelper.memPlacementBn, config.timeAutoReloadBanner);
+        banner!.Advance(advhelper.memPlacementBn, config.timeAutoReloadBanner);
         collapsible.Advance(advhelper.memPlacementCl, config.timeAutoReloadBannerCl);
         rectangle.Advance(advhelper.memPlacementRect, config.timeAutoReloadBanner);
         AdvanceSwitch(config.timeChangeCl2Banner);

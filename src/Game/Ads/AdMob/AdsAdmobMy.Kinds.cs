@@ -2,10 +2,11 @@ namespace duzero.sdk;
 
 public sealed partial class AdsAdmobMy
 {
-    readonly FullScreenAds openAd, nativeFull, nativeIcFull, full, fullRwInter, fullRwRw, gift;
-    readonly BannerAds<AdPlacementBanner> banner, collapsible, rectangle;
+    readonly FullScreenAds fullRwInter, fullRwRw;
+    readonly BannerAds<AdPlacementBanner> collapsible, rectangle;
     readonly BannerAds<AdPlacementNative> bannerNative, rectangleNative, nativeCollapse;
-    readonly IAdKind[] kinds;
+
+    protected override IAdKind?[] Kinds => [.. base.Kinds, fullRwInter, fullRwRw, collapsible, rectangle, bannerNative, rectangleNative, nativeCollapse];
 
     public AdsAdmobMy()
     {
@@ -13,6 +14,7 @@ public sealed partial class AdsAdmobMy
         {
             Find = (placement, _) => getPlOpenAd(placement),
             Request = (placement, id) => Bridge.loadOpenAd(placement, id),
+            Open = placement => Bridge.showOpenAd(placement),
             IsId = IsAdMobId,
             Count = (_, report) => Count(report, isOpenAd2 ? [] : ["show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_oad"]),
             Closed = onFullClose,
@@ -39,6 +41,8 @@ public sealed partial class AdsAdmobMy
         {
             Find = getPlFull,
             Request = (placement, id) => Bridge.loadFull(placement, id),
+            Open = placement => Bridge.showFull(placement),
+            Discard = placement => Bridge.clearCurrFull(placement),
             IsId = IsAdMobId,
             Count = (_, report) => Count(report, isFull2 ? [] : ["show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0"]),
             Closed = onFullClose,
@@ -47,6 +51,7 @@ public sealed partial class AdsAdmobMy
         {
             Find = getPlFullRwInter,
             Request = (placement, id) => Bridge.loadFullRwInter(placement, id),
+            Open = placement => Bridge.showFullRwInter(placement),
             IsId = IsAdMobId,
             Count = (_, report) => Count(report, "show_ads_total_imp", "show_ads_full_rwin_imp_0"),
             PaysReward = true,
@@ -56,6 +61,7 @@ public sealed partial class AdsAdmobMy
         {
             Find = getPlFullRwRw,
             Request = (placement, id) => Bridge.loadFullRwRw(placement, id),
+            Open = placement => Bridge.showFullRwRw(placement),
             IsId = IsAdMobId,
             Count = (_, report) => Count(report, "show_ads_total_imp", "show_ads_full_rwrw_imp_0"),
             PaysReward = true,
@@ -65,6 +71,8 @@ public sealed partial class AdsAdmobMy
         {
             Find = (placement, _) => getPlGift(placement),
             Request = (placement, id) => Bridge.loadGift(placement, id),
+            Open = placement => Bridge.showGift(placement),
+            Discard = placement => Bridge.clearCurrGift(placement),
             Count = (_, report) => Count(report, "show_ads_total_imp", "show_ads_reward_imp", "show_ads_reward_imp_0"),
             PaysReward = true,
             Closed = onGiftClose,
@@ -131,15 +139,8 @@ public sealed partial class AdsAdmobMy
             Closed = OnNativeCollapseDismissed,
             FailedToShow = report => advhelper.onBnClCb(report.Placement, AD_State.AD_SHOW_FAIL),
         };
-        kinds = [openAd, nativeFull, nativeIcFull, full, fullRwInter, fullRwRw, gift, banner, collapsible, rectangle, bannerNative, rectangleNative, nativeCollapse];
         tables = Tables();
     }
 
     internal static bool IsAdMobId(string id) => id.Contains("ca-app-pub", StringComparison.Ordinal);
-
-    internal static long Count(AdReport report, params ReadOnlySpan<string> events)
-    {
-        foreach (var name in events) FIRhelper.logEvent(name);
-        return report.Value;
-    }
 }

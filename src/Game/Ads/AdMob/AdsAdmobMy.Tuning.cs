@@ -1,4 +1,4 @@
-using System.Globalization;
+using static duzero.sdk.NativeTaps;
 
 namespace duzero.sdk;
 
@@ -10,23 +10,15 @@ public sealed partial class AdsAdmobMy
     {
         if (cfdata is not { Length: > 3 }) return;
         var parts = cfdata.Split(',', StringSplitOptions.RemoveEmptyEntries);
-        if (parts.Length == 3) Bridge.targetingAdContent(Number(parts, 0, 0) == 1, Number(parts, 1, 0) == 1, Number(parts, 2, 0));
+        var isChild = AdPrivacy.IsChild;
+        if (parts.Length == 3) Bridge.targetingAdContent(isChild || Number(parts, 0, 0) == 1, isChild || Number(parts, 1, 0) == 1, Number(parts, 2, 0));
     }
 
-    public void setCfNtFull(string? scfntfullClick)
-    {
-        var parts = scfntfullClick?.Split(',') ?? [];
-        if (parts.Length < 5) return;
-        Bridge.setCfNtFull(Number(parts, 0, 30), Number(parts, 1, 105), Number(parts, 2, 70), Number(parts, 3, 2), Number(parts, 4, 10), Number(parts, 5, 1));
-    }
+    public void setCfNtFull(string? scfntfullClick) => Read(scfntfullClick, [30, 105, 70, 2, 10], Bridge.setCfNtFull);
 
     public void setCfNtdayClick(string cfdayclick) => Bridge.setCfNtdayClick(cfdayclick);
 
-    public void setCfNtFullFbExcluse(string? scf)
-    {
-        var parts = scf?.Split(';') ?? [];
-        if (parts.Length >= 3) Bridge.setCfNtFullFbExcluse(Number(parts, 0, 4), Number(parts, 1, 5), parts[2]);
-    }
+    public void setCfNtFullFbExcluse(string? scf) => ReadArea(scf, Bridge.setCfNtFullFbExcluse);
 
     public void setCfNtCl(string? scfntclClick)
     {
@@ -41,7 +33,4 @@ public sealed partial class AdsAdmobMy
     }
 
     public void setTypeBnnt(int flagShowBnntMedia) => Bridge.setTypeBnnt(flagShowBnntMedia == 1);
-
-    static int Number(string[] parts, int index, int fallback) =>
-        index < parts.Length && int.TryParse(parts[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
 }

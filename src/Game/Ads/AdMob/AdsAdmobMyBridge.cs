@@ -2,30 +2,15 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The one place where the game meets the AdMob plug-in: calls go out, events come back.</summary>
-public sealed partial class AdsAdmobMyBridge : Component
+/// <summary>The way to the AdMob plug-in.</summary>
+public sealed partial class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdmobMyAndroid>
 {
-    AdsAdmobMyIF adsAdmobIF = null!;
-
-    public static AdsAdmobMyBridge? Instance { get; private set; }
-
-    protected override void OnCreate()
-    {
-        if (Instance.Exists()) return;
-        Instance = this;
-        Owner.Name = nameof(AdsAdmobMyBridge);
-        adsAdmobIF = new AdsAdmobMyAndroid();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
+    static AdsAdmobMyIF adsAdmobIF => PlugIn;
 
     public void Initialize() => adsAdmobIF.Initialize();
     public void targetingAdContent(bool isChild, bool isUnderAgeConsent, int rating) => adsAdmobIF.targetingAdContent(isChild, isUnderAgeConsent, rating);
     public void setLog(bool isLog) => adsAdmobIF.setLog(isLog);
-    public void setTestDevices(string testDevices) => ((AdsAdmobMyAndroid)adsAdmobIF).setTestDevices(testDevices);
+    public void setTestDevices(string testDevices) => PlugIn.setTestDevices(testDevices);
 
     public void setCfNtFull(int v1, int v2, int v3, int v4, int v5, int v6) => adsAdmobIF.setCfNtFull(v1, v2, v3, v4, v5, v6);
     public void setCfNtdayClick(string cfdayclick) => adsAdmobIF.setCfNtdayClick(cfdayclick);

@@ -12,10 +12,7 @@ static class AdServices
             ads.OpenAdIdAndroid = AdIdsConfig.AppOpenAd;
             ads.isGiftLoadStart = ads.isGiftLoadWhenClose = true;
         });
-        services.Service<AdsAdmobMyBridge>();
-        services.Service<AdsAdmobMyLowBridge>();
-        scheduler.adsAdmobMy = services.Service<AdsAdmobMy>(a => a.advhelper = scheduler);
-        scheduler.adsAdmobMyLower = services.Service<AdsAdmobMyLow>(a => (a.advhelper, a.adsType) = (scheduler, AdsHelper.LowFloor));
+        AddNetworks(services, scheduler);
         services.Service<GameAdsHelperBridge>();
         BaseAdAudio[] audio = [services.Service<OdeeoAd>(), services.Service<AudiomobAd>()];
         services.Service<AdAudioHelper>(a => a.listAdRes = [.. audio]);
@@ -25,5 +22,32 @@ static class AdServices
         var cover = UiBuilding.NewCanvas("WaitAd", WaitOrder);
         cover.KeepAcrossScenes();
         scheduler.obWaitAd = WaitCover.Build(cover);
+    }
+
+    /// <summary>Links every network; the profile decides who is asked first. The ways to the plug-ins come before those who go them.</summary>
+    public static void AddNetworks(SceneObject services, AdsHelper scheduler)
+    {
+        services.Service<AdsAdmobMyBridge>();
+        services.Service<AdsAdmobMyLowBridge>();
+        services.Service<AdsFbMyBridge>();
+        services.Service<AdsMaxMyBridge>();
+        services.Service<AdsMyTargetBridge>();
+        services.Service<AdsMyYandexBridge>();
+
+        scheduler.adsAdmobMy = Network<AdsAdmobMy>(0);
+        scheduler.adsFb = Network<AdsAFbMy>(1, a => a.android_native_full_id = AdIdsConfig.MetaNativeFull);
+        scheduler.adsIron = Network<AdsIron>(3, a =>
+            (a.android_app_id, a.android_bn_id, a.android_full_id, a.android_gift_id) = (AdIdsConfig.IronAppKey, AdIdsConfig.IronBanner, AdIdsConfig.IronFull, AdIdsConfig.IronGift));
+        scheduler.adsMyTarget = Network<AdsMyTarget>(8);
+        scheduler.adsMyYandex = Network<AdsMyYandex>(9);
+        scheduler.adsAdmobMyLower = Network<AdsAdmobMyLow>(AdsHelper.LowFloor);
+        scheduler.adsToponMe = Network<AdsToponMe>(12);
+        scheduler.adsApplovinMaxMy = Network<AdsMaxMy>(60, a => (a.android_native_id, a.android_native_full_id) = (AdIdsConfig.MaxOpenAd, AdIdsConfig.MaxNativeFull));
+
+        T Network<T>(int code, Action<T>? setIds = null) where T : AdsBase, new() => services.Service<T>(ads =>
+        {
+            (ads.advhelper, ads.adsType) = (scheduler, code);
+            setIds?.Invoke(ads);
+        });
     }
 }

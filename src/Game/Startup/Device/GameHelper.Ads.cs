@@ -4,7 +4,6 @@ namespace duzero.sdk;
 
 public sealed partial class GameHelper
 {
-    const string KeyConsentShown = "mem_show_CMP";
     const string KeyTracking = "lv_show_request_idfa";
 
     public void configAppOpenAd(int timegb) => GameHelperAndroid.configAppOpenAd(timegb, AppConfig.AppOpenAdOrien);
@@ -25,7 +24,7 @@ public sealed partial class GameHelper
     /// <summary>Asks for the consent form, once; the answer reaches the ad layer.</summary>
     public static bool showCMP()
     {
-        if (isShowCMP || Prefs.GetInt(KeyConsentShown) >= 1)
+        if (isShowCMP || AdPrivacy.WasAsked)
         {
             GameAdsHelperBridge.NotShown();
             return false;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>Steps the age up and down. The answer is not kept.</summary>
+/// <summary>Steps the age up and down, and keeps an answer for the ad networks.</summary>
 public sealed class ChooseAgeCtr : Component
 {
     public Label Agetxt = null!;
@@ -13,18 +13,28 @@ public sealed class ChooseAgeCtr : Component
     public int maxValue;
     public int currValue = 18;
 
+    /// <summary>Until the player touches it, the age is unknown.</summary>
+    bool isAnswered;
+
     protected override void OnStart()
     {
         LeftBtn.Clicked += PreClick;
         RightBtn.Clicked += NextClick;
+        ConfirmBtn.Clicked += Keep;
         Agetxt.Text = "---";
     }
 
     public void PreClick() => Step(-1);
     public void NextClick() => Step(1);
 
+    void Keep()
+    {
+        if (isAnswered) AdPrivacy.TakeAge(currValue);
+    }
+
     void Step(int by)
     {
+        isAnswered = true;
         currValue = Math.Clamp(currValue + by, minValue, maxValue);
         Agetxt.Text = currValue.ToString(CultureInfo.InvariantCulture);
         Agetxt.Owner.LocalScale = Vector2.One;

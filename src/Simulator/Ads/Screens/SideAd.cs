@@ -12,7 +12,7 @@ public sealed class SideAd : Component
     AdKind kind = null!;
     AdPlace place;
     InventedGame game = null!;
-    bool isStrip;
+    bool isStrip, isOpen = true;
     Action clicked = null!, closed = null!;
     Action<bool> folded = null!;
 
@@ -39,14 +39,18 @@ public sealed class SideAd : Component
 
     public bool IsAwaited { get; private set; }
 
-    protected override void OnCreate()
+    public void MoveTo(AdPlace target)
     {
+        place = target;
         if (IsAwaited) MakeRoom();
-        else Lay(isOpen: true);
+        else Lay(isOpen);
     }
 
-    void Lay(bool isOpen)
+    protected override void OnCreate() => MoveTo(place);
+
+    void Lay(bool unfolded)
     {
+        isOpen = unfolded;
         foreach (var old in Owner.Children) old.Destroy();
         var size = kind.Look switch
         {

@@ -15,6 +15,8 @@ public sealed class AdMobGame : IDisposable
         Host = new HeadlessHost(new GameSetup(Register, "Ads"));
         DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": [{{rules}}] } }""");
         Host.Step();
+        Ads.InitAds();
+        LowFloor.InitAds();
 
         static void Register()
         {

@@ -40,6 +40,7 @@ public class AdRoadTests
         host.Run(12);
         var ads = AdsHelper.Instance!;
         ads.currConfig.parSerStepFull("cir:0#re:0");
+        ads.currConfig.parSerStepGift("cir:0#re:0");
         ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
         host.SkipTime(TimeSpan.FromMinutes(2));
         host.Run(2);

@@ -5,7 +5,6 @@ using Platform;
 /// <summary>Hears the phone's messages about app-open ads, consent, tracking and focus; its object has the name that the phone calls.</summary>
 public sealed partial class GameAdsHelperBridge : Component
 {
-    const string KeyConsentShown = "mem_show_CMP";
     const string KeyTracking = "user_allow_track_ads";
 
     readonly Dictionary<string, Action<string>> reactions;
@@ -61,11 +60,15 @@ public sealed partial class GameAdsHelperBridge : Component
 
     static void OnConsentShown(string text)
     {
-        Prefs.SetInt(KeyConsentShown, 1);
+        AdPrivacy.WasAsked = true;
         CBRequestGDPR?.Invoke(0, text);
     }
 
-    static void OnConsent(string text) => CBRequestGDPR?.Invoke(1, text);
+    static void OnConsent(string text)
+    {
+        AdPrivacy.TakeConsent(text);
+        CBRequestGDPR?.Invoke(1, text);
+    }
 
     static void requestIDFACallBack(string answer)
     {

@@ -24,8 +24,8 @@ public sealed class AdsAdmob : AbsentNetwork
         if (adsType != 0)
         {
             dicPLRect.Clear();
-            HoldOne(dicPLBanner, bannerId);
-            HoldOne(dicPLCl, bannerCollapseId);
+            HoldOne(dicPLBanner, PLFullDefault, bannerId);
+            HoldOne(dicPLCl, PLFullDefault, bannerCollapseId);
             return;
         }
         if (getPlBanner(advhelper.memPlacementBn, 0) is { isLoading: true })
@@ -43,13 +43,6 @@ public sealed class AdsAdmob : AbsentNetwork
     {
         records.Clear();
         new AdTable<T>(this, records, ads: null) { Title = $"admob{adsType} {title}", Failure = "admob " + title, Setting = setting, BuiltIn = builtIn }.Build(advhelper.currConfig);
-    }
-
-    static void HoldOne(OrderedDictionary<string, AdPlacementBanner> records, string ids)
-    {
-        records.Clear();
-        var record = records[PLFullDefault] = new AdPlacementBanner { placement = PLFullDefault };
-        record.adECPM.listFromDstring(ids);
     }
 
     /// <summary>The entries of a built-in text that name a placement.</summary>

@@ -39,6 +39,17 @@ public abstract partial class AdsBase
         }
     }
 
+    /// <summary>
+    /// For a kind with one placement: it gets new ids and counts as not loaded. Whoever waits for its ad goes on waiting.
+    /// </summary>
+    protected static void HoldOne<T>(OrderedDictionary<string, T> dic, string name, string ids) where T : AdPlacementBase, new()
+    {
+        if (!dic.TryGetValue(name, out var record)) dic[name] = record = new T { placement = name };
+        record.isloaded = false;
+        record.adECPM = new AdECPMs();
+        record.adECPM.listFromDstring(ids);
+    }
+
     static void PutFirst(AdECPMs waterfall, string ids)
     {
         var old = waterfall.list;

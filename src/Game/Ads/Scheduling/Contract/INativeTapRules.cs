@@ -4,5 +4,7 @@ namespace duzero.sdk;
 public interface INativeTapRules
 {
     void setCfNtFull(string? scfntfullClick);
-    void setCfNtFullFbExcluse(string? scf);
+
+    /// <summary>Areas that don't count; not every plug-in knows them.</summary>
+    void setCfNtFullFbExcluse(string? scf) { }
 }

@@ -39,6 +39,17 @@ public static class AdIdsConfig
     public static string YandexFullFloor => Value();
     public static string YandexGiftFloor => Value();
 
+    public static string IronAppKey => Value();
+    public static string IronBanner => Value();
+    public static string IronFull => Value();
+    public static string IronGift => Value();
+    public static string MetaNativeFull => Value();
+    public static string MaxOpenAd => Value();
+    public static string MaxNativeFull => Value();
+
+    /// <summary>Phones that get test ads of the MAX mediation.</summary>
+    public static string MaxTestDevices => Value();
+
     public static string AdvertyApiKey => Value();
     public static string OdeeoAppkey => Value();
     public static string OdeeoPlacementId => Value();

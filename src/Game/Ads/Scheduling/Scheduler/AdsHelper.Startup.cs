@@ -56,8 +56,6 @@ public sealed partial class AdsHelper
             After(10, initAds);
         }
         else initAds();
-        if (adsAdmobMyLower.Exists() && isShowOpenAds(true) > 0)
-            AdsProcessCB.Instance().Enqueue(() => adsAdmobMyLower.loadFull(AdsBase.PLFullSplash, null), 0.2f);
     }
 
     /// <summary>Starts every network, once a run.</summary>
@@ -65,7 +63,25 @@ public sealed partial class AdsHelper
     {
         if (isinitCall) return;
         isinitCall = true;
-        foreach (var network in listAds.Values) network.InitAds();
+        Run(StartNetworks());
+    }
+
+    /// <summary>One a frame, so that no picture waits for all of them; one that can't start keeps no other back.</summary>
+    IEnumerator StartNetworks()
+    {
+        foreach (var network in listAds.Values.ToArray())
+        {
+            yield return null;
+            try
+            {
+                network.InitAds();
+            }
+            catch (Exception e)
+            {
+                network.isEnable = false;
+                Log.Error($"mysdk: ads {network.getname()} can't start", e);
+            }
+        }
         Run(LoadFirstAds());
     }
 
@@ -74,6 +90,7 @@ public sealed partial class AdsHelper
         yield return Wait.Seconds(0.2f);
         if (isShowOpenAds(true) > 0)
         {
+            if (adsAdmobMyLower.Exists()) adsAdmobMyLower.loadFull(AdsBase.PLFullSplash, null);
             loadFull4ThisTurn(AdsBase.PLFullSplash, true, GameRes.LevelCommon(), 0, false, null);
             if (currConfig.OpenAdShowtype is 0 or 2 or 3) TellPhone(() => GameHelper.Instance.OrNull()?.loadAppOpenAd());
         }

@@ -8,7 +8,7 @@ namespace duzero.sdk;
 sealed class NetworkWalk(Action? foundNone = null)
 {
     List<int> circle = [], fallback = [];
-    int position, left;
+    int position, left, steps;
     bool onFallback;
     AdCallBack? waiting;
 
@@ -27,6 +27,7 @@ sealed class NetworkWalk(Action? foundNone = null)
     /// <summary>Takes steps until <paramref name="load"/> says that a network was asked; its answer leads to the next step.</summary>
     public void Go(Func<int, AdCallBack, bool> load)
     {
+        var step = ++steps;
         while (TryTake(out var code))
             if (load(code, Hear))
                 return;
@@ -35,6 +36,8 @@ sealed class NetworkWalk(Action? foundNone = null)
 
         void Hear(AD_State state)
         {
+            // A network may answer several requests at once, and only the last step counts.
+            if (step != steps) return;
             if (state == AD_State.AD_LOAD_OK) Answer(state);
             else if (state is AD_State.AD_LOAD_FAIL or AD_State.AD_LOAD_OK_WAIT) Go(load);
         }

@@ -4,10 +4,10 @@ namespace duzero.sdk;
 /// One kind of ad of one network. A load asks for a placement's ad unit ids one after another until one delivers, and answers once.
 /// The scheduler hears of every step.
 /// </summary>
-public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents events) : IAdKind where T : AdPlacementBase
+public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents? events = null) : IAdKind where T : AdPlacementBase
 {
     /// <summary>Seconds after which an id that the plug-in says nothing about counts as failed.</summary>
-    const float LongestLoad = 60;
+    protected const float LongestLoad = 60;
 
     /// <summary>Asks the plug-in for a placement and an id.</summary>
     public required Action<string, string> Request { get; init; }
@@ -15,12 +15,13 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     /// <summary>Whether a text can be an id of this network.</summary>
     public Func<string, bool> IsId { get; init; } = static _ => true;
 
-    /// <summary>The scheduler's name for the network's mediation, and its name for whoever served an ad.</summary>
-    public string Mediation { get; init; } = "admob";
-    public Func<string, string> SourceOf { get; init; } = FIRhelper.getAdsourceAdmob;
+    public AdMediation Mediation { get; init; } = AdMediation.AdMob;
 
-    /// <summary>Counts a paid impression of a placement; gives the value to report.</summary>
-    public Func<string, AdReport, long> Count { get; init; } = static (_, report) => report.Value;
+    /// <summary>Counts a paid impression of a placement; gives the value to report, if any.</summary>
+    public Func<string, AdReport, long?> Count { get; init; } = static (_, report) => report.Value;
+
+    /// <summary>Hears which network a loaded ad comes from, as the plug-in names it.</summary>
+    public Action<string> ServedBy { get; init; } = static _ => { };
 
     /// <summary>Clicks and payments are reported under the game's present screen instead of the name that was asked for.</summary>
     public bool ReportsScreen { get; init; }
@@ -33,17 +34,20 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     protected OrderedDictionary<string, T> Table => table;
 
     /// <summary>What follows from the plug-in's events.</summary>
-    protected virtual (string, Action<AdReport>?)[] Listeners => [("Loaded", OnLoaded), ("LoadFail", OnLoadFail), ("Click", OnClick), ("Paid", OnPaid)];
+    protected virtual (string, Action<AdReport>?)[] Listeners => [("Loaded", OnLoaded), ("LoadFail", OnLoadFail), ("Click", OnClick), (Mediation.EarnsAt, OnEarned)];
 
     public void Subscribe()
     {
-        foreach (var (what, listener) in Listeners) events.Add(what, listener);
+        foreach (var (what, listener) in Listeners) events?.Add(what, listener);
     }
 
     public void Unsubscribe()
     {
-        foreach (var (what, listener) in Listeners) events.Remove(what, listener);
+        foreach (var (what, listener) in Listeners) events?.Remove(what, listener);
     }
+
+    /// <summary>For a network that speaks without a bridge.</summary>
+    public void Hear(string what, AdReport report) => Array.Find(Listeners, listener => listener.Item1 == what).Item2?.Invoke(report);
 
     /// <summary>Starts a fresh walk.</summary>
     protected void Begin(T ad, string placement, AdCallBack? cb)
@@ -63,7 +67,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     {
         var ids = ad.adECPM;
         if (ids.idxCurrEcpm >= ids.list.Count) ids.idxCurrEcpm = 0;
-        var next = ids.list.FindIndex(ids.idxCurrEcpm, item => IsId(item.adsId));
+        var next = network.isEnable ? ids.list.FindIndex(ids.idxCurrEcpm, item => IsId(item.adsId)) : -1;
         ad.isloaded = false;
         ad.isLoading = next >= 0;
         ad.askCount++;
@@ -75,7 +79,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         ids.idxCurrEcpm = next;
         ad.isAdHigh = ids.idxHighPriority >= next;
         ad.askedId = ids.list[next].adsId;
-        AdsHelper.onAdLoad(ad.loadPl ?? ad.placement, format, ad.askedId, Mediation);
+        AdsHelper.onAdLoad(ad.loadPl ?? ad.placement, format, ad.askedId, Mediation.Name);
         var asked = ad.askCount;
         AdsProcessCB.Instance().Enqueue(() =>
         {
@@ -92,9 +96,10 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
 
     protected virtual void OnLoaded(AdReport report)
     {
-        var source = SourceOf(TestAds.Notice(report.Network));
+        var source = Mediation.SourceOf(TestAds.Notice(report.Network));
         if (!table.TryGetValue(report.Placement, out var ad)) return;
-        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, report.AdsId, Mediation, source, true);
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, source, true);
+        ServedBy(report.Network);
         HasNewIds = false;
         ad.isLoading = false;
         ad.isloaded = true;
@@ -102,11 +107,11 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         Answer(ad, AD_State.AD_LOAD_OK);
     }
 
-    void OnLoadFail(AdReport report)
+    protected virtual void OnLoadFail(AdReport report)
     {
         if (!table.TryGetValue(report.Placement, out var ad)) return;
-        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, report.AdsId, Mediation, "", false);
-        if (!ad.isLoading || ad.askedId != report.AdsId) return;
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, "", false);
+        if (!ad.isLoading || ad.askedId != IdOf(report)) return;
         ad.isLoading = false;
         var ids = ad.adECPM;
         var next = HasNewIds ? 0 : ids.idxCurrEcpm + 1;
@@ -133,20 +138,24 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         AdsProcessCB.Instance().Enqueue(() =>
         {
             OnClicked();
-            AdsHelper.onAdClick(ReportedPlacement(report), format, Mediation, SourceOf(report.Network), report.AdsId);
+            AdsHelper.onAdClick(ReportedPlacement(report), format, Mediation.Name, Mediation.SourceOf(report.Network), IdOf(report));
         });
     }
 
     protected abstract void OnClicked();
 
-    void OnPaid(AdReport report)
+    void OnEarned(AdReport report)
     {
         var placement = ReportedPlacement(report);
-        var value = Count(placement, report);
-        var source = SourceOf(report.Network);
-        FIRhelper.logEventAdsPaidAdmob(placement, format, source, report.AdsId, value, report.Value, report.Currency);
-        AdsHelper.onAdImpresstion(placement, report.AdsId, format, Mediation, source, value / 1e9f, report.Value);
+        if (Count(placement, report) is not { } value) return;
+        var source = Mediation.SourceOf(report.Network);
+        Mediation.Post(new(placement, format, source, value, report));
+        // Only the main network tells whole numbers.
+        AdsHelper.onAdImpresstion(placement, report.AdsId, format, Mediation.Name, source, value / 1e9f, Mediation == AdMediation.AdMob ? report.Value : -1);
     }
+
+    /// <summary>Some plug-ins don't repeat the id that they were asked for.</summary>
+    protected string IdOf(AdReport report) => report.AdsId != "" ? report.AdsId : table.GetValueOrDefault(report.Placement)?.askedId ?? "";
 
     protected string ReportedPlacement(AdReport report)
     {

@@ -4,7 +4,7 @@ namespace duzero.sdk;
 /// A kind of ad that stands beside the game. The plug-in is asked to show it before anything is loaded: it then appears by itself
 /// once an ad comes. While it is on the screen a clock runs, after which a new ad takes its place.
 /// </summary>
-public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents events)
+public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents? events = null)
     : AdWaterfall<T>(network, format, table, events) where T : AdPlacementWidget
 {
     const float ReloadDelay = 0.1f;
@@ -109,7 +109,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     protected override void OnLoaded(AdReport report)
     {
         if (!Table.TryGetValue(report.Placement, out var ad)) return;
-        ad.adECPM.list.Find(item => item.adsId == report.AdsId)?.timeShow = Now;
+        ad.adECPM.list.Find(item => item.adsId == IdOf(report))?.timeShow = Now;
         if (ad.isShow)
         {
             Clock = 0;

@@ -4,13 +4,19 @@ namespace duzero.sdk;
 /// A kind of ad that takes the whole screen. A show that was accepted ends once, with AD_CLOSE or AD_SHOW_FAIL, whatever the
 /// plug-in says twice; a rewarded one tells of its reward just before.
 /// </summary>
-public sealed class FullScreenAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table, AdEvents events)
+public class FullScreenAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table, AdEvents? events = null)
     : AdWaterfall<AdPlacementFull>(network, format, table, events)
 {
     const float RetryDelay = 1;
 
-    /// <summary>Some networks report the reward only after the ad has closed.</summary>
-    const float RewardGrace = 0.5f;
+    /// <summary>Asks the plug-in to show a placement; false when nothing comes on the screen.</summary>
+    public Func<string, bool> Open { get; init; } = static _ => false;
+
+    /// <summary>Lets the plug-in forget what it has loaded for a placement.</summary>
+    public Action<string> Discard { get; init; } = static _ => { };
+
+    /// <summary>Seconds to wait for a reward that is told only after the ad has closed.</summary>
+    public float RewardGrace { get; init; } = 0.5f;
 
     /// <summary>Finds a placement's record, to load it or to show it.</summary>
     public required Func<string, bool, AdPlacementFull?> Find { get; init; }
@@ -30,11 +36,14 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
         return ad.isAdHigh && ad.adECPM.idxCurrEcpm <= ad.adECPM.idxHighPriority ? 2 : 1;
     }
 
-    /// <summary>Loads a placement; while it is loading, loaded or showing, the request is ignored.</summary>
-    public void Load(string placement, AdCallBack? cb)
+    /// <summary>Loads a placement. One that is loaded needs no new ad, and one on the screen has to end first.</summary>
+    public virtual void Load(string placement, AdCallBack? cb)
     {
         if (Find(placement, false) is not { } ad) AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
-        else if (!ad.isloaded && !ad.isLoading && !ad.getShowing()) Begin(ad, placement, cb);
+        else if (ad.isloaded) AdsBase.Tell(cb, AD_State.AD_LOAD_OK);
+        else if (ad.isLoading) ad.cbLoad += cb;
+        else if (ad.getShowing()) AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
+        else Begin(ad, placement, cb);
     }
 
     public override void TryLoad(AdPlacementFull ad)
@@ -55,13 +64,15 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
     }
 
     /// <summary>Drops a loaded ad that isn't a high-priority one.</summary>
-    public void Drop(string placement, Action<string> drop)
+    public void Drop(string placement)
     {
         if (Readiness(placement) != 1) return;
-        drop(placement);
         var ad = Find(placement, true)!;
+        Discard(ad.placement);
         ad.isAdHigh = ad.isloaded = false;
     }
+
+    public bool Show(string placement, float? delay, AdCallBack? cb, Action? tried = null) => Show(placement, delay, Open, cb, tried);
 
     /// <summary>Shows a loaded ad, at once when <paramref name="delay"/> is null. False calls nothing.</summary>
     /// <param name="show">Asks the plug-in.</param>
@@ -82,17 +93,19 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
 
     bool Start(AdPlacementFull ad, string placement, Func<string, bool> show, AdCallBack? cb)
     {
-        AdsHelper.onAdShowStart(placement, Format, Mediation, "");
+        AdsHelper.onAdShowStart(placement, Format, Mediation.Name, "");
         var accepted = show(ad.placement);
         ad.setShowing(accepted);
-        // Used up, or no longer there: either way the next load has to bring a new one.
-        ad.isloaded = false;
+        UseUp(ad);
         if (!accepted) return false;
         ad.cbShow = cb ?? (static _ => { });
         ad.isAddCondition = false;
         if (PaysReward) Network.isRewardCom = false;
         return true;
     }
+
+    /// <summary>The ad was shown, or is no longer there: either way the next load has to bring a new one.</summary>
+    protected virtual void UseUp(AdPlacementFull ad) => ad.isloaded = false;
 
     protected override void OnClicked() => Clicked();
 
@@ -139,7 +152,7 @@ public sealed class FullScreenAds(AdsBase network, string format, OrderedDiction
         ad?.cbShow = null;
         ad?.isAddCondition = false;
         ad?.setShowing(false);
-        AdsHelper.onAdShowEnd(ReportedPlacement(report), Format, Mediation, SourceOf(report.Network), report.AdsId, wasSeen, report.Error);
+        AdsHelper.onAdShowEnd(ReportedPlacement(report), Format, Mediation.Name, Mediation.SourceOf(report.Network), IdOf(report), wasSeen, report.Error);
         Closed(report.Placement);
     }
 

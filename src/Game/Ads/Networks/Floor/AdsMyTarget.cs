@@ -1,0 +1,16 @@
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+public sealed class AdsMyTarget() : FloorNetwork(AdMediation.MyTarget, AdsMyTargetBridge.EventsOf)
+{
+    public override string getname() => "mytarget";
+
+    protected override bool HasPlugIn => AdsMyTargetBridge.HasPlugIn;
+    protected override FloorPlugIn PlugIn => AdsMyTargetBridge.PlugIn;
+
+    protected override ref string BannerSteps(ObjectAdsCf config) => ref config.mytargetStepFloorECPMBanner;
+    protected override ref string FullSteps(ObjectAdsCf config) => ref config.mytargetStepFloorECPMFull;
+    protected override ref string GiftSteps(ObjectAdsCf config) => ref config.mytargetStepFloorECPMGift;
+    protected override (string, string, string) BuiltIn => (AdIdsConfig.TargetBnFloor, AdIdsConfig.TargetFullFloor, AdIdsConfig.TargetGiftFloor);
+}

@@ -1,0 +1,18 @@
+using duzero.sdk;
+
+namespace duzero.plugin.Android;
+
+public sealed class AdsMyTargetAndroid() : FloorPlugIn(AdsMyTargetName, IFAdsMyTargetName)
+{
+    public const string AdsMyTargetName = "duzero.plugin.myads.mytarget.AdsMyTarget";
+    public const string IFAdsMyTargetName = "duzero.plugin.myads.mytarget.IFAdsMyTarget";
+
+    protected override AdEvents? EventsOf(string kind) => AdsMyTargetBridge.Instance.Exists() ? AdsMyTargetBridge.EventsOf(kind) : null;
+
+    public override void Invoke(string method, object?[] arguments)
+    {
+        // A tap on its banner is heard in turn with all else that the banner tells.
+        if (method != "onBannerClick") base.Invoke(method, arguments);
+        else if (AdsProcessCB.Exists()) AdsProcessCB.Instance().Enqueue(() => base.Invoke(method, arguments));
+    }
+}

@@ -1,0 +1,5 @@
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+public sealed class AdsMyTargetBridge : FloorBridge<AdsMyTargetBridge, AdsMyTargetAndroid>;

@@ -1,0 +1,40 @@
+using duzero.plugin.Android;
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>The way to one of the two plug-ins that are twins; each has its own events.</summary>
+public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn> where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : FloorPlugIn, new()
+{
+    const string MessageStart = "iOSCB";
+
+#pragma warning disable CS0067 // AdEvents raises them by name.
+    public static event Action<AdReport>?
+        onBNLoaded, onBNLoadFail, onBNClose, onBNOpen, onBNClick, onBNImpression, onBNPaid,
+        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick, onInterstitialDismissed, onInterstitialImpresstion, onInterstitialPaid,
+        onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick, onRewardDismissed, onRewardImpresstion, onRewardReward, onRewardPaid;
+#pragma warning restore CS0067
+
+    /// <param name="kind">How the names of the kind's events begin.</param>
+    public static AdEvents EventsOf(string kind) => new(typeof(FloorBridge<TBridge, TPlugIn>), kind);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Instance == this) HostBridge.Message += Hear;
+    }
+
+    protected override void OnDestroy()
+    {
+        HostBridge.Message -= Hear;
+        base.OnDestroy();
+    }
+
+    /// <summary>Another kind of phone sends messages to this object in place of callbacks.</summary>
+    void Hear(string objectName, string method, string text)
+    {
+        if (objectName != typeof(TBridge).Name || !method.StartsWith(MessageStart, StringComparison.Ordinal) || method.EndsWith("Paid", StringComparison.Ordinal)) return;
+        var callback = method[MessageStart.Length..];
+        PlugIn.Invoke(callback.StartsWith("on", StringComparison.Ordinal) ? callback : "on" + callback, [text]);
+    }
+}

@@ -1,0 +1,110 @@
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+/// <summary>
+/// What the myTarget and Yandex networks do alike: one banner, one interstitial and one rewarded ad at a time, each from a list of
+/// ids in the profile that stand for falling prices.
+/// </summary>
+public abstract class FloorNetwork : AdNetwork, IFloorNetwork
+{
+    readonly AdMediation mediation;
+    float _membnDxCenter;
+
+    protected FloorNetwork(AdMediation mediation, Func<string, AdEvents> eventsOf)
+    {
+        this.mediation = mediation;
+        full = new(this, "interstitial", dicPLFull, eventsOf("onInterstitial"))
+        {
+            Mediation = mediation,
+            Find = getPlFull,
+            Request = (_, id) => PlugIn.loadFull(id),
+            Open = _ => PlugIn.showFull(),
+            Discard = _ => PlugIn.clearCurrFull(),
+            Closed = onFullClose,
+        };
+        gift = new(this, "rewarded", dicPLGift, eventsOf("onReward"))
+        {
+            Mediation = mediation,
+            Find = (placement, _) => getPlGift(placement),
+            Request = (_, id) => PlugIn.loadGift(id),
+            Open = _ => PlugIn.showGift(),
+            Discard = _ => PlugIn.clearCurrGift(),
+            PaysReward = true,
+            Closed = onGiftClose,
+        };
+        banner = new(this, "banner", dicPLBanner, eventsOf("onBN"))
+        {
+            Mediation = mediation,
+            Find = placement => getPlBanner(placement, 0),
+            Request = RequestBanner,
+            Hide = () => PlugIn.hideBanner(),
+            Appeared = _ =>
+            {
+                if (advhelper.bnCurrShow == adsType) advhelper.hideOtherBanner(adsType);
+            },
+            Loaded = OnBannerLoaded,
+            Failed = _ => advhelper.onBannerLoadFail(adsType),
+            ReportsScreen = true,
+        };
+    }
+
+    protected abstract FloorPlugIn PlugIn { get; }
+
+    /// <summary>The lists of ids in the profile.</summary>
+    protected abstract ref string BannerSteps(ObjectAdsCf config);
+    protected abstract ref string FullSteps(ObjectAdsCf config);
+    protected abstract ref string GiftSteps(ObjectAdsCf config);
+
+    /// <summary>The ids of the build, for a profile without any.</summary>
+    protected abstract (string Banner, string Full, string Gift) BuiltIn { get; }
+
+    protected override void SetUp()
+    {
+        PlugIn.Initialize();
+        initBanner();
+        initFull();
+        initGift();
+        fullAdNetwork = giftAdNetwork = mediation.Name;
+    }
+
+    public void initBanner() => HoldOne(dicPLBanner, PLBnDefault, StepsOr(ref BannerSteps(advhelper.currConfig), BuiltIn.Banner));
+    public void initFull() => HoldOne(dicPLFull, PLFullDefault, StepsOr(ref FullSteps(advhelper.currConfig), BuiltIn.Full));
+    public void initGift() => HoldOne(dicPLGift, PLGiftDefault, StepsOr(ref GiftSteps(advhelper.currConfig), BuiltIn.Gift));
+
+    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
+    {
+        (bnWidth, _membnDxCenter) = (width, dxCenter);
+        return banner!.Show(placement, pos, ShowLoadedBanner, cb);
+    }
+
+    bool ShowLoadedBanner(AdPlacementBanner ad)
+    {
+        var there = ad.isLoading ? null : ad.adECPM.list.Find(id => id.isLoaded);
+        if (ad.isLoading) PlugIn.setBannerPos(ad.posBanner, bnWidth, _membnDxCenter);
+        else if (there != null) PutUp(ad, there.adsId);
+        return there != null;
+    }
+
+    void RequestBanner(string placement, string id)
+    {
+        var ad = dicPLBanner[placement];
+        PutUp(ad, id);
+        // For an id that it holds, the plug-in has nothing to load, nor to tell.
+        if (ad.adECPM.list.Exists(item => item.adsId == id && item.isLoaded))
+            AdsProcessCB.Instance().Enqueue(() => banner!.Hear("Loaded", new AdReport(placement, id)));
+    }
+
+    /// <summary>The plug-in can't load a banner without showing it.</summary>
+    void OnBannerLoaded(AdPlacementBanner ad)
+    {
+        ad.setStateAd4Id(ad.askedId, isloading: false, isloaded: true, mediation.Name);
+        if (ad.isShow) PutUp(ad, ad.askedId);
+        else PlugIn.hideBanner();
+        advhelper.onBannerLoadOk(adsType);
+    }
+
+    void PutUp(AdPlacementBanner ad, string id) => PlugIn.showBanner(id, ad.posBanner, bnWidth, (int)advhelper.bnOrien, SdkUtil.isiPad(), _membnDxCenter);
+
+    static string StepsOr(ref string steps, string builtIn) => steps.Length > 2 ? steps : steps = builtIn;
+}

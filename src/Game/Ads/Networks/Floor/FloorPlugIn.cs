@@ -1,0 +1,45 @@
+using duzero.sdk;
+
+namespace duzero.plugin.Android;
+
+/// <summary>
+/// Calls a plug-in with one ad of each kind and no placements. It has a callback for each kind and event, and repeats neither
+/// the placement nor the id.
+/// </summary>
+public abstract class FloorPlugIn(string className, string listenerName) : AdPlugIn(className, listenerName)
+{
+    static readonly (string Start, string Events, string Placement)[] kinds =
+    [
+        ("onBanner", "onBN", AdsBase.PLBnDefault), ("onFull", "onInterstitial", AdsBase.PLFullDefault), ("onGift", "onReward", AdsBase.PLGiftDefault),
+    ];
+
+    public void Initialize() => Call("Initialize");
+    public void addTestDevice(string deviceId) => Call("addTestDevice", deviceId);
+    public void setTestMode(bool isTestMode) => Call("setTestMode", isTestMode);
+    public void setBannerPos(int pos, int width, float dxCenter) => Call("setBannerPos", pos, width, dxCenter);
+
+    /// <summary>Loads the banner of an id, unless it is the one that is there, and puts it on the screen.</summary>
+    public void showBanner(string adsId, int pos, int width, int orien, bool iPad, float dxCenter) => Call("showBanner", adsId, pos, width, orien, iPad, dxCenter);
+    public void hideBanner() => Call("hideBanner");
+    public void clearCurrFull() => Call("clearCurrFull");
+    public void loadFull(string adsId) => Call("loadFull", adsId);
+    public bool showFull() => Ask("showFull");
+    public void clearCurrGift() => Call("clearCurrGift");
+    public void loadGift(string adsId) => Call("loadGift", adsId);
+    public bool showGift() => Ask("showGift");
+
+    public override void Invoke(string method, object?[] arguments)
+    {
+        var (start, events, placement) = Array.Find(kinds, kind => method.StartsWith(kind.Start, StringComparison.Ordinal));
+        if (start == null) return;
+        var report = new AdReport(placement, "");
+        if (arguments is [string error]) report = report with { Error = error };
+        if (arguments is [int precision, string currency, long value]) report = report with { Precision = precision, Currency = currency, Value = value };
+        EventsOf(events)?.Raise("on" + method[start.Length..], report);
+    }
+
+    /// <summary>By how their names begin; null while nobody can hear.</summary>
+    protected abstract AdEvents? EventsOf(string kind);
+
+    protected sealed override AdEvents? EventsOf(int typeAds) => null;
+}

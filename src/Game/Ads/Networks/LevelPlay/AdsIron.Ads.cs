@@ -1,0 +1,109 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>The mediation's ads and what they pay.</summary>
+public sealed partial class AdsIron
+{
+    const float PauseBeforeMovedBanner = 0.25f;
+
+    ILevelPlayAd? bannerAd;
+
+    /// <summary>Where it stands; it can't be moved.</summary>
+    int posBnCurr = -1;
+    bool hasBannerMoved;
+
+    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
+    {
+        hasBannerMoved = posBnCurr != -1 && posBnCurr != pos;
+        if (hasBannerMoved) destroyBanner();
+        (posBnCurr, bnWidth) = (pos, width);
+        return banner!.Show(placement, pos, ad => ad.isloaded && bannerAd != null, cb);
+    }
+
+    public override void destroyBanner()
+    {
+        base.destroyBanner();
+        bannerAd?.Destroy();
+        bannerAd = null;
+        posBnCurr = -1;
+        foreach (var ad in dicPLBanner.Values)
+        {
+            // Its answer went with it.
+            ad.isLoading = false;
+            Refuse(ad);
+        }
+    }
+
+    void LoadBanner(string placement, string id)
+    {
+        AdsProcessCB.Instance().Enqueue(() =>
+        {
+            var ad = dicPLBanner[placement];
+            if (!ad.isLoading) return;
+            bannerAd?.Destroy();
+            // One that is loaded ahead goes where the last one stood.
+            if (posBnCurr == -1) posBnCurr = (int)advhelper.bnPos;
+            var client = bannerAd = Client.CreateBanner(id, isAdaptive: bnWidth < -1, isAtTop: posBnCurr == (int)AD_BANNER_POS.TOP, ad.loadPl ?? placement);
+            client.Happened += (moment, info) =>
+            {
+                if (client == bannerAd) banner!.Hear(NameOf(moment), ReportOf(placement, info));
+            };
+            client.Load();
+        }, hasBannerMoved ? PauseBeforeMovedBanner : 0);
+        hasBannerMoved = false;
+    }
+
+    void OnBannerAppeared(AdPlacementBanner ad)
+    {
+        bannerAd?.Show(ad.showPl ?? ad.placement);
+        if (advhelper.bnCurrShow == adsType) advhelper.hideOtherBanner(adsType);
+    }
+
+    void Load(LevelPlayFormat format, AdPlacementFull ad, string id)
+    {
+        var ads = format == LevelPlayFormat.Rewarded ? gift! : full!;
+        var client = Client.Create(format, id);
+        ad.setObjectAd4Id(id, client);
+        client.Happened += (moment, info) => ads.Hear(NameOf(moment), ReportOf(ad.placement, info));
+        client.Load();
+    }
+
+    static bool Show(AdPlacementFull ad)
+    {
+        if (ParallelAds.NextOf(ad)?.adObject is not ILevelPlayAd client) return false;
+        client.Show(ad.showPl ?? ad.placement);
+        return true;
+    }
+
+    static AdReport ReportOf(string placement, LevelPlayInfo info) => new(placement, info.AdUnitId) { Network = info.Network, Error = info.Error };
+
+    static string NameOf(LevelPlayMoment moment) => moment switch
+    {
+        LevelPlayMoment.LoadFailed => "LoadFail",
+        LevelPlayMoment.Displayed => "Showed",
+        LevelPlayMoment.DisplayFailed => "FailedToShow",
+        LevelPlayMoment.Clicked => "Click",
+        LevelPlayMoment.Rewarded => "Reward",
+        LevelPlayMoment.Closed => "Dismissed",
+        _ => "Loaded",
+    };
+
+    void irOnImpressionDataReadyEvent(LevelPlayImpression data)
+    {
+        (string Format, string? Placement, string[] Events) seen = data.Format switch
+        {
+            var f when f.Contains("banner", StringComparison.Ordinal) => ("banner", SDKManager.Instance.OrNull()?.currPlacement, ["show_ads_bn", "show_ads_bn_nm_3"]),
+            var f when f.Contains("interstitial", StringComparison.Ordinal) =>
+                ("interstitial", dicPLFull[PLFullDefault].showPl, isFull2 ? [] : ["show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_3"]),
+            var f when f.Contains("rewarded", StringComparison.Ordinal) =>
+                ("rewarded", dicPLGift[PLGiftDefault].showPl, ["show_ads_total_imp", "show_ads_reward_imp", "show_ads_reward_imp_3"]),
+            _ => (data.Format.ToLowerInvariant(), null, []),
+        };
+        foreach (var name in seen.Events) FIRhelper.logEvent(name);
+        if (data.Revenue is not { } revenue) return;
+        var placement = seen.Placement ?? "";
+        if (seen.Format is "banner" or "interstitial" or "rewarded") AdsHelper.onAdImpresstion(placement, data.AdUnitId, seen.Format, "iron", FIRhelper.getAdsourceIron(data.Network), (float)revenue, -1);
+        FIRhelper.logEventAdsPaidIron(placement, seen.Format, data.Network, data.AdUnitId, revenue, data.Country);
+    }
+}

@@ -1,0 +1,71 @@
+namespace duzero.sdk;
+
+/// <summary>
+/// Full-screen ads whose ids load all at once; the first one in the list that is there is shown. A load answers with its first
+/// success or its last failure.
+/// </summary>
+public sealed class ParallelAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table) : FullScreenAds(network, format, table)
+{
+    /// <summary>The id whose ad is shown next.</summary>
+    public static AdECPMItem? NextOf(AdPlacementFull ad) => ad.adECPM.list.Find(id => id.isLoaded);
+
+    public override void Load(string placement, AdCallBack? cb)
+    {
+        // One ad is enough to answer, but the ids beside it are asked as well.
+        if (Find(placement, false) is { isloaded: true } ad) AskAll(ad);
+        base.Load(placement, cb);
+    }
+
+    public override void TryLoad(AdPlacementFull ad)
+    {
+        ad.isLoading = true;
+        AskAll(ad);
+        if (!ad.adECPM.list.Exists(id => id.isLoading)) EndLoad(ad);
+    }
+
+    void AskAll(AdPlacementFull ad)
+    {
+        if (!Network.isEnable) return;
+        foreach (var id in ad.adECPM.list)
+        {
+            if (id.isLoading || id.isLoaded) continue;
+            id.isLoading = true;
+            AdsHelper.onAdLoad(ad.loadPl ?? ad.placement, Format, id.adsId, Mediation.Name);
+            Request(ad.placement, id.adsId);
+            var asked = id.adObject;
+            AdsProcessCB.Instance().Enqueue(() =>
+            {
+                if (id.isLoading && id.adObject == asked) OnLoadFail(new AdReport(ad.placement, id.adsId) { Error = "no answer" });
+            }, LongestLoad);
+        }
+    }
+
+    protected override void OnLoaded(AdReport report)
+    {
+        if (Table.GetValueOrDefault(report.Placement) is not { } ad || !ad.containAdsId(report.AdsId)) return;
+        ad.setStateAd4Id(report.AdsId, isloading: false, isloaded: true, report.Network);
+        base.OnLoaded(report);
+    }
+
+    protected override void OnLoadFail(AdReport report)
+    {
+        if (Table.GetValueOrDefault(report.Placement) is not { } ad) return;
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, Format, report.AdsId, Mediation.Name, "", false);
+        ad.setStateAd4Id(report.AdsId, isloading: false, isloaded: false, "");
+        if (ad.isLoading && !ad.adECPM.list.Exists(id => id.isLoading)) EndLoad(ad);
+    }
+
+    protected override void UseUp(AdPlacementFull ad)
+    {
+        NextOf(ad)?.isLoaded = false;
+        ad.isloaded = NextOf(ad) != null;
+    }
+
+    static void EndLoad(AdPlacementFull ad)
+    {
+        ad.isLoading = false;
+        var cb = ad.cbLoad;
+        ad.cbLoad = null;
+        AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
+    }
+}

@@ -1,0 +1,69 @@
+using duzero.plugin.Android;
+
+namespace duzero.sdk;
+
+/// <summary>The Meta Audience Network: full-screen native ads, plain or with an icon. What they pay is estimated here.</summary>
+public sealed class AdsAFbMy : AdNetwork, INativeTapRules
+{
+    /// <summary>Per cent of the estimate that are reported, and their limit.</summary>
+    const int DefaultShare = 5, LargestShare = 200;
+
+    public AdsAFbMy()
+    {
+        nativeFull = Native(dicPLNtFull, AdsFbMyBridge.NativeFull, getPlNtFull, (placement, id) => PlugIn.loadNativeFull(placement, id));
+        nativeIcFull = Native(dicPLNtIcFull, AdsFbMyBridge.NativeIcFull, getPlNtIcFull, (placement, id) => PlugIn.loadNativeIcFull(placement, id));
+    }
+
+    static AdsFbMyAndroid PlugIn => AdsFbMyBridge.PlugIn;
+
+    public override string getname() => "adsFbMy";
+
+    protected override bool HasPlugIn => AdsFbMyBridge.HasPlugIn;
+
+    protected override void SetUp()
+    {
+        PlugIn.Initialize();
+        HoldOne(dicPLNtFull, PLFullDefault, nativeFullId);
+        HoldOne(dicPLNtIcFull, PLFullDefault, nativeFullId);
+        setCfNtFull(Prefs.GetString("mem_cf_ntfbfull_lic", "30,60,70,2,50"));
+        setCfNtFullFbExcluse(Prefs.GetString("cf_ntfull_fb_excluse", "8;8;7"));
+        fullAdNetwork = "fb";
+    }
+
+    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    {
+        isFullNt2 = isShow2;
+        return nativeFull!.Show(placement, delay: null, name => PlugIn.showNativeFull(name, !isHideBtClose, timeClose, timeNtDl), cb);
+    }
+
+    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    {
+        isFullNt2 = isShow2;
+        return nativeIcFull!.Show(placement, delay: null, name => PlugIn.showNativeIcFull(name, !isHideBtClose, timeClose, timeNtDl), cb);
+    }
+
+    public void setCfNtFull(string? scfntfullClick) => NativeTaps.Read(scfntfullClick, [30, 105, 70, 2, 10], PlugIn.setCfNtFull);
+
+    public void setCfNtFullFbExcluse(string? scf) => NativeTaps.ReadArea(scf, PlugIn.setCfNtFullFbExcluse);
+
+    FullScreenAds Native(OrderedDictionary<string, AdPlacementFull> table, AdEvents events, Func<string, bool, AdPlacementFull?> find, Action<string, string> request) =>
+        new(this, "native_full", table, events)
+        {
+            Mediation = AdMediation.Meta,
+            Find = find,
+            Request = request,
+            Count = (_, _) => Estimate(),
+            Clicked = () => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt1_click" : "show_ads_full_nt1_click"),
+            Closed = onFullClose,
+        };
+
+    /// <summary>A share of what the main network's last native ad paid, or of the country's average.</summary>
+    long? Estimate()
+    {
+        if (!isFullNt2) Count(default, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_1_nt");
+        var worth = advhelper.FbntFullECPMCurr > 0 ? advhelper.FbntFullECPMCurr / 1e6 : advhelper.FbntFullECPMdefault / 1e3;
+        var share = Math.Clamp(Prefs.GetInt("fb_mem_per_post", DefaultShare), 0, LargestShare);
+        var value = (long)Math.Round(worth * share / 100 * 1e9);
+        return value > 0 ? value : null;
+    }
+}

@@ -1,0 +1,44 @@
+namespace duzero.sdk;
+
+/// <summary>What the player's age and answer allow advertisers: the one place where networks read it. What isn't known is refused.</summary>
+public static class AdPrivacy
+{
+    const string KeyAge = "mem_age_child", KeyConsent = "mem_ss_consent_ir", KeyAsked = "mem_show_CMP";
+    const int AgeWithoutAnswer = 14, GrownUp = 13;
+    const int Unknown = -1, Refused = 0, Given = 1;
+
+    /// <summary>The purposes that make an ad personal, by their place in the consent text: storage, a profile, its use.</summary>
+    static readonly int[] personalPurposes = [0, 2, 3];
+
+    public static event Action? Changed;
+
+    static AdPrivacy() => Statics.OnReset(() => Changed = null);
+
+    public static bool IsChild => Prefs.GetInt(KeyAge, AgeWithoutAnswer) < GrownUp;
+
+    /// <summary>The form for consent has come up once; it doesn't again.</summary>
+    public static bool WasAsked
+    {
+        get => Prefs.GetInt(KeyAsked) >= 1;
+        set => Prefs.SetInt(KeyAsked, value ? 1 : 0);
+    }
+
+    /// <summary>The player has answered the form for consent.</summary>
+    public static bool IsAnswered => Prefs.GetInt(KeyConsent, Unknown) != Unknown;
+
+    public static bool AllowsPersonalAds => !IsChild && Prefs.GetInt(KeyConsent, Unknown) == Given;
+
+    public static void TakeAge(int years) => Store(KeyAge, years);
+
+    /// <param name="purposes">A 1 for each purpose that is allowed, a 0 for each that is not.</param>
+    public static void TakeConsent(string purposes) => Store(KeyConsent, Allows(purposes) ? Given : Refused);
+
+    static bool Allows(string purposes) =>
+        purposes.All(c => c is '0' or '1') && Array.TrueForAll(personalPurposes, purpose => purpose < purposes.Length && purposes[purpose] == '1');
+
+    static void Store(string key, int value)
+    {
+        Prefs.SetInt(key, value);
+        Changed?.Invoke();
+    }
+}

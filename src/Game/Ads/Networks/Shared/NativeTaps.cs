@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>Takes apart the texts about taps on native ads, which only the plug-ins understand.</summary>
+static class NativeTaps
+{
+    public delegate void SetNumbers(int v1, int v2, int v3, int v4, int v5, int v6);
+
+    /// <summary>Five numbers separated by ',' and perhaps a sixth; what is no number gets its fallback.</summary>
+    public static void Read(string? text, int[] fallbacks, SetNumbers set)
+    {
+        var parts = text?.Split(',') ?? [];
+        if (parts.Length < 5) return;
+        set(Of(0), Of(1), Of(2), Of(3), Of(4), Number(parts, 5, 1));
+
+        int Of(int index) => Number(parts, index, fallbacks[index]);
+    }
+
+    /// <summary>"rows;columns;area"</summary>
+    public static void ReadArea(string? text, Action<int, int, string> set)
+    {
+        var parts = text?.Split(';') ?? [];
+        if (parts.Length >= 3) set(Number(parts, 0, 4), Number(parts, 1, 5), parts[2]);
+    }
+
+    public static int Number(string[] parts, int index, int fallback) =>
+        index < parts.Length && int.TryParse(parts[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
+}

@@ -1,0 +1,4 @@
+namespace Platform;
+
+/// <param name="Revenue">In US dollars; null when it isn't known.</param>
+public sealed record LevelPlayImpression(string Format, string AdUnitId, string Network, double? Revenue, string Country);

@@ -1,0 +1,4 @@
+namespace Platform;
+
+/// <param name="Network">The network that served the ad; empty when none did.</param>
+public readonly record struct LevelPlayInfo(string AdUnitId, string Network, string Error);

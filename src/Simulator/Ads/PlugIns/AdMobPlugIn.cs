@@ -1,0 +1,77 @@
+using Platform;
+
+namespace Simulator;
+
+/// <summary>The AdMob plug-in: the calls that it takes and the callbacks that it makes.</summary>
+sealed class AdMobPlugIn : PlacementPlugIn
+{
+    public AdMobPlugIn(SimulatedPhone phone, HostListener listener) : base(phone, "admob", listener)
+    {
+        On("Initialize", () => { });
+        On("setLog", (bool _) => { });
+        On("setTestDevices", (string _) => { });
+        On("targetingAdContent", (bool _, bool _, int _) => { });
+        AddTuning();
+        AddFullScreen();
+        AddBeside();
+    }
+
+    // These ask for ads that are hard to close or easily tapped by mistake; here they change nothing.
+    void AddTuning()
+    {
+        On("setCfNtFull", (int _, int _, int _, int _, int _, bool _) => { });
+        On("setCfNtday", (string _) => { });
+        On("setCfAreaExcluseFlicAsFull", (int _, int _, string _) => { });
+        On("setCfNtCl", (int _, int _, int _, int _) => { });
+        On("setCfAreaExcluseFlicAscl", (int _, int _, string _, int _) => { });
+        On("setTypeBnnt", (bool _) => { });
+    }
+
+    void AddFullScreen()
+    {
+        Loads("loadOpenAd", AdKind.OpenAd);
+        On("showOpenAd", (string placement) => Ads.ShowFull(AdKind.OpenAd, placement));
+        Loads("loadNativeFull", AdKind.NativeFull);
+        On("showNativeFull", (string placement, bool _, int _, int heldMs) => Ads.ShowFull(AdKind.NativeFull, placement, waits: heldMs > 0));
+        Loads("loadNativeIcFull", AdKind.NativeIconFull);
+        On("showNativeIcFull", (string placement, bool _, int _, int heldMs) => Ads.ShowFull(AdKind.NativeIconFull, placement, waits: heldMs > 0));
+        Loads("loadFull", AdKind.Interstitial);
+        On("showFull", (string placement, int _) => Ads.ShowFull(AdKind.Interstitial, placement));
+        On("clearCurrFull", (string placement) => Ads.Drop(AdKind.Interstitial, placement));
+        Loads("loadFullRwInter", AdKind.RewardedInterstitial);
+        On("showFullRwInter", (string placement, int _) => Ads.ShowFull(AdKind.RewardedInterstitial, placement));
+        Loads("loadFullRwRw", AdKind.RewardedInterstitialAsRewarded);
+        On("showFullRwRw", (string placement, int _) => Ads.ShowFull(AdKind.RewardedInterstitialAsRewarded, placement));
+        Loads("loadGift", AdKind.Rewarded);
+        On("showGift", (string placement) => Ads.ShowFull(AdKind.Rewarded, placement));
+        On("clearCurrGift", (string placement) => Ads.Drop(AdKind.Rewarded, placement));
+    }
+
+    void AddBeside()
+    {
+        On("loadBanner", (string placement, string adId, bool _) => Ads.Load(AdKind.Banner, placement, adId));
+        On("showBanner", (string placement, int pos, int _, int _, int _, bool _, float dx) => Ads.ShowBeside(AdKind.Banner, placement, new(pos, dx)));
+        Hides("Banner", AdKind.Banner);
+        On("loadBannerCl", (string placement, string adId, bool _) => Ads.Load(AdKind.Collapsible, placement, adId));
+        On("showBannerCl", (string placement, int pos, int _, int _, int _, bool _, float dx) => Ads.ShowBeside(AdKind.Collapsible, placement, new(pos, dx)));
+        Hides("BannerCl", AdKind.Collapsible);
+        Loads("loadBannerRect", AdKind.Rectangle);
+        On("showBannerRect", (string placement, int pos, float _, int _, float dx, float dy) => Ads.ShowBeside(AdKind.Rectangle, placement, new(pos, dx, dy)));
+        Hides("BannerRect", AdKind.Rectangle);
+        On("loadBnNt", (string placement, string adId, bool _) => Ads.Load(AdKind.BannerNative, placement, adId));
+        On("showBnNt", (string placement, int pos, int _, int _, int _, bool _, float dx, float dy, int _) => Ads.ShowBeside(AdKind.BannerNative, placement, new(pos, dx, dy)));
+        Hides("BnNt", AdKind.BannerNative);
+        On("loadNativeCl", (string placement, string adId, int _) => Ads.Load(AdKind.NativeCollapse, placement, adId));
+        On("showNativeCl", (string placement, int pos, int _, float dx, bool _, bool _) => Ads.ShowBeside(AdKind.NativeCollapse, placement, new(pos, dx)));
+        On("hideNativeCl", () => Ads.Hide(AdKind.NativeCollapse));
+        Loads("loadRectNt", AdKind.NativeRectangle);
+        On("showRectNt", (string placement, int pos, int _, float _, float _, float dx, float dy) => Ads.ShowBeside(AdKind.NativeRectangle, placement, new(pos, dx, dy)));
+        On("hideRectNt", () => Ads.Hide(AdKind.NativeRectangle));
+    }
+
+    void Hides(string suffix, AdKind kind)
+    {
+        On("hide" + suffix, () => Ads.Hide(kind));
+        On("destroy" + suffix, () => Ads.Destroy(kind));
+    }
+}

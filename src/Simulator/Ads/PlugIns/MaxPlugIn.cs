@@ -1,0 +1,21 @@
+using Platform;
+
+namespace Simulator;
+
+/// <summary>The MAX plug-in. It tells what it pays in dollars.</summary>
+sealed class MaxPlugIn : PlacementPlugIn
+{
+    public MaxPlugIn(SimulatedPhone phone, HostListener listener) : base(phone, "max", listener)
+    {
+        On("Initialize", () => { });
+        On("setTestDevices", (string _) => { });
+        On("setCfNtFull", (int _, int _, int _, int _, int _, bool _) => { });
+        Loads("loadOpenAd", AdKind.OpenAd);
+        On("showOpenAd", (string placement) => Ads.ShowFull(AdKind.OpenAd, placement));
+        Loads("loadNativeFull", AdKind.NativeFull);
+        On("showNativeFull", (string placement, int _, int heldMs) => Ads.ShowFull(AdKind.NativeFull, placement, waits: heldMs > 0));
+    }
+
+    protected override object?[] Details(AdMoment moment, AdRule rule) =>
+        moment == AdMoment.Paid ? [rule.Network, "", "", "", rule.PaidValue / 1e9] : base.Details(moment, rule);
+}

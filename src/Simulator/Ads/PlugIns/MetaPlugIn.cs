@@ -1,0 +1,27 @@
+using Platform;
+
+namespace Simulator;
+
+/// <summary>The Meta plug-in, which names no serving network.</summary>
+sealed class MetaPlugIn : PlacementPlugIn
+{
+    public MetaPlugIn(SimulatedPhone phone, HostListener listener) : base(phone, "meta", listener)
+    {
+        On("Initialize", () => { });
+        On("setLog", (bool _) => { });
+        On("setTestDevices", (string _) => { });
+        On("setCfNtFull", (int _, int _, int _, int _, int _, bool _) => { });
+        On("setCfAreaExcluseFlicAsFull", (int _, int _, string _) => { });
+        Loads("loadNativeFull", AdKind.NativeFull);
+        On("showNativeFull", (string placement, bool _, int _, int heldMs) => Ads.ShowFull(AdKind.NativeFull, placement, waits: heldMs > 0));
+        Loads("loadNativeIcFull", AdKind.NativeIconFull);
+        On("showNativeIcFull", (string placement, bool _, int _, int heldMs) => Ads.ShowFull(AdKind.NativeIconFull, placement, waits: heldMs > 0));
+    }
+
+    protected override object?[] Details(AdMoment moment, AdRule rule) => moment switch
+    {
+        AdMoment.LoadFailed or AdMoment.ShowFailed => [rule.Error],
+        AdMoment.Paid => base.Details(moment, rule),
+        _ => [],
+    };
+}

@@ -1,0 +1,98 @@
+using duzero.sdk;
+
+namespace Game.Tests.Ads.Networks;
+
+/// <summary>Whatever a plug-in does, every request ends once: one table of endings over every network and kind.</summary>
+public class EndingTableTests
+{
+    /// <summary>Networks by code, with the kinds that each has.</summary>
+    public static TheoryData<int, string> Kinds => new()
+    {
+        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" }, { 0, "RewardedInterstitial" }, { 0, "RewardedInterstitialAsRewarded" },
+        { 1, "NativeFull" }, { 1, "NativeIconFull" },
+        { 3, "Interstitial" }, { 3, "Rewarded" },
+        { 8, "Interstitial" }, { 8, "Rewarded" },
+        { 9, "Interstitial" }, { 9, "Rewarded" },
+        { 10, "Interstitial" },
+        { 60, "NativeFull" }, { 60, "OpenAd" },
+    };
+
+    static readonly (string Rule, string Answer)[] loads =
+    [
+        ("", "LOAD_OK"),
+        (""" "load": "noFill" """, "LOAD_FAIL"),
+        (""" "load": "silent" """, "LOAD_FAIL"),
+        (""" "load": "noFill", "doubled": ["loadFailed"] """, "LOAD_FAIL"),
+        (""" "doubled": ["loaded"] """, "LOAD_OK"),
+        (""" "loadMs": 20000 """, "LOAD_OK"),
+    ];
+
+    /// <summary>A rewarded ad tells of its reward between SHOW and its end.</summary>
+    static readonly (string Rule, string Answers, string Reward)[] shows =
+    [
+        (""" "closeMs": 3100 """, "SHOW CLOSE", "OK"),
+        (""" "closeMs": 1000 """, "SHOW CLOSE", "FAIL"),
+        (""" "closeMs": 3100, "reward": "afterClose" """, "SHOW CLOSE", "OK"),
+        (""" "closeMs": 3100, "reward": "never" """, "SHOW CLOSE", "FAIL"),
+        (""" "closeMs": 3100, "clickMs": 500 """, "SHOW CLOSE", "OK"),
+        (""" "closeMs": 3100, "delayMs": 300 """, "SHOW CLOSE", "OK"),
+        (""" "closeMs": 3100, "doubled": ["rewarded", "dismissed"] """, "SHOW CLOSE", "OK"),
+        (""" "closeMs": 3100, "lost": ["showed"] """, "CLOSE", "OK"),
+        (""" "show": "acceptThenFail", "doubled": ["showFailed"] """, "SHOW_FAIL", "FAIL"),
+    ];
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void Each_request_ends_once(int code, string kind)
+    {
+        using var game = new NetworkGame();
+        var network = NetworkGame.Ads.getAdsFromId(code)!;
+        var format = NetworkGame.Format(kind);
+        var paysReward = kind.StartsWith("Rewarded", StringComparison.Ordinal);
+
+        foreach (var (rule, answer) in loads)
+        {
+            Assert.Equal(answer, Heard(rule, 130, hear => format.Load(network, "full_win", hear)));
+            Assert.Equal(answer == "LOAD_OK" ? 1 : 0, format.Loaded(network, "full_win"));
+            UseUp();
+        }
+        foreach (var (rule, answers, reward) in shows)
+        {
+            Assert.Equal("LOAD_OK", Heard("", 2, hear => format.Load(network, "full_win", hear)));
+            Assert.Equal(WithReward(answers, reward), Heard(rule, 8, hear => Assert.True(format.Show(network, NetworkGame.Show, hear))));
+            Assert.False(MainLoop.IsSuspended);
+        }
+
+        // One whose end got lost, and one that was refused, keep nobody from the next.
+        Heard("", 2, hear => format.Load(network, "full_win", hear));
+        Assert.Equal("SHOW", Heard(""" "closeMs": 1000, "lost": ["dismissed"] """, 15, hear => format.Show(network, NetworkGame.Show, hear)));
+        Heard("", 2, hear => format.Load(network, "full_win", hear));
+        var accepted = false;
+        var refusal = Heard(""" "show": "refuse" """, 2, hear => accepted = format.Show(network, NetworkGame.Show, hear));
+        Assert.Equal(accepted ? WithReward("SHOW_FAIL", "FAIL") : "", refusal);
+        Assert.Equal("LOAD_OK", Heard("", 2, hear => format.Load(network, "full_win", hear)));
+        UseUp();
+
+        void UseUp()
+        {
+            while (format.Loaded(network, "full_win") > 0)
+                Assert.Equal(WithReward("SHOW CLOSE", "FAIL"), Heard(""" "closeMs": 100 """, 4, hear => Assert.True(format.Show(network, NetworkGame.Show, hear))));
+        }
+
+        string WithReward(string answers, string reward)
+        {
+            if (!paysReward) return answers;
+            var states = answers.Split(' ');
+            return string.Join(' ', [.. states[..^1], "REWARD_" + reward, states[^1]]);
+        }
+
+        string Heard(string rule, float seconds, Action<AdCallBack> request)
+        {
+            var heard = new List<string>();
+            NetworkGame.Script(rule == "" ? "" : $"{{{rule}}}");
+            request(state => heard.Add(state.ToString()["AD_".Length..]));
+            game.Host.Run(seconds);
+            return string.Join(' ', heard);
+        }
+    }
+}

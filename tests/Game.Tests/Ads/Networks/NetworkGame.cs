@@ -1,0 +1,42 @@
+using System.Reflection;
+using duzero.sdk;
+using Simulator;
+
+namespace Game.Tests.Ads.Networks;
+
+/// <summary>Every network with its simulated plug-in, linked as in the game, and nothing else of it.</summary>
+sealed class NetworkGame : IDisposable
+{
+    public readonly HeadlessHost Host;
+    public readonly List<AD_State> Heard = [];
+
+    /// <param name="isAnswered">The player has agreed to personal ads before.</param>
+    public NetworkGame(bool isAnswered = true)
+    {
+        Host = new HeadlessHost(new GameSetup(Register, "Ads"));
+        Host.Run(1.5f);
+
+        void Register()
+        {
+            Simulation.Install();
+            Scenes.Register("Ads", () =>
+            {
+                new SceneObject("Queue") { RunsWhileSuspended = true }.Add<AdsProcessCB>();
+                if (isAnswered) Prefs.SetInt("mem_ss_consent_ir", 1);
+                var services = new SceneObject("Services");
+                AdServices.AddNetworks(services, services.Service<AdsHelper>());
+            });
+        }
+    }
+
+    /// <param name="rules">The plug-ins' rules as JSON, without the brackets around them.</param>
+    public static void Script(string rules) => DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": [{{rules}}] } }""");
+
+    public static AdsHelper Ads => AdsHelper.Instance!;
+
+    public static AdFormat Format(string kind) => (AdFormat)typeof(AdFormat).GetField(kind, BindingFlags.Public | BindingFlags.Static)!.GetValue(null)!;
+
+    public static readonly AdShow Show = new("full_win", 0, 0, HideClose: false, IsSecond: false, CloseAfter: 3, CloseOnClick: false);
+
+    public void Dispose() => Host.Dispose();
+}

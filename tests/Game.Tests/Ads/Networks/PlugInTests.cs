@@ -1,0 +1,81 @@
+using duzero.plugin.Android;
+using duzero.sdk;
+using Game.Tests.Ads.AdMob;
+using Platform;
+
+namespace Game.Tests.Ads.Networks;
+
+/// <summary>What goes over the wire to the plug-in and back.</summary>
+public class PlugInTests
+{
+    [Theory]
+    [InlineData(typeof(AdsAdmobMyAndroid))]
+    [InlineData(typeof(AdsFbMyAndroid))]
+    [InlineData(typeof(AdsMaxMyAndroid))]
+    [InlineData(typeof(AdsMyTargetAndroid))]
+    [InlineData(typeof(AdsMyYandexAndroid))]
+    public void The_plug_ins_know_every_call(Type way)
+    {
+        using var game = new AdMobGame();
+        var proxy = (AdPlugIn)Activator.CreateInstance(way)!;
+        Assert.True(proxy.IsThere);
+        foreach (var operation in way.GetMethods().Where(m => m.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) && m.Name != nameof(proxy.Invoke)))
+            operation.Invoke(proxy, [.. operation.GetParameters().Select(p => p.ParameterType == typeof(string) ? "text" : Activator.CreateInstance(p.ParameterType))]);
+    }
+
+    [Fact]
+    public void Each_plug_in_speaks_in_its_own_order()
+    {
+        using var game = new NetworkGame();
+        var heard = new List<string>();
+        void Note(AdReport r) => heard.Add($"{r.Placement} {r.AdsId} {r.Network} {r.Error} {r.Value}");
+        AdsMaxMyBridge.onOpenAdShowed += Note;
+        AdsMaxMyBridge.onOpenAdPaid += Note;
+        AdsFbMyBridge.onNativeIcFullFailedToShow += Note;
+        AdsMyTargetBridge.onInterstitialFailedToShow += Note;
+        AdsMyYandexBridge.onBNPaid += Note;
+        AdsMyYandexBridge.onBNClick += Note;
+        AdsMyTargetBridge.onBNClick += Note;
+
+        AdsMaxMyBridge.PlugIn.Invoke("onShowed", [7, "openad_x", "net", "id"]);
+        AdsMaxMyBridge.PlugIn.Invoke("onPaidEvent", [7, "openad_x", "id", "net", "", "", "", 0.25]);
+        AdsMaxMyBridge.PlugIn.Invoke("onShowed", [5, "gift_x", "net", "id"]);
+        AdsFbMyBridge.PlugIn.Invoke("onShowFail", [30, "full_x", "id", "why"]);
+        AdsMyYandexBridge.PlugIn.Invoke("onBannerPaidEvent", [3, "USD", 5_000_000_000L]);
+        AdsMyTargetBridge.PlugIn.Invoke("onBannerClick", []);
+        AdsMyYandexBridge.PlugIn.Invoke("onBannerClick", []);
+        HostBridge.SendMessage("AdsMyTargetBridge", "iOSCBFullFailedToShow", "told");
+        Assert.Equal(["bn_default    0"], heard);
+        heard.Clear();
+        game.Host.Step();
+        Assert.Equal(["openad_x id net  0", "openad_x id net  250000000", "full_x id  why 0", "bn_default    5000000000", "bn_default    0", "full_default   told 0"], heard);
+    }
+
+    [Fact]
+    public void Callbacks_reach_their_kind_on_the_main_thread_and_clicks_at_once()
+    {
+        using var game = new AdMobGame();
+        var heard = new List<string>();
+        HostListener proxy = new AdsAdmobMyAndroid(), low = new AdsAdmobMyLowAndroid();
+        AdsAdmobMyBridge.onRewardPaid += r => heard.Add($"paid {r.Placement} {r.AdsId} {r.Network} {r.Currency} {r.Value}");
+        AdsAdmobMyBridge.onRewardFailedToShow += r => heard.Add($"failed {r.Network} {r.Error}");
+        AdsAdmobMyBridge.onRewardClick += r => heard.Add("click");
+        AdsAdmobMyBridge.onBNClOpen += r => heard.Add("unfolded");
+        AdsAdmobMyBridge.onBNClClose += r => heard.Add("folded");
+        AdsAdmobMyBridge.onBNClImpression += r => heard.Add("seen");
+        AdsAdmobMyLowBridge.onInterstitialShowed += r => heard.Add("low");
+
+        proxy.Invoke("onPaidEvent", [5, "gift_x", "id", "net", 3, "USD", 5_000_000_000L]);
+        proxy.Invoke("onShowFail", [5, "gift_x", "id", "net", "why"]);
+        proxy.Invoke("onShowFail", [8, "gift_x", "id", "net", "unknown kind"]);
+        proxy.Invoke("onDesTroyAd", [5, "gift_x", "id"]);
+        proxy.Invoke("onClick", [5, "gift_x", "id", "net"]);
+        proxy.Invoke("onShowed", [4, "full_x", "id", "net"]);
+        foreach (var callback in new[] { "onShowed", "onImpresstion", "onDismissed" }) proxy.Invoke(callback, [1, "cl_x", "id", "net"]);
+        low.Invoke("onShowed", [5, "full_x", "id", "net"]);
+        low.Invoke("onShowed", [4, "full_x", "id", "net"]);
+        Assert.Equal(["click"], heard);
+        game.Host.Step();
+        Assert.Equal(["click", "paid gift_x id net USD 5000000000", "failed net why", "unfolded", "seen", "folded", "low"], heard);
+    }
+}
