@@ -25,11 +25,7 @@ sealed class PuzzleVisit : IDisposable
     }));
 
     /// <summary>A whole collection of the games tab.</summary>
-    public PuzzleVisit(int number) => Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () =>
-    {
-        SoundObjects.Build();
-        Templates.Create($"MiniGame/MiniGame{number}");
-    }));
+    public PuzzleVisit(int number) => Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () => Templates.Create($"MiniGame/MiniGame{number}")));
 
     public static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
     public static AbsMiniGame Game => Manager.currentMiniGame!.Get<AbsMiniGame>()!;

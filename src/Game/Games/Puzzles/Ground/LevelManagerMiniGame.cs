@@ -57,11 +57,11 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
         countWin = 0;
         currentLevel = Prefs.GetInt(LevelID, 1);
         minigame = MinigamesUI.Instance.OrNull() is { } tab ? tab.minigames.GetMinigame(tab.currentIndex) : null;
+        SoundManager.Instance.StopMusic();
+        if (!IsQuiet) SoundManager.Instance.PlayMusic("BGM");
         ShowLevel();
         Play(withFreshHearts: true);
-        if (IsQuiet) return;
-        SoundManager.Instance.PlayMusic("BGM");
-        PimbrelMain.UIManager.Instance?.ShowAudioMinigame();
+        if (!IsQuiet) PimbrelMain.UIManager.Instance?.ShowAudioMinigame();
     }
 
     static void ShowScore(string text) => Frame.SetTextScore(text);

@@ -16,14 +16,11 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
     }
 
     /// <summary>Opens alone for developers.</summary>
-    public void RegisterScene(string name) => Scenes.Register(name, () =>
-    {
-        SoundObjects.Build();
-        Build(new SceneObject(name));
-    }, [.. Shown()]);
+    public void RegisterScene(string name) => Scenes.Register(name, () => Build(new SceneObject(name)));
 
     public void Build(SceneObject root)
     {
+        if (!SoundManager.Instance.Exists()) SoundObjects.Build();
         PuzzleFrameScreen.EnsureBuilt();
         new SceneObject("Camera", root).Add<Camera>(c => c.HalfHeight = ViewHalfHeight);
         var levels = InTurn();
