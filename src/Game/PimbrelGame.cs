@@ -13,7 +13,7 @@ public static class PimbrelGame
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);
-        StoreGoods.Bank = PimbrelMain.PaidGoods.Bank;
+        StoreGoods.Bank = HubRewards.Bank;
         PromotionScreens.Register();
         AdsEditorScreen.Register();
         HubScene.Register();

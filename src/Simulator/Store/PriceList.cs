@@ -24,7 +24,9 @@ sealed class PriceList
             {
                 var amount = money[currency].Of(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'), CultureInfo.InvariantCulture));
                 var sku = product.GetProperty("pkg").GetString()!;
-                offers[sku] = new(product.GetProperty("id").GetString()!, new(sku, money[currency].Write(amount), amount, currency),
+                var id = product.GetProperty("id").GetString()!;
+                var title = product.TryGetProperty("title", out var words) ? words.GetString()! : char.ToUpperInvariant(id[0]) + id[1..].Replace('_', ' ');
+                offers[sku] = new(id, title, new(sku, money[currency].Write(amount), amount, currency),
                     product.TryGetProperty("period", out var days) ? days.GetInt32() : 0);
             }
     }

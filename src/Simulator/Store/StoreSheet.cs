@@ -3,18 +3,24 @@ namespace Simulator;
 /// <summary>The store's sheet over the game: what is bought for how much, and every way in which that can end.</summary>
 static class StoreSheet
 {
+    static readonly Color plum = Color.Hex("#3B2140");
+
     public static void Open(StoreOffer offer, Action<StoreAnswer> answered)
     {
         var sheet = PhoneSheet.NewSheet(offer.Title, 900);
         sheet.Ui("Price", 0, 170, 760, 130).Text(offer.Product.Price, 96);
         sheet.Ui("Note", 0, 70, 780, 56).Text("Simulated store, nothing is charged", 36, bold: false);
 
-        SceneObject Way(string name, string caption, float x, float y, float width, float height, string colour, StoreAnswer answer) =>
-            sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour).Caption(caption, height * 0.34f).OnTap(() =>
-            {
-                sheet.Root.Destroy();
-                answered(answer);
-            });
+        SceneObject Way(string name, string caption, float x, float y, float width, float height, string colour, StoreAnswer answer)
+        {
+            var isQuiet = colour == "cream";
+            return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour)
+                .Caption(caption, height * 0.34f, isQuiet ? plum : Color.White, isQuiet ? 0 : 6).OnTap(() =>
+                {
+                    sheet.Root.Destroy();
+                    answered(answer);
+                });
+        }
         Way("Buy", "Buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
         Way("Cancel", "Cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>()!.IsWayOut();
         sheet.Ui("Others", 0, -190, 780, 44).Text("or see how the game takes it:", 30, bold: false);

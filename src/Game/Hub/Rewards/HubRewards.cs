@@ -1,19 +1,37 @@
 using duzero.sdk;
 using PimbrelMain;
 
-/// <summary>Reward records and the hub's balances.</summary>
+/// <summary>Reward records, and where each game looks for what they name.</summary>
 public static class HubRewards
 {
+    /// <summary>Everyone has one booster of each kind in the merge game before he counts them.</summary>
+    const int FirstBoosters = 1;
+
+    /// <summary>Everything in one step.</summary>
+    public static void Bank(DataResource[] rewards) => Prefs.Together(() =>
+    {
+        foreach (var reward in rewards) Bank(reward);
+    });
+
     public static void Bank(DataResource reward)
     {
-        if (CurrencyOf(reward) is { } currency) Manager.Instance.Add(currency, reward.amount);
-        else GameRes.AddRes(reward.dataTypeResource, reward.amount, "event", true);
+        var (kind, amount) = (reward.dataTypeResource, reward.amount);
+        if (CurrencyOf(reward) is { } currency) Manager.Instance.Add(currency, amount);
+        else if (kind.type == RES_type.JumpBooster) Manager.Instance.AddBoosters(EGameGet.Game_Jump, kind.id, amount);
+        else if (kind.type == RES_type.FishingPower) Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 0, amount);
+        else if (kind.type == RES_type.FishingTime) Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 1, amount);
+        else
+        {
+            if (kind.type == RES_type.BOOSTER) GameRes.GetRes(kind, FirstBoosters);
+            GameRes.AddRes(kind, amount, "hub", true);
+        }
     }
 
-    /// <summary>Flies a reward that is already banked to its balance.</summary>
+    /// <summary>Flies a reward that is already banked to its balance; what has no balance here says at its place how much came.</summary>
     public static void Show(DataResource reward, SceneObject from)
     {
         if (CurrencyOf(reward) is { } currency) HearTicker.Instance.OrNull()?.ShowEarned(currency, reward.amount, from);
+        else TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, reward.amount);
     }
 
     static HubCurrency? CurrencyOf(DataResource reward) => reward.dataTypeResource.type switch

@@ -56,6 +56,7 @@ static class HubScreen
         hub.ArchievementPopup = AchievementsScreen.Build(popups);
         hub.ShopSkin = SkinShopScreen.Build(popups);
         hub.minigameUI.popupMinigameUnlock = UnlockScreen.Build(popups);
+        DeliveryScreen.Build(popups);
         hub.avatarPopup = AvatarScreen.Build(popups);
         hub.Setting = SettingsScreen.Build(popups, home.exitSetting);
         hub.claimGift = GiftScreen.Build(popups, hub._buildScrolView.Find("Gift")!);

@@ -1,19 +1,71 @@
 namespace PimbrelMain;
 
-/// <summary>The shop tab: a stall that is still closed.</summary>
+/// <summary>Layout of the shop tab: the shopkeeper, then the offers with the best one on top.</summary>
 static class ShopScreen
 {
+    const float Width = 1000;
+    const float Slot = 100;
+
     public static ShopUI Build(SceneObject tab)
     {
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-shop", takesPointers: true);
+        var keeper = tab.UiAt("Hero", 846, 96, 214, 224).Figure("art/hero/hero", "idle");
+        var view = tab.UiFill("View", new Border(0, 160, 0, 290));
+        view.Add<Image>(i => i.Tint = Color.Clear);
+        var offers = view.Scrolled().Column(24, padding: new Border(40, 46, 40, 40), fit: true);
+        var withoutAds = offers.Ui("RemoveAds", width: Width).Column(24, fit: true);
+        var bundle = Wide(withoutAds, "removeads_bundle", "remove-ads-bundle", "shop_bundle", 310);
+        bundle.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry").With(static r => r.Get<Image>()!.BorderScale = 0.5f)
+            .Ui("Text", 0, 7, 190, 46).Words("shop_best", 32, Color.White, outline: 6);
+        var removeAds = Wide(withoutAds, "removeads", "remove-ads", "shop_no_ads", 250);
+        removeAds.Ui("Note", 10, -34, 400, 96).Words("shop_no_ads_text", 32, wrap: true, bold: false);
+
+        var tickets = offers.Ui("Tickets", width: Width, height: 420).Row(20);
+        var boosters = Wide(offers, "booster_bundle", "booster-bundle", "shop_boosters", 290);
+        var everyDay = Wide(offers, "daily_tickets", "tickets-handful", "shop_every_day", 290);
+        everyDay.Ui("Calendar", -252, -62, 130, 130).Picture("art/ui/icon-calendar");
+
         tab.TabTitle("shop_title", "ribbon-strawberry");
-        tab.UiAt("Stall", 60, 680, 960, 982).Picture("art/hub/shop/stall-closed");
-        var sign = tab.UiAt("Sign", 260, 1070, 560, 166).Picture("art/ui/panel-cream");
-        sign.LocalRotation = -3;
-        sign.Ui("Lock", -195, 4, 104, 104).Picture("art/ui/icon-lock");
-        sign.UiFill("Text", new Border(134, 24, 30, 24)).Words("store_missing_title", 56);
-        tab.UiAt("Shadow", 640, 1664, 360, 62).Picture("art/hub/hero-shadow");
-        tab.UiAt("Hero", 612, 1274, 410, 428).Figure("art/hero/hero", "sad");
-        return tab.Add<ShopUI>();
+        return tab.Add<ShopUI>(shop =>
+        {
+            shop._listTicket = [Ticket(tickets, "tickets_handful", "tickets-handful"), Ticket(tickets, "tickets_bag", "tickets-bag"), Ticket(tickets, "tickets_chest", "tickets-chest")];
+            shop._packCombo = [Pack(boosters), Pack(everyDay)];
+            (shop.keeper, shop.packHolder) = (keeper.Get<RigRenderer>()!, withoutAds);
+            (_, shop.buyRemoveAdsBtn, shop.removeAdsPriceText, _) = Sold(removeAds);
+            (_, shop.buyRemoveAdsBundleBtn, shop.removeAdsBundlePriceText, shop.bundleItems) = Sold(bundle);
+        });
     }
+
+    static TicketInShop Ticket(SceneObject row, string id, string picture)
+    {
+        var card = row.Ui(id, 0, 0, 320, 420).Picture("art/ui/panel-cream");
+        card.Ui("Picture", 0, 82, 280, 245).Picture("art/hub/shop/" + picture);
+        var quantity = card.Ui("Quantity", 0, -66, 270, 60).Text("", 54);
+        var (button, price) = Price(card, 0, -146, 250);
+        return card.Add<TicketInShop>(t => (t._namePakeTicket, t._textQuantity, t._textPrice, t._button) = (id, quantity.Get<Label>()!, price, button));
+    }
+
+    /// <summary>A card over the whole width: the picture, what is in it, and the price.</summary>
+    static SceneObject Wide(SceneObject parent, string id, string picture, string title, float height)
+    {
+        var card = parent.Ui(id, width: Width, height: height).Picture("art/ui/panel-cream");
+        card.Ui("Picture", -350, -4, 280, 245).Picture("art/hub/shop/" + picture);
+        card.Ui("Title", 165, height / 2 - 62, 590, 70).Words(title, 50);
+        card.AddListResUI("Items", 8, -34, Slot, 10);
+        Price(card, 355, -34, 236);
+        return card;
+    }
+
+    static (Button Button, Label Price) Price(SceneObject card, float x, float y, float width)
+    {
+        var button = card.Ui("Buy", x, y, width, 104).Picture("art/ui/button-leaf").OnTap(null);
+        var price = button.UiFill("Price", new Border(22, 14, 22, 8)).Text("", 46, Color.White, outline: 8);
+        return (button.Get<Button>()!, price.Get<Label>()!);
+    }
+
+    static ComboItemInMiniGamePack Pack(SceneObject card) =>
+        card.Add<ComboItemInMiniGamePack>(c => (c.nameComboItem, c.button, c._textComboItem, c.items) = Sold(card));
+
+    static (string Id, Button Button, Label Price, ListResUI Items) Sold(SceneObject card) =>
+        (card.Name, card.Find("Buy")!.Get<Button>()!, card.Find("Buy/Price")!.Get<Label>()!, card.Find("Items")!.Get<ListResUI>()!);
 }

@@ -1,4 +1,95 @@
+using System.Globalization;
+using duzero.sdk;
+
 namespace PimbrelMain;
 
-/// <summary>The shop tab.</summary>
-public sealed partial class ShopUI : BaseUI;
+/// <summary>The shop tab. The store banks what is bought; here it is only seen to arrive.</summary>
+public sealed class ShopUI : BaseUI
+{
+    const string RemoveAds = "removeads", RemoveAdsBundle = "removeads_bundle";
+    const float SecondsOfThanks = 4;
+
+    public List<TicketInShop> _listTicket = [];
+    public List<ComboItemInMiniGamePack> _packCombo = [];
+
+    /// <summary>The offers that nobody needs once his ads are gone.</summary>
+    public SceneObject packHolder = null!;
+    public Button buyRemoveAdsBtn = null!, buyRemoveAdsBundleBtn = null!;
+    public Label removeAdsPriceText = null!, removeAdsBundlePriceText = null!;
+    public ListResUI bundleItems = null!;
+
+    /// <summary>The hero behind the counter.</summary>
+    public RigRenderer keeper = null!;
+
+    static InappHelper? Store => InappHelper.Instance.OrNull();
+
+    protected override void OnEnable()
+    {
+        packHolder.ActiveSelf = !AdsHelper.isRemoveAds(0);
+        InappHelper.OnProductsFetchedCB += ShowPrices;
+        ShowPrices(1);
+    }
+
+    protected override void OnDisable() => InappHelper.OnProductsFetchedCB -= ShowPrices;
+
+    protected override void OnStart()
+    {
+        foreach (var offer in _listTicket)
+        {
+            offer._quantity = Store?.getMoneyRcv(offer._namePakeTicket, "ticket") ?? 0;
+            offer._textQuantity.Text = "x" + offer._quantity.ToString(CultureInfo.InvariantCulture);
+            offer._button.Clicked = () => Buy(offer._namePakeTicket, [offer.Owner]);
+        }
+        foreach (var pack in _packCombo)
+        {
+            pack.items.Init(Goods(pack.nameComboItem));
+            pack.button.Clicked = () => Buy(pack.nameComboItem, Places(pack.items));
+        }
+        bundleItems.Init(Goods(RemoveAdsBundle));
+        buyRemoveAdsBtn.Clicked = () => Buy(RemoveAds, []);
+        buyRemoveAdsBundleBtn.Clicked = () => Buy(RemoveAdsBundle, Places(bundleItems));
+    }
+
+    /// <summary>The store may answer while the shop is open.</summary>
+    void ShowPrices(int isAnswered)
+    {
+        foreach (var offer in _listTicket) offer._textPrice.Text = PriceOf(offer._namePakeTicket);
+        foreach (var pack in _packCombo)
+        {
+            pack._textComboItem.Text = PriceOf(pack.nameComboItem);
+            // Who has a daily pack would only lose the rest of it.
+            pack.Owner.ActiveSelf = Store?.GetPurchaseDate(pack.nameComboItem) is null or 0;
+        }
+        removeAdsPriceText.Text = PriceOf(RemoveAds);
+        removeAdsBundlePriceText.Text = PriceOf(RemoveAdsBundle);
+    }
+
+    static SceneObject[] Places(ListResUI items) => [.. items.ListRes.Select(static entry => entry.Owner)];
+
+    /// <param name="from">Where each of the goods is seen.</param>
+    void Buy(string id, SceneObject[] from)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Log.Info("Buy " + id);
+        var isStarted = Store?.BuyPackage(id, "shop", result =>
+        {
+            if (result.status == 1 && !IsDestroyed) buyDone(id, from);
+        }) ?? false;
+        if (!isStarted) SDKManager.Instance.OrNull()?.showNotSupportIAP();
+    }
+
+    void buyDone(string id, SceneObject[] from)
+    {
+        FIRhelper.logEvent("buy_package_" + id);
+        if (Owner.IsActive)
+            foreach (var (reward, place) in Goods(id).Zip(from)) HubRewards.Show(reward, place);
+        else Store?.deliveries.Enqueue((id, 0));
+        packHolder.ActiveSelf = !AdsHelper.isRemoveAds(0);
+        ShowPrices(1);
+        keeper.Play("happy", loop: true);
+        After(SecondsOfThanks, () => keeper.Play("idle", loop: true));
+    }
+
+    static DataResource[] Goods(string id) => Store?.getReceiver(id)?.Goods ?? [];
+    static string PriceOf(string id) => Store?.getPrice(id) ?? "";
+}

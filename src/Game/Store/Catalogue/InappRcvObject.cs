@@ -36,9 +36,9 @@ public sealed class InappRcvObject
 
     static DataResource? Resource(string key, int amount)
     {
-        var cut = key.IndexOf('_');
-        var id = 0;
-        if (Enum.TryParse<RES_type>(cut < 0 ? key : key[..cut], ignoreCase: true, out var type) && (cut < 0 || int.TryParse(key.AsSpan(cut + 1), CultureInfo.InvariantCulture, out id)))
+        if (Enum.TryParse<RES_type>(key, ignoreCase: true, out var type)) return new(new(type), amount);
+        var cut = key.LastIndexOf('_');
+        if (cut > 0 && Enum.TryParse(key[..cut], ignoreCase: true, out type) && int.TryParse(key.AsSpan(cut + 1), CultureInfo.InvariantCulture, out var id))
             return new(new(type, id), amount);
         Log.Error("mysdk: IAP nobody knows what to grant for " + key);
         return null;

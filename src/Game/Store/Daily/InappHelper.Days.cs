@@ -107,8 +107,9 @@ public sealed partial class InappHelper
     }
 
     // Whoever listens hears it when everything is stored.
-    static void Tell(Action<string, int>? listeners, string id, int day)
+    void Tell(Action<string, int>? listeners, string id, int day)
     {
+        Deliver(id, day);
         if (listeners != null) MainThread.Post(() => listeners(id, day));
     }
 

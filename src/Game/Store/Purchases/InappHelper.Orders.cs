@@ -86,7 +86,11 @@ public sealed partial class InappHelper
         {
             if (entry.typeInapp == ProductType.Subscription) _handleSub.onBuySubSuccess(entry, order);
             else if (entry.IsDailyPack) StartPack(entry);
-            else StoreGoods.Bank(entry.rcv.Goods);
+            else
+            {
+                StoreGoods.Bank(entry.rcv.Goods);
+                Deliver(entry.id, 0);
+            }
             AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
             Prefs.SetInt(KeyBought, 1);
             Prefs.SetInt(granted, 1);

@@ -1,0 +1,35 @@
+using duzero.sdk;
+
+namespace PimbrelMain;
+
+/// <summary>Shows the player on the home tab what the store has brought him meanwhile. It is his already.</summary>
+public sealed class Delivery : Component
+{
+    public SceneObject popup = null!;
+    public Label day = null!;
+    public ListResUI items = null!;
+    public Button take = null!;
+
+    protected override void OnStart() => take.Clicked = Take;
+
+    protected override void OnFrame()
+    {
+        if (InappHelper.Instance.OrNull() is not { deliveries.Count: > 0 } store) return;
+        var hub = UIManager.Instance!;
+        if (hub.currentIDPanel != UIManager.HomeTab || hub.HasPopup || UITutorial.Instance is { IsGuiding: true }) return;
+        var (id, number) = store.deliveries.Dequeue();
+        day.Owner.ActiveSelf = number > 0;
+        if (number > 0) day.Say("daily_day_x", number);
+        popup.OpenPopup();
+        items.Init(store.getReceiver(id)!.Goods, isAnim: true);
+    }
+
+    void Take()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        foreach (var entry in items.ListRes)
+            if (entry.Owner.ActiveSelf && entry.GetVisual()?.GetData() is { } reward)
+                HubRewards.Show(reward, entry.Owner);
+        popup.ClosePopup();
+    }
+}

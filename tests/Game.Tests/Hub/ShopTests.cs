@@ -1,0 +1,66 @@
+using duzero.sdk;
+using PimbrelMain;
+using Simulator;
+
+namespace Game.Tests.Hub;
+
+public sealed class ShopTests : IDisposable
+{
+    static readonly DateTimeOffset start = HubGame.Start;
+
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-shop-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_visitor_buys_by_taps_sees_it_arrive_and_gets_tomorrows_part_tomorrow()
+    {
+        using (var host = Open(start))
+        {
+            Tap(host, "TabBar/Buttons/shop");
+            Assert.Equal("$2.99", Scenes.FindObject("tickets_bag/Buy/Price")!.Get<Label>()!.Text);
+            Tap(host, "tickets_bag/Buy", "PhoneSheet/Sheet/Cancel");
+            Assert.Equal(0, Manager.Instance.GetTicket());
+            Assert.False(SDKManager.Instance!.PopupShowFirstAds.ActiveSelf);
+
+            Tap(host, "removeads_bundle/Buy", "PhoneSheet/Sheet/Buy");
+            Tap(host, "daily_tickets/Buy", "PhoneSheet/Sheet/Buy");
+            host.Run(4);
+            Assert.Equal((22, 25), (Manager.Instance.GetTicket(), Manager.Instance.GetHeart()));
+            Assert.Equal("22", HearTicker.Instance!.Ticket.Text);
+            foreach (var sold in (string[])["removeads", "removeads_bundle", "daily_tickets"]) Assert.False(Scenes.FindObject(sold + "/Buy") is { IsActive: true }, sold);
+
+            // Seven tenths of the price remain to the maker.
+            Assert.Contains(""" "af_content_id":"games.pimbrel.casual.removeads.bundle","af_currency":"USD","af_revenue":"2.7930" """.Trim(), File.ReadAllText(Path.Combine(folder, "simulator.log")));
+        }
+        using (var host = Open(start.AddDays(1)))
+        {
+            Assert.Equal(34, Manager.Instance.GetTicket());
+            Tap(host, "Delivery/Window/Take");
+        }
+    }
+
+    HeadlessHost Open(DateTimeOffset at)
+    {
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "phone": { "country": "us" }, "ads": { "rules": [{ "load": "NoFill" }] } }""");
+        var host = new HeadlessHost(new GameSetup(static () =>
+        {
+            Simulation.Setup.Register();
+            foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.QuietDay, ("tut_step_x", 9), ("dayReal", Time.LocalNow.Day)]) Prefs.SetInt(key, value);
+        }, Simulation.Setup.FirstScene), folder, at);
+        Startup.TestServer.Run(host, static () => Scenes.FindObject("TabBar/Buttons/shop") is { IsActive: true } && InappHelper.Instance is { isGetProductsInfo: true, AwaitsTime: false });
+        host.Run(12);
+        return host;
+    }
+
+    static void Tap(HeadlessHost host, params string[] names)
+    {
+        foreach (var name in names)
+        {
+            Assert.True(host.RunUntil(() => Scenes.FindObject(name) is { IsActive: true }, 5), name);
+            host.Run(0.5f);
+            host.Tap(name);
+            host.Run(1);
+        }
+    }
+}
