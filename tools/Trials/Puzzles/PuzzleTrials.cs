@@ -26,6 +26,11 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         new PuzzleTrials("slice-count", KnifePlayers.SliceCount),
         new PuzzleTrials("slice-way", KnifePlayers.SliceWay),
         new PuzzleTrials("knife-hit", KnifePlayers.KnifeHit),
+        new PuzzleTrials("catching-object", CatchingPlayers.CatchingObject),
+        new PuzzleTrials("collect-seeds", CatchingPlayers.CollectSeeds),
+        new PuzzleTrials("nail-game", CatchingPlayers.NailGame),
+        new PuzzleTrials("cow-lifting", CatchingPlayers.CowLifting),
+        new PuzzleTrials("flappy-bird", CatchingPlayers.FlappyBird, levels: 1),
         new PuzzleTrials("voice-loud-detect", DoorPlayer.Play),
         new PuzzleTrials("chicken-voice1", static attempt => new ChickenPlayer(attempt).Play()),
     ];

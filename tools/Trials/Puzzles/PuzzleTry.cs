@@ -58,8 +58,17 @@ sealed class PuzzleTry
         Seconds += 2 * Frame;
     }
 
-    public void Press(Vector2 place = default) => host.Hold(place);
-    public void Lift() => host.Lift();
+    public void Press(Vector2 place = default)
+    {
+        host.Hold(place);
+        Seconds += Frame;
+    }
+
+    public void Lift()
+    {
+        host.Lift();
+        Seconds += Frame;
+    }
 
     /// <summary>Taps when what he watches passes zero, as well as he can; he lets it pass while it is too fast.</summary>
     public void TapAtZero(Func<float> distance, float fastest = float.MaxValue)

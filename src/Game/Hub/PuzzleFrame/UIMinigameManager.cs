@@ -25,7 +25,11 @@ public sealed partial class UIMinigameManager : Component
     public SceneObject obj_BG = null!;
     public UILoading uiLoadingMini = null!;
 
-    public void SetText(string text) => textLevel.Text = text;
+    public void SetText(string text)
+    {
+        textLevel.Text = text;
+        textLevel.Owner.Parent!.ActiveSelf = text != "";
+    }
 
     /// <summary>Shows the score or progress of the running game; a new value pops.</summary>
     public void SetTextScore(string text)

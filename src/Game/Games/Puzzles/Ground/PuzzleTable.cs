@@ -21,6 +21,11 @@ public static class PuzzleTable
     static readonly PuzzleGame sliceCount = PuzzleGame.Of<SliceCountLevel>(20, "slice-count", SliceCountLayout.Build);
     static readonly PuzzleGame sliceWay = PuzzleGame.Of<SliceWayLevel>(21, "slice-way", SliceWayLayout.Build);
     static readonly PuzzleGame knifeHit = PuzzleGame.Of<KnifesHit.KnifeHitLevel>(22, "knife-hit", KnifesHit.KnifeHitLayout.Build);
+    static readonly PuzzleGame catchingObject = PuzzleGame.Of<CatchingObjectLevel>(13, "catching-object", CatchingObjectLayout.Build);
+    static readonly PuzzleGame collectSeeds = PuzzleGame.Of<CollectSeedsLevel>(14, "collect-seeds", CollectSeedsLayout.Build);
+    static readonly PuzzleGame nailGame = PuzzleGame.Of<NailGameLevel>(15, "nail-game", NailGameLayout.Build);
+    static readonly PuzzleGame cowLifting = PuzzleGame.Of<CowLiftingLevel>(16, "cow-lifting", CowLiftingLayout.Build);
+    static readonly PuzzleGame flappyBird = PuzzleGame.Of<FlappyBirdLevel>(23, "flappy-bird", FlappyBirdLayout.Build);
     static readonly PuzzleGame chickenVoice1 = PuzzleGame.Of<ChickenVoice1Level>(24, "chicken-voice1", ChickenVoice1Layout.Build);
     static readonly PuzzleGame voiceLoudDetect = PuzzleGame.Of<VoiceLoudDetectLevel>(25, "voice-loud-detect", VoiceLoudDetectLayout.Build);
 
@@ -34,7 +39,8 @@ public static class PuzzleTable
         [9] = new("FillBallsLevel", EMission.Game_FillBalls_ConsecutiveLevels, sliceBall, ballGame, basketBallNormal, basketballAndRope),
         [10] = new("CarRaceLevel", EMission.Game_CarRace_ConsecutiveLevels, carGame, carGame8),
         [11] = new("CutItLevel", EMission.Game_CutIt_ConsecutiveLevels, sliceWay, ballonDart, knifeHit, shotApple),
-        [12] = new("CatchingLevel", EMission.Game_Catching_ConsecutiveLevels, antSmash),
+        [12] = new("CatchingLevel", EMission.Game_Catching_ConsecutiveLevels, catchingObject, antSmash, collectSeeds, cowLifting, nailGame),
+        [13] = new("FlyingLevel", null, flappyBird),
     };
 
     internal static IEnumerable<int> Numbers => collections.Keys;

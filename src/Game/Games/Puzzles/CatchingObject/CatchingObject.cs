@@ -1,0 +1,141 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>Things fall from the shelf; the basket under the finger must catch one kind and nothing else.</summary>
+public sealed class CatchingObject : AbsMiniGame
+{
+    const float LongestWait = 5, Harder = 0.03f, HalfWidth = 2.2f, LeastApart = 1.7f, ZoneDegrees = 128;
+
+    public int requirement, currentProgress;
+
+    /// <summary>The kinds; the first is wanted.</summary>
+    internal List<ObjectProportion> listObject = [];
+    internal Func<ObjectCatching> objectPrefab = null!;
+    public ObjectHolder objectHolder = null!;
+
+    /// <summary>Where things are caught: the size of the zone, and its middle seen from the basket.</summary>
+    public Vector2 box, offset;
+
+    /// <summary>One for each point, shown as it is made.</summary>
+    public List<SceneObject> apples = [];
+    public bool isMove;
+
+    /// <summary>Seconds in which the basket is under the finger.</summary>
+    public float lerpSpeed = 0.06f;
+
+    /// <summary>Grows with each point: things fall faster and come more often.</summary>
+    public float multi = 1;
+    public string key = "";
+
+    internal float sway;
+    internal int together = 1;
+
+    readonly List<Collider> caught = [];
+    double lastApple;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        ShowScore();
+    }
+
+    /// <summary>Lets something fall, and the next after a while. The wanted kind never stays away for long.</summary>
+    public void GenerateObject()
+    {
+        var place = Between(-HalfWidth, HalfWidth);
+        for (var i = 0; i < together; i++)
+        {
+            var id = i == 0 && Time.Now - lastApple >= LongestWait ? 0 : GetIdObject();
+            if (id == 0) lastApple = Time.Now;
+            var thing = objectPrefab();
+            thing.Owner.Position = thing.Owner.Position with { X = place };
+            thing.SetObject(listObject[id].sprite, id, multi, id == 0 ? sway : 0);
+            place += place > 0 ? -LeastApart : LeastApart;
+        }
+        Tweening.Call(Between(0.7f, 1.4f) / multi, GenerateObject, this);
+    }
+
+    protected override void OnBegin()
+    {
+        lastApple = Time.Now;
+        GenerateObject();
+    }
+
+    protected override void OnPress()
+    {
+        isMove = true;
+        OnDrag();
+    }
+
+    protected override void OnRelease() => isMove = false;
+
+    protected override void OnDrag()
+    {
+        if (!isMove) return;
+        Tweens.Kill(objectHolder);
+        var (basket, x) = (objectHolder.Owner, Math.Clamp(Pointer.X, -HalfWidth, HalfWidth));
+        Tweening.Value(basket.Position.X, x, lerpSpeed, to => basket.Position = basket.Position with { X = to }, objectHolder);
+    }
+
+    protected override void OnUpdateLogic()
+    {
+        if (IsDecided) return;
+        Physics.InBox(objectHolder.Owner.Position + offset, box, ZoneDegrees, caught);
+        foreach (var collider in caught)
+            if (!IsDecided && collider.Get<ObjectCatching>() is { } thing)
+                Catch(thing);
+    }
+
+    protected override void OnWin()
+    {
+        Tweens.Kill(this);
+        SoundManager.Instance.PlaySFX("Yummy");
+        objectHolder.Owner.JumpTo(objectHolder.Owner.Position, 0.8f, 2, 0.8f);
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        Tweens.Kill(this);
+        base.OnLose();
+    }
+
+    protected override void OnDestroy()
+    {
+        BestScore.KeepPoints(key, currentProgress);
+        base.OnDestroy();
+    }
+
+    void Catch(ObjectCatching thing)
+    {
+        Tweens.Kill(thing.Owner);
+        if (thing.id != 0)
+        {
+            SoundManager.Instance.PlaySFX("Rock");
+            Jolt(0.06f);
+            thing.Owner.JumpTo(thing.Owner.Position + new Vector2(0.9f, -0.4f), 1.4f, 1, 0.5f);
+            thing.Owner.RotateBy(-300, 0.5f);
+            Lose();
+            return;
+        }
+        thing.Owner.Destroy();
+        if (currentProgress < apples.Count) apples[currentProgress].ActiveSelf = true;
+        currentProgress++;
+        multi += Harder;
+        objectHolder.CatchObject();
+        PlayClimbing("Ballon", (float)currentProgress / requirement);
+        ShowScore();
+        if (currentProgress == requirement || objectHolder.IsFull) Win();
+    }
+
+    int GetIdObject()
+    {
+        var draw = Dice.Shared.Next(listObject.Sum(static kind => kind.weight));
+        return listObject.FindIndex(kind => (draw -= kind.weight) < 0);
+    }
+
+    static float Between(float least, float most) => least + (most - least) * Dice.Shared.NextSingle();
+
+    void ShowScore() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{currentProgress}/{requirement}"));
+}

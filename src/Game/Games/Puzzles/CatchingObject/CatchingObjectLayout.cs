@@ -1,0 +1,61 @@
+namespace Fazzle;
+
+/// <summary>Layout of the pantry with its basket, and a row of slots that shows what is wanted.</summary>
+static class CatchingObjectLayout
+{
+    const string Art = "catching-object/";
+    const int Slot = -5, Back = 0, Inside = 1, Front = 10, Falling = 20;
+    const float SlotY = 330, SlotGap = 108, BasketY = 1570;
+
+    public static void Build(SceneObject root, CatchingObjectLevel level)
+    {
+        root.Background(Art + "background");
+        root.Add<CatchingObject>(game =>
+        {
+            (game.requirement, game.multi, game.sway, game.together) = (level.requirement, level.speed, level.sway, level.together);
+            game.key = root.Name;
+            game.listObject = [.. level.kinds.Select((kind, i) => new ObjectProportion(Assets.Sprite("art/puzzles/" + Art + kind), level.weights[i]))];
+            game.objectPrefab = () => NewThing(root);
+            game.objectHolder = AddBasket(root, level);
+            (game.box, game.offset) = (new Vector2(0.45f, 0.6f), new Vector2(0, 0.5f));
+            for (var i = 0; i < level.requirement; i++) game.apples.Add(AddSlot(root, level, i));
+        });
+    }
+
+    static ObjectCatching NewThing(SceneObject root)
+    {
+        var thing = root.Place("Thing", 540, -140);
+        var picture = thing.Add<SpriteRenderer>(r => (r.SortingOrder, r.PixelsPerUnit) = (Falling, LevelBuilding.PixelsPerUnit));
+        return thing.Add<ObjectCatching>(o => o.spriteRenderer = picture);
+    }
+
+    static ObjectHolder AddBasket(SceneObject root, CatchingObjectLevel level)
+    {
+        const int inRow = 3;
+        var basket = root.Place("Basket", 540, BasketY).Drawn(Art + "basket-back", Back);
+        basket.Part("Front").Drawn(Art + "basket-front", Front);
+        return basket.Add<ObjectHolder>(holder =>
+        {
+            for (var i = 0; i < level.requirement; i++)
+            {
+                var thing = basket.Part("Caught", 78 * (i % inRow - 1), 30 + 22 * (i / inRow)).Drawn(Art + level.kinds[0], Inside, 0.8f);
+                thing.LocalRotation = 14 * (1 - i % inRow);
+                thing.ActiveSelf = false;
+                holder.objectToCatch.Add(thing);
+            }
+        });
+    }
+
+    /// <summary>What is still to catch is seen as a shadow.</summary>
+    static SceneObject AddSlot(SceneObject root, CatchingObjectLevel level, int index)
+    {
+        const float scale = 0.42f;
+        var x = 540 + SlotGap * (index - (level.requirement - 1) / 2f);
+        var slot = root.Place("Slot", x, SlotY).Drawn(Art + "progress-slot", Slot);
+        slot.Part("Wanted").Drawn(Art + level.kinds[0], Slot + 1, scale).Get<SpriteRenderer>()!.Tint = Color.White with { A = 0.4f };
+        var made = slot.Part("Made").Drawn(Art + level.kinds[0], Slot + 2, scale);
+        made.ActiveSelf = false;
+        made.Add<PopIn>();
+        return made;
+    }
+}

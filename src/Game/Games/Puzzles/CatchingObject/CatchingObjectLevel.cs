@@ -1,0 +1,19 @@
+namespace Fazzle;
+
+sealed class CatchingObjectLevel : DataMiniGame
+{
+    public int requirement;
+
+    /// <summary>Drawings of what falls, the wanted kind first, and how often each comes.</summary>
+    public string[] kinds = [];
+    public int[] weights = [];
+
+    /// <summary>How fast it begins; 1 is five units a second.</summary>
+    public float speed = 0.7f;
+
+    /// <summary>How far the wanted things drift to both sides, in units.</summary>
+    public float sway;
+
+    /// <summary>How many fall at a time.</summary>
+    public int together = 1;
+}

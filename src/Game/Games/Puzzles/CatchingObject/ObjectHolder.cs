@@ -1,0 +1,33 @@
+namespace Fazzle;
+
+/// <summary>The basket. It leans into its way, and shows what was caught.</summary>
+public sealed class ObjectHolder : Component
+{
+    const float DegreesForSpeed = 1.6f, MostDegrees = 16;
+
+    /// <summary>Shown one after another.</summary>
+    public List<SceneObject> objectToCatch = [];
+    public int count;
+
+    float before;
+
+    public bool IsFull => count == objectToCatch.Count;
+
+    public void CatchObject()
+    {
+        if (IsFull) return;
+        objectToCatch[count++].ActiveSelf = true;
+        Tweens.Kill(Owner, complete: true);
+        Owner.PunchScale(0.12f, 0.25f, 2);
+    }
+
+    protected override void OnEnable() => before = Owner.Position.X;
+
+    protected override void OnFrame()
+    {
+        if (Time.Delta == 0) return;
+        var lean = Math.Clamp((before - Owner.Position.X) / Time.Delta * DegreesForSpeed, -MostDegrees, MostDegrees);
+        before = Owner.Position.X;
+        Owner.LocalRotation += (lean - Owner.LocalRotation) * Math.Min(1, Time.Delta * 10);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Fazzle;
+
+/// <summary>
+/// A cow lifts something much too heavy. Each tap gives her strength and pushes her from the side that is tapped,
+/// so she must be held on the side to which she leans.
+/// </summary>
+public sealed class CowLifting : AbsMiniGame
+{
+    const float BarHeight = 5, BarWidth = 0.4f, MostDegrees = 26, UsualDegrees = 1.5f, FirstStrength = 18;
+
+    static readonly string[] poses = ["Idle_sit_1", "Idle_sit_2", "Idle_sit_3", "Idle_sit_4", "Idle_stand", "Lose"];
+
+    /// <summary>The strength, and what it must reach.</summary>
+    public float score = FirstStrength, scoreWin = 100;
+    public RigRenderer cow = null!;
+
+    /// <summary>Strength lost in a sixtieth of a second, and won by a tap.</summary>
+    public float scoreDecrementRate, scoreIncrementRate;
+    public bool startGame;
+    public SpriteRenderer forceBar = null!;
+    public string soundName = "CowLifting";
+    public int currentPercentageState = -1;
+
+    internal float tipping, push, lurch, lurchSeconds;
+
+    /// <summary>How far she leans; above 0 to the left.</summary>
+    internal float lean;
+
+    float untilLurch;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        untilLurch = lurchSeconds;
+        Show();
+    }
+
+    /// <summary>The pose for a share of the strength needed.</summary>
+    public static int GetPercentageState(float percentage) => percentage < 0 ? 5 : percentage >= 1 ? 4 : (int)(percentage * 4);
+
+    protected override void OnTap()
+    {
+        if (!startGame)
+        {
+            startGame = true;
+            SoundManager.Instance.PlayMusic(soundName);
+            lean = Dice.Shared.Next(2) == 0 ? UsualDegrees : -UsualDegrees;
+        }
+        score += scoreIncrementRate;
+        lean += Pointer.X < cow.Owner.Position.X ? -push : push;
+        PlayClimbing("Swing", score / scoreWin);
+    }
+
+    protected override void OnUpdateLogic()
+    {
+        if (!startGame || IsDecided) return;
+        score -= scoreDecrementRate * Time.Delta * 60;
+        Lean();
+        Show();
+        if (MathF.Abs(lean) > MostDegrees || score <= 0) Lose();
+        else if (score >= scoreWin) Win();
+    }
+
+    protected override void OnWin()
+    {
+        SoundManager.Instance.StopMusic();
+        cow.Owner.RotateTo(0, 0.2f);
+        SoundManager.Instance.PlaySFX("Yummy");
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        SoundManager.Instance.StopMusic();
+        SoundManager.Instance.PlaySFX("bomb");
+        cow.Play(poses[5], loop: true);
+        cow.Owner.RotateTo(MathF.Abs(lean) > MostDegrees ? MathF.Sign(lean) * 80 : 0, 0.35f).Ease(Ease.OutBounce);
+        Jolt(0.08f);
+        base.OnLose();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (startGame && !IsDecided) SoundManager.Instance.OrNull()?.StopMusic();
+        base.OnDestroy();
+    }
+
+    /// <summary>The further she leans, the faster she tips.</summary>
+    void Lean()
+    {
+        lean += (lean + MathF.Sign(lean) * UsualDegrees) * tipping * Time.Delta;
+        untilLurch -= Time.Delta;
+        if (lurch > 0 && untilLurch <= 0)
+        {
+            untilLurch = lurchSeconds;
+            lean += Dice.Shared.Next(2) == 0 ? lurch : -lurch;
+            SoundManager.Instance.PlaySFX("Wood");
+        }
+        cow.Owner.LocalRotation += (lean - cow.Owner.LocalRotation) * Math.Min(1, Time.Delta * 18);
+    }
+
+    void Show()
+    {
+        var height = Math.Clamp(score / scoreWin, 0, 1) * BarHeight;
+        forceBar.Size = new Vector2(BarWidth, height);
+        forceBar.Owner.LocalPosition = new Vector2(0, height / 2);
+        var pose = GetPercentageState(score / scoreWin);
+        if (pose == currentPercentageState) return;
+        currentPercentageState = pose;
+        cow.Play(poses[pose], loop: true);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Fazzle;
+
+/// <summary>Layout of the barn's stage with the cow and her strength.</summary>
+static class CowLiftingLayout
+{
+    const string Art = "cow-lifting/";
+    const int Stage = -5, Cow = 0, Frame = 5, Bar = 6, Star = 7;
+    const float CowX = 446, CowFootY = 1542, BarX = 985, BarFootY = 1440;
+
+    public static void Build(SceneObject root, CowLiftingLevel level)
+    {
+        root.Background(Art + "background");
+        root.Place("Stage", CowX, 1590).Drawn(Art + "stage", Stage);
+        root.Place("Frame", BarX, 960).Drawn(Art + "force-bar-frame", Frame);
+        root.Place("Star", BarX, 440).Drawn(Art + "force-bar-top", Star);
+        root.Add<CowLifting>(game =>
+        {
+            (game.scoreIncrementRate, game.scoreDecrementRate) = (level.gain, level.drain / 60);
+            (game.tipping, game.push, game.lurch, game.lurchSeconds) = (level.tipping, level.push, level.lurch, level.lurchSeconds);
+            game.cow = root.Place("Cow", CowX, CowFootY).Rigged(Art + "cow", Cow);
+            (game.cow.Pivot, game.cow.Skin) = (new Vector2(0.5f, 14 / 960f), level.load);
+            var foot = root.Place("BarFoot", BarX, BarFootY);
+            game.forceBar = foot.Part("Bar").Drawn(Art + "force-bar", Bar).Get<SpriteRenderer>()!;
+        });
+    }
+}

@@ -1,0 +1,24 @@
+namespace Fazzle;
+
+/// <summary>Lets clouds drift by.</summary>
+public sealed class CloudGen : Component
+{
+    const float End = -8.5f;
+
+    public Sprite[] cloundSprite = [];
+    internal Func<SpriteRenderer> clound = null!;
+    public float timeMove = 14;
+
+    public void GenClound()
+    {
+        var cloud = clound();
+        cloud.Sprite = cloundSprite[Dice.Shared.Next(cloundSprite.Length)];
+        cloud.Owner.LocalPosition += new Vector2(0, 3 * Dice.Shared.NextSingle());
+        cloud.Owner.MoveLocalXTo(End, timeMove).Ease(Ease.Linear).Id(this).OnDone(cloud.Owner.Destroy);
+        Tweening.Call(2 + 2 * Dice.Shared.NextSingle(), GenClound, this);
+    }
+
+    public void StopCloud() => Tweens.Kill(this);
+
+    protected override void OnStart() => GenClound();
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace Fazzle;
+
+/// <summary>A heavy little bird on its way through a forest of candy sticks, without end. Each press is a flap.</summary>
+public sealed class FlappyBird : AbsMiniGame
+{
+    const string BestKey = "flappybirdscore";
+
+    public Body bird = null!;
+    public RigRenderer figure = null!;
+
+    /// <summary>Upward speed of a flap.</summary>
+    public float force;
+    public PipeGenerator pipeGenerator = null!;
+    public CloudGen cloudGen = null!;
+    public int currentScore;
+    public float difficultIncrease;
+
+    /// <summary>Seen until the bird takes off.</summary>
+    public SceneObject startHint = null!;
+
+    /// <summary>Slides along under everything.</summary>
+    public SceneObject ground = null!;
+    public Label scoreText = null!;
+
+    internal int pointsToHarder, pointsToSlide;
+    internal float groundSpeed, tileWidth;
+
+    public bool IsFlying { get; private set; }
+
+    /// <summary>There is only one level.</summary>
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        Frame.SetText("");
+    }
+
+    /// <summary>The bird takes off; until then it hovers.</summary>
+    public void PlayGame()
+    {
+        IsFlying = true;
+        startHint.ActiveSelf = false;
+        Tweens.Kill(bird.Owner);
+        bird.Simulated = true;
+        pipeGenerator.GeneratePipe();
+        ShowScore();
+    }
+
+    public void OnAddForce()
+    {
+        SoundManager.Instance.PlaySFX("Plane");
+        bird.Velocity = new Vector2(0, force);
+        figure.Play("Flap");
+        figure.Queue("Idle", loop: true);
+    }
+
+    public void IncreaseScore()
+    {
+        currentScore++;
+        ShowScore();
+        SoundManager.Instance.PlaySFX("Correct");
+        scoreText.Owner.PunchScale(0.2f, 0.25f, 2);
+        if (currentScore % pointsToHarder == 0) IncreaseDifficulty();
+        pipeGenerator.isSliding = currentScore >= pointsToSlide;
+    }
+
+    public void IncreaseDifficulty() => pipeGenerator.difficulty += difficultIncrease;
+
+    /// <summary>All stands still, the bird drops, and a new best is kept.</summary>
+    public void EndGame()
+    {
+        IsFlying = false;
+        if (currentScore > Prefs.GetInt(BestKey, -1))
+            Prefs.Together(() =>
+            {
+                Prefs.SetInt(BestKey, currentScore);
+                DataMissionGet.SetScoreMissionCurrent(EMission.Game_Flying_ReachingScore, currentScore);
+            });
+        cloudGen.StopCloud();
+        pipeGenerator.StopGen();
+        SoundManager.Instance.PlaySFX("hitSound");
+        Jolt(0.07f);
+        figure.Play("Lose");
+        bird.Kind = BodyKind.Kinematic;
+        bird.Velocity = Vector2.Zero;
+        Lose();
+    }
+
+    protected override void OnPress()
+    {
+        if (!IsFlying) PlayGame();
+        OnAddForce();
+    }
+
+    protected override void OnUpdateLogic()
+    {
+        if (IsDecided) return;
+        var left = (ground.LocalPosition.X - groundSpeed * pipeGenerator.difficulty * Time.Delta) % tileWidth;
+        ground.LocalPosition = new Vector2(left, 0);
+    }
+
+    void ShowScore() => scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"Your score: {currentScore}");
+}

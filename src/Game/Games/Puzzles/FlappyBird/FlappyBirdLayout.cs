@@ -1,0 +1,80 @@
+namespace Fazzle;
+
+/// <summary>Layout of the sky over a cake, with candy sticks from above and below.</summary>
+static class FlappyBirdLayout
+{
+    const string Art = "flappy-bird/";
+    const int Cloud = -50, Pipe = -10, Ground = 0, Bird = 10, Text = 20;
+    const float PipeX = 4.2f, PipeHeight = 1278 / LevelBuilding.PixelsPerUnit, BirdX = 300, GroundY = 1700;
+
+    public static void Build(SceneObject root, FlappyBirdLevel level)
+    {
+        root.Background(Art + "background");
+        root.Add<FlappyBird>(game =>
+        {
+            (game.force, game.difficultIncrease, game.pointsToHarder, game.pointsToSlide) = (level.force, level.difficultIncrease, level.pointsToHarder, level.pointsToSlide);
+            game.pipeGenerator = root.Part("Pipes").Add<PipeGenerator>(p =>
+            {
+                (p.timeMove, p.timeDelay) = (level.timeMove, level.timeDelay);
+                p.pipePrefab = isMint => NewPipe(p.Owner, level.gap, isMint ? "-mint" : "");
+            });
+            game.cloudGen = AddClouds(root);
+            AddGround(root, game, (PipeX + 8.5f) / level.timeMove);
+            AddBird(root, game, level.weight);
+            game.scoreText = AddScore(root);
+            game.startHint = root.Layer("Start", Text);
+            game.startHint.Get<Canvas>()!.TakesPointers = false;
+            game.startHint.Ui("Words", 0, 590, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
+        });
+    }
+
+    static SceneObject NewPipe(SceneObject pipes, float gap, string colour) => SceneObject.Build("Pipe", pipes, pipe =>
+    {
+        const float width = 1.1f;
+        pipe.LocalPosition = new Vector2(PipeX, 0.6f);
+        pipe.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        foreach (var (name, side) in new[] { ("pipe-top", 1), ("pipe-bottom", -1) })
+        {
+            var stick = pipe.At(name, 0, side * (gap + PipeHeight) / 2).Drawn(Art + name + colour, Pipe);
+            stick.Add<BoxCollider>(b => b.Size = new Vector2(width, PipeHeight));
+        }
+        pipe.At("Gap", 0.5f).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.1f, gap), true));
+    });
+
+    static CloudGen AddClouds(SceneObject root)
+    {
+        var clouds = root.Part("Clouds");
+        return clouds.Add<CloudGen>(c =>
+        {
+            c.cloundSprite = [Assets.Sprite("art/puzzles/flappy-bird/cloud-1"), Assets.Sprite("art/puzzles/flappy-bird/cloud-2")];
+            c.clound = () => clouds.At("Cloud", PipeX, 0.8f).Add<SpriteRenderer>(r => (r.SortingOrder, r.PixelsPerUnit) = (Cloud, LevelBuilding.PixelsPerUnit));
+        });
+    }
+
+    static void AddGround(SceneObject root, FlappyBird game, float speed)
+    {
+        var floor = root.Place("Floor", 0, GroundY);
+        game.ground = floor.Part("Ground");
+        var sprite = Assets.Sprite("art/puzzles/" + Art + "ground");
+        (game.groundSpeed, game.tileWidth) = (speed, sprite.Size.X / LevelBuilding.PixelsPerUnit);
+        game.ground.Add<PictureRow>(r => (r.Sprite, r.Width, r.SortingOrder, r.PixelsPerUnit) = (sprite, 2 * game.tileWidth, Ground, LevelBuilding.PixelsPerUnit));
+        floor.Add<BoxCollider>(b => (b.Size, b.Offset) = (new Vector2(12, 1), new Vector2(3, -0.6f)));
+        root.Place("Ceiling", 540, -150).Add<BoxCollider>(b => b.Size = new Vector2(12, 1));
+    }
+
+    static void AddBird(SceneObject root, FlappyBird game, float weight)
+    {
+        var bird = root.Place("Bird", BirdX, 840);
+        game.figure = bird.Part("Picture").Rigged(Art + "bird", Bird, "Idle");
+        game.bird = bird.Add<Body>(b => (b.GravityScale, b.FreezeRotation, b.Simulated) = (weight, true, false));
+        bird.Add<CircleCollider>(c => c.Radius = 0.34f);
+        bird.Add<BirdControl>(b => b.flappyBird = game);
+        bird.MoveYTo(bird.Position.Y + 0.25f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+    }
+
+    static Label AddScore(SceneObject root)
+    {
+        var text = root.Place("Score", 540, 190);
+        return text.Add<Label>(l => (l.Style, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 84, Outline = 12 }, Text, LevelBuilding.PixelsPerUnit));
+    }
+}

@@ -1,0 +1,83 @@
+namespace Fazzle;
+
+/// <summary>A hammer drives a nail down to a mark in time. The nail sways, and a blow on its side lets it jump up again.</summary>
+public sealed class NailGame : AbsMiniGame
+{
+    const float SecondsToHit = 0.075f, SecondsToRest = 0.05f, SecondsToSink = 0.12f, RestDegrees = -33, SecondsOfSparks = 0.1f, Bounce = 1.5f;
+
+    public SceneObject hammer = null!;
+
+    /// <summary>Sinks with its hammer; wins at the height of the mark.</summary>
+    public SceneObject nail = null!;
+    public SceneObject winPos = null!;
+    public SwayingNail sway = null!;
+    public SceneObject impact = null!;
+
+    /// <summary>The hammer's angle when it strikes.</summary>
+    public float rotation;
+
+    /// <summary>When the level began, and where its best time is kept.</summary>
+    public int timeStart;
+    public string key = "";
+
+    internal float depth, rise;
+
+    float top;
+
+    public override void Initialize(DataMiniGame? data)
+    {
+        base.Initialize(data);
+        top = nail.Position.Y;
+    }
+
+    protected override void OnBegin() => timeStart = (int)Time.Now;
+
+    protected override void OnPress()
+    {
+        Tweens.Kill(hammer);
+        hammer.RotateTo(rotation, SecondsToHit).Ease(Ease.Linear).OnDone(Strike);
+    }
+
+    protected override void OnRelease() => Tweening.Call(SecondsToHit, Lift, this);
+
+    protected override void OnUpdateLogic()
+    {
+        if (rise > 0 && isStart && !IsDecided && !Tweens.IsRunning(nail)) nail.Position += new Vector2(0, Math.Min(rise * Time.Delta, top - nail.Position.Y));
+    }
+
+    protected override void OnWin()
+    {
+        BestScore.KeepTime(key, (int)Time.Now - timeStart);
+        sway.IsOn = false;
+        sway.Owner.RotateTo(0, 0.2f);
+        SoundManager.Instance.PlaySFX("Yummy");
+        base.OnWin();
+    }
+
+    void Lift()
+    {
+        Tweens.Kill(hammer);
+        hammer.RotateTo(RestDegrees, SecondsToRest).Ease(Ease.Linear);
+    }
+
+    void Strike()
+    {
+        if (IsDecided) return;
+        Tweens.Kill(nail, complete: true);
+        if (!sway.IsStraight)
+        {
+            SoundManager.Instance.PlaySFX("Rock");
+            nail.MoveYTo(Math.Min(top, nail.Position.Y + Bounce * depth), SecondsToSink * 2).Ease(Ease.OutBack);
+            sway.Owner.PunchScale(0.12f, 0.4f, 5);
+            return;
+        }
+        PlayClimbing("Nail", (top - nail.Position.Y) / (top - winPos.Position.Y));
+        Jolt(0.04f, 0.12f);
+        impact.ActiveSelf = true;
+        Tweening.Call(SecondsOfSparks, () => impact.ActiveSelf = false, impact);
+        nail.MoveYTo(Math.Max(winPos.Position.Y, nail.Position.Y - depth), SecondsToSink).OnDone(() =>
+        {
+            if (nail.Position.Y <= winPos.Position.Y + 0.001f) Win();
+        });
+    }
+}

@@ -1,0 +1,111 @@
+using Fazzle;
+
+namespace Game.Tests.Games.Puzzles;
+
+public class CatchingTests
+{
+    [Theory]
+    [InlineData(null, 7, "7")]
+    [InlineData("5", 7, "7")]
+    [InlineData("9", 7, "9")]
+    [InlineData("broken", 7, "7")]
+    public void The_most_points_of_a_level_are_kept(string? before, int points, string after)
+    {
+        using var host = new HeadlessHost();
+        if (before != null) Prefs.SetString("highest_score_a", before);
+        BestScore.KeepPoints("a", points);
+        Assert.Equal(after, Prefs.GetString("highest_score_a"));
+    }
+
+    [Theory]
+    [InlineData(null, "12 s")]
+    [InlineData("14 s", "12 s")]
+    [InlineData("11 s", "11 s")]
+    public void The_shortest_time_of_a_level_is_kept(string? before, string after)
+    {
+        using var host = new HeadlessHost();
+        if (before != null) Prefs.SetString("highest_score_a", before);
+        BestScore.KeepTime("a", 12);
+        Assert.Equal(after, Prefs.GetString("highest_score_a"));
+    }
+
+    [Theory]
+    [InlineData(0, 1, false)]
+    [InlineData(1, 0, true)]
+    public void The_basket_takes_one_kind_and_nothing_else(int kind, int points, bool isLost)
+    {
+        using var visit = new PuzzleVisit("catching-object", 2);
+        var game = (CatchingObject)PuzzleVisit.Game;
+        Tweens.Kill(game);
+        foreach (var falling in game.Owner.GetAllBelow<ObjectCatching>()) falling.Owner.DestroyNow();
+        var thing = game.objectPrefab();
+        thing.Owner.Position = game.objectHolder.Owner.Position + new Vector2(0, 3);
+        thing.SetObject(game.listObject[kind].sprite, kind, 1, 0);
+        visit.Host.Run(1.5f);
+        Assert.Equal((points, isLost), (game.currentProgress, game.isLose));
+    }
+
+    [Fact]
+    public void A_quick_second_tap_drops_the_first_seed_at_once_and_one_at_the_bee_loses()
+    {
+        using var visit = new PuzzleVisit("collect-seeds", 2);
+        var game = (CollectSeeds)PuzzleVisit.Game;
+        visit.Host.Hold(Vector2.Zero);
+        visit.Host.Lift();
+        visit.Host.Step();
+        visit.Host.Hold(Vector2.Zero);
+        Assert.Single(game.bowl.Children, static child => child.Name == "seed0");
+        visit.Host.Lift();
+        visit.Host.RunUntil(() => game.bee.IsThere);
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(game.IsDecided);
+    }
+
+    [Theory]
+    [InlineData(0, -1)]
+    [InlineData(15, 1)]
+    public void A_blow_drives_only_a_straight_nail(float degrees, int way)
+    {
+        using var visit = new PuzzleVisit("nail-game", 2);
+        var game = (NailGame)PuzzleVisit.Game;
+        (game.sway.IsOn, game.nail.Position) = (false, game.nail.Position - new Vector2(0, 0.3f));
+        game.sway.Owner.LocalRotation = degrees;
+        var before = game.nail.Position.Y;
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.6f);
+        Assert.Equal(way, MathF.Sign(game.nail.Position.Y - before));
+    }
+
+    [Theory]
+    [InlineData(-0.1f, 5)]
+    [InlineData(0, 0)]
+    [InlineData(0.6f, 2)]
+    [InlineData(0.99f, 3)]
+    [InlineData(1, 4)]
+    public void The_cow_shows_how_strong_she_is(float share, int pose) => Assert.Equal(pose, CowLifting.GetPercentageState(share));
+
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 144f)]
+    public void The_cow_tires_alike_on_every_screen(float frame)
+    {
+        using var visit = new PuzzleVisit("cow-lifting", 2);
+        var game = (CowLifting)PuzzleVisit.Game;
+        visit.Host.Tap(Vector2.Zero);
+        var before = game.score;
+        for (var t = 0f; t < 0.5f; t += frame) visit.Host.Step(frame);
+        Assert.Equal(before - 6, game.score, 0.3f);
+    }
+
+    [Fact]
+    public void The_bird_waits_for_a_tap_and_its_first_score_is_kept_even_when_it_is_none()
+    {
+        using var visit = new PuzzleVisit("flappy-bird");
+        var game = (FlappyBird)PuzzleVisit.Game;
+        visit.Host.Run(2);
+        Assert.Equal((1, false), (Time.Scale, game.IsFlying));
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(visit.Host.RunUntil(() => game.isLose, 5));
+        Assert.Equal(0, Prefs.GetInt("flappybirdscore", -1));
+    }
+}

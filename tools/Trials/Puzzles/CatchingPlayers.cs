@@ -1,0 +1,104 @@
+using Fazzle;
+
+/// <summary>Plays the games of the catching collection.</summary>
+static class CatchingPlayers
+{
+    const float Touch = 2 / 60f;
+
+    /// <summary>Holds the basket under the next wanted thing and moves it out of the way of others.</summary>
+    public static void CatchingObject(PuzzleTry attempt)
+    {
+        const float handSpeed = 8, rim = -2.6f, room = 1.05f, low = rim + 1.3f;
+        float[] places = [.. Enumerable.Range(-22, 45).Select(static tenth => tenth / 10f)];
+        var game = attempt.The<CatchingObject>();
+        var (finger, misses) = (0f, new Dictionary<ObjectCatching, float>());
+        while (!attempt.IsOver)
+        {
+            var things = game.Owner.GetAllBelow<ObjectCatching>().Where(static t => t.Owner.Position.Y > rim - 1 && t.Owner.Position.Y < 4.6f).OrderBy(static t => t.Owner.Position.Y).ToList();
+            foreach (var thing in things) misses.TryAdd(thing, attempt.Trial.MissedUnits().X);
+            float Seen(ObjectCatching thing) => thing.Owner.Position.X + misses[thing];
+            var goal = things.Find(static t => t.id == 0 && t.Owner.Position.Y > rim) is { } wanted ? Seen(wanted) : finger;
+            // He lets what is near fall past, as close to his goal as there is room.
+            var near = rim + 1.8f + 10 * attempt.Trial.Player.Spare - 20 * attempt.Trial.Player.Haste;
+            var dangers = things.Where(t => t.id != 0 && t.Owner.Position.Y < near).ToList();
+            var free = places.Where(x => dangers.TrueForAll(d => MathF.Abs(x - Seen(d)) > room && (d.Owner.Position.Y > low || x > Seen(d) == finger > Seen(d)))).ToList();
+            if (free.Count > 0) goal = free.MinBy(x => MathF.Abs(x - goal) + MathF.Abs(x - finger) / 4);
+            finger += Math.Clamp(goal - finger, -handSpeed / 60, handSpeed / 60);
+            attempt.Press(new Vector2(finger * LevelBuilding.PixelsPerUnit, -600));
+        }
+    }
+
+    /// <summary>Taps fast, and stops as soon as he sees the bee coming.</summary>
+    public static void CollectSeeds(PuzzleTry attempt)
+    {
+        var game = attempt.The<CollectSeeds>();
+        var seenFor = 0f;
+        while (!attempt.IsOver)
+        {
+            var pause = 0.14f + attempt.Trial.Player.SecondsOff + 0.2f * MathF.Abs(attempt.Trial.MissedSeconds());
+            for (var waited = 0f; waited < pause; waited += 1 / 60f)
+            {
+                attempt.Step();
+                seenFor = game.bee.Owner.Position.X > -2.8f ? seenFor + 1 / 60f : 0;
+            }
+            if (seenFor < attempt.Trial.Player.Reaction + 3 * attempt.Trial.Player.Haste) attempt.Tap();
+        }
+    }
+
+    /// <summary>Strikes while the nail stands straight, as well as he can foresee it.</summary>
+    public static void NailGame(PuzzleTry attempt)
+    {
+        const float ahead = 0.12f, straight = 4;
+        var nail = attempt.The<NailGame>().sway.Owner;
+        var before = nail.LocalRotation;
+        while (!attempt.IsOver)
+        {
+            attempt.Step();
+            var then = nail.LocalRotation + (nail.LocalRotation - before) * 60 * (ahead + 0.075f);
+            before = nail.LocalRotation;
+            if (MathF.Abs(then) > straight || MathF.Abs(before) > 12) continue;
+            attempt.Wait(Math.Max(0, ahead - Touch + attempt.Trial.MissedSeconds()));
+            attempt.Tap();
+            attempt.Wait(0.16f);
+            before = nail.LocalRotation;
+        }
+    }
+
+    /// <summary>Taps fast, on the side to which the cow leans.</summary>
+    public static void CowLifting(PuzzleTry attempt)
+    {
+        const float side = 250, secondsToOtherSide = 0.12f;
+        var game = attempt.The<CowLifting>();
+        var wasLeft = false;
+        while (!attempt.IsOver)
+        {
+            // The hasty one looks at every second tap only.
+            var seen = game.lean;
+            attempt.Wait(0.14f + attempt.Trial.Player.SecondsOff / 2 + 0.2f * MathF.Abs(attempt.Trial.MissedSeconds()));
+            if (attempt.Trial.Player.Haste == 0) seen = game.lean;
+            if (seen > 0 != wasLeft) attempt.Wait(secondsToOtherSide);
+            wasLeft = seen > 0;
+            attempt.Press(new Vector2(-94 + (wasLeft ? -side : side), -200));
+            attempt.Lift();
+        }
+    }
+
+    /// <summary>Flaps when the bird sinks below the middle of the next gap.</summary>
+    public static void FlappyBird(PuzzleTry attempt)
+    {
+        const float below = 0.55f;
+        var game = attempt.The<FlappyBird>();
+        attempt.Tap();
+        while (!attempt.IsOver)
+        {
+            attempt.Step();
+            var bird = game.bird.Owner.Position;
+            var next = game.pipeGenerator.Owner.Children.FirstOrDefault(p => p.Position.X > bird.X - 0.9f);
+            var goal = (next?.Position.Y ?? 0.6f) - below + attempt.Trial.MissedUnits().Y / 3;
+            if (bird.Y + game.bird.Velocity.Y * Touch > goal || game.bird.Velocity.Y > 0) continue;
+            attempt.Wait(Math.Max(0, attempt.Trial.MissedSeconds() / 2));
+            attempt.Tap();
+        }
+        attempt.Trial.Measure("points", game.currentScore);
+    }
+}
