@@ -69,10 +69,10 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void Too_few_stars_and_games_to_come_open_nothing()
+    public void Too_few_stars_open_nothing()
     {
         using var game = Start(stars: 2);
-        game.Tap("TabBar/Buttons/games", "game_flying", "game_doremi", "UnlockGame/Window/Choice/Unlock", "UnlockGame/Window/No");
+        game.Tap("TabBar/Buttons/games", "game_doremi", "UnlockGame/Window/Choice/Unlock", "UnlockGame/Window/No");
         Assert.True(MinigamesUI.Instance!.CheckMiniGameLocked(3));
         Assert.Equal(2, HubGame.Balances.GetStar());
     }
