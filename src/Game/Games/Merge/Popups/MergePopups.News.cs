@@ -20,6 +20,7 @@ static partial class MergePopups
     {
         var panel = root.Ui("Panel", 0, 180, 860, 170).Picture("art/ui/counter");
         popup.notify = panel.Add<Group>();
+        (popup.mainPopUp, popup.animType) = (panel, AnimShowPopUp.ScalePunch);
         popup.text = panel.UiFill("Text", new Border(50, 20, 50, 20)).Words("merge_nothing_small", 46, Color.White, wrap: true).Get<Label>()!;
     }
 

@@ -24,7 +24,6 @@ static partial class MergePopups
         (popup.buyCoin, popup.textCoin) = window.TicketButton(-200, -250, 340);
         popup.buyAD = window.ClickButton("Watch", 200, -250, 340, 150, "leaf", "free", "icon-video");
         popup.cancel = window.CloseButton();
-        popup.mainPopUp = window;
     }
 
     static void BonusTime(SceneObject root, UIBonusTimePopup popup)
