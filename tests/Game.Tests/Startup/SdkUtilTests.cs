@@ -8,10 +8,10 @@ public class SdkUtilTests
     public void Large_times_are_milliseconds(long time, int year) => Assert.Equal(year, SdkUtil.timeStamp2DateTime(time).Year);
 
     [Fact]
-    public void Days_between_dates_count_365_a_year()
+    public void Days_between_dates_are_those_of_the_calendar()
     {
         long At(int year, int month, int day) => SdkUtil.toTimestamp(new DateTime(year, month, day));
-        Assert.Equal(1, SdkUtil.SubDay(At(2026, 1, 1), At(2025, 12, 31)));
+        Assert.Equal(1, SdkUtil.SubDay(At(2025, 1, 1), At(2024, 12, 31)));
         Assert.Equal(-1, SdkUtil.SubDay(At(2026, 3, 1), At(2026, 3, 2)));
         Assert.Equal(1, SdkUtil.SubDay(new DateTime(2026, 3, 3, 11, 0, 0), new DateTime(2026, 3, 1, 12, 0, 0)));
     }

@@ -75,7 +75,9 @@ public sealed class ShopUI : BaseUI
         {
             if (result.status == 1 && !IsDestroyed) buyDone(id, from);
         }) ?? false;
-        if (!isStarted) SDKManager.Instance.OrNull()?.showNotSupportIAP();
+        if (isStarted) return;
+        if (Store?.CurrStatePurchase == 1) TextPool.Instance.OrNull()?.CreatePopup(Owner.Position, MutilLanguage.getStringWithKeyNormal("loading"));
+        else SDKManager.Instance.OrNull()?.showNotSupportIAP();
     }
 
     void buyDone(string id, SceneObject[] from)

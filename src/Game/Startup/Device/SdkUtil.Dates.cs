@@ -25,12 +25,8 @@ public static partial class SdkUtil
 
     public static TimeSpan MillisecondToTimeSpan(long millisecond) => TimeSpan.FromMilliseconds(millisecond);
 
-    /// <summary>Calendar days between two moments; every year counts as 365 days.</summary>
-    public static int SubDay(long from, long to)
-    {
-        var (later, earlier) = (timeStamp2DateTime(from), timeStamp2DateTime(to));
-        return (later.Year - earlier.Year) * 365 + later.DayOfYear - earlier.DayOfYear;
-    }
+    /// <summary>Calendar days between two moments, in UTC.</summary>
+    public static int SubDay(long from, long to) => (timeStamp2DateTime(from).Date - timeStamp2DateTime(to).Date).Days;
 
     /// <summary>Whole days that have passed.</summary>
     public static int SubDay(DateTime from, DateTime to) => (from - to).Days;

@@ -67,7 +67,7 @@ public sealed class HandleSub : Component
     {
         foreach (var sub in listSubs.Values)
         {
-            var isDue = InappHelper.DayOf(now) > InappHelper.DayOf(sub.dayDailyRcv) && DayAt(sub, now) is var day && day >= 1 && day <= sub.objInapp.periodSub;
+            var isDue = SdkUtil.SubDay(now, sub.dayDailyRcv) > 0 && DayAt(sub, now) is var day && day >= 1 && day <= sub.objInapp.periodSub;
             if (isDue && !sub.checkExpire(now)) Pay(sub, now);
         }
     }
@@ -94,7 +94,7 @@ public sealed class HandleSub : Component
         InappHelper.Instance!.handleSub(sub.skuId, DayAt(sub, now));
     });
 
-    static int DayAt(SubResultOb sub, long now) => InappHelper.DayOf(now) - InappHelper.DayOf(sub.purchaseDate) + 1;
+    static int DayAt(SubResultOb sub, long now) => SdkUtil.SubDay(now, sub.purchaseDate) + 1;
     static long Seconds(DateTime moment) => SdkUtil.toTimestamp(moment) / 1000;
     static long Now => GameHelper.CurrentTimeMilisReal() / 1000;
 }

@@ -10,7 +10,6 @@ public sealed partial class InappHelper
 {
     const int MostTries = 4;
     const float SecondsBetweenTries = 60;
-    const int SecondsOfDay = 86_400;
 
     int countTryCheckFakeSub;
 
@@ -18,8 +17,7 @@ public sealed partial class InappHelper
     internal bool AwaitsTime { get; private set; }
 
     /// <summary>Days since 1970 of a moment in UTC.</summary>
-    internal static int DayOf(DateTime moment) => (int)((moment - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerDay);
-    internal static int DayOf(long seconds) => (int)(seconds / SecondsOfDay);
+    static int DayOf(DateTime moment) => (int)((moment - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerDay);
 
     void StartDailyCheck()
     {
@@ -55,7 +53,7 @@ public sealed partial class InappHelper
 
     void CheckDay(int minutes)
     {
-        checkFakeSub(DayOf(minutes * 60L));
+        checkFakeSub(DayOf(SdkUtil.timeStamp2DateTime(minutes * 60L)));
         _handleSub.handleDailySub(minutes * 60L);
     }
 
