@@ -8,18 +8,16 @@ static class CarPlayer
     public static void Play(PuzzleTry attempt)
     {
         var (game, player) = ((CarLoop)attempt.Game, attempt.Trial.Player);
-        var size = Length * game.carPref(0).paint.Owner.LocalScale.X;
-        game.Owner.Children[^1].DestroyNow();
         // A hasty one looks only at the entry.
         var room = NearestAt(game.Track, player.Haste > 0 ? 0.02f : 1);
         for (var wasFree = true; !attempt.IsOver;)
         {
             attempt.Step();
-            if (game.currentCar == null) continue;
+            if (game.currentCar is not { } next) continue;
             var isFree = game.Driving.TrueForAll(car =>
             {
                 var there = (car.way + game.speed * (Ahead + Entering) / game.Track.Length) % 1;
-                return room[(int)(there * room.Length) % room.Length] > size * 1.2f + (player.Haste > 0 ? 0 : 0.1f * game.speed);
+                return room[(int)(there * room.Length) % room.Length] > (LengthOf(car) + LengthOf(next)) * 0.6f + (player.Haste > 0 ? 0 : 0.1f * game.speed);
             });
             // Close behind another car, so that the gaps stay wide.
             var isJustFree = isFree && (!wasFree || game.Driving.Count == 0);
@@ -30,6 +28,8 @@ static class CarPlayer
             attempt.Wait(player.Reaction);
         }
     }
+
+    static float LengthOf(Car car) => Length * Math.Max(car.paint.Owner.LocalScale.X, car.paint.Owner.LocalScale.Y);
 
     /// <summary>How near two cars come that drive a share of the track apart, during some part of a lap.</summary>
     static float[] NearestAt(TravelPath track, float lap)
