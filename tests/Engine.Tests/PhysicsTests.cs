@@ -297,6 +297,7 @@ public sealed class PhysicsTests : IDisposable
             Assert.Equal(0.1f, ball.SeenPosition.X - before, 0.001f);
         }
         ball.Position = new Vector2(-20, 0);
+        Physics.Ray(new Vector2(0, 5), Vector2.UnitX);
         Assert.Equal(-20, ball.SeenPosition.X);
     }
 

@@ -3,7 +3,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
 {
     const int RoundBoxId = 2, RockId = 3, IceId = 4, CupId = 5, BeetleId = 6, BeeId = 7, ChainId = 8, TinBoxId = 9;
     const int FirstFrozenThings = 55;
-    const float ChainHeight = -0.4f;
+    const float ChainHeight = -0.4f, BoxReach = 0.58f, IceReach = 0.85f;
 
     /// <summary>The main goal by load: a size of fruit, from 1, and how many of it.</summary>
     public static readonly (int Size, int Amount)[] Ladder =
@@ -12,7 +12,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     readonly Random chance = new(plan.Level * 977 + plan.Chance.Next());
     readonly LevelData data = new() { level = plan.Level };
     readonly List<MissionRequire> goals = [];
-    readonly Queue<Vector2> cells = new(plan.Things.Contains(Thing.Water) ? AtSurface(plan.Pattern) : Patterns.Cells(plan.Pattern));
+    readonly Queue<Vector2> cells = new(plan.Things.Contains(Thing.Water) ? AtSurface(plan) : Patterns.Cells(plan.Pattern));
     readonly List<(Vector2 Place, float Radius, int Size)> taken = [];
 
     public LevelData Make()
@@ -27,10 +27,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     }
 
     /// <summary>Fruits float, so nothing at the bottom of the water would ever be touched.</summary>
-    static IEnumerable<Vector2> AtSurface(string[] pattern)
+    static IEnumerable<Vector2> AtSurface(Plan plan)
     {
-        const float lowRows = -2, rise = 1.8f;
-        return Patterns.Cells(pattern).Where(static cell => cell.Y < lowRows).Select(static cell => cell + new Vector2(0, rise));
+        const float lowestRow = -3, lowRows = -2, rise = 1.8f;
+        var top = plan.Things.Contains(Thing.Chain) ? lowestRow : lowRows;
+        return Patterns.Cells(plan.Pattern).Where(cell => cell.Y < top).Select(static cell => cell + new Vector2(0, rise));
     }
 
     int MostGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
@@ -69,7 +70,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         for (; placed < count && cells.TryDequeue(out var cell); placed++)
         {
             data.items.Add(new Items { itemID = id, itemType = ItemType.Object, position = cell });
-            taken.Add((cell, 0.5f, -1));
+            taken.Add((cell, BoxReach, -1));
         }
         if (placed > 0) Goal(ItemType.Object, id, id == RockId ? amount : placed);
     }
@@ -80,10 +81,12 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         for (; placed < count && cells.TryDequeue(out var cell); placed++)
         {
             cell = cell with { X = Math.Clamp(cell.X, -2, 2) };
+            while (taken.Exists(t => Vector2.Distance(t.Place, cell) < t.Radius + 0.7f)) cell.Y += 0.3f;
+            if (cell.Y > Ceiling) break;
             if (plan.Level > FirstFrozenThings && chance.Next(3) == 0)
                 data.items.Add(new Items { itemID = chance.Next(2) == 0 ? RoundBoxId : BeetleId, itemType = ItemType.Object, position = cell, inIce = true });
             else data.fruits!.Add(new FruitLVData { fruitType = (FruitType)chance.Next(1, 4), position = cell, inIce = true });
-            taken.Add((cell, 0.8f, -1));
+            taken.Add((cell, IceReach, -1));
         }
         if (placed > 0) Goal(ItemType.Object, IceId, placed);
     }
@@ -94,7 +97,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         for (; placed < count && cells.TryDequeue(out var cell); placed++)
         {
             data.cups!.Add(new CupData { itemID = CupId, fruitType = (FruitType)chance.Next(1, 4), position = cell });
-            taken.Add((cell, 0.5f, -1));
+            taken.Add((cell, BoxReach, -1));
         }
         if (placed > 0) Goal(ItemType.Cup, CupId, placed);
     }
@@ -102,7 +105,6 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     void AddChain()
     {
         data.chainData = new ChainData { hasChain = true, itemID = ChainId, fruitType = plan.Level < 60 ? FruitType.Size3 + chance.Next(2) : FruitType.Size4, position = new Vector2(0, ChainHeight) };
-        if (crowd == 0) Scatter(4 + chance.Next(4));
     }
 
     void Goal(ItemType type, int id, int amount)
@@ -110,16 +112,21 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         if (goals.Count < MostGoals) goals.Add(new MissionRequire { itemType = type, itemID = id, requireAmount = amount });
     }
 
+    /// <summary>What lies free comes last, when everything else has its place.</summary>
     void Fill()
     {
         if (crowd > 0) Scatter(crowd);
+        else if (data.chainData != null) Scatter(4 + chance.Next(4));
     }
+
+    /// <summary>Below the chain, or well below the line.</summary>
+    float Ceiling => plan.Things.Contains(Thing.Chain) ? ChainHeight - 0.9f : 0.9f;
 
     /// <summary>Lays fruits into the gaps from the floor up, none beside its like.</summary>
     void Scatter(int count)
     {
-        const float step = 0.62f, left = -2.2f, bottom = -3.1f, top = 1.2f;
-        for (var y = bottom; count > 0 && y < (data.chainData == null ? top : ChainHeight - 0.9f); y += step)
+        const float step = 0.62f, left = -2.2f, bottom = -3.1f;
+        for (var y = bottom; count > 0 && y < Ceiling; y += step)
             for (var x = left + 0.25f * chance.NextSingle(); count > 0 && x < -left; x += step + 0.25f * chance.NextSingle())
             {
                 var size = (int)(5 * MathF.Pow(chance.NextSingle(), 1.4f));
