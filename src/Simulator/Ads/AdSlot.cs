@@ -9,6 +9,9 @@ public sealed class AdSlot(AdKind kind, string placement)
     public string Placement => placement;
     public string AdId { get; private set; } = "";
     public bool IsLoaded { get; set; }
+
+    /// <summary>What is loaded hasn't been on the screen yet.</summary>
+    public bool IsFresh { get; set; }
     public int Attempt => attempts.GetValueOrDefault(AdId);
 
     public void Ask(string adId)

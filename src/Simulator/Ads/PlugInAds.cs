@@ -27,7 +27,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         phone.Replies.After(rule.LoadMs / 1000.0, () =>
         {
             var isFilled = rule.Load != LoadOutcome.NoFill && Network.IsThere();
-            if (isFilled && rule.Load == LoadOutcome.Fill) slot.IsLoaded = true;
+            if (isFilled && rule.Load == LoadOutcome.Fill) slot.IsLoaded = slot.IsFresh = true;
             // An answer belongs to its own question, whatever the slot has been asked since.
             var answered = new AdSlot(kind, rule.Load == LoadOutcome.WrongPlacement ? placement + "?" : placement);
             answered.Ask(adId);
@@ -72,6 +72,11 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         // A closable ad comes on request only; what isn't loaded then is not waited for.
         if (!slot.IsLoaded && kind.Look == AdLook.Closable) return false;
         wanted[KeyOf(slot)] = (slot, place);
+        if (!slot.IsFresh && shown.TryGetValue(KeyOf(slot), out var present) && present.Slot == slot)
+        {
+            present.Ad.MoveTo(place);
+            return slot.IsLoaded;
+        }
         if (!slot.IsLoaded && kind.Look == AdLook.Strip && !shown.ContainsKey(KeyOf(slot))) shown[KeyOf(slot)] = (SideAd.Await(place), slot);
         return ShowIfWanted(slot);
     }
@@ -117,6 +122,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
             if (kind.Look == AdLook.Closable) Tell(AdMoment.Dismissed, old.Slot, RuleFor(old.Slot));
         }
         if (kind.Look == AdLook.Closable) slot.IsLoaded = false;
+        slot.IsFresh = false;
         var rule = RuleFor(slot);
         TellOfAppearance(slot, rule, withShowed: kind.Look is AdLook.Collapsible or AdLook.Closable);
         var ad = SideAd.Open(kind, wish.Place, () => Click(slot, rule), isOpen => Tell(isOpen ? AdMoment.Showed : AdMoment.Dismissed, slot, rule), closed: () =>

@@ -41,12 +41,18 @@ public sealed class SideAd : Component
 
     public void MoveTo(AdPlace target)
     {
+        if (place == target) return;
         place = target;
+        Stand();
+    }
+
+    protected override void OnCreate() => Stand();
+
+    void Stand()
+    {
         if (IsAwaited) MakeRoom();
         else Lay(isOpen);
     }
-
-    protected override void OnCreate() => MoveTo(place);
 
     void Lay(bool unfolded)
     {

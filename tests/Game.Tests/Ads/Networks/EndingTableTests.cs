@@ -71,6 +71,14 @@ public class EndingTableTests
         var refusal = Heard(""" "show": "refuse" """, 2, hear => accepted = format.Show(network, NetworkGame.Show, hear));
         Assert.Equal(accepted ? WithReward("SHOW_FAIL", "FAIL") : "", refusal);
         Assert.Equal("LOAD_OK", Heard("", 2, hear => format.Load(network, "full_win", hear)));
+        Assert.Equal("LOAD_OK", Heard("", 2, hear => format.Load(network, "full_win", hear)));
+        network.clearCurrFull("full_win");
+        network.clearCurrGift("full_win");
+        Assert.Equal("LOAD_OK LOAD_OK", Heard("", 2, hear =>
+        {
+            format.Load(network, "full_win", hear);
+            format.Load(network, "full_win", hear);
+        }));
         UseUp();
 
         void UseUp()

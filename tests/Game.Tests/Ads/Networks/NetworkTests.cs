@@ -29,6 +29,7 @@ public sealed class NetworkTests : IDisposable
         game.Host.Run(1);
         game.Host.Tap("SideAd banner/Area/AdAction");
         Assert.True(Screen.RoomBelow > 0 && Screen.RoomAbove == 0);
+        Assert.Equal(1, TimesSeen());
 
         network.showBanner("bn_home", 0, -1, 0, null, 0, false);
         game.Host.Run(2);
@@ -86,6 +87,8 @@ public sealed class NetworkTests : IDisposable
 
         static string LastLine(string method) => DataFolder.ReadText("simulator.log")!.Split('\n').Last(line => line.Contains(method));
     }
+
+    static int TimesSeen() => DataFolder.ReadText("simulator.log")!.Split('\n').Count(line => line.Contains("mpres") && line.Contains("\"event\"") || line.Contains("\"Impression\""));
 
     static SceneObject? Banner => Scenes.FindObject("SideAd banner");
 

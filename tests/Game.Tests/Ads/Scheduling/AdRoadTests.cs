@@ -59,6 +59,52 @@ public class AdRoadTests
         AssertThatGameRuns(host);
     }
 
+    /// <summary>The codes of the orders, as far as their networks have such ads.</summary>
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(8, 8)]
+    [InlineData(9, 9)]
+    [InlineData(70, 0)]
+    [InlineData(60, 0)]
+    [InlineData(30, 0)]
+    public void The_profile_decides_which_network_serves(int full, int gift)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100, "lost": ["dismissed"] }] } }""");
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.currConfig.parSerStepFull($"cir:{full}#re:");
+        ads.currConfig.parSerStepGift($"cir:{gift}#re:");
+        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        ads.loadGift4ThisTurn("revive", 99, null);
+        host.SkipTime(TimeSpan.FromMinutes(2));
+        host.Run(2);
+
+        var heard = new List<string>();
+        Assert.True(AdsHelperWrapper.ShowFull("win", 0, () => heard.Add("end"), -1));
+        host.Run(20);
+        Assert.Equal(0, AdsHelperWrapper.ShowGift("revive", state => heard.Add(state == AD_REWARD_OK ? "paid" : "end")));
+        host.Run(20);
+        Assert.Equal(["end", "paid", "end"], heard);
+        AssertThatGameRuns(host);
+    }
+
+    [Theory]
+    [InlineData("", 3)]
+    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }""", 8)]
+    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }, { "plugIn": "mytarget", "load": "noFill" }""", 0)]
+    public void The_next_network_serves_when_one_has_no_ad(string rules, int server)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{rules}}] } }""");
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.currConfig.parSerStepGift("cir:3#re:8,0");
+        ads.loadGift4ThisTurn("revive", 99, null);
+        host.Run(8);
+        Assert.Equal(1, ads.getAdsFromId(server)!.getGiftLoaded("gift_revive"));
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(6)]

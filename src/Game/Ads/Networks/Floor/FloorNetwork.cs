@@ -90,17 +90,17 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
     {
         var ad = dicPLBanner[placement];
         PutUp(ad, id);
+        // The plug-in can't load a banner without the wish to show it.
+        if (!ad.isShow) PlugIn.hideBanner();
         // For an id that it holds, the plug-in has nothing to load, nor to tell.
         if (ad.adECPM.list.Exists(item => item.adsId == id && item.isLoaded))
             AdsProcessCB.Instance().Enqueue(() => banner!.Hear("Loaded", new AdReport(placement, id)));
     }
 
-    /// <summary>The plug-in can't load a banner without showing it.</summary>
     void OnBannerLoaded(AdPlacementBanner ad)
     {
         ad.setStateAd4Id(ad.askedId, isloading: false, isloaded: true, mediation.Name);
         if (ad.isShow) PutUp(ad, ad.askedId);
-        else PlugIn.hideBanner();
         advhelper.onBannerLoadOk(adsType);
     }
 

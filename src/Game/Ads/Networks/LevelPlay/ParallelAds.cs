@@ -20,7 +20,9 @@ public sealed class ParallelAds(AdsBase network, string format, OrderedDictionar
     {
         ad.isLoading = true;
         AskAll(ad);
-        if (!ad.adECPM.list.Exists(id => id.isLoading)) EndLoad(ad);
+        // One that was to be dropped is still there, and good.
+        ad.isloaded = NextOf(ad) != null;
+        if (ad.isloaded || !ad.adECPM.list.Exists(id => id.isLoading)) EndLoad(ad);
     }
 
     void AskAll(AdPlacementFull ad)
@@ -66,6 +68,6 @@ public sealed class ParallelAds(AdsBase network, string format, OrderedDictionar
         ad.isLoading = false;
         var cb = ad.cbLoad;
         ad.cbLoad = null;
-        AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
+        AdsBase.Tell(cb, ad.isloaded ? AD_State.AD_LOAD_OK : AD_State.AD_LOAD_FAIL);
     }
 }

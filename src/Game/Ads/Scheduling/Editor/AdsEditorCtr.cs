@@ -13,6 +13,7 @@ public sealed class AdsEditorCtr : Component
     public SceneObject fullEditor = null!;
     public SceneObject giftEditor = null!;
     public UiRect rectEditor = null!;
+    public LoadingAdsCtr loadingAdsCtr = null!;
 
     public void showFullEditor() => ShowFullScreen(fullEditor);
     public void showGiftEditor() => ShowFullScreen(giftEditor);

@@ -12,8 +12,16 @@ static class AdsEditorScreen
         var root = editor.UiFill("Ads");
         var small = root.Ui("Rectangle").Picture("art/ui/panel-plum");
         small.UiFill("Text", 20).Text("Rectangle", 48, Color.White);
+        var waiting = editor.UiFill("Waiting");
+        waiting.ActiveSelf = false;
+        var progress = waiting.Ui("Progress", 0, 0, 700, 200).Picture("art/ui/panel-plum");
+        progress.ActiveSelf = false;
+        progress.UiFill("Text", 20).Text("An ad is coming …", 48, Color.White);
         editor.Add<AdsEditorCtr>(e =>
-            (e.adsEditor, e.rectEditor, e.fullEditor, e.giftEditor) = (root, small.Rect!, FullScreen(root, "Interstitial"), FullScreen(root, "Rewarded ad")));
+        {
+            (e.adsEditor, e.rectEditor, e.fullEditor, e.giftEditor) = (root, small.Rect!, FullScreen(root, "Interstitial"), FullScreen(root, "Rewarded ad"));
+            e.loadingAdsCtr = progress.Add<LoadingAdsCtr>();
+        });
         foreach (var panel in root.Children) panel.ActiveSelf = false;
     });
 

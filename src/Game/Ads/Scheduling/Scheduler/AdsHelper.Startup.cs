@@ -69,7 +69,8 @@ public sealed partial class AdsHelper
     /// <summary>One a frame, so that no picture waits for all of them; one that can't start keeps no other back.</summary>
     IEnumerator StartNetworks()
     {
-        foreach (var network in listAds.Values.ToArray())
+        var hoped = listAds.Values.Where(network => network.isEnable).ToArray();
+        foreach (var network in hoped)
         {
             yield return null;
             try
@@ -82,6 +83,7 @@ public sealed partial class AdsHelper
                 Log.Error($"mysdk: ads {network.getname()} can't start", e);
             }
         }
+        if (!Array.TrueForAll(hoped, network => network.isEnable)) RebuildOrders();
         Run(LoadFirstAds());
     }
 

@@ -1,0 +1,37 @@
+namespace duzero.sdk;
+
+/// <summary>A panel that stands for three seconds at most while an interstitial is on its way.</summary>
+public sealed class LoadingAdsCtr : Component
+{
+    const float LongestWait = 3;
+
+    onSHowPgr? _cb;
+    string placement = "";
+
+    public void showPgr(string placement, onSHowPgr cb)
+    {
+        (this.placement, _cb) = (placement, cb);
+        SetUp(true);
+    }
+
+    protected override void OnEnable() => After(LongestWait, () => Answer(0));
+
+    protected override void OnFrame()
+    {
+        if (_cb != null && AdsHelper.Instance is { } ads && ads.isFull4Show(placement, false, true)) Answer(1);
+    }
+
+    void Answer(int state)
+    {
+        var cb = _cb;
+        _cb = null;
+        SetUp(false);
+        cb?.Invoke(state);
+    }
+
+    void SetUp(bool isUp)
+    {
+        Owner.ActiveSelf = isUp;
+        Owner.Parent?.ActiveSelf = isUp;
+    }
+}

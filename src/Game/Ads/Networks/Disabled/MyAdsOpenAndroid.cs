@@ -1,0 +1,16 @@
+using duzero.sdk;
+
+namespace duzero.plugin.Android;
+
+/// <summary>Would call the maker's own app-open ads; it passes on what they say.</summary>
+public sealed class MyAdsOpenAndroid
+{
+    public void load(string path, bool isCache) { }
+    public bool show(string path, int flagBtNo, bool isFull) => false;
+    public void loadAndShow(string path, bool isCache, int flagBtNo, bool isFull) { }
+
+    public void onLoaded() => MyAdsOpenBridge.Instance.OrNull()?.CBLoaded();
+    public void onLoadFail(string err) => MyAdsOpenBridge.Instance.OrNull()?.CBLoadFail(err);
+    public void onStart() => MyAdsOpenBridge.Instance.OrNull()?.CBOpen();
+    public void onClose() => MyAdsOpenBridge.Instance.OrNull()?.CBClose();
+}

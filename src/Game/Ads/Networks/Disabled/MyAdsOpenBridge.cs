@@ -1,0 +1,55 @@
+using Platform;
+
+namespace duzero.sdk;
+
+/// <summary>The place of the maker's own app-open ads. This build has none, so nothing ever loads.</summary>
+public sealed class MyAdsOpenBridge : Component
+{
+    const int ShortestPath = 5;
+
+    public static event Action? onLoaded, onOpen, onClose;
+    public static event Action<string>? onLoadFail;
+
+    static MyAdsOpenBridge() => Statics.OnReset(() => (onLoaded, onOpen, onClose, onLoadFail) = (null, null, null, null));
+
+    public static MyAdsOpenBridge? Instance { get; private set; }
+
+    public void load(string? path, bool isCache)
+    {
+        if (path is not { Length: >= ShortestPath }) CBLoadFail("Path not correct");
+    }
+
+    public bool show(string path, int flagBtNo, bool isFull) => false;
+    public void loadAndShow(string path, bool isCache, int flagBtNo, bool isFull) { }
+
+    public void CBLoaded() => onLoaded?.Invoke();
+    public void CBLoadFail(string err) => onLoadFail?.Invoke(err);
+    public void CBOpen() => onOpen?.Invoke();
+    public void CBClose() => onClose?.Invoke();
+
+    protected override void OnCreate()
+    {
+        if (Instance.Exists()) return;
+        Instance = this;
+        Owner.Name = nameof(MyAdsOpenBridge);
+        HostBridge.Message += Hear;
+    }
+
+    protected override void OnDestroy()
+    {
+        HostBridge.Message -= Hear;
+        if (Instance == this) Instance = null;
+    }
+
+    void Hear(string objectName, string method, string text)
+    {
+        if (objectName != nameof(MyAdsOpenBridge)) return;
+        switch (method)
+        {
+            case "iOSCBLoaded": CBLoaded(); break;
+            case "iOSCBLoadFail": CBLoadFail(text); break;
+            case "iOSCBOpen": CBOpen(); break;
+            case "iOSCBClose": CBClose(); break;
+        }
+    }
+}

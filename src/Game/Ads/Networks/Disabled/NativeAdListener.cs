@@ -1,0 +1,18 @@
+using Platform;
+
+namespace duzero.plugin.Android;
+
+/// <summary>Hears an older plug-in that lays a native ad over a part of the screen.</summary>
+public abstract class NativeAdListener(string interfaceName) : HostListener(interfaceName)
+{
+    public event EventHandler? HandleOnNativeLoaded, HandleOnNativeLoadFail;
+
+    public abstract void showNative(string nativeId, int x, int y, int w, int h);
+    public abstract void hideNative();
+
+    public override void Invoke(string method, object?[] arguments)
+    {
+        if (method == "onNativeLoaded") HandleOnNativeLoaded?.Invoke(this, EventArgs.Empty);
+        if (method == "onNativeLoadFail") HandleOnNativeLoadFail?.Invoke(this, EventArgs.Empty);
+    }
+}
