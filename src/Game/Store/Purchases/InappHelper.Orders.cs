@@ -64,8 +64,9 @@ public sealed partial class InappHelper
     void handlePurchaseSuc(StoreOrder order, StoreProduct product, PkgObject entry, bool isTest)
     {
         Log.Info("mysdk: IAP handlePurchaseSuc: " + product.Id);
-        var isNew = getRewardInapp(order, entry);
-        if (End(product.Id) && isNew && !isTest && SDKManager.Instance.OrNull() is { } manager && !manager.isDeviceTest()) Report(order, product, manager);
+        // An order that is told twice is no answer to whoever buys the same again.
+        if (!getRewardInapp(order, entry)) return;
+        if (End(product.Id) && !isTest && SDKManager.Instance.OrNull() is { } manager && !manager.isDeviceTest()) Report(order, product, manager);
         Answer(product.Id, 1, isTest);
     }
 

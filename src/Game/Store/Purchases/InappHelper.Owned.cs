@@ -38,7 +38,7 @@ public sealed partial class InappHelper
             else AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
         }
         foreach (var order in orders.Pending) OnPurchasePending(order);
-        foreach (var order in orders.Deferred) OnPurchaseDeferred(order);
+        foreach (var order in orders.Deferred) Log.Info("mysdk: IAP handleFetchedPurchsed DeferredOrders " + order.Product?.Id);
         _handleSub.checkHasSubContainRemoveAds();
         StartDailyCheck();
     }
