@@ -15,21 +15,13 @@ static class MatchingPlayers
     public static void MatchingThree(PuzzleTry attempt)
     {
         var game = attempt.The<MatchingThree>();
-        var isThrown = game.keepSpeed;
         while (game.movingObject.Children.Count > 0 && !attempt.IsOver)
         {
             attempt.Wait(attempt.Trial.Player.Reaction);
             var fruit = game.movingObject.Children[0];
             var animal = game.animals[fruit.Name[0] - '1'].Owner;
             var seconds = MathF.Sqrt(2 * (fruit.Position.Y - animal.Position.Y - 0.8f) / -Physics.Gravity.Y);
-            var before = fruit.Position.X;
-            attempt.TapAtZero(() =>
-            {
-                var now = fruit.Position.X;
-                var way = isThrown ? MathF.Sign(now - before) * game.speed * seconds : 0;
-                before = now;
-                return now + way - animal.Position.X;
-            });
+            attempt.TapAtZero(() => fruit.Position.X - animal.Position.X + (game.keepSpeed ? game.SpeedNow * seconds : 0));
         }
     }
 

@@ -22,7 +22,10 @@ public sealed class MatchingThree : AbsMiniGame
     /// <summary>The fruits fly on with the carrier's speed.</summary>
     internal bool keepSpeed;
 
-    float lastX, speedNow;
+    /// <summary>The carrier's own, to the right.</summary>
+    internal float SpeedNow { get; private set; }
+
+    float lastX;
 
     public override void Initialize(DataMiniGame? data)
     {
@@ -41,7 +44,7 @@ public sealed class MatchingThree : AbsMiniGame
     protected override void OnUpdateLogic()
     {
         if (Time.Delta <= 0) return;
-        speedNow = (movingObject.Position.X - lastX) / Time.Delta;
+        SpeedNow = (movingObject.Position.X - lastX) / Time.Delta;
         lastX = movingObject.Position.X;
     }
 
@@ -55,7 +58,7 @@ public sealed class MatchingThree : AbsMiniGame
         fruit.Get<Collider>()!.IsOn = true;
         var body = fruit.Get<Body>()!;
         body.Kind = BodyKind.Dynamic;
-        body.Velocity = new Vector2(keepSpeed ? speedNow : 0, 0);
+        body.Velocity = new Vector2(keepSpeed ? SpeedNow : 0, 0);
         SoundManager.Instance.PlaySFX("Drop");
         if (movingObject.Children.Count > 0) CallForNext();
         else Tweening.Call(SecondsToLand, CheckWin, this).Unscaled();
