@@ -14,9 +14,11 @@ public static class PimbrelGame
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);
         StoreGoods.Bank = HubRewards.Bank;
+        StoreGoods.Sold = master.PackRecords.Count;
         PromotionScreens.Register();
         AdsEditorScreen.Register();
         HubScene.Register();
+        master.PackScreens.Register();
         GalleryScene.Register();
         PimbrelJump.JumpTemplate.Register();
         Fazzle.PuzzleTable.Register();

@@ -6,9 +6,12 @@ namespace duzero.sdk;
 /// </summary>
 public static class StoreGoods
 {
-    static StoreGoods() => Statics.OnReset(static () => Bank = nobody);
+    static StoreGoods() => Statics.OnReset(static () => (Bank, Sold) = (nobody, static _ => { }));
 
     static readonly Action<DataResource[]> nobody = static _ => throw new InvalidOperationException("nobody takes the goods of the store");
 
     public static Action<DataResource[]> Bank { get; set; } = nobody;
+
+    /// <summary>Hears in the same step which product was sold, by its catalogue id.</summary>
+    public static Action<string> Sold { get; set; } = static _ => { };
 }

@@ -4,6 +4,7 @@ public static class Palette
     public static readonly Color Cream = Color.Hex("#FFF3DC");
     public static readonly Color Lemon = Color.Hex("#FFD34E");
     public static readonly Color Plum = Color.Hex("#3B2140");
+    public static readonly Color Strawberry = Color.Hex("#FF5C7A");
 
     /// <summary>Lies behind a popup.</summary>
     public static readonly Color Backdrop = Plum with { A = 0.72f };

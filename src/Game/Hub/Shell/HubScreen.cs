@@ -33,6 +33,7 @@ static class HubScreen
             foreach (var panel in panels) panel.ActiveSelf = panel == panels[UIManager.HomeTab];
 
             AddPopups(hub, popups);
+            HubPacksScreen.Build(hub, popups);
             (string, SceneObject)[] kinds = [("art/ui/icon-hammer", balances.heardTransform), ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
             canvas.AddCoinFx(kinds);
             canvas.AddUnCoinFx(kinds);

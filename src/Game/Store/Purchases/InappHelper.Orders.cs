@@ -93,6 +93,7 @@ public sealed partial class InappHelper
                 Deliver(entry.id, 0);
             }
             AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
+            StoreGoods.Sold(entry.id);
             Prefs.SetInt(KeyBought, 1);
             Prefs.SetInt(granted, 1);
         });

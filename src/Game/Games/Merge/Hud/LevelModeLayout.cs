@@ -50,6 +50,7 @@ static class LevelModeLayout
 
         var pause = top.Ui("PauseButton", -70, -74 - TopOverhang, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
         screen.pauseBotton = pause.Get<Button>()!;
+        MergePacksLayout.AddButton(top, -184 - TopOverhang, screen);
     }
 
     static Image Shown(SceneObject plate, string name, float x)

@@ -3,7 +3,7 @@ public static class MergeTemplate
 {
     public const string Path = "MiniGame/MiniGame1";
 
-    const int ScreenOrder = 10, PopupOrder = 20, TouchOrder = 30;
+    const int ScreenOrder = 10, PopupOrder = 20, FlightOrder = 25, TouchOrder = 30;
 
     public static void Register()
     {
@@ -40,6 +40,7 @@ public static class MergeTemplate
         var screens = root.Layer("Screens", ScreenOrder);
         var ui = managers.Add<UIManager>(m =>
             (m.canvas, m.screenHolder, m.popupHolder) = (screens.Get<Canvas>()!, screens, root.Layer("Popups", PopupOrder)));
+        MergePacksLayout.AddManager(managers, ui.popupHolder, root.Layer("Flights", FlightOrder));
         managers.Add<BackKey>(static b => b.IsPlaying = static () => GameManager.GameState == EGameState.RUNNING);
         root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
         var touches = root.Layer("Touches", TouchOrder);

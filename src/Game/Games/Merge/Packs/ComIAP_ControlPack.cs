@@ -1,0 +1,76 @@
+using System.Globalization;
+using duzero.sdk;
+using master;
+using time;
+
+/// <summary>Paces the offers of the merge game by counting occasions, and lets its booster packs take turns.</summary>
+public sealed class ComIAP_ControlPack : IIAPComponent
+{
+    const long TurnOfBoosterPack = 1_800_000;
+
+    static readonly PackType[] boosterPacks = [PackType.BombPack, PackType.ClearFruitPack, PackType.UpgradeFruitPack, PackType.ShakePack];
+
+    public AbsIAPManager iapManager = null!;
+
+    public int loopShowPack => ConfigManager.Instance!.GetPackShowFrequency();
+    public int loopShowAds => ConfigManager.Instance!.GetPackAdsShowFrequency();
+    public int loopShowBooster => ConfigManager.Instance!.GetPackBoosterShowFrequency();
+
+    /// <summary>Unix milliseconds.</summary>
+    public static long lastTimeActivePackBooster
+    {
+        get => long.TryParse(Prefs.GetString("last_time_active_pack_booster", "0"), CultureInfo.InvariantCulture, out var time) ? time : 0;
+        set => Prefs.SetString("last_time_active_pack_booster", value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public static PackType lastPackBoosterActive
+    {
+        get => (PackType)Prefs.GetInt("last_pack_booster_active", (int)PackType.BombPack);
+        set => Prefs.SetInt("last_pack_booster_active", (int)value);
+    }
+
+    public void Initialized(AbsIAPManager iapManager) => this.iapManager = iapManager;
+
+    public void ActiveSpecialPack()
+    {
+        iapManager.ActivePack(PackType.SpecialPack);
+        if (iapManager.GetNumOfPurchase(PackType.SuperPack) >= 1) iapManager.ActivePack(PackType.SuperPack);
+    }
+
+    public void ActiveBoosterPack() { }
+
+    public void CountShowPack(int value) => Count(PackType.SpecialPack, loopShowPack, value);
+    public void CountShowPackAds(int value) => Count(PackType.RemoveAdsFull, loopShowAds, value);
+    public void CountShowPackBooster(int value, PackType packType) => Count(packType, loopShowBooster, value);
+    public void ResetCountShowPack() => Prefs.SetInt(KeyOf(PackType.SpecialPack), 0);
+
+    public bool CheckShowPack() => IsDue(PackType.SpecialPack, loopShowPack);
+    public bool CheckShowPackAds() => IsDue(PackType.RemoveAdsFull, loopShowAds);
+    public bool CheckShowPackBooster(PackType packType) => IsDue(packType, loopShowBooster);
+
+    public int getNumOfShowPack(PackType packType) => Prefs.GetInt(KeyOf(packType));
+    public void countShowPack(PackType packType, int value) => Prefs.SetInt(KeyOf(packType), getNumOfShowPack(packType) + value);
+
+    /// <summary>Whether it is this booster pack's turn; the turn passes on after half an hour, or when its pack has ended.</summary>
+    public bool IsActivePackBooster(PackType packType)
+    {
+        var now = MGTime.Clock();
+        if (now - lastTimeActivePackBooster >= TurnOfBoosterPack || !iapManager.IsActive(lastPackBoosterActive))
+        {
+            var active = Array.FindAll(boosterPacks, iapManager.IsActive);
+            if (active.Length == 0) return false;
+            var next = Array.FindIndex(active, static pack => pack != lastPackBoosterActive);
+            Prefs.Together(() => (lastPackBoosterActive, lastTimeActivePackBooster) = (active[Math.Max(next, 0)], now));
+        }
+        return packType == lastPackBoosterActive && iapManager.IsActive(packType);
+    }
+
+    /// <summary>Never carries a count past the next multiple of its interval.</summary>
+    void Count(PackType packType, int loop, int value) =>
+        countShowPack(packType, loop < 1 ? value : Math.Min(value, loop - getNumOfShowPack(packType) % loop));
+
+    /// <summary>Without an interval every occasion counts.</summary>
+    bool IsDue(PackType packType, int loop) => loop < 1 || getNumOfShowPack(packType) % loop == 0;
+
+    static string KeyOf(PackType packType) => "count_show_pack_" + packType;
+}

@@ -1,0 +1,38 @@
+using master;
+
+/// <summary>The packs' button of the merge game. It stands for the booster pack whose turn it is; the level waits while its popup is open.</summary>
+public sealed class MergePacks : Component
+{
+    public PackBtn button = null!;
+
+    /// <summary>Where bought boosters fly to.</summary>
+    public UILevelModeScreen screen = null!;
+
+    protected override void OnStart()
+    {
+        if (GameManager.Instance?.GetManagerComponent<AbsIAPManager>() is not { } manager) return;
+        button.iapManager = manager;
+        button.btn.Clicked = Pause;
+        manager.ShowGoods = Show;
+        var turns = manager.GetComponentIAP<ComIAP_ControlPack>()!;
+        if (Array.Find(manager.GetAllPackData(), pack => turns.IsActivePackBooster(pack.type)) is not { } current) return;
+        button.type = current.type;
+        button.Init();
+    }
+
+    static void Pause()
+    {
+        GameManager.Instance!.Pause();
+        AbsIAPManager.OnCloseAllPopup = static () => GameManager.Instance?.Resume();
+    }
+
+    void Show(IReadOnlyList<ResUI> goods)
+    {
+        var flight = Snarvel.VisualFlyCurve.Instance;
+        flight.targetPosition = screen.boosterPanel.Owner;
+        foreach (var entry in goods)
+            if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
+                flight.Visual(reward, entry.Owner);
+        Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
+    }
+}

@@ -1,0 +1,32 @@
+using master;
+using Snarvel;
+
+/// <summary>Layout of the merge game's packs: the button below the pause button, and what bought things fly on.</summary>
+static class MergePacksLayout
+{
+    const float Size = 96;
+
+    public static void AddButton(SceneObject top, float y, UILevelModeScreen screen)
+    {
+        var corner = top.Ui("Packs", -70, y, Size, Size, anchor: Vector2.One);
+        var button = corner.UiFill("Button").Picture("art/ui/round-cream").Tappable();
+        var picture = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add<Image>(static i => i.KeepShape = true);
+        button.ActiveSelf = false;
+        var offer = button.Add<PackBtn>(b => (b.btn, b.picture) = (button.Get<Button>()!, picture));
+        corner.Add<MergePacks>(p => (p.button, p.screen) = (offer, screen));
+    }
+
+    public static void AddManager(SceneObject managers, SceneObject popups, SceneObject flights)
+    {
+        managers.AddPackManager(popups);
+        var pattern = flights.AddResUI("Reward", size: 190);
+        pattern.Owner.ActiveSelf = false;
+        flights.Get<Canvas>()!.TakesPointers = false;
+        flights.Add<VisualFlyCurve>(f =>
+        {
+            (f.holder, f.resPrefab, f.velocity, f.curve) = (flights, pattern, 1500, new Curve((0, 0.5f), (1, 1.5f)));
+            (f.controlPoint, f.controlPoint1) = (flights.Ui("Bow1"), flights.Ui("Bow2"));
+            (f.pathType, f.offsetStart, f.offsetEnd) = (VisualFlyCurve.CurveType.Cubic, new Vector2(-420, 160), new Vector2(260, 420));
+        });
+    }
+}

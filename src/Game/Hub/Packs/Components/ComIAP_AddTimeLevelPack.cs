@@ -1,0 +1,34 @@
+using System.Globalization;
+using duzero.sdk;
+using master;
+using time;
+
+namespace Snarvel;
+
+/// <summary>The bonus-time pack: for a while each timed level is some seconds longer.</summary>
+public sealed class ComIAP_AddTimeLevelPack : IIAPComponent
+{
+    const string KeyEnd = "time_end_bonus_time_level";
+    const long Minute = 60_000;
+
+    public int BonusSecondsLevel = 30;
+    public int MinuteBonus = 30;
+    public AbsIAPManager iapManager = null!;
+
+    /// <summary>Unix milliseconds.</summary>
+    public long timeEndBonusTimeLevel
+    {
+        get => long.TryParse(PlayerPrefsBase.Instance().getString(KeyEnd, "0"), CultureInfo.InvariantCulture, out var end) ? end : 0;
+        set => PlayerPrefsBase.Instance().setString(KeyEnd, value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public void Initialized(AbsIAPManager iapManager) => this.iapManager = iapManager;
+    public void SetTimeEnd() => timeEndBonusTimeLevel = MGTime.Clock() + MinuteBonus * Minute;
+    public long GetTimeEnd() => timeEndBonusTimeLevel;
+
+    public bool HasBonusTime(out int timeBonus)
+    {
+        timeBonus = BonusSecondsLevel;
+        return MGTime.Clock() <= timeEndBonusTimeLevel;
+    }
+}

@@ -1,0 +1,40 @@
+using duzero.sdk;
+using master;
+using time;
+
+/// <summary>Keeps the ads away for a day after such a pack was bought.</summary>
+public sealed class ComIAP_RemoveAds24h : IIAPComponent
+{
+    const string File = "data_pack_remove_ads_24h.ckw";
+    const int TimedRemoval = 8, Hours = 24;
+    const long Day = 86_400_000;
+
+    public AbsIAPManager iapManager = null!;
+    public DataPackRemoveAds24h? data;
+
+    public void Initialized(AbsIAPManager iapManager)
+    {
+        this.iapManager = iapManager;
+        loadData();
+    }
+
+    /// <summary>Takes up a purchase that waits to be applied.</summary>
+    public void loadData()
+    {
+        if (data != null) return;
+        data = DataFolder.Has(File) ? SaveLoadUtil.LoadData<DataPackRemoveAds24h>(File, true, TypeSave.Encryption) ?? new() : new();
+        var now = MGTime.Clock();
+        if (data.time_purchase + Day < now || data.time_purchase >= now) return;
+        Prefs.Together(() =>
+        {
+            AdsHelper.setRemoveAds(TimedRemoval, Hours, (int)(data.time_purchase / 1000));
+            data.time_purchase = 0;
+            SaveLoadUtil.SaveData(data, File, true, TypeSave.Encryption);
+        });
+    }
+
+    /// <summary>Whether the pack is of any use to the player.</summary>
+    public bool IsActive() => !IsRemoveAdsFull();
+
+    public bool IsRemoveAdsFull() => AdsHelper.isRemoveAds(0);
+}

@@ -1,0 +1,57 @@
+using master;
+using time;
+
+namespace Snarvel;
+
+/// <summary>The level packs, each with a window of its own.</summary>
+public class DataPackLevel
+{
+    public List<WrapDataPackLevel> data = [];
+
+    /// <summary>The first that can be bought now.</summary>
+    public WrapDataPackLevel? currentPack => data.Find(static pack => pack.IsActive(MGTime.Clock()));
+
+    public void AddPurchase(PackType packType) => EntryOf(packType).purchase++;
+    public void ViewPack(PackType packType) => EntryOf(packType).hasViewPack = true;
+
+    public void AddPackWait(PackType packType, int timeActive)
+    {
+        var pack = EntryOf(packType);
+        (pack.isWait, pack.timeActive) = (true, timeActive);
+    }
+
+    public void SetCurrentPack(PackType packType, long curTime, int timeActive)
+    {
+        var pack = EntryOf(packType);
+        (pack.isWait, pack.timeActive, pack.startTime) = (false, timeActive, curTime);
+    }
+
+    public void SetShowPackOnBackMenu(PackType packType)
+    {
+        if (data.Find(pack => pack.packType == packType) is { } pack) pack.hasShowOnBackMenu = true;
+    }
+
+    WrapDataPackLevel EntryOf(PackType packType)
+    {
+        var entry = data.Find(pack => pack.packType == packType);
+        if (entry == null) data.Add(entry = new() { packType = packType });
+        return entry;
+    }
+
+    public class WrapDataPackLevel
+    {
+        const long Hour = 3_600_000;
+
+        public PackType packType;
+
+        /// <summary>Unix milliseconds; 0: not started.</summary>
+        public long startTime;
+
+        /// <summary>Hours.</summary>
+        public int timeActive;
+        public int purchase;
+        public bool hasShowOnBackMenu, hasViewPack, isWait;
+
+        public bool IsActive(long curTime) => startTime > 0 && curTime >= startTime && purchase <= 0 && curTime <= startTime + timeActive * Hour;
+    }
+}

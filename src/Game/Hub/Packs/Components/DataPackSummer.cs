@@ -1,0 +1,26 @@
+using master;
+
+/// <summary>Which summer packs were bought and seen.</summary>
+public class DataPackSummer
+{
+    public long id, timeStart;
+    public List<WrapDataPackSummer> data = [];
+
+    public bool IsActivePack(PackType packType) => data.Exists(pack => pack.packType == packType && pack.purchase > 0);
+    public void AddPurchase(PackType packType) => EntryOf(packType).purchase++;
+    public void ViewPack(PackType packType) => EntryOf(packType).hasViewPack = true;
+
+    WrapDataPackSummer EntryOf(PackType packType)
+    {
+        var entry = data.Find(pack => pack.packType == packType);
+        if (entry == null) data.Add(entry = new() { packType = packType });
+        return entry;
+    }
+
+    public class WrapDataPackSummer
+    {
+        public PackType packType;
+        public int purchase;
+        public bool hasViewPack;
+    }
+}

@@ -1,0 +1,84 @@
+using duzero.sdk;
+using master;
+using R3;
+using Snarvel;
+using time;
+
+namespace PimbrelMain;
+
+/// <summary>
+/// The packs of the hub: one button on the home tab leads to all of them. A popup comes by itself only to a player who is back
+/// from a game, and seldom.
+/// </summary>
+public sealed class HubPacks : Component
+{
+    const string KeyLastShow = "pack_last_show_day", Place = "home";
+    const float SecondsToArrive = 0.8f;
+    const long Day = 86_400_000;
+
+    public IAPManager manager = null!;
+    public PackBtn button = null!;
+    public HomeUI home = null!;
+
+    IDisposable? bought;
+    bool wasAway;
+
+    protected override void OnStart()
+    {
+        manager.ShowGoods = static goods =>
+        {
+            foreach (var entry in goods)
+                if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
+                    HubRewards.Show(reward, entry.Owner);
+        };
+        bought = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh());
+    }
+
+    protected override void OnEnable()
+    {
+        if (wasAway) After(SecondsToArrive, Offer);
+    }
+
+    // The hub is hidden while a game is played.
+    protected override void OnDisable() => wasAway = true;
+
+    // A countdown that has run out hides its button; the next pack takes its place.
+    protected override void OnFrame()
+    {
+        if (!button.Owner.ActiveSelf) Refresh();
+    }
+
+    protected override void OnDestroy() => bought?.Dispose();
+
+    /// <summary>The button stands for the first pack that is offered, those that end soon before the others.</summary>
+    void Refresh()
+    {
+        OpenWeekend();
+        manager.ActivePack();
+        var offers = manager.GetAllPackData().Where(manager.IsActive).ToList();
+        button.type = (offers.Find(static pack => pack.timeActive > 0) ?? offers[0]).type;
+        button.Init();
+    }
+
+    void OpenWeekend()
+    {
+        var weekend = manager.GetComponentIAP<ComIAP_PackWeekend>()!;
+        if (weekend.IsOpen || MGTime.TimestampToWeekDays(MGTime.Clock()) is not (DayOfWeek.Saturday or DayOfWeek.Sunday)) return;
+        Prefs.Together(() =>
+        {
+            weekend.ActivePack();
+            manager.SetTimeActive(PackType.WeekendPack, weekend.TimeStart);
+        });
+    }
+
+    void Offer()
+    {
+        Refresh();
+        var table = DB_PackConfigSO.Current;
+        var today = (int)(MGTime.Clock() / Day);
+        if (SDKManager.Instance.OrNull() is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
+        if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || home.uIManager.HasPopup || UITutorial.Instance is { IsGuiding: true }) return;
+        manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Place, 0, 1, out var isShown);
+        if (isShown) Prefs.SetInt(KeyLastShow, today);
+    }
+}

@@ -1,0 +1,21 @@
+using master;
+
+namespace PimbrelMain;
+
+/// <summary>Layout of the packs' button on the home tab.</summary>
+static class HubPacksScreen
+{
+    const float Size = 128;
+
+    public static void Build(UIManager hub, SceneObject popups)
+    {
+        var button = hub.homeUI.Owner.UiAt("Packs", 40, 655, Size, Size).Picture("art/ui/round-lemon").OnTap(null);
+        var picture = button.Ui("Icon", 0, 6, 92, 92).Add<Image>(static i => i.KeepShape = true);
+        var left = button.Ui("Left", 0, -64, 150, 48).Text("", 34, Palette.Cream, outline: 7).Get<Label>();
+        button.Add<PackBtn>(b => (b.btn, b.picture, b.txtTime) = (button.Get<Button>()!, picture, left));
+        var packs = popups.Parent!.UiFill("PackManager");
+        var manager = packs.AddPackManager(popups);
+        button.Get<PackBtn>()!.iapManager = manager;
+        packs.Add<HubPacks>(p => (p.manager, p.button, p.home) = (manager, button.Get<PackBtn>()!, hub.homeUI));
+    }
+}

@@ -1,0 +1,18 @@
+/// <summary>What is kept of a kind of pack between runs.</summary>
+public class DataPackage
+{
+    /// <summary>Unix milliseconds; 0: not activated, no sale yet.</summary>
+    public long time_active, start_time_sale;
+    public List<DataSku>? data_sku = [];
+
+    public int GetTotalPurchase() => data_sku?.Sum(static row => row.total_purchase) ?? 0;
+    public int GetTotalPurchase(string sku) => data_sku?.Find(row => row.sku == sku)?.total_purchase ?? 0;
+
+    /// <summary>Changes the count of a product by a number, or sets it.</summary>
+    public void SetPurchase(string sku, int v, bool isAdd)
+    {
+        data_sku ??= [];
+        if (data_sku.Find(row => row.sku == sku) is { } row) row.total_purchase = isAdd ? row.total_purchase + v : v;
+        else data_sku.Add(new() { sku = sku, total_purchase = v });
+    }
+}

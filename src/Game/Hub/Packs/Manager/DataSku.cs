@@ -1,0 +1,6 @@
+/// <summary>How often a product was bought in a pack.</summary>
+public class DataSku
+{
+    public string sku = "";
+    public int total_purchase;
+}

@@ -1,0 +1,96 @@
+using duzero.sdk;
+using time;
+
+namespace master;
+
+/// <summary>The packs of one place, the hub or the merge game; both share the records, and neither works while its place is away.</summary>
+public sealed partial class IAPManager : AbsIAPManager
+{
+    public Db_PackDataSO dbPack = new();
+
+    /// <summary>What the popups are put into.</summary>
+    public SceneObject holdPopupPack = null!;
+    public IConfigIAPController? configController;
+
+    FactoryShowPack fac_ShowPack = null!;
+    FactoryGetIAPComposition fac_getIAPComposition = null!;
+    bool hasRegisterEvent;
+
+    public int LevelGame => GameRes.GetLevel(Level_type.Adventure);
+
+    static long Now => MGTime.Clock();
+
+    public override T? GetComponentIAP<T>() where T : class => fac_getIAPComposition.GetObj(typeof(T).Name) as T;
+
+    protected override void OnCreate()
+    {
+        fac_getIAPComposition = new(this);
+        fac_ShowPack = new();
+    }
+
+    protected override void OnEnable()
+    {
+        if (hasRegisterEvent) return;
+        hasRegisterEvent = true;
+        InappHelper.SubCallback += OnReceiveSub;
+        InappHelper.FakeSubDailyCallback += OnReceiveSub;
+        GameEvent.OnStartGame += OnStart;
+        GameEvent.OnNewDay += OnNewDay;
+        GameEvent.OnSyncData += OnSynchData;
+    }
+
+    protected override void OnDisable()
+    {
+        if (!hasRegisterEvent) return;
+        hasRegisterEvent = false;
+        InappHelper.SubCallback -= OnReceiveSub;
+        InappHelper.FakeSubDailyCallback -= OnReceiveSub;
+        GameEvent.OnStartGame -= OnStart;
+        GameEvent.OnNewDay -= OnNewDay;
+        GameEvent.OnSyncData -= OnSynchData;
+    }
+
+    /// <summary>The merge game has started; not the component's own start.</summary>
+    public new void OnStart()
+    {
+        ActivePack();
+        Sweep((entry, config, rules) =>
+        {
+            salePack(entry);
+            rules.ShowPackOnLogin(this, entry, config, LevelGame, ELevelDiff.Easy, "open_game", Now, isWait: true);
+        });
+    }
+
+    public void OnNewDay() => Sweep((entry, config, rules) =>
+    {
+        rules.ActivePack(this, config, LevelGame, Now);
+        salePack(entry);
+        if (config.activeNewDay != 0 && IsActive(config.type)) AddPromoWait(config.type);
+    });
+
+    public override void ActivePack() => Sweep((entry, config, rules) =>
+    {
+        rules.ActivePack(this, config, LevelGame, Now);
+        salePack(entry);
+    });
+
+    /// <summary>The packs' records are this device's own.</summary>
+    public void OnSynchData(DataUser newData) { }
+
+    /// <summary>A day of a subscription or of a daily pack was paid out.</summary>
+    public void OnReceiveSub(string skuId, int daily)
+    {
+        if (GetPromoData(PackType.SubPack) is { } entry && Array.Exists(entry.groupData, row => row.sku == skuId)) GameEvent.OnReceiveSubcription?.Invoke(skuId);
+    }
+
+    /// <summary>Visits every pack that is offered, with rules that are up to date.</summary>
+    void Sweep(Action<DB_Pack, DB_PackConfig, IShowPack> visit)
+    {
+        if (configController == null) return;
+        foreach (var entry in dbPack.allPackData)
+        {
+            entry.SetConfig(configController.GetPackConfig(entry.type));
+            if (entry.config is { } config && fac_ShowPack.GetObj(config.typeShow) is { } rules) visit(entry, config, rules);
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using duzero.sdk;
+
+namespace master;
+
+public abstract partial class BasePack
+{
+    static InappHelper? Store => InappHelper.Instance.OrNull();
+
+    /// <summary>Fills one row; a sale shows its own price beside the usual one.</summary>
+    public virtual void InitGroupPack(GroupPack group, GroupPackData data, int idx)
+    {
+        var product = ProductOf(data);
+        var isOwned = IsRunning(product);
+        group.buyButton.Interactable = !isOwned;
+        if (isOwned) group.txtPrice.Say("pack_running");
+        else group.txtPrice.SayAsIs(PriceOf(product));
+        if (group.txtOldPrice != null)
+        {
+            group.txtOldPrice.Owner.ActiveSelf = product != data.sku;
+            group.txtOldPrice.Text = PriceOf(data.sku);
+        }
+        Label(group.txtXValue, group.objXValue, data.xValue);
+        Label(group.txtSaleValue, group.objSaleValue, product != data.sku ? data.saleValue : "");
+        Badge(group.objRemoveAds, Store?.getRemoveAllAds(data.sku));
+        Badge(group.objRemoveAdsFull, Store?.getRemoveAdsFull(data.sku));
+        Badge(group.objVip, Store?.getPointVip(data.sku) > 0);
+        group.gifts.Init(data.gifts);
+    }
+
+    public virtual void OnClickBuy(int index)
+    {
+        var row = data!.groupData[index];
+        var product = ProductOf(row);
+        SoundManager.Instance.PlaySFX("Click");
+        var isStarted = Store?.BuyPackage(product, where, result =>
+        {
+            if (result.status == 1) OnBuySuccess(row.gifts, index, product);
+        }) ?? false;
+        if (!isStarted) SDKManager.Instance.OrNull()?.showNotSupportIAP();
+    }
+
+    public virtual void OnBuySuccess(DataResource[] gift, int idx, string sku)
+    {
+        if (isDispose) Store?.deliveries.Enqueue((sku, 0));
+        else
+        {
+            iapManager.ShowGoods(packs[idx].gifts.ListRes);
+            if (iapManager.IsMaxPurchase(data!)) End();
+            else ReInitialize();
+        }
+        LogEventHub.LogPackage(LogEvent.purchase_action, sku, where, Store?.getPriceDecimal(sku) ?? 0, gift);
+        Observer.Notify("purchase_success", (int)type, true);
+    }
+
+    /// <summary>The pack has sold all that it had to sell.</summary>
+    protected void End()
+    {
+        iapManager.RemovePack(type);
+        Hide(false);
+    }
+
+    /// <summary>What a row sells now: never for another price than the one it shows.</summary>
+    string ProductOf(GroupPackData row) => hasSale && row.saleSku != "" && PriceOf(row.saleSku) != "" ? row.saleSku : row.sku;
+
+    /// <summary>Whoever has a subscription or a daily pack can't win by buying it again.</summary>
+    static bool IsRunning(string product) => Store is { } store && (store.GetPurchaseDate(product) > 0 || store._handleSub.hasSub(product));
+
+    static string PriceOf(string product) => Store?.getPrice(product) ?? "";
+
+    static void Label(Label? text, SceneObject? holder, string value)
+    {
+        if (text != null) text.Text = value;
+        Badge(holder, value != "");
+    }
+
+    static void Badge(SceneObject? badge, bool? isShown)
+    {
+        if (badge != null) badge.ActiveSelf = isShown == true;
+    }
+}

@@ -1,0 +1,25 @@
+namespace master;
+
+public abstract partial class BasePack
+{
+    /// <summary>The widgets of one thing to buy.</summary>
+    public class GroupPack
+    {
+        public Label txtPrice = null!;
+        public Label? txtOldPrice;
+        public Button buyButton = null!;
+        public Label? txtXValue;
+        public SceneObject? objXValue;
+        public Label? txtSaleValue;
+        public SceneObject? objSaleValue;
+        public SceneObject? objVip, objRemoveAds, objRemoveAdsFull;
+        public ListResUI gifts = null!;
+    }
+
+    /// <summary>A line of the description and what holds it.</summary>
+    public class GroupDesPack
+    {
+        public Label txtDes = null!;
+        public SceneObject holdDes = null!;
+    }
+}

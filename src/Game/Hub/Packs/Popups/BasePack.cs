@@ -1,0 +1,108 @@
+using duzero.sdk;
+
+namespace master;
+
+/// <summary>
+/// The popup of a pack: what is in it, for how much, and for how long. The store banks and counts what is bought; here it is
+/// only seen to arrive.
+/// </summary>
+public abstract partial class BasePack : Component
+{
+    public Button? btnClose;
+    public Label? txtTitle, txtTime;
+
+    public Image? picture;
+
+    /// <summary>Holds the countdown.</summary>
+    public SceneObject? holdTime;
+    public GroupDesPack[] des = [];
+
+    /// <summary>In the order of the pack's products.</summary>
+    public GroupPack[] packs = [];
+
+    public PackType type;
+    public DB_Pack? data;
+
+    /// <summary>The place that opened it.</summary>
+    public string where = "";
+    public bool hasSale;
+    public AbsIAPManager iapManager = null!;
+
+    /// <summary>Its buttons work; its closing has begun.</summary>
+    public bool isSetup, isDispose;
+
+    /// <summary>Seconds of the game's clock at which it was first shown; 0 before, -1 after its closing.</summary>
+    public float timeStartShow;
+
+    readonly PackCountdown countdown = new();
+
+    public virtual void Setup()
+    {
+        if (isSetup) return;
+        isSetup = true;
+        for (var i = 0; i < packs.Length; i++)
+        {
+            var index = i;
+            packs[i].buyButton.Clicked = () => OnClickBuy(index);
+        }
+        if (btnClose != null) btnClose.Clicked = () => Hide(false);
+    }
+
+    public virtual void Show()
+    {
+        isDispose = false;
+        Owner.ActiveSelf = true;
+        if (timeStartShow <= 0) timeStartShow = (float)Time.Now;
+    }
+
+    /// <summary>Fills the popup, or closes it when there is nothing to sell.</summary>
+    public virtual void ReInitialize()
+    {
+        if (data?.config is not { } config || !iapManager.IsActive(type))
+        {
+            Hide(false);
+            return;
+        }
+        hasSale = iapManager.IsSale(type);
+        for (var i = 0; i < packs.Length; i++) InitGroupPack(packs[i], config.groupData[i], i);
+        for (var i = 0; i < des.Length; i++)
+        {
+            var line = config.des.ElementAtOrDefault(i) ?? "";
+            des[i].holdDes.ActiveSelf = line != "";
+            if (line != "") des[i].txtDes.Say(line);
+        }
+        txtTitle?.Say(config.name);
+        if (picture != null) picture.Sprite = config.picture;
+        if (holdTime != null) holdTime.ActiveSelf = config.timeActive > 0;
+        ShowTimeLeft();
+    }
+
+    public virtual void Initialize(AbsIAPManager absIAP, PackType tp, string where)
+    {
+        (iapManager, type, this.where) = (absIAP, tp, where);
+        data = absIAP.GetPromoData(tp);
+        Setup();
+        ReInitialize();
+    }
+
+    /// <summary>Closes the popup and makes room for the next one that waits.</summary>
+    public virtual void Hide(bool hasShowOutAnim)
+    {
+        if (isDispose) return;
+        isDispose = true;
+        if (timeStartShow > 0 && data != null) LogEventHub.LogPackageShow([.. data.groupData.Select(static row => row.sku)], where, (int)(Time.Now - timeStartShow));
+        var wasShown = timeStartShow > 0;
+        timeStartShow = -1;
+        iapManager.RemovePromoShow();
+        if (wasShown) Get<PopupEntrance>()!.Leave(Owner.Destroy);
+        else Owner.Destroy();
+        iapManager.ShowPromo(where, true);
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!isDispose && !ShowTimeLeft()) Hide(false);
+    }
+
+    bool ShowTimeLeft() => txtTime == null || data == null || countdown.Show(txtTime, iapManager, data);
+}

@@ -1,0 +1,41 @@
+namespace master;
+
+/// <summary>Stands for one pack while it is offered, and opens its popup.</summary>
+public class PackBtn : Component
+{
+    public PackType type;
+    public Button btn = null!;
+    public Label? txtTime, txtTitle;
+    public Image? picture;
+    public AbsIAPManager? iapManager;
+
+    readonly PackCountdown countdown = new();
+
+    public bool IsSetup { get; private set; }
+    public DB_Pack? data { get; private set; }
+
+    /// <summary>Shows or hides the button.</summary>
+    public virtual void Init()
+    {
+        if (iapManager == null)
+        {
+            Owner.ActiveSelf = false;
+            return;
+        }
+        if (!IsSetup) btn.Clicked += OnClickPromo;
+        IsSetup = true;
+        data = iapManager.GetPromoData(type);
+        Owner.ActiveSelf = data != null && iapManager.IsActive(data);
+        if (!Owner.ActiveSelf) return;
+        txtTitle?.Say(data!.name);
+        if (picture != null) picture.Sprite = data!.config?.picture;
+        if (txtTime != null) txtTime.Owner.ActiveSelf = data!.timeActive > 0;
+    }
+
+    public void OnClickPromo() => iapManager!.ShowPopupPromo(type, "main", isWait: false);
+
+    protected override void OnFixedStep()
+    {
+        if (txtTime != null && data != null && !countdown.Show(txtTime, iapManager!, data)) Owner.ActiveSelf = false;
+    }
+}

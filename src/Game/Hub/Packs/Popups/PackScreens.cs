@@ -1,0 +1,96 @@
+namespace master;
+
+/// <summary>Layouts of the packs' popups, one for each number of things to buy.</summary>
+public static class PackScreens
+{
+    const string Folder = "UI/Packs/", Weekend = Folder + "Weekend", Club = Folder + "Club";
+    const float Width = 900, HeadHeight = 560, RowHeight = 226, GiftSize = 124, TermsHeight = 70;
+
+    /// <summary>All windows stand on one line, so that the row of packs below them keeps its place.</summary>
+    const float BottomLine = -490;
+    const int MostRows = 2;
+
+    public static void Register()
+    {
+        for (var rows = 1; rows <= MostRows; rows++)
+        {
+            var count = rows;
+            Templates.Register(Folder + count, root => Build<OfferPack>(root, count, "popup-1", "ribbon-strawberry"));
+        }
+        Templates.Register(Weekend, static root => Build<WeekendPack>(root, 1, "popup-2", "ribbon-tangerine"));
+        Templates.Register(Club, static root => Build<SubPack>(root, 1, "popup-3", "ribbon-grape", TermsHeight).With(AddTerms));
+    }
+
+    /// <summary>Lets an object manage the packs of its place, with popups in a holder.</summary>
+    public static IAPManager AddPackManager(this SceneObject o, SceneObject holder) => o.Add<IAPManager>(manager =>
+    {
+        manager.dbPack.allPackData = [.. DB_PackConfigSO.Current.data.Select(static pack => new DB_Pack { type = pack.type, prefabDir = TemplateOf(pack) })];
+        (manager.holdPopupPack, manager.configController) = (holder, new PackConfigController());
+    });
+
+    static string TemplateOf(DB_PackConfig pack) => pack.type switch
+    {
+        PackType.SubPack => Club,
+        PackType.WeekendPack => Weekend,
+        _ => Folder + pack.groupData.Length,
+    };
+
+    static SceneObject Build<T>(SceneObject root, int rows, string frame, string ribbon, float foot = 0) where T : BasePack, new()
+    {
+        var height = HeadHeight + rows * RowHeight + 40 + foot;
+        var top = height / 2;
+        var window = root.Window("shop_title", Width, height, static () => { }, frame, ribbon);
+        window.Rect!.AnchoredPosition = new Vector2(0, BottomLine + top);
+        window.Rays(0, top - 275, 470);
+        var picture = window.Ui("Picture", 0, top - 275, 310, 280).Add<Image>(static i => i.KeepShape = true);
+        var clock = window.Ui("Clock", 278, top - 385, 232, 72).Picture("art/ui/counter");
+        clock.Ui("Icon", -88, 4, 88, 88).Picture("art/ui/icon-timer");
+        var time = clock.Ui("Left", 24, 1, 150, 50).Text("", 34, Palette.Cream);
+        var line = window.Ui("Line", 0, top - 485, 760, 100).Text("", 40, wrap: true, bold: false);
+        var shelf = window.Ui("Shelf", 0, -top - 96, 1000, 110);
+        root.Add<T>(pack =>
+        {
+            (pack.btnClose, pack.txtTitle, pack.picture) = (window.Find("Close")!.Get<Button>()!, window.Find("Ribbon/Title")!.Get<Label>(), picture);
+            (pack.txtTime, pack.holdTime) = (time.Get<Label>(), clock);
+            pack.des = [new() { txtDes = line.Get<Label>()!, holdDes = line }];
+            pack.packs = [.. Enumerable.Range(0, rows).Select(i => Row(window, $"Row{i}", top - HeadHeight - (i + 0.5f) * RowHeight))];
+            shelf.Add<PackShelf>(s => s.popup = pack);
+        });
+        return root;
+    }
+
+    static BasePack.GroupPack Row(SceneObject window, string name, float y)
+    {
+        var card = window.Ui(name, 0, y, 790, RowHeight - 18).Picture("art/ui/card");
+        var gifts = card.AddListResUI("Gifts", -370, 0, GiftSize, 6);
+        gifts.Owner.Rect!.Pivot = new Vector2(0, 0.5f);
+        var buy = card.Ui("Buy", 262, -12, 224, 112).Picture("art/ui/button-leaf").OnTap(null);
+        var old = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Color.Hex("#8A6F92"));
+        old.Ui("Stroke", 0, 0, 130, 5).With(static stroke => (stroke.LocalRotation, stroke.Add<Image>().Tint) = (-6, Palette.Strawberry));
+        var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
+        var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
+        var noAds = card.Ui("NoAds", -356, 62, 92, 92).Picture("art/ui/icon-no-ads");
+        return new()
+        {
+            txtPrice = buy.UiFill("Price", new Border(20, 16, 20, 10)).Text("", 48, Color.White, outline: 8).Get<Label>()!,
+            txtOldPrice = old.Get<Label>(), buyButton = buy.Get<Button>()!, gifts = gifts, objRemoveAdsFull = noAds,
+            objSaleValue = sale, txtSaleValue = saleText, objXValue = value, txtXValue = valueText,
+        };
+    }
+
+    static (SceneObject, Label) Tag(SceneObject card, string name, float x, float y, string picture)
+    {
+        var tag = card.Ui(name, x, y, 108, 108).Picture("art/ui/" + picture);
+        tag.LocalRotation = x > 0 ? -8 : 8;
+        return (tag, tag.UiFill("Text", new Border(12, 12, 12, 12)).Text("", 34, Color.White, outline: 6).Get<Label>()!);
+    }
+
+    static void AddTerms(SceneObject root)
+    {
+        var window = root.Find("Window")!;
+        Button Link(string name, float x, string text) =>
+            window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).Words(text, 32, Color.Hex("#8A6F92")).OnTap(null).Get<Button>()!;
+        var pack = root.Get<SubPack>()!;
+        (pack.btnPolicy, pack.btnTermOfUs) = (Link("Policy", -195, "pack_privacy"), Link("Terms", 195, "pack_terms"));
+    }
+}

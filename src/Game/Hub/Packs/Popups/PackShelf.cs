@@ -1,0 +1,34 @@
+namespace master;
+
+/// <summary>The row below a pack's popup that leads to the other packs on offer.</summary>
+public sealed class PackShelf : Component
+{
+    const float Size = 104, Gap = 10;
+
+    public BasePack popup = null!;
+
+    protected override void OnStart()
+    {
+        if (popup.isDispose) return;
+        var offers = popup.iapManager.GetAllPackData().Where(popup.iapManager.IsActive).ToList();
+        if (offers.Count < 2) return;
+        Owner.Row(Gap);
+        foreach (var pack in offers) Place(pack);
+    }
+
+    void Place(DB_Pack pack)
+    {
+        var isShown = pack.type == popup.type;
+        var button = Owner.Ui(pack.type.ToString(), 0, 0, Size, Size).Picture(isShown ? "art/ui/round-lemon" : "art/ui/round-cream");
+        var picture = button.Ui("Icon", 0, 4, Size * 0.62f, Size * 0.62f).Add<Image>();
+        (picture.Sprite, picture.KeepShape) = (pack.config?.picture, true);
+        if (!isShown) button.OnTap(() => Open(pack.type));
+    }
+
+    void Open(PackType type)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        popup.iapManager.AddPromoWait(type);
+        popup.Hide(false);
+    }
+}

@@ -1,0 +1,16 @@
+using duzero.sdk;
+
+namespace master;
+
+/// <summary>The popup of the subscription, with the store's terms.</summary>
+public sealed class SubPack : BasePack
+{
+    public Button btnPolicy = null!, btnTermOfUs = null!;
+
+    public override void Setup()
+    {
+        base.Setup();
+        btnPolicy.Clicked = static () => InappHelper.Instance.OrNull()?.onclickPolicy();
+        btnTermOfUs.Clicked = static () => InappHelper.Instance.OrNull()?.onclickTermsofuse();
+    }
+}

@@ -1,0 +1,20 @@
+namespace master;
+
+/// <summary>A pack of the table: its popup's template, and its rules as the configuration source last told them.</summary>
+public class DB_Pack
+{
+    public PackType type;
+    public string prefabDir = "";
+
+    /// <summary>Null while the pack isn't offered.</summary>
+    public DB_PackConfig? config;
+
+    public DB_PackConfig? Config => config;
+    public string name => config?.name ?? "";
+    public string[] des => config?.des ?? [];
+    public GroupPackData[] groupData => config?.groupData ?? [];
+    public long timeActive => config?.timeActive ?? 0;
+    public int maxNumOfPurchases => config?.maxNumOfPurchases ?? 0;
+
+    public void SetConfig(DB_PackConfig? cf) => config = cf;
+}

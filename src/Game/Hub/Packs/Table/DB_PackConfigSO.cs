@@ -1,0 +1,19 @@
+using master;
+
+/// <summary>The table "hub/packs.json": what each pack sells and when it is offered.</summary>
+public class DB_PackConfigSO
+{
+    static DB_PackConfigSO? current;
+
+    static DB_PackConfigSO() => Statics.OnReset(static () => current = null);
+
+    public static DB_PackConfigSO Current => current ??= DataAssets.Load<DB_PackConfigSO>("hub/packs")!;
+
+    /// <summary>Packs come forward by themselves no more often than this, and not before the player's so manieth session.</summary>
+    public int daysBetweenShows, firstSessionWithShow;
+    public DB_PackConfig[] data = [];
+
+    /// <summary>The kind of pack that sells a product, or null.</summary>
+    public PackType? Selling(string product) =>
+        Array.Find(data, pack => Array.Exists(pack.groupData, row => row.sku == product || row.saleSku == product))?.type;
+}

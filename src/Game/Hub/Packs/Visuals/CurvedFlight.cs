@@ -1,0 +1,28 @@
+namespace Snarvel;
+
+/// <summary>Ways through control points, and flights along them at a speed that follows a curve.</summary>
+static class CurvedFlight
+{
+    /// <summary>A curve that comes down to nothing must not stop a flight.</summary>
+    const float LeastFactor = 0.05f;
+
+    public static Vector2 At(float t, Vector2 p0, Vector2 p1, Vector2 p2) => (1 - t) * (1 - t) * p0 + 2 * (1 - t) * t * p1 + t * t * p2;
+
+    public static Vector2 At(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) =>
+        (1 - t) * (1 - t) * (1 - t) * p0 + 3 * (1 - t) * (1 - t) * t * p1 + 3 * (1 - t) * t * t * p2 + t * t * t * p3;
+
+    public static Vector2[] Way(int segments, Func<float, Vector2> at) => [.. Enumerable.Range(0, segments + 1).Select(i => at((float)i / segments))];
+
+    public static void Append(Sequence flight, SceneObject rect, Vector2[] way, float velocity, Curve factor)
+    {
+        for (var i = 1; i < way.Length; i++)
+        {
+            var speed = velocity * Math.Max(factor.At(i / (way.Length - 1f)), LeastFactor);
+            flight.Append(rect.AnchorTo(way[i], Vector2.Distance(way[i - 1], way[i]) / speed).Ease(Ease.Linear));
+        }
+    }
+
+    /// <summary>Where the middle of an object lies for the children of another.</summary>
+    public static Vector2 PlaceIn(SceneObject parent, SceneObject what) =>
+        parent.FromWorld(what.ToWorld(what.Rect!.Local.Centre)) - parent.Rect!.Local.Centre;
+}

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Snarvel;
+
+/// <summary>Pops up the seconds that a level was given.</summary>
+public sealed class VisualBonusTimeLevel : Component
+{
+    public SceneObject obj = null!;
+    public Label txtBonusTime = null!;
+
+    public void SetBonusTime(int bonusTime, Action? onDone)
+    {
+        Owner.ActiveSelf = obj.ActiveSelf = true;
+        obj.LocalScale = Vector2.Zero;
+        txtBonusTime.Text = "+" + bonusTime.ToString(CultureInfo.InvariantCulture);
+        new Sequence(this).Append(obj.ScaleTo(1, 0.5f).Ease(Ease.OutBack)).Gap(1).Append(obj.ScaleTo(0, 0.3f).Ease(Ease.InBack)).Id(this).OnDone(() =>
+        {
+            Owner.ActiveSelf = false;
+            onDone?.Invoke();
+        });
+    }
+
+    protected override void OnDisable() => Tweens.Kill(this);
+}

@@ -1,0 +1,69 @@
+namespace Snarvel;
+
+/// <summary>Lifts a reward out of its place, shows it, and lets it fly in a bow to where it belongs.</summary>
+public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
+{
+    const float Lift = 100, LiftTime = 0.8f, GrowTime = 0.7f, Pause = 0.3f, ShrinkTime = 1, SizeAtEnd = 0.5f;
+
+    public enum CurveType { Quadratic, Cubic }
+
+    public CurveType pathType;
+
+    /// <summary>What flies is copied from it.</summary>
+    public ResUI resPrefab = null!;
+    public SceneObject holder = null!, targetPosition = null!;
+
+    /// <summary>Share of the speed along the way.</summary>
+    public Curve curve = new((0, 1));
+
+    /// <summary>Units a second.</summary>
+    public float velocity = 1000;
+    public int segmentCount = 50;
+    public Vector2 offsetStart, offsetEnd;
+    public SceneObject controlPoint = null!, controlPoint1 = null!;
+
+    /// <summary>Starts at the middle of an object.</summary>
+    public void Visual(DataResource data, SceneObject position)
+    {
+        var reward = resPrefab.Owner.Clone(holder);
+        reward.ActiveSelf = true;
+        reward.Get<ResUI>()!.Init(data);
+        var start = CurvedFlight.PlaceIn(holder, position);
+        var end = CurvedFlight.PlaceIn(holder, targetPosition);
+        (reward.Rect!.AnchoredPosition, reward.LocalScale) = (start, Vector2.Zero);
+        var top = new Vector2(0, start.Y + Lift);
+        controlPoint.Rect!.AnchoredPosition = offsetStart + top;
+        controlPoint1.Rect!.AnchoredPosition = end + offsetEnd with { X = end.X < 0 ? -offsetEnd.X : offsetEnd.X };
+
+        var flight = new Sequence(this).Insert(0, reward.AnchorTo(top, LiftTime)).Insert(0, reward.ScaleTo(1, GrowTime)).Gap(Pause);
+        var leaving = flight.Duration;
+        DOAnchorPath(flight, reward, DrawPath(top, end), curve);
+        flight.Insert(leaving, reward.ScaleTo(SizeAtEnd, ShrinkTime)).Call(reward.Destroy).Id(this);
+    }
+
+    public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint)
+    {
+        var (first, second) = (controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
+        return pathType == CurveType.Cubic
+            ? DrawCurveCubicBezier(startPoint, endPoint, segmentCount, first, second)
+            : DrawCurveQuadraticBezier(startPoint, endPoint, segmentCount, first);
+    }
+
+    public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
+
+    public static Vector2[] DrawCurveQuadraticBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint) =>
+        CurvedFlight.Way(segmentCount, t => CalculateQuadraticBezierPoint(t, startPoint, controlPoint, endPoint));
+
+    public static Vector2[] DrawCurveCubicBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint, Vector2 controlPoint1) =>
+        CurvedFlight.Way(segmentCount, t => CalculateCubicBezierPoint(t, startPoint, controlPoint, controlPoint1, endPoint));
+
+    public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) => CurvedFlight.At(t, p0, p1, p2);
+    public static Vector2 CalculateCubicBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) => CurvedFlight.At(t, p0, p1, p2, p3);
+
+    // Rewards in flight are shown only; they end with the flight.
+    protected override void OnDisable()
+    {
+        Tweens.Kill(this);
+        foreach (var reward in holder.Children.Where(child => child != resPrefab.Owner && child.Get<ResUI>() != null).ToArray()) reward.Destroy();
+    }
+}

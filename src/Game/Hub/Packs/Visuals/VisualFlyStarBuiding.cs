@@ -1,0 +1,87 @@
+namespace Snarvel;
+
+/// <summary>A star swells, flies in a bow with a trail behind it, and bursts at its goal.</summary>
+public sealed class VisualFlyStarBuiding : Component
+{
+    const float StepTime = 0.2f, Swollen = 1.6f, Settled = 1.3f, Punch = 0.4f;
+
+    public SceneObject startPosition = null!, endPosition = null!, StarObject = null!;
+
+    /// <summary>Shape the way from where they lie.</summary>
+    public SceneObject controlPoint = null!, controlPoint1 = null!;
+    public VisualFlyCurve.CurveType pathType;
+
+    /// <summary>Units a second.</summary>
+    public float velocity = 1000;
+    public int segmentCount = 50;
+
+    /// <summary>Size and degrees on arrival.</summary>
+    public float targetScale = 0.5f, rotation;
+
+    /// <summary>Share of the speed along the way; then how it turns and shrinks.</summary>
+    public Curve curve = new((0, 1)), curveRotation = Curve.Linear, curveScale = Curve.Linear;
+    public Particles vfx_Scale = null!, vfx_Boom = null!;
+    public SceneObject obj_Trail = null!, obj_Image = null!;
+
+    /// <summary>Feels the arrival.</summary>
+    public SceneObject targetFly = null!;
+    public Clip? clip_starTrail, clip_starEnd, clip_starCompeleted;
+
+    public void VisualFly(SceneObject rectVFX, Action? cb)
+    {
+        (StarObject.LocalScale, StarObject.LocalRotation) = (Vector2.Zero, 0);
+        StarObject.ActiveSelf = obj_Image.ActiveSelf = obj_Trail.ActiveSelf = true;
+        visualFly(StarObject, endPosition, rectVFX, cb);
+    }
+
+    public void visualFly(SceneObject objFly, SceneObject targetPosition, SceneObject rectVFX, Action? cb)
+    {
+        var parent = startPosition.Parent!;
+        var start = startPosition.Rect!.AnchoredPosition;
+        var end = CurvedFlight.PlaceIn(parent, targetPosition);
+        objFly.Rect!.AnchoredPosition = start;
+        vfx_Boom.Owner.Rect!.AnchoredPosition = CurvedFlight.PlaceIn(parent, rectVFX);
+        Play(clip_starCompeleted);
+        StarObject.ScaleTo(Swollen, StepTime).Ease(Ease.Linear).Id(this).OnDone(() =>
+        {
+            vfx_Scale.Owner.Rect!.AnchoredPosition = start;
+            vfx_Scale.Play();
+            StarObject.ScaleTo(Settled, StepTime).Ease(Ease.Linear).Id(this).OnDone(() => Fly(objFly, DrawPath(start, end), cb));
+        });
+    }
+
+    public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint)
+    {
+        var (first, second) = (controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
+        return pathType == VisualFlyCurve.CurveType.Cubic
+            ? VisualFlyCurve.DrawCurveCubicBezier(startPoint, endPoint, segmentCount, first, second)
+            : VisualFlyCurve.DrawCurveQuadraticBezier(startPoint, endPoint, segmentCount, first);
+    }
+
+    public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
+
+    protected override void OnDisable() => Tweens.Kill(this);
+
+    void Fly(SceneObject objFly, Vector2[] way, Action? cb)
+    {
+        var flight = new Sequence(this);
+        DOAnchorPath(flight, objFly, way, curve);
+        var length = flight.Duration;
+        Play(clip_starTrail);
+        flight.Insert(0, objFly.RotateBy(rotation, length).Ease(curveRotation))
+            .Insert(0, objFly.ScaleTo(targetScale, length).Ease(curveScale))
+            .CallAt(length, () => Arrive(cb))
+            .Insert(length, targetFly.PunchScale(Punch, StepTime, 2))
+            .Id(this);
+    }
+
+    void Arrive(Action? cb)
+    {
+        vfx_Boom.Play();
+        obj_Image.ActiveSelf = obj_Trail.ActiveSelf = StarObject.ActiveSelf = false;
+        Play(clip_starEnd);
+        cb?.Invoke();
+    }
+
+    static void Play(Clip? clip) => AudioManager.Instance.OrNull()?.PlayOneShot(clip);
+}

@@ -1,0 +1,50 @@
+using duzero.sdk;
+using master;
+
+namespace Game.Tests.Hub.Packs;
+
+public sealed class HubPackTests
+{
+    /// <summary>A popup comes by itself only after a game, not to a new player, and then not for days.</summary>
+    [Theory]
+    [InlineData(1, 0, false)]
+    [InlineData(3, 0, true)]
+    [InlineData(9, 2, false)]
+    [InlineData(9, 3, true)]
+    public void Nothing_nags(int session, int daysSinceLast, bool isShown)
+    {
+        var today = (int)(HubGame.Start.ToUnixTimeSeconds() / 86_400);
+        (string, int)[] last = daysSinceLast == 0 ? [] : [("pack_last_show_day", today - daysSinceLast)];
+        using var game = new HubGame(miniGame: 3, start: [.. HubGame.QuietDay, .. last]);
+        new SceneObject("Services").Add<SDKManager>().counSessionGame = session;
+        game.Host.Run(2);
+        Assert.False(HubGame.Hub.HasPopup);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            HubGame.Hub.homeUI.StartGame("MiniGame/MiniGame3");
+            game.Host.Run(1);
+            Pimbrel.GameManager.Instance!.exit();
+            game.Host.Run(2);
+            Assert.Equal(isShown && visit == 0, HubGame.Hub.HasPopup);
+            if (HubGame.Hub.HasPopup) game.Host.Press(Key.Escape);
+            game.Host.Run(1);
+        }
+        Assert.False(HubGame.Hub.HasPopup);
+    }
+
+    /// <summary>The button stands for what ends soonest; every pack on offer is a tap away.</summary>
+    [Theory]
+    [InlineData(0, "TicketOffer", false)]
+    [InlineData(5, "WeekendPack", true)]
+    public void One_button_leads_to_all_packs(int daysAfterMonday, string first, bool isWeekend)
+    {
+        using var game = new HubGame(startTime: HubGame.Start.AddDays(daysAfterMonday), start: [("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today + daysAfterMonday), ("dayGame", 1)]);
+        game.Tap("HomeUI/Packs");
+        Assert.Equal(first, Scenes.Find<BasePack>()!.type.ToString());
+        Assert.Equal(isWeekend, Scenes.FindObject("Shelf/WeekendPack") != null);
+        game.Tap("Shelf/SubPack");
+        Assert.Equal(PackType.SubPack, Scenes.Find<BasePack>()!.type);
+        game.Tap("Window/Close");
+        Assert.False(HubGame.Hub.HasPopup);
+    }
+}

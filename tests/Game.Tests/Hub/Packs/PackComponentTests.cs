@@ -1,0 +1,108 @@
+using duzero.sdk;
+using master;
+using Snarvel;
+
+namespace Game.Tests.Hub.Packs;
+
+public sealed class PackComponentTests : IDisposable
+{
+    readonly HeadlessHost host = new(new GameSetup(static () => Scenes.Register("Packs", static () => { }), "Packs"), startTime: HubGame.Start);
+
+    public void Dispose() => host.Dispose();
+
+    IAPManager Manager(params PackType[] packs)
+    {
+        host.Step();
+        var manager = new SceneObject("Packs").Add<IAPManager>(m => (m.dbPack.allPackData, m.configController) = ([.. packs.Select(static type => new DB_Pack { type = type })], new Always()));
+        manager.ActivePack();
+        return manager;
+    }
+
+    sealed class Always : IConfigIAPController
+    {
+        public DB_PackConfig GetPackConfig(PackType type) => new() { type = type };
+    }
+
+    /// <summary>The window begins on the latest Saturday at this time of day; once a window.</summary>
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(6, -1)]
+    [InlineData(4, -6)]
+    public void The_weekend_pack(int daysAfterMonday, int startsAt)
+    {
+        var weekend = Manager(PackType.WeekendPack).GetComponentIAP<ComIAP_PackWeekend>()!;
+        host.SkipTime(TimeSpan.FromDays(daysAfterMonday));
+        weekend.ActivePack();
+        Assert.Equal(HubGame.Start.AddDays(daysAfterMonday + startsAt).ToUnixTimeMilliseconds(), weekend.TimeStart, 1000d);
+        Assert.Equal((startsAt >= -2, false), (weekend.IsPackActive(), weekend.IsPurchase()));
+        weekend.AddPurchase();
+        Assert.True(weekend.IsPurchase());
+        host.SkipTime(TimeSpan.FromDays(7));
+        weekend.ActivePack();
+        Assert.False(weekend.IsPurchase());
+    }
+
+    [Fact]
+    public void Booster_packs_take_turns()
+    {
+        var turns = Manager(PackType.BombPack, PackType.ShakePack).GetComponentIAP<ComIAP_ControlPack>()!;
+        Assert.Equal((true, false), (turns.IsActivePackBooster(PackType.ShakePack), turns.IsActivePackBooster(PackType.BombPack)));
+        host.SkipTime(TimeSpan.FromMinutes(30));
+        Assert.Equal((false, true), (turns.IsActivePackBooster(PackType.ShakePack), turns.IsActivePackBooster(PackType.BombPack)));
+        turns.iapManager.RemovePack(PackType.BombPack);
+        Assert.True(turns.IsActivePackBooster(PackType.ShakePack));
+    }
+
+    [Fact]
+    public void An_occasion_is_never_counted_past()
+    {
+        var pace = Manager().GetComponentIAP<ComIAP_ControlPack>()!;
+        new SceneObject("Config").Add<ConfigManager>();
+        Assert.True(pace.CheckShowPackAds());
+        pace.countShowPack(PackType.SpecialPack, 15);
+        pace.CountShowPack(5);
+        Assert.Equal((17, true), (pace.getNumOfShowPack(PackType.SpecialPack), pace.CheckShowPack()));
+        pace.CountShowPack(1);
+        Assert.Equal((18, false), (pace.getNumOfShowPack(PackType.SpecialPack), pace.CheckShowPack()));
+    }
+
+    /// <summary>A day without ads counts from its purchase.</summary>
+    [Theory]
+    [InlineData(-23, true)]
+    [InlineData(-25, false)]
+    public void A_day_without_ads(int hours, bool isApplied)
+    {
+        var bought = HubGame.Start.AddHours(hours);
+        host.Step();
+        SaveLoadUtil.SaveData(new DataPackRemoveAds24h { time_purchase = bought.ToUnixTimeMilliseconds() }, "data_pack_remove_ads_24h.ckw", true, TypeSave.Encryption);
+        var day = Manager().GetComponentIAP<ComIAP_RemoveAds24h>()!;
+        Assert.Equal((isApplied, !isApplied, isApplied), (day.IsRemoveAdsFull(), day.IsActive(), day.data!.time_purchase == 0));
+        Assert.Equal(isApplied ? bought.ToUnixTimeMilliseconds() : 0, AdsHelper.timePurchaseRemoveAdWithTime());
+    }
+
+    [Fact]
+    public void Bonus_time_lasts_half_an_hour()
+    {
+        var bonus = Manager().GetComponentIAP<ComIAP_AddTimeLevelPack>()!;
+        Assert.Equal((false, 30), (bonus.HasBonusTime(out var seconds), seconds));
+        bonus.SetTimeEnd();
+        Assert.True(bonus.HasBonusTime(out _));
+        host.SkipTime(TimeSpan.FromMinutes(30.1));
+        Assert.False(bonus.HasBonusTime(out _));
+    }
+
+    [Fact]
+    public void Level_packs_run_their_hours_unless_bought()
+    {
+        host.Step();
+        var now = time.MGTime.Clock();
+        var packs = new DataPackLevel();
+        packs.AddPackWait(PackType.LevelPack1, 24);
+        packs.SetCurrentPack(PackType.LevelPack2, now, 24);
+        packs.SetCurrentPack(PackType.LevelPack3, now, 48);
+        Assert.Equal(PackType.LevelPack2, packs.currentPack!.packType);
+        packs.AddPurchase(PackType.LevelPack2);
+        Assert.Equal(PackType.LevelPack3, packs.currentPack!.packType);
+        Assert.Equal((true, false), (packs.currentPack.IsActive(now + 172_800_000), packs.currentPack.IsActive(now + 172_800_001)));
+    }
+}

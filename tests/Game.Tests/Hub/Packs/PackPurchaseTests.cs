@@ -1,0 +1,83 @@
+using duzero.sdk;
+using Game.Tests.Store;
+using master;
+
+namespace Game.Tests.Hub.Packs;
+
+public sealed class PackPurchaseTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-packs-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static IAPManager NewManager()
+    {
+        SoundObjects.Build();
+        var canvas = UiBuilding.NewCanvas("Canvas", 0);
+        var manager = canvas.AddPackManager(canvas);
+        manager.ActivePack();
+        return manager;
+    }
+
+    /// <summary>The goods and the mark that the pack was bought are stored together.</summary>
+    [Fact]
+    public void A_pack_that_can_be_bought_once_stays_bought_wherever_the_game_is_killed()
+    {
+        var moments = new Moments(folder);
+        using (var game = new StoreGame(folder))
+        {
+            NewManager().ShowPopupPromo(PackType.StarterPack, "test", isWait: false);
+            game.Host.Run(0.5f);
+            moments.Watch(() =>
+            {
+                game.Host.Tap("Row0/Buy");
+                game.Host.Run(2);
+            });
+            Assert.Null(Scenes.FindObject("Row0/Buy"));
+        }
+        moments.Each(static copy =>
+        {
+            using var game = new StoreGame(copy);
+            var isBought = StoreGame.Tickets > 0;
+            Assert.Equal((isBought, isBought ? 1 : 0), (!NewManager().IsActive(PackType.StarterPack), PackRecords.All.GetValueOrDefault(PackType.StarterPack)?.GetTotalPurchase() ?? 0));
+        });
+    }
+
+    /// <summary>What is sold is what the price belongs to.</summary>
+    [Theory]
+    [InlineData(1, "$4.99", "", "pack_special")]
+    [InlineData(10, "$2.99", "$4.99", "pack_special_sale")]
+    [InlineData(10, "$4.99", "", "pack_special", "no such product")]
+    public void A_sale(int level, string price, string oldPrice, string sold, string? saleProduct = null)
+    {
+        using var game = new StoreGame(folder);
+        GameRes.SetLevel(Level_type.Adventure, level);
+        var manager = NewManager();
+        if (saleProduct != null) manager.GetPromoData(PackType.SpecialPack)!.groupData[0].saleSku = saleProduct;
+        manager.ShowPopupPromo(PackType.SpecialPack, "test", isWait: false);
+        game.Host.Run(0.5f);
+        Assert.Equal((price, oldPrice), (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
+        game.Host.Tap("Row0/Buy");
+        game.Host.Run(2);
+        Assert.Equal(1, PackRecords.All[PackType.SpecialPack].GetTotalPurchase(sold));
+        Assert.NotNull(Scenes.FindObject("Row0/Buy"));
+    }
+
+    /// <summary>Who gets something every day can't lose the rest by buying it again.</summary>
+    [Theory]
+    [InlineData(PackType.MiniPack)]
+    [InlineData(PackType.SubPack)]
+    public void What_runs_is_not_sold_again(PackType type)
+    {
+        using var game = new StoreGame(folder);
+        NewManager().ShowPopupPromo(type, "test", isWait: false);
+        game.Host.Run(0.5f);
+        game.Host.Tap("Row0/Buy");
+        game.Host.Run(2);
+        var tickets = StoreGame.Tickets;
+        Assert.False(Scenes.FindObject("Row0/Buy")!.Get<Button>()!.Interactable);
+        Assert.Equal(StoreGame.Store.getMoneyRcv(type == PackType.SubPack ? "sub_week" : "daily_tickets", "ticket"), tickets);
+    }
+
+    static string TextOf(string name) => Scenes.FindObject(name)?.Get<Label>()!.Text ?? "";
+}

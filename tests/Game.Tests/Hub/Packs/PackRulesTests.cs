@@ -1,0 +1,157 @@
+using duzero.sdk;
+using master;
+using Simulator;
+
+namespace Game.Tests.Hub.Packs;
+
+/// <summary>When packs are offered, for how long, and in which order their popups come.</summary>
+public sealed class PackRulesTests : IDisposable, IConfigIAPController
+{
+    const PackType Pack = PackType.SpecialPack;
+
+    readonly HeadlessHost host = new(new GameSetup(static () =>
+    {
+        Simulation.Setup.Register();
+        Scenes.Register("Packs", static () => { });
+    }, "Packs"), startTime: HubGame.Start);
+    readonly Dictionary<PackType, DB_PackConfig> rules = [];
+    readonly IAPManager manager;
+
+    public PackRulesTests()
+    {
+        host.Step();
+        var canvas = UiBuilding.NewCanvas("Canvas", 0);
+        manager = canvas.Add<IAPManager>(m => (m.holdPopupPack, m.configController) = (canvas, this));
+    }
+
+    public void Dispose() => host.Dispose();
+
+    public DB_PackConfig? GetPackConfig(PackType type) => rules.GetValueOrDefault(type);
+
+    void Offer(PackType type, Action<DB_PackConfig>? set = null)
+    {
+        rules[type] = new() { type = type, groupData = [new() { sku = "x" }], levelLoop = 1, showAnyWhere = 1 };
+        set?.Invoke(rules[type]);
+        manager.dbPack.allPackData = [.. manager.dbPack.allPackData, new() { type = type, prefabDir = "UI/Packs/1" }];
+    }
+
+    bool EndLevel(int level, int position = 0, int limit = 1)
+    {
+        manager.ShowPack(level, ELevelDiff.Easy, "test", position, limit, out var isShown);
+        return isShown;
+    }
+
+    static string Shown => string.Join(" ", Scenes.FindAll<OfferPack>().Where(static p => !p.isDispose).Select(static p => p.type));
+
+    void CloseTop()
+    {
+        Scenes.FindAll<OfferPack>().Single(static p => !p.isDispose).Hide(false);
+        host.Run(0.5f);
+    }
+
+    /// <summary>Within its window from the first millisecond to the last, and until it was bought as often as it may be.</summary>
+    [Theory]
+    [InlineData(3600, 0, 3599, 5, true)]
+    [InlineData(3600, 0, 3600, 0, false)]
+    [InlineData(0, 0, 999_999, 9, true)]
+    [InlineData(0, 2, 0, 1, true)]
+    [InlineData(0, 2, 0, 2, false)]
+    [InlineData(3600, 1, 0, 1, false)]
+    public void A_pack_is_active(int window, int most, int secondsLater, int bought, bool isActive)
+    {
+        Offer(Pack, c => (c.timeActive, c.maxNumOfPurchases) = (window, most));
+        Assert.False(manager.IsActive(Pack));
+        manager.OnStart();
+        for (var i = 0; i < bought; i++) manager.AddPurchase(Pack, 0, $"product {i % 2}");
+        host.SkipTime(TimeSpan.FromSeconds(secondsLater));
+        Assert.Equal((isActive, bought), (manager.IsActive(Pack), manager.GetNumOfPurchase(Pack)));
+        Assert.Equal(bought == 0 || most == 0 || bought < most, !manager.IsMaxPurchase(Pack));
+    }
+
+    [Theory]
+    [InlineData(2, 600, 599, true, 0)]
+    [InlineData(2, 600, 600, false, 600)]
+    [InlineData(2, 0, 99_999, true, 0)]
+    [InlineData(9, 600, 0, false, 0)]
+    public void A_sale_runs_its_time_and_begins_again_at_the_next_occasion(int fromLevel, int length, int secondsLater, bool isOnSale, int nextStart)
+    {
+        GameRes.SetLevel(Level_type.Adventure, 3);
+        Offer(Pack, c => (c.levelStartSale, c.saleTime) = (fromLevel, length));
+        manager.ActivePack();
+        var start = manager.GetTimeStartSale(Pack);
+        host.SkipTime(TimeSpan.FromSeconds(secondsLater));
+        Assert.Equal(isOnSale, manager.IsSale(Pack));
+        manager.OnNewDay();
+        Assert.Equal(nextStart * 1000L, manager.GetTimeStartSale(Pack) - start);
+    }
+
+    [Fact]
+    public void The_end_of_a_level_first_opens_a_pack_and_later_shows_it_where_and_when_it_should()
+    {
+        Offer(Pack, static c => (c.lvActive, c.levelLoop, c.showAnyWhere, c.posShow, c.showInSection) = (3, 5, 0, [1], 1));
+        Assert.Equal((false, false), (EndLevel(2, 1), manager.IsActive(Pack)));
+        Assert.Equal((false, true), (EndLevel(5, 1), manager.IsActive(Pack)));
+        Assert.Equal((false, false, true, false, true), (EndLevel(6, 1), EndLevel(5, 0), EndLevel(5, 1), EndLevel(10, 0), EndLevel(10, 1)));
+        CloseTop();
+        CloseTop();
+        Assert.False(EndLevel(5, 1));
+
+        rules[Pack].levelLoop = 0;
+        Assert.False(EndLevel(15, 1));
+        rules[Pack].lvShow = [15];
+        Assert.True(EndLevel(15, 1));
+    }
+
+    [Fact]
+    public void Popups_come_one_after_another_and_the_last_tells_its_end_once()
+    {
+        var ended = 0;
+        Offer(PackType.GoldPack1);
+        Offer(PackType.GoldPack2);
+        Offer(PackType.GoldPack3);
+        manager.ActivePack();
+        AbsIAPManager.OnCloseAllPopup = () => ended++;
+        EndLevel(1, limit: 2);
+        manager.ShowPromo("test", true);
+        Assert.Equal("GoldPack2", Shown);
+        CloseTop();
+        Assert.Equal(("GoldPack3", 0), (Shown, ended));
+        CloseTop();
+        manager.ShowPromo("test", true);
+        Assert.Equal(("", 1), (Shown, ended));
+    }
+
+    [Fact]
+    public void A_pack_that_is_gone_does_not_keep_the_others_waiting()
+    {
+        var ended = 0;
+        Offer(PackType.GoldPack1);
+        Offer(PackType.GoldPack2);
+        manager.ActivePack();
+        AbsIAPManager.OnCloseAllPopup = () => ended++;
+        foreach (var type in (PackType[])[PackType.LegendPack, PackType.GoldPack1, PackType.GoldPack2]) manager.AddPromoWait(type);
+        manager.RemovePack(PackType.GoldPack1);
+        manager.ShowPromo("test", true);
+        Assert.Equal("GoldPack2", Shown);
+        manager.AddPromoWait(PackType.LegendPack);
+        CloseTop();
+        Assert.Equal(("", 1), (Shown, ended));
+    }
+
+    [Theory]
+    [InlineData("1.02:05:00", "01d:02h")]
+    [InlineData("02:05:09", "02h:05m")]
+    [InlineData("00:59:59", "59:59")]
+    public void Time_left(string left, string text)
+    {
+        var time = TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture);
+        Offer(Pack, c => c.timeActive = (long)time.TotalSeconds);
+        manager.ActivePack();
+        manager.ShowPopupPromo(Pack, "test", isWait: false);
+        host.Step();
+        Assert.Equal(text, Scenes.FindObject("Clock/Left")!.Get<Label>()!.Text);
+        host.SkipTime(time);
+        host.Run(0.5f);
+        Assert.Equal("", Shown);
+    }
+}

@@ -1,0 +1,49 @@
+using Snarvel;
+
+namespace Game.Tests.Hub.Packs;
+
+public sealed class RewardFlightTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Bonus_seconds_pop_up_and_tell_when_they_have_gone()
+    {
+        var (shown, ended) = (UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus"), 0);
+        var number = shown.Ui("Number").Text("");
+        var bonus = shown.Add<VisualBonusTimeLevel>(b => (b.obj, b.txtBonusTime) = (number, number.Get<Label>()!));
+        bonus.SetBonusTime(30, () => ended++);
+        host.Run(1.7f);
+        Assert.Equal(("+30", true, 0), (number.Get<Label>()!.Text, shown.ActiveSelf, ended));
+        host.Run(0.3f);
+        Assert.Equal((false, 1), (shown.ActiveSelf, ended));
+
+        bonus.SetBonusTime(30, () => ended++);
+        host.Run(0.5f);
+        shown.ActiveSelf = false;
+        host.Run(3);
+        Assert.Equal(1, ended);
+    }
+
+    [Fact]
+    public void A_star_arrives_where_it_should_after_as_long_as_its_way_takes()
+    {
+        var canvas = UiBuilding.NewCanvas("Canvas", 0);
+        var (star, arrived) = (canvas.Ui("Star"), 0);
+        var flight = canvas.Add<VisualFlyStarBuiding>(f =>
+        {
+            (f.startPosition, f.endPosition, f.targetFly, f.StarObject) = (canvas.Ui("From", -250), canvas.Ui("To", 250), canvas.Ui("Goal"), star);
+            (f.controlPoint, f.controlPoint1) = (canvas.Ui("Bow"), canvas.Ui("Bow2"));
+            (f.vfx_Scale, f.vfx_Boom) = (canvas.Ui("Swell").Add<Particles>(), canvas.Ui("Boom").Add<Particles>());
+            (f.obj_Trail, f.obj_Image) = (star.Ui("Trail"), star.Ui("Image"));
+        });
+        Assert.Equal(51, flight.DrawPath(Vector2.Zero, Vector2.One).Length);
+        flight.VisualFly(flight.endPosition, () => arrived++);
+        host.Run(0.85f);
+        Assert.Equal((0, true), (arrived, star.ActiveSelf));
+        host.Run(0.1f);
+        Assert.Equal((1, false, 250), (arrived, star.ActiveSelf, star.Rect!.AnchoredPosition.X));
+    }
+}
