@@ -50,7 +50,7 @@ public sealed partial class Particles
         {
             ref var one = ref flying[i];
             one.Age += seconds;
-            if (one.Age >= one.Life) continue;
+            if (one.Age >= one.Life || one.Place.Y < Lowest) continue;
             one.Velocity = (one.Velocity + Gravity * seconds) * slowing;
             one.Place += one.Velocity * seconds;
             one.Angle += one.Spin * seconds;

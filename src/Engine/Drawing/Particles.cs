@@ -41,6 +41,9 @@ public sealed partial class Particles : Renderer
     public Vector2 Area { get; set; }
     public Vector2 Gravity { get; set; }
 
+    /// <summary>Height at which they end, such as the surface of water into which drops fall back.</summary>
+    public float Lowest { get; set; } = float.NegativeInfinity;
+
     /// <summary>How strongly the air slows them; 0 not at all.</summary>
     public float Drag { get; set; }
     public (Color A, Color B) StartColor { get; set; } = (Color.White, Color.White);

@@ -25,7 +25,7 @@ static class FishingWater
     static Water2DSplashFX Splash(SceneObject parent)
     {
         var splash = parent.At("Splash");
-        var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p => (p.Direction, p.Spread, p.HeadsForward, p.Area) = (90, 70, true, new Vector2(0.3f, 0)));
+        var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p => (p.Direction, p.Spread, p.HeadsForward, p.Area, p.Lowest) = (90, 70, true, new Vector2(0.3f, 0), FishingScenery.WaterTop - 0.15f));
         var bubbles = splash.At("Bubbles", 0, -0.2f).Burst(Sea.Boat, 0, 1, "bubble-1", "bubble-2").With(static p =>
             (p.Direction, p.Spread, p.StartSpeed, p.Gravity, p.Area) = (-90, 120, (0.3f, 1.2f), new Vector2(0, 2), new Vector2(0.4f, 0.2f)));
         return splash.Add<Water2DSplashFX>(s => (s.DropParticles, s.BubbleParticles) = (drops, bubbles));
