@@ -6,7 +6,10 @@ namespace Fishing;
 public sealed partial class UIEnd
 {
     const int Hammer = 0, CountedPlays = 10;
-    const float SecondsToHub = 1;
+
+    /// <summary>Flying hammers have to arrive before the game closes.</summary>
+    const int MostIcons = 6;
+    const float SecondsToHub = 0.3f, SecondsWithHammers = 2;
 
     /// <summary>Rounds whose prize was taken in this visit.</summary>
     int count = 1;
@@ -18,8 +21,7 @@ public sealed partial class UIEnd
     {
         if (isPaid) return;
         CountPlay();
-        Pay(reciveHeart);
-        After(SecondsToHub, HidePanel, unscaled: true);
+        PayAndLeave(reciveHeart);
         FIRhelper.logEvent("receive_minigame3");
     }
 
@@ -28,9 +30,7 @@ public sealed partial class UIEnd
         if (isPaid) return;
         RewardVideo.Watch("X2HeartFishing", this, () =>
         {
-            if (isPaid) return;
-            Pay(2 * reciveHeart);
-            After(SecondsToHub, HidePanel, unscaled: true);
+            if (!isPaid) PayAndLeave(2 * reciveHeart);
         });
     }
 
@@ -50,13 +50,19 @@ public sealed partial class UIEnd
         panelPopup.Leave(Game.LeaveFromEnd);
     }
 
+    void PayAndLeave(int hammers)
+    {
+        Pay(hammers);
+        After(hammers > 0 ? SecondsWithHammers : SecondsToHub, HidePanel, unscaled: true);
+    }
+
     /// <summary>Banks the whole prize at once; the icons only show it.</summary>
     void Pay(int hammers)
     {
         isPaid = true;
         claim.Interactable = adsX2.Interactable = again.Interactable = false;
         global::PimbrelMain.Unclaimed.Bank(hammers);
-        if (hammers > 0) coinFx.PlayFx(UIController.Instance!.textheart, global::PimbrelMain.Manager.Instance.GetHeart(), Hammer, receiveHeartText.Owner, hammers);
+        if (hammers > 0) coinFx.PlayFx(UIController.Instance!.textheart, global::PimbrelMain.Manager.Instance.GetHeart(), Hammer, receiveHeartText.Owner, Math.Min(hammers, MostIcons));
     }
 
     void CountPlay()

@@ -17,7 +17,7 @@ static class EndPanel
         var next = window.Ui("Next", 0, -30, 760, 64).Text("", 40, Color.Hex("#8A6F92"), bold: false).Get<Label>()!;
 
         var again = window.ClickButton("Again", 0, -155, 620, 170, "lemon", "games_again", "icon-replay");
-        var ad = window.ClickButton("ClaimDouble", 0, -325, 620, 150, "leaf", "jump_claim_double", "icon-video");
+        var ad = window.ClickButton("ClaimDouble", 0, -325, 620, 150, "leaf", "claim_double", "icon-video");
         var claim = window.ClickButton("Claim", 0, -490, 460, 130, "sky", "claim", "icon-home").IsWayOut();
 
         var newBest = window.Ui("NewBest", 0, 300, 520, 110).Picture("art/ui/ribbon-tangerine");
