@@ -83,7 +83,7 @@ public sealed partial class UIManager : Component
     protected override void OnStart()
     {
         AdsHelper.CB4BnCl += handerCollapseState;
-        ConfigNewAds.TimeNext1 = ConfigNewAds.TimeNext2 = ConfigNewAds.TimeStart;
+        ConfigNewAds.TimeNext = ConfigNewAds.TimeNext1 = ConfigNewAds.TimeNext2 = ConfigNewAds.TimeStart;
         homeUI.Init(this);
         sizeWidth = Canvas.Size.X / UnitsOfBar;
         for (var i = 0; i < mainButtons.Count; i++)
