@@ -24,6 +24,7 @@ public sealed class RevenueTests : IDisposable
         var parameters = FIRhelper.listWaitLog[0].memParams!;
         Assert.Equal((700.0, "EUR", "admob"), (parameters["value"], parameters["currency"], parameters["ad_platform"]));
         Assert.Contains("\"method\":\"LogAdRevenue\",\"arguments\":[\"admob\",1,\"EUR\",700,", Log);
+        Assert.Equal(["ad_impression"], Events);
 
         FIRhelper.isLogAdmobRevenueAppsFlyerinMe = 1;
         FIRhelper.logEventAdsPaidMax("home", "BANNER", "google ads", "unit", 0.001, "", "us");

@@ -54,7 +54,8 @@ public sealed partial class FIRhelper
         if (isLogAdmobRevenueAppsFlyer == 1)
             AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, "", revenue, currencyCode);
         else Log.Info("mysdk: fir logEventAdsPaidAdmob not post to AF");
-        Report(PaidBy.Admob, getParamAdrevenue("admob", adSource, adunitId, adformat, revenue, currencyCode), revenue);
+        // The sums and their thresholds are in dollars, and nobody here knows today's rates.
+        Report(PaidBy.Admob, getParamAdrevenue("admob", adSource, adunitId, adformat, revenue, currencyCode), currencyCode == Dollars ? revenue : 0);
     }
 
     public static void logEventAdsPaidFb(string placement, string adformat, string adunitId, double rrevenue) =>
