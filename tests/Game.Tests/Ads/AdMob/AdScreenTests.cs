@@ -64,6 +64,26 @@ public class AdScreenTests
     }
 
     [Fact]
+    public void Two_cards_stand_at_once_and_each_tells_that_it_was_closed()
+    {
+        using var game = new AdMobGame();
+        var closed = new List<string>();
+        AdsHelper.CB4BnCl += (placement, state) => { if (state == AD_State.AD_CLOSE) closed.Add(placement); };
+        string[] placements = ["cl_win_lose1", "cl_win_lose2"];
+        foreach (var placement in placements) game.Ads.loadNtCl(placement, null);
+        game.Host.Run(1);
+        foreach (var placement in placements) Assert.True(game.Ads.showNtCl(placement, 1, -1, 0, false, null));
+        game.Host.Run(1);
+        for (var cards = 2; cards > 0; cards--)
+        {
+            Assert.Equal(cards, Scenes.FindAll<Simulator.SideAd>().Count);
+            game.Host.Tap("AdClose");
+            game.Host.Run(0.2f);
+        }
+        Assert.Equal(placements, closed.Order());
+    }
+
+    [Fact]
     public void An_unfolded_banner_is_renewed_and_still_gives_way_in_time()
     {
         using var host = new HeadlessHost(Simulation.Setup);

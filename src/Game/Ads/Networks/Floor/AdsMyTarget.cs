@@ -2,6 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
+/// <summary>The myTarget network.</summary>
 public sealed class AdsMyTarget() : FloorNetwork(AdMediation.MyTarget, AdsMyTargetBridge.EventsOf)
 {
     public override string getname() => "mytarget";

@@ -2,6 +2,7 @@ using duzero.sdk;
 
 namespace duzero.plugin.Android;
 
+/// <summary>Calls the myTarget plug-in.</summary>
 public sealed class AdsMyTargetAndroid() : FloorPlugIn(AdsMyTargetName, IFAdsMyTargetName)
 {
     public const string AdsMyTargetName = "duzero.plugin.myads.mytarget.AdsMyTarget";

@@ -2,6 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
+/// <summary>The Yandex network.</summary>
 public sealed class AdsMyYandex() : FloorNetwork(AdMediation.Yandex, AdsMyYandexBridge.EventsOf)
 {
     public override string getname() => "myYandex";

@@ -2,6 +2,7 @@ using duzero.sdk;
 
 namespace duzero.plugin.Android;
 
+/// <summary>Calls the Yandex plug-in.</summary>
 public sealed class AdsMyYandexAndroid() : FloorPlugIn(AdsMyYandexName, IFAdsMyYandexName)
 {
     public const string AdsMyYandexName = "duzero.plugin.myads.myyandex.AdsMyYandex";
