@@ -61,6 +61,16 @@ public class CatchingTests
         Assert.True(game.IsDecided);
     }
 
+    [Fact]
+    public void The_space_bar_taps_once()
+    {
+        using var visit = new PuzzleVisit("cow-lifting", 2);
+        var game = (CowLifting)PuzzleVisit.Game;
+        var before = game.score;
+        visit.Host.Press(Key.Space);
+        Assert.Equal(before + game.scoreIncrementRate, game.score, 1f);
+    }
+
     [Theory]
     [InlineData(0, -1)]
     [InlineData(15, 1)]

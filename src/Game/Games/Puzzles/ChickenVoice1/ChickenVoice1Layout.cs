@@ -19,6 +19,7 @@ static class ChickenVoice1Layout
             game.chick = NewChicken(course, game);
             root.Add<CourseCamera>(c => (c.chicken, c.sky, c.farHills, c.nearHills) = (game.chick.Owner, sky, far, near));
             VoiceScreen.Add(root, game, level);
+            VoiceScreen.AddMeter(root, game);
         });
         Row(course, "jam", -Before, JamY, length + Behind + Before, Jam);
         Hurts(course.At("Jam", length / 2, JamY - 1.2f)).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(length + Behind + Before, 1), true));

@@ -17,6 +17,9 @@ public sealed class CowLifting : AbsMiniGame
     /// <summary>Strength lost in a sixtieth of a second, and won by a tap.</summary>
     public float scoreDecrementRate, scoreIncrementRate;
     public bool startGame;
+
+    /// <summary>Holds her on the side to which she leans, and pushes where the player taps.</summary>
+    internal PushingPaw paw = null!;
     public SpriteRenderer forceBar = null!;
     public string soundName = "CowLifting";
     public int currentPercentageState = -1;
@@ -47,7 +50,9 @@ public sealed class CowLifting : AbsMiniGame
             lean = Dice.Shared.Next(2) == 0 ? UsualDegrees : -UsualDegrees;
         }
         score += scoreIncrementRate;
-        lean += Pointer.X < cow.Owner.Position.X ? -push : push;
+        var isLeft = Pointer.X < cow.Owner.Position.X;
+        lean += isLeft ? -push : push;
+        paw.Push(isLeft);
         PlayClimbing("Swing", score / scoreWin);
     }
 
@@ -56,6 +61,7 @@ public sealed class CowLifting : AbsMiniGame
         if (!startGame || IsDecided) return;
         score -= scoreDecrementRate * Time.Delta * 60;
         Lean();
+        paw.Wait(lean > 0);
         Show();
         if (MathF.Abs(lean) > MostDegrees || score <= 0) Lose();
         else if (score >= scoreWin) Win();
@@ -64,6 +70,7 @@ public sealed class CowLifting : AbsMiniGame
     protected override void OnWin()
     {
         SoundManager.Instance.StopMusic();
+        paw.Owner.ActiveSelf = false;
         cow.Owner.RotateTo(0, 0.2f);
         SoundManager.Instance.PlaySFX("Yummy");
         base.OnWin();
@@ -72,6 +79,7 @@ public sealed class CowLifting : AbsMiniGame
     protected override void OnLose()
     {
         SoundManager.Instance.StopMusic();
+        paw.Owner.ActiveSelf = false;
         SoundManager.Instance.PlaySFX("bomb");
         cow.Play(poses[5], loop: true);
         cow.Owner.RotateTo(MathF.Abs(lean) > MostDegrees ? MathF.Sign(lean) * 80 : 0, 0.35f).Ease(Ease.OutBounce);

@@ -27,7 +27,7 @@ public abstract partial class VoiceGame
     /// <summary>How loud the player is now, to be held against the thresholds.</summary>
     public float Loudness => Microphone.Loudness(sampleWindow) * loudnesSensibility;
 
-    protected bool IsListening => isStart && mode == VoiceGameMode1.Voice && loudnesSensibility > 0;
+    public bool IsListening => isStart && mode == VoiceGameMode1.Voice && loudnesSensibility > 0;
 
     /// <summary>The mean of the longest row of like measurements; a cough or a slammed door falls out.</summary>
     internal static float SensibilityOf(IEnumerable<VoiceSample1> measured)

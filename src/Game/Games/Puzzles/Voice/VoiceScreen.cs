@@ -4,7 +4,7 @@ namespace Fazzle;
 static class VoiceScreen
 {
     const string Art = "art/puzzles/frame/";
-    const int HandOrder = 11, PanelOrder = 20;
+    const int MeterOrder = 9, HandOrder = 11, PanelOrder = 20;
 
     public static void Add(SceneObject level, VoiceGame game, VoiceLevel settings)
     {
@@ -12,11 +12,21 @@ static class VoiceScreen
         if (settings.tapHand is { } place) (game.tapTut = FirstTap.AddHand(level, place, HandOrder, isOff: true)).ActiveSelf = false;
         var layer = level.Layer("Voice", PanelOrder);
         layer.Ui("Change", -78, -312, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon(Art + "microphone", 66, 0, 4).Tappable(game.ChooseAgain);
-        var listening = layer.Ui("Listening", 0, -140, 940, 120).Words("voice_listen", 56, Color.White, outline: 10);
+        var listening = layer.Ui("Listening", 0, 440, 940, 120).Words("voice_listen", 56, Color.White, outline: 10);
         listening.ActiveSelf = false;
         var refused = Refused(layer);
         game.modeUI = Choice(layer, game, refused);
         (refused.uiSelect, game.modeUI.listening) = (game.modeUI, listening);
+    }
+
+    /// <summary>For games that show the voice in no other way.</summary>
+    public static void AddMeter(SceneObject level, VoiceGame game)
+    {
+        var meter = level.Layer("Meter", MeterOrder).Ui("Track", -84, 160, 105, 569, anchor: new Vector2(1, 0.5f)).Picture(Art + "voice-meter");
+        var fill = meter.Ui("Fill", 0, 22, VoiceMeter.Width, 0, anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Picture(Art + "voice-meter-fill");
+        meter.Ui("Mark", -82, 0, 92, 76).Picture(Art + "voice-meter-mark").LocalScale = new Vector2(-1, 1);
+        meter.Add<Group>(g => g.Alpha = 0);
+        meter.Add<VoiceMeter>(m => (m.game, m.fill) = (game, fill.Get<Image>()!));
     }
 
     static VoiceGameModeUI1 Choice(SceneObject layer, VoiceGame game, PermissionUI refused)
@@ -27,7 +37,7 @@ static class VoiceScreen
         var microphone = window.Ui("Microphone", -215, 70, 190, 334).Picture(Art + "microphone");
         microphone.Ui("Right", 150, 60, 80, 170).Picture(Art + "sound-waves-2");
         microphone.Ui("Left", -150, 60, 80, 170).Picture(Art + "sound-waves-2").LocalScale = new Vector2(-1, 1);
-        window.Ui("Hand", 250, 60, 320, 360).Figure(Art + "tap-hand", "idle");
+        window.Ui("Hand", 205, 60, 320, 360).Figure(Art + "tap-hand", "idle");
         var voice = window.WordButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>()!;
         var tap = window.WordButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>()!;
         return panel.Add<VoiceGameModeUI1>(m => (m.game, m.voiceModeButton, m.tapModeButton, m.permissionUI) = (game, voice, tap, refused));

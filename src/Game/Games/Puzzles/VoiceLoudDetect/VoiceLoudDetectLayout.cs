@@ -16,10 +16,8 @@ static class VoiceLoudDetectLayout
     public static void Build(SceneObject root, VoiceLoudDetectLevel level)
     {
         root.Background(Art + "background");
-        var road = root.Place("Road", 440, 1300);
+        var road = root.Place("Road", 492, 1300);
         var keys = road.Part("Keys").Drawn(Art + "road", Road);
-        // The picture looks the same two steps further on, and so covers what the moving one leaves free.
-        keys.Part("Further", 2 * 288, 2 * 144).Drawn(Art + "road", Road - 1);
         root.Place("Shadow", BallX, ShadowY).Drawn(Art + "shadow", Shadow);
         var doorsRoot = root.Place("DoorsPlace", BallX, SignY).Part("Doors");
         var ground = root.Place("Ground", BallX, ShadowY - BallOverShadow);
