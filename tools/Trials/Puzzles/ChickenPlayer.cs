@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>Hops from stand to stand. Before each hop he imagines where it would end, and takes the farthest safe one.</summary>
 sealed class ChickenPlayer(PuzzleTry attempt)
 {
-    const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, Touch = 2 / 60f, Won = 1000, Patience = 2.5f;
+    const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, Touch = 2 / 60f, Won = 1000;
 
     readonly ChickenVoice1 game = attempt.The<ChickenVoice1>();
     readonly List<BoxCollider> ground = [.. attempt.Game.Owner.GetAllBelow<BoxCollider>().Where(static c => c.Owner.Layer == Chicken1.GroundLayer)];
@@ -11,12 +11,15 @@ sealed class ChickenPlayer(PuzzleTry attempt)
 
     readonly List<Collider> won = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.WinZone)];
 
-    float Spare => attempt.Trial.Player.Spare;
+    float lastHop;
+
+    /// <summary>He has stood here for long, and takes smaller steps and more risk.</summary>
+    bool IsImpatient => attempt.Seconds - lastHop > 2.5f;
+    float Spare => attempt.Trial.Player.Spare * (IsImpatient ? 0.3f : 1);
 
     public void Play()
     {
         attempt.Wait(0.5f);
-        var lastHop = 0f;
         while (!attempt.IsOver)
         {
             if (!game.chick.isGround || MathF.Abs(game.chick.rb.Velocity.X - game.chick.groundSpeed) > 0.3f)
@@ -25,8 +28,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 continue;
             }
             var start = game.chick.Owner.Position;
-            // Small steps only where nothing better comes.
-            var (best, reach) = (0f, start.X + (attempt.Seconds - lastHop > Patience ? 0.2f : 1));
+            var (best, reach) = (0f, start.X + (IsImpatient ? 0.2f : 1));
             for (var hold = 0.06f; hold < 1.2f; hold += 0.04f)
             {
                 var (end, isSafe) = (Imagine(start, hold, Touch), Imagine(start, hold - Spare / 2, Touch).X > 0 && Imagine(start, hold + Spare / 2, Touch + Spare / 2).X > 0);
@@ -61,14 +63,14 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     {
         const float longest = 2.5f, rest = 0.35f;
         var bad = new Vector2(-1000);
-        var velocity = Vector2.Zero;
+        var velocity = new Vector2(place == game.chick.Owner.Position ? game.chick.groundSpeed : 0, 0);
         if (won.Exists(w => Vector2.Distance(w.Owner.Position, place) < 1)) return place with { X = Won };
         var (isLifted, landed) = (true, 0f);
         for (var t = delay; t < delay + longest; t += Step)
         {
             var isHeld = t - delay < hold;
             if (isHeld) velocity.X = Math.Min(4, velocity.X + game.walkForce * Step);
-            else if (landed == 0) velocity.X = Math.Min(velocity.X, 1);
+            else if (landed == 0) velocity.X = 1;
             isLifted &= isHeld && velocity.Y < game.topRise;
             velocity.Y += ((isLifted ? game.forceJump : 0) - Gravity) * Step;
             var before = place;

@@ -43,16 +43,11 @@ public sealed class CowLifting : AbsMiniGame
 
     protected override void OnTap()
     {
-        if (!startGame)
-        {
-            startGame = true;
-            SoundManager.Instance.PlayMusic(soundName);
-            lean = Dice.Shared.Next(2) == 0 ? UsualDegrees : -UsualDegrees;
-        }
         score += scoreIncrementRate;
         var isLeft = Pointer.X < cow.Owner.Position.X;
-        lean += isLeft ? -push : push;
         paw.Push(isLeft);
+        if (startGame) lean += isLeft ? -push : push;
+        else Start();
         PlayClimbing("Swing", score / scoreWin);
     }
 
@@ -91,6 +86,13 @@ public sealed class CowLifting : AbsMiniGame
     {
         if (startGame && !IsDecided) SoundManager.Instance.OrNull()?.StopMusic();
         base.OnDestroy();
+    }
+
+    void Start()
+    {
+        startGame = true;
+        SoundManager.Instance.PlayMusic(soundName);
+        lean = Dice.Shared.Next(2) == 0 ? UsualDegrees : -UsualDegrees;
     }
 
     /// <summary>The further she leans, the faster she tips.</summary>
