@@ -18,6 +18,7 @@ public sealed class BackKey : Component
 
     void Pause()
     {
-        if (pause is { IsLive: true, Interactable: true }) pause.Clicked?.Invoke();
+        // A pause would lie under the guide, which waits for its own tap.
+        if (pause is { IsLive: true, Interactable: true } && UITutorial.Instance is not { IsGuiding: true }) pause.Clicked?.Invoke();
     }
 }

@@ -80,4 +80,19 @@ public class MergeScreenTests
             Assert.Equal(state, GameManager.GameState);
         }
     }
+
+    [Fact]
+    public void What_flies_when_a_level_is_left_is_not_seen_in_the_next()
+    {
+        using var visit = new MergeVisit();
+        var goal = visit.Mode.levelData!.missionRequires[0];
+        goal.requireAmount = 5;
+        visit.Mode.CheckFruitMission(goal.itemID, goal.itemType, 1, Vector2.Zero);
+        visit.Screen.BombVisual(Vector2.Zero, static () => { });
+        visit.Host.Run(0.2f);
+        Assert.NotEmpty(visit.Screen.flights.Children);
+        GameManager.Instance!.PlayAdventureMode();
+        visit.Host.Run(0.1f);
+        Assert.Empty(visit.Screen.flights.Children);
+    }
 }

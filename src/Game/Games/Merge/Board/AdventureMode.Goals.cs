@@ -48,7 +48,7 @@ public partial class AdventureMode
         return true;
     }
 
-    SceneObject HudAbove => levelModeScreen.requireHolder.Parent!;
+    SceneObject HudAbove => levelModeScreen.flights;
 
     Vector2 TargetOf(MissionRequire goal) => (levelModeScreen.DisplayOf(goal)?.Owner ?? levelModeScreen.requireHolder).Position;
 

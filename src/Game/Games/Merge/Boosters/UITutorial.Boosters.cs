@@ -19,7 +19,8 @@ public partial class UITutorial
         };
     }
 
-    static List<Fruit> Fruits => (GameManager.Instance?.currentMode as AdventureMode)?.ListFruit ?? [];
+    /// <summary>None when the booster didn't start.</summary>
+    static List<Fruit> Fruits => GameManager.Instance?.currentMode is AdventureMode { isUsingBooster: true } level ? level.ListFruit : [];
 
     void PointAt(Fruit? fruit)
     {

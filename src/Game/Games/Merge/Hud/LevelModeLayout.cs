@@ -18,6 +18,7 @@ static class LevelModeLayout
         var top = root.UiFill("Top", new Border(0, 0, 0, -TopOverhang));
         AddTopBar(top, screen);
         AddGoals(top, screen);
+        screen.flights = root.UiFill("Flights");
         AddCombo(root, screen);
 
         screen.bonusTimeText = root.Ui("BonusTime", 0, 0, 500, 160).Text("", 120, Palette.Lemon, outline: 14).Get<Label>()!;
@@ -67,7 +68,7 @@ static class LevelModeLayout
         screen.requireHolder = plate;
         screen.scoreCountGameObject = plate.Ui("Score", width: 190, height: GoalHeight);
         screen.scoreCountGameObject.Ui("Star", -62, 2, 62, 62).Picture("art/ui/icon-star");
-        screen.scoreCountText = screen.scoreCountGameObject.Ui("Text", 34, 0, 124, 56).Text("0/0", 36).Get<Label>()!;
+        screen.scoreCountText = screen.scoreCountGameObject.Ui("Text", 32, 0, 114, 56).Text("0/0", 34).Get<Label>()!;
         screen.requireDisplayPrefab = Goal(plate, GoalWidth, GoalHeight);
     }
 
@@ -103,7 +104,7 @@ static class LevelModeLayout
         {
             c.comboText = banner.Ui("Count", 0, 28, 620, 90).Text("", 76, Color.White, outline: 10).Get<Label>()!;
             c.encourageText = banner.Ui("Cheer", 0, -104, 420, 60).Text("", 46, Color.White, outline: 7).Get<Label>()!;
-            (c.targetFlyRect, c.parentRect) = (screen.scoreCountGameObject, root);
+            (c.targetFlyRect, c.parentRect) = (screen.scoreCountGameObject, screen.flights);
             c.butterflyPrefab = NewButterfly(root);
             c.encourageQuotes = ["merge_cheer_1", "merge_cheer_2", "merge_cheer_3", "merge_cheer_4", "merge_cheer_5"];
         });

@@ -9,7 +9,7 @@ public partial class UILevelModeScreen
     public void BombVisual(Vector2 fruitPosition, Action action)
     {
         var target = Canvas.FromScreen(CameraManager.Instance!.mainCamera.ToScreen(fruitPosition));
-        var bomb = bombPref.Clone(Owner);
+        var bomb = bombPref.Clone(flights);
         bomb.Position = boosterPanel.GetBoosterButton(EBoosterType.BOMB)!.Owner.Position;
         bomb.LocalScale = new Vector2(3);
         bomb.ActiveSelf = true;

@@ -9,6 +9,9 @@ public partial class UILevelModeScreen : ScreenUI
     public Button pauseBotton = null!;
     public ChapterGoal chapterGoal = null!;
 
+    /// <summary>Parent of all that flies out of the jar or into it; it doesn't outlive the level.</summary>
+    public SceneObject flights = null!;
+
     /// <summary>Keeps taps away while the jar is cleared.</summary>
     public SceneObject blockPanel = null!;
 
@@ -52,6 +55,7 @@ public partial class UILevelModeScreen : ScreenUI
     public void SetUpLevel(AdventureMode mode, LevelData data)
     {
         (adventureMode, levelData) = (mode, data);
+        foreach (var flying in flights.Children.ToArray()) flying.Destroy();
         curentLevel.Say("merge_lv_x", DataManager.Level);
         scoreCountGameObject.ActiveSelf = data.hasScoreCount;
         WriteScore(0);
