@@ -44,14 +44,15 @@ static class LevelModeLayout
         screen.moveCountText = screen.moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>()!;
         screen.moves.ActiveSelf = false;
 
-        var chapter = top.Ui("ChapterGoal", -96, -176 - TopOverhang, 164, 92, anchor: Vector2.One).Picture("art/ui/panel-plum");
+        var corner = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One).Column(10, align: Vector2.One);
+        var chapter = corner.Ui("ChapterGoal", width: 164, height: 92).Picture("art/ui/panel-plum");
         screen.chapterGoal = chapter.Add<ChapterGoal>(g =>
             (g.fruit, g.prize) = (Shown(chapter, "Fruit", -38), Shown(chapter, "Prize", 38)));
         chapter.ActiveSelf = false;
 
         var pause = top.Ui("PauseButton", -70, -74 - TopOverhang, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
         screen.pauseBotton = pause.Get<Button>()!;
-        MergePacksLayout.AddButton(top, -184 - TopOverhang, screen);
+        MergePacksLayout.AddButton(corner, screen);
     }
 
     static Image Shown(SceneObject plate, string name, float x)

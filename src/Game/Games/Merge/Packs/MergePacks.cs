@@ -1,3 +1,4 @@
+using duzero.sdk;
 using master;
 
 /// <summary>The packs' button of the merge game. It stands for the booster pack whose turn it is; the level waits while its popup is open.</summary>
@@ -29,10 +30,18 @@ public sealed class MergePacks : Component
     void Show(IReadOnlyList<ResUI> goods)
     {
         var flight = Snarvel.VisualFlyCurve.Instance;
-        flight.targetPosition = screen.boosterPanel.Owner;
         foreach (var entry in goods)
-            if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
-                flight.Visual(reward, entry.Owner);
+        {
+            if (!entry.Owner.IsActive || entry.GetVisual()?.GetData() is not { } reward) continue;
+            flight.targetPosition = PlaceOf(reward.dataTypeResource);
+            flight.Visual(reward, entry.Owner);
+        }
         Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
+    }
+
+    SceneObject PlaceOf(DataTypeResource goods)
+    {
+        var panel = screen.boosterPanel;
+        return (goods.type == RES_type.BOOSTER ? panel.GetBoosterButton((EBoosterType)goods.id)?.Owner : null) ?? panel.Owner;
     }
 }

@@ -6,9 +6,9 @@ static class MergePacksLayout
 {
     const float Size = 96;
 
-    public static void AddButton(SceneObject top, float y, UILevelModeScreen screen)
+    public static void AddButton(SceneObject parent, UILevelModeScreen screen)
     {
-        var corner = top.Ui("Packs", -70, y, Size, Size, anchor: Vector2.One);
+        var corner = parent.Ui("Packs", width: Size, height: Size);
         var button = corner.UiFill("Button").Picture("art/ui/round-cream").Tappable();
         var picture = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add<Image>(static i => i.KeepShape = true);
         button.ActiveSelf = false;

@@ -61,7 +61,12 @@ public sealed partial class IAPManager
 
     public override T? ShowPopup<T>(DB_Pack promoData, string where) where T : class
     {
-        if (Templates.Create(promoData.prefabDir, holdPopupPack)?.Get<T>() is not { } popup) return null;
+        if (Templates.Create(promoData.prefabDir, holdPopupPack)?.Get<T>() is not { } popup)
+        {
+            // Whoever waits for the popup's end must not wait for ever.
+            ShowPromo(where, true);
+            return null;
+        }
         popup.Initialize(this, promoData.type, where);
         if (popup.isDispose) return popup;
         _curPromoShow = popup;

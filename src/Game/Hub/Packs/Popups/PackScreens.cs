@@ -18,7 +18,7 @@ public static class PackScreens
             Templates.Register(Folder + count, root => Build<OfferPack>(root, count, "popup-1", "ribbon-strawberry"));
         }
         Templates.Register(Weekend, static root => Build<WeekendPack>(root, 1, "popup-2", "ribbon-tangerine"));
-        Templates.Register(Club, static root => Build<SubPack>(root, 1, "popup-3", "ribbon-grape", TermsHeight).With(AddTerms));
+        Templates.Register(Club, static root => Build<SubPack>(root, 1, "popup-3", "ribbon-grape", AppConfig.urlPolicy + AppConfig.urlTerms == "" ? 0 : TermsHeight).With(AddTerms));
     }
 
     /// <summary>Lets an object manage the packs of its place, with popups in a holder.</summary>
@@ -64,12 +64,12 @@ public static class PackScreens
         var card = window.Ui(name, 0, y, 790, RowHeight - 18).Picture("art/ui/card");
         var gifts = card.AddListResUI("Gifts", -370, 0, GiftSize, 6);
         gifts.Owner.Rect!.Pivot = new Vector2(0, 0.5f);
-        var buy = card.Ui("Buy", 262, -12, 224, 112).Picture("art/ui/button-leaf").OnTap(null);
+        var buy = card.Ui("Buy", 268, -12, 212, 112).Picture("art/ui/button-leaf").OnTap(null);
         var old = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Color.Hex("#8A6F92"));
         old.Ui("Stroke", 0, 0, 130, 5).With(static stroke => (stroke.LocalRotation, stroke.Add<Image>().Tint) = (-6, Palette.Strawberry));
         var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
         var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
-        var noAds = card.Ui("NoAds", -356, 62, 92, 92).Picture("art/ui/icon-no-ads");
+        var noAds = card.Ui("NoAds", 60, 0, 124, 124).Picture("art/ui/icon-no-ads");
         return new()
         {
             txtPrice = buy.UiFill("Price", new Border(20, 16, 20, 10)).Text("", 48, Color.White, outline: 8).Get<Label>()!,

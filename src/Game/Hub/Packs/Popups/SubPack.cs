@@ -10,6 +10,9 @@ public sealed class SubPack : BasePack
     public override void Setup()
     {
         base.Setup();
+        // A link without a page behind it would be dead.
+        btnPolicy.Owner.ActiveSelf = AppConfig.urlPolicy != "";
+        btnTermOfUs.Owner.ActiveSelf = AppConfig.urlTerms != "";
         btnPolicy.Clicked = static () => InappHelper.Instance.OrNull()?.onclickPolicy();
         btnTermOfUs.Clicked = static () => InappHelper.Instance.OrNull()?.onclickTermsofuse();
     }

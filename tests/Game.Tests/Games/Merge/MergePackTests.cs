@@ -1,0 +1,28 @@
+using duzero.sdk;
+using master;
+
+public class MergePackTests
+{
+    /// <summary>The pack of a booster is offered once the player can use it, and the level waits for its popup, if there is one.</summary>
+    [Theory]
+    [InlineData(4, null)]
+    [InlineData(5, PackType.BombPack)]
+    [InlineData(17, PackType.ShakePack)]
+    public void The_level_waits_while_a_pack_is_open(int level, PackType? offered)
+    {
+        using var visit = new MergeVisit(level, [.. Enum.GetValues<EBoosterType>().Select(static type => (BoosterStock.IntroductionKey(type), 1))]);
+        var button = Scenes.Find<PackBtn>();
+        Assert.Equal(offered, button?.type);
+        if (offered == null) return;
+        visit.Tap("Packs/Button");
+        Assert.Equal(EGameState.RUNNING, GameManager.GameState);
+        PackScreens.Register();
+        visit.Tap("Packs/Button");
+        Assert.Equal((offered, EGameState.PAUSE), (Scenes.Find<BasePack>()!.type, GameManager.GameState));
+        visit.Tap("Shelf/StarterPack");
+        Assert.Equal((PackType.StarterPack, EGameState.PAUSE), (Scenes.Find<BasePack>()!.type, GameManager.GameState));
+        visit.Host.Press(Key.Escape);
+        visit.Host.Run(0.7f);
+        Assert.Equal((null, EGameState.RUNNING), (Scenes.Find<BasePack>(), GameManager.GameState));
+    }
+}
