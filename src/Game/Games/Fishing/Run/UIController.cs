@@ -19,10 +19,6 @@ public sealed class UIController : Component
     {
         if (!Instance.Exists()) Instance = this;
         setting.Clicked += OnSettingClick;
-    }
-
-    protected override void OnStart()
-    {
         textheart.Show(Wallet.GetHeart());
         textTicket.Show(Wallet.GetTicket());
     }

@@ -19,7 +19,7 @@ public sealed class Pail : Component
 
     Vector2 originPos;
 
-    protected override void OnStart()
+    protected override void OnCreate()
     {
         originPos = Owner.Position;
         GoHome();
