@@ -78,10 +78,8 @@ public static class Prefs
     }
 
     /// <summary>Brings the store into one file; the host does it when the game pauses and ends. Changes made together wait for each other.</summary>
-    public static void Save()
-    {
-        if (values != null && together == null) PrefsFiles.Replace(values);
-    }
+    /// <returns>Whether everything is on the disk; then not even a power cut takes it away.</returns>
+    public static bool Save() => together == null && (values == null || PrefsFiles.Replace(values));
 
     /// <summary>Forgets what is in memory; the next read takes it from the data folder.</summary>
     static void Clear()

@@ -64,16 +64,17 @@ static class PrefsFiles
     }
 
     /// <summary>Replaces the whole store; only then is the journal no longer needed.</summary>
-    public static void Replace(Dictionary<string, object> values)
+    public static bool Replace(Dictionary<string, object> values)
     {
         var bytes = PrefsFormat.Write(values);
         if (!DataFolder.Write(Whole, bytes) || !DataFolder.Write(Copy, bytes))
         {
             behind = true;
-            return;
+            return false;
         }
         Close();
         DataFolder.Delete(Journal);
+        return true;
     }
 
     public static void Close()

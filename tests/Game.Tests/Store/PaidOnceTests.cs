@@ -110,6 +110,35 @@ public sealed class PaidOnceTests : IDisposable
             foreach (var (day, tickets) in ((double, int)[])[(6, 20), (7.1, 30), (7.2, 30), (8, 40)])
                 using (t.Open(day, renews)) Assert.Equal((day, tickets), (day, StoreGame.Tickets));
         } },
+        { "who was killed as his subscription was confirmed gets its first day the day after, too", static t =>
+        {
+            var moments = new Moments(t.folder);
+            using (var game = t.Open()) moments.Watch(() => game.Buy("sub_week", 1.2f));
+            moments.Each(static copy =>
+            {
+                using var game = new StoreGame(copy, 1);
+                Assert.Equal(DataFolder.ReadText("store-orders.json")!.Contains("Used") ? 0 : 20, StoreGame.Tickets);
+            });
+        } },
+        { "a subscription that the store has forgotten has ended", static t =>
+        {
+            using (var game = t.Open()) game.Buy("sub_week");
+            File.Delete(Path.Combine(t.folder, "store-orders.json"));
+            using (t.Open(6)) Assert.True(AdsHelper.isRemoveAds(0));
+            using (t.Open(8)) Assert.Equal((false, false), (AdsHelper.isRemoveAds(0), StoreGame.Store._handleSub.hasSub("sub_week")));
+        } },
+        { "an order is confirmed only when its goods are on the disk", static t =>
+        {
+            using (var game = t.Open())
+            {
+                Directory.CreateDirectory(Path.Combine(t.folder, "preferences.json.new"));
+                Assert.Equal((1, 110), (game.Buy("tickets_bag"), StoreGame.Tickets));
+                Assert.Contains("Paid", DataFolder.ReadText("store-orders.json"));
+            }
+            Directory.Delete(Path.Combine(t.folder, "preferences.json.new"));
+            using (t.Open()) Assert.Equal(110, StoreGame.Tickets);
+            Assert.DoesNotContain("Paid", File.ReadAllText(Path.Combine(t.folder, "store-orders.json")));
+        } },
         { "no time server, no day", static t =>
         {
             using (var game = t.Open()) game.Buy("daily_tickets");

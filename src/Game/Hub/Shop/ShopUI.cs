@@ -75,8 +75,13 @@ public sealed class ShopUI : BaseUI
         {
             if (result.status == 1 && !IsDestroyed) buyDone(id, from);
         }) ?? false;
-        if (isStarted) return;
-        if (Store?.CurrStatePurchase == 1) TextPool.Instance.OrNull()?.CreatePopup(Owner.Position, MutilLanguage.getStringWithKeyNormal("loading"));
+        if (!isStarted) SayWhyNot(Owner);
+    }
+
+    /// <summary>Tells the player why a purchase doesn't begin: another one is on its way, or there is no store.</summary>
+    public static void SayWhyNot(SceneObject place)
+    {
+        if (Store?.CurrStatePurchase == 1) TextPool.Instance.OrNull()?.CreatePopup(place.Position, MutilLanguage.getStringWithKeyNormal("loading"));
         else SDKManager.Instance.OrNull()?.showNotSupportIAP();
     }
 
@@ -85,7 +90,7 @@ public sealed class ShopUI : BaseUI
         FIRhelper.logEvent("buy_package_" + id);
         if (Owner.IsActive)
             foreach (var (reward, place) in Goods(id).Zip(from)) HubRewards.Show(reward, place);
-        else Store?.deliveries.Enqueue((id, 0));
+        else Store?.Deliver(id, 0);
         packHolder.ActiveSelf = !AdsHelper.isRemoveAds(0);
         ShowPrices(1);
         keeper.Play("happy", loop: true);

@@ -24,13 +24,13 @@ public sealed class HandleSub : Component
 
     public bool isExpired(string id) => !listSubs.TryGetValue(id, out var sub) || sub.checkExpire(Now);
 
-    /// <summary>Takes up what the last run has left.</summary>
+    /// <summary>Takes up what the last run has left. One whose time is up may be gone from the store's list, too; if it was renewed, the store tells.</summary>
     public void checkStartSub()
     {
         Log.Info("mysdk: IAP HandleSub CheckHasSubscription");
         listSubs.Clear();
         foreach (var entry in InappHelper.Instance!.listCurr.listWithId.Values.Where(static e => e.typeInapp == ProductType.Subscription))
-            if (Load(entry) is { statusSub: > 0 } sub)
+            if (Load(entry) is { statusSub: > 0 } sub && !sub.checkExpire(Now))
                 listSubs.Add(entry.id, sub);
     }
 

@@ -12,6 +12,9 @@ public sealed partial class InappHelper
     /// <summary>By the store's clock, of the order that is being handled.</summary>
     public DateTime mPurchaseDate { get; private set; }
 
+    /// <summary>What is remembered of an order: a subscription is known before its confirmation, and handed over after it.</summary>
+    const int Known = 0, HandedOver = 1;
+
     bool isSanbox4Sub;
 
     void OnPurchasePending(StoreOrder order)
@@ -31,9 +34,14 @@ public sealed partial class InappHelper
             handlePurchaseFaild(product.Id, "UnknownProduct");
             return;
         }
-        if (entry.typeInapp == ProductType.Subscription) isSanbox4Sub = isTest;
+        if (entry.typeInapp == ProductType.Subscription)
+        {
+            isSanbox4Sub = isTest;
+            if (!Prefs.Has(KeyOf(order))) Prefs.SetInt(KeyOf(order), Known);
+        }
         else handlePurchaseSuc(order, product, entry, isTest);
-        store.Confirm(order);
+        // What a full disk refuses is lost with this run; then the store has to bring the order again.
+        if (Prefs.Save()) store.Confirm(order);
     }
 
     void OnPurchaseConfirmed(StoreOrder order)
@@ -42,8 +50,14 @@ public sealed partial class InappHelper
         if (order.Failure != null) Log.Info($"mysdk: IAP OnConfirmationFailed: Product={order.Product?.Id} {order.Failure}");
         else Log.Info($"mysdk: IAP OnConfirmationOk: product={order.Product?.Id} {order.Data}");
         if (order.Product is not { } product || listCurr.listWithSku.GetValueOrDefault(product.Id) is not { typeInapp: ProductType.Subscription } entry) return;
-        if (order.Failure != null) handlePurchaseFaild(product.Id, order.Failure);
-        else handlePurchaseSuc(order, product, entry, isSanbox4Sub);
+        if (order.Failure != null)
+        {
+            handlePurchaseFaild(product.Id, order.Failure);
+            return;
+        }
+        handlePurchaseSuc(order, product, entry, isSanbox4Sub);
+        // An order that waited since yesterday has today's part, too.
+        StartDailyCheck();
     }
 
     void OnPurchaseFailed(StoreOrder order)
@@ -80,11 +94,12 @@ public sealed partial class InappHelper
     /// <summary>Hands over what an order has paid for; false when that was done before.</summary>
     bool getRewardInapp(StoreOrder order, PkgObject entry)
     {
-        var granted = "iap_order_" + order.TransactionId;
-        if (Prefs.Has(granted)) return false;
+        if (Prefs.GetInt(KeyOf(order)) == HandedOver) return false;
         mPurchaseDate = order.PurchaseDate;
         Prefs.Together(() =>
         {
+            // First, so that a failure among the goods can't bring the others again at each start.
+            Prefs.SetInt(KeyOf(order), HandedOver);
             if (entry.typeInapp == ProductType.Subscription) _handleSub.onBuySubSuccess(entry, order);
             else if (entry.IsDailyPack) StartPack(entry);
             else
@@ -95,10 +110,11 @@ public sealed partial class InappHelper
             AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
             StoreGoods.Sold(entry.id);
             Prefs.SetInt(KeyBought, 1);
-            Prefs.SetInt(granted, 1);
         });
         return true;
     }
+
+    static string KeyOf(StoreOrder order) => "iap_order_" + order.TransactionId;
 
     /// <summary>Whether the receipt is that of a test purchase.</summary>
     static bool isIAPTest(string orderData)

@@ -29,12 +29,16 @@ public sealed partial class InappHelper
 
     void handleFetchedPurchsed(OwnedOrders orders)
     {
-        _handleSub.checkStartSub();
         foreach (var order in orders.Confirmed)
         {
             if (order.Product == null || !listCurr.listWithSku.TryGetValue(order.Product.Id, out var entry)) continue;
             // Goods were handed over before an order was confirmed; what lasts is applied anew, for a player on a new device.
-            if (order.Subscription != null) _handleSub.ReceiveSubscriptionProduct(order.Subscription, entry);
+            if (order.Subscription != null)
+            {
+                // The game was killed before it heard of the confirmation.
+                if (Prefs.Has(KeyOf(order))) getRewardInapp(order, entry);
+                _handleSub.ReceiveSubscriptionProduct(order.Subscription, entry);
+            }
             else AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
         }
         foreach (var order in orders.Pending) OnPurchasePending(order);

@@ -36,12 +36,12 @@ public abstract partial class BasePack
         {
             if (result.status == 1) OnBuySuccess(row.gifts, index, product);
         }) ?? false;
-        if (!isStarted) SDKManager.Instance.OrNull()?.showNotSupportIAP();
+        if (!isStarted) PimbrelMain.ShopUI.SayWhyNot(Owner);
     }
 
     public virtual void OnBuySuccess(DataResource[] gift, int idx, string sku)
     {
-        if (isDispose) Store?.deliveries.Enqueue((sku, 0));
+        if (isDispose) Store?.Deliver(sku, 0);
         else
         {
             iapManager.ShowGoods(packs[idx].gifts.ListRes);
