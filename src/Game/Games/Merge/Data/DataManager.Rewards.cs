@@ -23,7 +23,7 @@ public partial class DataManager
             case RES_type.GOLD: AddCoin(resource.amount, where, 0); break;
             case RES_type.TICKET: AddTicket(resource.amount, "", 0); break;
             case RES_type.BUILDING_HAMMER: AddHammer(resource.amount, "", 0); break;
-            case RES_type.BOOSTER: GameRes.AddRes(resource.dataTypeResource, resource.amount, where, true); break;
+            case RES_type.BOOSTER: BoosterStock.Change((EBoosterType)resource.dataTypeResource.id, resource.amount, where); break;
         }
     }
 }

@@ -19,9 +19,16 @@ public class UIComboAnimation : Component
     /// <summary>Keys of the cheers for two merges, three, and so on; the last one goes on.</summary>
     public string[] encourageQuotes = [];
 
+    /// <summary>Adds the points of the chain that is shown.</summary>
+    Action? pending;
+
     public void SetCombo(int comboCount, int scoreBonus, Action? complete)
     {
         Tweens.Kill(this);
+        // The next chain doesn't cost the last one its points.
+        var last = pending;
+        pending = complete;
+        last?.Invoke();
         Owner.ActiveSelf = true;
         Owner.LocalScale = new Vector2(Math.Min(Smallest + Growth * (comboCount - 2), Largest));
         AudioManager.Instance?.PlayOneShot("Combo");
@@ -32,6 +39,7 @@ public class UIComboAnimation : Component
         Tweening.Call(ShowTime, () =>
         {
             Owner.ActiveSelf = false;
+            pending = null;
             if (targetFlyRect.IsActive) SendButterfly(scoreBonus, complete);
             else complete?.Invoke();
         }, Owner).Unscaled().Id(this);

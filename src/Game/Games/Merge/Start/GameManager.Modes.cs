@@ -41,6 +41,7 @@ public partial class GameManager
         if (!currentMode.Exists()) return;
         currentMode.Clear();
         currentMode.Owner.Destroy();
+        currentMode = null;
     }
 
     void Play(EGameMode mode, string template)

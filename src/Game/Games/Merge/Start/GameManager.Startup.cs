@@ -57,7 +57,7 @@ public partial class GameManager
     {
         if (DataManager.CF_ModeNavigation == 0 || FirstClaimBooster != 0) return;
         FirstClaimBooster = 1;
-        foreach (var booster in Enum.GetValues<EBoosterType>()) GameRes.AddRes(new DataTypeResource(RES_type.BOOSTER, (int)booster), 1, "default", true);
+        foreach (var booster in Enum.GetValues<EBoosterType>()) BoosterStock.Change(booster, 1, "default");
     }
 
     void CountDays()
