@@ -29,6 +29,21 @@ public class VoiceTests
     }
 
     [Fact]
+    public void The_choice_holds_for_a_visit_until_the_player_asks_for_another()
+    {
+        using var visit = new PuzzleVisit("chicken-voice1");
+        visit.Host.Tap("Voice/Choice/Window/Tap");
+        PuzzleVisit.Manager.PlayAgain();
+        visit.Host.Run(0.5f);
+        Assert.True(PuzzleVisit.Game.isStart);
+        visit.Host.Tap("Voice/Change");
+        visit.Host.Run(0.5f);
+        Assert.False(PuzzleVisit.Game.isStart);
+        visit.Host.Tap("Voice/Choice/Window/Tap");
+        Assert.True(PuzzleVisit.Game.isStart);
+    }
+
+    [Fact]
     public void The_chicken_jumps_while_the_player_is_loud_and_stops_when_he_is_quiet()
     {
         using var visit = new PuzzleVisit("chicken-voice1");

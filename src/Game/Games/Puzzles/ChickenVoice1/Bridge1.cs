@@ -16,7 +16,7 @@ public sealed class Bridge1 : Component
     {
         if (isShaking) return;
         isShaking = true;
-        SoundManager.Instance.PlaySFX("Wood");
+        Owner.GetAbove<VoiceGame>()?.PlayUnheard("Wood");
         sprite.Shake(time, strength, 5, fadeOut: false).OnDone(Fall);
     }
 

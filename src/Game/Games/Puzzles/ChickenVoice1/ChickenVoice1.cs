@@ -29,7 +29,7 @@ public sealed class ChickenVoice1 : VoiceGame
         if (!chick.isGround) return;
         canJump = true;
         chick.isGround = false;
-        SoundManager.Instance.PlaySFX("jumpSound");
+        PlayUnheard("jumpSound");
     }
 
     public void EndJump()

@@ -64,8 +64,7 @@ public sealed class CowLifting : AbsMiniGame
 
     protected override void OnWin()
     {
-        SoundManager.Instance.StopMusic();
-        paw.Owner.ActiveSelf = false;
+        EndShow();
         cow.Owner.RotateTo(0, 0.2f);
         SoundManager.Instance.PlaySFX("Yummy");
         base.OnWin();
@@ -73,8 +72,7 @@ public sealed class CowLifting : AbsMiniGame
 
     protected override void OnLose()
     {
-        SoundManager.Instance.StopMusic();
-        paw.Owner.ActiveSelf = false;
+        EndShow();
         SoundManager.Instance.PlaySFX("bomb");
         cow.Play(poses[5], loop: true);
         cow.Owner.RotateTo(MathF.Abs(lean) > MostDegrees ? MathF.Sign(lean) * 80 : 0, 0.35f).Ease(Ease.OutBounce);
@@ -82,15 +80,17 @@ public sealed class CowLifting : AbsMiniGame
         base.OnLose();
     }
 
-    protected override void OnDestroy()
+    void EndShow()
     {
-        if (startGame && !IsDecided) SoundManager.Instance.OrNull()?.StopMusic();
-        base.OnDestroy();
+        paw.Owner.ActiveSelf = false;
+        SoundManager.Instance.StopMusic();
+        SoundManager.Instance.PlayMusic("BGM");
     }
 
     void Start()
     {
         startGame = true;
+        SoundManager.Instance.StopMusic();
         SoundManager.Instance.PlayMusic(soundName);
         lean = Dice.Shared.Next(2) == 0 ? UsualDegrees : -UsualDegrees;
     }

@@ -5,7 +5,7 @@ static class NailGameLayout
 {
     const string Art = "nail-game/";
     const int Back = -5, Nail = 0, Front = 5, Mark = 6, Sparks = 9, Hammer = 10;
-    const float NailX = 540, StartY = 1260, FlushY = 1400, HalfNail = 260;
+    const float NailX = 540, StartY = 1260, FlushY = 1400, HalfNail = 260, HoleY = 1235;
 
     public static void Build(SceneObject root, NailGameLevel level)
     {
@@ -18,10 +18,13 @@ static class NailGameLayout
             (game.depth, game.rise, game.key) = (level.depth, level.rise, root.Name);
             game.nail = root.Place("Nail", NailX, StartY);
             game.winPos = root.Place("WinPos", NailX, FlushY);
-            // It sways about the place where it enters the wood.
-            var foot = game.nail.Part("Foot", 0, -HalfNail / 4);
-            foot.Part("Picture", 0, HalfNail / 4).Drawn(Art + "nail", Nail);
-            game.sway = foot.Add<SwayingNail>(s => (s.degrees, s.seconds, s.unrest) = (level.degrees, level.seconds, level.unrest));
+            var foot = game.nail.Part("Foot");
+            var picture = foot.Part("Picture").Drawn(Art + "nail", Nail);
+            game.sway = foot.Add<SwayingNail>(s =>
+            {
+                (s.degrees, s.seconds, s.unrest) = (level.degrees, level.seconds, level.unrest);
+                (s.nail, s.picture, s.hole) = (game.nail, picture, LevelBuilding.AtPixel(NailX, HoleY));
+            });
             game.impact = game.nail.Part("Impact", 0, HalfNail).Drawn(Art + "impact", Sparks);
             game.impact.ActiveSelf = false;
             // The pivot is in the paw, so that the head meets the nail's head at 0 degrees.

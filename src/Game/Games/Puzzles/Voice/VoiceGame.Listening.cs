@@ -90,6 +90,7 @@ public abstract partial class VoiceGame
         const float loudRoom = 100;
         var share = sensibility < loudRoom ? sensibility / (2 * loudRoom) : 1;
         (loudnesSensibility, underThresHold, upperThresHold) = (sensibility, quietest * share, loudest * share);
+        DataMissionGet.Count(VoiceMission);
         Begin();
     }
 }

@@ -22,7 +22,7 @@ public abstract partial class VoiceGame : AbsMiniGame
     public void SetUpGamePlay(VoiceGameMode1 chosen)
     {
         var choice = Choice;
-        choice.mode = mode = chosen;
+        (choice.mode, mode) = (chosen, chosen);
         Prefs.SetInt(ModeKey, (int)mode);
         modeUI.Close();
         if (mode == VoiceGameMode1.Tap)
@@ -32,7 +32,6 @@ public abstract partial class VoiceGame : AbsMiniGame
             Begin();
             return;
         }
-        DataMissionGet.Count(VoiceMission);
         if (choice.sensibility > 0) Hear(choice.sensibility);
         else Run(GetSample());
     }
@@ -40,13 +39,14 @@ public abstract partial class VoiceGame : AbsMiniGame
     /// <summary>Stops the level and asks anew.</summary>
     public void ChooseAgain()
     {
-        Choice.DestroyComponent();
+        if (IsDecided) return;
+        (Choice.mode, Choice.sensibility) = (null, 0);
         levelManagerMiniGame!.PlayAgain();
     }
 
     protected override void OnStart()
     {
-        if (levelManagerMiniGame!.Owner.Get<VoiceChoice>() is { } before) modeUI.Choose(before.mode);
+        if (Choice.mode is { } before) modeUI.Choose(before);
         else modeUI.Owner.ActiveSelf = true;
     }
 
@@ -55,6 +55,24 @@ public abstract partial class VoiceGame : AbsMiniGame
         Microphone.End();
         Frame.uiLoadingMini.Owner.ActiveSelf = false;
         base.OnDestroy();
+    }
+
+    protected override void OnWin()
+    {
+        Microphone.End();
+        base.OnWin();
+    }
+
+    protected override void OnLose()
+    {
+        Microphone.End();
+        base.OnLose();
+    }
+
+    /// <summary>A sound of the game, which must not be taken for the player's voice.</summary>
+    internal void PlayUnheard(string sound)
+    {
+        if (!IsListening) SoundManager.Instance.PlaySFX(sound);
     }
 
     protected override void OnPress()

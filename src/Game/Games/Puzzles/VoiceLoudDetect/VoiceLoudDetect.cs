@@ -72,6 +72,12 @@ public sealed class VoiceLoudDetect : VoiceGame
         base.OnWin();
     }
 
+    protected override void OnLose()
+    {
+        Tweens.Kill(doorsRoot);
+        base.OnLose();
+    }
+
     /// <summary>A voice between the thresholds holds the ball at the next hole; a louder one lifts it above.</summary>
     void CheckVoice()
     {
@@ -126,7 +132,7 @@ public sealed class VoiceLoudDetect : VoiceGame
             return;
         }
         Tweens.Kill(doorsRoot);
-        SoundManager.Instance.PlaySFX("Wood");
+        PlayUnheard("Wood");
         Jolt(0.04f, 0.15f);
         doorsRoot.MoveLocalTo(before, SecondsBack).OnDone(MoveDoors);
     }
