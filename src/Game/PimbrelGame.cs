@@ -19,6 +19,7 @@ public static class PimbrelGame
         AdsEditorScreen.Register();
         HubScene.Register();
         master.PackScreens.Register();
+        Snarvel.FlightScene.Register();
         GalleryScene.Register();
         PimbrelJump.JumpTemplate.Register();
         Fazzle.PuzzleTable.Register();

@@ -19,14 +19,7 @@ static class MergePacksLayout
     public static void AddManager(SceneObject managers, SceneObject popups, SceneObject flights)
     {
         managers.AddPackManager(popups);
-        var pattern = flights.AddResUI("Reward", size: 190);
-        pattern.Owner.ActiveSelf = false;
         flights.Get<Canvas>()!.TakesPointers = false;
-        flights.Add<VisualFlyCurve>(f =>
-        {
-            (f.holder, f.resPrefab, f.velocity, f.curve) = (flights, pattern, 1500, new Curve((0, 0.5f), (1, 1.5f)));
-            (f.controlPoint, f.controlPoint1) = (flights.Ui("Bow1"), flights.Ui("Bow2"));
-            (f.pathType, f.offsetStart, f.offsetEnd) = (VisualFlyCurve.CurveType.Cubic, new Vector2(-420, 160), new Vector2(260, 420));
-        });
+        flights.AddRewardFlight();
     }
 }

@@ -10,7 +10,6 @@ public abstract partial class BasePack : Component
 {
     public Button? btnClose;
     public Label? txtTitle, txtTime;
-
     public Image? picture;
 
     /// <summary>Holds the countdown.</summary>

@@ -1,0 +1,28 @@
+using duzero.sdk;
+
+namespace Snarvel;
+
+/// <summary>Shows at a tap each way in which a reward can arrive; opened alone as "flights".</summary>
+static class FlightScene
+{
+    public static void Register() => Scenes.Register("flights", Build);
+
+    static void Build() => UiBuilding.NewCanvas("Flights", 0, canvas =>
+    {
+        SoundObjects.Build();
+        canvas.UiFill("Ground").Picture("art/hub/backgrounds/tab-games");
+        var goal = canvas.Ui("Goal", 360, 780, 150, 150).Picture("art/ui/icon-trophy");
+        var buttons = canvas.Ui("Buttons", 0, -700, 1000, 160).Row(20);
+        var (reward, star, bonus) = (canvas.UiFill("Rewards").AddRewardFlight(), canvas.AddStarFlight(new Vector2(0, -300), goal), canvas.AddBonusTime());
+        reward.targetPosition = goal;
+
+        void Sample(string name, Action<SceneObject> show)
+        {
+            var button = buttons.Ui(name, width: 310, height: 150).Picture("art/ui/button-lemon").Caption(name);
+            button.OnTap(() => show(button));
+        }
+        Sample("Reward", button => reward.Visual(new(new(RES_type.TICKET), 5), button));
+        Sample("Star", _ => star.VisualFly(goal, null));
+        Sample("Bonus", _ => bonus.SetBonusTime(30, null));
+    });
+}
