@@ -72,7 +72,9 @@ public sealed class RoundTests : IDisposable
     {
         using (var visit = new FishingVisit(folder, ("heart", 5)))
         {
-            visit.Game.uiController.uiSlash.uiEnd.Initialize(950);
+            visit.Begin();
+            visit.Game.SwitchGameState(GameState.SlashFish);
+            foreach (var points in new[] { 950, 300, -200 }) UISlash.Instance!.UpdateScore(points);
             visit.Host.Run(1);
             Assert.Equal(5, FishingVisit.Balances.Hammers);
         }

@@ -54,7 +54,6 @@ public sealed partial class UIEnd : Component
         var before = GetHighestScore();
         highestScore = Math.Max(before, score);
         SetHighestScore(highestScore);
-        global::PimbrelMain.Unclaimed.Note(reciveHeart);
         highestScoreText.Owner.ActiveSelf = true;
         highestScoreText.Say("games_best_x", highestScore);
         nextHammerText.Say("fishing_next_hammer_x", pointScale - score % pointScale);

@@ -55,8 +55,6 @@ public sealed partial class BucketController
         foreach (var item in Owner.Children) item.ActiveSelf = false;
         animator.GoHome();
         var panel = UISlash.Instance!;
-        // A game killed before the end screen opens has earned its hammers, too.
-        global::PimbrelMain.Unclaimed.Note(panel.score / panel.uiEnd.pointScale);
         if (hadGift && UINewItemPopup.IsAwaited) panel.uiNewItem.Initialize();
         else panel.EndGame();
         panel.hasGift = false;

@@ -51,7 +51,10 @@ public sealed class UISlash : Component
 
     public void UpdateScore(int addNum)
     {
+        var before = score / uiEnd.pointScale;
         score = Math.Max(0, score + addNum);
+        // A game that is killed now has earned them all the same.
+        if (score / uiEnd.pointScale is var hammers && hammers != before) global::PimbrelMain.Unclaimed.Note(hammers);
         scoreText.Text = score.ToString(CultureInfo.InvariantCulture);
         Tweens.Kill(scoreText.Owner);
         scoreText.Owner.LocalScale = Vector2.One;
