@@ -7,6 +7,9 @@ public class VoiceTests
     const float Room = 0.002f, Voice = 0.06f, Shout = 0.9f;
     const double RoomHeard = 5.2;
 
+    /// <summary>A deep voice with a short gap after each syllable.</summary>
+    static float Sung(float loudness, double seconds) => seconds % 0.3 < 0.06 ? 0 : loudness * MathF.PI / 2 * (float)Math.Sin(Math.Tau * 110 * seconds);
+
     [Theory]
     [InlineData(6.5f, 5f, 6f, 7f, 200f, 210f)]
     [InlineData(3f, 1f, 2f, 3f, 4f)]
@@ -21,7 +24,7 @@ public class VoiceTests
     public void Doors_are_passed_by_a_voice_that_is_neither_too_low_nor_too_loud(float loudness, bool isWon)
     {
         using var visit = new PuzzleVisit("voice-loud-detect");
-        Microphone.StandIn(seconds => seconds < RoomHeard ? Room : loudness);
+        Microphone.StandIn(seconds => seconds < RoomHeard ? Room : Sung(loudness, seconds));
         visit.Host.Tap("Voice/Choice/Window/Voice");
         Assert.Equal(isWon, visit.Host.RunUntil(() => Prefs.GetInt("voice-loud-detect") == 2, 14));
         PuzzleVisit.Manager.Owner.DestroyNow();

@@ -4,16 +4,16 @@ namespace Fazzle;
 static class ChickenVoice1Layout
 {
     const string Art = "chicken-voice1/";
-    const int Sky = -100, FarHills = -90, NearHills = -80, Jam = 20, Front = 5, ChickenOrder = 10;
-    const float GroundPixelY = 1270, JamY = -2.16f, Before = 6, Behind = 12, HalfEnd = 0.5f;
+    const int Sky = -100, FarHills = -90, NearHills = -80, Jam = 20, ChickenOrder = 10;
+    const float GroundPixelY = 1270, JamY = -2.16f, Before = 6, Behind = 12;
 
     public static void Build(SceneObject root, ChickenVoice1Level level)
     {
         var course = root.Place("Course", 252, GroundPixelY);
         var length = level.things.Max(static t => Math.Max(t.x, t.to ?? 0));
         var sky = root.Place("Sky", 540, 960).Drawn(Art + "background", Sky);
-        var far = Row(root.Part("FarHills"), "hills-far", -Before, LevelBuilding.AtPixel(0, 900).Y, length + Behind, FarHills);
-        var near = Row(root.Part("NearHills"), "hills-near", -Before, LevelBuilding.AtPixel(0, 1100).Y, length + Behind, NearHills);
+        var far = CourseBuilding.Row(root.Part("FarHills"), "hills-far", -Before, LevelBuilding.AtPixel(0, 900).Y, length + Behind, FarHills);
+        var near = CourseBuilding.Row(root.Part("NearHills"), "hills-near", -Before, LevelBuilding.AtPixel(0, 1100).Y, length + Behind, NearHills);
         root.Add<ChickenVoice1>(game =>
         {
             game.chick = NewChicken(course, game);
@@ -21,22 +21,9 @@ static class ChickenVoice1Layout
             VoiceScreen.Add(root, game, level);
             VoiceScreen.AddMeter(root, game);
         });
-        Row(course, "jam", -Before, JamY, length + Behind + Before, Jam);
-        Hurts(course.At("Jam", length / 2, JamY - 1.2f)).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(length + Behind + Before, 1), true));
+        CourseBuilding.Row(course, "jam", -Before, JamY, length + Behind + Before, Jam);
+        CourseBuilding.Hurting(course.At("Jam", length / 2, JamY - 1.2f)).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(length + Behind + Before, 1), true));
         foreach (var thing in level.things) CourseBuilding.Add(course, thing);
-    }
-
-    /// <summary>A repeated picture from its upper left corner on.</summary>
-    public static SceneObject Row(SceneObject parent, string picture, float left, float top, float width, int order)
-    {
-        parent.At(picture, left, top).Add<PictureRow>(r => (r.Sprite, r.Width, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/" + Art + picture), width, order, LevelBuilding.PixelsPerUnit));
-        return parent;
-    }
-
-    public static SceneObject Hurts(SceneObject thing)
-    {
-        thing.Tag = Chicken1.LoseZone;
-        return thing;
     }
 
     static Chicken1 NewChicken(SceneObject course, ChickenVoice1 game)

@@ -29,20 +29,20 @@ static class CourseBuilding
         const float depth = 3;
         var (left, right) = (thing.x, thing.to!.Value);
         var ground = course.At("Ground", (left + right) / 2, thing.y);
-        ChickenVoice1Layout.Row(course, "ground-left", left, thing.y, End, Ground);
-        ChickenVoice1Layout.Row(course, "ground", left + End - 0.01f, thing.y, right - left - 2 * End + 0.02f, Ground);
-        ChickenVoice1Layout.Row(course, "ground-right", right - End, thing.y, End, Ground);
+        Row(course, "ground-left", left, thing.y, End, Ground);
+        Row(course, "ground", left + End - 0.01f, thing.y, right - left - 2 * End + 0.02f, Ground);
+        Row(course, "ground-right", right - End, thing.y, End, Ground);
         ground.Layer = Chicken1.GroundLayer;
         ground.Add<BoxCollider>(b => (b.Size, b.Offset, b.Friction) = (new Vector2(right - left, depth), new Vector2(0, -depth / 2), 0));
     }
 
     /// <summary>Something to stand on, with its surface at its place.</summary>
-    static SceneObject AddCarrier(SceneObject course, CourseThing thing, float width, float height, string? picture = null, float surface = 0)
+    static SceneObject AddCarrier(SceneObject course, CourseThing thing, float width, float height, float surface = 0)
     {
         var carrier = course.At(thing.kind, thing.x, thing.y);
         carrier.Layer = Chicken1.GroundLayer;
-        var sprite = Assets.Sprite("art/puzzles/" + Art + (picture ?? thing.kind));
-        carrier.Part("Picture", 0, surface - sprite.Size.Y / 2).Drawn(Art + (picture ?? thing.kind), Ground);
+        var sprite = Assets.Sprite("art/puzzles/" + Art + thing.kind);
+        carrier.Part("Picture", 0, surface - sprite.Size.Y / 2).Drawn(Art + thing.kind, Ground);
         var body = carrier.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         carrier.Add<BoxCollider>(b => (b.Size, b.Offset, b.Friction) = (new Vector2(width, height), new Vector2(0, -height / 2), 0));
         AddWay(carrier, body, thing);
@@ -95,5 +95,18 @@ static class CourseBuilding
         return course.At(thing.kind, thing.x, thing.y + height / 2).Drawn(Art + thing.kind, order);
     }
 
-    static SceneObject Hurting(SceneObject thing) => ChickenVoice1Layout.Hurts(thing);
+    /// <summary>Whoever touches it loses.</summary>
+    public static SceneObject Hurting(SceneObject thing)
+    {
+        thing.Tag = Chicken1.LoseZone;
+        return thing;
+    }
+
+    /// <summary>Adds a repeated picture from its upper left corner on.</summary>
+    public static SceneObject Row(SceneObject parent, string picture, float left, float top, float width, int order)
+    {
+        var sprite = Assets.Sprite("art/puzzles/" + Art + picture);
+        parent.At(picture, left, top).Add<PictureRow>(r => (r.Sprite, r.Width, r.SortingOrder, r.PixelsPerUnit) = (sprite, width, order, LevelBuilding.PixelsPerUnit));
+        return parent;
+    }
 }

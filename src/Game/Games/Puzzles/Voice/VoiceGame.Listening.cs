@@ -2,7 +2,7 @@ namespace Fazzle;
 
 public abstract partial class VoiceGame
 {
-    const int SamplesOfRoom = 20, SecondsToCount = 3;
+    const int SamplesOfRoom = 20, SecondsToCount = 3, SamplesOfGap = Microphone.Rate / 8;
     const float SecondsBetween = 0.2f, Silence = 1e-9f, LongestSilence = 3;
 
     /// <summary>Microphones that mute pauses give almost nothing; then a breath must not count as a call.</summary>
@@ -24,8 +24,11 @@ public abstract partial class VoiceGame
     /// <summary>The thresholds for a room that is not loud.</summary>
     internal float quietest, loudest;
 
-    /// <summary>How loud the player is now, to be held against the thresholds.</summary>
-    public float Loudness => Microphone.Loudness(sampleWindow) * loudnesSensibility;
+    /// <summary>
+    /// How loud the player is now, to be held against the thresholds. It rises at once and falls a little later,
+    /// for every voice has short gaps.
+    /// </summary>
+    public float Loudness => MathF.Max(Microphone.Loudness(sampleWindow), Microphone.Loudness(SamplesOfGap)) * loudnesSensibility;
 
     public bool IsListening => isStart && mode == VoiceGameMode1.Voice && loudnesSensibility > 0;
 
