@@ -18,12 +18,16 @@ public sealed class PromoGame : Component
 
     /// <summary>A picture of the game was shown.</summary>
     bool isLoadOk;
+
+    /// <summary>All pictures of the game, once they are there.</summary>
+    Sprite?[]? pictures;
     Routine? cycle;
 
     public void intitGame(PromoGameOb g)
     {
         gameOb = g;
         isLoadOk = false;
+        pictures = null;
         uiBt.Clicked = onclickOtherGame;
     }
 
@@ -60,6 +64,7 @@ public sealed class PromoGame : Component
     protected override void OnEnable()
     {
         if (isLoadOk && gameOb != null) Attribution.Service.RecordPromotion(gameOb.appid, FIRhelper.Campaign, FIRhelper.PromotionParameters);
+        ShowInTurn();
     }
 
     void ShowFirst(PromoGameOb game, Sprite first)
@@ -68,17 +73,27 @@ public sealed class PromoGame : Component
         isLoadOk = true;
         Owner.ActiveSelf = true;
         if (game.listImgs.Count < 2) return;
-        var pictures = new Sprite?[game.listImgs.Count];
-        pictures[0] = first;
-        for (var i = 1; i < pictures.Length; i++)
+        var loaded = new Sprite?[game.listImgs.Count];
+        loaded[0] = first;
+        for (var i = 1; i < loaded.Length; i++)
         {
             var index = i;
             ImageLoader.loadImageTexture(game.getImg(i), PictureSize, PictureSize, picture =>
             {
-                pictures[index] = picture;
-                if (this.Exists() && gameOb == game && Array.TrueForAll(pictures, p => p != null)) cycle = Run(Cycle(pictures));
+                loaded[index] = picture;
+                if (!this.Exists() || gameOb != game || !Array.TrueForAll(loaded, p => p != null)) return;
+                pictures = loaded;
+                ShowInTurn();
             });
         }
+    }
+
+    // Routines end when their screen closes, and the pictures may come after that.
+    void ShowInTurn()
+    {
+        if (pictures == null || !Owner.IsActive) return;
+        cycle?.Stop();
+        cycle = Run(Cycle(pictures));
     }
 
     IEnumerator Cycle(Sprite?[] pictures)

@@ -29,6 +29,22 @@ public class JumpAgainTests
     }
 
     [Fact]
+    public void A_found_costume_only_interrupts_the_way_to_the_next_run()
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 3);
+        visit.Run._CheckHaveSkin = true;
+        visit.Run._nameSkinPimbre = "skin_3";
+        JumpVisit.Die(visit.Host);
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("Again");
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("SkinOffer/Window/NoThanks");
+        Assert.True(visit.Host.RunUntil(visit.Run.IsTimeToHop, 1));
+    }
+
+    [Fact]
     public void The_world_waits_for_the_first_hop_after_a_start_a_pause_and_a_revive()
     {
         using var climb = new Climb();

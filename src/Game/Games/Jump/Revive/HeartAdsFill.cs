@@ -64,8 +64,13 @@ public sealed class HeartAdsFill : Component
     /// <summary>Begins another run at once; only a found costume is offered first.</summary>
     void GiveUp()
     {
-        if (Game._CheckHaveSkin) Leave();
-        else Game.TryAgain();
+        if (!Game._CheckHaveSkin)
+        {
+            Game.TryAgain();
+            return;
+        }
+        Game.wantsAgain = true;
+        Leave();
     }
 
     void TimeOut()

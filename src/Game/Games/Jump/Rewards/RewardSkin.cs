@@ -33,7 +33,7 @@ public sealed class RewardSkin : Component
 
     public void NoThankSkin()
     {
-        Game.OpenGameOverPopUp();
+        Game.GoOnFromCostume();
         Owner.Parent!.ActiveSelf = false;
     }
 }

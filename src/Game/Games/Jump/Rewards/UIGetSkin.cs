@@ -22,7 +22,7 @@ public sealed class UIGetSkin : Component
 
     public void ComeUIGameOver()
     {
-        GameManager.Instance!.OpenGameOverPopUp();
+        GameManager.Instance!.GoOnFromCostume();
         Owner.Parent!.ActiveSelf = false;
     }
 }

@@ -23,6 +23,13 @@ public sealed partial class GameManager
         if (!CanvasManager.instance!.CanvasChallenge.Owner.ActiveSelf) startBtn.Begin();
     }
 
+    /// <summary>Leads from a found costume to what the player chose before it was offered.</summary>
+    public void GoOnFromCostume()
+    {
+        if (wantsAgain) TryAgain();
+        else OpenGameOverPopUp();
+    }
+
     /// <summary>Puts the visit back to its start screen, ready for another run.</summary>
     public void PlayAgain()
     {
@@ -51,7 +58,7 @@ public sealed partial class GameManager
     {
         IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
         mapChallenge = winChallenge = isWinning = _CheckHaveSkin = false;
-        isHeld = false;
+        isHeld = wantsAgain = false;
         countWinChallengeCarpet = 0;
         _moveCloud.Stop();
         (oldCarpet, lastOfChallenge) = (null, null);

@@ -93,6 +93,9 @@ public sealed partial class GameManager : Component
     public string _nameSkinPimbre = "";
     public bool _CheckHaveSkin;
 
+    /// <summary>He chose another run, and only a found costume is offered first.</summary>
+    public bool wantsAgain;
+
     /// <summary>The guide comes: from the first visit on, until the player has learnt to hop or has died.</summary>
     public bool hasTutorial
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>A heavy little bird on its way through a forest of candy sticks, without end. Each press is a flap.</summary>
@@ -100,5 +98,5 @@ public sealed class FlappyBird : AbsMiniGame
         ground.LocalPosition = new Vector2(left, 0);
     }
 
-    void ShowScore() => scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"Your score: {currentScore}");
+    void ShowScore() => scoreText.Say("puzzle_score", currentScore);
 }

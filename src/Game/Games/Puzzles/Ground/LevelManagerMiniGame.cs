@@ -1,4 +1,5 @@
 using System.Globalization;
+using duzero.sdk;
 using PimbrelMain;
 
 namespace Fazzle;
@@ -66,5 +67,5 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
 
     static void ShowScore(string text) => Frame.SetTextScore(text);
 
-    void ShowLevel() => Frame.SetText(string.Create(CultureInfo.InvariantCulture, $"Level {currentLevel}"));
+    void ShowLevel() => Frame.SetText(MutilLanguage.getStringWithKey2("merge_level_x", StateCapText.None, FormatText.F_String, [currentLevel]));
 }

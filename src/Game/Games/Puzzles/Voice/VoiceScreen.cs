@@ -39,7 +39,7 @@ static class VoiceScreen
         microphone.Ui("Left", -150, 60, 80, 170).Picture(Art + "sound-waves-2").LocalScale = new Vector2(-1, 1);
         window.Ui("Hand", 205, 60, 320, 360).Figure(Art + "tap-hand", "idle");
         var voice = window.WordButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>()!;
-        var tap = window.WordButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>()!;
+        var tap = window.WordButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>()!.IsWayOut();
         return panel.Add<VoiceGameModeUI1>(m => (m.game, m.voiceModeButton, m.tapModeButton, m.permissionUI) = (game, voice, tap, refused));
     }
 
@@ -51,7 +51,7 @@ static class VoiceScreen
         window.Ui("Microphone", 0, 170, 204, 334).Picture(Art + "microphone-off");
         var reason = window.Ui("Reason", 0, -130, 780, 220).Words("voice_none", 44, Palette.Plum, wrap: true);
         var again = window.WordButton("Again", -215, -350, 390, 150, "sky", "voice_again").Tappable().Get<Button>()!;
-        var tap = window.WordButton("Tap", 215, -350, 390, 150, "leaf", "voice_tap").Tappable().Get<Button>()!;
+        var tap = window.WordButton("Tap", 215, -350, 390, 150, "leaf", "voice_tap").Tappable().Get<Button>()!.IsWayOut();
         return panel.Add<PermissionUI>(p => (p.reason, p.tryAgain, p.tapInstead) = (reason.Get<Label>()!, again, tap));
     }
 }
