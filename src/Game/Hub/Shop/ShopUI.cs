@@ -88,11 +88,14 @@ public sealed class ShopUI : BaseUI
     void buyDone(string id, SceneObject[] from)
     {
         FIRhelper.logEvent("buy_package_" + id);
-        if (Owner.IsActive)
-            foreach (var (reward, place) in Goods(id).Zip(from)) HubRewards.Show(reward, place);
-        else Store?.Deliver(id, 0);
         packHolder.ActiveSelf = !AdsHelper.isRemoveAds(0);
         ShowPrices(1);
+        if (!Owner.IsActive)
+        {
+            Store?.Deliver(id, 0);
+            return;
+        }
+        foreach (var (reward, place) in Goods(id).Zip(from)) HubRewards.Show(reward, place);
         keeper.Play("happy", loop: true);
         After(SecondsOfThanks, () => keeper.Play("idle", loop: true));
     }
