@@ -148,9 +148,12 @@ public class MergeBoardTests
         Put(visit, Size1, 0.43f, -3.38f);
         visit.Host.Run(0.5f);
         visit.Tap("UIContinue/Window/PayTicket");
-        visit.Host.Run(1.5f);
+        visit.Host.Run(5);
         Assert.Equal((false, "Size2 Size3"), (visit.Mode.isFinished, Jar(visit)));
-        visit.Host.Run(3);
+        visit.Host.Tap(new Vector2(0, 200));
+        visit.Host.Run(2);
+        Assert.False(visit.Mode.isFinished);
+        visit.Host.Run(1.5f);
         Assert.True(visit.Mode.isFinished);
     }
 

@@ -82,4 +82,19 @@ public class MergeEndingTests
             Assert.Equal((10 + 3 * won, won), (DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
         });
     }
+
+    [Fact]
+    public void A_goal_that_arrives_while_a_way_on_is_offered_wins_when_it_is_paid()
+    {
+        using var visit = new MergeVisit(level: 4, ("teckit", 1));
+        var goal = new MissionRequire { itemID = 3, requireAmount = 1 };
+        visit.Mode.levelData!.missionRequires = [goal];
+        visit.Mode.CheckFruitMission(goal.itemID, goal.itemType, 1, Vector2.Zero);
+        visit.Mode.hitGameoverLine = true;
+        visit.Mode.OnLose();
+        visit.Host.Run(2);
+        Assert.Equal((0, 4), (goal.requireAmount, DataManager.Level));
+        visit.Tap("UIContinue/Window/PayTicket");
+        Assert.Equal(5, DataManager.Level);
+    }
 }

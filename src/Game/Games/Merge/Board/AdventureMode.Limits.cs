@@ -14,6 +14,9 @@ public partial class AdventureMode
 
     float secondsAfterLastDrop;
 
+    /// <summary>After a paid continue no fruit at the line ends the level for these seconds. They wait for the first touch.</summary>
+    float graceLeft;
+
     void HandleTimeCount()
     {
         if (isFinished || !isStarted || isUsingBooster) return;
@@ -36,6 +39,7 @@ public partial class AdventureMode
     void CheckLose()
     {
         if (isFinished || hitGameoverLine || shaking || dragFruit) return;
+        if (graceLeft > 0 && !isUsingBooster && (graceLeft < ContinueGrace || Finger is { Phase: TouchPhase.Began })) graceLeft -= Time.Delta;
         var line = deadLine.Position.Y;
         var isNear = false;
         foreach (var fruit in _listFruit)
@@ -43,7 +47,7 @@ public partial class AdventureMode
             if (!fruit.Exists() || !fruit.hasContacted || fruit.dropTimer > Time.Now) continue;
             var height = fruit.position.Y;
             isNear |= height >= line - WarningBand;
-            if (height < line) continue;
+            if (height < line || graceLeft > 0) continue;
             hitGameoverLine = true;
             OnLose();
             break;
@@ -88,10 +92,11 @@ public partial class AdventureMode
         revived = true;
         levelTimer += seconds;
         hitGameoverLine = isFinished = false;
-        // What lies at the line would end the paid continue at once.
-        foreach (var fruit in ListFruit) fruit.dropTimer = (float)Time.Now + ContinueGrace;
+        graceLeft = ContinueGrace;
         if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
         MergeTouching();
+        // The last goal may have arrived while the player was asked.
+        IfMissionComplete();
     }
 
     /// <summary>Touches are told only when they begin, and none counted while the level was over.</summary>

@@ -12,7 +12,17 @@ public partial class AdventureMode
         isFinished = true;
         CallOffBooster();
         levelModeScreen.pauseBotton.Interactable = false;
+        Bank();
         DestroyAllFruits();
+    }
+
+    /// <summary>Before the show: whoever quits while the fruits pop has won all the same.</summary>
+    void Bank()
+    {
+        TrackingController.StopCountTime();
+        TrackingController.OnEndGame(true, "win");
+        ReportEnd(LevelPassStatus.Win);
+        DataManager.Instance!.BankWin(HammersForWin);
     }
 
     void DestroyAllFruits()
@@ -55,18 +65,11 @@ public partial class AdventureMode
         fruit.Owner.Destroy();
     }
 
-    void ShowWin()
+    void ShowWin() => Tweening.Call(PauseBeforeWin, () =>
     {
-        TrackingController.StopCountTime();
-        TrackingController.OnEndGame(true, "win");
-        ReportEnd(LevelPassStatus.Win);
-        DataManager.Instance!.BankWin(HammersForWin);
-        Tweening.Call(PauseBeforeWin, () =>
-        {
-            if (!IsCurrent) return;
-            Tweens.Kill(this);
-            levelModeScreen.blockPanel.ActiveSelf = false;
-            UIManager.Instance!.ShowScreen<UIADWinScreen>().SetupReward(HammersForWin);
-        }, Owner).Unscaled();
-    }
+        if (!IsCurrent) return;
+        Tweens.Kill(this);
+        levelModeScreen.blockPanel.ActiveSelf = false;
+        UIManager.Instance!.ShowScreen<UIADWinScreen>().SetupReward(HammersForWin);
+    }, Owner).Unscaled();
 }
