@@ -1,7 +1,7 @@
 /// <summary>Lets an average player try a level until its goal takes as long, and its limit lets him win as often, as planned.</summary>
 sealed class Tuner(Plan wanted, int seed)
 {
-    const int FewTries = 7, Tries = 30, MostTurns = 7, Rest = 1;
+    const int FewTries = 7, Tries = 64, MostTurns = 7;
     const float TooLong = 1.35f, TooShort = 0.7f;
 
     static readonly Player player = Array.Find(Player.All, static p => p.Name == "average")!;
@@ -16,7 +16,7 @@ sealed class Tuner(Plan wanted, int seed)
         for (; ; load--)
         {
             var data = Make(0);
-            var tries = plan.Limit == Limit.Crowd ? [] : Try(data, Tries);
+            var tries = plan.Limit == Limit.Crowd ? [] : Try(data, plan.Limit == Limit.None ? Tries / 4 : Tries);
             var done = plan.Limit switch
             {
                 Limit.Crowd => FindCrowd(),
@@ -37,23 +37,26 @@ sealed class Tuner(Plan wanted, int seed)
         var lastStep = 0;
         for (var turn = 0; turn < MostTurns; turn++)
         {
-            var middle = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 2);
-            var step = middle > TooLong * plan.Seconds ? -1 : middle < TooShort * plan.Seconds ? 1 : 0;
+            // What a good try takes, so that bad luck doesn't make a level short.
+            var seconds = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 3);
+            var step = seconds > TooLong * plan.Seconds ? -1 : seconds < TooShort * plan.Seconds ? 1 : 0;
             if (step == 0 || step == -lastStep || load + step < 0 || load + step >= LevelMaker.Ladder.Length) return;
             load += step;
             lastStep = step;
         }
     }
 
-    /// <summary>The limit at which the planned share of these tries would have won.</summary>
+    /// <summary>The limit at which the planned share of these tries would have won, as nearly as can be.</summary>
     (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
-        var won = tries.Where(static t => t.IsWon).ToList();
-        var wanted = Math.Min((int)MathF.Ceiling(plan.Share * tries.Count), won.Count);
-        if (wanted == 0) return (data, 0);
-        if (limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, 5 * (int)MathF.Ceiling((won.Select(static t => t.Seconds).Order().ElementAt(wanted - 1) + Rest) / 5));
-        else (data.hasMoveCount, data.moveAmount) = (true, won.Select(static t => t.Drops).Order().ElementAt(wanted - 1));
-        return (data, (float)wanted / tries.Count);
+        List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds) : t.Drops)];
+        if (needed.Count == 0) return (data, 0);
+        var chosen = needed.MinBy(value => MathF.Abs(ShareWithin(value) - plan.Share));
+        if (limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, chosen);
+        else (data.hasMoveCount, data.moveAmount) = (true, chosen);
+        return (data, ShareWithin(chosen));
+
+        float ShareWithin(int value) => (float)needed.Count(one => one <= value) / tries.Count;
     }
 
     /// <summary>A jar so full that the planned share is lost; where that can't be had, the drops are counted as well.</summary>
@@ -63,7 +66,7 @@ sealed class Tuner(Plan wanted, int seed)
         for (var crowd = 12; crowd <= 52; crowd += 8)
         {
             var data = Make(crowd);
-            var found = ShareOf(Try(data, Tries / 2));
+            var found = ShareOf(Try(data, Tries / 3));
             if (MathF.Abs(found - plan.Share) < distance) (best, distance, share) = (data, MathF.Abs(found - plan.Share), found);
             if (found < plan.Share - 0.05f) break;
         }
