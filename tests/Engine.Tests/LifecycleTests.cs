@@ -41,6 +41,14 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void What_is_made_at_a_frames_end_starts_before_it_is_seen()
+    {
+        Tweening.Call(0.01f, () => new SceneObject("a").Add<Witness>());
+        host.Step();
+        Assert.Equal(["a create", "a enable", "a start", "a late"], heard);
+    }
+
+    [Fact]
     public void An_inactive_object_waits_with_its_life_until_it_is_active()
     {
         var root = SceneObject.Build("a", null, a => { a.ActiveSelf = false; a.Add<Witness>(); });

@@ -53,6 +53,8 @@ public static class MainLoop
         Lifecycle.Frame(IsSuspended);
         Routines.Advance(fixedStep: false);
         Tweens.Advance();
+        // What was made in this frame is ready before it is seen.
+        Lifecycle.StartNewOnes();
         Lifecycle.LateFrame(IsSuspended);
         Lifecycle.DestroyWaiting();
         Stack.ArrangeChanged();

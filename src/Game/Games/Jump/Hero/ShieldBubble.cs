@@ -7,7 +7,7 @@ public sealed class ShieldBubble : Component
 
     public SceneObject bubble = null!;
 
-    protected override void OnFrame()
+    protected override void OnLateFrame()
     {
         bubble.ActiveSelf = ScoreController.Instance!.shield.ActiveSelf && !PimbrelMain.Instance!._userBooter;
         if (bubble.ActiveSelf) bubble.LocalScale = new Vector2(1 + Breath * (1 + MathF.Sin((float)Time.Now * BreathsPerSecond * MathF.Tau)));

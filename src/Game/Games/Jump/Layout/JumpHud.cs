@@ -35,10 +35,10 @@ static class JumpHud
 
     static void AddTarget(SceneObject hud, GameManager game)
     {
-        game.targetHolder = hud.Ui("Target", 150, -285, 250, 96, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
-        game.targetItem = game.targetHolder.Ui("Prize", -70, 0, 84, 84).Picture("art/ui/icon-gift").Get<Image>()!;
+        game.targetHolder = hud.Ui("Target", 135, -186, 230, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
+        game.targetItem = game.targetHolder.Ui("Prize", -62, 0, 80, 80).Picture("art/ui/icon-gift").Get<Image>()!;
         game.targetItem.KeepShape = true;
-        game.targetScore = game.targetHolder.Ui("Height", 44, 0, 130, 70).Text("", 48, Palette.Cream).Get<Label>()!;
+        game.targetScore = game.targetHolder.Ui("Height", 40, 0, 124, 70).Text("", 48, Palette.Cream).Get<Label>()!;
     }
 
     static void AddTexts(SceneObject hud)

@@ -16,11 +16,12 @@ static class JumpPrizes
         var crown = tape.At("FlyingCrown", -330 / Placing.PixelsPerUnit, 13 / Placing.PixelsPerUnit).Drawn("crown", Placing.Front, 0, 0.72f);
         var kept = camera.At("Crown", crownPlace.X, crownPlace.Y).Drawn("crown", Placing.Front, 0, 0.72f);
         crown.ActiveSelf = kept.ActiveSelf = tape.ActiveSelf = false;
-        tape.Add<FlyCrown>(f => (f.objectCrown, f.objectCrownImg, f._transformPositonTarget) = (crown, kept, camera.At("CrownPlace", crownPlace.X, crownPlace.Y)));
+        tape.Add<FlyCrown>(f => (f.objectCrown, f.start, f.objectCrownImg, f._transformPositonTarget) =
+            (crown, crown.LocalPosition, kept, camera.At("CrownPlace", crownPlace.X, crownPlace.Y)));
         tape.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(5.6f, 0.2f), true));
         var figure = tape.Rigged("line-score", Placing.Line, "idle");
         tape.Add<LineScore>(l => (l._animationLineScore, l._flyCrown) = (figure, tape.Get<FlyCrown>()!));
-        prizes.Add<NewBestScore>(b => b.bestScore = tape);
+        prizes.Add<NewBestScore>(b => (b.bestScore, b.crown) = (tape, tape.Get<FlyCrown>()!));
     }
 
     static GiftManager AddGift(SceneObject prizes)

@@ -7,9 +7,17 @@ public sealed class NewBestScore : Component
 
     /// <summary>The tape with its <see cref="LineScore"/>.</summary>
     public SceneObject bestScore = null!;
+    public FlyCrown crown = null!;
 
     public void Show() => bestScore.ActiveSelf = true;
-    public void Hide() => bestScore.ActiveSelf = false;
+
+    /// <summary>Takes away the tape and the crown that it gave.</summary>
+    public void Hide()
+    {
+        bestScore.ActiveSelf = false;
+        crown.Forget();
+    }
+
 
     public void SetPositonBestScore() => Place(BestAbove);
     public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + EndAbove);

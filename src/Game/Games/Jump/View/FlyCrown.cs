@@ -7,6 +7,9 @@ public sealed class FlyCrown : Component
 
     public SceneObject objectCrown = null!, objectCrownImg = null!, _transformPositonTarget = null!;
 
+    /// <summary>Where the crown hangs at the line.</summary>
+    public Vector2 start;
+
     public void FlyCrownInGame()
     {
         objectCrown.ActiveSelf = true;
@@ -16,6 +19,16 @@ public sealed class FlyCrown : Component
             objectCrownImg.ActiveSelf = true;
             LoopScale();
         });
+    }
+
+    /// <summary>Takes the crown away, so that it can be won anew.</summary>
+    public void Forget()
+    {
+        Tweens.Kill(objectCrown);
+        Tweens.Kill(objectCrownImg);
+        objectCrown.LocalPosition = start;
+        objectCrownImg.LocalScale = Vector2.One;
+        objectCrown.ActiveSelf = objectCrownImg.ActiveSelf = false;
     }
 
     void LoopScale() => objectCrownImg.ScaleTo(1.2f, Seconds).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
