@@ -68,6 +68,7 @@ public sealed partial class UIMinigameManager : Component
         SettingPopup.ActiveSelf = winGameUI.Owner.ActiveSelf = gameOverUI.Owner.ActiveSelf = false;
         // Seen until the first level stands before its own.
         checkShowPopup = obj_BG.ActiveSelf = true;
+        timerAndHearUI.Owner.ActiveSelf = false;
         ShowAdsNative();
     }
 

@@ -22,4 +22,19 @@ public class LineTests
         Assert.True(visit.Host.RunUntil(() => game.IsDecided, 5));
         Assert.Equal(isWon ? 3 : 2, PuzzleVisit.Manager.currentLevel);
     }
+
+    [Fact]
+    public void A_mere_tap_costs_nothing()
+    {
+        using var visit = new PuzzleVisit("circle-points", 2);
+        var game = (LineWrapping)PuzzleVisit.Game;
+        var end = game.endPoint;
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(2);
+        Assert.Equal((false, end), (game.IsDecided, game.endPoint));
+        visit.Host.Hold(Vector2.Zero);
+        visit.Host.Run(0.5f);
+        visit.Host.Lift();
+        Assert.True(visit.Host.RunUntil(() => game.IsDecided, 5));
+    }
 }

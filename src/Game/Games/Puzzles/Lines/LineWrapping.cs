@@ -8,7 +8,7 @@ namespace Fazzle;
 /// </summary>
 public abstract class LineWrapping : AbsMiniGame
 {
-    const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f, DeepestPitch = 0.85f, PitchPerUnit = 0.09f;
+    const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f, ShortestHold = 0.2f, DeepestPitch = 0.85f, PitchPerUnit = 0.09f;
 
     /// <summary>Units a second at the press; over the first three seconds it becomes the last speed.</summary>
     public float speed = 1.5f;
@@ -40,7 +40,7 @@ public abstract class LineWrapping : AbsMiniGame
     /// <summary>Heard while the line grows, higher and higher.</summary>
     AudioSource? sound;
     bool isReleased;
-    float held;
+    float held, firstSpeed;
 
     protected abstract float SecondsPerPoint { get; }
 
@@ -59,8 +59,8 @@ public abstract class LineWrapping : AbsMiniGame
     {
         if (isReleased) return;
         isDraw = true;
-        var first = speed;
-        Tweening.Value(0, 1, SecondsToFullSpeed, share => speed = float.Lerp(first, lastSpeed, share), this);
+        firstSpeed = speed;
+        Tweening.Value(0, 1, SecondsToFullSpeed, share => speed = float.Lerp(firstSpeed, lastSpeed, share), this);
         sound = SoundManager.Instance.PlaySFX(Assets.Clip("Stretch"), 1, DeepestPitch);
     }
 
@@ -77,8 +77,14 @@ public abstract class LineWrapping : AbsMiniGame
     protected override void OnRelease()
     {
         if (!isDraw) return;
-        (isDraw, isReleased) = (false, true);
+        isDraw = false;
         SoundManager.Instance.StopSFX(sound);
+        if (held < ShortestHold)
+        {
+            ShrinkBack();
+            return;
+        }
+        isReleased = true;
         SoundManager.Instance.PlaySFX("Ballon");
         if (goal != null) goal.ActiveSelf = false;
         cover?.MoveTo(cover.Position + new Vector2(7, 1), 0.45f).Ease(Ease.InBack);
@@ -104,6 +110,16 @@ public abstract class LineWrapping : AbsMiniGame
     {
         if (isDraw) SoundManager.Instance?.StopSFX(sound);
         base.OnDestroy();
+    }
+
+    /// <summary>Who only tapped hasn't understood yet, and may begin anew.</summary>
+    void ShrinkBack()
+    {
+        Tweens.Kill(this);
+        (speed, held) = (firstSpeed, 0);
+        endPoint = startPoint + new Vector2(0, FirstLength);
+        beast.Stretch(startPoint, endPoint);
+        beast.head.PunchScale(0.2f, 0.3f, 3);
     }
 
     internal bool CheckWin() => totalLength < Length && Length / totalLength - 1 < expand / 100;

@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>One cut lets everything below it fall out. Enough must come, and the fly must not be among it.</summary>
 public sealed class SliceBall : AbsMiniGame
 {
-    const float SecondsToVerdict = 2, BallGap = 0.37f;
+    const float SecondsToVerdict = 2, BallGap = 0.37f, Spill = 1.1f;
     const int BallsInRow = 5;
 
     /// <summary>What the whole thing holds, what came out, and what is needed.</summary>
@@ -74,15 +74,16 @@ public sealed class SliceBall : AbsMiniGame
         base.OnLose();
     }
 
-    /// <summary>In rows from the cut down, as they lay in there.</summary>
+    /// <summary>In rows from the cut down, as they lay in there; each then rolls out its own way.</summary>
     void SpawnBalls(float middle)
     {
         SoundManager.Instance.PlaySFX(fish != null ? "WaterSplash1" : "Drop");
         for (var i = 0; i < ballAmount; i++)
         {
             var row = i / BallsInRow;
-            var inRow = i % BallsInRow - (BallsInRow - 1) / 2f + (row % 2 - 0.5f) / 2 + (Dice.Shared.NextSingle() - 0.5f) * 0.3f;
-            ballPrefab(i, new Vector2(middle + inRow * BallGap, knife.Height - offset - row * BallGap));
+            var inRow = i % BallsInRow - (BallsInRow - 1) / 2f + (row % 2 - 0.5f) / 2;
+            var ball = ballPrefab(i, new Vector2(middle + inRow * BallGap, knife.Height - offset - row * BallGap));
+            ball.Get<Body>()!.Velocity = Spill * new Vector2(Dice.Shared.NextSingle() - 0.5f, -2 * Dice.Shared.NextSingle() - row);
         }
     }
 
