@@ -14,7 +14,7 @@ public static class PopupFrame
 
         var window = popup.Ui("Window", 0, 0, width, height).Picture("art/ui/" + frame, takesPointers: true);
         window.Ui("Ribbon", 0, -15, width - 120, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/" + ribbon)
-            .Ui("Title", 0, 15, width - 420, 90).Words(titleKey, 58, Color.White, outline: 8);
+            .Ui("Title", 0, 15, width - 320, 90).Words(titleKey, 58, Color.White, outline: 8);
         popup.Add<PopupEntrance>(e => (e.Ground, e.Window) = (dim, window));
         if (close != null) window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close).Get<Button>()!.IsWayOut();
         return window;

@@ -1,0 +1,54 @@
+using duzero.sdk;
+using Simulator;
+
+namespace Game.Tests.Foundation;
+
+/// <summary>Names every text that a language makes too long for its place, on whatever screen it stands.</summary>
+public class TextFitTests
+{
+    /// <summary>Letters smaller than this can't be read in a window of 540 × 960.</summary>
+    const float Legible = 22;
+
+    [Fact]
+    public void Every_text_fits_its_place_in_every_language()
+    {
+        using var host = new HeadlessHost(new GameSetup(static () =>
+        {
+            Simulation.Setup.Register();
+            Scenes.Register("Empty", static () => { });
+        }, "Empty"));
+        var tooLong = new SortedSet<string>(StringComparer.Ordinal);
+        Scenes.Load(HubScene.Name);
+        Look(tooLong);
+        foreach (var path in Templates.Paths.ToList())
+        {
+            Scenes.Load("Empty");
+            var canvas = UiBuilding.NewCanvas("Canvas", 0);
+            Templates.Create(path, canvas);
+            Look(tooLong);
+        }
+        Assert.True(tooLong.Count == 0, string.Join("\n", tooLong));
+    }
+
+    static void Look(SortedSet<string> tooLong)
+    {
+        var texts = Scenes.FindAll<TextMutil>(withInactive: true).Where(static t => t.key.Length > 0).ToList();
+        foreach (var language in Languages.All)
+        {
+            MutilLanguage.Instance().setLang(language.Code);
+            foreach (var text in texts)
+            {
+                text.setText();
+                if (!Fits(text.Get<Label>()!)) tooLong.Add($"{language.Code} {text.key}: {text.Owner.Path}");
+            }
+        }
+    }
+
+    static bool Fits(Label label)
+    {
+        var room = label.Owner.Rect!.Size;
+        var smallest = label.BestFit ? MathF.Min(label.Style.Size, Legible) : label.Style.Size;
+        var text = TextBlock.Set(label.Text, label.Style with { Size = smallest }, label.Wrap ? room.X : 0);
+        return text.Size.X <= room.X + 1 && text.Size.Y <= room.Y + 1;
+    }
+}
