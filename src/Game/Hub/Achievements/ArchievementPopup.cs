@@ -12,6 +12,9 @@ public sealed class ArchievementPopup : Component
     /// <summary>False until the stars of a claim, or the first of its tickets, have landed.</summary>
     public bool canHide { get; private set; } = true;
 
+    /// <summary>The player wanted to leave while a reward was flying.</summary>
+    bool leavesSoon;
+
     /// <summary>The claim button on top, to which the guide points.</summary>
     public Button? clampStarBtn { get; private set; }
 
@@ -19,6 +22,7 @@ public sealed class ArchievementPopup : Component
     {
         clampStarBtn = null;
         canHide = true;
+        leavesSoon = false;
         foreach (var row in ArList) row.LoadData();
         foreach (var row in ArList)
         {
@@ -37,7 +41,8 @@ public sealed class ArchievementPopup : Component
     public void Hide()
     {
         SoundManager.Instance.PlaySFX("Click");
-        if (!canHide) return;
+        leavesSoon = !canHide;
+        if (leavesSoon) return;
         SetStarText();
         HomeUI.Instance?.HandleAchievementNotify();
         Owner.ClosePopup();
@@ -67,7 +72,11 @@ public sealed class ArchievementPopup : Component
         if (HearTicker.Instance.OrNull() is not { } balances) return;
         canHide = false;
         balances.ShowEarned(reward.Currency, reward.value, from,
-            landed => canHide = reward.type == ERes.Ticket || landed == reward.value);
+            landed =>
+            {
+                canHide = reward.type == ERes.Ticket || landed == reward.value;
+                if (canHide && leavesSoon) Hide();
+            });
     }
 
     /// <summary>Lets the games count towards the first milestones, also before the popup was ever opened.</summary>

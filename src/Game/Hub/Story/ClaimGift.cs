@@ -54,6 +54,11 @@ public sealed class ClaimGift : Component
         foreach (var moving in (SceneObject[])[giftTransform, ticketR, claimButton.Owner, rays, title.Owner, backGround.Owner]) Tweens.Kill(moving);
     }
 
+    protected override void OnFrame()
+    {
+        if (Input.WasPressed(Key.Escape) && claimButton.Owner.LocalScale.X >= 1) Claim();
+    }
+
     IEnumerator Open()
     {
         yield return Wait.Seconds(0.25f);
