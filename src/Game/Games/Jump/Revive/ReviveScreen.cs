@@ -11,7 +11,7 @@ static class ReviveScreen
     {
         game.RevivePopUp = layer.UiFill("Revive");
         var panel = game.RevivePopUp.Ui("Offer");
-        var window = panel.Window("jump_revive", 880, 1090, static () => { }, "popup-4");
+        var window = panel.Window("jump_revive", 880, 1190, static () => { }, "popup-4");
         panel.AddPanelAd(window, "rect_revive", E_PlacementNative.nt_other1);
         var result = window.Result(panel, 345);
         window.Ui("Track", 0, 126, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
@@ -24,7 +24,7 @@ static class ReviveScreen
 
         var ad = window.ClickButton("ReviveAd", 0, -136, 640, 136, "leaf", "jump_revive_ad", "icon-video");
         var ticket = window.ClickButton("ReviveTicket", 0, -282, 640, 136, "sky", "jump_revive_ticket", "icon-ticket");
-        var again = window.AgainButton(0, -434, 560);
+        var again = window.AgainButton(0, -448, 560);
         game._heartAdsFill = panel.Add<HeartAdsFill>(o =>
         {
             (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);
