@@ -70,6 +70,17 @@ public class MergeBoardTests
     }
 
     [Fact]
+    public void A_merge_splits_a_rock_once()
+    {
+        using var visit = Open();
+        Put(visit, 3, 0, -3.17f);
+        Put(visit, Size2, -0.27f, -2.48f);
+        Put(visit, Size2, 0.27f, -2.48f);
+        visit.Host.Run(0.5f);
+        Assert.Equal(2, visit.Mode.itemContainer.GetAllBelow<Rock>().Count);
+    }
+
+    [Fact]
     public void A_rock_splits_into_eight_before_it_counts()
     {
         using var visit = Open();

@@ -18,8 +18,7 @@ public partial class AdventureMode
     void ProcessMerge(Fruit sender, Fruit otherfruit)
     {
         if (sender.hasCollided || otherfruit.hasCollided) return;
-        sender.CheckBoxOver();
-        otherfruit.CheckBoxOver();
+        sender.CheckBoxOver(otherfruit);
         RemoveFruit(sender);
         RemoveFruit(otherfruit);
         sender.hasCollided = otherfruit.hasCollided = true;

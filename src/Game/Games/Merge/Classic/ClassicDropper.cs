@@ -1,6 +1,8 @@
 /// <summary>Drops endless fruits from under the finger.</summary>
 public abstract class ClassicDropper : Component
 {
+    const float Wobble = 0.012f;
+
     /// <summary>Sizes that merges make, and those that the player drops.</summary>
     public FruitItemObjectSO[] fruitPrefabs = [], spawnableFruits = [];
     public LineRenderer fruitLineRenderer = null!;
@@ -82,6 +84,8 @@ public abstract class ClassicDropper : Component
 
     protected void Drop(Fruit fruit)
     {
+        // Never exactly onto the top of another, where it would stand still.
+        fruit.MoveTo(fruit.position + new Vector2((2 * Dice.Shared.NextSingle() - 1) * Wobble, 0));
         fruit.EnablePhysic();
         fruit.StartDrop();
     }

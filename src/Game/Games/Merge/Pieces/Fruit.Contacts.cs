@@ -30,13 +30,17 @@ public partial class Fruit
         if (timer < Time.Now) AudioManager.Instance?.PlayOneShot("DropImpact");
     }
 
-    /// <summary>Harms what stands around a fruit that is about to merge, each thing once a merge.</summary>
-    public void CheckBoxOver()
+    /// <summary>Harms what stands around two fruits that are about to merge, each thing once a merge.</summary>
+    public void CheckBoxOver(Fruit other)
     {
-        Physics.InCircle(position, Radius() + DamageReach, nearby);
-        // What breaks may bring new things into the list's place, so the victims are chosen first.
-        foreach (var victim in nearby.Where(damagedColliders.Add).Select(static c => c.Owner.Get<IDamage>()).OfType<IDamage>().ToArray())
-            victim.TakeDamage(1);
+        // All victims are chosen first: the halves of a broken rock are not hit by the merge that broke it.
+        foreach (var victim in (IDamage[])[.. VictimsAround(this), .. VictimsAround(other)]) victim.TakeDamage(1);
+
+        static IEnumerable<IDamage> VictimsAround(Fruit fruit)
+        {
+            Physics.InCircle(fruit.position, fruit.Radius() + DamageReach, nearby);
+            return nearby.Where(damagedColliders.Add).Select(static c => c.Owner.Get<IDamage>()).OfType<IDamage>();
+        }
     }
 
     protected override void OnTriggerBegin(Contact contact)
