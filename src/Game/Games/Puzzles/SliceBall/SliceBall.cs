@@ -52,6 +52,8 @@ public sealed class SliceBall : AbsMiniGame
         var middle = cut.Cut.Position.X;
         knife.Fly();
         flyMove!.Kill();
+        // Until the frame ends it would push what falls out of it.
+        cut.First.ActiveSelf = false;
         cut.First.Destroy();
         if (fish != null) gameObjectSprite.ActiveSelf = false;
         else cut.Second.PunchScale(0.05f, 0.4f, 4);
