@@ -9,6 +9,8 @@ static class FishingScreens
     {
         var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.WholeWindow);
         taps.Add<TouchDetect>();
+        // The first touch counts once the round waits for it.
+        taps.ActiveSelf = false;
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
         var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");

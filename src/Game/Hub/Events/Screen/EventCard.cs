@@ -27,7 +27,7 @@ public sealed class EventCard : Component
         play.Owner.ActiveSelf = !IsOver;
         if (IsOver)
         {
-            text.Say("events_over_text");
+            text.Say(Array.Exists(running.gifts![0].data, panel.CanClaim) ? "events_over_text" : "events_over_none");
             timeLeft.Say("events_over");
         }
 
