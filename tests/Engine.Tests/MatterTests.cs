@@ -132,8 +132,6 @@ public sealed class MatterTests : IDisposable
         Assert.Equal(90, water.Count);
         var cup = new Box(-1, 0, 2, 1.8f);
         Assert.Equal(90, water.CountIn(cup));
-        Assert.Equal(30, water.TakeFrom(cup, 30));
-        Assert.Equal(60, water.Count);
         water.Owner.DestroyNow();
         Assert.Equal(0, water.Count);
     }

@@ -34,6 +34,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         if (size is { } given) (place.Width, place.Height) = given;
         this.title = title;
         Open(place);
+        Locale.Read();
         MainThread.Take();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, c => { c.Cancel = true; Close(); }));

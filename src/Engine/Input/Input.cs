@@ -13,8 +13,6 @@ public static partial class Input
     /// <summary>Whether a key went down in this frame.</summary>
     public static bool WasPressed(Key key) => PressedKeys.Contains(key);
 
-    public static bool IsDown(Key key) => HeldKeys.Contains(key);
-
     /// <summary>Letters typed in this frame; '\b' takes one back.</summary>
     public static string Typed { get; private set; } = "";
 

@@ -51,19 +51,6 @@ public sealed partial class Droplets : Renderer
         return count;
     }
 
-    /// <summary>Takes those in an area away, as when somebody drinks them; gives how many.</summary>
-    public int TakeFrom(Box area, int most = int.MaxValue)
-    {
-        var taken = 0;
-        for (var i = drops.Count - 1; i >= 0 && taken < most; i--)
-            if (area.Contains(drops[i].Position.ToEngine()))
-            {
-                Remove(i);
-                taken++;
-            }
-        return taken;
-    }
-
     public void Clear()
     {
         while (drops.Count > 0) Remove(drops.Count - 1);

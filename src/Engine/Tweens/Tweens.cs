@@ -37,11 +37,6 @@ public static class Tweens
                 tween.Play();
     }
 
-    public static void KillAll()
-    {
-        for (var i = 0; i < running.Count; i++) running[i].Kill();
-    }
-
     static bool Matches(Tween tween, object targetOrId) =>
         tween.IsActive && !tween.IsInSequence && (Equals(tween.IdValue, targetOrId) || ReferenceEquals(tween.Target, targetOrId)
             || targetOrId is SceneObject owner && tween.Target is Component part && part.Owner == owner);

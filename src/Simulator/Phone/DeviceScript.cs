@@ -1,14 +1,10 @@
-using System.Globalization;
-
 namespace Simulator;
 
 /// <summary>The "phone" member of the script.</summary>
 public sealed class DeviceScript
 {
-    /// <summary>The player's own, where the system tells them; the language is that of its menus, not that of its numbers.</summary>
-    public string Language = CultureInfo.CurrentUICulture is { Name: not "" } spoken ? spoken.TwoLetterISOLanguageName : "en";
-    public string Country = CultureInfo.CurrentCulture is { Name: not "", IsNeutralCulture: false } local
-        ? new RegionInfo(local.Name).TwoLetterISORegionName.ToLowerInvariant() : "us";
+    /// <summary>The player's own, as his system tells them.</summary>
+    public string Language = Locale.Language, Country = Locale.Country;
 
     /// <summary>Whether the phone is in the maker's home country.</summary>
     public bool IsAtHome;

@@ -11,8 +11,6 @@ public class GridDraw : Component
 
     readonly List<Tile> tiles = [];
 
-    public IReadOnlyList<Tile> Tiles => tiles;
-
     /// <summary>From the lower left, row by row.</summary>
     public void DrawGrid()
     {
