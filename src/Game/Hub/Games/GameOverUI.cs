@@ -71,6 +71,7 @@ public sealed class GameOverUI : BaseUI
     protected override void OnDisable()
     {
         Score.ActiveSelf = HighScore.ActiveSelf = false;
+        hero.Play("sad", true);
         if (Frame is not { } frame) return;
         frame.checkShowPopup = true;
         if (frame.gameAdsNative is { } ad) ad.ActiveSelf = checkNativeObj;

@@ -69,12 +69,7 @@ public sealed class FlappyBird : AbsMiniGame
     public void EndGame()
     {
         IsFlying = false;
-        if (currentScore > Prefs.GetInt(BestKey, -1))
-            Prefs.Together(() =>
-            {
-                Prefs.SetInt(BestKey, currentScore);
-                DataMissionGet.SetScoreMissionCurrent(EMission.Game_Flying_ReachingScore, currentScore);
-            });
+        KeepBest();
         cloudGen.StopCloud();
         pipeGenerator.StopGen();
         SoundManager.Instance.PlaySFX("hitSound");
@@ -96,6 +91,19 @@ public sealed class FlappyBird : AbsMiniGame
         if (IsDecided) return;
         var left = (ground.LocalPosition.X - groundSpeed * pipeGenerator.difficulty * Time.Delta) % tileWidth;
         ground.LocalPosition = new Vector2(left, 0);
+    }
+
+    void KeepBest()
+    {
+        var best = Prefs.GetInt(BestKey, -1);
+        if (currentScore > Math.Max(best, 0)) Frame.SetNewHighScore(currentScore);
+        else if (best > 0) Frame.SetScore(currentScore, best);
+        if (currentScore <= best) return;
+        Prefs.Together(() =>
+        {
+            Prefs.SetInt(BestKey, currentScore);
+            DataMissionGet.SetScoreMissionCurrent(EMission.Game_Flying_ReachingScore, currentScore);
+        });
     }
 
     void ShowScore() => scoreText.Say("puzzle_score", currentScore);
