@@ -65,6 +65,7 @@ public sealed partial class InappHelper
         Log.Info(order.Product == null
             ? $"mysdk: IAP OnPurchaseFailed Could not find product in failed order, reason={order.Failure}"
             : $"mysdk: IAP OnPurchaseFailed product={order.Product.Id} reason={order.Failure}");
+        if (CurrStatePurchase != 0 && order.Failure != "UserCancelled") Toast.Say(order.Failure == "DuplicateTransaction" ? "store_waits" : "store_failed");
         handlePurchaseFaild(order.Product?.Id ?? inProgress, order.Failure ?? "Unknown");
     }
 
@@ -72,7 +73,7 @@ public sealed partial class InappHelper
     void OnPurchaseDeferred(StoreOrder order)
     {
         Log.Info("mysdk: IAP OnPurchaseDeferred: cartItem.Product=" + order.Product?.Id);
-        if (order.Product != null) End(order.Product.Id);
+        if (order.Product != null && End(order.Product.Id)) Toast.Say("store_waits");
     }
 
     void handlePurchaseSuc(StoreOrder order, StoreProduct product, PkgObject entry, bool isTest)
