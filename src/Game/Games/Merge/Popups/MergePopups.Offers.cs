@@ -11,7 +11,7 @@ static partial class MergePopups
         window.Ui("Fruit", 0, 190, 250, 250).Picture("art/merge/fruit-size6").Get<Image>()!.KeepShape = true;
         popup.countDownText = window.Ui("Number", 140, 60, 128, 128).Picture("art/ui/round-strawberry")
             .UiFill("Value", new Border(10, 18, 10, 6)).Text("", 66, Color.White, outline: 8).Get<Label>()!;
-        window.Ui("Words", 0, -80, 720, 110).Words("merge_continue_text", 42, wrap: true, bold: false);
+        window.Ui("Words", 0, -68, 720, 110).Words("merge_continue_text", 42, wrap: true, bold: false);
         popup.continueButton = window.ClickButton("Watch", 0, -215, 560, 150, "leaf", "free", "icon-video");
         (popup.ticketButton, popup.ticketText) = window.TicketButton(0, -385, 560);
         popup.closeButton = window.CloseButton();
