@@ -48,6 +48,8 @@ sealed class Journey
             {
                 MinigamesUI.GoTo(EGameGet.Game_Merge);
                 host.RunUntil(static () => Mode != null, 15);
+                // What the hub was teaching leaves with the hub.
+                Wait(0.1f);
             }
             var end = Seconds + LongestLevel;
             while (DataManager.Level == level)
