@@ -37,6 +37,7 @@ public class MergeLevelTests
     [InlineData("")]
     [InlineData("{\"missionRequires\": 7}")]
     [InlineData("{}")]
+    [InlineData("{\"missionRequires\": null, \"hasScoreCount\": true}")]
     public void A_damaged_level_is_replaced_by_a_plain_one(string text)
     {
         var folder = Directory.CreateTempSubdirectory();

@@ -12,6 +12,7 @@ public class UIBoosterConfirmPanel : Component
         this.callBack = callBack;
         (yesButton.Clicked, noButton.Clicked) = (Confirm, Deny);
         Owner.ActiveSelf = true;
+        Owner.MoveToFront();
     }
 
     public void Confirm() => Answer(true);

@@ -51,7 +51,7 @@ public class DataLevelExtractor : Component
 
     static string PathOf(DB_LevelOrder row) => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_{row.LevelType}/Level{row.LevelUse:00000}.json");
 
-    static bool IsPlayable(LevelData data) => (data.missionRequires?.Length > 0 || data.hasScoreCount) && data.items != null;
+    static bool IsPlayable(LevelData data) => data is { missionRequires: not null, items: not null } && (data.missionRequires.Length > 0 || data.hasScoreCount);
 
     static T[] Table<T>(string path) => Assets.Text(path + ".csv") is { } text ? Parse<T>(text, path) : [];
 
