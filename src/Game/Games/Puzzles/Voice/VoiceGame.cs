@@ -53,7 +53,7 @@ public abstract partial class VoiceGame : AbsMiniGame
     protected override void OnDestroy()
     {
         Microphone.End();
-        Frame.uiLoadingMini.Owner.ActiveSelf = false;
+        if (PimbrelMain.UIMinigameManager.Instance.OrNull() is { } frame) frame.uiLoadingMini.Owner.ActiveSelf = false;
         base.OnDestroy();
     }
 
