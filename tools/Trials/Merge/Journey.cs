@@ -37,6 +37,9 @@ sealed class Journey
 
     static string State => $"{UIManager.Instance?.CurrentScreen}, popup {PopupEntrance.Top?.Owner}, booster {Mode?.isUsingBooster} {Mode?.boosterUsing}, finished {Mode?.isFinished}, hanging {Mode?.currentFruitObject}";
 
+    /// <summary>The hub has a guide, too, which ends when it is left.</summary>
+    static bool IsBoosterTaught => UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.GetBelow<UIBoosterButton>() != null;
+
     static AdventureMode? Mode => GameManager.Instance?.currentMode as AdventureMode;
 
     public void Go(int lastLevel)
@@ -72,7 +75,7 @@ sealed class Journey
             Losses++;
             Tap("UIADLoseScreen/Window/Again");
         }
-        else if (UITutorial.Instance is { IsGuiding: true }) UseTaught();
+        else if (IsBoosterTaught) UseTaught();
         else if (PopupEntrance.Top is { } popup) Answer(popup);
         else if (Mode is { isFinished: false, isUsingBooster: false, currentFruitObject: { isReadyToDrop: true } fruit } mode) Drop(mode, fruit);
         else Wait(Frame);

@@ -131,6 +131,7 @@ public partial class AdventureMode
         var small = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce).OrderBy(static f => f.position.X).ToList();
         foreach (var fruit in small)
         {
+            if (!fruit.Exists() || fruit.hasCollided) continue;
             Pop(fruit);
             yield return Wait.Seconds(ClearGap);
         }

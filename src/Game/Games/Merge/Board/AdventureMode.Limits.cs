@@ -31,10 +31,20 @@ public partial class AdventureMode
     void WaitForLastDrop()
     {
         secondsAfterLastDrop += Time.Delta;
+        DropBrokenMerges();
         var isBusy = merging.Count > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() > 0 || secondsAfterLastDrop < DropPause + MergeTime;
         if (isBusy || secondsAfterLastDrop < LongestWait && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > Stillness)) return;
         OnLose();
     }
+
+    /// <summary>A merge that lost one of its fruits never finishes, and the level would wait for it for ever.</summary>
+    void DropBrokenMerges() => merging.RemoveAll(static pair =>
+    {
+        if (pair.Upper.Exists() && pair.Lower.Exists()) return false;
+        pair.Upper.OrNull()?.Owner.Destroy();
+        pair.Lower.OrNull()?.Owner.Destroy();
+        return true;
+    });
 
     void CheckLose()
     {
