@@ -1,11 +1,9 @@
 using System.Diagnostics;
-using System.Globalization;
 
 // Makes the levels of the merge game from a seed, and lets a scripted player set their limits.
 // dotnet run -c Release --project tools/MergeLevels -- [first] [last] [processes]
 const int Seed = 7;
 
-CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.OnlyErrors = true;
 var first = args.Length > 0 ? int.Parse(args[0]) : 1;
 var last = args.Length > 1 ? int.Parse(args[1]) : DataLevelExtractor.MAX_LEVEL;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // How hard the games are: scripted players try them many times, without a window.
 IGame[] games =
 [
@@ -10,7 +8,6 @@ IGame[] games =
     .. PuzzleTrials.All,
 ];
 
-CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.OnlyErrors = true;
 var game = Array.Find(games, game => args.Length > 0 && game.Name == args[0]);
 if (game == null)
