@@ -21,12 +21,14 @@ sealed record JarTry(bool IsWon, int Drops, float Seconds)
     {
         var (host, mode) = Open(trial);
         var player = new JarPlayer(mode, () => Misjudgement * trial.Player.UnitsOff * trial.MissedUnits().Y);
-        var (drops, seconds) = (0, 0f);
+        var (drops, seconds, aim) = (0, 0f, 0f);
         while (!mode.isFinished && seconds < LongestTry)
         {
             if (mode.currentFruitObject is { isReadyToDrop: true } fruit)
             {
-                var aim = player.ChooseX(fruit) + 0.5f * trial.MissedUnits().X;
+                // Who is in haste looks at every third fruit only and lets the others fall anywhere.
+                var looks = trial.Player.Haste <= 0 || drops % 3 == 0;
+                aim = looks ? player.ChooseX(fruit) + 0.5f * trial.MissedUnits().X : -aim + 3 * trial.MissedUnits().X;
                 Wait(Thinking + trial.Player.Reaction);
                 if (mode.isFinished) break;
                 host.Hold(new Vector2(aim * PixelsPerUnit, 300));
