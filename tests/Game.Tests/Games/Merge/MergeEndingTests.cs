@@ -83,8 +83,10 @@ public class MergeEndingTests
         });
     }
 
-    [Fact]
-    public void A_goal_that_arrives_while_a_way_on_is_offered_wins_when_it_is_paid()
+    [Theory]
+    [InlineData("PayTicket")]
+    [InlineData("Close")]
+    public void A_goal_that_arrives_while_a_way_on_is_offered_still_wins(string answer)
     {
         using var visit = new MergeVisit(level: 4, ("teckit", 1));
         var goal = new MissionRequire { itemID = 3, requireAmount = 1 };
@@ -94,7 +96,8 @@ public class MergeEndingTests
         visit.Mode.OnLose();
         visit.Host.Run(2);
         Assert.Equal((0, 4), (goal.requireAmount, DataManager.Level));
-        visit.Tap("UIContinue/Window/PayTicket");
-        Assert.Equal(5, DataManager.Level);
+        visit.Tap("UIContinue/Window/" + answer);
+        visit.Host.Run(4);
+        Assert.Equal((5, true), (DataManager.Level, UIManager.Instance!.CurrentScreen is UIADWinScreen));
     }
 }

@@ -94,19 +94,22 @@ public partial class AdventureMode
     void Answer(int answer, int seconds)
     {
         if (!IsCurrent) return;
+        // The last goal may have arrived while the player was asked.
+        isFinished = false;
+        IfMissionComplete();
+        if (isFinished) return;
         if (answer == 0)
         {
+            isFinished = true;
             ShowLose(hitGameoverLine);
             return;
         }
         revived = true;
         levelTimer += seconds;
-        hitGameoverLine = isFinished = false;
+        hitGameoverLine = false;
         graceLeft = ContinueGrace;
         if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
         MergeTouching();
-        // The last goal may have arrived while the player was asked.
-        IfMissionComplete();
     }
 
     /// <summary>Touches are told only when they begin, and none counted while the level was over.</summary>
