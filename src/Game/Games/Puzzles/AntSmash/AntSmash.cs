@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>A big hand slaps one spot of the ants' path; only those with the wanted load may be under it.</summary>
@@ -77,5 +75,5 @@ public sealed class AntSmash : AbsMiniGame
         if (currentProgress == requirement) Win();
     }
 
-    void ShowProgress() => text.Text = string.Create(CultureInfo.InvariantCulture, $"Target: {currentProgress}/{requirement}");
+    void ShowProgress() => text.Say("puzzle_target", currentProgress, requirement);
 }
