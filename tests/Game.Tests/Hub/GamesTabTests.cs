@@ -39,6 +39,7 @@ public class GamesTabTests
         foreach (var row in GameTable.Rows.Skip(1).Where(static row => row.IsThere))
         {
             hub.Tap(row.name);
+            hub.Host.Press(Key.Escape);
             hub.Host.Run(4);
             var root = HomeUI.Instance!.currentGameObject!;
             Assert.EndsWith(root.Name, row.Template);

@@ -98,7 +98,8 @@ public sealed partial class UIManager
 
     protected override void OnFrame()
     {
-        if (!rectTransformCanvas.IsActive) return;
+        // The game that loads belongs to the tab that it was chosen in.
+        if (!rectTransformCanvas.IsActive || loading.Owner.IsActive) return;
         if (Input.WasPressed(Key.Escape)) GoBack();
         else if (Input.WasPressed(Key.Enter) && homeUI.btnPlay.IsLive && PopupEntrance.Top == null) Input.Tap(homeUI.btnPlay.Owner);
     }
