@@ -6,7 +6,7 @@ public sealed class MatchingWay : AbsMiniGame
     const float SecondsToPush = 1, Standstill = 0.1f, Forward = 0.1f;
 
     /// <summary>A step between two blocks that nobody sees.</summary>
-    const float PerfectStep = 0.025f, HalfBlock = 2.3f;
+    const float PerfectStep = 0.025f, HalfBlock = 3.2f;
 
     /// <summary>The ends of the present block's way; both move one column on with each block.</summary>
     public SceneObject startPoint = null!, endPoint = null!;

@@ -4,7 +4,7 @@ namespace Fazzle;
 static class MatchingWayLayout
 {
     const int Block = 0, Bank = 1, Ball = 2, Goal = 3;
-    const float RoadY = 1140, BlockHeight = 871, Column = 173, BallRadius = 50;
+    const float RoadY = 1140, BlockHeight = 1231, Column = 173, BallRadius = 50;
 
     /// <summary>Corners of a block are round enough for a ball to climb a small step.</summary>
     const float Bevel = 26;
