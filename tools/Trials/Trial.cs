@@ -16,6 +16,10 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
         return host;
     }
 
+    /// <summary>Starts the game again with what a player's folder holds.</summary>
+    public HeadlessHost GoOn(GameSetup game, string folder, DateTimeOffset start) =>
+        host = new HeadlessHost(game, folder, start, SeedOf(seed, number, use: (int)start.ToUnixTimeSeconds()));
+
     /// <summary>Seconds by which the player misses a moment; below zero is too early.</summary>
     public float MissedSeconds() => player.SecondsOff * Normal() - player.Haste;
 

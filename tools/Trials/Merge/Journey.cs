@@ -27,6 +27,14 @@ sealed class Journey
         Books = new JourneyBooks();
     }
 
+    /// <summary>Plays on with what a player has, who saves his boosters and doesn't lose on purpose.</summary>
+    public Journey(Trial trial, HeadlessHost host)
+    {
+        (this.trial, this.host, hasLost) = (trial, host, true);
+        tried.UnionWith(Enum.GetValues<EBoosterType>());
+        Books = new JourneyBooks();
+    }
+
     public JourneyBooks Books { get; }
     public int FirstTries { get; private set; }
     public int Losses { get; private set; }

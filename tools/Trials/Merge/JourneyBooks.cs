@@ -3,7 +3,8 @@ sealed class JourneyBooks
 {
     const int ForWin = 3;
 
-    readonly int hammers = DataManager.BuildingHammer, tickets = DataManager.Ticket;
+    readonly int level = DataManager.Level, hammers = DataManager.BuildingHammer, tickets = DataManager.Ticket;
+    readonly int counted = DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level);
     readonly int[] boosters = [.. Enum.GetValues<EBoosterType>().Select(BoosterStock.Of)];
 
     public int Wins, TicketsPaid;
@@ -15,10 +16,10 @@ sealed class JourneyBooks
 
     public void Check(string when)
     {
-        Compare("level", 1 + Wins, DataManager.Level);
+        Compare("level", level + Wins, DataManager.Level);
         Compare("hammers", hammers + ForWin * Wins, DataManager.BuildingHammer);
         Compare("tickets", tickets - TicketsPaid, DataManager.Ticket);
-        Compare("levels counted", Wins, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level));
+        Compare("levels counted", counted + Wins, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level));
         foreach (var type in Enum.GetValues<EBoosterType>())
             Compare(type.ToString(), boosters[(int)type] + Given[(int)type] - Used[(int)type], BoosterStock.Of(type));
 

@@ -6,6 +6,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
 {
     const string Beat = "-beat";
 
+    readonly Action<PuzzleTry> play = play;
+
     public static readonly IGame[] All =
     [
         new PuzzleTrials("matching-game", MatchingPlayers.MatchingGame),
@@ -37,6 +39,13 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
 
     public string Name => name;
     public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels).SelectMany(static level => (string[])[$"{level}", level + Beat])];
+
+    /// <summary>Plays a level of whatever game it is.</summary>
+    public static void PlayAny(PuzzleTry attempt)
+    {
+        var kind = attempt.Game.GetType().Name;
+        All.Cast<PuzzleTrials>().First(game => game.Name.Replace("-", "").Equals(kind, StringComparison.OrdinalIgnoreCase)).play(attempt);
+    }
 
     public void Play(Trial trial)
     {

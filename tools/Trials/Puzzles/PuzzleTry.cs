@@ -8,6 +8,7 @@ sealed class PuzzleTry
     readonly Trial trial;
     readonly string name;
     readonly int level;
+    readonly bool isVisit;
     HeadlessHost host = null!;
 
     public PuzzleTry(Trial trial, string name, int level)
@@ -16,26 +17,45 @@ sealed class PuzzleTry
         Begin();
     }
 
+    /// <summary>The level that stands before a player who came from the hub.</summary>
+    public PuzzleTry(Trial trial, HeadlessHost host)
+    {
+        (this.trial, this.host, isVisit) = (trial, host, true);
+        (name, level) = (Manager.LevelID, Manager.currentLevel);
+        Meet();
+    }
+
+    static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
+
     /// <summary>Begins the level anew; what a player saw before, he knows.</summary>
     public void Begin()
     {
         Seconds = 0;
+        if (isVisit) Manager.PlayAgainByHeart();
+        else Open();
+        Meet();
+    }
+
+    void Open() =>
         host = trial.Open(new GameSetup(() =>
         {
             PimbrelGame.Setup.Register();
             Prefs.SetInt(name, level);
         }, name));
+
+    void Meet()
+    {
         host.Run(0.1f);
         if (Scenes.Find<TapController>() is { } first) first.TapToPlay();
-        Game = Scenes.Find<AbsMiniGame>()!;
-        (Game as VoiceGame)?.modeUI.OnTapClicked();
+        Game = Manager.currentMiniGame!.Get<AbsMiniGame>()!;
+        if (Game is VoiceGame { isStart: false } voice) voice.modeUI.OnTapClicked();
     }
 
     public AbsMiniGame Game { get; private set; } = null!;
     public Trial Trial => trial;
     public float Seconds { get; private set; }
     public bool IsOver => !Game.Exists() || Game.IsDecided || Seconds > LongestTry;
-    public bool IsWon => Prefs.GetInt(Scenes.Find<LevelManagerMiniGame>()!.LevelID) > level;
+    public bool IsWon => Prefs.GetInt(Manager.LevelID) > level;
 
     public T The<T>() where T : AbsMiniGame => (T)Game;
 
