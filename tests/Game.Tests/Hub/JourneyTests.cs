@@ -24,7 +24,7 @@ public sealed class JourneyTests : IDisposable
             TapSoon("UITutorial/Button/Build");
 
             // What the rest of the chapter costs is an hour's play.
-            Manager.Instance.Add(HubCurrency.Hammer, 62);
+            Manager.Instance.Add(HubCurrency.Hammer, 96);
             for (var built = 1; built < 8; built++)
             {
                 foreach (var goal in Enum.GetValues<Pimbrel.TaskChapter.TaskType>().Skip(1)) Pimbrel.DataBuildManager.Instance!.IsCompleted((int)goal);

@@ -71,7 +71,7 @@ public sealed class KilledGameTests : IDisposable
     [Fact]
     public void A_chapter_ends_once()
     {
-        (string, int)[] almostDone = [("heart", 24), .. HubBalance.Current.chapters[0].groups.SkipLast(1).SelectMany(static g => g).Select(static t => ($"cottage_{t.task}_Unlocked", 1))];
+        (string, int)[] almostDone = [("heart", 40), .. HubBalance.Current.chapters[0].groups.SkipLast(1).SelectMany(static g => g).Select(static t => ($"cottage_{t.task}_Unlocked", 1))];
         var moments = new Moments(folder);
         using (var game = Open(start: almostDone)) moments.Watch(() => EndChapter(game));
         moments.Each(copy =>

@@ -68,7 +68,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void A_finished_chapter_pays_its_gift_once_even_after_a_restart()
     {
-        using (var game = Start(built: 7, hammers: 24))
+        using (var game = Start(built: 7, hammers: 40))
         {
             game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
             game.Host.Run(4);
@@ -91,7 +91,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void The_gift_comes_before_the_next_chapter_however_quick_the_player_is()
     {
-        using var game = Start(built: 7, hammers: 24);
+        using var game = Start(built: 7, hammers: 40);
         game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
         game.Host.RunUntil(() => !Story.isBuilding);
         PimbrelMain.HomeUI.Instance!.exitbuildChapter();

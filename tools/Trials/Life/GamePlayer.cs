@@ -7,7 +7,7 @@ using Sea = Fishing.GameManager;
 sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
 {
     const int Runs = 3, Rounds = 2, FruitLevels = 2, PuzzleWins = 3, TicketsKept = 3;
-    const float Frame = 1 / 60f, LongestVisit = 12;
+    const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3;
 
     readonly HeadlessHost host = finger.Host;
 
@@ -17,10 +17,9 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
         var game = GameTable.Rows.First(static row => row.Template.EndsWith('/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name)).game;
         host.Run(0.5f);
         if (game == EGameGet.Game_Jump) PlayClimbs(begin + LongestVisit);
-        else if (game == EGameGet.Game_Fishing) PlayRounds(begin + LongestVisit);
+        else if (game == EGameGet.Game_Fishing) PlayRounds();
         else if (game == EGameGet.Game_Merge) new Journey(trial, host).Go(DataManager.Level + FruitLevels - 1);
-        else PlayPuzzles(begin + LongestVisit);
-        if (HubPlayer.IsInGame) File.WriteAllBytes("/tmp/one-stuck.png", host.Picture());
+        else PlayPuzzles(begin + LongestPuzzles);
         if (HubPlayer.IsInGame) throw new InvalidOperationException($"there is no way out of {game}, before {PopupEntrance.Top?.Owner.Path}");
         diary.Today[game] = diary.Today.GetValueOrDefault(game) + diary.MinutesOfSitting - begin;
     }
@@ -28,14 +27,15 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
     void PlayClimbs(float end)
     {
         var (hopper, runs) = (new Hopper(trial), 1);
-        while (Climb.Instance.Exists() && diary.MinutesOfSitting < end)
+        while (Climb.Instance.Exists())
         {
             var game = Climb.Instance;
+            var isTired = diary.MinutesOfSitting > end;
             if (game.CanvasUIPopup.ActiveSelf)
             {
                 host.Run(0.6f);
-                if (game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2 && PimbrelMain.Manager.Instance.GetTicket() > TicketsKept && finger.Tap("ReviveTicket")) continue;
-                if (runs < Runs && finger.Tap("Again")) (hopper, runs) = (new Hopper(trial), runs + 1);
+                if (!isTired && game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2 && PimbrelMain.Manager.Instance.GetTicket() > TicketsKept && finger.Tap("ReviveTicket")) continue;
+                if (!isTired && runs < Runs && finger.Tap("Again")) (hopper, runs) = (new Hopper(trial), runs + 1);
                 else if (!finger.Tap("GameOver/Window/Claim") && !finger.Tap("NoThanks") && PopupEntrance.Top != null) finger.CloseTop();
             }
             else if (game.startBtn.Owner.IsActive)
@@ -45,42 +45,58 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
             else if (Time.Scale == 0) finger.CloseTop();
             else if (!game.hasTutorial || !finger.Tap("JumpButton"))
             {
-                hopper.Watch(Frame);
+                if (!isTired) hopper.Watch(Frame);
+                else game.GoOn();
                 host.Step();
             }
         }
     }
 
-    void PlayRounds(float end)
+    void PlayRounds()
     {
-        var rounds = 0;
-        while (Sea.Instance.Exists() && diary.MinutesOfSitting < end)
+        for (var rounds = 0; Sea.Instance is { } game && game.Exists();)
         {
-            if (!finger.Tap("Tutorial/Window/Go")) host.Tap(Vector2.Zero);
-            if (Sea.Instance!.gameState != GameState.Fishing) continue;
-            var angler = new Angler(trial, host);
-            while (Sea.Instance.gameState == GameState.Fishing) angler.Step();
-            var swordsman = new Swordsman(trial, host);
-            var result = Sea.Instance.uiController.uiSlash.uiEnd;
-            while (!result.Owner.IsActive && diary.MinutesOfSitting < end)
-                if (PopupEntrance.Top != null) finger.CloseTop();
-                else swordsman.Step();
-            host.Lift();
-            host.Run(2.5f);
-            finger.Tap(++rounds < Rounds ? "RoundEnd/Window/Again" : "RoundEnd/Window/Claim");
-            host.Run(2);
+            var result = game.uiController.uiSlash.uiEnd;
+            if (result.Owner.IsActive)
+            {
+                host.Lift();
+                host.Run(2);
+                if (finger.Tap(rounds < Rounds ? "RoundEnd/Window/Again" : "RoundEnd/Window/Claim")) host.Run(1);
+            }
+            else if (PopupEntrance.Top != null) finger.CloseTop();
+            else if (game.gameState == GameState.Start) host.Tap(Vector2.Zero);
+            else if (game.gameState == GameState.Fishing)
+            {
+                var angler = new Angler(trial, host);
+                while (game.gameState == GameState.Fishing) angler.Step();
+                rounds++;
+            }
+            else
+            {
+                var swordsman = new Swordsman(trial, host);
+                do swordsman.Step();
+                while (!result.Owner.IsActive && PopupEntrance.Top == null);
+            }
         }
     }
 
     void PlayPuzzles(float end)
     {
-        for (var (wins, losses) = (0, 0); HubPlayer.IsInGame && diary.MinutesOfSitting < end;)
+        var frame = PimbrelMain.UIMinigameManager.Instance!;
+        for (var (wins, losses) = (0, 0); HubPlayer.IsInGame;)
         {
+            if (diary.MinutesOfSitting > end)
+            {
+                finger.Tap("PuzzleFrame/Top/Settings");
+                finger.Tap("SettingsPopup/Window/Home");
+                return;
+            }
             var attempt = new PuzzleTry(trial, host);
             PuzzleTrials.PlayAny(attempt);
             attempt.WaitForEnd();
             if (attempt.IsWon) wins++;
-            host.Run(3);
+            host.RunUntil(() => frame.winGameUI.Owner.IsActive || frame.gameOverUI.Owner.IsActive || !attempt.Game.Exists(), 8);
+            host.Run(0.5f);
             if (finger.Tap(wins < PuzzleWins ? "Won/Window/Next" : "Won/Window/Home")) continue;
             if (finger.Tap(losses == 0 ? "GameOver/Window/Again" : "GameOver/Window/Home")) losses++;
         }

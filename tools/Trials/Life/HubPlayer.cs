@@ -18,7 +18,7 @@ sealed class HubPlayer(Finger finger, Diary diary)
     /// <summary>One thing; false when there is nothing but to play.</summary>
     public bool DoNext()
     {
-        if (Builder.isBuilding || Hub._NextChapter.isActor || Hub.loading.Owner.IsActive || !Hub.minigameUI.popupMinigameUnlock.canInteract)
+        if (Builder.isBuilding || Hub._NextChapter.isActor || Hub.loading.Owner.IsActive || Hub.minigameUI.popupMinigameUnlock is { IsLive: true, canInteract: false })
         {
             finger.Host.Run(0.5f);
             return true;

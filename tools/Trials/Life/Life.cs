@@ -36,6 +36,7 @@ sealed class Life
         }, Simulator.Simulation.Setup.FirstScene), folder, start);
         host.RunUntil(static () => PimbrelMain.HomeUI.Instance.OrNull() is { IsLive: true }, 30);
         host.Run(2);
+        Log.OnlyErrors = true;
         Diary.BeginSitting();
         var finger = new Finger(host);
         var (games, hub) = (new GamePlayer(trial, finger, Diary), new HubPlayer(finger, Diary));

@@ -48,7 +48,7 @@ sealed class PuzzleTry
         host.Run(0.1f);
         if (Scenes.Find<TapController>() is { } first) first.TapToPlay();
         Game = Manager.currentMiniGame!.Get<AbsMiniGame>()!;
-        if (Game is VoiceGame { isStart: false } voice) voice.modeUI.OnTapClicked();
+        if (Game is VoiceGame { isStart: false, IsDecided: false } voice) voice.modeUI.OnTapClicked();
     }
 
     public AbsMiniGame Game { get; private set; } = null!;

@@ -31,6 +31,7 @@ public sealed class HeartAdsFill : Component
     protected override void OnEnable()
     {
         ticketBtn.Interactable = HasTicket;
+        againBtn.Owner.ActiveSelf = !GameManager.IsAwaitedAtHome;
         fillImage.FillAmount = 1;
         result.Show();
         Tweening.Value(1, 0, Seconds, share => fillImage.FillAmount = share, Owner).Ease(Ease.Linear).Id(this).OnDone(TimeOut);

@@ -5,6 +5,9 @@ static class GameOverScreen
 {
     const float WaysOutY = -400;
 
+    /// <summary>Where the way home stands beside another run.</summary>
+    public const float HomeX = -240;
+
     public static void Build(SceneObject layer, GameManager game)
     {
         var popup = game.gameOverPopUp = layer.Ui("GameOver");
@@ -21,8 +24,8 @@ static class GameOverScreen
 
         var ad = window.WordButton("ClaimDouble", 0, -200, 640, 150, "leaf", "jump_claim_double", "icon-video").Get<Button>()!;
         var free = ad.Owner.Ui("Prize", 318, 76, 130, 130).Picture("art/ui/icon-hammer");
-        var claim = window.WordButton("Claim", -240, WaysOutY, 270, 150, "lemon", "claim").Get<Button>()!.IsWayOut();
-        var thanks = window.Ui("NoThanks", -240, WaysOutY, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null).Get<Button>()!.IsWayOut();
+        var claim = window.WordButton("Claim", HomeX, WaysOutY, 270, 150, "lemon", "claim").Get<Button>()!.IsWayOut();
+        var thanks = window.Ui("NoThanks", HomeX, WaysOutY, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null).Get<Button>()!.IsWayOut();
         var again = window.AgainButton(140, WaysOutY, 450);
         var hammers = popup.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");

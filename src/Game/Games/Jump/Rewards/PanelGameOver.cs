@@ -85,11 +85,20 @@ public sealed partial class PanelGameOver : Component
         pimbrelLoss.Get<RigRenderer>()!.Play(hasOffer ? "wave" : "sad", loop: true);
         result.Owner.ActiveSelf = !Game.mapChallenge;
         lossText.Owner.ActiveSelf = Game.mapChallenge;
+        ShowWaysOut(!GameManager.IsAwaitedAtHome);
         freeHammer.ActiveSelf = !hammers && !tickets;
         adsBtn.Owner.ActiveSelf = hasOffer;
         claimBtn.Owner.ActiveSelf = canClaim;
         thankBtn.Owner.ActiveSelf = !canClaim;
         claimBtn.Interactable = adsBtn.Interactable = thankBtn.Interactable = !CheckClaim;
+    }
+
+    /// <summary>The way home stands in the middle when it is the only one.</summary>
+    void ShowWaysOut(bool hasAgain)
+    {
+        againBtn.Owner.ActiveSelf = hasAgain;
+        foreach (var home in (Button[])[claimBtn, thankBtn])
+            home.Owner.Rect!.AnchoredPosition = home.Owner.Rect.AnchoredPosition with { X = hasAgain ? GameOverScreen.HomeX : 0 };
     }
 
     void ShowHeader(Sprite picture, string titleKey, string lineKey)
