@@ -46,6 +46,9 @@ public abstract class LineWrapping : AbsMiniGame
 
     float Length => endPoint.Y - startPoint.Y;
 
+    /// <summary>Shows new players that the finger must stay down.</summary>
+    SceneObject? Hand => Owner.Find("HandLayer/Hand");
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
@@ -59,6 +62,7 @@ public abstract class LineWrapping : AbsMiniGame
     {
         if (isReleased) return;
         isDraw = true;
+        Hand?.ActiveSelf = false;
         firstSpeed = speed;
         Tweening.Value(0, 1, SecondsToFullSpeed, share => speed = float.Lerp(firstSpeed, lastSpeed, share), this);
         sound = SoundManager.Instance.PlaySFX(Assets.Clip("Stretch"), 1, DeepestPitch);
@@ -120,6 +124,7 @@ public abstract class LineWrapping : AbsMiniGame
         endPoint = startPoint + new Vector2(0, FirstLength);
         beast.Stretch(startPoint, endPoint);
         beast.head.PunchScale(0.2f, 0.3f, 3);
+        Hand?.ActiveSelf = true;
     }
 
     internal bool CheckWin() => totalLength < Length && Length / totalLength - 1 < expand / 100;
