@@ -33,6 +33,29 @@ public static class GameWidgets
     public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null) =>
         ScreenPieces.WordButton(parent, name, x, y, width, height, colour, textKey, sign).Tappable().Get<Button>()!;
 
+    /// <summary>What a booster looks like, its name, and what it does.</summary>
+    public static (Image Picture, Label Name, Label Words) BoosterCard(this SceneObject window, float y, string picturePath)
+    {
+        window.Rays(0, y, 600);
+        var picture = window.Ui("Picture", 0, y, 300, 300).Picture(picturePath).Get<Image>()!;
+        picture.KeepShape = true;
+        return (picture,
+            window.Ui("Name", 0, y - 200, 700, 90).Text("", 64).Get<Label>()!,
+            window.Ui("Words", 0, y - 288, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>()!);
+    }
+
+    /// <summary>A button that shows what it costs: tickets.</summary>
+    public static (Button Button, Label Price) TicketButton(this SceneObject window, float x, float y, float width)
+    {
+        var button = window.Ui("PayTicket", x, y, width, 150).Picture("art/ui/button-tangerine").Tappable();
+        button.Ui("Icon", -54, 5, 112, 112).Picture("art/ui/icon-ticket");
+        return (button.Get<Button>()!, button.Ui("Price", 60, 4, 110, 90).Text("", 66, Color.White, outline: 9).Get<Label>()!);
+    }
+
+    /// <summary>The button in a game's upper right corner that pauses it.</summary>
+    public static Button PauseButton(this SceneObject top, string colour = "sky", float x = -90, float y = -74) =>
+        top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + colour).Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
+
     /// <summary>The number of an offered prize.</summary>
     public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;
 }

@@ -33,6 +33,10 @@ public static class ScreenPieces
         return button;
     }
 
+    /// <summary>The way home from a popup: a button with a house. What a tap does is set later.</summary>
+    public static SceneObject HomeButton(this SceneObject window, float x, float y, float height = 150, string name = "Home") =>
+        window.Ui(name, x, y, 200, height).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
+
     /// <summary>Light rays that turn slowly behind something good.</summary>
     public static SceneObject Rays(this SceneObject parent, float x, float y, float size)
     {

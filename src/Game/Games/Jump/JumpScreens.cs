@@ -41,9 +41,9 @@ public static class JumpScreens
 
     static void PauseButton(SceneObject layer, SceneObject pause)
     {
-        var button = layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4)
-            .Tappable(() => pause.ActiveSelf |= !GameManager.Instance!.gameOver);
-        layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button.Get<Button>()!, static () => GameManager.Instance is { IsStart: true, gameOver: false }));
+        var button = layer.PauseButton();
+        button.Clicked += () => pause.ActiveSelf |= !GameManager.Instance!.gameOver;
+        layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button, static () => GameManager.Instance is { IsStart: true, gameOver: false }));
     }
 
     static JumpWarningGUI Arrows(SceneObject layer)

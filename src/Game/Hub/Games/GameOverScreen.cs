@@ -20,7 +20,7 @@ public static class GameOverScreen
         var close = window.Ui("SoClose", 0, -130, 700, 110).Words("challenge_lost", 68);
         score.ActiveSelf = record.ActiveSelf = false;
 
-        var home = window.Ui("Home", -215, -385, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
+        var home = window.HomeButton(-215, -385);
         var again = window.WordButton("Again", 110, -385, 420, 150, "leaf", "games_again", "icon-replay");
         return popup.Add<GameOverUI>(g =>
         {

@@ -96,7 +96,7 @@ public static class PuzzleFrameScreen
         popup.ActiveSelf = false;
         var window = popup.Window("settings_title", 860, 960, static () => { }, "popup-2", "ribbon-tangerine");
         var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
-        var home = window.Ui("Home", -265, -352, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
+        var home = window.HomeButton(-265, -352);
         var go = window.WordButton("Continue", 110, -352, 500, 150, "leaf", "continue", "icon-play");
         popup.Add<UISettingInMinigame>(s =>
         {
@@ -117,7 +117,7 @@ public static class PuzzleFrameScreen
         window.Ui("Hero", 0, 90, 480, 501).Figure("art/hero/hero", "happy");
         var streak = window.Ui("Streak", 0, -205, 260, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -58, 2);
         streak.Ui("Number", 48, 2, 130, 84).Text("", 64, Palette.Lemon, outline: 0);
-        var home = window.Ui("Home", -265, -385, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
+        var home = window.HomeButton(-265, -385);
         var next = window.WordButton("Next", 110, -385, 500, 150, "leaf", "continue", "icon-next");
         return popup.Add<WinGameUI>(w => (w.HomeBtn, w.nextLevelBtn, w.streak) = (home.Get<Button>()!.IsWayOut(), next.Get<Button>()!, streak));
     }

@@ -25,7 +25,7 @@ public sealed class RoundTests : IDisposable
             visit.Host.Tap("BoosterPower/Buy");
             visit.Host.Run(0.6f);
             var left = visit.Game.uiController.uiFishing.timer;
-            visit.Host.Tap("BuyBooster/Window/BuyTickets");
+            visit.Host.Tap("BuyBooster/Window/PayTicket");
             visit.Host.Run(3);
             Assert.Equal((left, (5, 2), (1, 0)), (visit.Game.uiController.uiFishing.timer, FishingVisit.Balances, visit.Boosters));
             visit.Host.Tap("BuyBooster/Window/Close");

@@ -20,9 +20,9 @@ public class JumpBoosterTests
     }
 
     [Theory]
-    [InlineData("BuyTickets", 2, 0, 1)]
-    [InlineData("BuyTickets", 5, 3, 1)]
-    [InlineData("BuyTickets", 1, 1, 0)]
+    [InlineData("PayTicket", 2, 0, 1)]
+    [InlineData("PayTicket", 5, 3, 1)]
+    [InlineData("PayTicket", 1, 1, 0)]
     [InlineData("BuyAd", 0, 0, 1)]
     public void A_purchase_charges_and_grants_in_one_step(string button, int tickets, int ticketsLeft, int rockets)
     {
@@ -36,7 +36,7 @@ public class JumpBoosterTests
         visit.Host.Run(0.5f);
         Assert.Equal(0, Time.Scale);
         visit.Host.Tap("Buy-rocket/Window/" + button);
-        if (button == "BuyTickets") visit.Host.Tap("Buy-rocket/Window/" + button);
+        if (button == "PayTicket") visit.Host.Tap("Buy-rocket/Window/" + button);
         else visit.Host.Run(3.2f);
         Assert.Equal((ticketsLeft, rockets), (visit.Balances.Tickets, visit.StoredBoosters.Rockets));
 

@@ -34,7 +34,7 @@ static class FishingScreens
 
     static Button PauseButton(SceneObject layer)
     {
-        var button = layer.Ui("PauseButton", -90, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
+        var button = layer.PauseButton();
         layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button, static () => GameManager.Instance is { gameState: GameState.Fishing }));
         return button;
     }

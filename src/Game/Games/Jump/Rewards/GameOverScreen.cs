@@ -25,7 +25,7 @@ static class GameOverScreen
         var ad = window.WordButton("ClaimDouble", 0, -200, 640, 150, "leaf", "jump_claim_double", "icon-video").Get<Button>()!;
         var free = ad.Owner.Ui("Prize", 318, 76, 130, 130).Picture("art/ui/icon-hammer");
         var claim = window.WordButton("Claim", HomeX, WaysOutY, 270, 150, "lemon", "claim").Get<Button>()!.IsWayOut();
-        var thanks = window.Ui("NoThanks", HomeX, WaysOutY, 200, 150).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null).Get<Button>()!.IsWayOut();
+        var thanks = window.HomeButton(HomeX, WaysOutY, name: "NoThanks").Get<Button>()!.IsWayOut();
         var again = window.AgainButton(140, WaysOutY, 450);
         var hammers = popup.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");

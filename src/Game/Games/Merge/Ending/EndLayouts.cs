@@ -50,7 +50,7 @@ static class EndLayouts
         var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
         var goal = LevelModeLayout.Goal(goals, 160, 150);
         var again = window.ClickButton("Again", 110, -380, 440, 160, "leaf", "games_again", "icon-replay");
-        var home = window.Ui("Home", -230, -380, 200, 160).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).Tappable().Get<Button>()!.IsWayOut();
+        var home = window.HomeButton(-230, -380, 160).Tappable().Get<Button>()!.IsWayOut();
         root.Add<UIADLoseScreen>(s => (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, again, home, goals, goal));
     }
 }

@@ -50,8 +50,7 @@ static class LevelModeLayout
             (g.fruit, g.prize) = (Shown(chapter, "Fruit", -38), Shown(chapter, "Prize", 38)));
         chapter.ActiveSelf = false;
 
-        var pause = top.Ui("PauseButton", -70, -74 - TopOverhang, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
-        screen.pauseBotton = pause.Get<Button>()!;
+        screen.pauseBotton = top.PauseButton("lemon", -70, -74 - TopOverhang);
         MergePacksLayout.AddButton(corner, screen);
     }
 

@@ -52,7 +52,7 @@ static partial class MergePopups
     {
         popup.pausesGame = true;
         var window = root.Window("booster_buy", 880, 1060, static () => { }, "popup-2", "ribbon-tangerine");
-        (popup.iconImg, popup.boosterNameText, popup.boosterDecsText) = Booster(window);
+        (popup.iconImg, popup.boosterNameText, popup.boosterDecsText) = window.BoosterCard(210, "art/merge/booster-bomb");
         popup.buyAD = window.ClickButton("Watch", 0, -215, 560, 150, "leaf", "free", "icon-video");
         (popup.buyCoin, popup.priceText) = window.TicketButton(0, -385, 560);
         popup.exitButton = window.CloseButton();
@@ -62,16 +62,8 @@ static partial class MergePopups
     {
         popup.pausesGame = true;
         var window = root.Window("merge_new_booster", 880, 980, null, "popup-3", "ribbon-grape");
-        (popup.iconImg, popup.nameText, popup.descText) = Booster(window);
+        (popup.iconImg, popup.nameText, popup.descText) = window.BoosterCard(210, "art/merge/booster-bomb");
         popup.uiUnlock = popup.iconImg.Owner;
         popup.claim = window.ClickButton("Claim", 0, -310, 460, 160, "lemon", "claim").IsWayOut();
-    }
-
-    static (Image Icon, Label Name, Label Text) Booster(SceneObject window)
-    {
-        window.Rays(0, 210, 560);
-        return (window.Ui("Picture", 0, 210, 290, 290).Picture("art/merge/booster-bomb").Get<Image>()!,
-            window.Ui("Name", 0, 10, 700, 84).Text("", 62).Get<Label>()!,
-            window.Ui("Words", 0, -82, 720, 96).Text("", 40, wrap: true, bold: false).Get<Label>()!);
     }
 }

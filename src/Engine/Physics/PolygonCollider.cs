@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>A closed outline; it may have dents.</summary>
+public sealed class PolygonCollider : Collider
+{
+    public Vector2[] Corners { get; set { field = value; Reshape(); } } = [];
+
+    private protected override void AddShapes(in ShapeMaker maker) => maker.Polygon(Corners);
+}
