@@ -54,13 +54,9 @@ public sealed class UIBuyBooster : Component
 
     public void OnTicketBuyClick()
     {
-        if (IsBuyBooster || popunPanel.IsLeaving || Wallet.GetTicket() < price) return;
+        if (IsBuyBooster || popunPanel.IsLeaving || !Wallet.BuyBooster(Game.minigame, (int)boosterType, price)) return;
         IsBuyBooster = true;
-        Prefs.Together(() =>
-        {
-            Wallet.SetTicket(Wallet.GetTicket() - price);
-            Grant("buy_booster_by_coin_minigame3_");
-        });
+        ShowGrant("buy_booster_by_coin_minigame3_");
         UIController.Instance!.Changetext();
         tickets.CountTo(Wallet.GetTicket());
         unCoinFx.PlayFx(() => IsBuyBooster = false, 0, ticketBuy.Owner, boostImg.Owner, boostImg.Owner, price);
@@ -69,7 +65,12 @@ public sealed class UIBuyBooster : Component
 
     public void OnAdsBuyClick()
     {
-        if (!popunPanel.IsLeaving) RewardVideo.Watch("BuyBooster" + boosterType, this, () => Grant("buy_booster_by_ads_minigame3_"));
+        if (!popunPanel.IsLeaving) RewardVideo.Watch("BuyBooster" + boosterType, this, () =>
+        {
+            Game.minigame.items[(int)boosterType].quantity++;
+            Game.minigame.UserItemInMiniGame();
+            ShowGrant("buy_booster_by_ads_minigame3_");
+        });
     }
 
     public void OnCloseClick()
@@ -79,10 +80,8 @@ public sealed class UIBuyBooster : Component
         popunPanel.Leave(uiFishing.InteractableBtn);
     }
 
-    void Grant(string eventName)
+    void ShowGrant(string eventName)
     {
-        Game.minigame.items[(int)boosterType].quantity++;
-        Game.minigame.UserItemInMiniGame();
         FIRhelper.logEvent(eventName + boosterType);
         boostImg.Owner.PunchScale(0.2f, 0.5f, 3).Unscaled();
         uiFishing.UpadteUI();
