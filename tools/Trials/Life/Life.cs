@@ -47,7 +47,7 @@ sealed class Life
             Diary.Look();
         }
         Diary.EndSitting();
-        // In every few sittings he is still in the middle of something when the program ends.
+        // Every few sittings the program is killed in the hub in place of being closed.
         if (Diary.Sittings % SittingsToKill == 0) return;
         host.Close();
     }
