@@ -55,7 +55,7 @@ public class MergeStartTests
         using var host = new HeadlessHost(new GameSetup(() =>
         {
             PimbrelGame.Setup.Register();
-            Scenes.Register("Week", static () => Templates.Create("Merge/WeeklyMissions", UiBuilding.NewCanvas("Canvas", 0)));
+            Scenes.Register("Week", static () => Templates.Create("UI/Popups/WeeklyMissionPopup", UiBuilding.NewCanvas("Canvas", 0)));
         }, "Week"));
         host.Run(0.1f);
         Assert.StartsWith("06D:23H:59M", Scenes.Find<WeeklyMissionController>()!.timerText.Text, StringComparison.Ordinal);

@@ -121,6 +121,7 @@ public partial class AdventureMode
         made.face.Laugh(LaughSeconds);
         AudioManager.Instance?.PlayOneShot("Levelup", 0.8f);
         CheckFruitMission((int)next + 1, ItemType.Fruit, 1, fruit.position);
+        WeeklyMissionController.CountFruit(next);
         Splash(next, fruit.position);
         fruit.Owner.DestroyNow();
         Finish(EBoosterType.EVOLUTION);

@@ -73,6 +73,7 @@ public partial class AdventureMode
 
     static void ReportToHub(FruitType result)
     {
+        WeeklyMissionController.CountMerge(result);
         if (result == FruitType.Size9) DataMissionGet.Count(EMission.Game_Merge_Pimb_9);
         if (DataBuildManager.Instance is { Is: false } goals && (int)result + 1 >= goals.mergeType) goals.IsCompleted((int)TaskChapter.TaskType.Merge);
     }

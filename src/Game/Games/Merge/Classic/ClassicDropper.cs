@@ -27,7 +27,12 @@ public abstract class ClassicDropper : Component
     public void ShowLine() => fruitLineRenderer.Owner.ActiveSelf = true;
     public void HideLine() => fruitLineRenderer.Owner.ActiveSelf = false;
 
-    public Vector2 GetSpawnPosition() => new(GetClickedWorldPosition().X, fruitYSpawnPos);
+    /// <summary>Below the finger, but never inside a wall.</summary>
+    public Vector2 GetSpawnPosition()
+    {
+        var reach = MergeBalance.Current.feel.width / 2 - (currentFruit.OrNull()?.Radius() ?? 0);
+        return new(Math.Clamp(GetClickedWorldPosition().X, -reach, reach), fruitYSpawnPos);
+    }
 
     public static Vector2 GetClickedWorldPosition() => Input.Touches.Count == 0 ? Vector2.Zero : Camera.Main!.ToWorld(Input.Touches[0].Screen);
 
@@ -52,8 +57,8 @@ public abstract class ClassicDropper : Component
     protected virtual void Press()
     {
         ShowLine();
-        PlaceLinePosition();
         SpawnFruit();
+        Drag();
         isControlling = true;
     }
 
@@ -95,7 +100,7 @@ public abstract class ClassicDropper : Component
         if (Array.Find(fruitPrefabs, kind => kind.fruitType == fruitType) is not { } kind) return;
         var fruit = Make(kind, position);
         fruit.EnablePhysic();
-        fruit.hasContacted = true;
+        fruit.hasContacted = fruit.isDropped = true;
         fruit.jelly.Pop(0.6f);
         fruit.face.Laugh(1);
     }

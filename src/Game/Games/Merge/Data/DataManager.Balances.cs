@@ -25,6 +25,7 @@ public partial class DataManager
         const float timeOfWinScreen = 2.5f;
         IncreaseLevel();
         DataMissionGet.Count(EMission.Game_Merge_Level);
+        WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionEnum.Hammer, hammers);
         AddHammer(hammers, "win", timeOfWinScreen);
     });
 

@@ -81,7 +81,11 @@ public class UIADWinScreen : ScreenUI
                 return;
             }
             isPaid = true;
-            PimbrelMain.Manager.Instance.SetHeart(PimbrelMain.Manager.Instance.GetHeart() + hammerReward);
+            Prefs.Together(() =>
+            {
+                PimbrelMain.Manager.Instance.SetHeart(PimbrelMain.Manager.Instance.GetHeart() + hammerReward);
+                WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionEnum.Hammer, hammerReward);
+            });
             Leave();
         }
     }

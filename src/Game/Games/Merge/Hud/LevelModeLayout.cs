@@ -39,10 +39,13 @@ static class LevelModeLayout
         screen.timer.Ui("Clock", -72, 2, 78, 78).Picture("art/ui/icon-timer");
         screen.remainTimeCount = screen.timer.Ui("Text", 32, 2, 124, 60).Text("", 42, Color.White, outline: 6).Get<Label>()!;
 
-        screen.moves = top.Ui("Moves", 112, -170 - TopOverhang, 176, 80, anchor: new Vector2(0, 1)).Picture("art/ui/counter");
+        var left = top.Ui("LeftCorner", 24, -130 - TopOverhang, 176, 220, anchor: new Vector2(0, 1), pivot: new Vector2(0, 1)).Column(10);
+        screen.moves = left.Ui("Moves", width: 176, height: 80).Picture("art/ui/counter");
         screen.moves.Ui("Fruit", -46, 1, 62, 62).Picture("art/merge/fruit-size2").Get<Image>()!.KeepShape = true;
         screen.moveCountText = screen.moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>()!;
         screen.moves.ActiveSelf = false;
+        var missions = left.Ui("Missions", width: 96, height: 96).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 62, 0, 4).Tappable();
+        (screen.missionsButton, screen.giftNotice) = (missions.Get<Button>()!, missions.Notice(36, 34, 48));
 
         var corner = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One).Column(10, align: Vector2.One);
         var chapter = corner.Ui("ChapterGoal", width: 164, height: 92).Picture("art/ui/panel-plum");

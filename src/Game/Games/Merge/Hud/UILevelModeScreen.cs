@@ -7,6 +7,10 @@ public partial class UILevelModeScreen : ScreenUI
     public SceneObject topUi = null!;
     public Label curentLevel = null!;
     public Button pauseBotton = null!;
+    public Button missionsButton = null!;
+
+    /// <summary>Says that the missions have filled a gift.</summary>
+    public SceneObject giftNotice = null!;
     public ChapterGoal chapterGoal = null!;
 
     /// <summary>Parent of all that flies out of the jar or into it; it doesn't outlive the level.</summary>
@@ -32,7 +36,10 @@ public partial class UILevelModeScreen : ScreenUI
         boosterPanel = boosterPanels[chosen];
         boosterPanel.Initialize();
         pauseBotton.Clicked += PauseGame;
-        uiManager.Get<BackKey>()!.pause = pauseBotton;
+        missionsButton.Clicked += () =>
+        {
+            if (pauseBotton.Interactable) uiManager.ShowPopup<WeeklyMissionPopup>();
+        };
         listRequireDisplay.Add(requireDisplayPrefab);
         flashScreenImage.Tint = noFlash;
         topUiInitialPos = topUi.LocalPosition;
@@ -41,10 +48,19 @@ public partial class UILevelModeScreen : ScreenUI
     public override void Active()
     {
         base.Active();
+        uiManager.Get<BackKey>()!.pause = pauseBotton;
         bonusTimeText.Owner.ActiveSelf = false;
     }
 
+    public override void Deactive()
+    {
+        StopWarning();
+        base.Deactive();
+    }
+
     public override void OnScreenDestroyed() => Tweens.Kill(this);
+
+    protected override void OnFrame() => giftNotice.ActiveSelf = WeeklyMissionStore.Gift > 0;
 
     protected override void OnDestroy()
     {
@@ -76,16 +92,5 @@ public partial class UILevelModeScreen : ScreenUI
         StopWarning();
     }
 
-    public void PauseGame()
-    {
-        TrackingController.OnPauseGame();
-        GameManager.Instance!.Pause();
-        uiManager.ShowPopup<UISettingPopup>(Resume);
-    }
-
-    static void Resume()
-    {
-        TrackingController.OnResumeGame();
-        GameManager.Instance?.Resume();
-    }
+    public void PauseGame() => UISettingPopup.Pause(uiManager);
 }

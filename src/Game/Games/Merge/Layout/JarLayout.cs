@@ -12,7 +12,7 @@ public static class JarLayout
         ObjectLayout.Register();
         WaterLayout.Register();
         Templates.Register(AdventureMode.Path, Build);
-        ClassicScenes.Register();
+        ClassicLayout.Register();
     }
 
     /// <summary>The camera that looks into the jar.</summary>

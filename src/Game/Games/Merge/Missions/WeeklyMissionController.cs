@@ -3,8 +3,6 @@ using System.Globalization;
 /// <summary>Shows the missions of the week and how long it still lasts. A week begins when the last one was seen to be over.</summary>
 public class WeeklyMissionController : Component
 {
-    static readonly TimeSpan weekDuration = TimeSpan.FromDays(7);
-
     /// <summary>The sets, of which each week takes one.</summary>
     public WeeklyMissionSO[] missionSOList = [];
 
@@ -14,11 +12,10 @@ public class WeeklyMissionController : Component
     public Label timerText = null!;
 
     readonly List<SceneObject> missionUIElements = [];
-    WeeklyMissionSO currentMissionSO = new();
     DateTimeOffset weekStartTime;
     int shownSeconds = -1;
 
-    /// <summary>Counts something for the week's mission of a type, if there is one.</summary>
+    /// <summary>Counts something for the week's mission of a type, if there is one. The one that finishes it puts its stars into the gift.</summary>
     public static void StaticUpdateMissionProgress(WeeklyMissionEnum typeMission, int amount)
     {
         if (!WeeklyMissionStore.HasMissions)
@@ -33,55 +30,42 @@ public class WeeklyMissionController : Component
         }
         var index = missions.FindIndex(m => m.typeMission == typeMission);
         if (index < 0 || missions[index].progress >= missions[index].amount) return;
-        missions[index] = missions[index] with { progress = missions[index].progress + amount };
+        var progress = missions[index].progress + amount;
         Prefs.Together(() =>
         {
-            WeeklyMissionStore.SaveProgress(index, missions[index].progress);
-            WeeklyMissionStore.Save(missions);
+            WeeklyMissionStore.SaveProgress(index, progress);
+            if (progress >= missions[index].amount) WeeklyMissionStore.Gift += missions[index].star;
         });
     }
+
+    /// <summary>Counts a merge and the fruit that it makes.</summary>
+    public static void CountMerge(FruitType made) => Prefs.Together(() =>
+    {
+        StaticUpdateMissionProgress(WeeklyMissionEnum.Pomzigs, 1);
+        CountFruit(made);
+    });
+
+    public static void CountFruit(FruitType made) => StaticUpdateMissionProgress((WeeklyMissionEnum)made, 1);
 
     protected override void OnStart()
     {
         missionPrefab.ActiveSelf = false;
-        if (WeeklyMissionStore.WeekStart is { } stored) weekStartTime = stored;
-        else StartWeek();
         InitializeMissions();
     }
 
     protected override void OnFrame()
     {
         UpdateTimer();
-        if (Time.LocalNow < weekStartTime + weekDuration) return;
-        Prefs.Together(() =>
-        {
-            StartWeek();
-            WeeklyMissionStore.Clear(currentMissionSO.missions.Count);
-        });
-        InitializeMissions();
+        if (Time.LocalNow >= weekStartTime + WeeklyMissionStore.Week) InitializeMissions();
     }
-
-    void StartWeek() => WeeklyMissionStore.WeekStart = weekStartTime = Time.LocalNow;
 
     void InitializeMissions()
     {
+        WeeklyMissionStore.KeepWeek(missionSOList);
+        weekStartTime = WeeklyMissionStore.WeekStart!.Value;
         foreach (var row in missionUIElements) row.Destroy();
         missionUIElements.Clear();
-        currentMissionSO = new WeeklyMissionSO { missions = [.. missionSOList[Dice.Shared.Next(missionSOList.Length)].missions] };
-        Continue(currentMissionSO.missions);
-        foreach (var mission in currentMissionSO.missions) missionUIElements.Add(NewRow(mission));
-        WeeklyMissionStore.Save(currentMissionSO.missions);
-    }
-
-    /// <summary>Takes over the stored missions.</summary>
-    void Continue(List<WeeklyMission> missions)
-    {
-        if (WeeklyMissionStore.Load() is not { } saved || saved.Count != missions.Count)
-        {
-            if (WeeklyMissionStore.HasMissions) Log.Warn("Failed to load mission progress or mission count mismatch");
-            return;
-        }
-        for (var i = 0; i < saved.Count; i++) missions[i] = saved[i];
+        foreach (var mission in WeeklyMissionStore.Load()!) missionUIElements.Add(NewRow(mission));
     }
 
     SceneObject NewRow(WeeklyMission mission)
@@ -102,7 +86,7 @@ public class WeeklyMissionController : Component
 
     void UpdateTimer()
     {
-        var left = weekStartTime + weekDuration - Time.LocalNow;
+        var left = weekStartTime + WeeklyMissionStore.Week - Time.LocalNow;
         if (left < TimeSpan.Zero) left = TimeSpan.Zero;
         var seconds = (int)left.TotalSeconds;
         if (seconds == shownSeconds) return;

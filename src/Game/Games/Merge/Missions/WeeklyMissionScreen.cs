@@ -1,20 +1,21 @@
 /// <summary>Layout of the week's missions.</summary>
 static class WeeklyMissionScreen
 {
-    public const string Path = "Merge/WeeklyMissions";
+    public static WeeklyMissionSO[] Sets => DataAssets.Load<WeeklyMissionSO[]>("merge/weekly-missions")!;
 
-    public static void Build(SceneObject root)
+    public static void Build(SceneObject root, WeeklyMissionPopup popup)
     {
-        root.FillParent();
-        var panel = root.Ui("Panel", 0, 0, 960, 1000).Picture("art/ui/popup-2");
-        panel.Ui("Ribbon", 0, -15, 840, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/ribbon-tangerine").Ui("Title", 0, 15, 560, 90).Words("merge_weekly", 58, Color.White, outline: 8);
+        popup.pausesGame = true;
+        var panel = root.Window("merge_weekly", 960, 1000, static () => { }, "popup-2", "ribbon-tangerine");
+        popup.closeButton = panel.CloseButton();
         var timer = panel.Ui("Timer", 0, 350, 560, 80).Picture("art/ui/counter").Ui("Text", 0, 2, 500, 56).Text("", 42, Color.White, outline: 6).Get<Label>()!;
         var rows = panel.Ui("Rows", 0, -70, 860, 700).Column(20);
         root.Add<WeeklyMissionController>(c =>
         {
             (c.missionPrefab, c.missionListParent, c.timerText) = (Row(rows), rows, timer);
-            c.missionSOList = DataAssets.Load<WeeklyMissionSO[]>("merge/weekly-missions")!;
+            c.missionSOList = Sets;
         });
+        popup.gift = GiftBoxLayout.Build(root.UiFill("Gift"));
     }
 
     static SceneObject Row(SceneObject rows)

@@ -1,10 +1,12 @@
 using System.Globalization;
 using System.Text.Json;
 
-/// <summary>The week and its missions in the preference store.</summary>
+/// <summary>The week, its missions and the gift that they fill, in the preference store.</summary>
 static class WeeklyMissionStore
 {
-    const string WeekStartTimeKey = "WeekStartTime", MissionsKey = "CurrentMissionSO", MissionProgressKey = "MissionProgress_";
+    const string WeekStartTimeKey = "WeekStartTime", MissionsKey = "CurrentMissionSO", MissionProgressKey = "MissionProgress_", GiftKey = "MissionGift";
+
+    public static readonly TimeSpan Week = TimeSpan.FromDays(7);
 
     sealed class WeeklyMissionData
     {
@@ -13,6 +15,9 @@ static class WeeklyMissionStore
 
     public static bool HasMissions => Prefs.Has(MissionsKey);
 
+    /// <summary>Stars of finished missions that the player has not taken yet; they outlast the week.</summary>
+    public static int Gift { get => Prefs.GetInt(GiftKey); set => Prefs.SetInt(GiftKey, value); }
+
     /// <summary>Null when none was stored, or what is stored is no time.</summary>
     public static DateTimeOffset? WeekStart
     {
@@ -20,11 +25,14 @@ static class WeeklyMissionStore
         set => Prefs.SetString(WeekStartTimeKey, value?.ToString("O", CultureInfo.InvariantCulture));
     }
 
+    /// <summary>The missions with their progress, or null when there are none that can be read.</summary>
     public static List<WeeklyMission>? Load()
     {
         try
         {
-            return Json.Read<WeeklyMissionData>(Prefs.GetString(MissionsKey, "null"))?.missions;
+            var missions = Json.Read<WeeklyMissionData>(Prefs.GetString(MissionsKey, "null"))?.missions;
+            for (var i = 0; i < missions?.Count; i++) missions[i] = missions[i] with { progress = Prefs.GetInt(ProgressKey(i), missions[i].progress) };
+            return missions;
         }
         catch (JsonException)
         {
@@ -32,15 +40,23 @@ static class WeeklyMissionStore
         }
     }
 
-    public static void Save(List<WeeklyMission> missions) => Prefs.SetString(MissionsKey, Json.Write(new WeeklyMissionData { missions = missions }));
-
-    public static void SaveProgress(int index, int progress) => Prefs.SetInt(ProgressKey(index), progress);
-
-    public static void Clear(int count)
+    /// <summary>Begins a new week when the last one is over, or when its missions can't be read.</summary>
+    public static void KeepWeek(WeeklyMissionSO[] sets)
     {
-        Prefs.Delete(MissionsKey);
-        for (var i = 0; i < count; i++) Prefs.Delete(ProgressKey(i));
+        var isNew = WeekStart is not { } start || Time.LocalNow >= start + Week;
+        var missions = sets[Dice.Shared.Next(sets.Length)].missions;
+        if (!isNew && Load()?.Count == missions.Count) return;
+        if (!isNew) Log.Warn("Failed to load mission progress or mission count mismatch");
+        Prefs.Together(() =>
+        {
+            if (isNew) WeekStart = Time.LocalNow;
+            Prefs.SetString(MissionsKey, Json.Write(new WeeklyMissionData { missions = missions }));
+            for (var i = 0; i < missions.Count; i++) Prefs.Delete(ProgressKey(i));
+        });
     }
+
+    /// <summary>A number of its own, so that little is written for each merge.</summary>
+    public static void SaveProgress(int index, int progress) => Prefs.SetInt(ProgressKey(index), progress);
 
     static string ProgressKey(int index) => MissionProgressKey + index.ToString(CultureInfo.InvariantCulture);
 }

@@ -59,11 +59,13 @@ static partial class MergePopups
 
     static void Pause(SceneObject root, UISettingPopup popup)
     {
-        var window = root.Window("jump_pause", 860, 1060, static () => { }, "popup-2", "ribbon-grape");
-        popup.switches = SoundSwitches.Build(window, 235);
-        popup.continueButton = window.ClickButton("Continue", 0, 0, 520, 150, "leaf", "continue", "icon-play");
-        popup.restartButton = window.ClickButton("Restart", 0, -180, 520, 150, "tangerine", "merge_restart", "icon-replay");
-        popup.homeButton = window.ClickButton("Home", 0, -360, 520, 150, "sky", "jump_home", "icon-home");
+        var window = root.Window("jump_pause", 860, 1220, static () => { }, "popup-2", "ribbon-grape");
+        popup.switches = SoundSwitches.Build(window, 315);
+        popup.continueButton = window.ClickButton("Continue", 0, 90, 520, 150, "leaf", "continue", "icon-play");
+        popup.restartButton = window.ClickButton("Restart", 0, -85, 520, 150, "tangerine", "merge_restart", "icon-replay");
+        popup.endlessButton = window.ClickButton("Endless", 0, -260, 520, 150, "grape", "merge_endless");
+        popup.levelsButton = window.ClickButton("Levels", 0, -260, 520, 150, "grape", "merge_levels", "icon-back");
+        popup.homeButton = window.ClickButton("Home", 0, -435, 520, 150, "sky", "jump_home", "icon-home");
         popup.closeButton = window.CloseButton();
     }
 }

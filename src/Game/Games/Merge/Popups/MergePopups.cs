@@ -11,6 +11,7 @@ static partial class MergePopups
         Add<PopupReceiveGift>(Gifts);
         Add<ChapterPrizePopup>(ChapterPrize);
         Add<UISettingPopup>(Pause);
+        Add<WeeklyMissionPopup>(WeeklyMissionScreen.Build);
         Add<UIContinue>(Continue);
         Add<UIBuyMorePopup>(MoreTime);
         Add<UIBonusTimePopup>(BonusTime);

@@ -14,6 +14,16 @@ public partial class GameManager
     public void PlayAdventureMode() => Play(EGameMode.ADVENTURE, AdventurePath);
     public void PlayRankingMode() => Play(EGameMode.RANKING, RankingPath);
 
+    /// <summary>Plays one of the endless jars, which begins empty.</summary>
+    public void PlayClassicMode(int map) => Play(EGameMode.CLASSIC, ClassicMode.Paths[map]);
+
+    /// <summary>Begins what is played once more.</summary>
+    public void Restart()
+    {
+        if (currentMode is ClassicMode endless) PlayClassicMode(endless.map);
+        else PlayAdventureMode();
+    }
+
     /// <summary>Opens the level editor.</summary>
     public void PlayEditMode()
     {

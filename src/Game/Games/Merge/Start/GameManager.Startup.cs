@@ -46,6 +46,7 @@ public partial class GameManager
             GiveFirstBoosters();
             CountDays();
             DataManager.SectionLogin++;
+            WeeklyMissionStore.KeepWeek(WeeklyMissionScreen.Sets);
         });
         LogEventHub.Log(LogEvent.game_open);
         if (isOnEditMode) PlayEditMode();

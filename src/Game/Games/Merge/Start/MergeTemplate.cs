@@ -12,8 +12,6 @@ public static class MergeTemplate
         EndLayouts.Register();
         MergePopups.Register();
         Pomzig.EditLayout.Register();
-        Templates.Register(WeeklyMissionScreen.Path, WeeklyMissionScreen.Build);
-        Templates.Register(GiftBoxScreen.Path, GiftBoxScreen.Build);
         MergeAlone.Register();
         MergeBoard.JarLayout.Register();
     }

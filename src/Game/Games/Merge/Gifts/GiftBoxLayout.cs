@@ -1,11 +1,9 @@
 /// <summary>Layout of a gift box that a tap opens.</summary>
-static class GiftBoxScreen
+static class GiftBoxLayout
 {
-    public const string Path = "Merge/GiftBox";
-
-    public static void Build(SceneObject root)
+    public static GiftBox Build(SceneObject root)
     {
-        root.FillParent();
+        root.UiFill("Ground").Add<Image>(static i => i.Tint = Palette.Backdrop);
         var figure = root.Ui("Box", 0, 0, 480, 480).Figure("art/ui/gift");
         var confetti = root.Ui("Confetti").Add<Particles>(static p =>
         {
@@ -13,7 +11,8 @@ static class GiftBoxScreen
             (p.Burst, p.StartSpeed, p.StartSize, p.Life) = (30, (500, 1100), (26, 50), (0.8f, 1.4f));
             (p.Spread, p.Gravity, p.Spin) = (80, new Vector2(0, -1400), (-300, 300));
         });
-        root.Add<GiftBox>(b => (b.giftBoxSkeleton, b.showIn, b.idle, b.open, b.openFx) = (figure.Get<RigRenderer>()!, "Idle_5", "Idle_5", "Open", confetti));
-        root.TapArea("Open").OnTap(root.Get<GiftBox>()!.OnStartOpening);
+        var gift = root.Add<GiftBox>(b => (b.giftBoxSkeleton, b.showIn, b.idle, b.open, b.openFx) = (figure.Get<RigRenderer>()!, "Drop", "Idle_5", "Open", confetti));
+        root.TapArea("Open").OnTap(gift.OnStartOpening);
+        return gift;
     }
 }

@@ -1,32 +1,28 @@
 namespace MergeBoard;
 
-/// <summary>The endless game without goals, in three jars; each opens alone.</summary>
-static class ClassicScenes
+/// <summary>The endless game's jars, a template for each scenery, and what stands over them.</summary>
+static class ClassicLayout
 {
     const float AimHeight = 3.17f;
     const int Droppable = 5;
 
     static readonly string[] sceneries = ["orchard", "kitchen", "beach"];
 
-    public static readonly string[] Maps = [.. sceneries.Select(static scenery => "merge-classic-" + scenery)];
-
     public static void Register()
     {
-        for (var map = 0; map < Maps.Length; map++)
+        for (var i = 0; i < ClassicMode.Paths.Length; i++)
         {
-            var scenery = sceneries[map];
-            Scenes.Register(Maps[map], () => Build(scenery));
+            var map = i;
+            Templates.Register(ClassicMode.Paths[map], root => Build(root, map));
         }
+        Templates.Register("UI/Screens/ClassicScreen", BuildScreen);
     }
 
-    static void Build(string scenery)
+    static void Build(SceneObject root, int map)
     {
-        SoundObjects.Build();
-        var fruits = MergeBalance.Current.fruits;
-        var root = new SceneObject("Classic");
-        root.At("Camera").Add<Camera>(static c => c.HalfHeight = 4.8f);
-        root.At("Background").Drawn("background-" + scenery, Depth.Scenery);
-        JarLayout.Walls(root, MergeBalance.Current.feel);
+        var (fruits, feel) = (MergeBalance.Current.fruits, MergeBalance.Current.feel);
+        root.At("Background").Drawn("background-" + sceneries[map], Depth.Scenery);
+        JarLayout.Walls(root, feel);
         var line = root.At("AimLine").Add<LineRenderer>(static l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / Placing.PixelsPerUnit, Depth.Aim));
         root.Add<NormalFruitManager>(d =>
         {
@@ -35,18 +31,20 @@ static class ClassicScenes
         });
         root.Add<MergeManager>(m =>
             (m.mergeParticle, m.mergeSound, m.audioSource, m.bugsPrefabs) = (BurstLayout.Add(root), Assets.Clip("Pop4"), root.Add<AudioSource>(), ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"]));
-        AddMaps(root);
+        root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre)));
     }
 
-    /// <summary>Three small pictures that lead from one jar to the next.</summary>
-    static void AddMaps(SceneObject root)
+    /// <summary>The pause, and three small pictures that lead from one jar to the next.</summary>
+    static void BuildScreen(SceneObject root)
     {
         const float gap = 130, size = 100;
+        root.FillParent();
+        var pause = root.Ui("PauseButton", -70, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
+        root.Add<ClassicScreen>(s => s.pauseButton = pause.Get<Button>()!);
         var chooser = root.Add<SelectMapManager>();
         Action[] ways = [chooser.Map1, chooser.Map2, chooser.Map3];
-        var bar = root.Layer("Maps", 10);
         for (var i = 0; i < ways.Length; i++)
-            bar.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true).Tappable(ways[i])
+            root.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true).Tappable(ways[i])
                 .Ui("Fruit", 0, 0, 74, 74).Picture($"art/merge/fruit-size{2 + 2 * i}").Get<Image>()!.KeepShape = true;
     }
 }

@@ -1,0 +1,28 @@
+using duzero.sdk;
+
+/// <summary>The missions of the week. Stars that they have earned wait in a gift box, which a tap opens.</summary>
+public class WeeklyMissionPopup : PopupUI
+{
+    public Button closeButton = null!;
+    public GiftBox gift = null!;
+
+    public override void Initialize(UIManager manager)
+    {
+        base.Initialize(manager);
+        closeButton.Clicked += () => Leave();
+        gift.OnEndOpening += TakeGift;
+        gift.Owner.ActiveSelf = WeeklyMissionStore.Gift > 0;
+    }
+
+    void TakeGift()
+    {
+        gift.Owner.ActiveSelf = false;
+        DataResource stars = new(new(RES_type.STAR), WeeklyMissionStore.Gift);
+        Prefs.Together(() =>
+        {
+            HubRewards.Bank(stars);
+            WeeklyMissionStore.Gift = 0;
+        });
+        uiManager.ShowPopup<PopupReceiveGift>().VisualShowGift(ETypeReceiveGiftt.popup, [stars]);
+    }
+}

@@ -1,0 +1,56 @@
+public class MergeSideGamesTests
+{
+    static int Stars => PimbrelMain.Manager.Instance.GetStar();
+
+    [Fact]
+    public void A_finished_mission_pays_its_stars_once_from_the_gift()
+    {
+        using var visit = new MergeVisit(level: 4);
+        var before = Stars;
+        var mission = WeeklyMissionStore.Load()!.Find(static m => m.typeMission != WeeklyMissionEnum.Pomzigs && m.typeMission != WeeklyMissionEnum.Hammer);
+        WeeklyMissionController.StaticUpdateMissionProgress(mission.typeMission, mission.amount - 1);
+        visit.Host.Run(0.1f);
+        Assert.False(visit.Screen.giftNotice.ActiveSelf);
+
+        var smaller = (FruitType)mission.typeMission - 1;
+        visit.Emptied();
+        foreach (var x in (IEnumerable<float>)[0, 0.5f])
+            visit.Mode.SpawnFruit(smaller, new Vector2(x, -2), enablePhysic: true, animationSpawn: false, addList: true).isDropped = true;
+        visit.Host.Run(1);
+        Assert.True(visit.Screen.giftNotice.ActiveSelf);
+        WeeklyMissionController.StaticUpdateMissionProgress(mission.typeMission, 5);
+
+        visit.Tap("Missions");
+        Assert.Equal((EGameState.PAUSE, before), (GameManager.GameState, Stars));
+        visit.Host.Run(1);
+        visit.Tap("Gift/Open");
+        visit.Host.Run(2.5f);
+        Assert.Equal((before + mission.star, 0), (Stars, WeeklyMissionStore.Gift));
+        visit.Tap("PopupReceiveGift/Window/General/Claim", "WeeklyMissionPopup/Window/Close", "Missions");
+        Assert.False(Scenes.FindAll<GiftBox>(withInactive: true).Exists(static gift => gift.Owner.IsActive));
+        visit.Tap("WeeklyMissionPopup/Window/Close");
+        Assert.Equal((EGameState.RUNNING, before + mission.star), (GameManager.GameState, Stars));
+    }
+
+    [Fact]
+    public void The_pause_leads_to_the_endless_jars_and_back_to_the_level()
+    {
+        using var visit = new MergeVisit(level: 4);
+        visit.Tap("PauseButton", "Endless", "Map2");
+        Assert.Equal((1, EGameState.RUNNING), (((ClassicMode)GameManager.Instance!.currentMode!).map, GameManager.GameState));
+        Assert.Null(Scenes.Find<AdventureMode>());
+        visit.Host.Tap(new Vector2(30, 900));
+        visit.Host.Run(2);
+        Assert.Single(Scenes.FindAll<Fruit>());
+        visit.Host.Press(Key.Escape);
+        visit.Host.Run(0.7f);
+        visit.Tap("Restart");
+        Assert.Equal(1, ((ClassicMode)GameManager.Instance.currentMode!).map);
+        Assert.Empty(Scenes.FindAll<Fruit>());
+        visit.Tap("PauseButton", "Levels");
+        Assert.IsType<AdventureMode>(GameManager.Instance.currentMode);
+        Assert.Empty(Scenes.FindAll<ClassicMode>(withInactive: true));
+        Assert.Empty(Scenes.FindAll<ClassicScreen>(withInactive: true));
+        Assert.Equal(4, DataManager.Level);
+    }
+}
