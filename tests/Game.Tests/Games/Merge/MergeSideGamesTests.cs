@@ -7,7 +7,7 @@ public class MergeSideGamesTests
     {
         using var visit = new MergeVisit(level: 4);
         var before = Stars;
-        var mission = WeeklyMissionStore.Load()!.Find(static m => m.typeMission != WeeklyMissionEnum.Pomzigs && m.typeMission != WeeklyMissionEnum.Hammer);
+        var mission = WeeklyMissionStore.Load()!.Find(static m => m.typeMission <= WeeklyMissionEnum.Size11);
         WeeklyMissionController.StaticUpdateMissionProgress(mission.typeMission, mission.amount - 1);
         visit.Host.Run(0.1f);
         Assert.False(visit.Screen.giftNotice.ActiveSelf);
@@ -30,6 +30,18 @@ public class MergeSideGamesTests
         Assert.False(Scenes.FindAll<GiftBox>(withInactive: true).Exists(static gift => gift.Owner.IsActive));
         visit.Tap("WeeklyMissionPopup/Window/Close");
         Assert.Equal((EGameState.RUNNING, before + mission.star), (GameManager.GameState, Stars));
+    }
+
+    [Fact]
+    public void Boosters_count_when_they_are_used_and_hammers_when_they_are_won()
+    {
+        using var visit = new MergeVisit(level: 30).Emptied();
+        WeeklyMissionStore.WeekStart = null;
+        WeeklyMissionStore.KeepWeek([new() { missions = [new() { typeMission = WeeklyMissionEnum.Booster, amount = 9 }, new() { typeMission = WeeklyMissionEnum.Hammer, amount = 9 }] }]);
+        visit.Lay(FruitType.Size1, FruitType.Size4);
+        visit.Tap("Booster-clear", "BoostersBelowQuestion/Window/Yes");
+        DataManager.Instance!.BankWin(3);
+        Assert.Equal([1, 3], WeeklyMissionStore.Load()!.Select(static m => m.progress));
     }
 
     [Fact]

@@ -59,10 +59,10 @@ public class MergeStartTests
         }, "Week"));
         host.Run(0.1f);
         Assert.StartsWith("06D:23H:59M", Scenes.Find<WeeklyMissionController>()!.timerText.Text, StringComparison.Ordinal);
-        WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionEnum.Hammer, 7);
+        WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionStore.Load()![2].typeMission, 3);
         Scenes.Load("Week");
         host.Run(0.1f);
-        Assert.Contains(Rows(), static text => text.StartsWith("7/", StringComparison.Ordinal));
+        Assert.Contains(Rows(), static text => text.StartsWith("3/", StringComparison.Ordinal));
         host.SkipTime(TimeSpan.FromDays(8));
         host.Run(0.2f);
         Assert.All(Rows(), static text => Assert.StartsWith("0/", text, StringComparison.Ordinal));

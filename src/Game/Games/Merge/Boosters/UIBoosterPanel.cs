@@ -79,6 +79,7 @@ public class UIBoosterPanel : Component
         var complete = running.Value.Complete;
         running = null;
         complete?.Invoke();
+        WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionEnum.Booster, 1);
         SetStatusBoosters(false);
     }
 
