@@ -39,8 +39,8 @@ static class ClassicLayout
     {
         const float gap = 130, size = 100;
         root.FillParent();
-        var pause = root.Ui("PauseButton", -70, -74, 100, 100, anchor: Vector2.One).Picture("art/ui/round-lemon").Icon("art/ui/icon-pause", 52, 0, 4).Tappable();
-        root.Add<ClassicScreen>(s => s.pauseButton = pause.Get<Button>()!);
+        var pause = root.PauseButton("lemon", -70, -74);
+        root.Add<ClassicScreen>(s => s.pauseButton = pause);
         var chooser = root.Add<SelectMapManager>();
         Action[] ways = [chooser.Map1, chooser.Map2, chooser.Map3];
         for (var i = 0; i < ways.Length; i++)
