@@ -28,13 +28,15 @@ static class MatchingPlayers
     public static void MatchingWay(PuzzleTry attempt)
     {
         var game = attempt.The<MatchingWay>();
-        var banks = game.Owner.Children.Where(static o => o.Name == "Bank").Select(static o => o.Position.Y).ToArray();
+        var banks = game.Owner.Children.Where(static o => o.Name == "Bank").Select(TopOf).ToArray();
         while (game.currentBlock < game.blockCount && !attempt.IsOver)
         {
             attempt.Wait(attempt.Trial.Player.Reaction);
             var block = game.movingObject;
             var height = banks[0] + (banks[1] - banks[0]) * (game.currentBlock + 1) / (game.blockCount + 1);
-            attempt.TapAtZero(() => block.Position.Y - height);
+            attempt.TapAtZero(() => TopOf(block) - game.sink - height);
         }
+
+        static float TopOf(SceneObject o) => o.Position.Y + (o.Get<BoxCollider>()?.Size.Y / 2 ?? o.Get<PolygonCollider>()!.Corners.Max(static c => c.Y));
     }
 }

@@ -23,6 +23,30 @@ public class HittingTests
     }
 
     [Fact]
+    public void A_slap_on_the_bare_path_costs_a_point()
+    {
+        using var visit = new PuzzleVisit("ant-smash", 4);
+        var game = (AntSmash)PuzzleVisit.Game;
+        game.antGenerate.EndGame();
+        foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();
+        game.currentProgress = 2;
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.2f);
+        Assert.Equal((1, false), (game.currentProgress, game.isLose));
+    }
+
+    [Fact]
+    public void An_arrow_at_nothing_shakes_down_all_apples()
+    {
+        using var visit = new PuzzleVisit("shot-apple", 5);
+        var game = (ShotApple)PuzzleVisit.Game;
+        visit.Host.Run(0.3f);
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(visit.Host.RunUntil(() => game.isLose, 2));
+        Assert.All(game.apples, static apple => Assert.Equal(BodyKind.Dynamic, apple.Get<Body>()!.Kind));
+    }
+
+    [Fact]
     public void An_apple_that_falls_on_the_waiting_arrow_wins_nothing()
     {
         using var visit = new PuzzleVisit("shot-apple", 2);

@@ -32,7 +32,9 @@ public sealed class CatchingObject : AbsMiniGame
     internal int together = 1;
 
     readonly List<Collider> caught = [];
-    double lastApple;
+
+    /// <summary>When the wanted kind was last sent because its time had come; the first thing is always wanted.</summary>
+    double lastApple = double.MinValue;
 
     public override void Initialize(DataMiniGame? data)
     {
@@ -46,8 +48,9 @@ public sealed class CatchingObject : AbsMiniGame
         var place = Between(-HalfWidth, HalfWidth);
         for (var i = 0; i < together; i++)
         {
-            var id = i == 0 && Time.Now - lastApple >= LongestWait ? 0 : GetIdObject();
-            if (id == 0) lastApple = Time.Now;
+            var isDue = i == 0 && Time.Now - lastApple >= LongestWait;
+            var id = isDue ? 0 : GetIdObject();
+            if (isDue) lastApple = Time.Now;
             var thing = objectPrefab();
             thing.Owner.Position = thing.Owner.Position with { X = place };
             thing.SetObject(listObject[id].sprite, id, multi, id == 0 ? sway : 0);
@@ -56,11 +59,7 @@ public sealed class CatchingObject : AbsMiniGame
         Tweening.Call(Between(0.7f, 1.4f) / multi, GenerateObject, this);
     }
 
-    protected override void OnBegin()
-    {
-        lastApple = Time.Now;
-        GenerateObject();
-    }
+    protected override void OnBegin() => GenerateObject();
 
     protected override void OnPress()
     {

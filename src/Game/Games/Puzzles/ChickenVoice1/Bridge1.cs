@@ -17,7 +17,7 @@ public sealed class Bridge1 : Component
         if (isShaking) return;
         isShaking = true;
         Owner.GetAbove<VoiceGame>()?.PlayUnheard("Wood");
-        sprite.Shake(time, strength, 5, fadeOut: false).OnDone(Fall);
+        sprite.Shake(time, strength, 5).OnDone(Fall);
     }
 
     void Fall()

@@ -9,8 +9,11 @@ sealed class MatchingWayLevel : DataMiniGame
     /// <summary>How far the blocks swing above and below the road.</summary>
     public float swing = 190;
 
-    /// <summary>How much lower the right bank lies.</summary>
+    /// <summary>How much lower the right bank lies; below 0 the ball must climb.</summary>
     public float drop;
+
+    /// <summary>How far a block sinks back when it was stopped.</summary>
+    public float sink;
 
     /// <summary>The push that the ball gets.</summary>
     public float forceAmount = 5;

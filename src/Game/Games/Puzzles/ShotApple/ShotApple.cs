@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>Apples tremble and fall one after another; an arrow must meet one of them in its fall.</summary>
 public sealed class ShotApple : AbsMiniGame
 {
-    const float EndOfFlight = 8, SecondsOfFlight = 0.2f, SecondsToLoad = 1;
+    const float EndOfFlight = 8, SecondsOfFlight = 0.2f, SecondsToLoad = 1, SecondsOfFall = 1.5f, SecondsToRegret = 1.2f;
 
     /// <summary>Makes an arrow at a place.</summary>
     internal Func<Vector2, Arrow> arrowPreb = null!;
@@ -21,6 +21,7 @@ public sealed class ShotApple : AbsMiniGame
     internal (float Shake, float Delay)[] times = [];
 
     bool isFlying;
+    double lastFall = double.MinValue;
 
     public override void Initialize(DataMiniGame? data)
     {
@@ -42,6 +43,7 @@ public sealed class ShotApple : AbsMiniGame
         {
             arrow.Owner.Destroy();
             arrow = null;
+            if (Time.Now - lastFall > SecondsOfFall) Startle();
             Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
         });
     }
@@ -62,14 +64,34 @@ public sealed class ShotApple : AbsMiniGame
         arrow.hit += Win;
     }
 
+    /// <summary>An arrow shot at nothing hits the tree, and that shakes down whatever still hangs there.</summary>
+    void Startle()
+    {
+        if (IsDecided) return;
+        SoundManager.Instance.PlaySFX("darts");
+        Jolt(0.08f, 0.2f);
+        foreach (var apple in apples)
+            if (apple.Get<Body>()!.Kind != BodyKind.Dynamic)
+                Fall(apple);
+        Tweening.Call(SecondsToRegret, Lose, this);
+    }
+
+    void Fall(SceneObject apple)
+    {
+        Tweens.Kill(apple);
+        apple.Get<Body>()!.Kind = BodyKind.Dynamic;
+        SoundManager.Instance.PlaySFX("Drop");
+        lastFall = Time.Now;
+    }
+
     IEnumerator FallApples()
     {
         for (var i = 0; i < apples.Length; i++)
         {
+            if (apples[i].Get<Body>()!.Kind == BodyKind.Dynamic) continue;
             apples[i].Shake(times[i].Shake, 0.1f, (int)(times[i].Shake * 7));
             yield return Wait.Seconds(times[i].Shake);
-            apples[i].Get<Body>()!.Kind = BodyKind.Dynamic;
-            SoundManager.Instance.PlaySFX("Drop");
+            if (apples[i].Get<Body>()!.Kind != BodyKind.Dynamic) Fall(apples[i]);
             yield return Wait.Seconds(times[i].Delay);
         }
         Lose();

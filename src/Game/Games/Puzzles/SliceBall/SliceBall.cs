@@ -109,5 +109,9 @@ public sealed class SliceBall : AbsMiniGame
         else Lose();
     }
 
-    void Report() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $" {ballAmount}/{ballRequire}"));
+    /// <summary>Nobody counts drops: the fish shows whether it was enough.</summary>
+    void Report()
+    {
+        if (fish == null) Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $" {ballAmount}/{ballRequire}"));
+    }
 }
