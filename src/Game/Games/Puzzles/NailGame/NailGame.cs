@@ -22,6 +22,9 @@ public sealed class NailGame : AbsMiniGame
 
     internal float depth, rise;
 
+    /// <summary>Each good blow makes the nail jump aside, so that a second one in a row misses.</summary>
+    internal bool isShy;
+
     float top;
 
     public override void Initialize(DataMiniGame? data)
@@ -71,6 +74,7 @@ public sealed class NailGame : AbsMiniGame
             sway.Owner.PunchScale(0.12f, 0.4f, 5);
             return;
         }
+        if (isShy) sway.Startle();
         PlayClimbing("Nail", (top - nail.Position.Y) / (top - winPos.Position.Y));
         Jolt(0.04f, 0.12f);
         impact.ActiveSelf = true;

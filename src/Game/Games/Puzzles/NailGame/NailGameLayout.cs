@@ -15,14 +15,14 @@ static class NailGameLayout
         root.Place("Mark", NailX, 1184).Drawn(Art + "mark", Mark);
         root.Add<NailGame>(game =>
         {
-            (game.depth, game.rise, game.key) = (level.depth, level.rise, root.Name);
+            (game.depth, game.rise, game.isShy, game.key) = (level.depth, level.rise, level.isShy, root.Name);
             game.nail = root.Place("Nail", NailX, StartY);
             game.winPos = root.Place("WinPos", NailX, FlushY);
             var foot = game.nail.Part("Foot");
             var picture = foot.Part("Picture").Drawn(Art + "nail", Nail);
             game.sway = foot.Add<SwayingNail>(s =>
             {
-                (s.degrees, s.seconds, s.unrest) = (level.degrees, level.seconds, level.unrest);
+                (s.degrees, s.seconds, s.unrest, s.lingers) = (level.degrees, level.seconds, level.unrest, !level.isShy);
                 (s.nail, s.picture, s.hole) = (game.nail, picture, LevelBuilding.AtPixel(NailX, HoleY));
             });
             game.impact = game.nail.Part("Impact", 0, HalfNail).Drawn(Art + "impact", Sparks);

@@ -11,6 +11,9 @@ sealed class NailGameLevel : DataMiniGame
     /// <summary>The share of a second, quicker sway that makes the first hard to foresee.</summary>
     public float unrest;
 
+    /// <summary>It jumps aside after each good blow.</summary>
+    public bool isShy;
+
     /// <summary>Units a second that the wood presses the nail out again.</summary>
     public float rise;
 }

@@ -5,22 +5,34 @@ public sealed class SwayingNail : Component
 {
     public float degrees, seconds, unrest;
 
+    /// <summary>It stands nearly straight for a good while each time.</summary>
+    public bool lingers = true;
+
     /// <summary>What sinks, and how it looks; it sways about the hole, which stays where it is.</summary>
     public SceneObject nail = null!, picture = null!;
     public Vector2 hole;
 
-    float age;
+    const float Hurry = 6, Slowest = 0.6f, PaceSpan = 0.9f;
+
+    float age, widest, pace = 1;
 
     /// <summary>Straight enough for the hammer.</summary>
     public bool IsStraight => MathF.Abs(Owner.LocalRotation) < 6;
+
+    /// <summary>It jumps aside at once, as far as it ever sways, and comes back at a pace that nobody can count out.</summary>
+    public void Startle()
+    {
+        widest = seconds * (MathF.Ceiling(2 * age / seconds - 0.5f) / 2 + 0.25f);
+        pace = Slowest + PaceSpan * Dice.Shared.NextSingle();
+    }
 
     protected override void OnFrame()
     {
         Owner.Position = hole;
         picture.LocalPosition = new Vector2(0, nail.Position.Y - hole.Y);
-        age += Time.Delta;
+        age += Time.Delta * (age < widest ? Hurry : pace);
         var (slow, quick) = (MathF.Sin(MathF.Tau * age / seconds), MathF.Sin(MathF.Tau * age / seconds * 2.7f));
         // The third power lingers about the middle.
-        Owner.LocalRotation = degrees * (slow * slow * slow + unrest * quick * quick * quick);
+        Owner.LocalRotation = degrees * (lingers ? slow * slow * slow + unrest * quick * quick * quick : slow);
     }
 }
