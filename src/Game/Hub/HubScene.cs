@@ -14,11 +14,15 @@ public static class HubScene
         ChapterTemplates.Register();
         Templates.Register(TaskCard.Template, TaskCard.Build);
         Templates.Register(GuideScreen.Template, GuideScreen.Build);
-        Scenes.Register(Name, Build, Preload, ReadTables);
+        Scenes.Register(Name, Build, Preload, Prepare);
     }
 
-    /// <summary>On another thread, so that the splash goes on: tables with all their pictures, and the key of the player's files.</summary>
-    static void ReadTables() => _ = (ChapterList.Create(), GameTable.Rows, DB_SpriteResourceSO.Instance, master.SaveKey.Current);
+    /// <summary>On other threads, so that the splash goes on: the code, tables with all their pictures, and the key of the player's files.</summary>
+    static void Prepare()
+    {
+        CompilingAhead.Begin(typeof(HubScene).Assembly);
+        _ = (ChapterList.Create(), GameTable.Rows, DB_SpriteResourceSO.Instance, master.SaveKey.Current);
+    }
 
     static string[] Preload =>
     [
