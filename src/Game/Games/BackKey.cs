@@ -1,14 +1,19 @@
-/// <summary>The back key closes the popup on top of a game; without one it pauses the game, and so does putting the window away.</summary>
+/// <summary>The back key closes the popup on top of a game, or calls off what waits for the player's choice; else it pauses the game, as putting the window away does.</summary>
 public sealed class BackKey : Component
 {
     public Button pause = null!;
+
+    /// <summary>Calls off what waits for a choice in the game; seen only while something does.</summary>
+    public Button? callOff;
 
     /// <summary>Whether there is something to lose while the window is away.</summary>
     public Func<bool> IsPlaying = static () => true;
 
     protected override void OnFrame()
     {
-        if (Input.WasPressed(Key.Escape) && !PopupEntrance.GoBack()) Pause();
+        if (!Input.WasPressed(Key.Escape) || PopupEntrance.GoBack()) return;
+        if (callOff is { IsLive: true }) callOff.Clicked?.Invoke();
+        else Pause();
     }
 
     protected override void OnFocus(bool focused)

@@ -91,7 +91,7 @@ public sealed class PromoGame : Component
     // Routines end when their screen closes, and the pictures may come after that.
     void ShowInTurn()
     {
-        if (pictures == null || !Owner.IsActive) return;
+        if (pictures == null || !IsLive) return;
         cycle?.Stop();
         cycle = Run(Cycle(pictures));
     }

@@ -22,6 +22,18 @@ public class MergeBoosterTests
     }
 
     [Fact]
+    public void The_back_key_calls_off_a_booster_before_it_pauses()
+    {
+        using var visit = new MergeVisit(AllOpen).Emptied();
+        visit.Lay(FruitType.Size4);
+        visit.Tap("Booster-bomb");
+        visit.Host.Press(Key.Escape);
+        Assert.Equal((false, 1, EGameState.RUNNING), (visit.Mode.isUsingBooster, BoosterStock.Of(BOMB), GameManager.GameState));
+        visit.Host.Press(Key.Escape);
+        Assert.Equal(EGameState.PAUSE, GameManager.GameState);
+    }
+
+    [Fact]
     public void The_late_end_of_a_booster_is_not_charged_to_the_next()
     {
         using var visit = new MergeVisit(AllOpen).Emptied();

@@ -2,6 +2,7 @@
 public class BoosterBackGround : Component
 {
     public SceneObject rect = null!;
+    public Button cancel = null!;
 
     protected override void OnEnable()
     {

@@ -52,8 +52,8 @@ static class BoosterPanelLayout
         jar.Picture("art/merge/edge-glow", Palette.Plum with { A = 0.5f });
         var words = jar.Ui("Words", 0, -70, 700, 96, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter");
         words.Ui("Text", -30, 2, 560, 60).Words("merge_pick", 44, Color.White, outline: 6);
-        words.Ui("Cancel", 306, 0, 88, 88).Picture("art/ui/button-close").Tappable(static () => Observer.Notify(UIBoosterPanel.CancelUseBoosterKey));
-        hint.Add<BoosterBackGround>(b => b.rect = jar);
+        var cancel = words.Ui("Cancel", 306, 0, 88, 88).Picture("art/ui/button-close").Tappable(static () => Observer.Notify(UIBoosterPanel.CancelUseBoosterKey));
+        hint.Add<BoosterBackGround>(b => (b.rect, b.cancel) = (jar, cancel.Get<Button>()!));
         return hint;
     }
 

@@ -48,7 +48,8 @@ public partial class UILevelModeScreen : ScreenUI
     public override void Active()
     {
         base.Active();
-        uiManager.Get<BackKey>()!.pause = pauseBotton;
+        var back = uiManager.Get<BackKey>()!;
+        (back.pause, back.callOff) = (pauseBotton, boosterPanel.boosterBackGround.Get<BoosterBackGround>()!.cancel);
         bonusTimeText.Owner.ActiveSelf = false;
     }
 
