@@ -5,26 +5,27 @@ namespace PimbrelJump;
 /// <summary>The offer to go on: the crying hero in a ring that runs out, and two ways back.</summary>
 static class ReviveScreen
 {
-    const float RingSize = 250;
+    const float RingSize = 224;
 
     public static void Build(SceneObject layer, GameManager game)
     {
         game.RevivePopUp = layer.UiFill("Revive");
         var panel = game.RevivePopUp.Ui("Offer");
-        var window = panel.Window("jump_revive", 880, 1190, static () => { }, "popup-4");
+        var window = panel.Window("jump_revive", 880, 1090, static () => { }, "popup-4");
         panel.AddPanelAd(window, "rect_revive", E_PlacementNative.nt_other1);
-        var result = window.Result(panel, 345);
-        window.Ui("Track", 0, 126, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
-        var ring = window.Ui("Ring", 0, 126, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#FF5C7A")).Get<Image>()!;
+        var result = window.Result(panel, 300);
+        window.Ui("Track", 0, 92, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
+        var ring = window.Ui("Ring", 0, 92, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#FF5C7A")).Get<Image>()!;
         ring.Fill = FillWay.Clockwise;
-        window.Ui("Hero", 0, 130, 160, 167).Figure("art/hero/hero", "sad");
-        var number = window.Ui("Number", 96, 46, 90, 90).Picture("art/ui/round-strawberry")
+        window.Ui("Hero", 0, 96, 144, 150).Figure("art/hero/hero", "sad");
+        var number = window.Ui("Number", 88, 18, 90, 90).Picture("art/ui/round-strawberry")
             .UiFill("Value", new Border(8, 14, 8, 5)).Text("5", 50, Color.White, outline: 7).Get<Label>()!;
-        window.Ui("Words", 0, -26, 760, 60).Words("jump_revive_text", 40, bold: false);
+        window.Ui("Words", 0, -54, 760, 60).Words("jump_revive_text", 40, bold: false);
 
-        var ad = window.ClickButton("ReviveAd", 0, -136, 640, 136, "leaf", "jump_revive_ad", "icon-video");
-        var ticket = window.ClickButton("ReviveTicket", 0, -282, 640, 136, "sky", "jump_revive_ticket", "icon-ticket");
-        var again = window.AgainButton(0, -448, 560);
+        var ways = window.Ui("Ways", 0, -302, 640, 444).Column(6, new Vector2(0.5f));
+        var ad = ways.ClickButton("ReviveAd", 0, 0, 640, 136, "leaf", "jump_revive_ad", "icon-video");
+        var ticket = ways.ClickButton("ReviveTicket", 0, 0, 640, 136, "sky", "jump_revive_ticket", "icon-ticket");
+        var again = ways.AgainButton(0, 0, 560);
         game._heartAdsFill = panel.Add<HeartAdsFill>(o =>
         {
             (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);
