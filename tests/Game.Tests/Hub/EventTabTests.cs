@@ -10,7 +10,7 @@ public class EventTabTests
         game.Host.SkipTime(TimeSpan.FromHours(16));
         game.Tap("TabBar/Buttons/events");
         Assert.Equal("Over", Scenes.FindObject("Clock/Left")!.Get<Label>()!.Text);
-        Assert.Null(Scenes.FindObject("Block Race/Play"));
+        Assert.False(Scenes.Find<EventCard>()!.play.Owner.ActiveSelf);
 
         var hammers = HubGame.Balances.GetHeart();
         game.Tap("Gift1");

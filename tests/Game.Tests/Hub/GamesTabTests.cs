@@ -52,6 +52,41 @@ public class GamesTabTests
     }
 
     [Fact]
+    public void Every_go_now_leads_to_its_game_and_back_home()
+    {
+        using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1), .. HubGame.QuietDay]);
+        var achievements = HubGame.Hub.ArchievementPopup;
+        var rows = achievements.ArList.ToArray();
+        for (var i = 0; i < rows.Length; i++)
+        {
+            hub.Tap("HomeUI/Achievements");
+            achievements.contentPos.Share = new Vector2(0, 1 - i / (rows.Length - 1f));
+            hub.Host.Run(0.1f);
+            GoAndReturn($"{rows[i].Owner.Name}/Get", rows[i].typegame);
+        }
+
+        foreach (var (kind, game) in ((string, EGameGet)[])[("block_race", EGameGet.Game_Jump), ("balloon_rise", EGameGet.Game_Merge)])
+        {
+            hub.Tap("TabBar/Buttons/events");
+            var card = Scenes.Find<EventsUI>()!.list.Children.Single(card => card.Name.StartsWith(kind, StringComparison.Ordinal));
+            GoAndReturn($"{card.Name}/Play", game);
+        }
+
+        void GoAndReturn(string button, EGameGet game)
+        {
+            hub.Tap(button);
+            hub.Host.Run(4);
+            var root = HomeUI.Instance!.currentGameObject!;
+            Assert.EndsWith(root.Name, GameTable.Of(game).Template);
+            Pimbrel.GameManager.Instance!.exit();
+            hub.Host.Run(0.5f);
+            Assert.True(root.IsDestroyed || !root.ActiveSelf, button);
+            Assert.NotNull(Scenes.FindObject("HomeUI/Play"));
+            Assert.False(HubGame.Hub.HasPopup, button);
+        }
+    }
+
+    [Fact]
     public void Stars_open_a_game_which_then_plays_and_leads_back()
     {
         using var game = Start(stars: 4);
