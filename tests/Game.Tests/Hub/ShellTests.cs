@@ -138,4 +138,21 @@ public class ShellTests
         Assert.False(HubGame.Balances.Tutorial);
         Assert.Null(HomeUI.Instance!.OnObjectDestroyed);
     }
+
+    [Fact]
+    public void The_large_guide_waits_for_a_player_who_looks_around()
+    {
+        using var game = new HubGame(miniGame: 3, start: [("Tutorial", 1), .. HubGame.QuietDay]);
+        game.Tap("TabBar/Buttons/games", "TabBar/Buttons/home");
+        Assert.NotNull(Scenes.FindObject("HubGuide/Hand"));
+
+        game.Tap("TabBar/Buttons/games", "game_fishing");
+        game.Host.Run(2);
+        Pimbrel.GameManager.Instance!.exit();
+        game.Tap("TabBar/Buttons/home");
+        Assert.NotNull(Scenes.FindObject("HubGuide/Hand"));
+        Assert.Null(Scenes.FindObject("HubGuide/Play"));
+        game.Tap("HubGuide/Build");
+        Assert.NotNull(Scenes.FindObject("Popups/Build"));
+    }
 }

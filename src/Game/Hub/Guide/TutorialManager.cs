@@ -68,6 +68,8 @@ public sealed partial class TutorialManager : Component
     {
         if (check) return;
         check = true;
+        // Any game will do, not only the one that the hand pointed at.
+        Hide(_BtnPlayGame);
         Point(_BtnBuildChaper, _positonHandClickBuild);
     }
 
@@ -109,7 +111,13 @@ public sealed partial class TutorialManager : Component
 
     protected override void OnEnable()
     {
-        if (isBegun || _home == null) return;
+        if (_home == null) return;
+        if (isBegun)
+        {
+            // The balances, which come with the tab, took the hand away.
+            if (_blackImg.ActiveSelf) _handClick.ActiveSelf = true;
+            return;
+        }
         isBegun = true;
         OnBlackImg(_blackImg, copy => ActiveButtonPlayGame(copy, true));
     }
