@@ -7,6 +7,7 @@ static class ThrowingPlayers
     public static void BallonDart(PuzzleTry attempt)
     {
         const float flight = 0.07f, halfGap = 26;
+        var game = attempt.The<BallonDart>();
         var stones = attempt.Game.Owner.Children.Where(static o => o.Name == "stone").ToArray();
         var before = Array.ConvertAll(stones, static s => s.LocalRotation);
         attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
@@ -26,7 +27,8 @@ static class ThrowingPlayers
             if (!isOpen) continue;
             attempt.Wait(0.25f - 2 / 60f + attempt.Trial.MissedSeconds());
             attempt.Tap();
-            return;
+            while (game.dartTween != null && !attempt.IsOver) attempt.Step();
+            before = Array.ConvertAll(stones, static s => s.LocalRotation);
         }
     }
 

@@ -29,12 +29,16 @@ public class ThrowingTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(180, false)]
-    public void A_dart_needs_the_gap(float turned, bool isWon)
+    public void Each_dart_needs_the_gap(float turned, bool isWon)
     {
         using var visit = new PuzzleVisit("ballon-dart", 2);
-        PuzzleVisit.Game.Owner.Find("stone")!.LocalRotation = turned;
-        visit.Host.Tap(Vector2.Zero);
-        visit.Host.Run(0.5f);
+        for (var dart = 0; dart < (isWon ? 2 : 1); dart++)
+        {
+            Assert.False(PuzzleVisit.Game.IsDecided);
+            PuzzleVisit.Game.Owner.Find("stone")!.LocalRotation = turned;
+            visit.Host.Tap(Vector2.Zero);
+            visit.Host.Run(1);
+        }
         Assert.Equal((true, isWon ? 3 : 2), (PuzzleVisit.Game.IsDecided, PuzzleVisit.Manager.currentLevel));
     }
 

@@ -1,9 +1,14 @@
+using System.Globalization;
+
 namespace Fazzle;
 
 /// <summary>A balloon hides behind turning stones; a tap throws the dart, which must find the gap.</summary>
 public sealed class BallonDart : AbsMiniGame
 {
-    const float HighestDart = 4.32f, SecondsToTop = 0.2f;
+    const float HighestDart = 4.32f, SecondsToTop = 0.2f, SecondsToPop = 0.45f, SecondsToLoad = 0.25f;
+
+    /// <summary>For the next balloon the stones turn the other way, and a little slower.</summary>
+    const float NextPace = -0.8f;
 
     public SceneObject dart = null!, ballon = null!;
 
@@ -11,12 +16,22 @@ public sealed class BallonDart : AbsMiniGame
     public SceneObject anim = null!;
     public Tween? dartTween;
 
+    /// <summary>To pop, one after the other.</summary>
+    internal int ballons = 1;
+    internal Turning[] stones = [];
+
+    int popped;
+    float dartY;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
         var relay = dart.Get<Dart>()!;
         relay.hitBallon += HitBallon;
         relay.hitStone += HitStone;
+        dartY = dart.Position.Y;
+        Breathe();
+        ShowPopped();
     }
 
     protected override void OnTap()
@@ -33,7 +48,34 @@ public sealed class BallonDart : AbsMiniGame
         anim.ActiveSelf = true;
         anim.Get<RigRenderer>()!.Play("Pop");
         SoundManager.Instance.PlaySFX("Ballon");
-        Win();
+        popped++;
+        ShowPopped();
+        if (popped == ballons) Win();
+        else Tweening.Call(SecondsToPop, BringNext, this);
+    }
+
+    void BringNext()
+    {
+        anim.ActiveSelf = false;
+        ballon.ActiveSelf = true;
+        Tweens.Kill(ballon);
+        ballon.LocalScale = Vector2.Zero;
+        ballon.ScaleTo(1, SecondsToLoad).Ease(Ease.OutBack).OnDone(Breathe);
+        foreach (var stone in stones) stone.pace *= NextPace;
+        dartTween?.Kill();
+        dart.Position = dart.Position with { Y = dartY - 1.5f };
+        dartTween = dart.MoveYTo(dartY, SecondsToLoad).OnDone(() =>
+        {
+            dart.Get<BoxCollider>()!.IsOn = true;
+            dartTween = null;
+        });
+    }
+
+    void Breathe() => ballon.ScaleTo(1.05f, 0.8f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+
+    void ShowPopped()
+    {
+        if (ballons > 1) Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{popped}/{ballons}"));
     }
 
     void HitStone()

@@ -14,18 +14,17 @@ static class BallonDartLayout
         root.Background("ballon-dart/background");
         var ballon = root.Place("ballon", X, Y + 20).Drawn("ballon-dart/ballon", Ballon);
         ballon.Add<CircleCollider>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.42f, new Vector2(0, 0.12f), true));
-        ballon.ScaleTo(1.05f, 0.8f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
-        foreach (var ring in level.rings) AddStone(root, ring);
-        root.Add<BallonDart>(game => (game.ballon, game.dart, game.anim) = (ballon, AddDart(root), AddPop(root)));
+        var stones = Array.ConvertAll(level.rings, ring => AddStone(root, ring));
+        root.Add<BallonDart>(game => (game.ballon, game.dart, game.anim, game.ballons, game.stones) = (ballon, AddDart(root), AddPop(root), level.ballons, stones));
         root.Place("Stand", X, 1660).Drawn("ballon-dart/dart-stand", Stand);
     }
 
-    static void AddStone(SceneObject root, BallonDartLevel.Ring ring)
+    static Turning AddStone(SceneObject root, BallonDartLevel.Ring ring)
     {
         var stone = root.Place("stone", X, Y).Drawn("ballon-dart/stone", Stone);
         (stone.LocalScale, stone.LocalRotation) = (new Vector2(ring.scale), ring.start);
         stone.Add<PolygonCollider>(c => (c.Corners, c.IsTrigger) = (Arc(), true));
-        stone.Add<Turning>(t => t.turns = ring.turns);
+        return stone.Add<Turning>(t => t.turns = ring.turns);
     }
 
     /// <summary>The outline of the ring, along its outside and back along its inside.</summary>

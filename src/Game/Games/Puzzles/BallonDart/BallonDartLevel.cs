@@ -5,6 +5,9 @@ sealed class BallonDartLevel : DataMiniGame
     /// <summary>The stones around the balloon.</summary>
     public Ring[] rings = [];
 
+    /// <summary>Balloons to pop, one after the other.</summary>
+    public int ballons = 1;
+
     public sealed class Ring
     {
         public float scale = 1;

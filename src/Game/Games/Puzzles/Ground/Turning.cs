@@ -8,6 +8,9 @@ sealed class Turning : Component
     /// <summary>Degrees a second, and for how long.</summary>
     public Vector2[] turns = [];
 
+    /// <summary>Of all the speeds; below 0 it turns the other way.</summary>
+    public float pace = 1;
+
     float age, speed;
     int step;
 
@@ -17,7 +20,7 @@ sealed class Turning : Component
     {
         age += Time.Delta;
         if (age >= turns[step].Y) (age, step) = (age - turns[step].Y, (step + 1) % turns.Length);
-        speed += (turns[step].X - speed) * Math.Min(1, Time.Delta * 3 / SecondsToChange);
+        speed += (turns[step].X * pace - speed) * Math.Min(1, Time.Delta * 3 / SecondsToChange);
         Owner.LocalRotation += speed * Time.Delta;
     }
 }

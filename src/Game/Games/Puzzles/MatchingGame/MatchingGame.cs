@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fazzle;
 
 /// <summary>A thing moves back and forth; a tap sends it off, and it must be level with its target then.</summary>
@@ -5,6 +7,7 @@ public sealed class MatchingGame : AbsMiniGame
 {
     /// <summary>Of the tolerance: so near the middle is a masterpiece.</summary>
     const float PerfectShare = 0.2f;
+    const float SecondsToAppear = 0.2f;
 
     /// <summary>The ends of the thing's way.</summary>
     public SceneObject startPoint = null!, endPoint = null!;
@@ -22,11 +25,16 @@ public sealed class MatchingGame : AbsMiniGame
     public SceneObject? winObject;
     public string? soundName;
 
+    /// <summary>Makes a further thing, and how fast each of them moves: all must hit, one after the other.</summary>
+    internal Func<SceneObject> newThing = null!;
+    internal float[] further = [];
+
     /// <summary>Stays behind when the thing takes off.</summary>
     internal SceneObject? lift;
     internal MatchingTarget target = null!;
 
     bool canMove = true, isPerfect;
+    int hits;
 
     bool IsUpright => moveType == 0;
 
@@ -35,6 +43,7 @@ public sealed class MatchingGame : AbsMiniGame
         base.Initialize(data);
         movingObject.Position = startPoint.Position;
         objectMove = movingObject.SwingTo(endPoint.Position, speed, speedBack);
+        ShowHits();
     }
 
     protected override void OnTap()
@@ -54,13 +63,44 @@ public sealed class MatchingGame : AbsMiniGame
 
     void Fly(Vector2 to, bool isHit)
     {
+        var from = movingObject.Position;
         var flight = movingObject.MoveTo(to, Vector2.Distance(movingObject.Position, to) / flyingSpeed);
         flight.Ease(IsUpright ? Ease.InSine : Ease.InQuad).OnDone(() =>
         {
-            if (isHit) Win();
-            else Lose();
+            if (!isHit)
+            {
+                Lose();
+                return;
+            }
+            hits++;
+            ShowHits();
+            if (hits > further.Length) Win();
+            else BringNext(from);
         });
         target.Await(movingObject, flight.Duration, isHit);
+    }
+
+    /// <summary>The next thing appears where the last took off, and has a pace of its own.</summary>
+    void BringNext(Vector2 place)
+    {
+        target.Keep(movingObject);
+        PlayClimbing("Yummy", (float)hits / (further.Length + 1));
+        var pace = further[hits - 1];
+        movingObject = newThing();
+        movingObject.Position = place;
+        movingObject.LocalScale = Vector2.Zero;
+        movingObject.ScaleTo(1, SecondsToAppear).Ease(Ease.OutBack).OnDone(() =>
+        {
+            lift?.SetParent(movingObject);
+            canMove = true;
+            objectMove = movingObject.MoveTo(startPoint.Position, Vector2.Distance(place, startPoint.Position) / pace).Ease(Ease.Linear)
+                .OnDone(() => objectMove = movingObject.SwingTo(endPoint.Position, pace));
+        });
+    }
+
+    void ShowHits()
+    {
+        if (further.Length > 0) Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{hits}/{further.Length + 1}"));
     }
 
     protected override void OnWin()

@@ -12,7 +12,8 @@ static class MatchingGameLayout
         {
             (game.startPoint, game.endPoint, game.winPosition) = (root.Place("Start", level.start), root.Place("End", level.end), root.Place("Place", level.target));
             (game.speed, game.speedBack, game.flyingSpeed, game.offset) = (level.speed, level.speedBack, level.flyingSpeed, level.offset);
-            game.movingObject = root.Place("Thing", level.start).Drawn($"matching-game/object-{level.theme}", Thing);
+            (game.further, game.newThing) = (level.further, () => root.Place("Thing", level.start).Drawn($"matching-game/object-{level.theme}", Thing));
+            game.movingObject = game.newThing();
             game.soundName = "Throw";
             switch (level.theme)
             {

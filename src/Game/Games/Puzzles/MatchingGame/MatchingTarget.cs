@@ -20,6 +20,14 @@ sealed class MatchingTarget : Component
         if (swallows && isHit) thing.RotateBy(-360, seconds).Ease(Ease.Linear);
     }
 
+    /// <summary>One of several came; it waits for more. What isn't swallowed makes room on top.</summary>
+    public void Keep(SceneObject thing)
+    {
+        if (swallows || opens) thing.ActiveSelf = false;
+        else thing.MoveTo(thing.Position + new Vector2(-0.42f, -0.12f), 0.2f);
+        body.PunchScale(0.12f, 0.4f, 3);
+    }
+
     public void Take(SceneObject thing)
     {
         figure?.Play("Happy", loop: true);
