@@ -49,5 +49,5 @@ public partial class AdventureMode
         }).Setup(boosterType);
     }
 
-    public static string GetUnlockBoosterKey(EBoosterType type) => $"HasShownUnlockBooster_Level{type}";
+    public static string GetUnlockBoosterKey(EBoosterType type) => BoosterStock.IntroductionKey(type);
 }

@@ -6,7 +6,7 @@ public partial class AdventureMode
 {
     const int LevelsInScenery = 5;
 
-    static readonly string[] sceneries = ["orchard", "kitchen", "beach"];
+    internal static readonly string[] sceneries = ["orchard", "kitchen", "beach"];
 
     public override void Initialize()
     {

@@ -6,8 +6,6 @@ static class ClassicLayout
     const float AimHeight = 3.17f;
     const int Droppable = 5;
 
-    static readonly string[] sceneries = ["orchard", "kitchen", "beach"];
-
     public static void Register()
     {
         for (var i = 0; i < ClassicMode.Paths.Length; i++)
@@ -21,7 +19,7 @@ static class ClassicLayout
     static void Build(SceneObject root, int map)
     {
         var (fruits, feel) = (MergeBalance.Current.fruits, MergeBalance.Current.feel);
-        root.At("Background").Drawn("background-" + sceneries[map], Depth.Scenery);
+        root.At("Background").Drawn("background-" + AdventureMode.sceneries[map], Depth.Scenery);
         JarLayout.Walls(root, feel);
         var line = root.At("AimLine").Add<LineRenderer>(static l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / Placing.PixelsPerUnit, Depth.Aim));
         root.Add<NormalFruitManager>(d =>

@@ -3,7 +3,7 @@ namespace MergeBoard;
 /// <summary>The water of some levels, and the splash of what falls into it.</summary>
 static class WaterLayout
 {
-    const string SplashPath = "Prefabs/WaterSplash";
+    public const string SplashPath = "Prefabs/WaterSplash";
 
     public static void Register()
     {

@@ -58,7 +58,7 @@ public partial class Fruit
     {
         if (!fallIntoWater) return;
         fallIntoWater = false;
-        var splash = Templates.Create("Prefabs/WaterSplash", Owner.Parent);
+        var splash = Templates.Create(MergeBoard.WaterLayout.SplashPath, Owner.Parent);
         if (splash == null) return;
         splash.Position = position;
         Tweening.Call(SplashSeconds, splash.Destroy, splash);

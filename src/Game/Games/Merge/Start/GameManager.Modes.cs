@@ -1,6 +1,6 @@
 public partial class GameManager
 {
-    const string AdventurePath = "GameMode/AdventureMode", RankingPath = "GameMode/RakingChallengeMode";
+    const string RankingPath = "GameMode/RakingChallengeMode";
 
     /// <summary>Starts the present level anew.</summary>
     public void BackToMenu()
@@ -11,7 +11,7 @@ public partial class GameManager
         PlayAdventureMode();
     }
 
-    public void PlayAdventureMode() => Play(EGameMode.ADVENTURE, AdventurePath);
+    public void PlayAdventureMode() => Play(EGameMode.ADVENTURE, AdventureMode.Path);
     public void PlayRankingMode() => Play(EGameMode.RANKING, RankingPath);
 
     /// <summary>Plays one of the endless jars, which begins empty.</summary>
@@ -29,7 +29,7 @@ public partial class GameManager
     {
         isOnEditMode = true;
         ClearCurrentMode();
-        Start(EGameMode.ADVENTURE, AdventurePath);
+        Start(EGameMode.ADVENTURE, AdventureMode.Path);
     }
 
     /// <summary>Leaves the game. Opened without the hub it has no home to go to and begins anew.</summary>
