@@ -11,7 +11,7 @@ static class DropsScene
         Showcase.Stage("art/merge/background-kitchen", "Hold: lemonade", finger =>
             finger.Held = place =>
             {
-                for (var i = 0; i < 2; i++) water.Add(place + new Vector2(Random.Shared.NextSingle() * 0.3f - 0.15f, i * 0.12f), new Vector2(0, -2));
+                for (var i = 0; i < 2; i++) water.Add(place + new Vector2(Dice.Shared.NextSingle() * 0.3f - 0.15f, i * 0.12f), new Vector2(0, -2));
             });
         water = SceneObject.Build("Water", null, o => o.Add<Droplets>(d => (d.Tint, d.RimColor, d.SortingOrder) = (Color.Hex("#FFC93CE6"), Color.Hex("#FFF3B0"), 1))).Get<Droplets>()!;
         Board(-1.5f, 1.6f, -20);

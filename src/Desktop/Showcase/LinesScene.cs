@@ -13,7 +13,7 @@ static class LinesScene
             finger.Down = place => line = SceneObject.Build("Line", null, o =>
             {
                 o.Position = place;
-                o.Add<LineRenderer>(r => (r.Width, r.Tint) = (0.2f, colors[Random.Shared.Next(colors.Length)]));
+                o.Add<LineRenderer>(r => (r.Width, r.Tint) = (0.2f, colors[Dice.Shared.Next(colors.Length)]));
                 o.Add<LineBody>();
             }).Get<LineBody>();
             finger.Held = place => line?.Extend(place);
@@ -33,7 +33,7 @@ static class LinesScene
             wait -= Time.Delta;
             if (wait > 0) return;
             wait = 0.8f;
-            balls.Enqueue(Showcase.Thing($"art/merge/fruit-size{Random.Shared.Next(1, 3)}", new Vector2(Random.Shared.NextSingle() * 4 - 2, 6), fruit => fruit.Ball(0.24f, 0.3f)));
+            balls.Enqueue(Showcase.Thing($"art/merge/fruit-size{Dice.Shared.Next(1, 3)}", new Vector2(Dice.Shared.NextSingle() * 4 - 2, 6), fruit => fruit.Ball(0.24f, 0.3f)));
             if (balls.Count > 25) balls.Dequeue().Destroy();
         }
     }

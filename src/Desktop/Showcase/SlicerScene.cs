@@ -48,7 +48,7 @@ static class SlicerScene
     {
         var body = piece.Get<Body>()!;
         body.Velocity += side * 1.5f;
-        body.Spin += Random.Shared.Next(-90, 90);
+        body.Spin += Dice.Shared.Next(-90, 90);
         // One stroke cuts a thing once.
         piece.Get<Sliceable>()!.IsOn = false;
         Tweening.Call(0.2f, () => piece.Get<Sliceable>()?.IsOn = true, piece);
@@ -63,14 +63,14 @@ static class SlicerScene
             wait -= Time.Delta;
             if (wait > 0) return;
             wait = 1.1f;
-            var (picture, inside) = foods[Random.Shared.Next(foods.Length)];
-            var x = Random.Shared.NextSingle() * 3 - 1.5f;
+            var (picture, inside) = foods[Dice.Shared.Next(foods.Length)];
+            var x = Dice.Shared.NextSingle() * 3 - 1.5f;
             Showcase.Thing(picture, new Vector2(x, -6), o =>
             {
                 o.LocalScale = new Vector2(0.8f);
                 o.Layer = 1;
                 o.Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(inside), 0.05f));
-                o.Add<Body>(b => (b.Velocity, b.Spin, b.GravityScale) = (new Vector2(-x * 0.5f, 10.5f), Random.Shared.Next(-120, 120), 0.7f));
+                o.Add<Body>(b => (b.Velocity, b.Spin, b.GravityScale) = (new Vector2(-x * 0.5f, 10.5f), Dice.Shared.Next(-120, 120), 0.7f));
                 o.Add<Gone>();
             });
         }

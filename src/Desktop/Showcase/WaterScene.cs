@@ -20,7 +20,7 @@ static class WaterScene
 
     static void Drop(Vector2 place)
     {
-        var size = Random.Shared.Next(radii.Length);
+        var size = Dice.Shared.Next(radii.Length);
         Showcase.Thing($"art/merge/fruit-size{size + 1}", place, fruit => fruit.Ball(radii[size], radii[size] * radii[size]));
     }
 }

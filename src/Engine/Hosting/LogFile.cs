@@ -30,7 +30,7 @@ sealed class LogFile
                 if (file == null || file.Length > Longest) file = Begin();
                 file.Write(bytes);
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            catch (Exception e) when (DataFolder.IsRefusal(e))
             {
                 // A full or locked disk costs the log some lines, and the player nothing.
             }

@@ -22,7 +22,7 @@ sealed unsafe class WindowPlace
             var place = DataFolder.ReadText(File) is { } text ? JsonSerializer.Deserialize<WindowPlace>(text) : null;
             return place is { Width: >= 90, Height: >= 160 } ? place : First(firstRoom);
         }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is JsonException || DataFolder.IsRefusal(e))
         {
             return First(firstRoom);
         }

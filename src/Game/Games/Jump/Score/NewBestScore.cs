@@ -18,7 +18,6 @@ public sealed class NewBestScore : Component
         crown.Forget();
     }
 
-
     public void SetPositonBestScore() => Place(BestAbove);
     public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + EndAbove);
 
