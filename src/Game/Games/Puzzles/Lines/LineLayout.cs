@@ -46,8 +46,7 @@ static class LineLayout
     static void AddGoal(SceneObject root, LineWrapping game, string folder)
     {
         const float width = 170;
-        var around = 0f;
-        for (var i = 1; i < game.points.Count; i++) around += Vector2.Distance(game.points[i - 1], game.points[i]);
+        var around = new TravelPath(game.points).Length;
         var height = around * game.expand / 100;
         var goal = new SceneObject("Goal", root) { Position = game.points[0] + new Vector2(0, around + height / 2 + NeckToMiddle / LevelBuilding.PixelsPerUnit) };
         goal.Drawn(folder + "/goal", Goal).Get<SpriteRenderer>()!.Size = new Vector2(width / LevelBuilding.PixelsPerUnit, height);

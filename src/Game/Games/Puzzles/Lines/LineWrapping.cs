@@ -52,7 +52,7 @@ public abstract class LineWrapping : AbsMiniGame
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
-        for (var i = 1; i < points.Count; i++) totalLength += Vector2.Distance(points[i - 1], points[i]);
+        totalLength = new TravelPath(points).Length;
         startPoint = points[0];
         endPoint = startPoint + new Vector2(0, FirstLength);
         beast.Stretch(startPoint, endPoint);

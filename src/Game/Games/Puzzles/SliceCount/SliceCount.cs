@@ -43,8 +43,7 @@ public sealed class SliceCount : AbsMiniGame
 
     protected override void OnBegin()
     {
-        var length = 0f;
-        for (var i = 1; i < way.Length; i++) length += Vector2.Distance(way[i - 1], way[i]);
+        var length = new TravelPath(way).Length;
         var journey = new Sequence(this);
         for (var i = 1; i < way.Length; i++) journey.Append(knife.MoveTo(way[i], Vector2.Distance(way[i - 1], way[i]) / length * timePlay).Ease(way.Length > 2 ? Ease.InOutSine : Ease.Linear));
         movingKnife = journey;

@@ -67,10 +67,6 @@ public sealed class Plug : Component, IPlaced
         var (from, to) = (root.CableEnd, movingObject.Position - new Vector2(0, CableUnderMiddle));
         var (up, down) = (from + new Vector2(0, Bend), to - new Vector2(0, Bend));
         line.Points.Clear();
-        for (var i = 0; i <= CablePieces; i++)
-        {
-            var (t, s) = (i / (float)CablePieces, 1 - i / (float)CablePieces);
-            line.Points.Add(s * s * s * from + 3 * s * s * t * up + 3 * s * t * t * down + t * t * t * to);
-        }
+        for (var i = 0; i <= CablePieces; i++) line.Points.Add(Snarvel.CurvedFlight.At(i / (float)CablePieces, from, up, down, to));
     }
 }
