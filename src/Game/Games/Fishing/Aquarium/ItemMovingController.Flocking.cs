@@ -100,5 +100,5 @@ public sealed partial class ItemMovingController
         Root.LocalRotation += ((isLeft ? -tilt : tilt) - Root.LocalRotation) * Math.Clamp(2 * Time.Delta, 0, 1);
     }
 
-    static Vector2 Unit(Vector2 v) => v.Length() > 1e-5f ? Vector2.Normalize(v) : Vector2.Zero;
+    internal static Vector2 Unit(Vector2 v) => v.Length() > 1e-5f ? Vector2.Normalize(v) : Vector2.Zero;
 }

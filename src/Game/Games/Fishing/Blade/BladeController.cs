@@ -88,7 +88,7 @@ public sealed partial class BladeController : Component
     {
         var way = to - from;
         Physics.InBox((from + to) / 2, new Vector2(way.Length() + width, width), MathF.Atan2(way.Y, way.X) * (180 / MathF.PI), met);
-        foreach (var thing in met.ToArray())
+        foreach (var thing in met)
             if (thing.Get<SlashItemController>() is { } item && IsNewStroke(thing, way))
                 item.Meet(this);
         Physics.InCircle(to, width / 2, met);

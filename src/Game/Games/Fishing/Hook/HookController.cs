@@ -150,9 +150,5 @@ public sealed partial class HookController : Component
         if (fisher.Current()?.Animation != animation) fisher.Play(animation, loop: true, mix: 0.15f);
     }
 
-    Vector2 WayHome()
-    {
-        var way = hookHolder.Position - Owner.Position;
-        return way.Length() > 1e-5f ? Vector2.Normalize(way) : Vector2.Zero;
-    }
+    Vector2 WayHome() => ItemMovingController.Unit(hookHolder.Position - Owner.Position);
 }

@@ -22,14 +22,14 @@ public sealed partial class SlashItemController : Component
     public void Meet(BladeController blade)
     {
         if (!fishCol.IsLive) return;
-        var way = blade.direction.Length() > 1e-5f ? Vector2.Normalize(blade.direction) : Vector2.Zero;
+        var way = ItemMovingController.Unit(blade.direction);
         if (fishtype == FishType.Special)
         {
             BeHit(blade, way);
             return;
         }
         if (Owner.Tag == Tags.Fish) blade.HandleCombo();
-        else if (Owner.Tag == Tags.Trash) blade.comboCount = 0;
+        else if (Owner.Tag == Tags.Trash) blade.ResetCombo();
         Slice(way, blade.Owner.Position, blade.sliceForce, 1 + BladeController.PitchStep * Math.Max(blade.comboCount - 1, 0));
     }
 
