@@ -82,7 +82,7 @@ public static class PackScreens
     {
         var tag = card.Ui(name, x, y, 108, 108).Picture("art/ui/" + picture);
         tag.LocalRotation = x > 0 ? -8 : 8;
-        return (tag, tag.UiFill("Text", new Border(12, 12, 12, 12)).Text("", 34, Color.White, outline: 6).Get<Label>()!);
+        return (tag, tag.UiFill("Text", 12).Text("", 34, Color.White, outline: 6).Get<Label>()!);
     }
 
     static void AddTerms(SceneObject root)

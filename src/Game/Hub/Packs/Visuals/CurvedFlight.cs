@@ -13,6 +13,12 @@ static class CurvedFlight
 
     public static Vector2[] Way(int segments, Func<float, Vector2> at) => [.. Enumerable.Range(0, segments + 1).Select(i => at((float)i / segments))];
 
+    /// <summary>A way with one bow or two; the second control point counts only for two.</summary>
+    public static Vector2[] Way(VisualFlyCurve.CurveType type, int segments, Vector2 start, Vector2 end, Vector2 first, Vector2 second) =>
+        type == VisualFlyCurve.CurveType.Cubic
+            ? VisualFlyCurve.DrawCurveCubicBezier(start, end, segments, first, second)
+            : VisualFlyCurve.DrawCurveQuadraticBezier(start, end, segments, first);
+
     public static void Append(Sequence flight, SceneObject rect, Vector2[] way, float velocity, Curve factor)
     {
         for (var i = 1; i < way.Length; i++)

@@ -41,13 +41,8 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
         flight.Insert(leaving, reward.ScaleTo(SizeAtEnd, ShrinkTime)).Call(reward.Destroy).Id(this);
     }
 
-    public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint)
-    {
-        var (first, second) = (controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
-        return pathType == CurveType.Cubic
-            ? DrawCurveCubicBezier(startPoint, endPoint, segmentCount, first, second)
-            : DrawCurveQuadraticBezier(startPoint, endPoint, segmentCount, first);
-    }
+    public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
+        CurvedFlight.Way(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
 
     public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
 

@@ -50,13 +50,8 @@ public sealed class VisualFlyStarBuiding : Component
         });
     }
 
-    public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint)
-    {
-        var (first, second) = (controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
-        return pathType == VisualFlyCurve.CurveType.Cubic
-            ? VisualFlyCurve.DrawCurveCubicBezier(startPoint, endPoint, segmentCount, first, second)
-            : VisualFlyCurve.DrawCurveQuadraticBezier(startPoint, endPoint, segmentCount, first);
-    }
+    public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
+        CurvedFlight.Way(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
 
     public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
 
