@@ -30,6 +30,9 @@ public sealed class PhoneReplies : Component
         lock (waiting) waiting.Enqueue(action, (Time.RealNow + seconds, order++));
     }
 
+    /// <summary>Does something on the game's thread after some real seconds, never from inside the call.</summary>
+    public void InGame(double seconds, Action action) => After(seconds, () => MainThread.Post(action));
+
     /// <summary>Calls a listener of the game.</summary>
     public void Invoke(double seconds, HostListener listener, string method, params object?[] arguments) => After(seconds, () =>
     {

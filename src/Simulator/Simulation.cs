@@ -26,7 +26,7 @@ public static class Simulation
         DeviceClasses.Register(phone);
         AdClasses.Register(phone);
         // The networks are up while the splash still stands, so that the hub opens with its banner in place.
-        phone.Replies.After(SecondsToAds, () => MainThread.Post(() => AdsHelper.Instance.OrNull()?.onAdsInitSuc()));
+        phone.Replies.InGame(SecondsToAds, () => AdsHelper.Instance.OrNull()?.onAdsInitSuc());
         SimulatedAudioAds.Install(phone);
         SimulatedWeb.Install(phone);
         HostBridge.Runtime = phone;

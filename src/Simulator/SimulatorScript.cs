@@ -11,6 +11,9 @@ public sealed class SimulatorScript
 {
     const string FileName = "simulator.json";
 
+    /// <summary>For files that people write by hand.</summary>
+    internal static readonly JsonDocumentOptions WithNotes = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
     static readonly JsonSerializerOptions options = new()
     {
         PropertyNameCaseInsensitive = true,
@@ -57,7 +60,7 @@ public sealed class SimulatorScript
         try
         {
             if (DataFolder.ReadText(FileName) is { } text)
-                script = JsonElement.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+                script = JsonElement.Parse(text, WithNotes);
         }
         catch (JsonException e)
         {

@@ -153,7 +153,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         Tell(AdMoment.Clicked, slot, rule);
         if (!rule.ClickLeavesGame) return;
         MainLoop.SetPaused(true);
-        phone.Replies.After(2, () => MainThread.Post(() => MainLoop.SetPaused(false)));
+        phone.Replies.InGame(2, () => MainLoop.SetPaused(false));
     }
 
     void Tell(AdMoment moment, AdSlot slot, AdRule rule, int afterMs = 0)

@@ -62,7 +62,7 @@ sealed class SimulatedLevelPlay : ILevelPlay
         [AdMoment.Clicked] = LevelPlayMoment.Clicked, [AdMoment.Rewarded] = LevelPlayMoment.Rewarded, [AdMoment.Dismissed] = LevelPlayMoment.Closed,
     };
 
-    void Later(double seconds, Action action) => phone.Replies.After(seconds, () => MainThread.Post(action));
+    void Later(double seconds, Action action) => phone.Replies.InGame(seconds, action);
 
     void Write(string what, params object?[] arguments) => phone.Log.Write("call", Name, what, arguments);
 

@@ -25,7 +25,7 @@ sealed partial class GameUtil
         });
         On("isAppOpenAdLoaded", () => ads.IsLoaded(AdKind.OpenAd, AppOpenPlacement));
         On("showAppOpenAd", () => ads.ShowFull(AdKind.OpenAd, AppOpenPlacement));
-        On("ShowconsentCMP", (object _, bool _) => phone.Replies.After(Script.AnswerSeconds, () => MainThread.Post(AskForConsent)));
+        On("ShowconsentCMP", (object _, bool _) => phone.Replies.InGame(Script.AnswerSeconds, AskForConsent));
         On("fixBannerBug", () => { });
         On("cbCheckAdErr", () => { });
         On("cfCheckAdErr", (bool _) => { });

@@ -46,10 +46,10 @@ sealed partial class GameUtil : SimulatedObject
     {
         var id = ++lastReminder;
         reminders.Add(id);
-        phone.Replies.After(seconds, () => MainThread.Post(() =>
+        phone.Replies.InGame(seconds, () =>
         {
             if (reminders.Remove(id)) PhoneSheet.Notice(title, text);
-        }));
+        });
         return id;
     }
 

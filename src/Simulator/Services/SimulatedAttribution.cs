@@ -17,7 +17,7 @@ sealed class SimulatedAttribution(SimulatedPhone phone) : IAttribution
     public void Start()
     {
         phone.Log.Write("call", Name, nameof(Start), []);
-        phone.Replies.After(Script.AnswerSeconds, () => MainThread.Post(Answer));
+        phone.Replies.InGame(Script.AnswerSeconds, Answer);
     }
 
     public void LogEvent(string name, IReadOnlyDictionary<string, string> parameters) => phone.Log.Write("call", Name, nameof(LogEvent), [name, parameters]);

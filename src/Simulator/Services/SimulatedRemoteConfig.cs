@@ -8,8 +8,6 @@ sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
 {
     const string Defaults = "simulator/remote-config.json";
 
-    static readonly JsonDocumentOptions byHand = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-
     Dictionary<string, string> fetched = [], active = [];
 
     RemoteScript Script => phone.Script.Section<RemoteScript>("remote");
@@ -38,7 +36,7 @@ sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
     Dictionary<string, string> Read()
     {
         var values = new Dictionary<string, string>();
-        using var defaults = JsonDocument.Parse(Assets.Text(Defaults) ?? "{}", byHand);
+        using var defaults = JsonDocument.Parse(Assets.Text(Defaults) ?? "{}", SimulatorScript.WithNotes);
         foreach (var member in defaults.RootElement.EnumerateObject()) values[member.Name] = Text(member.Value);
         foreach (var (name, value) in Script.Values) values[name] = Text(value);
         return values;

@@ -9,13 +9,12 @@ sealed class PriceList
     const string Catalogue = "Inapp/Android/data.json", Prices = "simulator/prices.json", Dollars = "USD";
 
     static readonly JsonSerializerOptions byHand = new() { PropertyNameCaseInsensitive = true, IncludeFields = true };
-    static readonly JsonDocumentOptions withNotes = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     readonly Dictionary<string, StoreOffer> offers = [];
 
     public PriceList(string country)
     {
-        using var prices = JsonDocument.Parse(Assets.Text(Prices)!, withNotes);
+        using var prices = JsonDocument.Parse(Assets.Text(Prices)!, SimulatorScript.WithNotes);
         var money = prices.RootElement.GetProperty("money").Deserialize<Dictionary<string, Money>>(byHand)!;
         var currency = money.FirstOrDefault(pair => pair.Value.Countries.Contains(country)).Key ?? Dollars;
         using var catalogue = JsonDocument.Parse(Assets.Text(Catalogue)!);

@@ -67,7 +67,7 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
         if (reply != StoreReply.Silent) Later(seconds, reply == StoreReply.Ok ? done : failed);
     }
 
-    void Later(double seconds, Action action) => phone.Replies.After(seconds, () => MainThread.Post(action));
+    void Later(double seconds, Action action) => phone.Replies.InGame(seconds, action);
 
     void Tell(Action<StoreOrder>? listeners, StoreOrder order, string what)
     {

@@ -71,12 +71,11 @@ public sealed partial class FIRhelper
         logEvent(string.Create(CultureInfo.InvariantCulture, $"fir_{key}_{step}"));
     }
 
-    void SendWaiting()
+    static void SendWaiting()
     {
         QueueLogFir[] waiting;
         lock (waitLock)
         {
-            statusInitFir = 1;
             waiting = [.. listWaitLog];
             listWaitLog.Clear();
         }

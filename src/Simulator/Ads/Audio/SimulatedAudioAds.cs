@@ -45,7 +45,7 @@ public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool ca
         if (view.Exists()) view.Owner.Destroy();
     }
 
-    void Later(double seconds, Action action) => phone.Replies.After(seconds, () => MainThread.Post(action));
+    void Later(double seconds, Action action) => phone.Replies.InGame(seconds, action);
 
     void Tell(AudioAdEvent what)
     {

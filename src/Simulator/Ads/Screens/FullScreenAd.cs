@@ -87,6 +87,6 @@ public sealed class FullScreenAd : Component
         var following = next;
         next = null;
         following?.Invoke();
-        phone.Replies.After(0, () => MainThread.Post(() => { if (!IsUp) MainLoop.Resume(); }));
+        phone.Replies.InGame(0, () => { if (!IsUp) MainLoop.Resume(); });
     }
 }
