@@ -27,8 +27,8 @@ static class ObjectLayout
     static SceneObject Box(SceneObject o, int id, string picture, int health, bool staysPut)
     {
         o.Solid(0.7f, staysPut);
-        var drawing = o.At("Picture").Drawn(picture, Depth.Objects);
-        o.Add<BoxItem>(b => (b.id, b.healthPoint, b.staysPut, b.picture) = (id, health, staysPut, drawing));
+        o.At("Picture").Drawn(picture, Depth.Objects);
+        o.Add<BoxItem>(b => (b.id, b.healthPoint, b.staysPut) = (id, health, staysPut));
         return o;
     }
 

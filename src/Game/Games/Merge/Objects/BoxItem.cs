@@ -8,10 +8,8 @@ public class BoxItem : BaseItem
     /// <summary>What flies about when it is hit.</summary>
     public string particleSystem = BurstLayout.Wood;
 
-    /// <summary>The cover, and how the box looks without it.</summary>
+    /// <summary>It hides how the box looks without it.</summary>
     public SceneObject? cover;
-    public SpriteRenderer picture = null!;
-    public Sprite? uncovered;
 
     public override void TakeDamage(int damage)
     {
@@ -28,7 +26,6 @@ public class BoxItem : BaseItem
     void Uncover()
     {
         cover?.Destroy();
-        picture.Sprite = uncovered;
         Owner.PunchScale(0.12f, 0.3f, 3);
     }
 }
