@@ -91,5 +91,5 @@ public sealed partial class Particles
         painter.Matrix = before;
     }
 
-    static float Pick((float Min, float Max) range) => float.Lerp(range.Min, range.Max, Dice.Shared.NextSingle());
+    static float Pick((float Min, float Max) range) => Dice.Between(range.Min, range.Max);
 }

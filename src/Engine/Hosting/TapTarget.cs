@@ -16,7 +16,7 @@ static class TapTarget
         {
             var place = MiddleOf(item);
             var hit = Pointers.ObjectAt(place);
-            if (hit != null && (IsAtOrBelow(hit, item) || IsAtOrBelow(item, hit))) return place;
+            if (hit != null && (hit.IsWithin(item) || item.IsWithin(hit))) return place;
         }
         var cover = Pointers.ObjectAt(MiddleOf(active[0]));
         throw new InvalidOperationException(cover == null
@@ -35,13 +35,5 @@ static class TapTarget
         if (item.Rect is { } rect && item.GetAbove<Canvas>() != null) return Canvas.ToScreen(item.ToWorld(rect.Local.Centre));
         var middle = item.Get<Collider>()?.Offset ?? item.Get<Renderer>()?.LocalBounds.Centre ?? Vector2.Zero;
         return Camera.Main?.ToScreen(item.ToWorld(middle)) ?? Vector2.Zero;
-    }
-
-    static bool IsAtOrBelow(SceneObject? item, SceneObject above)
-    {
-        for (; item != null; item = item.Parent)
-            if (item == above)
-                return true;
-        return false;
     }
 }

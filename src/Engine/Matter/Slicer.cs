@@ -26,7 +26,7 @@ public static class Slicer
     {
         var count = 0;
         foreach (var target in Sliceable.All.ToArray())
-            if (!target.IsCut && target.IsLive && (within == null || IsBelow(target.Owner, within)) && Cut(target, from, to) is { } cut)
+            if (!target.IsCut && target.IsLive && (within == null || target.Owner.IsWithin(within)) && Cut(target, from, to) is { } cut)
             {
                 count++;
                 cuts?.Add(cut);
@@ -120,12 +120,4 @@ public static class Slicer
     }
 
     static float AreaOf(Vector2[] outline) => outline.Length < 3 ? 0 : Outlines.Area(outline);
-
-    static bool IsBelow(SceneObject? item, SceneObject above)
-    {
-        for (; item != null; item = item.Parent)
-            if (item == above)
-                return true;
-        return false;
-    }
 }

@@ -9,8 +9,7 @@ public sealed partial class SceneObject
     public void SetParent(SceneObject? next, bool keepWorldPlace = true)
     {
         if (next == parent || IsDestroyed) return;
-        for (var up = next; up != null; up = up.parent)
-            if (up == this) throw new InvalidOperationException($"{Path} can't become its own parent");
+        if (next != null && next.IsWithin(this)) throw new InvalidOperationException($"{Path} can't become its own parent");
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         if (parent != null) parent.children.Remove(this);
         else if (Scenes.RemoveRoot(this)) held = false;
@@ -43,6 +42,9 @@ public sealed partial class SceneObject
     public void MoveToBack() => SiblingIndex = 0;
 
     List<SceneObject> Brothers => parent?.children ?? Scenes.RootList;
+
+    /// <summary>Whether this is another object or below it.</summary>
+    public bool IsWithin(SceneObject other) => this == other || parent != null && parent.IsWithin(other);
 
     /// <summary>A descendant by name or by path ("Panel/Close"), inactive ones included.</summary>
     public SceneObject? Find(string path)

@@ -64,7 +64,7 @@ public static class Tweening
             home = o.LocalPosition;
             var direction = Dice.Shared.NextSingle() * MathF.Tau;
             for (var i = 0; i < angles.Length; i++)
-                angles[i] = direction += MathF.PI + (Dice.Shared.NextSingle() * 2 - 1) * randomness * (MathF.PI / 180);
+                angles[i] = direction += MathF.PI + Dice.Between(-randomness, randomness) * (MathF.PI / 180);
         });
     }
 

@@ -3,7 +3,7 @@ public static class GameWidgets
 {
     /// <summary>A quiet way out: words without a button's body.</summary>
     public static Button WordsOnly(this SceneObject parent, string name, float y, string textKey) =>
-        parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Color.Hex("#8A6F92")).Tappable().Get<Button>()!;
+        parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Palette.Faded).Tappable().Get<Button>()!;
 
     /// <summary>A button that clicks; what it does is set later.</summary>
     public static SceneObject Tappable(this SceneObject o, Action? tapped = null)

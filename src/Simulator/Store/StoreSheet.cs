@@ -3,8 +3,6 @@ namespace Simulator;
 /// <summary>The store's sheet over the game: what is bought for how much, and every way in which that can end.</summary>
 static class StoreSheet
 {
-    static readonly Color plum = Color.Hex("#3B2140");
-
     public static void Open(StoreOffer offer, Action<StoreAnswer> answered)
     {
         var sheet = PhoneSheet.NewSheet(offer.Title, 900);
@@ -15,7 +13,7 @@ static class StoreSheet
         {
             var isQuiet = colour == "cream";
             return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour)
-                .Caption(caption, height * 0.34f, isQuiet ? plum : Color.White, isQuiet ? 0 : 6).OnTap(() =>
+                .Caption(caption, height * 0.34f, isQuiet ? Palette.Plum : Color.White, isQuiet ? 0 : 6).OnTap(() =>
                 {
                     sheet.Root.Destroy();
                     answered(answer);

@@ -19,7 +19,7 @@ public sealed partial class DataUser
     }
 
     public static string getNewUserId() => $"{AppConfig.platformName.ToLowerInvariant()}_{Guid.NewGuid()}";
-    public static string getNewUserName() => string.Create(CultureInfo.InvariantCulture, $"User#{Random.Shared.Next(10_000_000):0000}");
+    public static string getNewUserName() => string.Create(CultureInfo.InvariantCulture, $"User#{Dice.Shared.Next(10_000_000):0000}");
 
     public void checkCountry()
     {

@@ -41,7 +41,7 @@ public sealed partial class LogEventManager
     public static int InstallDay => DayNumber(FirstTimeJoinGame is > 0 and var first ? first : Now);
 
     /// <summary>Whole days since the first start.</summary>
-    public static int RetentionDay => FirstTimeJoinGame is > 0 and var first ? (int)((Now - first) / 86_400_000) : 0;
+    public static int RetentionDay => FirstTimeJoinGame is > 0 and var first ? (int)((Now - first) / time.MGTime.Day) : 0;
 
     /// <summary>Takes a JSON list of preference names; an unreadable one ends all tests.</summary>
     public static void SetABTestKey(string value)

@@ -2,8 +2,6 @@ using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json;
-using System.Text.Json.Serialization;
 using Platform;
 
 namespace duzero.sdk;
@@ -12,8 +10,6 @@ namespace duzero.sdk;
 public sealed partial class LogEventManager
 {
     const int MaxCachedLogs = 1;
-
-    static readonly JsonSerializerOptions jsonSetting = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
     /// <summary>Changes in every record, also when nothing has happened in between.</summary>
     static readonly string[] passing = ["sequenceId", "_ts", "balance_hearttime"];
@@ -63,7 +59,7 @@ public sealed partial class LogEventManager
 
     /// <summary>The record as JSON, without what is empty.</summary>
     public static string ToDataBucket(ObjectLog log) =>
-        JsonSerializer.Serialize(log.log.Where(pair => pair.Value is not (null or "" or 0 or 0L or false or 0.0 or -1.0)).ToDictionary(pair => pair.Key, pair => pair.Value), jsonSetting);
+        LogEventHub.ToText(log.log.Where(pair => pair.Value is not (null or "" or 0 or 0L or false or 0.0 or -1.0)).ToDictionary(pair => pair.Key, pair => pair.Value));
 
     /// <summary>Whether a record says the same as the last one; else it is remembered.</summary>
     public bool IsDuplicate(ObjectLog log)

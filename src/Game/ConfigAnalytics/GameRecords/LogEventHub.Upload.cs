@@ -85,5 +85,6 @@ public static partial class LogEventHub
 
     static void saveCache() => Prefs.SetString(FILE_SAVE, JsonSerializer.Serialize(cacheLogEvent, indented));
 
-    static string ToText<T>(T value) => JsonSerializer.Serialize(value, jsonSetting);
+    /// <summary>As JSON, without what is empty.</summary>
+    internal static string ToText<T>(T value) => JsonSerializer.Serialize(value, jsonSetting);
 }

@@ -15,7 +15,7 @@ public sealed partial class FIRhelper
     const string KeyGames = "cf_game_promo", KeyVersion = "mem_ver_gamepromo";
     internal const string Campaign = "cross_promo_campaign";
     const int ShortestList = 11, ShortestImage = 4, IconsAhead = 5;
-    const long ClickLasts = 86_400_000;
+    const long ClickLasts = time.MGTime.Day;
 
     static readonly JsonSerializerOptions promoFormat = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 

@@ -4,7 +4,9 @@ namespace time;
 public class MGTime : master.Singleton<MGTime>
 {
     const long EpochTicks = 621355968000000000;
-    const long Day = 86400000;
+
+    /// <summary>In milliseconds, as all times here.</summary>
+    public const long Day = 86_400_000;
 
     static MGTime() => Statics.OnReset(static () => Clock = SystemClock);
 

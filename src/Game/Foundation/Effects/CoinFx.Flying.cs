@@ -42,7 +42,7 @@ public partial class CoinFx
     void Launch(SceneObject icon, Burst burst, int idx, Vector2 start, float delay)
     {
         FlyingIcons.Show(icon, icons.Nearest(idx), start, 0);
-        var aside = new Vector2(Dice.Shared.NextSingle() * 2 - 1, Dice.Shared.NextSingle() * 2 - 1) * radius;
+        var aside = new Vector2(Dice.Between(-1, 1), Dice.Between(-1, 1)) * radius;
         icon.MoveTo(start + aside, delay + moveTime).Ease(Ease.OutQuart).Unscaled().Id(this);
         icon.ScaleTo(1, moveTime).Delay(delay).Ease(Ease.OutBack).Unscaled().Id(this).OnDone(() => FlyHome(icon, burst, endPos.Nearest(idx)));
     }

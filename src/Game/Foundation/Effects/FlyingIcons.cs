@@ -22,7 +22,7 @@ sealed class FlyingIcons(SceneObject holder)
     /// <summary>How far a flight swings out to one side, as a share of its way: to either side, unless it would leave the screen.</summary>
     public static float BowBetween(Vector2 from, Vector2 to)
     {
-        var bow = float.Lerp(SmallestBow, LargestBow, Dice.Shared.NextSingle());
+        var bow = Dice.Between(SmallestBow, LargestBow);
         if (Dice.Shared.NextSingle() < 0.5f) bow = -bow;
         if (IsSeen(Bend(from, to, bow))) return bow;
         return IsSeen(Bend(from, to, -bow)) ? -bow : 0;

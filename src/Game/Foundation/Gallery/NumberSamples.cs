@@ -14,7 +14,7 @@ static class NumberSamples
         clock.Ui("Icon", -150, 6, 96, 96).Picture("art/ui/icon-timer");
         clock.Ui("Text", 40, 0, 260, 60).Text("", 42, Palette.Cream).Add<Countdown>();
 
-        var popup = panel.Ui("Popup", 250, 10, 300, 80).Text("Perfect!", 56, Color.Hex("#FF5C7A"), outline: 8);
+        var popup = panel.Ui("Popup", 250, 10, 300, 80).Text("Perfect!", 56, Palette.Strawberry, outline: 8);
         popup.Add<ScorePopupTest>(s => (s.scoreText, s.moveSpeed) = (popup.Get<Label>()!, 50));
         panel.Sample("Score", 250, -75, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
 

@@ -7,9 +7,8 @@ public class SortIdParticleManager : Singleton<SortIdParticleManager>
     public int GetSortingOrder(SceneObject node)
     {
         foreach (var root in roots)
-            for (var item = node; item != null; item = item.Parent)
-                if (item == root.Owner)
-                    return root.Order;
+            if (node.IsWithin(root.Owner))
+                return root.Order;
         return 0;
     }
 }

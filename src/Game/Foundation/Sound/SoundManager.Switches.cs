@@ -3,7 +3,6 @@ using duzero.sdk;
 /// <summary>The player's three switches: music, sound and vibration.</summary>
 public partial class SoundManager
 {
-
     public bool onMusic { get => IsSwitchedOn("Music"); set => Store("Music", value); }
     public bool onSound { get => IsSwitchedOn("Sound"); set => Store("Sound", value); }
 

@@ -5,7 +5,6 @@ using time;
 public sealed partial class EventManager
 {
     const string LocalPrefix = "Local_";
-    const long Day = 86_400_000;
     const int SecondsForReply = 10;
 
     /// <summary>0: no local events; 1: they start in turn; anything else ends them.</summary>
@@ -132,7 +131,7 @@ public sealed partial class EventManager
             if (slot.data.Length == 0 || listEvent.Exists(e => IsLocal(e) && e.position == slot.type)) continue;
             if (fac_GetTimeEventLocal.GetObj(slot.type) is not { } times) continue;
             times.GetEventTime(now, out var startTime, out var endTime, out var startPreview, out var endPreview);
-            foreach (var template in slot.data[now / Day / times.GetCycles() % slot.data.Length].groupData)
+            foreach (var template in slot.data[now / MGTime.Day / times.GetCycles() % slot.data.Length].groupData)
             {
                 var id = getLocalId(startTime, template.id);
                 if (listNewEventLocal.Exists(e => e.id == id)) continue;

@@ -22,6 +22,7 @@ public static class GameOverScreen
 
         var home = window.HomeButton(-215, -385);
         var again = window.WordButton("Again", 110, -385, 420, 150, "leaf", "games_again", "icon-replay");
+        popup.Add<CoversFrameAd>();
         return popup.Add<GameOverUI>(g =>
         {
             (g.Score, g.scoretxt, g.highScoretxt) = (score, number.Get<Label>()!, best.Get<Label>()!);

@@ -11,11 +11,6 @@ public sealed class GameOverUI : BaseUI
     public RigRenderer hero = null!;
     public Button replayBtn = null!, HomeBtn = null!;
 
-    /// <summary>The frame's own ad was seen before this screen covered it.</summary>
-    bool checkNativeObj;
-
-    static UIMinigameManager? Frame => UIMinigameManager.Instance.OrNull();
-
     public void SetScore(int curScore, int curHighScore)
     {
         HighScore.ActiveSelf = false;
@@ -63,17 +58,12 @@ public sealed class GameOverUI : BaseUI
     {
         SoundManager.Instance.PlaySFX("LevelFailed");
         noScore.ActiveSelf = !Score.ActiveSelf && !HighScore.ActiveSelf;
-        if (Frame?.gameAdsNative is not { } ad) return;
-        checkNativeObj = ad.ActiveSelf;
-        ad.ActiveSelf = false;
     }
 
     protected override void OnDisable()
     {
         Score.ActiveSelf = HighScore.ActiveSelf = false;
         hero.Play("sad", true);
-        if (Frame is not { } frame) return;
-        frame.checkShowPopup = true;
-        if (frame.gameAdsNative is { } ad) ad.ActiveSelf = checkNativeObj;
+        if (UIMinigameManager.Instance.OrNull() is { } frame) frame.checkShowPopup = true;
     }
 }

@@ -14,7 +14,6 @@ public sealed class HubPacks : Component
 {
     const string KeyLastShow = "pack_last_show_day", Place = "home";
     const float SecondsToArrive = 0.8f;
-    const long Day = 86_400_000;
 
     public IAPManager manager = null!;
     public PackBtn button = null!;
@@ -75,7 +74,7 @@ public sealed class HubPacks : Component
     {
         Refresh();
         var table = DB_PackConfigSO.Current;
-        var today = (int)(MGTime.Clock() / Day);
+        var today = (int)(MGTime.Clock() / MGTime.Day);
         if (SDKManager.Instance.OrNull() is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
         if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || home.uIManager.HasPopup) return;
         if (Manager.Instance.Tutorial || UITutorial.Instance is { IsGuiding: true }) return;

@@ -98,6 +98,7 @@ public static class PuzzleFrameScreen
         var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
         var home = window.HomeButton(-265, -352);
         var go = window.WordButton("Continue", 110, -352, 500, 150, "leaf", "continue", "icon-play");
+        popup.Add<CoversFrameAd>();
         popup.Add<UISettingInMinigame>(s =>
         {
             s.AddSwitches(rows);

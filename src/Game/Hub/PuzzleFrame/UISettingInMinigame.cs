@@ -9,11 +9,6 @@ public sealed class UISettingInMinigame : UISetting
     public Button continueBtn = null!, closeBtn = null!, homeBtn = null!;
     public PopupEntrance popupPanel = null!;
 
-    /// <summary>The frame's own ad was seen before this popup covered it.</summary>
-    bool checkNativeObj;
-
-    static SceneObject? Ad => UIMinigameManager.Instance.OrNull()?.gameAdsNative;
-
     public void OnContinueClick()
     {
         SoundManager.Instance.PlaySFX("Click");
@@ -36,18 +31,5 @@ public sealed class UISettingInMinigame : UISetting
     {
         base.OnCreate();
         (continueBtn.Clicked, closeBtn.Clicked, homeBtn.Clicked) = (OnContinueClick, OnCloseClick, OnHomeClick);
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        if (Ad is not { } ad) return;
-        checkNativeObj = ad.ActiveSelf;
-        ad.ActiveSelf = false;
-    }
-
-    protected override void OnDisable()
-    {
-        if (Ad is { } ad) ad.ActiveSelf = checkNativeObj;
     }
 }

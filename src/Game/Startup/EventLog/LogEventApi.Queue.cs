@@ -8,7 +8,7 @@ public sealed partial class LogEventApi
 {
     const string FileName = "log.dat";
     const int FewTries = 4;
-    const long LongestWait = 3 * 24 * 60 * 60 * 1000L;
+    const long LongestWait = 3 * time.MGTime.Day;
 
     // With no backend the log would grow for good; it is cut now and then, not at every event.
     const int MostKept = 200, CutAbove = 250;

@@ -3,8 +3,6 @@ namespace Simulator;
 /// <summary>What stands where on the simulated ads.</summary>
 static class AdLayout
 {
-    static readonly Color plum = Color.Hex("#3B2140");
-
     /// <summary>The whole screen.</summary>
     public static void Poster(SceneObject screen, InventedGame game, string caption)
     {
@@ -16,13 +14,13 @@ static class AdLayout
         screen.Ui("Line", 0, -460, 900, 90).Text(game.Line, 50);
         Action(screen, 0, -650, 520, 170, 64);
         Mark(screen);
-        screen.Ui("Caption", 0, -900, 1000, 40).Text(caption, 24, plum.WithAlpha(0.65f), bold: false);
+        screen.Ui("Caption", 0, -900, 1000, 40).Text(caption, 24, Palette.Plum.WithAlpha(0.65f), bold: false);
     }
 
     /// <summary>A card over the dimmed game, in the manner of an ad that the game lays out itself.</summary>
     public static void Card(SceneObject screen, InventedGame game, string caption)
     {
-        screen.UiFill("Dimmer", -Beside).Add<Image>(i => i.Tint = plum.WithAlpha(0.8f));
+        screen.UiFill("Dimmer", -Beside).Add<Image>(i => i.Tint = Palette.Plum.WithAlpha(0.8f));
         Mark(screen);
         var card = screen.Ui("Card", 0, -20, 940, 1300).Picture("art/ui/panel-cream");
         card.Ui("Name", 0, 560, 820, 100).Text(game.Name, 66);
@@ -32,7 +30,7 @@ static class AdLayout
         Figure(window, game, 0, -10, 600);
         card.Ui("Line", 0, -300, 820, 80).Text(game.Line, 46);
         Action(card, 0, -460, 480, 160, 58);
-        card.Ui("Caption", 0, -590, 860, 36).Text(caption, 22, plum.WithAlpha(0.65f), bold: false);
+        card.Ui("Caption", 0, -590, 860, 36).Text(caption, 22, Palette.Plum.WithAlpha(0.65f), bold: false);
     }
 
     public static void Strip(SceneObject area, InventedGame game)
@@ -73,7 +71,7 @@ static class AdLayout
 
     static void Window(SceneObject area, InventedGame game)
     {
-        area.Add<Image>(i => i.Tint = plum);
+        area.Add<Image>(i => i.Tint = Palette.Plum);
         var window = area.UiFill("Window", 5);
         window.Add<Mask>();
         window.Ui("Backdrop", 0, 0, 1080, 1920).Picture("art/ads/backdrop", Color.Hex(game.Colour), takesPointers: true);

@@ -6,8 +6,6 @@ static class PhoneSheet
     const int Order = 30_000;
     const float SecondsOfNotice = 3;
 
-    static readonly Color plum = Color.Hex("#3B2140");
-
     /// <summary>A line at the top that leaves by itself, as for a notification.</summary>
     public static void Notice(string title, string text)
     {
@@ -61,10 +59,10 @@ static class PhoneSheet
     {
         var root = NewRoot("PhoneSheet");
         var ground = root.UiFill("Ground");
-        ground.Add<Image>(i => i.Tint = plum.WithAlpha(0.7f));
+        ground.Add<Image>(i => i.Tint = Palette.Plum.WithAlpha(0.7f));
         var sheet = root.Ui("Sheet", 0, 0, 900, height).Picture("art/ui/panel-cream", takesPointers: true);
         sheet.Ui("Title", 0, -90, 780, 80, new Vector2(0.5f, 1)).Text(title, 54);
-        sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).Text("SIMULATED PHONE", 24, plum.WithAlpha(0.6f));
+        sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).Text("SIMULATED PHONE", 24, Palette.Plum.WithAlpha(0.6f));
         root.Add<PopupEntrance>(e => (e.Ground, e.Window) = (ground, sheet));
         return sheet;
     }

@@ -3,8 +3,6 @@ using duzero.sdk;
 /// <summary>The frame of a native ad for any screen: a picture with a game's icon, name, words and a button below.</summary>
 public static class NativeFrame
 {
-    static readonly Color plum = Color.Hex("#3B2140");
-
     /// <summary>Adds a frame of 640 × 460 that is only seen while there is something to show.</summary>
     public static SceneObject NativeAd(this SceneObject parent, float x, float y, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null)
     {
@@ -16,8 +14,8 @@ public static class NativeFrame
         {
             o.contentImg = window.UiFill("Picture").Add<Image>(i => i.TakesPointers = false);
             o.iconImg = frame.Ui("Icon", -240, -136, 104, 104).Add<Image>(i => i.TakesPointers = false);
-            o.headlineTxt = frame.Ui("Headline", -32, -112, 292, 48).Text("", 38, plum, align: Align.Left).Get<Label>()!;
-            o.bodyTxt = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>()!;
+            o.headlineTxt = frame.Ui("Headline", -32, -112, 292, 48).Text("", 38, Palette.Plum, align: Align.Left).Get<Label>()!;
+            o.bodyTxt = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>()!;
             o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52).Text("", 30, Color.White, outline: 5).Get<Label>()!;
             o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>()!;
         });

@@ -64,7 +64,7 @@ public sealed class AquariumControler : Component
         ClearAquarium();
         for (var i = 0; i < FirstItems; i++) SpawmFish();
         // They have been there all the time.
-        foreach (var item in aquarium.Children) item.Position = item.Position with { X = Between(-FirstSide, FirstSide) };
+        foreach (var item in aquarium.Children) item.Position = item.Position with { X = Dice.Between(-FirstSide, FirstSide) };
     }
 
     public void SpawnFishHandler() => Run(Spawn());
@@ -85,14 +85,14 @@ public sealed class AquariumControler : Component
             return;
         }
         var kind = fishes[GetRandomIndex(spawnRates)];
-        make(kind, aquarium, new Vector2(Side * FishSide, Between(kind.Depth.Bottom, kind.Depth.Top)));
+        make(kind, aquarium, new Vector2(Side * FishSide, Dice.Between(kind.Depth.Bottom, kind.Depth.Top)));
         fishCount++;
     }
 
     /// <summary>Lets something without fins come in at one side, at a depth that it keeps.</summary>
     public void Drift(ItemKind kind, float highest, float lowest)
     {
-        var depth = Between(lowest, highest);
+        var depth = Dice.Between(lowest, highest);
         make(kind with { Depth = (depth, depth) }, aquarium, new Vector2(Side * DriftSide, depth));
     }
 
@@ -121,6 +121,4 @@ public sealed class AquariumControler : Component
     }
 
     static int Side => Dice.Shared.Next(2) * 2 - 1;
-
-    static float Between(float low, float high) => float.Lerp(low, high, Dice.Shared.NextSingle());
 }

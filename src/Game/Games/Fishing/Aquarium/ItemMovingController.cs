@@ -82,8 +82,8 @@ public sealed partial class ItemMovingController : Component
     }
 
     public Vector2 GetRandomPosition() => new(
-        float.Lerp(bottomArea.X, topArea.X, Dice.Shared.NextSingle()),
-        float.Lerp(bottomArea.Y, topArea.Y, Dice.Shared.NextSingle()));
+        Dice.Between(bottomArea.X, topArea.X),
+        Dice.Between(bottomArea.Y, topArea.Y));
 
     IEnumerator Swim()
     {

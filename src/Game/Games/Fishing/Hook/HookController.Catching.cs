@@ -21,7 +21,7 @@ public sealed partial class HookController
         var root = item.Root;
         root.SetParent(itemHolder);
         root.MoveLocalTo(Vector2.Zero, SnapSeconds).Ease(Ease.OutQuad);
-        root.LocalRotation = (Dice.Shared.NextSingle() * 2 - 1) * LargestTilt;
+        root.LocalRotation = Dice.Between(-LargestTilt, LargestTilt);
         totalMass += item.massFish;
         caughtFX.Play();
     }

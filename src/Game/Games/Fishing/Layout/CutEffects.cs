@@ -24,11 +24,11 @@ static class CutEffects
         Tweening.Call(Seconds, fx.Destroy, fx);
     });
 
-    /// <summary>Grows quickly, stays, and fades.</summary>
-    static void Swell(SpriteRenderer picture, float from, float to, float growing, float seconds)
+    /// <summary>Grows quickly, and fades ever faster.</summary>
+    public static void Swell(SpriteRenderer picture, float from, float to, float growing, float seconds)
     {
         picture.Owner.LocalScale = new Vector2(from);
         picture.Owner.ScaleTo(to, growing).Ease(Ease.OutQuad);
-        Tweening.Value(1, 0, seconds - growing, alpha => picture.Tint = Color.White.WithAlpha(alpha), picture).Delay(growing);
+        Tweening.Value(1, 0, seconds, alpha => picture.Tint = Color.White.WithAlpha(alpha), picture).Ease(Ease.InQuad);
     }
 }

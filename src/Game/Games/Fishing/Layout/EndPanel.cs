@@ -9,12 +9,12 @@ static class EndPanel
         popup.ActiveSelf = false;
         var window = popup.Window("fishing_end", 900, 1240, frame: "popup-1", ribbon: "ribbon-sky");
         var score = window.Ui("Score", 0, 410, 700, 170).Text("", 150, Palette.Plum).Get<Label>()!;
-        var best = window.Ui("Best", 0, 305, 700, 60).Text("", 44, Color.Hex("#8A6F92")).Get<Label>()!;
+        var best = window.Ui("Best", 0, 305, 700, 60).Text("", 44, Palette.Faded).Get<Label>()!;
 
         window.Rays(0, 115, 460);
         window.Ui("Hammer", -70, 115, 220, 220).Picture("art/ui/icon-hammer");
         var count = window.Ui("Hammers", 110, 115, 240, 130).Text("x0", 110, Color.White, outline: 13).Get<Label>()!;
-        var next = window.Ui("Next", 0, -30, 760, 64).Text("", 40, Color.Hex("#8A6F92"), bold: false).Get<Label>()!;
+        var next = window.Ui("Next", 0, -30, 760, 64).Text("", 40, Palette.Faded, bold: false).Get<Label>()!;
 
         var again = window.ClickButton("Again", 0, -155, 620, 170, "lemon", "games_again", "icon-replay");
         var ad = window.ClickButton("ClaimDouble", 0, -325, 620, 150, "leaf", "claim_double", "icon-video");

@@ -39,8 +39,8 @@ static class FishingSea
 
     static SceneObject Explosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>
     {
-        Grow(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.4f, 1.1f, 0.1f, 0.25f);
-        Grow(fx.At("Ring").Drawn("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
+        CutEffects.Swell(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.4f, 1.1f, 0.1f, 0.25f);
+        CutEffects.Swell(fx.At("Ring").Drawn("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
         fx.At("Puffs").Burst(Sea.Splash, 8, 1, puffs).With(static p =>
             (p.StartSpeed, p.Drag, p.Life, p.Spin, p.SizeOverLife, p.PlayOnEnable) = ((1.5f, 3.5f), 3, (0.45f, 0.65f), (-90, 90), new Curve((0, 1), (1, 0.2f)), true));
         fx.At("Shards").Burst(Sea.Splash, 9, 1, shards).With(static p =>
@@ -48,11 +48,4 @@ static class FishingSea
         fx.At("Bubbles").Burst(Sea.Splash, 14, 1, "bubble-1", "bubble-2").With(static p =>
             (p.StartSpeed, p.Drag, p.Life, p.Gravity, p.PlayOnEnable) = ((0.5f, 3), 3, (0.6f, 1.2f), new Vector2(0, 2), true));
     });
-
-    static void Grow(SpriteRenderer picture, float from, float to, float growing, float seconds)
-    {
-        picture.Owner.LocalScale = new Vector2(from);
-        picture.Owner.ScaleTo(to, growing).Ease(Ease.OutQuad);
-        Tweening.Value(1, 0, seconds, alpha => picture.Tint = Color.White.WithAlpha(alpha), picture).Ease(Ease.InQuad);
-    }
 }

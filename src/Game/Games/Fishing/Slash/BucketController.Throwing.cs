@@ -14,8 +14,8 @@ public sealed partial class BucketController
         item.ActiveSelf = true;
         item.Position = Mouth + new Vector2(aside, (Dice.Shared.NextSingle() - 0.5f) * size.Y);
         // Leans towards the middle.
-        item.LocalRotation = float.Lerp(minAngle, maxAngle, Dice.Shared.NextSingle()) * (aside > 0 ? 1 : -1);
-        Throw(item, float.Lerp(minForce, maxForce, Dice.Shared.NextSingle())).Spin = (Dice.Shared.NextSingle() * 2 - 1) * LargestSpin;
+        item.LocalRotation = Dice.Between(minAngle, maxAngle) * (aside > 0 ? 1 : -1);
+        Throw(item, Dice.Between(minForce, maxForce)).Spin = Dice.Between(-LargestSpin, LargestSpin);
     }
 
     public void FireBigFish(SceneObject item)
@@ -57,6 +57,5 @@ public sealed partial class BucketController
         var panel = UISlash.Instance!;
         if (hadGift && UINewItemPopup.IsAwaited) panel.uiNewItem.Initialize();
         else panel.EndGame();
-        panel.hasGift = false;
     }
 }

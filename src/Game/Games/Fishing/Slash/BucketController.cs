@@ -93,7 +93,7 @@ public sealed partial class BucketController : Component
             if (thrown == batch)
             {
                 (thrown, batch) = (0, NewBatch());
-                yield return Wait.Seconds(float.Lerp(minSpawnDelay - 0.5f / batch, maxSpawnDelay, Dice.Shared.NextSingle()) - 0.5f / batch);
+                yield return Wait.Seconds(Dice.Between(minSpawnDelay - 0.5f / batch, maxSpawnDelay) - 0.5f / batch);
             }
             // Once for the whole burst: the blade needs the other voices.
             if (++thrown == 1) SoundManager.Instance.PlaySFX("Throw");

@@ -47,7 +47,6 @@ public sealed partial class SlashItemController : Component
         Part(direction == Vector2.Zero ? direction : Vector2.Normalize(direction), position, force);
         Owner.Parent!.Children[0].ActiveSelf = false;
         UISlash.Instance!.UpdateScore(points);
-        if (Owner.Tag == Tags.Gift) UISlash.Instance.hasGift = true;
     }
 
     public void PopupAddPoint(Vector2 position, int point) => PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);

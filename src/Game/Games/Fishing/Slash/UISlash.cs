@@ -9,7 +9,6 @@ public sealed class UISlash : Component
 
     public static UISlash? Instance { get; private set; }
 
-    public bool hasGift;
     public Label scoreText = null!;
 
     /// <summary>Shows how to swipe.</summary>
@@ -71,11 +70,5 @@ public sealed class UISlash : Component
             uiEnd.Initialize(score);
         });
         scoreText.Text = "";
-    }
-
-    public void CheckGift()
-    {
-        EndGame();
-        hasGift = false;
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class LevelConfigCarpet
         for (var number = 1; number < rule.numberOfSet; number++) list.AddRange(set);
         return list;
 
-        float Lead() => float.Lerp(rule.min, rule.max, Dice.Shared.NextSingle());
+        float Lead() => Dice.Between(rule.min, rule.max);
     }
 
     /// <summary>Reads a list written as "2f,1.9f"; what is no number is left out.</summary>

@@ -15,7 +15,7 @@ static class ReviveScreen
         panel.AddPanelAd(window, "rect_revive", E_PlacementNative.nt_other1);
         var result = window.Result(panel, 300);
         window.Ui("Track", 0, 92, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
-        var ring = window.Ui("Ring", 0, 92, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#FF5C7A")).Get<Image>()!;
+        var ring = window.Ui("Ring", 0, 92, RingSize, RingSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>()!;
         ring.Fill = FillWay.Clockwise;
         window.Ui("Hero", 0, 96, 144, 150).Figure("art/hero/hero", "sad");
         var number = window.Ui("Number", 88, 18, 90, 90).Picture("art/ui/round-strawberry")

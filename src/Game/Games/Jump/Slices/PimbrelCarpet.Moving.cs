@@ -111,5 +111,5 @@ public partial class PimbrelCarpet
         CanvasManager.instance!.JumpWarningGUI.HideAll();
     }
 
-    static float RaceTime() => float.Lerp(ShortestRace, LongestRace, Dice.Shared.NextSingle());
+    static float RaceTime() => Dice.Between(ShortestRace, LongestRace);
 }

@@ -43,5 +43,5 @@ public sealed partial class AudioController
     void Play(Clip clip) => m_AudioSource.PlayOneShot(clip);
 
     /// <summary>For what is heard at every hop: never twice quite the same.</summary>
-    void PlayVaried(Clip clip) => m_AudioSource.PlayOneShot(clip, pitch: float.Lerp(0.94f, 1.06f, Dice.Shared.NextSingle()));
+    void PlayVaried(Clip clip) => m_AudioSource.PlayOneShot(clip, pitch: Dice.Between(0.94f, 1.06f));
 }

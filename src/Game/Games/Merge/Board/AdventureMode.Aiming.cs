@@ -72,7 +72,7 @@ public partial class AdventureMode
         AudioManager.Instance?.PlayOneShot("Drop");
         dropper.Play("drop");
         dropper.Queue("idle", loop: true);
-        fruit.Owner.Position += new Vector2((2 * Dice.Shared.NextSingle() - 1) * Wobble, 0);
+        fruit.Owner.Position += new Vector2(Dice.Between(-Wobble, Wobble), 0);
         fruit.EnablePhysic();
         fruit.rb2d.Velocity = new Vector2(0, -MergeBalance.Current.feel.dropSpeed);
         fruit.StartDrop();
@@ -148,19 +148,6 @@ public partial class AdventureMode
 
     float[] GetWeightsBasedOnHeight(float height) => (Array.Find(heightWeightConfigs, config => config.heightThreshold > height) ?? heightWeightConfigs[^1]).weights;
 
-    FruitType GetRandomFruitBasedOnWeights(float[] weights)
-    {
-        var left = Dice.Shared.NextSingle() * weights.Sum();
-        var index = 0;
-        for (var i = 0; i < weights.Length; i++)
-        {
-            if (left < weights[i])
-            {
-                index = i;
-                break;
-            }
-            left -= weights[i];
-        }
-        return ((FruitItemObjectSO)fruitContainer.container[index]).fruitType;
-    }
+    FruitType GetRandomFruitBasedOnWeights(float[] weights) =>
+        ((FruitItemObjectSO)fruitContainer.container[Dice.Weighted(weights, static weight => weight)]).fruitType;
 }

@@ -11,13 +11,11 @@ public class Bugs : Component
     public void HandleMergeNearBug(Bugs bug)
     {
         if (!nearMerge || bug.Owner.Parent is not { } flying) return;
-        Vector2[] way = [new(Between(-2, 2), Between(1, 2.75f)), new(Between(-2, 2), Between(2.75f, 4.5f)), new(0, 4.5f)];
+        Vector2[] way = [new(Dice.Between(-2, 2), Dice.Between(1, 2.75f)), new(Dice.Between(-2, 2), Dice.Between(2.75f, 4.5f)), new(0, 4.5f)];
         flying.FollowPath(way, FlightTime, soft: true).OnDone(() =>
         {
             nearMerge = false;
             bug.Owner.Destroy();
         });
     }
-
-    static float Between(float low, float high) => low + (high - low) * Dice.Shared.NextSingle();
 }

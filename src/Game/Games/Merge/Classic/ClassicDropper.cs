@@ -90,7 +90,7 @@ public abstract class ClassicDropper : Component
     protected void Drop(Fruit fruit)
     {
         // Never exactly onto the top of another, where it would stand still.
-        fruit.MoveTo(fruit.position + new Vector2((2 * Dice.Shared.NextSingle() - 1) * Wobble, 0));
+        fruit.MoveTo(fruit.position + new Vector2(Dice.Between(-Wobble, Wobble), 0));
         fruit.EnablePhysic();
         fruit.StartDrop();
     }

@@ -17,7 +17,7 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
         for (var i = 0; i < coinAmount; i++)
         {
             var isFirst = i == 0;
-            Tweening.Call(Between(0, LongestDelay), () => Send(onComplete, onCompleteEnd, isFirst ? onFirstGoldReachDestination : null), this).Unscaled();
+            Tweening.Call(Dice.Between(0, LongestDelay), () => Send(onComplete, onCompleteEnd, isFirst ? onFirstGoldReachDestination : null), this).Unscaled();
         }
     }
 
@@ -33,14 +33,14 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
         coin.ActiveSelf = true;
         coin.LocalScale = Vector2.Zero;
         coin.Position = spawnPosition.Position;
-        var aside = coin.Position + new Vector2(Between(-Scatter, Scatter), Between(-Scatter, Scatter));
+        var aside = coin.Position + new Vector2(Dice.Between(-Scatter, Scatter), Dice.Between(-Scatter, Scatter));
         new Sequence(this)
-            .Append(coin.ScaleTo(Between(1.05f, 1.3f), Between(0.1f, 0.2f)))
-            .Append(coin.ScaleTo(Between(0.6f, 0.9f), Between(0.1f, 0.2f)))
-            .Append(coin.ScaleTo(1, Between(0.1f, 0.2f)))
-            .Gap(Between(0.1f, 0.3f))
-            .Append(coin.MoveTo(target.Position, Between(0.4f, 0.6f)).Ease(Ease.InBack))
-            .Insert(0, coin.MoveTo(aside, Between(0.1f, 0.3f)))
+            .Append(coin.ScaleTo(Dice.Between(1.05f, 1.3f), Dice.Between(0.1f, 0.2f)))
+            .Append(coin.ScaleTo(Dice.Between(0.6f, 0.9f), Dice.Between(0.1f, 0.2f)))
+            .Append(coin.ScaleTo(1, Dice.Between(0.1f, 0.2f)))
+            .Gap(Dice.Between(0.1f, 0.3f))
+            .Append(coin.MoveTo(target.Position, Dice.Between(0.4f, 0.6f)).Ease(Ease.InBack))
+            .Insert(0, coin.MoveTo(aside, Dice.Between(0.1f, 0.3f)))
             .OnDone(() =>
             {
                 _coinAmount--;
@@ -50,6 +50,4 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
                 coin.Destroy();
             });
     }
-
-    static float Between(float least, float most) => least + (most - least) * Dice.Shared.NextSingle();
 }

@@ -6,7 +6,7 @@ static partial class MergePopups
         const float ringSize = 400;
         var window = root.Window("merge_continue", 880, 1060, static () => { }, "popup-4");
         window.Ui("Track", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
-        popup.fillBar = window.Ui("Ring", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Color.Hex("#FF5C7A")).Get<Image>()!;
+        popup.fillBar = window.Ui("Ring", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>()!;
         popup.fillBar.Fill = FillWay.Clockwise;
         window.Ui("Fruit", 0, 190, 250, 250).Picture("art/merge/fruit-size6").Get<Image>()!.KeepShape = true;
         popup.countDownText = window.Ui("Number", 140, 60, 128, 128).Picture("art/ui/round-strawberry")

@@ -62,16 +62,10 @@ public abstract class PopupUI : Component
     public virtual void OnPopupDestroyed() { }
 
     /// <summary>Lets the window shrink away before the popup closes.</summary>
-    protected void Leave(Action? answer = null)
+    protected void Leave(Action? close = null)
     {
-        if (Owner.GetBelow<PopupEntrance>() is { } entrance) entrance.Leave(Close);
-        else Close();
-
-        void Close()
-        {
-            answer?.Invoke();
-            Hide();
-        }
+        if (Owner.GetBelow<PopupEntrance>() is { } entrance) entrance.Leave(close ?? Hide);
+        else (close ?? Hide)();
     }
 
     void Enter(SceneObject window)

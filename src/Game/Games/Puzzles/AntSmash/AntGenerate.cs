@@ -27,10 +27,10 @@ public sealed class AntGenerate : Component
     public void Generate()
     {
         var id = Time.Now - lastTime >= LongestWait ? 0 : GetRandomID();
-        var seconds = Between(walk);
+        var seconds = Dice.Between(walk.X, walk.Y);
         Send(id, seconds);
         if (id > 0 && follower > 0) Tweening.Call(follower, () => Send(0, seconds), this);
-        Tweening.Call(Between(pause), Generate, this);
+        Tweening.Call(Dice.Between(pause.X, pause.Y), Generate, this);
     }
 
     /// <summary>Nobody sets out any more, and all stop where they are.</summary>
@@ -61,14 +61,5 @@ public sealed class AntGenerate : Component
         });
     }
 
-    int GetRandomID()
-    {
-        var draw = Dice.Shared.Next(list.Sum(static kind => kind.weight));
-        foreach (var kind in list)
-            if ((draw -= kind.weight) < 0)
-                return kind.id;
-        return 0;
-    }
-
-    static float Between(Vector2 span) => span.X + (span.Y - span.X) * Dice.Shared.NextSingle();
+    int GetRandomID() => list[Dice.Weighted(list, static kind => kind.weight)].id;
 }

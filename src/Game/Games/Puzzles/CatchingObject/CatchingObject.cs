@@ -45,7 +45,7 @@ public sealed class CatchingObject : AbsMiniGame
     /// <summary>Lets something fall, and the next after a while. The wanted kind never stays away for long.</summary>
     public void GenerateObject()
     {
-        var place = Between(-HalfWidth, HalfWidth);
+        var place = Dice.Between(-HalfWidth, HalfWidth);
         for (var i = 0; i < together; i++)
         {
             var isDue = i == 0 && Time.Now - lastApple >= LongestWait;
@@ -56,7 +56,7 @@ public sealed class CatchingObject : AbsMiniGame
             thing.SetObject(listObject[id].sprite, id, multi, id == 0 ? sway : 0);
             place += place > 0 ? -LeastApart : LeastApart;
         }
-        Tweening.Call(Between(0.7f, 1.4f) / multi, GenerateObject, this);
+        Tweening.Call(Dice.Between(0.7f, 1.4f) / multi, GenerateObject, this);
     }
 
     protected override void OnBegin() => GenerateObject();
@@ -128,13 +128,7 @@ public sealed class CatchingObject : AbsMiniGame
         if (currentProgress == requirement || objectHolder.IsFull) Win();
     }
 
-    int GetIdObject()
-    {
-        var draw = Dice.Shared.Next(listObject.Sum(static kind => kind.weight));
-        return listObject.FindIndex(kind => (draw -= kind.weight) < 0);
-    }
-
-    static float Between(float least, float most) => least + (most - least) * Dice.Shared.NextSingle();
+    int GetIdObject() => Dice.Weighted(listObject, static kind => kind.weight);
 
     void ShowScore() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{currentProgress}/{requirement}"));
 }

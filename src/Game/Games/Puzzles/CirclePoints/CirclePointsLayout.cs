@@ -15,7 +15,7 @@ static class CirclePointsLayout
             game.radius = (FigureRadius + LineWidth / 2) * level.scale / LevelBuilding.PixelsPerUnit;
             game.angleStep *= level.turns;
             game.CalculatePoints(figure.Position, level.turns, LineWidth * level.scale / LevelBuilding.PixelsPerUnit);
-            LineLayout.Build(root, game, level, "circle-points", Color.Hex("#FF5C7A"));
+            LineLayout.Build(root, game, level, "circle-points", Palette.Strawberry);
         });
     }
 }

@@ -16,7 +16,7 @@ public sealed class MelonBee : Component
     /// <summary>It sits on the melon, or nearly.</summary>
     public bool IsThere => Vector2.Distance(Owner.Position, seat) < 0.9f;
 
-    public void Begin() => Tweening.Call(pause.X + (pause.Y - pause.X) * Dice.Shared.NextSingle(), Visit, this);
+    public void Begin() => Tweening.Call(Dice.Between(pause.X, pause.Y), Visit, this);
 
     public void Stop() => Tweens.Kill(this);
 

@@ -36,7 +36,7 @@ public sealed class Knife : Component
     {
         Get<Collider>()!.IsOn = false;
         Owner.SetParent(game.Owner);
-        Owner.Add<Body>(b => (b.GravityScale, b.Spin, b.Velocity) = (2.5f, Between(-700, 700), new Vector2(Between(-6, 6), Between(3, 10))));
+        Owner.Add<Body>(b => (b.GravityScale, b.Spin, b.Velocity) = (2.5f, Dice.Between(-700, 700), new Vector2(Dice.Between(-6, 6), Dice.Between(3, 10))));
     }
 
     protected override void OnContactBegin(Contact contact)
@@ -64,11 +64,9 @@ public sealed class Knife : Component
         Get<Collider>()!.IsOn = false;
         var body = Get<Body>()!;
         (body.FreezeRotation, body.GravityScale) = (false, 2);
-        (body.Velocity, body.Spin) = (new Vector2(Between(-4, 4), -9), Between(500, 1200));
+        (body.Velocity, body.Spin) = (new Vector2(Dice.Between(-4, 4), -9), Dice.Between(500, 1200));
         SoundManager.Instance.PlaySFX("Rock");
         Camera.Main!.Owner.Shake(0.25f, 0.12f);
         game.Lose();
     }
-
-    static float Between(float least, float most) => least + (most - least) * Dice.Shared.NextSingle();
 }

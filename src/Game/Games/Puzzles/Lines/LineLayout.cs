@@ -21,7 +21,7 @@ static class LineLayout
     static void AddTrack(SceneObject root, LineWrapping game) => root.Part("Track").Add<LineRenderer>(r =>
     {
         r.Points.AddRange(game.points);
-        (r.Width, r.Tint, r.SortingOrder) = (0.035f, Color.Hex("#3B2140").WithAlpha(0.35f), Track);
+        (r.Width, r.Tint, r.SortingOrder) = (0.035f, Palette.Plum.WithAlpha(0.35f), Track);
     });
 
     static LineBeast AddBeast(SceneObject root, string folder, Color colour, float scale)
@@ -32,7 +32,7 @@ static class LineLayout
         var stripes = Assets.Sprite($"art/puzzles/{folder}/line");
         return line.Add<LineBeast>(b =>
         {
-            b.strokes = [Stroke(line, Outside * scale, Color.Hex("#3B2140"), 0), Stroke(line, Inside * scale, colour, 1), Stroke(line, Outside * scale, Color.White, 2)];
+            b.strokes = [Stroke(line, Outside * scale, Palette.Plum, 0), Stroke(line, Inside * scale, colour, 1), Stroke(line, Outside * scale, Color.White, 2)];
             b.strokes[2].Sprite = stripes;
             (b.head, b.face) = (head, face);
             (b.happy, b.sad) = (Assets.Sprite($"art/puzzles/{folder}/line-head-happy"), Assets.Sprite($"art/puzzles/{folder}/line-head-sad"));

@@ -13,7 +13,7 @@ static class SliceBallLayout
         root.Background("slice-ball/background");
         root.Place("Ribbon", X, 260).Drawn("slice-ball/ribbon", Ribbon);
         var container = root.Part("Things");
-        container.Place("Thing", X, ThingY).Drawn("slice-ball/sliceable-" + level.thing, Thing).Add<Sliceable>(s => s.CutColor = Color.Hex("#FFF3DC"));
+        container.Place("Thing", X, ThingY).Drawn("slice-ball/sliceable-" + level.thing, Thing).Add<Sliceable>(s => s.CutColor = Palette.Cream);
         root.Add<SliceBall>(game =>
         {
             (game.gameObjectSprite, game.ballCount, game.ballRequire) = (container, level.ballCount, level.ballRequire);

@@ -10,11 +10,6 @@ public sealed class VoiceGameModeUI1 : Component
     /// <summary>Asks for quiet while the room is measured.</summary>
     public SceneObject listening = null!;
 
-    /// <summary>Whether the frame's native ad was seen when this opened.</summary>
-    bool isNativeAdsShow;
-
-    static SceneObject? Ad => PimbrelMain.UIMinigameManager.Instance.OrNull()?.gameAdsNative;
-
     public void Choose(VoiceGameMode1 mode)
     {
         if (mode == VoiceGameMode1.Voice) CheckPer();
@@ -40,16 +35,6 @@ public sealed class VoiceGameModeUI1 : Component
     }
 
     protected override void OnStart() => (voiceModeButton.Clicked, tapModeButton.Clicked) = (OnVoiceClicked, OnTapClicked);
-
-    protected override void OnEnable()
-    {
-        if (Ad is { } ad) (isNativeAdsShow, ad.ActiveSelf) = (ad.ActiveSelf, false);
-    }
-
-    protected override void OnDisable()
-    {
-        if (Ad is { } ad) ad.ActiveSelf = isNativeAdsShow;
-    }
 
     /// <summary>The system may ask the player when the microphone is opened, and may refuse it.</summary>
     void CheckPer()

@@ -40,6 +40,7 @@ static class VoiceScreen
         window.Ui("Hand", 205, 60, 320, 360).Figure(Art + "tap-hand", "idle");
         var voice = window.WordButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>()!;
         var tap = window.WordButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>()!.IsWayOut();
+        panel.Add<CoversFrameAd>();
         return panel.Add<VoiceGameModeUI1>(m => (m.game, m.voiceModeButton, m.tapModeButton, m.permissionUI) = (game, voice, tap, refused));
     }
 

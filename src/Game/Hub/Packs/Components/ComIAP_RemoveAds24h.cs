@@ -7,7 +7,6 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
 {
     const string File = "data_pack_remove_ads_24h.ckw";
     const int TimedRemoval = 8, Hours = 24;
-    const long Day = 86_400_000;
 
     public AbsIAPManager iapManager = null!;
     public DataPackRemoveAds24h? data;
@@ -24,7 +23,7 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
         if (data != null) return;
         data = DataFolder.Has(File) ? SaveLoadUtil.LoadData<DataPackRemoveAds24h>(File, true, TypeSave.Encryption) ?? new() : new();
         var now = MGTime.Clock();
-        if (data.time_purchase + Day < now || data.time_purchase >= now) return;
+        if (data.time_purchase + MGTime.Day < now || data.time_purchase >= now) return;
         Prefs.Together(() =>
         {
             AdsHelper.setRemoveAds(TimedRemoval, Hours, (int)(data.time_purchase / 1000));

@@ -65,7 +65,7 @@ public static class PackScreens
         var gifts = card.AddListResUI("Gifts", -370, 0, GiftSize, 6);
         gifts.Owner.Rect!.Pivot = new Vector2(0, 0.5f);
         var buy = card.Ui("Buy", 268, -12, 212, 112).Picture("art/ui/button-leaf").OnTap(null);
-        var old = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Color.Hex("#8A6F92"));
+        var old = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Palette.Faded);
         old.Ui("Stroke", 0, 0, 130, 5).With(static stroke => (stroke.LocalRotation, stroke.Add<Image>().Tint) = (-6, Palette.Strawberry));
         var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
         var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
@@ -89,7 +89,7 @@ public static class PackScreens
     {
         var window = root.Find("Window")!;
         Button Link(string name, float x, string text) =>
-            window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).Words(text, 32, Color.Hex("#8A6F92")).OnTap(null).Get<Button>()!;
+            window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).Words(text, 32, Palette.Faded).OnTap(null).Get<Button>()!;
         var pack = root.Get<SubPack>()!;
         (pack.btnPolicy, pack.btnTermOfUs) = (Link("Policy", -195, "pack_privacy"), Link("Terms", 195, "pack_terms"));
     }

@@ -1,0 +1,39 @@
+using duzero.sdk;
+
+/// <summary>Offers something for a ticket or a video. Who asked hears one answer, and the popup closes.</summary>
+public abstract class OfferPopup<TAnswer> : PopupUI
+{
+    const int Price = 1;
+
+    Action<TAnswer>? callBack;
+
+    protected bool IsWaiting => callBack != null;
+
+    protected void Ask(Action<TAnswer> callBack, Button ticketButton, Label price)
+    {
+        this.callBack = callBack;
+        ticketButton.Interactable = TicketPrice.Show(price, Price);
+    }
+
+    protected void PayTicket(string reason, TAnswer answer)
+    {
+        if (!IsWaiting || DataManager.Ticket < Price) return;
+        DataManager.Instance!.AddTicket(-Price, reason, 0);
+        Answer(answer);
+    }
+
+    protected void WatchVideo(string placement, LogAds position, TAnswer answer) => AdsHelperWrapper.ShowGift(placement, state =>
+    {
+        if (state != AD_State.AD_REWARD_OK || !IsWaiting) return;
+        LogEventHub.LogAdsReward(position, "ingame", DataManager.Level, null);
+        Answer(answer);
+    });
+
+    protected void Answer(TAnswer answer)
+    {
+        if (callBack is not { } asked) return;
+        callBack = null;
+        asked(answer);
+        Hide();
+    }
+}
