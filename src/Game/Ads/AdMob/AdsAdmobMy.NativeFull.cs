@@ -17,8 +17,6 @@ public sealed partial class AdsAdmobMy
     /// <summary>Native ads inside the game's own screens are not served.</summary>
     public override bool showNative(string placement, AdsNativeObject ad, bool isRefresh, AdCallBack? cb) => Refuse(cb);
 
-    public static void reCountNtFull() { }
-
     void CountNativeFullClick() => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt_click" : "show_ads_full_nt_click");
 
     /// <summary>A second ad, and one on the splash, report only a share of their value.</summary>

@@ -51,8 +51,6 @@ public static partial class LogEventHub
     public static void LogPackageShow(string[] pkgs, string position_pkg, int duration_view) =>
         Record(nameof(LogEvent.package_show), -1, p => p.SetDataPackageShow(pkgs, position_pkg, duration_view));
 
-    public static void LogAction() { }
-
     /// <summary>Takes a finished record. No backend is there for it, so it goes no further.</summary>
     public static void logEvent(ObjectLogEvent record) { }
 

@@ -4,7 +4,7 @@ using System.Globalization;
 /// <summary>Measures a level of the merge game, and keeps the player's streaks by game mode. A level has one stage, slot 0.</summary>
 public static class TrackingController
 {
-    static int[]? durationsPlays, totalDurations, requireTimes, moveTotals, moveRemains, bonus_time, moveCounts, playTime;
+    static int[]? durationsPlays, totalDurations, requireTimes, moveTotals, moveRemains, bonus_time, moveCounts;
     static bool isCounttime, isPauseGame;
 
     /// <summary>A stopped count must not go on beside the next one.</summary>
@@ -31,14 +31,13 @@ public static class TrackingController
     public static int[]? GetRemainMove() => moveRemains;
     public static int[]? GetBonusTime() => bonus_time;
     public static int[]? GetMoveCounts() => moveCounts;
-    public static int[]? GetPlayTime() => playTime;
 
     /// <summary>A level has loaded: everything is measured afresh.</summary>
     public static void OnStartGame(int numOfStageLevel)
     {
         int[] Fresh() => new int[numOfStageLevel];
         (durationsPlays, totalDurations, requireTimes, moveTotals) = (Fresh(), Fresh(), Fresh(), Fresh());
-        (moveRemains, bonus_time, moveCounts, playTime) = (Fresh(), Fresh(), Fresh(), Fresh());
+        (moveRemains, bonus_time, moveCounts) = (Fresh(), Fresh(), Fresh());
         isCounttime = isPauseGame = false;
     }
 

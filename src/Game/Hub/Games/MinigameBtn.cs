@@ -56,8 +56,6 @@ public sealed class MinigameBtn : Component
         textProgress.SetValue(string.Create(CultureInfo.InvariantCulture, $"{count}/{starToUnlock}"));
     }
 
-    public void SetStarInActive() { }
-
     public void UnlockMinigame(bool isUnlock)
     {
         Tweens.Kill(this);

@@ -5,8 +5,6 @@ namespace PimbrelMain;
 /// <summary>Root of the merge game, which has an audio manager of its own.</summary>
 public sealed class MiniGame1() : BaseID(EGameGet.Game_Merge)
 {
-    public void ClickBtn() { }
-
     protected override void OnStart()
     {
         var sound = SoundManager.Instance;

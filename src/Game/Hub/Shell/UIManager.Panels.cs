@@ -39,7 +39,6 @@ public sealed partial class UIManager
     public void ShowShopUIPanel() => ShowPanel(shopUI);
     public void ShowStoryUIPanel() => ShowPanel(stotyUI);
     public void ShowMinigamesUIPanel() => SwitchPopup(GamesTab, false);
-    public void ShowHomeUI() { }
     public void ShowShopUI() => After(0.2f, ShowShopUIPanel);
     public void ShowStoryUI() => After(0.2f, ShowStoryUIPanel);
 

@@ -30,7 +30,6 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     /// <summary>The cards of the present group with their unbuilt tasks.</summary>
     public Dictionary<UIBuildButton, TaskChapter> uIBuilds = [];
 
-    public Follow GetFollow() => follow;
     public Chapter GetCurrentChapter() => follow.listChapter.chapter[SafeZoneChapter];
     public int GetCurrentChapterIndex() => SafeZoneChapter + 1;
 

@@ -22,9 +22,6 @@ public sealed class StotyUI : BaseUI
             listStoryBtns[i].CheckUnlock(chapters.chapter[i].isUnlocked, chapters.chapter[i].dataChapter.BuiltCount);
     }
 
-    public void UnlockStory(int chapter) { }
-    public void MoveContentStory(int chapter, Action? cb) { }
-
     protected override void OnEnable()
     {
         if (isStart) UnlockChapter();

@@ -20,11 +20,4 @@ public sealed partial class GameHelper
     public static int getFreeMem() => GameHelperAndroid.getFreeMem();
     public static int getFreeDisk() => 10000;
     public static float getScreenWidth() => Screen.Width;
-    public static void ScreenInfo() { }
-
-    // Another kind of phone shares pictures into its messages; this one has no such place.
-    public static bool shareImage2Imessage(string path) => false;
-    public static bool shareImages2Imessage(string[] paths) => false;
-    public static bool deleteImageFromImessage(string path) => false;
-    public static bool deleteImagesFromImessage(string[] paths) => false;
 }

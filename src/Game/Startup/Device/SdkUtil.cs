@@ -13,8 +13,6 @@ public static partial class SdkUtil
     /// <summary>The service layer's own debug lines are not shown in this build.</summary>
     public static bool isLog() => false;
     public static void logd(string text) { }
-    public static void logW(string text) { }
-    public static void logE(string text) { }
 
     public static int getAndroidBuildVersion()
     {

@@ -14,8 +14,6 @@ public sealed partial class SDKManager
         if (Prefs.GetInt("is_unload_when_lowmem") == 1) Assets.Forget();
     }
 
-    public void changeFrameRate() { }
-
     static IEnumerator Take_a_screenshot(TakeScreenShootCallback? cb)
     {
         yield return Wait.Frame;

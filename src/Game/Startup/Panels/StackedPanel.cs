@@ -17,7 +17,6 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     public bool isCache;
 
     public int mSortOrder => Owner.SiblingIndex;
-    public SceneObject mTransform => Owner;
 
     protected ClipPlayer? animation { get; private set; }
     protected abstract Stack<T> refStacks { get; }
@@ -31,8 +30,6 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 
     protected bool HasShowClip => animation != null && showAnimationClip != null;
     protected bool HasHideClip => animation != null && hideAnimationClip != null;
-
-    public int SortOrder() => mSortOrder;
 
     public void ChangeSortOrder(int n)
     {

@@ -63,8 +63,6 @@ public sealed partial class WindowAnimator : Component
         return before;
     }
 
-    public void printMessage() { }
-
     public IEnumerator AnimateOpen() => mask != null && maskChild != null && contents != null ? Uncover(mask, maskChild, contents) : Grow();
 
     IEnumerator Grow()

@@ -58,8 +58,6 @@ public sealed class BoosterBtn : Component
         if (isWaiting) UseBooster();
     }
 
-    public void resetStart() { }
-
     void Fly()
     {
         var hero = PimbrelMain.Instance!;

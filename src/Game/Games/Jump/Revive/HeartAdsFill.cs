@@ -40,8 +40,6 @@ public sealed class HeartAdsFill : Component
 
     protected override void OnDisable() => Tweens.Kill(this);
 
-    public void StartLoading() { }
-
     public void closeonclick() => Leave();
 
     public void buyTicketRevive()

@@ -62,9 +62,6 @@ public sealed class SpawnFactory : Component
 
     void CheckCarpetIsLife() => listCapertCurrent.RemoveAll(static slice => !slice.islife);
 
-    public float GetTimeMove() => timeMove;
-    public void Initialized() { }
-
     /// <summary>Ready for another run, in which no slice hides.</summary>
     public void Clear()
     {

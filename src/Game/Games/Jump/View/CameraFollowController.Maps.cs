@@ -116,8 +116,6 @@ public sealed partial class CameraFollowController
     public void StatePerfeact() => Tint(streakTint, 1);
     public void EndPerfeact() => Tint(Color.White, 0.5f);
 
-    public void FXSetBackGround() { }
-
     void Tint(Color color, float seconds)
     {
         Tweens.Kill(_backGrounImg);

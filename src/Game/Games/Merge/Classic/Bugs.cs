@@ -6,8 +6,6 @@ public class Bugs : Component
     public BugTypes bugType;
     public bool nearMerge;
 
-    public BugTypes GetBugType() => bugType;
-
     public void HandleMergeNearBug(Bugs bug)
     {
         if (!nearMerge || bug.Owner.Parent is not { } flying) return;

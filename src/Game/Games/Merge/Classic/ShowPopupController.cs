@@ -16,13 +16,6 @@ public static class ShowPopupController
     public static int countShowPopupEventRace { get => Prefs.GetInt("count_show_popup_event_race"); set => Prefs.SetInt("count_show_popup_event_race", value); }
     public static int CountShowPopupBuildingQuest { get => Prefs.GetInt("count_show_popup_building_quest", 1); set => Prefs.SetInt("count_show_popup_building_quest", value); }
 
-    public static void OnStartLevel(Action? onDone) { }
-    public static void OnBackToMenu(Action? onDone) { }
-    public static void OnNext() { }
-    public static void OnRetry() { }
-    public static void OnLose() { }
-    public static void onOpenGame() { }
-
     public static void showAction()
     {
         if (listAction.Count == 0) return;

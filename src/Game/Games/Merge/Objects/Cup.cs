@@ -13,8 +13,6 @@ public class Cup : BaseItem
 
     bool isTaken;
 
-    public FruitType CupFruitType() => fruitType;
-
     /// <summary>Shows what it waits for.</summary>
     public void Hold(AdventureMode mode, FruitType type)
     {

@@ -37,8 +37,6 @@ public sealed class ComIAP_ControlPack : IIAPComponent
         if (iapManager.GetNumOfPurchase(PackType.SuperPack) >= 1) iapManager.ActivePack(PackType.SuperPack);
     }
 
-    public void ActiveBoosterPack() { }
-
     public void CountShowPack(int value) => Count(PackType.SpecialPack, loopShowPack, value);
     public void CountShowPackAds(int value) => Count(PackType.RemoveAdsFull, loopShowAds, value);
     public void CountShowPackBooster(int value, PackType packType) => Count(packType, loopShowBooster, value);

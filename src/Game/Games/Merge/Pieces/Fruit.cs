@@ -61,10 +61,6 @@ public partial class Fruit : Component
     public Vector2 position => Owner.Position;
 
     public float Radius() => CircleCollider.Radius;
-    public Box GetBounds() => bounds;
-    public Sprite? GetSprite() => spriteRenderer.Sprite;
-    public FruitType GetFruitType() => fruitType;
-    public bool HasCollided() => hasCollided;
 
     public void Initialize()
     {

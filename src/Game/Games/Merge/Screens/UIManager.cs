@@ -21,12 +21,6 @@ public partial class UIManager : Singleton<UIManager>
         ScreenUI.OnDestroyScreen += Forget;
     }
 
-    /// <summary>Takes notices such as a missing advertisement; this game shows none.</summary>
-    public void NotifyContent(string content) { }
-    public void Pause() { }
-    public void Resume() { }
-    public void Transition(Action? onload, Action? complete) { }
-
     public Vector2 GetCanvasSize() => canvas.Owner.Rect!.Size;
 
     /// <summary>Where in the frame of one rectangle the middle of another lies.</summary>

@@ -6,7 +6,4 @@ public sealed class GiftCodeOb
     public string message = "";
     public List<GiftCodeRewardOb> rewards = [];
     public int status;
-
-    /// <summary>Nothing is granted yet.</summary>
-    public void RcvReward() { }
 }

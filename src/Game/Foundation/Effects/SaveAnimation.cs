@@ -1,2 +1,0 @@
-/// <summary>Marks an object whose animation is kept.</summary>
-public class SaveAnimation : Component;

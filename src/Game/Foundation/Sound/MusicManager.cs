@@ -1,2 +1,0 @@
-/// <summary>Marks the object that carries the music.</summary>
-public class MusicManager : Component;

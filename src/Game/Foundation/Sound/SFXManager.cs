@@ -1,2 +1,0 @@
-/// <summary>Marks the object that carries the effects.</summary>
-public class SFXManager : Component;

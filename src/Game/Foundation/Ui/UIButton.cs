@@ -1,2 +1,0 @@
-/// <summary>Marks an object as one of the shared buttons.</summary>
-public class UIButton : Component;

@@ -1,2 +1,0 @@
-/// <summary>One place of an inventory.</summary>
-public class UIInventoryItem : Component;

@@ -1,7 +1,0 @@
-namespace Pimbrel;
-
-/// <summary>Chapters as a document of their own.</summary>
-public sealed class ListChapter
-{
-    public List<Chapter> chapter = [];
-}

@@ -1,8 +1,0 @@
-namespace Myapi;
-
-/// <summary>The backend's plain answer.</summary>
-public sealed class ApiResultOb
-{
-    public string message = "";
-    public int status;
-}
