@@ -210,6 +210,8 @@ public sealed class DrawingTests : IDisposable
         var two = TextBlock.Set("mmmm <color=#ff0000>mm</color>mm", style, one.Size.X * 1.5f);
         Assert.Equal((one.Size.X, one.Size.Y * 2), (two.Size.X, two.Size.Y), Near);
         Assert.Equal([null, Color.Hex("#ff0000"), null], two.Words.Select(w => w.Color));
+        var even = TextBlock.Set("mmmm mmmm mmmm mmmm", style, one.Size.X * 4);
+        Assert.Equal((TextBlock.Set("mmmm mmmm", style).Size.X, one.Size.Y * 2), (even.Size.X, even.Size.Y), Near);
         UiBuilding.NewCanvas("ui", 0, c => c.Ui("text", 0, 0, 1000, 400).Text("I<color=#ff0000>I</color>", 400, Color.White));
         Assert.Equal(["ffffff", "ff0000"], Look((-50, 0), (50, 0)));
     }

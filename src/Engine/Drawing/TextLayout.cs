@@ -3,26 +3,35 @@ namespace Engine;
 /// <summary>A word, or the part of one that has its own colour, on its place.</summary>
 readonly record struct PlacedWord(GlyphRun Glyphs, Vector2 Place, Color? Color);
 
-/// <summary>Breaks a text into lines and aligns them.</summary>
+/// <summary>Breaks a text into lines of about the same width, and aligns them.</summary>
 sealed class TextLayout(TextStyle style)
 {
+    /// <summary>Its parts end before the given one; the gap lies before it, but not where a line was broken.</summary>
+    readonly record struct Word(int End, float Gap, float Width, bool BeginsLine);
+
+    /// <summary>How often the room is halved to find the narrowest in which the lines stay as few.</summary>
+    const int Halvings = 6;
+
     readonly FontFace face = FontFace.Of(style);
-    readonly List<PlacedWord> words = [];
+    readonly List<PlacedWord> parts = [];
+    readonly List<Word> words = [];
     readonly List<(int End, float Width)> lines = [];
-    readonly List<PlacedWord> word = [];
-    float x, wordWidth, gap, wrapWidth;
+    float wordWidth, gap;
+    bool beginsLine = true;
 
     public TextBlock Set(string text, float wrap)
     {
-        wrapWidth = wrap <= 0 ? float.MaxValue : wrap / style.Size;
         foreach (var (part, color) in Coloured(text)) Add(part, color);
-        EndWord();
-        EndLine();
+        if (IsInWord || beginsLine) EndWord();
+        if (wrap > 0) BreakEvenly(wrap / style.Size);
+        else Break(float.MaxValue);
         var width = lines.Max(l => l.Width);
-        Align(width);
+        Place(width);
         var height = FontFace.LineHeight * (1 + (lines.Count - 1) * style.LineSpacing);
-        return new TextBlock { Style = style, Words = words, Size = new Vector2(width, height) * style.Size };
+        return new TextBlock { Style = style, Words = parts, Size = new Vector2(width, height) * style.Size };
     }
+
+    bool IsInWord => parts.Count > (words.Count == 0 ? 0 : words[^1].End);
 
     void Add(string text, Color? color)
     {
@@ -30,14 +39,14 @@ sealed class TextLayout(TextStyle style)
         {
             if (text[i] == ' ')
             {
-                EndWord();
+                if (IsInWord) EndWord();
                 gap += face.Shape(" ").Width;
                 i++;
             }
             else if (text[i] == '\n')
             {
-                EndWord();
-                EndLine();
+                if (IsInWord || beginsLine) EndWord();
+                (gap, beginsLine) = (0, true);
                 i++;
             }
             else
@@ -45,7 +54,7 @@ sealed class TextLayout(TextStyle style)
                 var end = text.AsSpan(i).IndexOfAny(' ', '\n');
                 end = end < 0 ? text.Length : i + end;
                 var run = face.Shape(text[i..end].TrimEnd('\r'));
-                word.Add(new PlacedWord(run, new Vector2(wordWidth, 0), color));
+                parts.Add(new PlacedWord(run, new Vector2(wordWidth, 0), color));
                 wordWidth += run.Width;
                 i = end;
             }
@@ -54,29 +63,58 @@ sealed class TextLayout(TextStyle style)
 
     void EndWord()
     {
-        if (word.Count == 0) return;
-        if (x > 0 && x + gap + wordWidth > wrapWidth + 0.001f) EndLine();
-        foreach (var part in word) words.Add(part with { Place = new Vector2(x + gap + part.Place.X, 0) });
-        x += gap + wordWidth;
-        gap = wordWidth = 0;
-        word.Clear();
+        words.Add(new Word(parts.Count, gap, wordWidth, beginsLine));
+        (gap, wordWidth, beginsLine) = (0, 0, false);
     }
 
-    void EndLine()
+    /// <summary>No last line with a lonely word.</summary>
+    void BreakEvenly(float room)
     {
+        Break(room);
+        var fewest = lines.Count;
+        if (fewest == 1) return;
+        var (tooNarrow, wide) = (0f, room);
+        for (var i = 0; i < Halvings; i++)
+        {
+            var middle = (tooNarrow + wide) / 2;
+            Break(middle);
+            if (lines.Count > fewest) tooNarrow = middle;
+            else wide = middle;
+        }
+        Break(wide);
+    }
+
+    void Break(float room)
+    {
+        lines.Clear();
+        var x = 0f;
+        for (var i = 0; i < words.Count; i++)
+        {
+            var word = words[i];
+            var isFull = x > 0 && x + word.Gap + word.Width > room + 0.001f;
+            if (i > 0 && (word.BeginsLine || isFull))
+            {
+                lines.Add((i, x));
+                x = 0;
+            }
+            x += (isFull && !word.BeginsLine ? 0 : word.Gap) + word.Width;
+        }
         lines.Add((words.Count, x));
-        x = gap = 0;
     }
 
-    void Align(float width)
+    void Place(float width)
     {
-        var next = 0;
+        var (word, part) = (0, 0);
         for (var line = 0; line < lines.Count; line++)
         {
-            var left = (width - lines[line].Width) * style.Align switch { Engine.Align.Left => 0, Engine.Align.Right => 1, _ => 0.5f };
+            var x = (width - lines[line].Width) * style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };
             var baseline = FontFace.Baseline + line * FontFace.LineHeight * style.LineSpacing;
-            for (; next < lines[line].End; next++)
-                words[next] = words[next] with { Place = new Vector2(left + words[next].Place.X, baseline) * style.Size };
+            for (var first = word; word < lines[line].End; word++)
+            {
+                if (word > first || words[word].BeginsLine) x += words[word].Gap;
+                for (; part < words[word].End; part++) parts[part] = parts[part] with { Place = new Vector2(x + parts[part].Place.X, baseline) * style.Size };
+                x += words[word].Width;
+            }
         }
     }
 

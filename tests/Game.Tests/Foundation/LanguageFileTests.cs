@@ -53,7 +53,7 @@ public sealed partial class LanguageFileTests
 
     static string SourceFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../src/Game"));
 
-    [GeneratedRegex("""\.(?:Words|Say|Window)\("(\w+)"[,)]""")]
+    [GeneratedRegex("""\.(?:Words|Say|Window|Phrase)\("(\w+)"[,)]""")]
     private static partial Regex NamedText();
 
     [GeneratedRegex(@"\{\d+\}")]

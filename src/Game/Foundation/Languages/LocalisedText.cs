@@ -12,6 +12,10 @@ public static class LocalisedText
         return o;
     }
 
+    /// <summary>A text for what takes plain text and is gone before the language can change.</summary>
+    public static string Phrase(string key, params object[] values) =>
+        MutilLanguage.getStringWithKey2(key, StateCapText.None, FormatText.F_String, values);
+
     /// <summary>Changes what a label says, also when it has shown plain text until now.</summary>
     public static void Say(this Label label, string key, params object[] values)
     {

@@ -81,7 +81,7 @@ public sealed class ShopUI : BaseUI
     /// <summary>Tells the player why a purchase doesn't begin: another one is on its way, or there is no store.</summary>
     public static void SayWhyNot(SceneObject place)
     {
-        if (Store?.CurrStatePurchase == 1) TextPool.Instance.OrNull()?.CreatePopup(place.Position, MutilLanguage.getStringWithKeyNormal("loading"));
+        if (Store?.CurrStatePurchase == 1) TextPool.Instance.OrNull()?.CreatePopup(place.Position, LocalisedText.Phrase("loading"));
         else SDKManager.Instance.OrNull()?.showNotSupportIAP();
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fishing;
 
 // Fish that are cut one soon after another make a combo, which pays when it ends.
@@ -32,7 +30,7 @@ public sealed partial class BladeController
         if (count < SmallestCombo) return;
         var (color, points) = PrizeOf(count);
         var place = lastSlicePos;
-        PointPoolController.Instance!.CreateTextPopup(place, count.ToString(CultureInfo.InvariantCulture) + " FISH COMBO", color);
+        PointPoolController.Instance!.CreateTextPopup(place, LocalisedText.Phrase("fishing_combo_x", count), color);
         SoundManager.Instance.PlaySFX("Combo");
         Tweening.Call(PointsDelay, () =>
         {

@@ -12,7 +12,7 @@ public sealed partial class HookController
     public void OnPowerUse()
     {
         if (isPowerUp) return;
-        PointPoolController.Instance!.CreatePopup(Camera.Main!.ToScreen(pimb.Position + powerTextPlace), "Power Up");
+        PointPoolController.Instance!.CreatePopup(Camera.Main!.ToScreen(pimb.Position + powerTextPlace), LocalisedText.Phrase("fishing_power"));
         Game.minigame.items[(int)BoosterType.FishingPower].quantity--;
         ShowPower(true);
         if (isReturning) SetHookReturn();

@@ -38,7 +38,7 @@ public sealed partial class UIFishing
         timeOver = null;
         timer += BoosterSeconds;
         Log.Info("Use Time");
-        PointPoolController.Instance!.CreatePopup(Canvas.ToScreen(timerText.Owner.Position + textPlace), "+20 sec");
+        PointPoolController.Instance!.CreatePopup(Canvas.ToScreen(timerText.Owner.Position + textPlace), LocalisedText.Phrase("fishing_seconds_x", BoosterSeconds));
         FIRhelper.logEvent("use_booster_minigame3_booster_time");
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using duzero.sdk;
 
 namespace Fishing;
@@ -23,7 +22,7 @@ public sealed partial class SlashItemController
         if (slashCount == 0) Freeze(blade);
         else Answer(blade, way);
         slashCount++;
-        var text = slashCount.ToString(CultureInfo.InvariantCulture) + (slashCount == 1 ? " HIT" : " HITS");
+        var text = slashCount == 1 ? LocalisedText.Phrase("fishing_hit_x", slashCount) : LocalisedText.Phrase("fishing_hits_x", slashCount);
         PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPlace + new Vector2(0, TextHeight * Screen.Height), text, BigFishColor);
     }
 

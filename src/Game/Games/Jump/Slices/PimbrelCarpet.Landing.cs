@@ -40,7 +40,7 @@ public partial class PimbrelCarpet
         if (score.currentPointToAdd >= 3 && !Sounds.songPimbrel) Sounds.SongPimbrelSound();
         score.AddScore();
         hero.landing_fx_perfect.Play();
-        PointPoolControllerTest.Instance!.CreatePopup(Owner.Position, "Perfect!");
+        PointPoolControllerTest.Instance!.CreatePopup(Owner.Position, LocalisedText.Phrase("jump_perfect"));
         PointPoolControllerTest.Instance.CreatePointPopup(Owner.Position, score.currentPointToAdd);
         JoinStreak();
         CallListCarpetPerfect();

@@ -35,7 +35,7 @@ public partial class UILevelModeScreen
     {
         var (text, clock) = (bonusTimeText.Owner, remainTimeCount.Owner);
         text.ActiveSelf = true;
-        bonusTimeText.Text = string.Create(CultureInfo.InvariantCulture, $"+{amount}s");
+        bonusTimeText.Say("merge_seconds_x", amount);
         text.Rect!.AnchoredPosition = Vector2.Zero;
         text.MoveTo(clock.Position, AwardTime).Ease(Ease.InQuad).Id(this).OnDone(() =>
         {

@@ -91,6 +91,6 @@ public class WeeklyMissionController : Component
         var seconds = (int)left.TotalSeconds;
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
-        timerText.Text = string.Create(CultureInfo.InvariantCulture, $"{left.Days:D2}D:{left.Hours:D2}H:{left.Minutes:D2}M:{left.Seconds:D2}S");
+        timerText.Say("merge_week_left_x", $"{left.Days:D2}", $"{left.Hours:D2}", $"{left.Minutes:D2}", $"{left.Seconds:D2}");
     }
 }

@@ -67,5 +67,5 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
 
     static void ShowScore(string text) => Frame.SetTextScore(text);
 
-    void ShowLevel() => Frame.SetText(MutilLanguage.getStringWithKey2("merge_level_x", StateCapText.None, FormatText.F_String, [currentLevel]));
+    void ShowLevel() => Frame.SetText(LocalisedText.Phrase("merge_level_x", currentLevel));
 }

@@ -13,10 +13,14 @@ sealed class PackCountdown
         if (pack.timeActive <= 0) return true;
         var left = manager.GetTimeActive(pack.type) / 1000 + pack.timeActive - MGTime.Clock() / 1000;
         if (left <= 0) return false;
-        if (left != shown) text.Text = Write(TimeSpan.FromSeconds(shown = left));
+        if (left != shown) Write(text, TimeSpan.FromSeconds(shown = left));
         return true;
     }
 
-    public static string Write(TimeSpan left) =>
-        left.Days > 0 ? $"{left.Days:00}d:{left.Hours:00}h" : left.Hours > 0 ? $"{left.Hours:00}h:{left.Minutes:00}m" : $"{left.Minutes:00}:{left.Seconds:00}";
+    static void Write(Label text, TimeSpan left)
+    {
+        if (left.Days > 0) text.Say("days_hours_short_x", $"{left.Days:00}", $"{left.Hours:00}");
+        else if (left.Hours > 0) text.Say("hours_minutes_short_x", $"{left.Hours:00}", $"{left.Minutes:00}");
+        else text.SayAsIs($"{left.Minutes:00}:{left.Seconds:00}");
+    }
 }
