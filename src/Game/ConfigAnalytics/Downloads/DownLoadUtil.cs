@@ -4,14 +4,12 @@ using Myapi;
 namespace duzero.sdk;
 
 /// <summary>Files from the network, one at a time. What came once stays on the device.</summary>
-public sealed class DownLoadUtil : Component
+public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
 {
     internal const string CacheFolder = "caches";
     const int ShortestPath = 3;
 
     readonly Queue<Object4DownloadUtil> listLoad = [];
-
-    public static DownLoadUtil? Instance { get; private set; }
 
     /// <summary>A download is on its way.</summary>
     public bool isloading { get; private set; }
@@ -39,13 +37,6 @@ public sealed class DownLoadUtil : Component
             Log.Error("mysdk: DownLoadUtil err write file err=" + e.Message);
             return false;
         }
-    }
-
-    protected override void OnCreate() => Instance ??= this;
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     static void Download(string what, Object4DownloadUtil request)

@@ -4,11 +4,9 @@ using Myapi;
 namespace duzero.sdk;
 
 /// <summary>Pictures from the network, one at a time. What came once stays on the device.</summary>
-public sealed partial class ImageLoader : Component
+public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
 {
     readonly Queue<Object4Imageloadder> listLoad = [];
-
-    public static ImageLoader? Instance { get; private set; }
 
     /// <summary>A download is on its way.</summary>
     public bool isloading { get; private set; }
@@ -44,13 +42,6 @@ public sealed partial class ImageLoader : Component
     public static void LoadSprite(string name, int width, int height, Action<Sprite>? action)
     {
         if (DataFolder.Read(name + ".png") is { } file && Sprite.FromFile(name, file) is { } picture) action?.Invoke(picture);
-    }
-
-    protected override void OnCreate() => Instance ??= this;
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     void Load(Object4Imageloadder request)

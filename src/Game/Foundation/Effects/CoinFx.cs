@@ -2,10 +2,8 @@
 /// Bursts reward icons out of a point and flies them to the counter of their kind, also while the game is paused.
 /// It is decoration: bank the whole reward first, and let the shown counter catch up with the icons.
 /// </summary>
-public partial class CoinFx : Component
+public partial class CoinFx : SceneSingleton<CoinFx>
 {
-    public static CoinFx? Instance { get; private set; }
-
     /// <summary>Seconds in which an icon grows, and then flies.</summary>
     public float moveTime = 0.5f;
 
@@ -60,11 +58,6 @@ public partial class CoinFx : Component
         }
     }
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnDisable()
     {
         Tweens.Kill(this);
@@ -75,10 +68,5 @@ public partial class CoinFx : Component
         var unfinished = bursts.ToArray();
         bursts.Clear();
         foreach (var burst in unfinished) burst.End();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 }

@@ -2,10 +2,8 @@
 /// Jumps icons from the counter of their kind to what is bought or built, also while the game is paused.
 /// It is decoration: charge the whole price first.
 /// </summary>
-public partial class UnCoinFx : Component
+public partial class UnCoinFx : SceneSingleton<UnCoinFx>
 {
-    public static UnCoinFx? Instance { get; private set; }
-
     /// <summary>Seconds after which the button and the target answer the first icon; each later one is a little quicker.</summary>
     public float moveTime = 0.5f;
 
@@ -34,11 +32,6 @@ public partial class UnCoinFx : Component
         Run(Fly(spending, idx, coinCount));
     }
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnDisable()
     {
         Tweens.Kill(this);
@@ -51,10 +44,5 @@ public partial class UnCoinFx : Component
             Rest(spending.Target);
             spending.Ended?.Invoke();
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 }

@@ -1,10 +1,8 @@
 namespace PimbrelMain;
 
 /// <summary>The top bar of the hub: hammers, tickets and stars.</summary>
-public sealed class HearTicker : Component
+public sealed class HearTicker : SceneSingleton<HearTicker>
 {
-    public static HearTicker? Instance { get; private set; }
-
     public Label Heart = null!, Ticket = null!, Star = null!;
 
     /// <summary>The hammer icon.</summary>
@@ -32,20 +30,10 @@ public sealed class HearTicker : Component
         else onLanded?.Invoke(count);
     }
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart()
     {
         foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(Manager.Instance.Balance(kind));
         _callGameUI?.Invoke();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     CountingText CounterOf(HubCurrency kind) => (kind switch

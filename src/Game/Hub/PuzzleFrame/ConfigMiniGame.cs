@@ -1,13 +1,11 @@
 using System.Text.Json;
 
 /// <summary>Says where the puzzle games may show an advertisement.</summary>
-public sealed class ConfigMiniGame : Component
+public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
 {
     const string Key = "CF_Mini_Game";
 
     static readonly JsonSerializerOptions options = new() { IncludeFields = true };
-
-    public static ConfigMiniGame? Instance { get; private set; }
 
     public DataConfigMiniGame DataConfig = new();
     public int df_showAdsBackToMain = 1, df_showAdsPlayAgain = 1, df_showAdsNextLevel = 1;
@@ -19,20 +17,10 @@ public sealed class ConfigMiniGame : Component
     public bool ISShowPlayAgain() => DataConfig.cf_Ads.PlayAgain == 1;
     public bool ISShowNextLevel() => DataConfig.cf_Ads.NextLevel == 1;
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart() => DataConfig = Read(CF_MiniGame) ?? new DataConfigMiniGame
     {
         cf_Ads = new() { BackToMain = df_showAdsBackToMain, PlayAgain = df_showAdsPlayAgain, NextLevel = df_showAdsNextLevel },
     };
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     static DataConfigMiniGame? Read(string json)
     {

@@ -3,10 +3,8 @@ using Fazzle;
 namespace PimbrelMain;
 
 /// <summary>The frame around the puzzle games: texts, timer, settings, and what is shown at the end of a level.</summary>
-public sealed partial class UIMinigameManager : Component
+public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager>
 {
-    public static UIMinigameManager? Instance { get; private set; }
-
     public WinGameUI winGameUI = null!;
     public GameOverUI gameOverUI = null!;
     public TouchController touchController = null!;
@@ -57,11 +55,6 @@ public sealed partial class UIMinigameManager : Component
     public void SetScore(int curScore, int curHighScore) => gameOverUI.SetScore(curScore, curHighScore);
     public void SetNewHighScore(int curHighScore) => gameOverUI.SetNewHighScore(curHighScore);
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnEnable()
     {
         SettingBtn.Clicked = ShowSettingPopup;
@@ -73,11 +66,6 @@ public sealed partial class UIMinigameManager : Component
     }
 
     protected override void OnDisable() => Tweens.Kill(this);
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     protected override void OnFrame()
     {

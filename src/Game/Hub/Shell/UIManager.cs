@@ -5,10 +5,8 @@ namespace PimbrelMain;
 using Pimbrel;
 
 /// <summary>Root of the hub's screen: the tabs, the bars and the popups.</summary>
-public sealed partial class UIManager : Component
+public sealed partial class UIManager : SceneSingleton<UIManager>
 {
-    public static UIManager? Instance { get; private set; }
-
     /// <summary>The hub's canvas.</summary>
     public SceneObject rectTransformCanvas = null!;
     public HomeUI homeUI = null!;
@@ -75,11 +73,6 @@ public sealed partial class UIManager : Component
     /// <summary>Hands a costume that was won in the jump game to the wardrobe.</summary>
     public void SaveDataInJumGame(string _nameAnimation) => ShopSkin.SaveDataRewardInGame(_nameAnimation);
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart()
     {
         AdsHelper.CB4BnCl += handerCollapseState;
@@ -98,6 +91,6 @@ public sealed partial class UIManager : Component
     protected override void OnDestroy()
     {
         AdsHelper.CB4BnCl -= handerCollapseState;
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 }

@@ -3,13 +3,11 @@ using System.Globalization;
 namespace PimbrelMain;
 
 /// <summary>Texts that rise from a place and fade.</summary>
-public sealed class TextPool : Component
+public sealed class TextPool : SceneSingleton<TextPool>
 {
     const float Seconds = 1, Rise = 120;
 
     static readonly Color orange = Color.Bytes(255, 146, 0, 237);
-
-    public static TextPool? Instance { get; private set; }
 
     /// <summary>The template of a text.</summary>
     public SceneObject pointPopup = null!;
@@ -19,13 +17,6 @@ public sealed class TextPool : Component
 
     public void CreatePopup(Vector2 position, string s) => Create(position, s, orange);
     public void CreatePopup(Vector2 position, string s, Color c) => Create(position, s, c);
-
-    protected override void OnCreate() => Instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     void Create(Vector2 position, string text, Color? color)
     {

@@ -7,7 +7,7 @@ namespace Myapi;
 /// Sends the requests of the service layer and tells each result on the main thread: success and the reply, or failure
 /// and its reason. Nothing is tried twice.
 /// </summary>
-public sealed partial class ApiManager : Component
+public sealed partial class ApiManager : SceneSingleton<ApiManager>
 {
     /// <summary>Address of the game's backend.</summary>
     public const string baseAppUrl = "https://game.pimbrel.example";
@@ -15,20 +15,8 @@ public sealed partial class ApiManager : Component
 
     const string DatePattern = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";
 
-    public static ApiManager? Instance { get; private set; }
-
     public List<BaseApi> listApi { get; } = [];
     public bool isLoading { get; private set; }
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public T? checkApi<T>() where T : class => listApi.OfType<T>().FirstOrDefault();
 

@@ -7,10 +7,8 @@ namespace duzero.sdk;
 /// Sign-in, leaderboards and achievements. This build has no account at the phone's game services: nobody is signed in
 /// and nothing is sent.
 /// </summary>
-public sealed class SocialHelper : Component
+public sealed class SocialHelper : SceneSingleton<SocialHelper>
 {
-    public static SocialHelper? Instance { get; private set; }
-
     public string achiveMentIdSunmit = "";
     public int flagAuthent = -1;
     public string leaderboadIdSubmit = "";
@@ -73,11 +71,4 @@ public sealed class SocialHelper : Component
     public void javaAuthen() => Services.Call("login");
     public void javaSubmitscore(int score, string lid) => Services.Call("submitScore", score, lid);
     public void javaShowLeaderboard() => Services.Call("showLeaderBoard");
-
-    protected override void OnCreate() => Instance ??= this;
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 }

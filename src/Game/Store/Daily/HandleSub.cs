@@ -3,22 +3,10 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>Keeps the player's subscriptions: one reward for each day of a period that the store has confirmed.</summary>
-public sealed class HandleSub : Component
+public sealed class HandleSub : SceneSingleton<HandleSub>
 {
-    public static HandleSub? Instance { get; private set; }
-
     /// <summary>Those that run, by catalogue id.</summary>
     public readonly Dictionary<string, SubResultOb> listSubs = [];
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public bool hasSub(string id) => listSubs.ContainsKey(id);
 

@@ -4,12 +4,10 @@ using System.Globalization;
 namespace Fishing;
 
 /// <summary>Fills the sea: some creatures before the first tap, then one after another, the slower the fuller it is.</summary>
-public sealed class AquariumControler : Component
+public sealed class AquariumControler : SceneSingleton<AquariumControler>
 {
     const int FirstItems = 5;
     const float FullDelay = 5, FishSide = 4, DriftSide = 3, LowestTrash = -4, FirstSide = 2.2f;
-
-    public static AquariumControler? Instance { get; private set; }
 
     /// <summary>Holds all that swims.</summary>
     public SceneObject aquarium = null!;
@@ -36,11 +34,6 @@ public sealed class AquariumControler : Component
 
     static GameManager Game => GameManager.Instance!;
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart()
     {
         Game.startEvent += InitializeAqua;
@@ -51,7 +44,7 @@ public sealed class AquariumControler : Component
 
     protected override void OnDestroy()
     {
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
         if (GameManager.Instance is not { } game) return;
         game.startEvent -= InitializeAqua;
         game.fishingEvent -= SpawnFishHandler;

@@ -3,25 +3,16 @@ using System.Globalization;
 namespace Fishing;
 
 /// <summary>Lets points and short texts pop up at places of the screen.</summary>
-public sealed class PointPoolController : Component
+public sealed class PointPoolController : SceneSingleton<PointPoolController>
 {
     const float BigPointSize = 80;
 
     static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
 
-    public static PointPoolController? Instance { get; private set; }
-
     /// <summary>Make a text below this object: for points and short texts, and for combos and hits.</summary>
     public Func<SceneObject, SceneObject> pointPopup = null!, textPopup = null!;
 
     SceneObject? curPopup;
-
-    protected override void OnCreate() => Instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void CreatePopup(Vector2 position, string s) => CreatePopup(position, s, boosterColor);
     public void CreatePopup(Vector2 position, string s, Color c) => Grow(Make(pointPopup, position, s, c));

@@ -6,11 +6,9 @@ namespace Fishing;
 /// The hook: it swings at rest, flies where it points, takes what it touches, and is reeled in the slower the heavier its catch is.
 /// It has a body only while it is under way.
 /// </summary>
-public sealed partial class HookController : Component
+public sealed partial class HookController : SceneSingleton<HookController>
 {
     const float EmptyMass = 0.2f, HomeReach = 0.1f;
-
-    public static HookController? Instance { get; private set; }
 
     /// <summary>Degrees a second, and the ends of the swing.</summary>
     public float rotateSpeed = 50, minRotateAngle = -70, maxRotateAngle = 70;
@@ -55,11 +53,6 @@ public sealed partial class HookController : Component
     static GameManager Game => GameManager.Instance!;
     static bool IsAtSea => Game.gameState is GameState.Start or GameState.Fishing;
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart()
     {
         curParent = Owner.Parent!;
@@ -70,7 +63,7 @@ public sealed partial class HookController : Component
 
     protected override void OnDestroy()
     {
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
         if (GameManager.Instance is not { } game) return;
         game.startEvent -= OnFishingHandle;
         game.pause -= HookPause;

@@ -7,10 +7,8 @@ namespace Fishing;
 /// A visit to the fishing game: the hook brings in the catch, then the bucket throws it into the air to be sliced.
 /// Every moving part listens to the events of the phase that it belongs to, and stops by itself while the game is paused.
 /// </summary>
-public sealed partial class GameManager : Component
+public sealed partial class GameManager : SceneSingleton<GameManager>
 {
-    public static GameManager? Instance { get; private set; }
-
     public GameState gameState { get; private set; }
 
     /// <summary>Raised when the phase of that name begins.</summary>
@@ -40,11 +38,6 @@ public sealed partial class GameManager : Component
 
     static SoundManager Sound => SoundManager.Instance;
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart()
     {
         Physics.Gravity = Physics.NormalGravity;
@@ -57,7 +50,7 @@ public sealed partial class GameManager : Component
     {
         ReportEnd(LevelPassStatus.EndOther);
         Time.Scale = 1;
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 
     public void SwitchGameState(GameState state)

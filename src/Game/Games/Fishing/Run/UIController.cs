@@ -1,10 +1,8 @@
 namespace Fishing;
 
 /// <summary>Shows the panels of the present phase and the player's balances.</summary>
-public sealed class UIController : Component
+public sealed class UIController : SceneSingleton<UIController>
 {
-    public static UIController? Instance { get; private set; }
-
     public Button setting = null!;
     public UIStart uiStart = null!;
     public UIFishing uiFishing = null!;
@@ -17,15 +15,10 @@ public sealed class UIController : Component
 
     protected override void OnCreate()
     {
-        if (!Instance.Exists()) Instance = this;
+        base.OnCreate();
         setting.Clicked += OnSettingClick;
         textheart.Show(Wallet.GetHeart());
         textTicket.Show(Wallet.GetTicket());
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public void Changetext()

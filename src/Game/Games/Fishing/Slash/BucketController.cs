@@ -3,12 +3,10 @@ using System.Collections;
 namespace Fishing;
 
 /// <summary>Holds the catch as its children, and throws it into the air to be sliced.</summary>
-public sealed partial class BucketController : Component
+public sealed partial class BucketController : SceneSingleton<BucketController>
 {
     const int SmallestBatch = 2, LargestBatch = 6;
     const float SecondsToSky = 2.5f, SecondsBetween = 0.07f;
-
-    public static BucketController? Instance { get; private set; }
 
     /// <summary>Where the thrown things come from.</summary>
     public BoxCollider spawnArea = null!;
@@ -35,11 +33,6 @@ public sealed partial class BucketController : Component
     /// <summary>Where a catch drops in.</summary>
     public Vector2 Mouth => spawnArea.Owner.ToWorld(spawnArea.Offset);
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart()
     {
         Game.slashEvent += FireFishes;
@@ -48,7 +41,7 @@ public sealed partial class BucketController : Component
 
     protected override void OnDestroy()
     {
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
         if (GameManager.Instance is not { } game) return;
         game.slashEvent -= FireFishes;
         game.fishingEvent -= ClearBucket;

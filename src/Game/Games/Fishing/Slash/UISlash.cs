@@ -3,11 +3,9 @@ using System.Globalization;
 namespace Fishing;
 
 /// <summary>The score while the catch is sliced.</summary>
-public sealed class UISlash : Component
+public sealed class UISlash : SceneSingleton<UISlash>
 {
     const float HintSeconds = 3;
-
-    public static UISlash? Instance { get; private set; }
 
     public Label scoreText = null!;
 
@@ -20,16 +18,6 @@ public sealed class UISlash : Component
     public UINewItemPopup uiNewItem = null!;
 
     public int score { get; private set; }
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void Initialize()
     {

@@ -1,11 +1,9 @@
 namespace PimbrelJump;
 
 /// <summary>The finish tape, which also marks the old best score; it breaks once.</summary>
-public sealed class LineScore : Component
+public sealed class LineScore : SceneSingleton<LineScore>
 {
     const float SecondsToFall = 1.6f;
-
-    public static LineScore? Instance { get; private set; }
 
     public RigRenderer _animationLineScore = null!;
     public FlyCrown _flyCrown = null!;
@@ -22,20 +20,10 @@ public sealed class LineScore : Component
         After(SecondsToFall, () => Owner.ActiveSelf = false);
     }
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnEnable()
     {
         Get<Collider>()!.IsOn = true;
         _animationLineScore.Play("idle", loop: true);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     protected override void OnTriggerBegin(Contact contact)

@@ -3,11 +3,9 @@ using System.Collections;
 namespace PimbrelJump;
 
 /// <summary>Sends traps across the tower, one by one or from both sides. No map uses them yet.</summary>
-public sealed class SpawnTrap : Component
+public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
 {
     const float Gap = 1.5f, PairGap = 0.2f;
-
-    public static SpawnTrap? Instance { get; private set; }
 
     /// <summary>Copied for every trap.</summary>
     public SceneObject template = null!;
@@ -17,16 +15,6 @@ public sealed class SpawnTrap : Component
     public int trapMovingCount;
 
     Routine? spawning;
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void SpawnNewTrap(int count)
     {

@@ -1,10 +1,8 @@
 namespace PimbrelJump;
 
 /// <summary>The hero: hops on a tap, applies what a slice judged of a landing, dies, and flies with the pelican.</summary>
-public sealed partial class PimbrelMain : Component
+public sealed partial class PimbrelMain : SceneSingleton<PimbrelMain>
 {
-    public static PimbrelMain? Instance { get; private set; }
-
     /// <summary>His box, which is lower than two slices and as wide as his feet.</summary>
     public static readonly Vector2 Size = new(0.5f, 0.9f);
 
@@ -16,17 +14,7 @@ public sealed partial class PimbrelMain : Component
     /// <summary>Meets the slices while it is on.</summary>
     public SliceContacts contacts = null!;
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart() => SetHop(jumpHeight, gravityScale);
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     /// <summary>Where the tower ends on which he stands, also while he hops.</summary>
     public float TowerHeight => Game.oldCarpet.Exists() ? Game.oldCarpet.LocalPosition.Y + PimbrelCarpet.Size.Y / 2 : Owner.LocalPosition.Y - Size.Y / 2;

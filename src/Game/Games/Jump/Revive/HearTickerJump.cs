@@ -1,10 +1,8 @@
 namespace PimbrelJump;
 
 /// <summary>Shows the player's hammers and tickets inside the jump game.</summary>
-public sealed class HearTickerJump : Component
+public sealed class HearTickerJump : SceneSingleton<HearTickerJump>
 {
-    public static HearTickerJump? Instance { get; private set; }
-
     public CountingText Heart = null!, Ticket = null!;
 
     /// <summary>Runs after each refresh.</summary>
@@ -17,15 +15,5 @@ public sealed class HearTickerJump : Component
         _callGameUI?.Invoke();
     }
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart() => ChangeValue();
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 }

@@ -10,7 +10,7 @@ public sealed partial class GameManager
 
     protected override void OnCreate()
     {
-        if (!Instance.Exists()) Instance = this;
+        base.OnCreate();
         ABtest = PlayerPrefsUtil.ABtestLevel == 1;
         countInMapChallenge = PlayerPrefsUtil.CountInMapChallenge;
         scoreIncrease = PlayerPrefsUtil.ScoreIncrease;
@@ -43,7 +43,7 @@ public sealed partial class GameManager
     {
         if (Instance != this) return;
         ReportEnd(LevelPassStatus.EndOther);
-        Instance = null;
+        base.OnDestroy();
         OnPause = OnResume = null;
         Physics.Gravity = Physics.NormalGravity;
         Time.Scale = 1;

@@ -1,11 +1,9 @@
 namespace PimbrelJump;
 
 /// <summary>Runs one visit to the jump game: its flags, the pace of the slices and every turn from the start screen to the way home.</summary>
-public sealed partial class GameManager : Component
+public sealed partial class GameManager : SceneSingleton<GameManager>
 {
     const string TutorialKey = "HasTutorial";
-
-    public static GameManager? Instance { get; private set; }
 
     /// <summary>Raised when the run is paused.</summary>
     public static new event Action? OnPause;

@@ -3,26 +3,14 @@ using System.Globalization;
 namespace PimbrelJump;
 
 /// <summary>Lets "Perfect!" and the points of a landing pop up over the hero.</summary>
-public sealed class PointPoolControllerTest : Component
+public sealed class PointPoolControllerTest : SceneSingleton<PointPoolControllerTest>
 {
     const int SongPoints = 3;
 
     static readonly Vector2 perfectPlace = new(0, 96);
     static readonly Color perfectColor = Color.Bytes(255, 146, 0, 237);
 
-    public static PointPoolControllerTest? Instance { get; private set; }
-
     public PopText textPerfect = null!, textPoint = null!;
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void CreatePopup(Vector2 position, string s) => textPerfect.Show(s, perfectPlace, perfectColor);
 

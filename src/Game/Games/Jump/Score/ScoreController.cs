@@ -4,11 +4,9 @@ using duzero.sdk;
 namespace PimbrelJump;
 
 /// <summary>The score of a run and what hangs on it: the floating gift, the best-score line, milestones and the chapter's goal.</summary>
-public sealed class ScoreController : Component
+public sealed class ScoreController : SceneSingleton<ScoreController>
 {
     const int JumpTask = 1, LeastBest = 2;
-
-    public static ScoreController? Instance { get; private set; }
 
     public int score;
     public Label text = null!;
@@ -39,17 +37,7 @@ public sealed class ScoreController : Component
     public int[] scoreLog = [20, 50, 150, 200];
     public bool gitOne;
 
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
     protected override void OnStart() => ShowScore();
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void AddScore()
     {

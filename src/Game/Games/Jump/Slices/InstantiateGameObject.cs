@@ -1,11 +1,9 @@
 namespace PimbrelJump;
 
 /// <summary>A store of slices that lends out the one used longest ago. The run takes its slices from <see cref="SpawnCarpet"/>; this one stands by.</summary>
-public sealed class InstantiateGameObject : Component
+public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject>
 {
     const float MagicWithoutStick = 0.3f;
-
-    public static InstantiateGameObject? Instance { get; private set; }
 
     public Func<SceneObject, PimbrelCarpet> sliceTemplate = null!;
     public int count = 15;
@@ -13,16 +11,6 @@ public sealed class InstantiateGameObject : Component
     public Queue<PimbrelCarpet> carpetList = [];
 
     static GameManager Game => GameManager.Instance!;
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     /// <summary>A slice for a spawn point; fresh while a gift is pending, so that it can carry it.</summary>
     public PimbrelCarpet GetObject(int index, SceneObject trans)

@@ -3,12 +3,10 @@ using duzero.sdk;
 namespace PimbrelJump;
 
 /// <summary>Makes the slices: draws their side and gifts, dresses them and sends them off.</summary>
-public sealed partial class SpawnCarpet : Component
+public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
 {
     const int SlicesWithArrow = 5, VisitsWithArrow = 2;
     const float SentBackSeconds = 0.15f;
-
-    public static SpawnCarpet? Instance { get; private set; }
 
     /// <summary>The next slice fades; it begins hidden; it crosses above the tower.</summary>
     public bool fade, apper, fadeUpper;
@@ -32,16 +30,6 @@ public sealed partial class SpawnCarpet : Component
 
     /// <summary>Slices made in this run.</summary>
     public int coutMoveMapNew;
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     static GameManager Game => GameManager.Instance!;
 

@@ -1,11 +1,9 @@
 namespace PimbrelJump;
 
 /// <summary>Orders the next slice and keeps those that still slide, to stop, send back and resume them together.</summary>
-public sealed class SpawnFactory : Component
+public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
 {
     const float SentBackSeconds = 0.6f;
-
-    public static SpawnFactory? Instance { get; private set; }
 
     /// <summary>How the next slice hides: it fades, it crosses above the tower, it begins hidden.</summary>
     public bool _fade, fadeUpper, _apper;
@@ -13,13 +11,6 @@ public sealed class SpawnFactory : Component
 
     /// <summary>Slide time of the last slice.</summary>
     public float timeMove;
-
-    protected override void OnCreate() => Instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void SpawnCarpetFactoty(float valueTimeMove)
     {

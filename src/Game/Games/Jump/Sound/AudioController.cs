@@ -1,11 +1,9 @@
 namespace PimbrelJump;
 
 /// <summary>All sounds of the jump game.</summary>
-public sealed partial class AudioController : Component
+public sealed partial class AudioController : SceneSingleton<AudioController>
 {
     const float SongVolume = 0.6f, TuneVolume = 0.35f;
-
-    public static AudioController? Instance { get; private set; }
 
     /// <summary>Plays the effects.</summary>
     public AudioSource m_AudioSource = null!;
@@ -21,16 +19,6 @@ public sealed partial class AudioController : Component
 
     /// <summary>The last note of the streak, or the last plain landing.</summary>
     public Clip? Curentcount;
-
-    protected override void OnCreate()
-    {
-        if (!Instance.Exists()) Instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     /// <summary>Follows the player's sound switch.</summary>
     public void UpdateSound() => m_AudioSource.Volume = SoundManager.Instance is { onSound: false } ? 0 : 1;

@@ -1,15 +1,13 @@
 namespace PimbrelJump;
 
 /// <summary>Keeps the camera on the hero and scrolls the background as the tower grows.</summary>
-public sealed partial class CameraFollowController : Component
+public sealed partial class CameraFollowController : SceneSingleton<CameraFollowController>
 {
     const float ScrollStep = 25, FollowSeconds = 0.2f;
     const float BlowSeconds = 0.07f, ShakeSeconds = 0.3f, ShakeReach = 0.14f;
     const int HomeSteps = 5;
 
     static readonly Vector2 flightOffset = new(0, -1);
-
-    public static CameraFollowController? Instance { get; private set; }
 
     /// <summary>The background picture; it stands on its canvas and moves down.</summary>
     public UiRect background = null!;
@@ -29,15 +27,10 @@ public sealed partial class CameraFollowController : Component
 
     protected override void OnCreate()
     {
-        if (!Instance.Exists()) Instance = this;
+        base.OnCreate();
         oldPosY = background.AnchoredPosition.Y;
         _backGrounImg = background.Owner.Get<Image>()!;
         Owner.LocalPosition = camearaInitPosition;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     /// <summary>Steps up after a landing; the background sinks a little.</summary>
