@@ -87,6 +87,21 @@ public class GamesTabTests
     }
 
     [Fact]
+    public void A_tap_on_a_tab_that_slides_away_starts_no_game()
+    {
+        using var hub = new HubGame(start: HubGame.QuietDay);
+        var play = HomeUI.Instance!.btnPlay.Owner.Position;
+        hub.Host.Tap("TabBar/Buttons/games");
+        hub.Host.Tap(play);
+        hub.Host.Run(3);
+        Assert.Null(HomeUI.Instance.currentGameObject);
+        hub.Tap("TabBar/Buttons/home");
+        hub.Host.Tap(play);
+        hub.Host.Run(3);
+        Assert.Equal("MiniGame2", HomeUI.Instance.currentGameObject!.Name);
+    }
+
+    [Fact]
     public void Stars_open_a_game_which_then_plays_and_leads_back()
     {
         using var game = Start(stars: 4);

@@ -70,6 +70,9 @@ public sealed partial class UIManager
         foreach (var tab in mainButtons) Tweens.Kill(tab.popup, complete: true);
         var (from, to) = (mainButtons[currentIDPanel].popup, mainButtons[next].popup);
         to.ActiveSelf = true;
+        // A late tap on what slides away would start something that belongs to another tab.
+        from.GetOrAdd<Group>().TakesPointers = false;
+        to.GetOrAdd<Group>().TakesPointers = true;
         homeUI.chapter.ActiveSelf |= next == HomeTab;
         var side = Math.Sign(next - currentIDPanel) * Canvas.Size.X;
         currentIDPanel = next;
