@@ -103,7 +103,9 @@ public sealed partial class HomeUI
         if (!currentGameObject.Exists()) return;
         var root = currentGameObject.GetBelow<BaseID>(withInactive: true);
         switchTypeMiniGame(root);
-        if (root is MiniGame5) (saveGameObject = currentGameObject).ActiveSelf = false;
+        // Nothing of it moves the hub any more in the frame that is left to it.
+        currentGameObject.ActiveSelf = false;
+        if (root is MiniGame5) saveGameObject = currentGameObject;
         else currentGameObject.Destroy();
     }
 

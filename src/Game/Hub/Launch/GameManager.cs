@@ -34,7 +34,7 @@ public sealed class GameManager : Singleton<GameManager>
         else homeUI.BackHome();
         endTime = Time.LocalNow.DateTime;
         ReportPlayTime(isGamesTab ? MinigamesUI.Instance!.NameMiniGame : "GamePimbrelJump");
-        homeUI.chapter.ActiveSelf = true;
+        homeUI.chapter.ActiveSelf = !isGamesTab;
         SoundManager.Instance.StopMusic();
         SoundManager.Instance.PlayMusic("BGMain");
         mainCamera.HalfHeight = HubScene.CameraHalfHeight;
