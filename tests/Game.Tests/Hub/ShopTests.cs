@@ -40,6 +40,33 @@ public sealed class ShopTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whoever_buys_the_ads_away_in_a_game_is_rid_of_them_everywhere_and_for_good()
+    {
+        using (var host = Open(start))
+        {
+            Assert.True(Scenes.FindObject("Offers/NoAds")!.IsActive);
+            Tap(host, "HomeUI/Play", "Start/NoAds", "NoAds/Window/Buy", "PhoneSheet/Sheet/Buy");
+            Assert.True(host.RunUntil(static () => PopupEntrance.Top == null, 2));
+            Assert.False(Scenes.FindObject("Start/NoAds") is { IsActive: true });
+            Pimbrel.GameManager.Instance!.exit();
+            AssertIsFree(host);
+        }
+        using (var host = Open(start.AddDays(1))) AssertIsFree(host);
+
+        void AssertIsFree(HeadlessHost host)
+        {
+            host.Run(1);
+            Assert.Equal((true, false), (AdsHelper.isRemoveAds(0), AdsHelper.isRemoveAds(1)));
+            Assert.False(Scenes.FindObject("Offers/NoAds") is { IsActive: true });
+            // Spoken ads are ads, too.
+            Prefs.SetInt("count_full_4_point", 9);
+            AdAudioHelper.show(0, 0, 100);
+            host.Run(4);
+            Assert.DoesNotContain("Started", File.ReadAllText(Path.Combine(folder, "simulator.log")));
+        }
+    }
+
     HeadlessHost Open(DateTimeOffset at)
     {
         File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "phone": { "country": "us" }, "ads": { "rules": [{ "load": "NoFill" }] } }""");

@@ -17,6 +17,7 @@ public static class JumpScreens
         canvases.JumpWarningGUI = Arrows(buttons);
         BoosterScreen.Build(buttons, popups);
         StartScreen.Build(game.Layer("StartLayer", StartOrder), buttons, run);
+        NoAdsPanel.Build<UINoAds>(popups, run.startBtn.Owner, static offer => offer.popup.Open());
         run.canvasTicket = Balances(game.Layer("Balances", BalanceOrder));
         PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
         canvases.tutorial = TutorialScreen.Build;

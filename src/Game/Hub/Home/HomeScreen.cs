@@ -16,7 +16,9 @@ static class HomeScreen
         var face = avatar.Ui("Face", 0, 2, 112, 112).Picture("art/hub/avatars/avatar-01-bunny");
         var skins = Round(tab, "Skins", "icon-skin", RightColumn, 345);
 
-        tab.UiAt("PromotedGame", RightColumn - 4, 500, RoundSize + 8, RoundSize + 8).PromotedGame();
+        var offers = tab.UiAt("Offers", RightColumn - 4, 500, RoundSize + 8, 300).Column(27);
+        var noAds = offers.NoAdsButton(0, 0, RoundSize);
+        offers.Ui("PromotedGame", width: RoundSize + 8, height: RoundSize + 8).PromotedGame();
 
         var play = PlayButton(tab);
         play.Add<PlayPulse>();
@@ -32,7 +34,7 @@ static class HomeScreen
         {
             (h.listenHear, h.chapter, h.iconAvatar) = (balances, chapter, face.Get<Image>()!);
             (h.settingBtn, h.dailyBtn, h.ArchievementBtn, h.timeRewardBtn) = (ButtonOf(settings), ButtonOf(daily), ButtonOf(medals), ButtonOf(timed));
-            (h.avatarBtn, h.skinBtn, h.btnPlay, h.chapBtn) = (ButtonOf(avatar), ButtonOf(skins), ButtonOf(play), ButtonOf(story));
+            (h.avatarBtn, h.skinBtn, h.noadsBtn, h.btnPlay, h.chapBtn) = (ButtonOf(avatar), ButtonOf(skins), noAds, ButtonOf(play), ButtonOf(story));
             (h.fillProgress, h.txt_FillProgress, h.txt_TimeRewarInHome) = (fill, count.Get<Label>()!, countdown.Get<Label>()!);
             (h.dailyNotifyObj, h.timedNotifyObj) = (daily.Notice(48, 48), timed.Notice(48, 48));
             (h.achievementNotifyObj, h.chapterNotifyObj) = (medals.Notice(48, 48), story.Notice(108, 80));

@@ -93,6 +93,8 @@ public sealed partial class HomeUI
         uIManager.ShopSkin.Owner.OpenPopup();
     }
 
+    public void BuyNoAds() => NoAds.Buy("menu", noadsBtn.Owner);
+
     void CloseBuilding(Action? closed)
     {
         Click();

@@ -6,7 +6,7 @@ public sealed partial class HomeUI : BaseUI
     public static HomeUI? Instance { get; private set; }
 
     public HearTicker listenHear = null!;
-    public Button avatarBtn = null!, settingBtn = null!;
+    public Button avatarBtn = null!, noadsBtn = null!, settingBtn = null!;
     public Image iconAvatar = null!;
 
     /// <summary>The chapter scene.</summary>
@@ -43,6 +43,7 @@ public sealed partial class HomeUI : BaseUI
         ArchievementBtn.Clicked += ArchievementOpen;
         skinBtn.Clicked += SkinOpen;
         avatarBtn.Clicked += AvatarOpen;
+        noadsBtn.Clicked += BuyNoAds;
         btnPlay.Clicked += static () => MinigamesUI.GoTo(EGameGet.Game_Jump);
         if (Manager.Instance.Tutorial) StartGuide();
         iconAvatar.Sprite = uIManager.avatarPopup._avatars[uIManager.avatarPopup.Chosen];

@@ -18,6 +18,9 @@ public sealed partial class AdsHelper
     long flagTimeRmAd, timeRmAd;
     float time4CheckTimeRm;
 
+    /// <summary>Ads were removed, or come back.</summary>
+    public static event Action? CBRemoveAds;
+
     static Removal Removed => (Removal)Prefs.GetInt(KeyRemoved);
 
     /// <summary>Whether ads are removed; with 1, whether rewarded ads are.</summary>
@@ -45,6 +48,7 @@ public sealed partial class AdsHelper
         ads.hideBanner(0, false);
         ads.hideBannerCollapse(false);
         ads.hideBannerRect();
+        AdAudioHelper.hide();
     }
 
     /// <summary>The subscription that removed ads has ended.</summary>
@@ -97,5 +101,6 @@ public sealed partial class AdsHelper
     {
         Prefs.SetInt(KeyRemoved, (int)removal);
         Prefs.Save();
+        CBRemoveAds?.Invoke();
     }
 }

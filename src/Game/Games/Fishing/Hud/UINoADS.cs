@@ -1,31 +1,20 @@
 namespace Fishing;
 
-/// <summary>An offer to play without ads. Nothing sells it here yet, so no button leads to it.</summary>
-public sealed class UINoADS : Component
+/// <summary>The offer to play without ads, made on the start screen.</summary>
+public sealed class UINoADS : NoAdsPanel
 {
-    public Button closeBtn = null!, buyNoAds = null!;
-    public SceneObject glowObj = null!;
-    public PopupEntrance popup = null!;
-
-    protected override void OnCreate()
-    {
-        closeBtn.Clicked += Clear;
-        buyNoAds.Clicked += RemoveAds;
-    }
+    protected override string Place => "fishing";
 
     public void Initialize()
     {
         GameManager.Instance!.PauseHandler();
         popup.Open();
-        glowObj.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
     }
 
-    public void Clear()
+    public override void Clear()
     {
-        Tweens.Kill(this);
+        if (popup.IsLeaving) return;
         GameManager.Instance!.UnPauseHandler();
-        Owner.ActiveSelf = false;
+        popup.Leave();
     }
-
-    public void RemoveAds() { }
 }

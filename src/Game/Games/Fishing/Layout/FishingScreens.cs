@@ -25,6 +25,7 @@ static class FishingScreens
         {
             (c.setting, c.textheart, c.textTicket) = (pause, hammers.ValueOf(), tickets.ValueOf());
             c.uiStart = StartPanel.Build(panels, taps, tutorial);
+            NoAdsPanel.Build<UINoADS>(popups, c.uiStart.Owner, static offer => offer.Initialize());
             c.uiFishing = FishingPanel.Build(panels, popups);
             c.uiSlash = SlashPanel(panels, bar);
             (c.uiSlash.uiEnd, c.uiSlash.uiNewItem) = (EndPanel.Build(root.Layer("End", EndOrder), coins), NewItemPanel(popups));

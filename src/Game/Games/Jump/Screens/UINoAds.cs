@@ -1,24 +1,15 @@
 namespace PimbrelJump;
 
-/// <summary>An offer to play without ads. Nothing sells it here yet, so no button leads to it.</summary>
-public sealed class UINoAds : Component
+/// <summary>The offer to play without ads, made on the start screen.</summary>
+public sealed class UINoAds : NoAdsPanel
 {
-    public Button closeBtn = null!, buyNoAds = null!;
-    public SceneObject glowObj = null!;
+    protected override string Place => "jump";
 
-    protected override void OnEnable()
-    {
-        closeBtn.Clicked += () => Owner.ActiveSelf = false;
-        buyNoAds.Clicked += RemoveAds;
-        glowObj.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
-    }
+    public override void Clear() => popup.Leave();
 
     protected override void OnDisable()
     {
-        closeBtn.Clicked = buyNoAds.Clicked = null;
-        Tweens.Kill(this);
+        base.OnDisable();
         if (Time.Scale == 0) Time.Scale = 1;
     }
-
-    public void RemoveAds() { }
 }
