@@ -5,7 +5,6 @@ namespace Pimbrel;
 /// <summary>Countdowns and routines of the chapters that go on through every scene, short money texts, and a shuffle.</summary>
 public static class Helper
 {
-    static readonly Random rng = new();
     static ImmortalObject? _obj;
 
     public static ImmortalObject Object => _obj.Exists() ? _obj : _obj = new SceneObject(nameof(ImmortalObject)).Add<ImmortalObject>();
@@ -18,7 +17,7 @@ public static class Helper
     public static string ConvertMoneyToString(long money) => global::Helper.ConvertMoneyToString(money);
 
     /// <summary>A copy in random order.</summary>
-    public static List<T> Shuffle<T>(IEnumerable<T> list) => [.. list.OrderBy(static _ => rng.Next())];
+    public static List<T> Shuffle<T>(IEnumerable<T> list) => [.. list.OrderBy(static _ => Dice.Shared.Next())];
 
     /// <summary>A countdown of the chapters.</summary>
     public sealed class Counter(float duration, Action? complete) : global::Helper.Counter(duration, complete);

@@ -13,6 +13,9 @@ static class WeeklyMissionStore
         public List<WeeklyMission> missions = [];
     }
 
+    /// <summary>The missions as they were read last; every merge asks for them.</summary>
+    static (string Text, List<WeeklyMission>? Missions) parsed = ("null", null);
+
     public static bool HasMissions => Prefs.Has(MissionsKey);
 
     /// <summary>Stars of finished missions that the player has not taken yet; they outlast the week.</summary>
@@ -28,16 +31,9 @@ static class WeeklyMissionStore
     /// <summary>The missions with their progress, or null when there are none that can be read.</summary>
     public static List<WeeklyMission>? Load()
     {
-        try
-        {
-            var missions = Json.Read<WeeklyMissionData>(Prefs.GetString(MissionsKey, "null"))?.missions;
-            for (var i = 0; i < missions?.Count; i++) missions[i] = missions[i] with { progress = Prefs.GetInt(ProgressKey(i), missions[i].progress) };
-            return missions;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
+        var text = Prefs.GetString(MissionsKey, "null");
+        if (text != parsed.Text) parsed = (text, Parse(text));
+        return parsed.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) }).ToList();
     }
 
     /// <summary>Begins a new week when the last one is over, or when its missions can't be read.</summary>
@@ -57,6 +53,18 @@ static class WeeklyMissionStore
 
     /// <summary>A number of its own, so that little is written for each merge.</summary>
     public static void SaveProgress(int index, int progress) => Prefs.SetInt(ProgressKey(index), progress);
+
+    static List<WeeklyMission>? Parse(string text)
+    {
+        try
+        {
+            return Json.Read<WeeklyMissionData>(text)?.missions;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
     static string ProgressKey(int index) => MissionProgressKey + index.ToString(CultureInfo.InvariantCulture);
 }
