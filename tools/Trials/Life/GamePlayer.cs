@@ -1,4 +1,3 @@
-using Fazzle;
 using Fishing;
 using Climb = PimbrelJump.GameManager;
 using Sea = Fishing.GameManager;

@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 /// <summary>Plays level after level from the hub, answers every popup on the way, and keeps the books.</summary>
 sealed class Journey
 {

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace duzero.sdk;
 
 /// <summary>

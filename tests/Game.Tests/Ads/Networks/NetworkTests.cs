@@ -1,5 +1,4 @@
 using duzero.sdk;
-using Platform;
 using Simulator;
 
 namespace Game.Tests.Ads.Networks;

@@ -1,5 +1,4 @@
 using Fishing;
-using Game.Tests.Hub;
 
 namespace Game.Tests.Games.Fishing;
 

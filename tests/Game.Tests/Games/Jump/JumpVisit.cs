@@ -1,7 +1,6 @@
 using duzero.sdk;
 using PimbrelJump;
 using JumpRun = PimbrelJump.GameManager;
-using Hero = PimbrelJump.PimbrelMain;
 using Wallet = PimbrelMain.Manager;
 
 /// <summary>A visit to the jump game without the hub, with scripted ads and a player who hops in time.</summary>

@@ -1,5 +1,4 @@
 using duzero.sdk;
-using PimbrelJump;
 
 public sealed class ScoreTests
 {

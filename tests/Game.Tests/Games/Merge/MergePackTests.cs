@@ -1,4 +1,3 @@
-using duzero.sdk;
 using master;
 
 public class MergePackTests

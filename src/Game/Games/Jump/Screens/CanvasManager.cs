@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 namespace PimbrelJump;
 
 /// <summary>The game's canvases: warning arrows, the challenge offer and the slot of the spoken advertisement.</summary>

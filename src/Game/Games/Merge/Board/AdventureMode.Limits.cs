@@ -1,4 +1,3 @@
-using duzero.sdk;
 using Myapi;
 
 // Time, drops and the line that no fruit may reach.

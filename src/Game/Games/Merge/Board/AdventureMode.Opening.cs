@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 // What is offered and explained when a level begins.
 public partial class AdventureMode
 {

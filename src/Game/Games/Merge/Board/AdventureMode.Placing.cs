@@ -1,5 +1,3 @@
-using MergeBoard;
-
 // What lies in the jar when a level begins.
 public partial class AdventureMode
 {

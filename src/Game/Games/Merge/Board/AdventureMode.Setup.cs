@@ -1,4 +1,3 @@
-using duzero.sdk;
 using Myapi;
 
 // Building a level and taking it down again.

@@ -1,5 +1,3 @@
-using MergeBoard;
-
 // The booster that shakes the jar.
 public partial class AdventureMode
 {

@@ -1,4 +1,3 @@
-using duzero.sdk;
 using Myapi;
 
 // The level is done: everything pops, then the hammers are paid.

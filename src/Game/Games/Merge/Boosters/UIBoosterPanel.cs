@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 /// <summary>The row of booster buttons. It asks the level for a booster and takes one from the stock when the level has used it.</summary>
 public class UIBoosterPanel : Component
 {

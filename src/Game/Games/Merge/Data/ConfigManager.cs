@@ -1,5 +1,4 @@
 using System.Globalization;
-using duzero.sdk;
 using master;
 
 /// <summary>The merge game's settings: built-in values that remote ones may replace.</summary>

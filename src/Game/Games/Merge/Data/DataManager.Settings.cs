@@ -1,5 +1,4 @@
 using System.Globalization;
-using duzero.sdk;
 
 // Values of the preference store.
 public partial class DataManager

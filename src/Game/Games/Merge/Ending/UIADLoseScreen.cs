@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 /// <summary>A lost level: once more, or home.</summary>
 public class UIADLoseScreen : ScreenUI
 {

@@ -1,5 +1,3 @@
-using MergeBoard;
-
 /// <summary>The water in a jar: its surface breathes, and surges when something falls in.</summary>
 public class WaterController : Component
 {

@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 /// <summary>The pause: sound switches, on with the game, once more from the start, to the endless jar and back to the levels, or home.</summary>
 public class UISettingPopup : PopupUI
 {

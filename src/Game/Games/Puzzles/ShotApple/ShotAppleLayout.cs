@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Layout of the orchard: a bow on a stump, a tree with apples, and a board that stops the arrow.</summary>
 static class ShotAppleLayout
 {
-    const int Trunk = 0, Board = 1, Crown = 2, Apple = 3, Bow = 4, Arrow = 5, Basket = 6, Grass = 7;
+    const int Trunk = 0, Board = 1, Crown = 2, Apple = 3, Bow = 4, Arrow = 5, Grass = 6;
     const float ArrowY = 1230, GroundY = 1700;
 
     public static void Build(SceneObject root, ShotAppleLevel level)

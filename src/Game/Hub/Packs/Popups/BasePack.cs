@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 namespace master;
 
 /// <summary>
