@@ -1,6 +1,8 @@
 /// <summary>One try of one player: the game that he plays, his chance, and what came of it.</summary>
 sealed class Trial(Player player, string playedCase, int number, int seed, Film? film) : IDisposable
 {
+    const float SecondsOfEnd = 2.5f;
+
     readonly Random chance = new(SeedOf(seed, number, use: 1));
     HeadlessHost? host;
 
@@ -19,6 +21,12 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     /// <summary>Starts the game again with what a player's folder holds.</summary>
     public HeadlessHost GoOn(GameSetup game, string folder, DateTimeOffset start) =>
         host = new HeadlessHost(game, folder, start, SeedOf(seed, number, use: (int)start.ToUnixTimeSeconds()));
+
+    /// <summary>A film shows what follows the end, too.</summary>
+    public void SeeTheEnd()
+    {
+        if (film != null) host!.Run(SecondsOfEnd);
+    }
 
     /// <summary>Seconds by which the player misses a moment; below zero is too early.</summary>
     public float MissedSeconds() => player.SecondsOff * Normal() - player.Haste;

@@ -57,5 +57,6 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         attempt.WaitForEnd();
         trial.Share("won", attempt.IsWon);
         trial.Measure("seconds", attempt.Seconds);
+        trial.SeeTheEnd();
     }
 }
