@@ -7,6 +7,9 @@ public sealed class GameOverUI : BaseUI
 
     /// <summary>Some words in place of a score, for games that have none.</summary>
     public SceneObject noScore = null!;
+
+    /// <summary>Below those words, how far the player came, where the game counts it.</summary>
+    public Label reached = null!;
     public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
     public RigRenderer hero = null!;
     public Button replayBtn = null!, HomeBtn = null!;
@@ -58,6 +61,8 @@ public sealed class GameOverUI : BaseUI
     {
         SoundManager.Instance.PlaySFX("LevelFailed");
         noScore.ActiveSelf = !Score.ActiveSelf && !HighScore.ActiveSelf;
+        reached.Text = UIMinigameManager.Instance.OrNull()?.textScore.Text ?? "";
+        reached.Owner.Parent!.ActiveSelf = reached.Text != "";
     }
 
     protected override void OnDisable()

@@ -10,6 +10,9 @@ public interface IPuzzleGame
     /// <summary>Levels won since one was lost or the collection was opened.</summary>
     int WinsInARow { get; }
 
+    /// <summary>As many in a row earn the next medal; 0 where there is none.</summary>
+    int WinsForMedal { get; }
+
     /// <summary>Begins the present level anew.</summary>
     void PlayAgain();
 

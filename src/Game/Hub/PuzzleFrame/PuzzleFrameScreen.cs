@@ -27,7 +27,7 @@ public static class PuzzleFrameScreen
         score.Parent!.ActiveSelf = false;
         var timer = Timer(top);
         var countDown = CountDown(top);
-        var confetti = Confetti(top);
+        Particles[] confetti = [top.Confetti(), Cannon(top, -1), Cannon(top, 1)];
         var popups = root.Layer("Popups", PopupOrder);
         var (settingsPopup, won, lost) = (Settings(popups), Won(popups), GameOverScreen.Build(popups));
         root.Add<UIMinigameManager>(f =>
@@ -74,11 +74,13 @@ public static class PuzzleFrameScreen
         return place.Add<HeartUI>(h => h.img_Hear = heart.Get<Image>()!);
     }
 
-    static Particles Confetti(SceneObject top) => top.Ui("Confetti", 0, 900).Add<Particles>(p =>
+    /// <summary>Shoots confetti from a lower corner over the picture; -1 is the left one.</summary>
+    static Particles Cannon(SceneObject top, int side) => top.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>
     {
-        p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
-        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (70, 0, (1.4f, 2.4f), (200, 900), 270, 60);
-        (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
+        p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}")), Assets.Sprite("art/ui/icon-star")];
+        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (45, 0, (1.2f, 2.2f), (1500, 4200), 90 + 22 * side, 34);
+        (p.StartSize, p.Spin, p.Gravity, p.Drag) = ((34, 70), (-420, 420), new Vector2(0, -1500), 2.4f);
+        p.SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0));
     });
 
     static UILoading CountDown(SceneObject top)
@@ -116,8 +118,9 @@ public static class PuzzleFrameScreen
         popup.AddEndScreenAds(window);
         window.Rays(0, 110, 760);
         window.Ui("Hero", 0, 90, 480, 501).Figure("art/hero/hero", "happy");
-        var streak = window.Ui("Streak", 0, -205, 260, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -58, 2);
-        streak.Ui("Number", 48, 2, 130, 84).Text("", 64, Palette.Lemon, outline: 0);
+        var streak = window.Ui("Streak", 0, -205, 330, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -104, 2);
+        streak.Ui("Number", 0, 2, 120, 84).Text("", 64, Palette.Lemon, outline: 0);
+        streak.Ui("Medal", 112, 0, 112, 112).Picture("art/hub/medals/medal-gold").PunchScale(0.12f, 0.9f, 2).Loops(-1).Unscaled();
         var home = window.HomeButton(-265, -385);
         var next = window.WordButton("Next", 110, -385, 500, 150, "leaf", "continue", "icon-next");
         return popup.Add<WinGameUI>(w => (w.HomeBtn, w.nextLevelBtn, w.streak) = (home.Get<Button>()!.IsWayOut(), next.Get<Button>()!, streak));

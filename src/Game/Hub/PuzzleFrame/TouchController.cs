@@ -8,7 +8,24 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     /// <summary>Flies up where the finger touches.</summary>
     public Particles clickParticle = null!;
 
+    /// <summary>Nobody means to hurry with a touch that comes sooner after an end.</summary>
+    const float SecondsToSee = 0.9f;
+
     static TouchController() => Statics.OnReset(static () => OnPointerClickHandle = OnPointerDownHandle = OnPointerUpHandle = OnDragHandle = null);
+
+    /// <summary>Acts after a while, or as soon as the player touches the picture because he has seen enough.</summary>
+    public static void CallLater(float seconds, Action action, Component owner)
+    {
+        var seen = Time.RealNow + SecondsToSee;
+        var call = Tweening.Call(seconds, action, owner).Unscaled();
+        OnPointerDownHandle += Hurry;
+
+        void Hurry()
+        {
+            if (!call.IsActive) OnPointerDownHandle -= Hurry;
+            else if (Time.RealNow >= seen) call.Kill(complete: true);
+        }
+    }
 
     // A tap counts when the finger comes, not when it leaves: until then a moving thing has moved on.
     void IPointerDown.PointerDown(in PointerEvent e)

@@ -7,12 +7,15 @@ public sealed partial class UIMinigameManager
 {
     const float SecondsToWin = 1, SecondsToGameOver = 2;
 
-    /// <summary>Rains down at a win.</summary>
-    public Particles confetti = null!;
+    /// <summary>Flies at a win.</summary>
+    public Particles[] confetti = [];
 
     public void ShowWingameUI()
     {
-        if (ShowResult(winGameUI.Owner, SecondsToWin)) confetti.Play();
+        if (!ShowResult(winGameUI.Owner, SecondsToWin)) return;
+        SoundManager.Instance.PlaySFX("Confetti");
+        foreach (var burst in confetti) burst.Play();
+        textLevel.Owner.Parent!.PunchScale(0.16f, 0.5f, 3);
     }
 
     /// <summary>Turns the lost level grey, when it can, before the screen comes.</summary>
@@ -25,11 +28,11 @@ public sealed partial class UIMinigameManager
     {
         if (!checkShowPopup) return false;
         checkShowPopup = false;
-        Tweening.Call(seconds, () =>
+        TouchController.CallLater(seconds, () =>
         {
             SettingPopup.ActiveSelf = false;
             screen.ActiveSelf = true;
-        }, this).Unscaled();
+        }, this);
         return true;
     }
 }

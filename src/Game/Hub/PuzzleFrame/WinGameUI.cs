@@ -5,7 +5,7 @@ public sealed class WinGameUI : BaseUI
 {
     public Button nextLevelBtn = null!, HomeBtn = null!;
 
-    /// <summary>The wins in a row, shown from the second on.</summary>
+    /// <summary>The wins in a row on the way to a medal, else from the second on.</summary>
     public SceneObject streak = null!;
 
     static UIMinigameManager? Frame => UIMinigameManager.Instance.OrNull();
@@ -32,9 +32,11 @@ public sealed class WinGameUI : BaseUI
     protected override void OnEnable()
     {
         SoundManager.Instance.PlaySFX("LevelComplete");
-        var wins = Scenes.Find<IPuzzleGame>()?.WinsInARow ?? 0;
-        streak.ActiveSelf = wins > 1;
-        streak.Find("Number")!.Get<Label>()!.Text = $"×{wins}";
+        var (wins, wanted) = Scenes.Find<IPuzzleGame>() is { } game ? (game.WinsInARow, game.WinsForMedal) : (0, 0);
+        var isOnWay = wins <= wanted;
+        streak.ActiveSelf = wins > 1 || isOnWay;
+        streak.Find("Number")!.Get<Label>()!.Text = isOnWay ? $"{wins}/{wanted}" : $"×{wins}";
+        streak.Find("Medal")!.ActiveSelf = isOnWay;
         streak.LocalScale = Vector2.Zero;
         streak.ScaleTo(1, 0.4f).Delay(0.35f).Ease(Ease.OutBack).Unscaled();
     }

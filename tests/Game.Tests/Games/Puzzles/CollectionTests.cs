@@ -31,6 +31,22 @@ public class CollectionTests
     }
 
     [Fact]
+    public void A_touch_brings_the_next_try_sooner_but_not_before_the_end_was_seen()
+    {
+        using var visit = new PuzzleVisit(Plain("Level_1"));
+        var first = PuzzleVisit.Game;
+        first.Lose();
+        visit.Host.Run(0.5f);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.2f);
+        Assert.Same(first, PuzzleVisit.Game);
+        visit.Host.Run(0.3f);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.1f);
+        Assert.NotSame(first, PuzzleVisit.Game);
+    }
+
+    [Fact]
     public void Wins_are_stored_at_once_and_levels_repeat_in_order()
     {
         using var visit = new PuzzleVisit(Plain("Level_1"), Plain("Level_2"));

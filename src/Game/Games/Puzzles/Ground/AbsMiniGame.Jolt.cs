@@ -12,4 +12,14 @@ public abstract partial class AbsMiniGame
         camera.Owner.Shake(seconds, strength).Id(camera);
         Tweening.Value(height - ZoomForShake * strength, height, seconds, h => camera.HalfHeight = h, camera).Ease(Ease.InQuad);
     }
+
+    /// <summary>The whole picture jumps for joy.</summary>
+    static void Rejoice()
+    {
+        const float nearer = 0.95f, seconds = 0.5f;
+        var camera = Camera.Main!;
+        if (Tweens.IsRunning(camera)) return;
+        var height = camera.HalfHeight;
+        Tweening.Value(height * nearer, height, seconds, h => camera.HalfHeight = h, camera).Ease(Ease.InOutSine);
+    }
 }

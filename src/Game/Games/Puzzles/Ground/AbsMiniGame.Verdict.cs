@@ -30,6 +30,7 @@ public abstract partial class AbsMiniGame
     {
         pauseTime = true;
         isStart = false;
+        Rejoice();
         Frame.ShowWingameUI();
         levelManagerMiniGame?.OnWin();
     }
@@ -46,7 +47,7 @@ public abstract partial class AbsMiniGame
             if (manager.CheckPlayAgain())
             {
                 grey?.Call();
-                Tweening.Call(SecondsToReplay, manager.PlayAgainByHeart, this).Unscaled();
+                TouchController.CallLater(SecondsToReplay, manager.PlayAgainByHeart, this);
                 return;
             }
         }

@@ -109,7 +109,7 @@ public sealed class MatchingGame : AbsMiniGame
         target.Take(movingObject);
         if (isPerfect) Praise(winPosition.Position);
         base.OnWin();
-        foreach (var sound in (string[])["Yummy", "Confetti", "Confetti"]) SoundManager.Instance.PlaySFX(sound);
+        foreach (var sound in (string[])["Yummy", "Confetti"]) SoundManager.Instance.PlaySFX(sound);
     }
 
     protected override void OnLose()
