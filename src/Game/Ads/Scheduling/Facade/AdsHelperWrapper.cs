@@ -45,6 +45,8 @@ public static partial class AdsHelperWrapper
                 var told = action;
                 action = null;
                 told?.Invoke(IsRewardOK && !isPaid ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
+                if (countShowFull >= 2)
+                    LogEventHub.LogAdsInterstitial_Banner(LogEvent.all_action_show_inter, placement, TrackingController.CurrentLevel, countShowFull - 1);
             }
         }
     }
