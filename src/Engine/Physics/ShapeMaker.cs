@@ -29,12 +29,6 @@ readonly ref struct ShapeMaker(nkast.Aether.Physics2D.Dynamics.Body solver, Matr
                     Add(new PolygonShape(part, 1));
     }
 
-    public void Line(ReadOnlySpan<System.Numerics.Vector2> points)
-    {
-        var line = Outline(points);
-        if (line.Count >= 2) Add(new ChainShape(line));
-    }
-
     Vertices Outline(ReadOnlySpan<System.Numerics.Vector2> points)
     {
         var outline = new Vertices(points.Length);

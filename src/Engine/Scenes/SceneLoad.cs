@@ -18,9 +18,6 @@ public sealed class SceneLoad : Wait
 
     public bool IsDone { get; private set; }
 
-    /// <summary>0 to 1; it stands at 0.9 while only the opening is missing.</summary>
-    public float Progress => IsDone ? 1 : 0.9f * work.Count(t => t.IsCompleted) / work.Length;
-
     internal override bool IsOver => IsDone;
 
     /// <summary>Lets a hand-driven clock stand until the assets are there.</summary>

@@ -33,12 +33,4 @@ public static class Templates
         Log.Warn($"no template at {path}");
         return null;
     }
-
-    /// <summary>The paths in a folder in natural order: 2 stands before 10.</summary>
-    public static List<string> InFolder(string folder)
-    {
-        var paths = recipes.Keys.Where(p => p.StartsWith(folder + "/", StringComparison.Ordinal)).ToList();
-        paths.Sort(NaturalOrder.Compare);
-        return paths;
-    }
 }

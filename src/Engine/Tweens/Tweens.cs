@@ -23,20 +23,6 @@ public static class Tweens
 
     public static bool IsRunning(object targetOrId) => running.Exists(t => Matches(t, targetOrId));
 
-    public static void Pause(object targetOrId)
-    {
-        foreach (var tween in running)
-            if (Matches(tween, targetOrId))
-                tween.Pause();
-    }
-
-    public static void Play(object targetOrId)
-    {
-        foreach (var tween in running)
-            if (Matches(tween, targetOrId))
-                tween.Play();
-    }
-
     static bool Matches(Tween tween, object targetOrId) =>
         tween.IsActive && !tween.IsInSequence && (Equals(tween.IdValue, targetOrId) || ReferenceEquals(tween.Target, targetOrId)
             || targetOrId is SceneObject owner && tween.Target is Component part && part.Owner == owner);
