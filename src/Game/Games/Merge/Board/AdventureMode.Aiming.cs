@@ -10,11 +10,7 @@ public partial class AdventureMode
     /// <summary>A fruit never falls exactly onto the top of another, where it would stand like a juggler's ball.</summary>
     const float Wobble = 0.012f;
 
-    const string ReportedName = "merge";
-
     public float spawnIntervalTimer;
-
-    bool isReported;
 
     /// <summary>This press began on the jar, and the fruit followed it.</summary>
     public bool isDraggingFromOutsideUI, isSelected;
@@ -55,15 +51,7 @@ public partial class AdventureMode
         if (isStarted) return;
         isStarted = true;
         TrackingController.StartCountTime();
-        SDKManager.Instance.OrNull()?.onPlayGame(GameManager.CurrentLevel, LevelPassStatus.Play, "home", ReportedName, TypeDif.Normal);
-        isReported = true;
-    }
-
-    /// <summary>Each try that began ends once, also when the player leaves.</summary>
-    void ReportEnd(LevelPassStatus status)
-    {
-        if (isReported) SDKManager.Instance.OrNull()?.onEndGame(status, ReportedName);
-        isReported = false;
+        ReportBegin("merge", GameManager.CurrentLevel);
     }
 
     void Drop(Fruit fruit)

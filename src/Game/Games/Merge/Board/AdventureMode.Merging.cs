@@ -1,5 +1,4 @@
 using MergeBoard;
-using Pimbrel;
 
 // What happens when two fruits of one size touch.
 public partial class AdventureMode
@@ -26,7 +25,7 @@ public partial class AdventureMode
         var isLargest = sender.fruitType == FruitType.Size11;
         var result = isLargest ? FruitType.Size11 : sender.fruitType + 1;
         var point = (sender.position + otherfruit.position) / 2;
-        ReportToHub(result);
+        MergeDeeds.Count(result);
         if (hasChain) CheckUnlockFruit(result, point);
         CheckFruitMission((int)result + 1, ItemType.Fruit, 1, point);
         if (hasScoreCount && score < levelData!.scoreRemaining)
@@ -69,13 +68,6 @@ public partial class AdventureMode
         Astonish(point, shown);
         upper.Owner.Destroy();
         lower.Owner.Destroy();
-    }
-
-    static void ReportToHub(FruitType result)
-    {
-        WeeklyMissionController.CountMerge(result);
-        if (result == FruitType.Size9) DataMissionGet.Count(EMission.Game_Merge_Pimb_9);
-        if (DataBuildManager.Instance is { Is: false } goals && (int)result + 1 >= goals.mergeType) goals.IsCompleted((int)TaskChapter.TaskType.Merge);
     }
 
     /// <summary>Sends the points of a merge to the score, which counts them when they arrive.</summary>

@@ -38,7 +38,8 @@ static class ClassicLayout
         const float gap = 130, size = 100;
         root.FillParent();
         var pause = root.PauseButton("lemon", -70, -74);
-        root.Add<ClassicScreen>(s => s.pauseButton = pause);
+        var corner = root.Ui("Corner", -18, -130, 164, 100, anchor: Vector2.One, pivot: Vector2.One).Column();
+        root.Add<ClassicScreen>(s => (s.pauseButton, s.chapterGoal) = (pause, LevelModeLayout.ChapterGoal(corner)));
         var chooser = root.Add<SelectMapManager>();
         Action[] ways = [chooser.Map1, chooser.Map2, chooser.Map3];
         for (var i = 0; i < ways.Length; i++)

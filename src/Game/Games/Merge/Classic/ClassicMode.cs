@@ -8,7 +8,11 @@ public class ClassicMode : GameMode
 
     public override void Initialize() => CameraManager.Instance!.SetView(Box.Around(Owner.Position, mapSize), Vector2.Zero);
 
-    public override void LoadLevel() => UIManager.Instance!.ShowScreen<ClassicScreen>();
+    public override void LoadLevel()
+    {
+        UIManager.Instance!.ShowScreen<ClassicScreen>();
+        ReportBegin("endless", map + 1);
+    }
 
-    public override void Clear() { }
+    public override void Clear() => ReportEnd(Myapi.LevelPassStatus.EndOther);
 }

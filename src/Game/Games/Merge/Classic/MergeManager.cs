@@ -44,7 +44,7 @@ public class MergeManager : Component
         if (AudioManager.SoundSetting == 1) audioSource.PlayOneShot(mergeSound);
         Run(ForgetSender());
         onMergeProcess?.Invoke(made, point);
-        WeeklyMissionController.CountMerge(made);
+        MergeDeeds.Count(made);
     }
 
     static void DestroyFruit(SceneObject fruit)

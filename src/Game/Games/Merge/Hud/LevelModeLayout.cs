@@ -48,13 +48,17 @@ static class LevelModeLayout
         (screen.missionsButton, screen.giftNotice) = (missions.Get<Button>()!, missions.Notice(36, 34, 48));
 
         var corner = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One).Column(10, align: Vector2.One);
-        var chapter = corner.Ui("ChapterGoal", width: 164, height: 92).Picture("art/ui/panel-plum");
-        screen.chapterGoal = chapter.Add<ChapterGoal>(g =>
-            (g.fruit, g.prize) = (Shown(chapter, "Fruit", -38), Shown(chapter, "Prize", 38)));
-        chapter.ActiveSelf = false;
+        screen.chapterGoal = ChapterGoal(corner);
 
         screen.pauseBotton = top.PauseButton("lemon", -70, -74 - TopOverhang);
         MergePacksLayout.AddButton(corner, screen);
+    }
+
+    public static ChapterGoal ChapterGoal(SceneObject corner)
+    {
+        var chapter = corner.Ui("ChapterGoal", width: 164, height: 92).Picture("art/ui/panel-plum");
+        chapter.ActiveSelf = false;
+        return chapter.Add<ChapterGoal>(g => (g.fruit, g.prize) = (Shown(chapter, "Fruit", -38), Shown(chapter, "Prize", 38)));
     }
 
     static Image Shown(SceneObject plate, string name, float x)

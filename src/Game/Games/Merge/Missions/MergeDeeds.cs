@@ -1,0 +1,12 @@
+using Pimbrel;
+
+/// <summary>Where a merge counts, in whichever jar: for the week's missions, the achievements and the chapter.</summary>
+static class MergeDeeds
+{
+    public static void Count(FruitType made)
+    {
+        WeeklyMissionController.CountMerge(made);
+        if (made == FruitType.Size9) DataMissionGet.Count(EMission.Game_Merge_Pimb_9);
+        if (DataBuildManager.Instance is { Is: false } goals && (int)made + 1 >= goals.mergeType) goals.IsCompleted((int)TaskChapter.TaskType.Merge);
+    }
+}
