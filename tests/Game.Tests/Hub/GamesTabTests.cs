@@ -56,6 +56,11 @@ public class GamesTabTests
     {
         using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1), .. HubGame.QuietDay]);
         var achievements = HubGame.Hub.ArchievementPopup;
+        hub.Tap("HomeUI/Achievements");
+        Assert.Equal(2, achievements.ArList.Count(static row => !row.Owner.ActiveSelf));
+        hub.Tap("Achievements/Window/Close");
+        // With a microphone there are those for singers, too.
+        Microphone.StandIn(static _ => 0);
         var rows = achievements.ArList.ToArray();
         for (var i = 0; i < rows.Length; i++)
         {

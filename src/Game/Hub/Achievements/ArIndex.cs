@@ -35,6 +35,11 @@ public sealed class ArIndex : Component
     /// <summary>The present milestone can be claimed.</summary>
     public bool IsCompleted() => Reached < Milestones.Length && DataMissionGet.GetScoreMissionCurrent(Type) >= Current.valueCheck;
 
+    /// <summary>Its game is open, and can be played as the achievement asks: without a microphone nobody sings.</summary>
+    public bool IsOffered => MinigamesUI.IsOpen(typegame) && (IsCompleted() || !IsSung || Microphone.Devices.Count > 0);
+
+    bool IsSung => Type is EMission.Game_PimbEscape_PlayVoiceMode or EMission.Game_Doremi_SolveVoiceMode;
+
     /// <summary>Lets the games see the first target.</summary>
     public void BeginChain()
     {

@@ -26,7 +26,7 @@ public sealed class ArchievementPopup : Component
         foreach (var row in ArList) row.LoadData();
         foreach (var row in ArList)
         {
-            row.Owner.ActiveSelf = MinigamesUI.IsOpen(row.typegame);
+            row.Owner.ActiveSelf = row.IsOffered;
             if (!row.Owner.ActiveSelf || !row.IsCompleted()) continue;
             row.Owner.MoveToBack();
             clampStarBtn = row.ClaimStarBtn;
@@ -49,7 +49,7 @@ public sealed class ArchievementPopup : Component
     }
 
     /// <summary>The first row with something to claim.</summary>
-    public ArIndex? GetCompleteMission() => ArList.Find(static row => MinigamesUI.IsOpen(row.typegame) && row.IsCompleted());
+    public ArIndex? GetCompleteMission() => ArList.Find(static row => row.IsCompleted() && row.IsOffered);
 
     /// <summary>Shows the present stars and tickets in the top bar.</summary>
     public void SetStarText() => HearTicker.Instance.OrNull()?.ChangeValue();
