@@ -45,23 +45,21 @@ static class CatchingPlayers
         }
     }
 
-    /// <summary>Strikes while the nail stands straight, as well as he can foresee it.</summary>
+    /// <summary>Strikes as soon as the nail will stand straight for a moment, and again while it does.</summary>
     public static void NailGame(PuzzleTry attempt)
     {
-        const float ahead = 0.12f, straight = 4;
-        var nail = attempt.The<NailGame>().sway.Owner;
-        var before = nail.LocalRotation;
+        const float step = 1 / 60f, farthest = 3, soonest = 0.14f, blow = 0.075f, spare = 0.1f, pause = 0.06f;
+        var sway = attempt.The<NailGame>().sway;
         while (!attempt.IsOver)
         {
-            attempt.Step();
-            var then = nail.LocalRotation + (nail.LocalRotation - before) * 60 * (ahead + 0.075f);
-            before = nail.LocalRotation;
-            if (MathF.Abs(then) > straight || MathF.Abs(before) > 12) continue;
-            attempt.Wait(Math.Max(0, ahead - Touch + attempt.Trial.MissedSeconds()));
+            var ahead = soonest;
+            while (ahead < farthest && !(IsStraightIn(ahead - spare / 2) && IsStraightIn(ahead) && IsStraightIn(ahead + spare))) ahead += step;
+            attempt.Wait(Math.Max(0, ahead - blow - Touch + attempt.Trial.MissedSeconds()));
             attempt.Tap();
-            attempt.Wait(0.16f);
-            before = nail.LocalRotation;
+            attempt.Wait(pause + attempt.Trial.Player.SecondsOff);
         }
+
+        bool IsStraightIn(float seconds) => SwayingNail.IsStraightAt(sway.DegreesIn(seconds));
     }
 
     /// <summary>Taps fast, on the side to which the cow leans.</summary>

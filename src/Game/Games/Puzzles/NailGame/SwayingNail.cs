@@ -17,7 +17,9 @@ public sealed class SwayingNail : Component
     float age, widest, pace = 1;
 
     /// <summary>Straight enough for the hammer.</summary>
-    public bool IsStraight => MathF.Abs(Owner.LocalRotation) < 6;
+    public bool IsStraight => IsStraightAt(Owner.LocalRotation);
+
+    internal static bool IsStraightAt(float degrees) => MathF.Abs(degrees) < 6;
 
     /// <summary>It jumps aside at once, as far as it ever sways, and comes back at a pace that nobody can count out.</summary>
     public void Startle()
@@ -30,9 +32,22 @@ public sealed class SwayingNail : Component
     {
         Owner.Position = hole;
         picture.LocalPosition = new Vector2(0, nail.Position.Y - hole.Y);
-        age += Time.Delta * (age < widest ? Hurry : pace);
-        var (slow, quick) = (MathF.Sin(MathF.Tau * age / seconds), MathF.Sin(MathF.Tau * age / seconds * 2.7f));
+        age = AgeIn(Time.Delta);
+        Owner.LocalRotation = DegreesIn(0);
+    }
+
+    float AgeIn(float later)
+    {
+        var hurried = Math.Clamp((widest - age) / Hurry, 0, later);
+        return age + Hurry * hurried + pace * (later - hurried);
+    }
+
+    /// <summary>How it will lean some seconds from now, unless it is startled again.</summary>
+    internal float DegreesIn(float later)
+    {
+        var then = AgeIn(later);
+        var (slow, quick) = (MathF.Sin(MathF.Tau * then / seconds), MathF.Sin(MathF.Tau * then / seconds * 2.7f));
         // The third power lingers about the middle.
-        Owner.LocalRotation = degrees * (lingers ? slow * slow * slow + unrest * quick * quick * quick : slow);
+        return degrees * (lingers ? slow * slow * slow + unrest * quick * quick * quick : slow);
     }
 }
