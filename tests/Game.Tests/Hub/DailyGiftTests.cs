@@ -2,12 +2,12 @@ namespace Game.Tests.Hub;
 
 public class DailyGiftTests
 {
-    static readonly (string, int) knowsGift = ("completed_tutorial_dailygift_0", 1);
+    static readonly (string, int) newDay = ("dayReal", 0);
 
     [Fact]
     public void A_new_day_opens_the_gift_which_is_paid_once()
     {
-        using var game = new HubGame(start: knowsGift);
+        using var game = new HubGame(start: newDay);
         game.Host.Run(0.5f);
         game.Tap("Daily/Window/Claim");
         game.Host.Run(2);
@@ -20,7 +20,7 @@ public class DailyGiftTests
     [Fact]
     public void A_video_doubles_the_gift()
     {
-        using var game = new HubGame(hasVideos: true, start: knowsGift);
+        using var game = new HubGame(hasVideos: true, start: newDay);
         game.Host.Run(0.5f);
         game.Tap("Daily/Window/ClaimX2");
         Assert.Equal(4, HubGame.Balances.GetTicket());

@@ -5,7 +5,7 @@ public class EventTabTests
     [Fact]
     public void An_event_that_is_over_counts_nothing_and_keeps_its_gifts_to_take()
     {
-        using var game = new HubGame(start: HubGame.QuietDay);
+        using var game = new HubGame();
         DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Play, 2);
         game.Host.SkipTime(TimeSpan.FromHours(16));
         game.Tap("TabBar/Buttons/events");

@@ -22,7 +22,7 @@ public class GamesTabTests
     [InlineData(EGameGet.Game_Flying, "MiniGame13")]
     public void Every_way_leads_to_the_same_game(EGameGet game, string root)
     {
-        using var hub = new HubGame(miniGame: GameTable.Of(game).template, start: HubGame.QuietDay);
+        using var hub = new HubGame(miniGame: GameTable.Of(game).template);
         MinigamesUI.GoTo(game);
         hub.Host.Run(2.5f);
         Assert.Equal(root, HomeUI.Instance!.currentGameObject!.Name);
@@ -34,7 +34,7 @@ public class GamesTabTests
     [Fact]
     public void Every_game_opens_from_its_card_and_leaves_nothing_behind()
     {
-        using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1), .. HubGame.QuietDay]);
+        using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1)]);
         hub.Tap("TabBar/Buttons/games");
         foreach (var row in GameTable.Rows.Skip(1).Where(static row => row.IsThere))
         {
@@ -54,7 +54,7 @@ public class GamesTabTests
     [Fact]
     public void Every_go_now_leads_to_its_game_and_back_home()
     {
-        using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1), .. HubGame.QuietDay]);
+        using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1)]);
         var achievements = HubGame.Hub.ArchievementPopup;
         hub.Tap("HomeUI/Achievements");
         Assert.Equal(2, achievements.ArList.Count(static row => !row.Owner.ActiveSelf));
@@ -94,7 +94,7 @@ public class GamesTabTests
     [Fact]
     public void A_tap_on_a_tab_that_slides_away_starts_no_game()
     {
-        using var hub = new HubGame(start: HubGame.QuietDay);
+        using var hub = new HubGame();
         var play = HomeUI.Instance!.btnPlay.Owner.Position;
         hub.Host.Tap("TabBar/Buttons/games");
         hub.Host.Tap(play);
@@ -160,7 +160,7 @@ public class GamesTabTests
     [Fact]
     public void Every_third_way_home_offers_a_locked_game()
     {
-        using var game = new HubGame(miniGame: 5, start: [("star_value", 3), .. HubGame.QuietDay]);
+        using var game = new HubGame(miniGame: 5, start: [("star_value", 3)]);
         for (var i = 1; i <= 3; i++)
         {
             Assert.Null(Scenes.FindObject("Popups/UnlockGame"));

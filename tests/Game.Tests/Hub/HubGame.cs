@@ -15,7 +15,7 @@ sealed class HubGame : IDisposable
             Simulation.Setup.Register();
             if (miniGame != null) Templates.Register($"MiniGame/MiniGame{miniGame}", static _ => { });
             foreach (var (key, value) in (IEnumerable<(string, int)>)
-                [.. start, ("tut_step_x", 9), ("completed_tutorial_claim_archm_0", 1), ("completed_tutorial_claim_archm_11", 1), ("completed_tutorial_buygame_0", 1)])
+                [.. start, .. Veteran])
                 if (!Prefs.Has(key))
                     Prefs.SetInt(key, value);
             // Without advertisements a video pays at once.
@@ -31,8 +31,12 @@ sealed class HubGame : IDisposable
     /// <summary>Its day of the month, wherever it runs.</summary>
     public static readonly int Today = Start.ToLocalTime().Day;
 
-    /// <summary>A start on which the daily gift, known already, does not open by itself.</summary>
-    public static readonly (string, int)[] QuietDay = [("completed_tutorial_dailygift_0", 1), ("dayReal", Today), ("dayGame", 1)];
+    /// <summary>A player who was taught everything and has seen today's gift.</summary>
+    public static readonly (string, int)[] Veteran =
+    [
+        ("tut_step_x", 9), ("dayReal", Today), ("dayGame", 1),
+        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0", "buygame_0"]).Select(static lesson => ($"completed_tutorial_{lesson}", 1)),
+    ];
 
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;
     public static PimbrelMain.Manager Balances => PimbrelMain.Manager.Instance;

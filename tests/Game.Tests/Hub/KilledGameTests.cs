@@ -151,7 +151,7 @@ public sealed class KilledGameTests : IDisposable
 
     HubGame Open(string? from = null, int days = 0, params (string, int)[] start) => new(from ?? folder, miniGame: 5, startTime: HubGame.Start.AddDays(days), start:
     [
-        .. start, ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars), .. HubGame.QuietDay,
+        .. start, ("heart", Hammers), ("teckit", Tickets), ("star_value", Stars),
     ]);
 
     /// <summary>Claims, buys, builds and opens whatever there is.</summary>

@@ -8,7 +8,7 @@ public class LaunchTests
 
     static HubGame Start(params int[] templates)
     {
-        var game = new HubGame(start: HubGame.QuietDay);
+        var game = new HubGame();
         foreach (var number in templates)
             Templates.Register($"MiniGame/MiniGame{number}", root => { if (number == 5) root.Add<MiniGame5>(); else root.Add<MiniGame2>(); });
         return game;

@@ -5,7 +5,7 @@ namespace Game.Tests.Hub;
 
 public class ShellTests
 {
-    static HubGame Start(params (string, int)[] more) => new(start: [.. HubGame.QuietDay, .. more]);
+    static HubGame Start(params (string, int)[] more) => new(start: more);
 
     static string[] ShownTabs => [.. HubGame.Hub.mainButtons.Where(tab => tab.popup.IsActive).Select(tab => tab.popup.Name)];
 
@@ -102,24 +102,30 @@ public class ShellTests
     }
 
     [Fact]
-    public void A_beginner_is_led_to_play_then_to_build_then_to_the_daily_gift()
+    public void A_beginner_is_led_to_play_then_to_build_and_after_a_break_to_the_daily_gift()
     {
-        using var game = new HubGame(start: ("tut_step_x", 0));
-        Templates.Register("MiniGame/MiniGame2", static _ => { });
-        game.Host.Run(2);
-        game.Tap("UITutorial/Button/Play");
-        game.Host.Run(2);
-        Pimbrel.GameManager.Instance!.exit();
-        game.Host.Run(2);
-        game.Tap("UITutorial/Button/Chapter");
-        game.Host.Run(1);
-        game.Tap("UITutorial/Button/Build");
-        game.Host.Run(9);
-        Assert.Equal(1, BuildManager.Instance!.follow.task);
-        game.Tap("Build/Window/Close");
-        game.Host.Run(1.5f);
-        game.Tap("UITutorial/Button/Daily");
-        Assert.NotNull(Scenes.FindObject("Popups/Daily"));
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (var game = new HubGame(folder, start: [("tut_step_x", 0), ("completed_tutorial_dailygift_0", 0)]))
+        {
+            Templates.Register("MiniGame/MiniGame2", static _ => { });
+            game.Host.Run(2);
+            game.Tap("UITutorial/Button/Play");
+            game.Host.Run(2);
+            Pimbrel.GameManager.Instance!.exit();
+            game.Host.Run(2);
+            game.Tap("UITutorial/Button/Chapter");
+            game.Host.Run(1);
+            game.Tap("UITutorial/Button/Build");
+            game.Host.Run(9);
+            Assert.Equal(1, BuildManager.Instance!.follow.task);
+        }
+        using (var game = new HubGame(folder))
+        {
+            game.Host.Run(2);
+            game.Tap("UITutorial/Button/Daily");
+            Assert.NotNull(Scenes.FindObject("Popups/Daily"));
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -142,7 +148,7 @@ public class ShellTests
     [Fact]
     public void The_large_guide_waits_for_a_player_who_looks_around()
     {
-        using var game = new HubGame(miniGame: 3, start: [("Tutorial", 1), .. HubGame.QuietDay]);
+        using var game = new HubGame(miniGame: 3, start: [("Tutorial", 1)]);
         game.Tap("TabBar/Buttons/games", "TabBar/Buttons/home");
         Assert.NotNull(Scenes.FindObject("HubGuide/Hand"));
 

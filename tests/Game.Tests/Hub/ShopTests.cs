@@ -73,7 +73,7 @@ public sealed class ShopTests : IDisposable
         var host = new HeadlessHost(new GameSetup(static () =>
         {
             Simulation.Setup.Register();
-            foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.QuietDay, ("tut_step_x", 9), ("dayReal", Time.LocalNow.Day)]) Prefs.SetInt(key, value);
+            foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.Veteran, ("dayReal", Time.LocalNow.Day)]) Prefs.SetInt(key, value);
         }, Simulation.Setup.FirstScene), folder, at);
         Startup.TestServer.Run(host, static () => Scenes.FindObject("TabBar/Buttons/shop") is { IsActive: true } && InappHelper.Instance is { isGetProductsInfo: true, AwaitsTime: false });
         host.Run(12);

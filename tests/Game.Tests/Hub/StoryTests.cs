@@ -18,7 +18,7 @@ public sealed class StoryTests : IDisposable
     /// <summary>A player who has built the first tasks of the story, counted over all chapters.</summary>
     HubGame Start(int built, int hammers = 0, params (string, int)[] more) => new(folder, start:
     [
-        ("heart", hammers), .. HubGame.QuietDay, .. more,
+        ("heart", hammers), .. more,
         .. chapters.SelectMany(TasksOf).Take(built).Select(task => (task.taskName + "_Unlocked", 1)),
     ]);
 

@@ -16,11 +16,12 @@ public class TimedRewardTests
         Assert.StartsWith("01:5", Shown);
         game.Tap("Step2/Get");
         game.Host.Run(120);
-        // The first look at the daily gift begins a day in the middle of the game.
         Chain.SetUpDataNew();
         Assert.Equal("Done", Shown);
         game.Tap("Step1/Get");
         Assert.Equal((4, 0), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+        Prefs.SetInt("dayReal", 0);
+        HubGame.Hub.listenDaily.CheckDay();
         Assert.StartsWith("04:5", Shown);
     }
 

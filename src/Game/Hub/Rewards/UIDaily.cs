@@ -35,11 +35,13 @@ public sealed partial class UIDaily : Component
     {
         var today = Time.LocalNow.Day;
         if (today == dataDaily.DAYREAL) return;
+        // The first look at the gift comes in the middle of a day, whose timed rewards go on.
+        var isFirst = dataDaily.DAYREAL == 0;
         Prefs.Together(() =>
         {
             dataDaily.Advance();
             dataDaily.DAYREAL = today;
-            if (PimbrelMain.UIManager.Instance?.listenRewardTime is not { } timed) return;
+            if (isFirst || PimbrelMain.UIManager.Instance?.listenRewardTime is not { } timed) return;
             timed.OpenOneDay = false;
             timed.SetUpDataNew();
         });

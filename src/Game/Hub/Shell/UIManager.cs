@@ -84,8 +84,10 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
             var tab = i;
             mainButtons[i].button.Clicked = () => SwitchPopup(tab, true);
         }
+        var isNew = UITutorial.TutorialStep == 0;
         Setup();
         minigameUI.Init();
+        if (!isNew) homeUI.HandleTutorial();
     }
 
     protected override void OnDestroy()

@@ -5,7 +5,7 @@ public class MergeFromHubTests
     [Fact]
     public void A_won_level_leads_home_and_the_next_visit_knows_nothing_of_the_first()
     {
-        using var game = new HubGame(start: [.. HubGame.QuietDay, ("heart", 2)], hasVideos: true);
+        using var game = new HubGame(start: [("heart", 2)], hasVideos: true);
         for (var visit = 1; visit <= 2; visit++)
         {
             game.Tap("TabBar/Buttons/games", "game_merge");

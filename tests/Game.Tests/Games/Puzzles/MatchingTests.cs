@@ -28,7 +28,7 @@ public class MatchingTests
     [InlineData("Won/Window/Home")]
     public void The_games_tab_leads_into_the_collection_and_home_leads_back(params string[] wayHome)
     {
-        using var game = new HubGame(start: [("game_match_Unlocked", 1), .. HubGame.QuietDay]);
+        using var game = new HubGame(start: [("game_match_Unlocked", 1)]);
         game.Tap("TabBar/Buttons/games", "game_match");
         game.Host.Run(2);
         game.Tap("TapToPlay");

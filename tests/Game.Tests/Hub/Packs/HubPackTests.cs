@@ -15,7 +15,7 @@ public sealed class HubPackTests
     {
         var today = (int)(HubGame.Start.ToUnixTimeSeconds() / 86_400);
         (string, int)[] last = daysSinceLast == 0 ? [] : [("pack_last_show_day", today - daysSinceLast)];
-        using var game = new HubGame(miniGame: 3, start: [.. HubGame.QuietDay, .. last]);
+        using var game = new HubGame(miniGame: 3, start: last);
         new SceneObject("Services").Add<SDKManager>().counSessionGame = session;
         game.Host.Run(2);
         Assert.False(HubGame.Hub.HasPopup);
