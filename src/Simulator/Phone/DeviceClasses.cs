@@ -20,7 +20,7 @@ static class DeviceClasses
         Links.Open = uri =>
         {
             phone.Log.Write("call", "system", "open", [uri]);
-            PhoneSheet.Notice(uri.Scheme == "market" ? "Store page" : "Web page", uri.ToString());
+            PhoneSheet.Notice(LocalisedText.Phrase(uri.Scheme == "market" ? "phone_store_page" : "phone_web_page"), uri.ToString());
         };
     }
 }

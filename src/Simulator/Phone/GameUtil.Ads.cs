@@ -40,7 +40,7 @@ sealed partial class GameUtil
             return;
         }
         phone.Replies.Send(0, AdBridge, "AndroidCBOnShowCMP", "shown");
-        PhoneSheet.Ask("Your choice", "May advertisers learn what you like? These are invented, so nothing leaves this machine.", "Agree", "Decline",
+        PhoneSheet.Ask("phone_consent", "phone_consent_text", "phone_agree", "phone_decline",
             agreed => Answer(new string(agreed ? '1' : '0', Purposes)));
     }
 

@@ -8,9 +8,9 @@ sealed class PhoneActivity : SimulatedObject
     public PhoneActivity(SimulatedPhone phone)
     {
         DeviceScript Script() => phone.Script.Section<DeviceScript>("phone");
-        On("startActivity", (ShareIntent intent) => PhoneSheet.Notice("Share", intent.Text));
+        On("startActivity", (ShareIntent intent) => PhoneSheet.Notice(LocalisedText.Phrase("phone_share"), intent.Text));
         On("checkSelfPermission", (string _) => Script().AllowsNotifications ? Granted : Denied);
-        On("requestPermissions", (string _) => PhoneSheet.Ask("Notifications", "May the game tell you when a gift is ready?", "Allow", "Not now",
+        On("requestPermissions", (string _) => PhoneSheet.Ask("phone_notify", "phone_notify_text", "phone_allow", "phone_later",
             allowed => Script().AllowsNotifications = allowed));
     }
 

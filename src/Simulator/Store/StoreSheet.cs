@@ -1,3 +1,5 @@
+using duzero.sdk;
+
 namespace Simulator;
 
 /// <summary>The store's sheet over the game: what is bought for how much, and every way in which that can end.</summary>
@@ -5,25 +7,25 @@ static class StoreSheet
 {
     public static void Open(StoreOffer offer, Action<StoreAnswer> answered)
     {
-        var sheet = PhoneSheet.NewSheet(offer.Title, 900);
+        var sheet = PhoneSheet.NewSheet(MutilLanguage.getStringWithKeyNormal(offer.Title, offer.Title), 900);
         sheet.Ui("Price", 0, 170, 760, 130).Text(offer.Product.Price, 96);
-        sheet.Ui("Note", 0, 70, 780, 56).Text("Simulated store, nothing is charged", 36, bold: false);
+        sheet.Ui("Note", 0, 70, 780, 56).Words("sheet_note", 36, bold: false);
 
-        SceneObject Way(string name, string caption, float x, float y, float width, float height, string colour, StoreAnswer answer)
+        SceneObject Way(string name, string words, float x, float y, float width, float height, string colour, StoreAnswer answer)
         {
             var isQuiet = colour == "cream";
             return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour)
-                .Caption(caption, height * 0.34f, isQuiet ? Palette.Plum : Color.White, isQuiet ? 0 : 6).OnTap(() =>
+                .Caption(LocalisedText.Phrase(words), height * 0.34f, isQuiet ? Palette.Plum : Color.White, isQuiet ? 0 : 6).OnTap(() =>
                 {
                     sheet.Root.Destroy();
                     answered(answer);
                 });
         }
-        Way("Buy", "Buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
-        Way("Cancel", "Cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>()!.IsWayOut();
-        sheet.Ui("Others", 0, -190, 780, 44).Text("or see how the game takes it:", 30, bold: false);
-        Way("PayLater", "Pay later", -265, -275, 250, 104, "cream", StoreAnswer.PayLater);
-        Way("Fail", "Fail", 0, -275, 250, 104, "cream", StoreAnswer.Fail);
-        Way("Silent", "No answer", 265, -275, 250, 104, "cream", StoreAnswer.Silent);
+        Way("Buy", "sheet_buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
+        Way("Cancel", "sheet_cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>()!.IsWayOut();
+        sheet.Ui("Others", 0, -190, 780, 44).Words("sheet_others", 30, bold: false);
+        Way("PayLater", "sheet_pay_later", -265, -275, 250, 104, "cream", StoreAnswer.PayLater);
+        Way("Fail", "sheet_fail", 0, -275, 250, 104, "cream", StoreAnswer.Fail);
+        Way("Silent", "sheet_silent", 265, -275, 250, 104, "cream", StoreAnswer.Silent);
     }
 }

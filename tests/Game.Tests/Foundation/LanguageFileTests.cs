@@ -51,7 +51,7 @@ public sealed partial class LanguageFileTests
 
     static IEnumerable<string> Places(string text) => ValuePlace().Matches(text).Select(m => m.Value).Order();
 
-    static string SourceFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../src/Game"));
+    static string SourceFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../src"));
 
     [GeneratedRegex("""\.(?:Words|Say|Window|Phrase)\("(\w+)"[,)]""")]
     private static partial Regex NamedText();

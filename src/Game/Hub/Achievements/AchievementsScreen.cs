@@ -41,7 +41,7 @@ public static class AchievementsScreen
         var amount = row.Ui("Amount", 330, 48, 80, 60).Text("", 44, Palette.Cream, outline: 8);
         var button = row.Ui("Get", 292, -42, 208, 96).Picture("art/ui/button-sky").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.8f;
-        var words = button.UiFill("Text", new Border(20, 10, 20, 6)).Text("", 40, Color.White, outline: 7);
+        var words = button.UiFill("Text", new Border(28, 10, 28, 6)).Text("", 40, Color.White, outline: 7);
         var done = row.Ui("Done", 292, -6, 96, 96).Picture("art/ui/badge-done");
         return row.Add<ArIndex>(r =>
         {

@@ -11,7 +11,7 @@ static class AdLayout
         Figure(screen, game, 0, 30, 800);
         var ribbon = screen.Ui("Ribbon", 0, 620, 940, 200).Picture("art/ui/ribbon-" + game.Ribbon);
         ribbon.Ui("Name", 0, 20, 700, 110).Text(game.Name, 72, Color.White, outline: 10);
-        screen.Ui("Line", 0, -460, 900, 90).Text(game.Line, 50);
+        screen.Ui("Line", 0, -460, 900, 90).Words(game.Promise, 50);
         Action(screen, 0, -650, 520, 170, 64);
         Mark(screen);
         screen.Ui("Caption", 0, -900, 1000, 40).Text(caption, 24, Palette.Plum.WithAlpha(0.65f), bold: false);
@@ -28,7 +28,7 @@ static class AdLayout
         window.Add<Mask>(m => m.CornerRadius = 44);
         window.Ui("Backdrop", 0, -60, 1080, 1920).Picture("art/ads/backdrop", Color.Hex(game.Colour));
         Figure(window, game, 0, -10, 600);
-        card.Ui("Line", 0, -300, 820, 80).Text(game.Line, 46);
+        card.Ui("Line", 0, -300, 820, 80).Words(game.Promise, 46);
         Action(card, 0, -460, 480, 160, 58);
         card.Ui("Caption", 0, -590, 860, 36).Text(caption, 22, Palette.Plum.WithAlpha(0.65f), bold: false);
     }
@@ -38,7 +38,7 @@ static class AdLayout
         Window(area, game);
         Figure(area, game, -430, 0, 118);
         area.Ui("Name", -100, 24, 500, 56).Text(game.Name, 42, align: Align.Left);
-        area.Ui("Line", -100, -28, 500, 40).Text(game.Line, 28, align: Align.Left, bold: false);
+        area.Ui("Line", -100, -28, 500, 40).Words(game.Promise, 28, align: Align.Left, bold: false);
         Action(area, 310, 0, 200, 92, 36);
         SmallMark(area, 110, 0, new(0.5f));
     }
@@ -50,7 +50,7 @@ static class AdLayout
         Window(area, game);
         Figure(area, game, -size.X * 0.24f, 0, Math.Min(size.Y * 0.78f, size.X * 0.5f));
         area.Ui("Name", size.X * 0.23f, size.Y * 0.2f, size.X * 0.46f, size.Y * 0.24f).Text(game.Name, 62, wrap: true);
-        area.Ui("Line", size.X * 0.23f, -size.Y * 0.05f, size.X * 0.44f, size.Y * 0.2f).Text(game.Line, 36, wrap: true, bold: false);
+        area.Ui("Line", size.X * 0.23f, -size.Y * 0.05f, size.X * 0.44f, size.Y * 0.2f).Words(game.Promise, 36, wrap: true, bold: false);
         Action(area, size.X * 0.23f, -size.Y * 0.3f, Math.Min(size.X * 0.42f, 400), 120, 46);
         SmallMark(area, 100, -38, new(0, 1));
     }
@@ -63,7 +63,7 @@ static class AdLayout
     {
         var mark = area.Ui("Mark", x, y, width, height, anchor).Picture("art/ui/panel-plum");
         mark.Get<Image>()!.BorderScale = height / 115;
-        mark.UiFill("Text", 4).Text("SIMULATED AD", letters, Color.White);
+        mark.UiFill("Text", 4).Words("ad_simulated", letters, Color.White);
     }
 
     // A full-screen ad covers the banner beside the game, too.
@@ -90,6 +90,6 @@ static class AdLayout
     {
         var button = area.Ui("AdAction", x, y, width, height).Picture("art/ui/button-lemon");
         button.Get<Image>()!.BorderScale = height / 120;
-        button.Ui("Text", 0, height * 0.06f, width * 0.8f, height * 0.6f).Text("PLAY", letters, Color.White, outline: letters / 7);
+        button.Ui("Text", 0, height * 0.06f, width * 0.8f, height * 0.6f).Words("hub_play", letters, Color.White, outline: letters / 7);
     }
 }

@@ -39,6 +39,7 @@ sealed class AdTimer
         if (secondsLeft == shown) return;
         shown = secondsLeft;
         seconds.Text = secondsLeft.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        promise?.Text = secondsLeft switch { 0 => "Your reward is ready!", 1 => "Reward in 1 second", _ => $"Reward in {secondsLeft} seconds" };
+        if (secondsLeft > 0) promise?.Say("ad_reward_x", secondsLeft);
+        else promise?.Say("ad_reward_ready");
     }
 }

@@ -73,7 +73,7 @@ public sealed class FullScreenAd : Component
     void Click(SceneObject screen, InventedGame game)
     {
         clicked();
-        screen.Find("Line")!.Get<Label>()!.Text = game.Confession;
+        screen.Find("Line")!.Get<Label>()!.Say(game.Confession);
         screen.Find("AdAction")!.ActiveSelf = false;
     }
 

@@ -103,7 +103,7 @@ public sealed class SideAd : Component
     void Click(SceneObject area)
     {
         clicked();
-        area.Find("Line")!.Get<Label>()!.Text = game.Confession;
+        area.Find("Line")!.Get<Label>()!.Say(game.Confession);
     }
 
     static SceneObject Corner(SceneObject area, string name, string picture) =>

@@ -23,25 +23,25 @@ static class PhoneSheet
     }
 
     /// <summary>A question with two answers; the sheet closes with either.</summary>
-    public static void Ask(string title, string text, string yes, string no, Action<bool> answered)
+    public static void Ask(string titleKey, string textKey, string yesKey, string noKey, Action<bool> answered)
     {
-        var sheet = NewSheet(title, 760);
-        sheet.Ui("Text", 0, 60, 760, 260).Text(text, 42, wrap: true, bold: false);
-        void Button(string name, string caption, float x, string colour, bool answer) =>
-            sheet.Ui(name, x, -230, 370, 140).Picture("art/ui/button-" + colour).Caption(caption, 48).OnTap(() =>
+        var sheet = NewSheet(LocalisedText.Phrase(titleKey), 760);
+        sheet.Ui("Text", 0, 60, 760, 260).Words(textKey, 42, wrap: true, bold: false);
+        void Button(string name, string words, float x, string colour, bool answer) =>
+            sheet.Ui(name, x, -230, 370, 140).Picture("art/ui/button-" + colour).Caption(LocalisedText.Phrase(words), 48).OnTap(() =>
             {
                 sheet.Root.Destroy();
                 answered(answer);
             });
-        Button("No", no, -200, "fog", false);
+        Button("No", noKey, -200, "fog", false);
         sheet.Find("No")!.Get<Button>()!.IsWayOut();
-        Button("Yes", yes, 200, "leaf", true);
+        Button("Yes", yesKey, 200, "leaf", true);
     }
 
     /// <summary>The store's review sheet; 0 stars means that the player left it.</summary>
     public static void Review(Action<int> answered)
     {
-        var sheet = NewSheet("Rate this game", 620);
+        var sheet = NewSheet(LocalisedText.Phrase("phone_rate"), 620);
         void Answer(int stars)
         {
             sheet.Root.Destroy();
@@ -52,7 +52,7 @@ static class PhoneSheet
             var stars = i;
             sheet.Ui("Star" + i, (i - 3) * 150, 30, 130, 130).Picture("art/ui/icon-star").OnTap(() => Answer(stars));
         }
-        sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption("Not now", 44).OnTap(() => Answer(0)).Get<Button>()!.IsWayOut();
+        sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption(LocalisedText.Phrase("phone_later"), 44).OnTap(() => Answer(0)).Get<Button>()!.IsWayOut();
     }
 
     public static SceneObject NewSheet(string title, float height)
@@ -62,7 +62,7 @@ static class PhoneSheet
         ground.Add<Image>(i => i.Tint = Palette.Plum.WithAlpha(0.7f));
         var sheet = root.Ui("Sheet", 0, 0, 900, height).Picture("art/ui/panel-cream", takesPointers: true);
         sheet.Ui("Title", 0, -90, 780, 80, new Vector2(0.5f, 1)).Text(title, 54);
-        sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).Text("SIMULATED PHONE", 24, Palette.Plum.WithAlpha(0.6f));
+        sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).Words("phone_simulated", 24, Palette.Plum.WithAlpha(0.6f));
         root.Add<PopupEntrance>(e => (e.Ground, e.Window) = (ground, sheet));
         return sheet;
     }

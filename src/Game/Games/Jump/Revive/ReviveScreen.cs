@@ -13,19 +13,19 @@ static class ReviveScreen
         var panel = game.RevivePopUp.Ui("Offer");
         var window = panel.Window("jump_revive", 880, 1090, static () => { }, "popup-4");
         panel.AddPanelAd(window, "rect_revive", E_PlacementNative.nt_other1);
-        var result = window.Result(panel, 300);
-        window.Ui("Track", 0, 92, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
-        var ring = window.Ui("Ring", 0, 92, RingSize, RingSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>()!;
+        var result = window.Result(panel, 318);
+        window.Ui("Track", 0, 116, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
+        var ring = window.Ui("Ring", 0, 116, RingSize, RingSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>()!;
         ring.Fill = FillWay.Clockwise;
-        window.Ui("Hero", 0, 96, 144, 150).Figure("art/hero/hero", "sad");
-        var number = window.Ui("Number", 88, 18, 90, 90).Picture("art/ui/round-strawberry")
+        window.Ui("Hero", 0, 120, 144, 150).Figure("art/hero/hero", "sad");
+        var number = window.Ui("Number", 88, 42, 90, 90).Picture("art/ui/round-strawberry")
             .UiFill("Value", new Border(8, 14, 8, 5)).Text("5", 50, Color.White, outline: 7).Get<Label>()!;
-        window.Ui("Words", 0, -54, 760, 60).Words("jump_revive_text", 40, bold: false);
+        window.Ui("Words", 0, -38, 760, 60).Words("jump_revive_text", 40, bold: false);
 
-        var ways = window.Ui("Ways", 0, -302, 640, 444).Column(6, new Vector2(0.5f));
-        var ad = ways.ClickButton("ReviveAd", 0, 0, 640, 136, "leaf", "jump_revive_ad", "icon-video");
-        var ticket = ways.ClickButton("ReviveTicket", 0, 0, 640, 136, "sky", "jump_revive_ticket", "icon-ticket");
-        var again = ways.AgainButton(0, 0, 560);
+        var ways = window.Ui("Ways", 0, -300, 640, 400).Column(14, new Vector2(0.5f));
+        var ad = ways.ClickButton("ReviveAd", 0, 0, 640, 124, "leaf", "jump_revive_ad", "icon-video");
+        var ticket = ways.ClickButton("ReviveTicket", 0, 0, 640, 124, "sky", "jump_revive_ticket", "icon-ticket");
+        var again = ways.AgainButton(0, 0, 560, 124);
         game._heartAdsFill = panel.Add<HeartAdsFill>(o =>
         {
             (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);

@@ -44,9 +44,9 @@ static class GameOverScreen
     }
 
     /// <summary>The button that begins another run; it breathes, so that the finger finds it.</summary>
-    public static Button AgainButton(this SceneObject window, float x, float y, float width)
+    public static Button AgainButton(this SceneObject window, float x, float y, float width, float height = 160)
     {
-        var button = window.WordButton("Again", x, y, width, 160, "tangerine", "games_again", "icon-replay");
+        var button = window.WordButton("Again", x, y, width, height, "tangerine", "games_again", "icon-replay");
         button.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
         return button.Get<Button>()!;
     }
