@@ -35,6 +35,7 @@ public sealed class AdsNativeWrapper : Component
     protected override void OnEnable()
     {
         LayerNativeOb.checkAddLayer(this);
+        AdsHelper.CBRemoveAds += showAds;
         if (isStart && !(isLoaed && IsYounger(Math.Max(timeRefreshWhenEnable, ShortestRefreshWhenEnable)))) getAd();
         showAds();
     }
@@ -62,7 +63,11 @@ public sealed class AdsNativeWrapper : Component
         else getAd();
     }
 
-    protected override void OnDisable() => LayerNativeOb.checkRemoveLayer(this);
+    protected override void OnDisable()
+    {
+        LayerNativeOb.checkRemoveLayer(this);
+        AdsHelper.CBRemoveAds -= showAds;
+    }
 
     protected override void OnDestroy() => AdsHelper.Instance.OrNull()?.freeNative(adNativeObject);
 

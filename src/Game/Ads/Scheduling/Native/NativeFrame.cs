@@ -21,7 +21,8 @@ public static class NativeFrame
         });
         place.Add<AdsNativeWrapper>(w =>
         {
-            (w.placement, w.adNativeObject) = (placement, view);
+            // Whoever has paid for no ads wants no promotions in their frames either.
+            (w.placement, w.adNativeObject, w.stillShowWhenRmAd) = (placement, view, false);
             setUp?.Invoke(w);
         });
         return place;

@@ -83,11 +83,13 @@ public abstract partial class AbsMiniGame : Component
         if (!isLose) OnFixedUpdate();
     }
 
+    // Before the level that takes its place begins.
+    protected override void OnDisable() => ReportEnd(Myapi.LevelPassStatus.EndOther);
+
     // A game may have held the time.
     protected override void OnDestroy()
     {
         StopHearing();
-        ReportEnd(Myapi.LevelPassStatus.EndOther);
         Time.Scale = 1;
     }
 

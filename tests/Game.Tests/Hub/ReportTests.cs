@@ -1,0 +1,48 @@
+using System.Text.RegularExpressions;
+using PimbrelMain;
+using Simulator;
+
+namespace Game.Tests.Hub;
+
+public sealed class ReportTests : IDisposable
+{
+    readonly HeadlessHost host = new(new GameSetup(static () =>
+    {
+        Simulation.Setup.Register();
+        foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.Veteran, ("checkUnlockAllMinigames", 1), ("HasTutorial", 0), ("TutorialFishing", 1)]) Prefs.SetInt(key, value);
+        DataFolder.Write("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }"""u8.ToArray());
+    }, Simulation.Setup.FirstScene), startTime: HubGame.Start);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Every_try_is_reported_once_when_it_begins_and_once_when_it_ends()
+    {
+        Assert.True(host.RunUntil(static () => HomeUI.Instance is { IsLive: true }, 15));
+        foreach (var row in GameTable.Rows)
+        {
+            var before = Reports().Length;
+            MinigamesUI.GoTo(row.game);
+            host.Run(4);
+            Begin();
+            if (Scenes.Find<Fazzle.LevelManagerMiniGame>() is { } puzzles)
+            {
+                puzzles.PlayAgain();
+                host.Run(0.5f);
+                Begin();
+                Scenes.Find<AbsMiniGame>()!.Win();
+            }
+            Pimbrel.GameManager.Instance!.exit();
+            host.Run(0.5f);
+            Assert.Equal((row.game, row.game > EGameGet.Game_Fishing ? "play endother play win" : "play endother"), (row.game, string.Join(' ', Reports()[before..])));
+        }
+    }
+
+    void Begin()
+    {
+        Scenes.Find<Fazzle.VoiceGameModeUI1>()?.OnTapClicked();
+        host.Tap(new Vector2(0, -300));
+    }
+
+    static string[] Reports() => [.. Regex.Matches(File.ReadAllText(Path.Combine(DataFolder.Root, "simulator.log")), """"target":"analytics","method":"LogEvent","arguments":\["level_\w+_\d+_(\w+)"""").Select(static match => match.Groups[1].Value)];
+}
