@@ -25,7 +25,8 @@ public sealed partial class AdsAdmobMy
 
     void OnNativeCollapseShowed(AdReport report)
     {
-        if (dicPLNativeCl.TryGetValue(report.Placement, out var ad))
+        // An ad that was hidden before it told that it stands has no banner to replace.
+        if (dicPLNativeCl.TryGetValue(report.Placement, out var ad) && ad.isShow)
         {
             if (ad.flagCountShow) advhelper.ntclCountShowing++;
             ad.flagCountShow = false;

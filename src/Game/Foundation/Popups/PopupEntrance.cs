@@ -61,7 +61,10 @@ public sealed class PopupEntrance : Component
         Fade(1);
         Tweens.Kill(Window);
         Window.LocalScale = new Vector2(StartScale);
-        Window.ScaleTo(1, Seconds).Ease(Ease.OutBack).Unscaled();
+        // A tap that was meant for what lay there before doesn't press the popup's buttons.
+        var group = Window.GetOrAdd<Group>();
+        group.TakesPointers = false;
+        Window.ScaleTo(1, Seconds).Ease(Ease.OutBack).Unscaled().OnDone(() => group.TakesPointers = true);
     }
 
     void Fade(float alpha)

@@ -1,8 +1,8 @@
 namespace Simulator;
 
 /// <summary>
-/// An ad that stands beside the game: a strip, for which the game's picture makes room, or a rectangle or a large card over
-/// the picture; the card folds into a strip or closes.
+/// An ad that stands beside the game: a strip, for which the game's picture makes room, a rectangle over the picture, or a large
+/// card, which starts in the strip's room, so that nothing moves when one takes the other's place; the card folds into a strip or closes.
 /// </summary>
 public sealed class SideAd : Component
 {
@@ -12,7 +12,7 @@ public sealed class SideAd : Component
     AdKind kind = null!;
     AdPlace place;
     InventedGame game = null!;
-    bool isStrip, isOpen = true;
+    bool isStrip, needsRoom, isOpen = true;
     Action clicked = null!, closed = null!;
     Action<bool> folded = null!;
 
@@ -34,7 +34,7 @@ public sealed class SideAd : Component
         UiBuilding.NewCanvas("SideAd to come", Order, screen =>
         {
             screen.KeepAcrossScenes();
-            screen.Add<SideAd>(ad => (ad.place, ad.isStrip, ad.IsAwaited) = (place, true, true));
+            screen.Add<SideAd>(ad => (ad.place, ad.isStrip, ad.needsRoom, ad.IsAwaited) = (place, true, true, true));
         }).Get<SideAd>()!;
 
     public bool IsAwaited { get; private set; }
@@ -66,8 +66,9 @@ public sealed class SideAd : Component
             _ => strip,
         };
         isStrip = size == strip;
+        needsRoom = size != rectangle;
         var reach = (Canvas.Size.X - size.X) / 2;
-        var area = Owner.Ui("Area", Math.Clamp(place.OffsetX * Canvas.Size.X, -reach, reach), isStrip ? 0 : Inward * place.OffsetY * Canvas.Size.Y, size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
+        var area = Owner.Ui("Area", Math.Clamp(place.OffsetX * Canvas.Size.X, -reach, reach), Outset, size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
         MakeRoom();
         if (isStrip) AdLayout.Strip(area, game);
         else AdLayout.Wide(area, game);
@@ -80,18 +81,19 @@ public sealed class SideAd : Component
 
     protected override void OnDestroy()
     {
-        isStrip = false;
+        needsRoom = false;
         MakeRoom();
     }
 
     float Edge => place.Position switch { 0 => 1, 2 when !isStrip => 0.5f, _ => 0 };
     float Inward => place.Position == 0 ? -1 : 1;
+    float Outset => isStrip ? 0 : Inward * (place.OffsetY * Canvas.Size.Y - (needsRoom && Edge != 0.5f ? strip.Y : 0));
 
     static void MakeRoom()
     {
-        var strips = Scenes.FindAll<SideAd>().FindAll(ad => ad.isStrip);
-        Screen.RoomAbove = strips.Exists(ad => ad.Edge == 1) ? strip.Y : 0;
-        Screen.RoomBelow = strips.Exists(ad => ad.Edge == 0) ? strip.Y : 0;
+        var needy = Scenes.FindAll<SideAd>().FindAll(static ad => ad.needsRoom);
+        Screen.RoomAbove = needy.Exists(static ad => ad.Edge == 1) ? strip.Y : 0;
+        Screen.RoomBelow = needy.Exists(static ad => ad.Edge == 0) ? strip.Y : 0;
     }
 
     void Fold(bool isOpen)

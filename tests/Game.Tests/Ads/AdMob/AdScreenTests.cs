@@ -56,10 +56,26 @@ public class AdScreenTests
         host.Run(1);
         AdsHelperWrapper.ShowBanner("home", 1);
         host.Run(1);
-        Assert.Equal(0, Screen.RoomBelow);
+        Assert.True(Screen.RoomBelow > 0, "the picture would move when the card takes the banner's place");
         host.Tap($"{card}/Area/{button}");
         host.Run(1);
         Assert.Null(Scenes.FindObject(card));
+        Assert.NotNull(Scenes.FindObject("SideAd banner"));
+    }
+
+    [Fact]
+    public void A_card_that_is_hidden_before_it_tells_that_it_stands_leaves_the_banner_alone()
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" } }""");
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.loadNativeCl4NextShow("cl_home");
+        AdsHelperWrapper.ShowBanner("home", 0);
+        host.Run(1);
+        Assert.True(ads.adsAdmobMy!.showNtCl("cl_home", 1, -2, 0, false, null));
+        ads.adsAdmobMy.hideNtCl();
+        host.Run(1);
         Assert.NotNull(Scenes.FindObject("SideAd banner"));
     }
 

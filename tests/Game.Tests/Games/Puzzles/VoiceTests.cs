@@ -10,6 +10,12 @@ public class VoiceTests
     /// <summary>A deep voice with a short gap after each syllable.</summary>
     static float Sung(float loudness, double seconds) => seconds % 0.3 < 0.06 ? 0 : loudness * MathF.PI / 2 * (float)Math.Sin(Math.Tau * 110 * seconds);
 
+    static void Choose(PuzzleVisit visit, string way)
+    {
+        visit.Host.Run(0.4f);
+        visit.Host.Tap("Voice/Choice/Window/" + way);
+    }
+
     [Theory]
     [InlineData(6.5f, 5f, 6f, 7f, 200f, 210f)]
     [InlineData(3f, 1f, 2f, 3f, 4f)]
@@ -25,7 +31,7 @@ public class VoiceTests
     {
         using var visit = new PuzzleVisit("voice-loud-detect");
         Microphone.StandIn(seconds => seconds < RoomHeard ? Room : Sung(loudness, seconds));
-        visit.Host.Tap("Voice/Choice/Window/Voice");
+        Choose(visit, "Voice");
         Assert.Equal(isWon, visit.Host.RunUntil(() => Prefs.GetInt("voice-loud-detect") == 2, 14));
         PuzzleVisit.Manager.Owner.DestroyNow();
         Assert.False(Microphone.IsRecording);
@@ -35,14 +41,14 @@ public class VoiceTests
     public void The_choice_holds_for_a_visit_until_the_player_asks_for_another()
     {
         using var visit = new PuzzleVisit("chicken-voice1");
-        visit.Host.Tap("Voice/Choice/Window/Tap");
+        Choose(visit, "Tap");
         PuzzleVisit.Manager.PlayAgain();
         visit.Host.Run(0.5f);
         Assert.True(PuzzleVisit.Game.isStart);
         visit.Host.Tap("Voice/Change");
         visit.Host.Run(0.5f);
         Assert.False(PuzzleVisit.Game.isStart);
-        visit.Host.Tap("Voice/Choice/Window/Tap");
+        Choose(visit, "Tap");
         Assert.True(PuzzleVisit.Game.isStart);
     }
 
@@ -51,7 +57,7 @@ public class VoiceTests
     {
         using var visit = new PuzzleVisit("chicken-voice1");
         Microphone.StandIn(static seconds => seconds is > 6 and < 6.5 ? Voice : Room);
-        visit.Host.Tap("Voice/Choice/Window/Voice");
+        Choose(visit, "Voice");
         var chicken = ((ChickenVoice1)PuzzleVisit.Game).chick;
         var start = chicken.Owner.Position.X;
         Assert.True(visit.Host.RunUntil(() => chicken.Owner.Position.Y > -1, 7));
@@ -67,7 +73,7 @@ public class VoiceTests
     {
         using var visit = new PuzzleVisit("voice-loud-detect");
         if (hasMicrophone) Microphone.StandIn(static _ => 0);
-        visit.Host.Tap("Voice/Choice/Window/Voice");
+        Choose(visit, "Voice");
         visit.Host.Run(3.5f);
         Assert.StartsWith(reason, PuzzleVisit.Game.Owner.Find("Voice/Refused/Window/Reason")!.Get<Label>()!.Text);
         visit.Host.Tap("Voice/Refused/Window/Tap");
