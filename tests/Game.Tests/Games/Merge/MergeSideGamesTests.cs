@@ -65,4 +65,36 @@ public class MergeSideGamesTests
         Assert.Empty(Scenes.FindAll<ClassicScreen>(withInactive: true));
         Assert.Equal(4, DataManager.Level);
     }
+
+    [Fact]
+    public void The_endless_jar_ends_when_fruits_stay_over_the_line_and_keeps_its_own_best()
+    {
+        using var visit = new MergeVisit(level: 4, ("classic_mode_high_score", 20));
+        visit.Tap("PauseButton", "Endless");
+        var jar = (ClassicMode)GameManager.Instance!.currentMode!;
+        Lay(FruitType.Size4, new Vector2(-1, -2));
+        Lay(FruitType.Size4, new Vector2(-1, -3));
+        visit.Host.Run(1);
+        Assert.Equal(40, jar.score);
+
+        var high = Lay(FruitType.Size1, jar.deadLine.Position + new Vector2(0, 0.1f));
+        high.DisablePhysic();
+        high.hasContacted = true;
+        visit.Host.Run(2);
+        Assert.Equal((EGameState.PAUSE, 40), (GameManager.GameState, DataManager.HighScoreClassicMode));
+
+        visit.Tap("Again");
+        visit.Host.Run(1);
+        Assert.Equal((EGameState.RUNNING, 0), (GameManager.GameState, ((ClassicMode)GameManager.Instance.currentMode!).score));
+        Assert.Empty(Scenes.FindAll<UIADLoseScreen>());
+
+        Fruit Lay(FruitType size, Vector2 place)
+        {
+            var fruit = MergeBalance.Current.fruits[(int)size].GetObject(new SceneObject("Holder", jar.fruits))!;
+            fruit.MoveTo(place);
+            fruit.Initialize();
+            fruit.EnablePhysic();
+            return fruit;
+        }
+    }
 }

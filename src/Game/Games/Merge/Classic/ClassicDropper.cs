@@ -9,11 +9,17 @@ public abstract class ClassicDropper : Component
     public float fruitYSpawnPos;
     public SceneObject fruitsParent = null!;
 
+    /// <summary>The flyer over the jar, and the picture of the next fruit in it.</summary>
+    public SceneObject stick = null!;
+    public RigRenderer flyer = null!;
+    public SpriteRenderer announced = null!;
+
     /// <summary>Dropped once after <see cref="SpawnSpecialFruit"/>.</summary>
     public FruitItemObjectSO? specialFruit;
     public int nextfruitIndex;
     public Fruit? currentFruit;
     public bool canControl, isControlling, canSpawnSpecialFruit;
+    bool isWaiting;
 
     protected abstract float LineLength { get; }
 
@@ -43,23 +49,35 @@ public abstract class ClassicDropper : Component
     {
         canControl = true;
         HideLine();
+        Announce();
     }
 
     protected override void OnFrame()
     {
-        if (!canControl || Input.Touches.Count == 0) return;
+        if (GameManager.GameState != EGameState.RUNNING || Input.Touches.Count == 0) return;
         var finger = Input.Touches[0];
-        if (finger.Phase == TouchPhase.Began && !Pointers.IsOverUi(finger.Screen)) Press();
-        else if (isControlling && finger.Phase == TouchPhase.Ended) Release();
-        else if (isControlling) Drag();
+        if (finger.Phase == TouchPhase.Began) isWaiting = !Pointers.IsOverUi(finger.Screen);
+        // A touch that comes a little early counts as soon as the next fruit is there.
+        if (isWaiting && canControl) Press();
+        if (!isControlling) return;
+        if (finger.Phase == TouchPhase.Ended) Release();
+        else Drag();
     }
 
-    protected virtual void Press()
+    void Press()
     {
+        isWaiting = false;
         ShowLine();
         SpawnFruit();
+        Announce();
         Drag();
         isControlling = true;
+    }
+
+    void Announce()
+    {
+        announced.Sprite = GetNextFruitSprite();
+        announced.Owner.LocalScale = new Vector2(spawnableFruits[nextfruitIndex].nextFruitScale);
     }
 
     protected abstract void SpawnFruit();
@@ -68,7 +86,9 @@ public abstract class ClassicDropper : Component
     protected void Drag()
     {
         PlaceLinePosition();
-        currentFruit.OrNull()?.MoveTo(GetSpawnPosition());
+        var place = GetSpawnPosition();
+        stick.Position = place;
+        if (currentFruit.Exists()) currentFruit.MoveTo(place - new Vector2(0, currentFruit.Radius()));
     }
 
     protected void PlaceLinePosition()
@@ -89,6 +109,9 @@ public abstract class ClassicDropper : Component
 
     protected void Drop(Fruit fruit)
     {
+        AudioManager.Instance?.PlayOneShot("Drop");
+        flyer.Play("drop");
+        flyer.Queue("idle", loop: true);
         // Never exactly onto the top of another, where it would stand still.
         fruit.MoveTo(fruit.position + new Vector2(Dice.Between(-Wobble, Wobble), 0));
         fruit.EnablePhysic();

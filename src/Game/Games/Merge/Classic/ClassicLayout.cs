@@ -22,28 +22,38 @@ static class ClassicLayout
         root.At("Background").Drawn("background-" + AdventureMode.sceneries[map], Depth.Scenery);
         JarLayout.Walls(root, feel);
         var line = root.At("AimLine").Add<LineRenderer>(static l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / Placing.PixelsPerUnit, Depth.Aim));
-        root.Add<NormalFruitManager>(d =>
+        var (stick, flyer, next) = JarLayout.Dropper(root, AimHeight);
+        var pile = root.At("Fruits");
+        root.Add<BlockScreen>(d =>
         {
             (d.fruitPrefabs, d.spawnableFruits, d.specialFruit) = (fruits, fruits[..Droppable], fruits[Droppable]);
-            (d.fruitLineRenderer, d.fruitYSpawnPos, d.fruitsParent) = (line, AimHeight, root.At("Fruits"));
+            (d.fruitLineRenderer, d.fruitYSpawnPos, d.fruitsParent) = (line, AimHeight, pile);
+            (d.stick, d.flyer, d.announced) = (stick, flyer, next.Drawn("fruit-size1", Depth.Dropper, 1));
         });
         root.Add<MergeManager>(m =>
             (m.mergeParticle, m.mergeSound, m.audioSource, m.bugsPrefabs) = (BurstLayout.Add(root), Assets.Clip("Pop4"), root.Add<AudioSource>(), ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"]));
-        root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre)));
+        var limit = JarLayout.DeadLine(root, feel);
+        root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center, m.deadLine, m.fruits) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre), limit, pile));
     }
 
-    /// <summary>The pause, and three small pictures that lead from one jar to the next.</summary>
+    /// <summary>The points, the pause, and three small pictures that lead from one jar to the next.</summary>
     static void BuildScreen(SceneObject root)
     {
         const float gap = 130, size = 100;
         root.FillParent();
         var pause = root.PauseButton("lemon", -70, -74);
         var corner = root.Ui("Corner", -18, -130, 164, 100, anchor: Vector2.One, pivot: Vector2.One).Column();
-        root.Add<ClassicScreen>(s => (s.pauseButton, s.chapterGoal) = (pause, LevelModeLayout.ChapterGoal(corner)));
+        var plate = root.Ui("Points", 150, -74, 252, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-cream");
+        plate.Get<Image>()!.BorderScale = 0.6f;
+        var points = plate.UiFill("Number", 14).Text("", 56);
+        var best = root.Ui("Best", 294, -74, 420, 60, anchor: new Vector2(0, 1), pivot: new Vector2(0, 0.5f)).Text("", 38, align: Align.Left);
+        var jars = root.UiFill("Jars");
+        root.Add<ClassicScreen>(s =>
+            (s.pauseButton, s.chapterGoal, s.points, s.best, s.jars) = (pause, LevelModeLayout.ChapterGoal(corner), points.Get<Label>()!, best.Get<Label>()!, jars));
         var chooser = root.Add<SelectMapManager>();
         Action[] ways = [chooser.Map1, chooser.Map2, chooser.Map3];
         for (var i = 0; i < ways.Length; i++)
-            root.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true).Tappable(ways[i])
+            jars.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true).Tappable(ways[i])
                 .Ui("Fruit", 0, 0, 74, 74).Picture($"art/merge/fruit-size{2 + 2 * i}").Get<Image>()!.KeepShape = true;
     }
 }

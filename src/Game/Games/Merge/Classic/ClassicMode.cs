@@ -1,18 +1,73 @@
-/// <summary>The endless game without goals, in one of its jars.</summary>
+using Myapi;
+
+/// <summary>The endless game, in one of its jars: each merge counts, until the fruits pile up over the line.</summary>
 public class ClassicMode : GameMode
 {
+    const int PointsForSize = 10;
+    const float WarningBand = 0.5f, LongestAbove = 1;
+
     /// <summary>The template of each jar.</summary>
     public static readonly string[] Paths = ["GameMode/ClassicOrchard", "GameMode/ClassicKitchen", "GameMode/ClassicBeach"];
 
-    public int map;
+    public int map, score;
 
-    public override void Initialize() => CameraManager.Instance!.SetView(Box.Around(Owner.Position, mapSize), Vector2.Zero);
+    /// <summary>The line that no fruit may stay above, and the parent of the fruits' holders.</summary>
+    public SceneObject deadLine = null!, fruits = null!;
+
+    ClassicScreen screen = null!;
+    float secondsAbove;
+
+    public override void Initialize()
+    {
+        CameraManager.Instance!.SetView(Box.Around(Owner.Position, mapSize), Vector2.Zero);
+        MergeManager.onMergeProcess += Count;
+    }
 
     public override void LoadLevel()
     {
-        UIManager.Instance!.ShowScreen<ClassicScreen>();
+        deadLine.ActiveSelf = false;
+        screen = UIManager.Instance!.ShowScreen<ClassicScreen>();
+        screen.Show(score);
         ReportBegin("endless", map + 1);
     }
 
-    public override void Clear() => ReportEnd(Myapi.LevelPassStatus.EndOther);
+    public override void Clear()
+    {
+        MergeManager.onMergeProcess -= Count;
+        ReportEnd(LevelPassStatus.EndOther);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;
+        // Another jar begins empty: the way there goes before it could cost a game.
+        screen.jars.ActiveSelf = fruits.Children.Count == 0;
+        var top = TopOfPile();
+        deadLine.ActiveSelf = top >= deadLine.Position.Y - WarningBand;
+        secondsAbove = top >= deadLine.Position.Y ? secondsAbove + Time.Delta : 0;
+        if (secondsAbove > LongestAbove) End();
+    }
+
+    /// <summary>Height of the highest fruit that has landed.</summary>
+    float TopOfPile()
+    {
+        var top = float.MinValue;
+        foreach (var holder in fruits.Children)
+            if (holder.Children.Count > 0 && holder.Children[0].Get<Fruit>() is { hasContacted: true } fruit)
+                top = MathF.Max(top, fruit.position.Y);
+        return top;
+    }
+
+    void Count(FruitType made, Vector2 place)
+    {
+        score += PointsForSize * (int)made;
+        screen.Show(score);
+    }
+
+    void End()
+    {
+        ReportEnd(LevelPassStatus.Lose);
+        GameManager.Instance!.Pause();
+        UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, null);
+    }
 }

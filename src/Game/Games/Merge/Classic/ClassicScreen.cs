@@ -1,8 +1,10 @@
-/// <summary>What stands over the endless game: the way to its jars, and the pause.</summary>
+/// <summary>What stands over the endless game: the points, the pause, and the way to the other jars while this one is empty.</summary>
 public class ClassicScreen : ScreenUI
 {
     public Button pauseButton = null!;
     public ChapterGoal chapterGoal = null!;
+    public Label points = null!, best = null!;
+    public SceneObject jars = null!;
 
     public override void Initialize(UIManager uiManager)
     {
@@ -10,5 +12,11 @@ public class ClassicScreen : ScreenUI
         pauseButton.Clicked += () => UISettingPopup.Pause(uiManager);
         uiManager.Get<BackKey>()!.pause = pauseButton;
         chapterGoal.SetUp();
+    }
+
+    public void Show(int score)
+    {
+        points.Text = score.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        best.Say("games_best_x", Math.Max(score, DataManager.HighScoreClassicMode));
     }
 }

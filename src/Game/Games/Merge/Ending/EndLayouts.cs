@@ -45,12 +45,19 @@ static class EndLayouts
         var window = root.Window("merge_lost", 880, 1120, null, "popup-4");
         root.AddEndScreenAds(window);
         window.Ui("Glow", 0, 250, 560, 560).Picture("art/ui/fx-glow");
-        window.Ui("Hero", 0, 245, 350, 366).Figure("art/hero/hero", "sad");
-        window.Ui("Words", 0, 10, 720, 100).Words("merge_lost_text", 42, wrap: true, bold: false);
+        var hero = window.Ui("Hero", 0, 245, 350, 366).Figure("art/hero/hero", "sad");
+        var words = window.Ui("Words", 0, 10, 720, 100).Words("merge_lost_text", 42, wrap: true, bold: false);
         var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
         var goal = LevelModeLayout.Goal(goals, 160, 150);
+        var result = window.Ui("Result", 0, -90, 700, 240);
+        var points = result.Ui("Points", 0, 40, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
+        var best = result.Ui("Best", 0, -66, 600, 64).Text("", 46);
         var again = window.ClickButton("Again", 110, -380, 440, 160, "leaf", "games_again", "icon-replay");
         var home = window.HomeButton(-230, -380, 160).Tappable().Get<Button>()!.IsWayOut();
-        root.Add<UIADLoseScreen>(s => (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, again, home, goals, goal));
+        root.Add<UIADLoseScreen>(s =>
+        {
+            (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, again, home, goals, goal);
+            (s.words, s.result, s.points, s.best, s.hero) = (words, result, points.Get<Label>()!, best.Get<Label>()!, hero.Get<RigRenderer>()!);
+        });
     }
 }

@@ -1,4 +1,6 @@
-/// <summary>A lost level: once more, or home.</summary>
+using System.Globalization;
+
+/// <summary>A lost level, or the end of an endless game: once more, or home.</summary>
 public class UIADLoseScreen : ScreenUI
 {
     const string ReplayPlacement = "replayMerge";
@@ -10,6 +12,11 @@ public class UIADLoseScreen : ScreenUI
     /// <summary>Shows what was still missing.</summary>
     public SceneObject goals = null!;
     public UIRequireDisplay goalDisplay = null!;
+
+    /// <summary>Stand in the place of words and goals after an endless game.</summary>
+    public SceneObject words = null!, result = null!;
+    public Label points = null!, best = null!;
+    public RigRenderer hero = null!;
 
     Action? callback;
 
@@ -33,8 +40,23 @@ public class UIADLoseScreen : ScreenUI
         this.callback = callback;
         canvasGroup.Alpha = 0;
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Ease(Ease.Linear).Id(this);
-        ShowGoals((GameManager.Instance?.currentMode as AdventureMode)?.levelData?.missionRequires ?? []);
-        if (score > DataManager.HighScoreClassicMode) DataManager.HighScoreClassicMode = score;
+        var level = GameManager.Instance?.currentMode as AdventureMode;
+        (result.ActiveSelf, words.ActiveSelf, goals.ActiveSelf) = (level == null, level != null, level != null);
+        if (level == null) ShowPoints(score);
+        else ShowGoals(level.levelData?.missionRequires ?? []);
+    }
+
+    void ShowPoints(int score)
+    {
+        points.Text = score.ToString(CultureInfo.InvariantCulture);
+        if (score <= DataManager.HighScoreClassicMode)
+        {
+            best.Say("games_best_x", DataManager.HighScoreClassicMode);
+            return;
+        }
+        best.Say("games_new_best");
+        hero.Play("happy", loop: true);
+        DataManager.HighScoreClassicMode = score;
     }
 
     /// <summary>The new level doesn't wait for the ad.</summary>
@@ -44,7 +66,7 @@ public class UIADLoseScreen : ScreenUI
         callback?.Invoke();
         Owner.ActiveSelf = false;
         AdsHelperWrapper.ShowFull(ReplayPlacement, 0, null, DataManager.Level);
-        GameManager.Instance!.PlayAdventureMode();
+        GameManager.Instance!.Restart();
     }
 
     public void GoHome() => GameManager.Instance!.GoHome();

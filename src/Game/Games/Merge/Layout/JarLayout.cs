@@ -32,21 +32,13 @@ public static class JarLayout
         var remains = root.At("Remains");
         var bursts = BurstLayout.Add(root);
         var aimHeight = root.At("AimHeight", 0, feel.aimHeight);
-        var line = root.At("DeadLine", 0, feel.deadLine);
-        line.Add<LineRenderer>(l =>
-        {
-            l.Points.AddRange([new Vector2(-feel.width / 2, 0), new Vector2(feel.width / 2, 0)]);
-            (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/dead-line"), 28 / Placing.PixelsPerUnit, Depth.DeadLine);
-        });
+        var line = DeadLine(root, feel);
         var dots = root.At("AimLine").Add<LineRenderer>(l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / Placing.PixelsPerUnit, Depth.Aim));
         var target = dots.Owner.At("Target");
         target.Drawn("aim-target", Depth.Shells);
         dots.Owner.Add<LineTiling>(t => t.lineRenderer = dots);
 
-        var stick = root.At("Stick", 0, feel.aimHeight);
-        var figure = stick.At("Dropper", 0, 70 / Placing.PixelsPerUnit).Rigged("dropper", Depth.Dropper, "idle");
-        var next = stick.At("Next", 0, 46 / Placing.PixelsPerUnit);
-        stick.At("Glass", 0, 46 / Placing.PixelsPerUnit).Drawn("dropper-glass", Depth.Dropper, 3);
+        var (stick, figure, next) = Dropper(root, feel.aimHeight);
         var holder = stick.At("Holder");
         var sounds = root.Add<JarSounds>();
 
@@ -59,6 +51,28 @@ public static class JarLayout
             (m.stick, m.spawnPoint, m.holderPoint, m.dropper) = (stick, next, holder, figure);
             (m.strength, m.tilt, m.duration, m.vibrato) = (feel.shakeStrength, feel.shakeTilt, feel.shakeSeconds, feel.shakeSwings);
         });
+    }
+
+    /// <summary>The flyer that brings the fruits, with the next one behind glass.</summary>
+    internal static (SceneObject Stick, RigRenderer Figure, SceneObject Next) Dropper(SceneObject root, float height)
+    {
+        var stick = root.At("Stick", 0, height);
+        var figure = stick.At("Dropper", 0, 70 / Placing.PixelsPerUnit).Rigged("dropper", Depth.Dropper, "idle");
+        var next = stick.At("Next", 0, 46 / Placing.PixelsPerUnit);
+        stick.At("Glass", 0, 46 / Placing.PixelsPerUnit).Drawn("dropper-glass", Depth.Dropper, 3);
+        return (stick, figure, next);
+    }
+
+    /// <summary>The height that no fruit may reach.</summary>
+    internal static SceneObject DeadLine(SceneObject root, MergeFeel feel)
+    {
+        var line = root.At("DeadLine", 0, feel.deadLine);
+        line.Add<LineRenderer>(l =>
+        {
+            l.Points.AddRange([new Vector2(-feel.width / 2, 0), new Vector2(feel.width / 2, 0)]);
+            (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/dead-line"), 28 / Placing.PixelsPerUnit, Depth.DeadLine);
+        });
+        return line;
     }
 
     /// <summary>Walls as thick as blocks let nothing through, however they are shaken.</summary>
