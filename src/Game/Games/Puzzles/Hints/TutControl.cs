@@ -7,6 +7,11 @@ public sealed class TutControl : Component
 
     /// <summary>Shows the hand on every visit.</summary>
     public bool isOff;
+
+    /// <summary>Leaves the hand in sight while the player tries.</summary>
+    public bool stays;
+
+    int shown = 1;
     public string levelKey = "";
 
     string Key => "tutorial_" + levelKey;
@@ -28,9 +33,19 @@ public sealed class TutControl : Component
             }
             Prefs.SetInt(Key, 0);
         }
-        new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f).Call(() => handAnim.Play("Click_tut")).Gap(0.5f)
-            .Call(() => handAnim.Play("Hold_tut")).Loops(-1).Unscaled();
-        TouchController.OnPointerDownHandle += OnTouch;
+        Show(shown);
+        if (!stays) TouchController.OnPointerDownHandle += OnTouch;
+    }
+
+    /// <summary>Shows so many presses, lifted only for a moment between them; the last one is held.</summary>
+    public void Show(int presses)
+    {
+        const float held = 0.55f, lifted = 0.02f;
+        shown = presses;
+        Tweens.Kill(this);
+        var way = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
+        for (; presses > 1; presses--) way.Call(() => handAnim.Play("Click_tut")).Gap(held).Call(() => handAnim.Play("Release_tut")).Gap(lifted);
+        way.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Loops(-1).Unscaled().Id(this);
     }
 
     protected override void OnDestroy() => TouchController.OnPointerDownHandle -= OnTouch;

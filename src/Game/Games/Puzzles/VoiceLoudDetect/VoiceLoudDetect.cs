@@ -28,6 +28,9 @@ public sealed class VoiceLoudDetect : VoiceGame
     internal RigRenderer face = null!;
     internal Particles notes = null!;
 
+    /// <summary>Shows the presses for a door that sent the ball back.</summary>
+    internal TutControl hint = null!;
+
     double lastUpdate;
     int slot;
 
@@ -132,6 +135,11 @@ public sealed class VoiceLoudDetect : VoiceGame
             return;
         }
         Tweens.Kill(doorsRoot);
+        if (mode == VoiceGameMode1.Tap && !hint.Owner.IsActive)
+        {
+            hint.Owner.Parent!.ActiveSelf = true;
+            hint.Show(door.position);
+        }
         PlayUnheard("Wood");
         Jolt(0.04f, 0.15f);
         doorsRoot.MoveLocalTo(before, SecondsBack).OnDone(MoveDoors);
@@ -140,6 +148,7 @@ public sealed class VoiceLoudDetect : VoiceGame
     void Pass(Door door)
     {
         face.SortingOrder = door.order - 1;
+        hint.Owner.Parent!.ActiveSelf = false;
         door.Pass();
     }
 }

@@ -4,7 +4,7 @@ namespace Fazzle;
 static class VoiceLoudDetectLayout
 {
     const string Art = "voice-loud-detect/";
-    const int Road = -50, Shadow = -40, Scale = 500, BallOrder = 400, OrdersOfDoor = 10;
+    const int Road = -50, Shadow = -40, Scale = 500, BallOrder = 400, OrdersOfDoor = 10, HintOrder = 10;
     const float BallX = 215, ShadowY = 1640, BallOverShadow = 66, SignY = 389, FirstHoleUnderSign = 1185;
 
     static readonly Vector2 doorSpace = new(1.5f, 0.75f);
@@ -31,6 +31,9 @@ static class VoiceLoudDetectLayout
             game.face = ball.Rigged(Art + "ball", BallOrder, "Idle");
             game.notes = Notes(ball);
             for (var i = 0; i < level.melody.Length; i++) game.allDoors.Add(NewDoor(doorsRoot, ball, i, level));
+            game.hint = FirstTap.AddHand(root, new Vector2(BallX, ShadowY), HintOrder, isOff: true).GetBelow<TutControl>(withInactive: true)!;
+            game.hint.stays = true;
+            game.hint.Owner.Parent!.ActiveSelf = false;
             VoiceScreen.Add(root, game, level);
         });
     }
