@@ -7,6 +7,14 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     HeadlessHost? host;
 
     public Player Player => player;
+
+    /// <summary>How much more than usual the player misses moments, as at his first try.</summary>
+    public float Clumsiness { get; set; } = 1;
+
+    /// <summary>What the player decides by chance.</summary>
+    public Random Chance => chance;
+
+    public int Number => number;
     public string Case => playedCase;
     public List<Finding> Findings { get; } = [];
 
@@ -29,7 +37,7 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     }
 
     /// <summary>Seconds by which the player misses a moment; below zero is too early.</summary>
-    public float MissedSeconds() => player.SecondsOff * Normal() - player.Haste;
+    public float MissedSeconds() => Clumsiness * player.SecondsOff * Normal() - player.Haste;
 
     /// <summary>Units by which he misses a place, either way.</summary>
     public Vector2 MissedUnits() => player.UnitsOff * new Vector2(Normal(), Normal());

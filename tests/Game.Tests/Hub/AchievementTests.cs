@@ -24,6 +24,30 @@ public class AchievementTests
         Assert.Null(HubGame.Hub.ArchievementPopup.GetCompleteMission());
     }
 
+    /// <summary>The popup closes when the last star has landed, and a game that ends before ends quietly.</summary>
+    [Theory, InlineData(2, false), InlineData(0, true)]
+    public void Closed_while_stars_fly(float seconds, bool isOpen)
+    {
+        var errors = new List<string>();
+        void Hear(string level, string text)
+        {
+            if (level == "error") errors.Add(text);
+        }
+        Log.Written += Hear;
+        using (var game = new HubGame())
+        {
+            DataMissionGet.SetScoreMissionCurrent(Climbs, 7);
+            game.Tap("HomeUI/Achievements");
+            game.Host.Tap("Game_Jump_Play/Get");
+            game.Host.Tap("Achievements/Window/Close");
+            game.Host.Run(seconds);
+            Assert.Equal(isOpen, HubGame.Hub.ArchievementPopup.Owner.IsActive);
+            game.Host.Close();
+        }
+        Log.Written -= Hear;
+        Assert.Empty(errors);
+    }
+
     [Fact]
     public void Every_mission_has_its_chain()
     {

@@ -64,7 +64,7 @@ public class TimedRewardTests
         // The second costume of the list was the player's own already.
         Assert.Equal([true, true, false, true, false, false, false],
             new[] { 1, 2, 3, 5, 4, 6, 3 }.Select(n => HubGame.Hub.ShopSkin.IsOwned($"skin_{n}")));
-        Assert.Equal((2 + 2 * 10, 2 * 6), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+        Assert.Equal((2 + 2 * 22, 2 * 6), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
     }
 
     [Fact]

@@ -1,7 +1,9 @@
-/// <summary>Taps what can be reached, and looks at what came of it.</summary>
+using Simulator;
+
+/// <summary>Taps what can be reached, and looks at what came of it. He sits through every ad.</summary>
 sealed class Finger(HeadlessHost host)
 {
-    const float Look = 0.7f;
+    const float Look = 0.7f, LongestAd = 20;
 
     public HeadlessHost Host => host;
 
@@ -16,19 +18,32 @@ sealed class Finger(HeadlessHost host)
         {
             return false;
         }
-        host.Run(Look);
+        Wait();
         return true;
     }
 
     public void Tap(SceneObject thing)
     {
         host.Tap(thing.ToWorld(thing.Rect!.Local.Centre));
-        host.Run(Look);
+        Wait();
+    }
+
+    /// <summary>Presses a button that may lie on another page.</summary>
+    public void Press(Button button)
+    {
+        button.Clicked!();
+        Wait();
     }
 
     public void CloseTop()
     {
         PopupEntrance.GoBack();
+        Wait();
+    }
+
+    void Wait()
+    {
         host.Run(Look);
+        if (FullScreenAd.IsUp && host.RunUntil(static () => !FullScreenAd.IsUp, LongestAd)) host.Run(Look);
     }
 }

@@ -3,39 +3,43 @@ using Climb = PimbrelJump.GameManager;
 using Sea = Fishing.GameManager;
 
 /// <summary>Plays whatever game is open for a few tries, as its own scripted player does, and goes home.</summary>
-sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
+sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, Mishap mishap)
 {
     const int Runs = 3, Rounds = 2, FruitLevels = 2, PuzzleWins = 3, TicketsKept = 3;
-    const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3;
+    const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3, ShareOfKills = 0.015f, SecondsToKill = 90;
+
+    /// <summary>How much more than usual a player misses in his first climb.</summary>
+    const float Unpractised = 1.5f;
 
     readonly HeadlessHost host = finger.Host;
 
     public void Play()
     {
-        var begin = diary.MinutesOfSitting;
+        var (begin, hammers) = (diary.Minutes, Purse.Held.Hammers);
         var game = GameTable.Rows.First(static row => row.Template.EndsWith('/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name)).game;
         host.Run(0.5f);
+        mishap.Threaten(ShareOfKills, SecondsToKill);
         if (game == EGameGet.Game_Jump) PlayClimbs(begin + LongestVisit);
         else if (game == EGameGet.Game_Fishing) PlayRounds();
         else if (game == EGameGet.Game_Merge) new Journey(trial, host).Go(DataManager.Level + FruitLevels - 1);
         else PlayPuzzles(begin + LongestPuzzles);
         if (HubPlayer.IsInGame) throw new InvalidOperationException($"there is no way out of {game}, before {PopupEntrance.Top?.Owner.Path}");
-        diary.Today[game] = diary.Today.GetValueOrDefault(game) + diary.MinutesOfSitting - begin;
+        diary.Count(game, diary.Minutes - begin, Purse.Held.Hammers - hammers);
     }
 
     void PlayClimbs(float end)
     {
-        var (hopper, runs) = (new Hopper(trial), 1);
+        var (hopper, runs) = (NewHopper(), 1);
         while (Climb.Instance.Exists())
         {
             var game = Climb.Instance;
-            var isTired = diary.MinutesOfSitting > end;
+            var isTired = diary.Minutes > end;
             if (game.CanvasUIPopup.ActiveSelf)
             {
                 host.Run(0.6f);
                 if (!isTired && game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2 && PimbrelMain.Manager.Instance.GetTicket() > TicketsKept && finger.Tap("ReviveTicket")) continue;
-                if (!isTired && runs < Runs && finger.Tap("Again")) (hopper, runs) = (new Hopper(trial), runs + 1);
-                else if (!finger.Tap("GameOver/Window/Claim") && !finger.Tap("NoThanks") && PopupEntrance.Top != null) finger.CloseTop();
+                if (!isTired && runs < Runs && finger.Tap("Again")) (hopper, runs) = (NewHopper(), runs + 1);
+                else if (!viewer.Watch("GameOver/Window/ClaimDouble", PimbrelJump.ScoreController.Instance!.countBonusHander) && !finger.Tap("GameOver/Window/Claim") && !finger.Tap("NoThanks") && PopupEntrance.Top != null) finger.CloseTop();
             }
             else if (game.startBtn.Owner.IsActive)
             {
@@ -51,6 +55,13 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
         }
     }
 
+    /// <summary>Nobody's first climb is as good as his others.</summary>
+    Hopper NewHopper()
+    {
+        trial.Clumsiness = Prefs.GetInt("highScore") == 0 ? Unpractised : 1;
+        return new(trial);
+    }
+
     void PlayRounds()
     {
         for (var rounds = 0; Sea.Instance is { } game && game.Exists();)
@@ -60,7 +71,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
             {
                 host.Lift();
                 host.Run(2);
-                if (finger.Tap(rounds < Rounds ? "RoundEnd/Window/Again" : "RoundEnd/Window/Claim")) host.Run(1);
+                if (viewer.Watch("RoundEnd/Window/ClaimDouble", result.reciveHeart) || finger.Tap(rounds < Rounds ? "RoundEnd/Window/Again" : "RoundEnd/Window/Claim")) host.Run(1);
             }
             else if (PopupEntrance.Top != null) finger.CloseTop();
             else if (game.gameState == GameState.Start) host.Tap(Vector2.Zero);
@@ -84,7 +95,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary)
         var frame = PimbrelMain.UIMinigameManager.Instance!;
         for (var (wins, losses) = (0, 0); HubPlayer.IsInGame;)
         {
-            if (diary.MinutesOfSitting > end)
+            if (diary.Minutes > end)
             {
                 finger.Tap("PuzzleFrame/Top/Settings");
                 finger.Tap("SettingsPopup/Window/Home");

@@ -1,54 +1,89 @@
-/// <summary>One player's days: sittings at the game, of which some end with a killed program.</summary>
+using Simulator;
+
+/// <summary>One player's days: sittings at the game, in which the program is killed here and there and started again.</summary>
 sealed class Life
 {
     const float MinutesOfSitting = 10;
-    const int SittingsToKill = 4;
+
+    /// <summary>Every so manieth player spends money.</summary>
+    const int PlayersToCustomer = 3;
+
+    /// <summary>Ads that close by themselves, as soon as they have paid.</summary>
+    const string Phone = """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""";
 
     static readonly DateTimeOffset birth = new(2026, 3, 2, 8, 0, 0, TimeSpan.Zero);
     static readonly TimeSpan[] sittings = [TimeSpan.Zero, TimeSpan.FromHours(11)];
 
     readonly Trial trial;
     readonly string folder;
+    readonly Mishap mishap;
+    readonly Books books = new();
+    readonly Diary diary;
+    int sitting;
 
     public Life(Trial trial, string folder)
     {
         (this.trial, this.folder) = (trial, folder);
-        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
+        (mishap, diary) = (new(trial.Chance), new(trial.Player.Name));
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), Phone);
     }
-
-    public Diary Diary { get; } = new();
 
     public void Live(int days)
     {
         for (var day = 0; day < days; day++)
         {
-            foreach (var sitting in sittings) Sit(birth.AddDays(day) + sitting);
-            Diary.EndDay();
+            foreach (var time in sittings) Sit(birth.AddDays(day) + time);
+            diary.EndDay();
         }
+        diary.Report(trial);
+        trial.Measure("kills", books.Kills);
+        trial.Share("books in order after a kill", books.Kills - books.Faults, books.Kills);
     }
 
     void Sit(DateTimeOffset start)
     {
-        using var host = trial.GoOn(new GameSetup(static () =>
-        {
-            Simulator.Simulation.Setup.Register();
-            Log.OnlyErrors = true;
-        }, Simulator.Simulation.Setup.FirstScene), folder, start);
+        sitting++;
+        var (begin, isKilled) = (diary.Minutes, false);
+        while (diary.Minutes < begin + MinutesOfSitting) isKilled = !PlayOn(start.AddMinutes(diary.Minutes - begin), begin + MinutesOfSitting, isKilled);
+    }
+
+    /// <summary>Starts the program and plays until the sitting ends; false when it was killed before.</summary>
+    bool PlayOn(DateTimeOffset start, float end, bool isAfterKill)
+    {
+        using var host = trial.GoOn(Simulation.Setup, folder, start);
         host.RunUntil(static () => PimbrelMain.HomeUI.Instance.OrNull() is { IsLive: true }, 30);
-        host.Run(2);
-        Log.OnlyErrors = true;
-        Diary.BeginSitting();
+        host.Run(3);
+        if (isAfterKill) books.Check(Diary.Owned);
+        diary.Look();
         var finger = new Finger(host);
-        var (games, hub) = (new GamePlayer(trial, finger, Diary), new HubPlayer(finger, Diary));
-        while (Diary.MinutesOfSitting < MinutesOfSitting)
+        var viewer = new Viewer(finger, mishap);
+        var (games, hub) = (new GamePlayer(trial, finger, diary, viewer, mishap), new HubPlayer(finger, diary, viewer, mishap));
+        var customer = !isAfterKill && trial.Number % PlayersToCustomer == 0 ? new Customer(finger, mishap, books) : null;
+        host.Stepped = mishap.Step;
+        try
         {
-            if (HubPlayer.IsInGame) games.Play();
-            else if (!hub.DoNext()) hub.StartGame();
-            Diary.Look();
+            while (diary.Minutes < end)
+            {
+                if (HubPlayer.IsInGame) games.Play();
+                else if (!hub.DoNext())
+                {
+                    customer?.Shop(sitting);
+                    customer = null;
+                    hub.StartGame();
+                }
+                diary.Look();
+            }
+            host.Close();
+            return true;
         }
-        Diary.EndSitting();
-        // Every few sittings the program is killed in the hub in place of being closed.
-        if (Diary.Sittings % SittingsToKill == 0) return;
-        host.Close();
+        catch (Mishap.Killed)
+        {
+            books.Close(Diary.Owned);
+            return false;
+        }
+        finally
+        {
+            diary.End();
+        }
     }
 }

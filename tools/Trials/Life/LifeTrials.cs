@@ -9,9 +9,7 @@ sealed class LifeTrials : IGame
         var folder = Directory.CreateTempSubdirectory("pimbrel-life-").FullName;
         try
         {
-            var life = new Life(trial, folder);
-            life.Live(int.Parse(trial.Case));
-            life.Diary.Report(trial);
+            new Life(trial, folder).Live(int.Parse(trial.Case));
         }
         finally
         {

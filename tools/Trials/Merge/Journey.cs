@@ -168,6 +168,7 @@ sealed class Journey
     {
         host.RunUntil(static () => UIManager.Instance?.CurrentScreen is UIADWinScreen, 10);
         Wait(1);
+        while (PopupEntrance.Top is { } popup && popup.Owner.GetAbove<PopupUI>().Exists()) Answer(popup);
         Tap("UIADWinScreen/Window/Buttons/Claim");
         host.RunUntil(static () => GameManager.Instance == null, 5);
         Wait(1);

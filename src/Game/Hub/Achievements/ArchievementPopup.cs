@@ -42,7 +42,11 @@ public sealed class ArchievementPopup : Component
     {
         SoundManager.Instance.PlaySFX("Click");
         leavesSoon = !canHide;
-        if (leavesSoon) return;
+        if (!leavesSoon) Leave();
+    }
+
+    void Leave()
+    {
         SetStarText();
         HomeUI.Instance?.HandleAchievementNotify();
         Owner.ClosePopup();
@@ -75,7 +79,7 @@ public sealed class ArchievementPopup : Component
             landed =>
             {
                 canHide = reward.type == ERes.Ticket || landed == reward.value;
-                if (canHide && leavesSoon) Hide();
+                if (canHide && leavesSoon) Leave();
             });
     }
 

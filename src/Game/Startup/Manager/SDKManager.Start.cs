@@ -12,7 +12,7 @@ public sealed partial class SDKManager
 
     protected override void OnCreate()
     {
-        Log.OnlyErrors = isDisableLog;
+        Log.OnlyErrors |= isDisableLog;
         if (Instance.Exists())
         {
             Owner.Destroy();

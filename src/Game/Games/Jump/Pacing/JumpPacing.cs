@@ -9,14 +9,18 @@ public static class JumpPacing
 {
     const float SlideShare = 0.7f;
 
+    /// <summary>The two ways into the hard part of a climb, and the mixture that it ends in: few stay in that for long.</summary>
+    static readonly float[] lively = [1.65f, 1.35f, 1.75f, 1.2f, 1.5f, 1.75f, 1.1f], uneven = [1.4f, 1.7f, 1.2f, 1.65f, 1.1f, 1.75f, 1.1f];
+    static readonly float[] wild = [.. Enumerable.Repeat<float[]>([1, 1.75f, 1.05f, 1.3f, 1.7f, 0.95f, 1.5f], 6).SelectMany(static part => part)];
+
     public static DataCoffig Earth() => new DataCoffig()
         .Add(LevelConfig.EASY, 0.45f, 1.75f, 1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.75f, 1.7f, 1.65f, 1.75f, 1.65f, 1.7f, 1.6f, 1.75f, 1.6f)
         .Add(LevelConfig.EASY, 0.45f, 1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.75f, 1.65f, 1.75f, 1.6f, 1.7f, 1.65f, 1.75f, 1.6f, 1.65f)
         .Add(LevelConfig.EASY, 0.45f, 1.7f, 1.75f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.65f, 1.75f, 1.7f, 1.6f, 1.75f, 1.65f, 1.6f, 1.7f, 1.6f)
         .Add(LevelConfig.MEDIUM, 0.35f, 1.7f, 1.6f, 1.75f, 1.55f, 1.7f, 1.45f, 1.75f, 1.6f, 1.5f, 1.75f, 1.55f, 1.45f)
         .Add(LevelConfig.MEDIUM, 0.35f, 1.75f, 1.55f, 1.7f, 1.5f, 1.75f, 1.55f, 1.65f, 1.45f, 1.75f, 1.5f, 1.7f, 1.45f)
-        .Add(LevelConfig.DIFFICULT, 0.3f, 1.65f, 1.35f, 1.75f, 1.2f, 1.5f, 1.75f, 1.1f)
-        .Add(LevelConfig.DIFFICULT, 0.3f, 1.4f, 1.7f, 1.2f, 1.65f, 1.1f, 1.75f, 1.1f)
+        .Add(LevelConfig.DIFFICULT, 0.3f, [.. lively, .. uneven, .. wild])
+        .Add(LevelConfig.DIFFICULT, 0.3f, [.. uneven, .. lively, .. wild])
         .Add(LevelConfig.EASYREVIVE, 0.5f, 1.75f, 1.7f, 1.7f, 1.65f, 1.6f);
 
     /// <summary>One candidate a challenge; a hop in the moon's gravity lasts twice as long.</summary>

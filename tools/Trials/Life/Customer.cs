@@ -1,0 +1,26 @@
+/// <summary>A player who spends some money in the store. Most never do.</summary>
+sealed class Customer(Finger finger, Mishap mishap, Books books)
+{
+    /// <summary>What he wants, by the sitting in which he does: the buttons on the way there, and at last the one that buys.</summary>
+    static readonly Dictionary<int, string[]> wishes = new()
+    {
+        [4] = ["HomeUI/Packs", "Shelf/StarterPack", "Row0/Buy"],
+        [8] = ["TabBar/Buttons/shop", "tickets_handful/Buy"],
+        [12] = ["HomeUI/Packs", "Shelf/SubPack", "Row0/Buy"],
+        [17] = ["TabBar/Buttons/shop", "tickets_handful/Buy"],
+    };
+
+    public static int Purchases => wishes.Count;
+
+    /// <summary>Buys what he wants in this sitting.</summary>
+    public void Shop(int sitting)
+    {
+        if (!wishes.TryGetValue(sitting, out var way)) return;
+        if (!way.All(finger.Tap)) throw new InvalidOperationException($"there is no way to {way[^1]}");
+        books.BeginPurchase();
+        mishap.Threaten(0.5f, 1.5f);
+        finger.Tap("PhoneSheet/Sheet/Buy");
+        finger.Host.Run(2);
+        books.EndPurchase();
+    }
+}

@@ -1,0 +1,18 @@
+using duzero.sdk;
+using PimbrelMain;
+
+/// <summary>An amount of each currency.</summary>
+readonly record struct Purse(int Hammers, int Tickets, int Stars)
+{
+    public static Purse Held => new(Manager.Instance.GetHeart(), Manager.Instance.GetTicket(), Manager.Instance.GetStar());
+
+    public static Purse Of(DataResource[] goods) => new(Sum(goods, RES_type.BUILDING_HAMMER), Sum(goods, RES_type.TICKET), Sum(goods, RES_type.STAR));
+
+    public static Purse operator +(Purse a, Purse b) => new(a.Hammers + b.Hammers, a.Tickets + b.Tickets, a.Stars + b.Stars);
+    public static Purse operator -(Purse a, Purse b) => new(a.Hammers - b.Hammers, a.Tickets - b.Tickets, a.Stars - b.Stars);
+
+    /// <summary>What of a change was earned; the rest was spent.</summary>
+    public Purse Gains => new(Math.Max(Hammers, 0), Math.Max(Tickets, 0), Math.Max(Stars, 0));
+
+    static int Sum(DataResource[] goods, RES_type type) => goods.Where(g => g.dataTypeResource.type == type).Sum(static g => g.amount);
+}
