@@ -83,6 +83,7 @@ public class GamesTabTests
             hub.Host.Run(4);
             var root = HomeUI.Instance!.currentGameObject!;
             Assert.EndsWith(root.Name, GameTable.Of(game).Template);
+            Assert.Equal(button.StartsWith("Game_Merge_Pimb_9", StringComparison.Ordinal), Scenes.Find<ClassicMode>() != null);
             Pimbrel.GameManager.Instance!.exit();
             hub.Host.Run(0.5f);
             Assert.True(root.IsDestroyed || !root.ActiveSelf, button);

@@ -73,8 +73,13 @@ public sealed class ArIndex : Component
     public void OnClaimStar()
     {
         SoundManager.Instance.PlaySFX("Click");
-        if (isClaim) Claim();
-        else ArchievementPopup.GoTo(typegame);
+        if (isClaim)
+        {
+            Claim();
+            return;
+        }
+        if (ArchievementPopup.canHide) DataMissionGet.Wanted = Type;
+        ArchievementPopup.GoTo(typegame);
     }
 
     protected override void OnStart() => ClaimStarBtn.Clicked = OnClaimStar;

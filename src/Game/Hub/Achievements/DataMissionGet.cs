@@ -1,10 +1,17 @@
 /// <summary>The counter, the milestone and its target of every mission.</summary>
 public static class DataMissionGet
 {
-    static DataMissionGet() => Statics.OnReset(static () => Counted = null);
+    static DataMissionGet() => Statics.OnReset(static () =>
+    {
+        Counted = null;
+        Wanted = null;
+    });
 
     /// <summary>Hears by how much a counter grew.</summary>
     public static Action<EMission, int>? Counted { get; set; }
+
+    /// <summary>The achievement that leads the player into a game, for a game with a place of its own where it can be done.</summary>
+    public static EMission? Wanted { get; set; }
 
     public static int GetIndexMissionCurrent(EMission mission) => Prefs.GetInt($"index_mission_current_{mission}");
 

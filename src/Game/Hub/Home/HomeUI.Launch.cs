@@ -100,6 +100,7 @@ public sealed partial class HomeUI
     public void LeaveGame()
     {
         if (uIManager.uIMinigameManager.OrNull() is { } frame) frame.Owner.ActiveSelf = false;
+        DataMissionGet.Wanted = null;
         if (!currentGameObject.Exists()) return;
         var root = currentGameObject.GetBelow<BaseID>(withInactive: true);
         switchTypeMiniGame(root);

@@ -50,6 +50,8 @@ public partial class GameManager
         });
         LogEventHub.Log(LogEvent.game_open);
         if (isOnEditMode) PlayEditMode();
+        // No level lasts until the largest fruits are made.
+        else if (DataMissionGet.Wanted == EMission.Game_Merge_Pimb_9) PlayClassicMode(0);
         else BackToMenu();
         OnLoadingCompleted?.Invoke();
     }
