@@ -23,6 +23,27 @@ sealed class JarEyes(AdventureMode mode)
         }
     }
 
+    /// <summary>Imagines a fruit at a place, with all merges that follow.</summary>
+    public void Imagine(Vector2 place, int size)
+    {
+        while (true)
+        {
+            var radius = RadiusOf(size);
+            var like = Things.FindIndex(thing => thing.Size == size && Vector2.Distance(thing.Place, place) < thing.Radius + radius + Near);
+            if (like < 0 || size == MergeBalance.Current.fruits.Length - 1)
+            {
+                Things.Add(new Thing(place, radius, size, false, false, -1));
+                return;
+            }
+            // The lower one stays.
+            if (Things[like].Place.Y < place.Y) place = Things[like].Place;
+            Things.RemoveAt(like);
+            size++;
+        }
+    }
+
+    public static float RadiusOf(int size) => MergeBalance.Current.fruits[size].scale;
+
     /// <summary>Where a fruit of a radius rests when it is dropped at x; it rolls down into the next hollow, or stops at one of its own size.</summary>
     public Vector2 Rest(float x, float radius, int size)
     {

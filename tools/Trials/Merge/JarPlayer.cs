@@ -1,29 +1,52 @@
-/// <summary>Chooses where to drop the next fruit: onto its like if it can, beside the next size if not, and low rather than high.</summary>
-sealed class JarPlayer(AdventureMode mode, Func<float> doubt)
+/// <summary>
+/// Chooses where to drop the next fruit: onto its like if it can, beside the next size if not, and low rather than high.
+/// Who looks ahead leaves a good place for the fruit after it.
+/// </summary>
+sealed class JarPlayer(AdventureMode mode, Func<float> doubt, bool looksAhead)
 {
     const float Grid = 0.12f;
+
+    /// <summary>What the next fruit's place counts beside that of the present one; much may change until then.</summary>
+    const float Later = 0.6f;
 
     readonly JarEyes eyes = new(mode);
 
     public float ChooseX(Fruit fruit)
     {
         eyes.Look();
-        var reach = mode.mapSize.X / 2 - fruit.Radius();
-        var (best, chosen) = (float.MinValue, 0f);
-        for (var x = -reach; x <= reach; x += Grid)
-        {
-            var worth = Worth(eyes.Rest(x, fruit.Radius(), (int)fruit.fruitType), fruit) + doubt();
-            if (worth > best) (best, chosen) = (worth, x);
-        }
-        return chosen;
+        return Best((int)fruit.fruitType, looksAhead ? (int)mode.nextFruitType : null).X;
     }
 
-    float Worth(Vector2 place, Fruit fruit)
+    (float X, float Worth) Best(int size, int? next)
     {
-        var size = (int)fruit.fruitType;
+        var reach = mode.mapSize.X / 2 - JarEyes.RadiusOf(size);
+        var (chosen, best) = (0f, float.MinValue);
+        for (var x = -reach; x <= reach; x += Grid)
+        {
+            var place = eyes.Rest(x, JarEyes.RadiusOf(size), size);
+            var worth = Worth(place, size) + doubt();
+            if (next is { } after) worth += Later * WorthAfter(place, size, after);
+            if (worth > best) (chosen, best) = (x, worth);
+        }
+        return (chosen, best);
+    }
+
+    float WorthAfter(Vector2 place, int size, int next)
+    {
+        List<JarEyes.Thing> before = [.. eyes.Things];
+        eyes.Imagine(place, size);
+        var worth = Best(next, null).Worth;
+        eyes.Things.Clear();
+        eyes.Things.AddRange(before);
+        return worth;
+    }
+
+    float Worth(Vector2 place, int size)
+    {
+        var radius = JarEyes.RadiusOf(size);
         var worth = -2.2f * (place.Y - MergeBalance.Current.feel.floor);
         var (merges, harms) = (false, 0);
-        foreach (var thing in eyes.Touching(place, fruit.Radius()))
+        foreach (var thing in eyes.Touching(place, radius))
         {
             if (thing.CupSize == size) worth += 25;
             if (thing.IsGoal) harms++;

@@ -20,7 +20,7 @@ sealed record JarTry(bool IsWon, int Drops, float Seconds)
     public static JarTry Play(Trial trial)
     {
         var (host, mode) = Open(trial);
-        var player = new JarPlayer(mode, () => Misjudgement * trial.Player.UnitsOff * trial.MissedUnits().Y);
+        var player = new JarPlayer(mode, () => Misjudgement * trial.Player.UnitsOff * trial.MissedUnits().Y, looksAhead: trial.Player.LooksAhead);
         var (drops, seconds, aim) = (0, 0f, 0f);
         while (!mode.isFinished && seconds < LongestTry)
         {

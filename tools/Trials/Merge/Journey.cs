@@ -117,7 +117,7 @@ sealed class Journey
             Wait(1);
             return;
         }
-        var aim = new JarPlayer(mode, static () => 0).ChooseX(fruit) + 0.5f * trial.MissedUnits().X;
+        var aim = new JarPlayer(mode, static () => 0, looksAhead: false).ChooseX(fruit) + 0.5f * trial.MissedUnits().X;
         Wait(Thinking);
         if (mode.isFinished) return;
         host.Hold(new Vector2(aim * PixelsPerUnit, 300));
