@@ -67,7 +67,7 @@ public sealed class AntSmash : AbsMiniGame
             isEmpty = false;
             ant.Dead();
             if (ant.id == 0) AddPoint();
-            else Lose();
+            else Lose(ant.Owner.Position);
         }
         if (isEmpty) LosePoint();
     }

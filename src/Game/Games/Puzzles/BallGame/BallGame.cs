@@ -17,9 +17,17 @@ public sealed class BallGame : AbsMiniGame
     /// <summary>Between which places the crate slides.</summary>
     internal Vector2 crateSlide;
 
+    protected override SceneObject? Hero => Crate;
+
+    readonly HashSet<SceneObject> caught = [];
+    int wanted;
+
+    SceneObject Crate => Owner.Find("Crate")!;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
+        wanted = balls.Sum(static ball => ball.count);
         foreach (var ball in balls) Show(ball);
         spikes.onLose += BallLose;
     }
@@ -42,6 +50,29 @@ public sealed class BallGame : AbsMiniGame
         if (CheckWin()) Tweening.Call(SecondsOfCalm, Win, this).Unscaled();
     }
 
+    protected override void OnUpdateLogic()
+    {
+        const float halfWidth = 1, rim = 0.3f;
+        var crate = Crate;
+        foreach (var ball in container.Children)
+        {
+            var place = ball.Position - crate.Position;
+            if (place.Y < rim && MathF.Abs(place.X) < halfWidth && !IsDecided && caught.Add(ball)) Welcome(crate);
+        }
+    }
+
+    void Welcome(SceneObject crate)
+    {
+        PlayClimbing("Correct", (float)caught.Count / wanted);
+        Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{caught.Count}/{wanted}"));
+        foreach (var side in (string[])["Front", "Back"])
+        {
+            var picture = crate.Find(side)!;
+            Tweens.Kill(picture, complete: true);
+            picture.PunchScale(0.1f, 0.3f, 2);
+        }
+    }
+
     bool CheckWin() => Array.TrueForAll(balls, static ball => ball.count == 0);
 
     void BallLose(SceneObject ball)
@@ -51,7 +82,7 @@ public sealed class BallGame : AbsMiniGame
         Jolt(0.1f, 0.25f);
         ball.Get<Body>()!.Simulated = false;
         ball.ScaleTo(new Vector2(1.5f, 0), 0.15f);
-        Lose();
+        Lose(ball.Position);
     }
 
     static void Show(Ball ball) => ball.text.Text = ball.count.ToString(CultureInfo.InvariantCulture);

@@ -88,7 +88,7 @@ public sealed class BallonDart : AbsMiniGame
         body.Kind = BodyKind.Dynamic;
         body.Velocity = new Vector2(1.6f, 2);
         body.Spin = -260;
-        Lose();
+        Lose(dart.Position);
     }
 
     void DisableDartCollider() => dart.Get<BoxCollider>()!.IsOn = false;

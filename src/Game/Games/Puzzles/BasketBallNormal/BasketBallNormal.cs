@@ -18,6 +18,8 @@ public sealed class BasketBallNormal : AbsMiniGame
     public float duration;
     public int score, scoreWin;
 
+    protected override SceneObject? Hero => net;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);

@@ -29,6 +29,8 @@ public sealed class BasketballAndRope : AbsMiniGame
     Vector2 lastPlace;
     float throwTime;
 
+    protected override SceneObject? Hero => net;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);

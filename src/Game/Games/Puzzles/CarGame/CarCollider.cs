@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Tells when a car touches another.</summary>
 public sealed class CarCollider : Component
 {
-    public event Action? onLose;
+    public event Action<Vector2>? onLose;
 
-    protected override void OnTriggerBegin(Contact contact) => onLose?.Invoke();
+    protected override void OnTriggerBegin(Contact contact) => onLose?.Invoke((Owner.Position + contact.OtherObject.Position) / 2);
 }

@@ -41,6 +41,8 @@ public abstract class CarLoop : AbsMiniGame
     /// <summary>The last car must have gone so far without a touch.</summary>
     protected abstract float SecondsToWin { get; }
 
+    protected override SceneObject? Hero => Owner.Find("Track");
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
@@ -52,6 +54,13 @@ public abstract class CarLoop : AbsMiniGame
         }
         WaitForTap();
         ShowCount();
+    }
+
+    protected override void OnWin()
+    {
+        const float secondsBetween = 0.07f;
+        for (var i = 0; i < Driving.Count; i++) Driving[i].paint.Owner.PunchScale(0.35f, 0.6f, 3).Delay(i * secondsBetween);
+        base.OnWin();
     }
 
     protected override void OnTap()
@@ -96,14 +105,14 @@ public abstract class CarLoop : AbsMiniGame
         return car;
     }
 
-    void Crash()
+    void Crash(Vector2 place)
     {
         if (haslose || IsDecided) return;
         haslose = true;
         Tweens.Kill(this);
         SoundManager.Instance.PlaySFX("Explose");
         Jolt(0.12f);
-        Lose();
+        Lose(place);
     }
 
     void ShowCount() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{carCount}/{carWinCount}"));

@@ -36,6 +36,8 @@ public sealed class CatchingObject : AbsMiniGame
     /// <summary>When the wanted kind was last sent because its time had come; the first thing is always wanted.</summary>
     double lastApple = double.MinValue;
 
+    protected override SceneObject? Hero => objectHolder.Owner;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
@@ -115,7 +117,7 @@ public sealed class CatchingObject : AbsMiniGame
             Jolt(0.06f);
             thing.Owner.JumpTo(thing.Owner.Position + new Vector2(0.9f, -0.4f), 1.4f, 1, 0.5f);
             thing.Owner.RotateBy(-300, 0.5f);
-            Lose();
+            Lose(thing.Owner.Position);
             return;
         }
         thing.Owner.Destroy();

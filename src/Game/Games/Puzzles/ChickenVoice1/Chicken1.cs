@@ -45,7 +45,7 @@ public sealed class Chicken1 : Component
 
     protected override void OnTriggerBegin(Contact contact)
     {
-        if (contact.Other.Owner.Tag == LoseZone) chickenVoice.Lose();
+        if (contact.Other.Owner.Tag == LoseZone) chickenVoice.Lose(Owner.Position);
         else if (contact.Other.Owner.Tag == WinZone) chickenVoice.Win();
     }
 

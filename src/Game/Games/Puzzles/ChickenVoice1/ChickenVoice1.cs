@@ -38,6 +38,8 @@ public sealed class ChickenVoice1 : VoiceGame
         if (!chick.isGround) chick.rb.Velocity = chick.rb.Velocity with { X = SpeedWhenQuiet };
     }
 
+    protected override SceneObject? Hero => chick.Owner;
+
     protected override void OnDown() => JumpSecond();
     protected override void OnUp() => EndJump();
 

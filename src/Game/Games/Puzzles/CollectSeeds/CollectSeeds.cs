@@ -21,6 +21,8 @@ public sealed class CollectSeeds : AbsMiniGame
     internal Func<int, SceneObject> seedPrefab = null!;
     internal float[] scatter = [];
 
+    protected override SceneObject? Hero => bowl;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);

@@ -31,6 +31,8 @@ public sealed class CowLifting : AbsMiniGame
 
     float untilLurch;
 
+    protected override SceneObject? Hero => cow.Owner;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);

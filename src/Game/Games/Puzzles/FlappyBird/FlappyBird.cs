@@ -77,7 +77,7 @@ public sealed class FlappyBird : AbsMiniGame
         figure.Play("Lose");
         bird.Kind = BodyKind.Kinematic;
         bird.Velocity = Vector2.Zero;
-        Lose();
+        Lose(bird.Owner.Position);
     }
 
     protected override void OnPress()

@@ -49,6 +49,8 @@ public abstract class LineWrapping : AbsMiniGame
     /// <summary>Shows new players that the finger must stay down.</summary>
     SceneObject? Hand => Owner.Find("HandLayer/Hand");
 
+    protected override SceneObject? Hero => figure;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);

@@ -27,6 +27,8 @@ public sealed class MatchingThree : AbsMiniGame
 
     float lastX;
 
+    protected override SceneObject? Hero => animals[1].Owner;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
@@ -95,7 +97,7 @@ public sealed class MatchingThree : AbsMiniGame
         fruit.Get<Body>()!.Velocity = new Vector2(1.5f, 5);
         SoundManager.Instance.PlaySFX("DropImpact");
         animals[NumberOf(fruit) - 1].Play("Sad", loop: true);
-        Lose();
+        Lose(fruit.Position);
     }
 
     void CheckWin()

@@ -34,6 +34,8 @@ public sealed class MatchingWay : AbsMiniGame
     bool forceApplied;
     float lastTop = float.MinValue;
 
+    protected override SceneObject? Hero => Owner.Find("Win");
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
@@ -71,6 +73,7 @@ public sealed class MatchingWay : AbsMiniGame
     {
         circleObject.Get<Body>()!.Simulated = false;
         circleObject.ScaleTo(0, 0.3f).Ease(Ease.InBack);
+        Hero!.PunchScale(0.2f, 0.6f, 3);
         SoundManager.Instance.PlaySFX("Correct");
         base.OnWin();
     }

@@ -27,6 +27,8 @@ public sealed class NailGame : AbsMiniGame
 
     float top;
 
+    protected override SceneObject? Hero => nail;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);

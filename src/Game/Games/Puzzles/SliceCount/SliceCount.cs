@@ -65,7 +65,7 @@ public sealed class SliceCount : AbsMiniGame
         {
             Chop(DropOnShell).OnDone(Lift);
             snail.Clang();
-            Lose();
+            Lose(snail.Owner.Position);
             return;
         }
         Chop(Drop);

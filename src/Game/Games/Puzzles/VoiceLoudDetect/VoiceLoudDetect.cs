@@ -40,6 +40,8 @@ public sealed class VoiceLoudDetect : VoiceGame
     /// <summary>The ball's height in slots.</summary>
     internal float Height => ball.LocalPosition.Y / Slot;
 
+    protected override SceneObject? Hero => ball;
+
     /// <summary>One step ahead, to look at the doors.</summary>
     protected override void OnBegin() => doorsRoot.MoveLocalTo(doorsRoot.LocalPosition + doorsMove, secondsPerDoor).Ease(Ease.Linear).OnDone(MoveDoors);
 

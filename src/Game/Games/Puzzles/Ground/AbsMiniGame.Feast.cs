@@ -1,0 +1,42 @@
+public abstract partial class AbsMiniGame
+{
+    const int RaysOrder = -99, MistakeOrder = 95;
+
+    /// <summary>What the player has helped or filled; it stands in the light at a win.</summary>
+    protected virtual SceneObject? Hero => null;
+
+    /// <summary>Loses, and a ring in colour shows in the grey picture where it happened.</summary>
+    public void Lose(Vector2 place)
+    {
+        const float first = 3, seconds = 0.35f;
+        if (IsDecided) return;
+        Lose();
+        var ring = Shine("Mistake", place, "art/ui/fx-ring", 1.5f, Palette.Strawberry, MistakeOrder);
+        ring.LocalScale = new Vector2(first);
+        ring.ScaleTo(1, seconds).Ease(Ease.OutBack).Unscaled().OnDone(() => ring.ScaleTo(1.15f, seconds).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled());
+    }
+
+    /// <summary>The whole picture jumps for joy.</summary>
+    void Rejoice()
+    {
+        const float nearer = 0.95f, seconds = 0.5f;
+        if (Hero is { } hero)
+        {
+            var rays = Shine("Rays", hero.Position, "art/ui/fx-rays", 8, Palette.Lemon.WithAlpha(0.75f), RaysOrder);
+            rays.LocalScale = Vector2.Zero;
+            rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
+            rays.RotateBy(-360, 16).Ease(Ease.Linear).Loops(-1);
+        }
+        var camera = Camera.Main!;
+        if (Tweens.IsRunning(camera)) return;
+        var height = camera.HalfHeight;
+        Tweening.Value(height * nearer, height, seconds, h => camera.HalfHeight = h, camera).Ease(Ease.InOutSine);
+    }
+
+    SceneObject Shine(string name, Vector2 place, string picture, float size, Color tint, int order)
+    {
+        var light = new SceneObject(name, Owner) { Position = place };
+        light.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.Tint, r.SortingOrder) = (Assets.Sprite(picture), new Vector2(size), tint, order));
+        return light;
+    }
+}
