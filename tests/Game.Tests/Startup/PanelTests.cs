@@ -20,7 +20,6 @@ public sealed class PanelTests : IDisposable
     }
 
     static SceneObject Layer => PopupManager.Instance.parent;
-    static SceneObject Backdrop => PopupManager.Instance.transparent;
 
     /// <summary>The names of what is seen, the lowest first.</summary>
     static string Seen => string.Join(' ', Layer.Children.Where(c => c.IsActive).Select(c => c.Name));

@@ -20,7 +20,6 @@ sealed class MergeVisit : IDisposable
     public HeadlessHost Host => world.Host;
     public AdventureMode Mode => (AdventureMode)GameManager.Instance!.currentMode!;
     public UILevelModeScreen Screen => UIManager.Instance!.GetScreen<UILevelModeScreen>();
-    public static (int Hammers, int Tickets) Balances => (DataManager.BuildingHammer, DataManager.Ticket);
 
     public void AnswerAds(params (float, AD_State)[] answers) => world.Main.Answers["gift"] = answers;
 
