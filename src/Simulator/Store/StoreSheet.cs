@@ -1,5 +1,3 @@
-using duzero.sdk;
-
 namespace Simulator;
 
 /// <summary>The store's sheet over the game: what is bought for how much, and every way in which that can end.</summary>

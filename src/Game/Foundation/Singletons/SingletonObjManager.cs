@@ -4,6 +4,4 @@ public class SingletonObjManager : master.Singleton<SingletonObjManager>
     public List<ISingletonObj> listSingleton = [];
 
     public T? checkHasSingleton<T>() where T : class => listSingleton.OfType<T>().FirstOrDefault();
-
-    public bool isOfType<T>(object? va) => va is T;
 }

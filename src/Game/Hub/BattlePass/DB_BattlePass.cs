@@ -10,6 +10,4 @@ public sealed class DB_BattlePass
     public DataResource[] gift_bonus_bank = [];
 
     [JsonIgnore] public DB_GiftBattlePass[] Db_Gift => db_Gift;
-    [JsonIgnore] public int TimeActive => timeActive;
-    [JsonIgnore] public DataResource[] GiftBonusBank => gift_bonus_bank;
 }

@@ -8,6 +8,5 @@ public struct DB_GroupGift
 
     public DB_GroupGift() { }
 
-    [JsonIgnore] public readonly string Name => name;
     [JsonIgnore] public readonly DataResource[] Data => data;
 }

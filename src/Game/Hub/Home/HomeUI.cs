@@ -30,9 +30,6 @@ public sealed partial class HomeUI : BaseUI
     /// <summary>The countdown of the timed rewards.</summary>
     public Label timeRewardText => txt_TimeRewarInHome;
 
-    /// <summary>The hero of the chapter that is shown.</summary>
-    public SceneObject? _pimbrel => Pimbrel.BuildManager.Instance?.animChapter.OrNull()?.Hero.Owner;
-
     public void Init(UIManager _uIManager)
     {
         uIManager = _uIManager;

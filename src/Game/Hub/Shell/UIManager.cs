@@ -46,9 +46,6 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
     /// <summary>Some puzzle games let the camera follow their hero only while this is set.</summary>
     public bool checkCam;
 
-    public HomeUI _homeUI => homeUI;
-    public AvatarPopup _avatarPopup => avatarPopup;
-
     /// <summary>Opens the home tab; a new player is led to Play.</summary>
     public void Setup()
     {

@@ -10,21 +10,13 @@ public sealed partial class UIShopSkin : BaseUI
 
     /// <summary>The tab of the slice styles is chosen.</summary>
     public bool CarpetSelectedShop { get; private set; }
-    public bool _CarpetSelectedShop => CarpetSelectedShop;
 
     /// <summary>The costumes on offer, owned or not; the jump game looks here for those that it may still give.</summary>
     public List<ListObjectSkinData> listSkinSO => skins.Offered;
     public List<ListObjectSkinData> _listSkin => listSkinSO;
 
-    /// <summary>The slice styles on offer.</summary>
-    public List<ListObjectSkinData> listCarpet => carpets.Offered;
-
     public List<ListObjectSkinDataNew> listSkin => skins.Pages;
     public List<ListObjectSkinDataNew> listCarpetData => carpets.Pages;
-
-    /// <summary>Nothing was stored of a tab yet.</summary>
-    public bool IsOpenFirstTimeSkin => skins.IsOpenFirstTime;
-    public bool IsOpenFirstTimeSkinCarpet => carpets.IsOpenFirstTime;
 
     /// <summary>Tickets to pay with.</summary>
     public int countTicket => Manager.Instance.GetTicket();

@@ -16,11 +16,8 @@ public sealed partial class ApiManager : SceneSingleton<ApiManager>
     const string DatePattern = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";
 
     public List<BaseApi> listApi { get; } = [];
-    public bool isLoading { get; private set; }
 
     public T? checkApi<T>() where T : class => listApi.OfType<T>().FirstOrDefault();
-
-    public bool isOfType<T>(object item) => item is T;
 
     /// <summary>The time as a web server sees it, in Unix milliseconds; -1 when none can be asked.</summary>
     public void getTimeOnline(Action<bool, long>? result, int timeOut) => Run(_getTimeOnline(result, timeOut));

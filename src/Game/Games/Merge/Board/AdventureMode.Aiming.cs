@@ -1,5 +1,3 @@
-using duzero.sdk;
-using Myapi;
 using MergeBoard;
 
 // Aiming with a finger, dropping, and the fruit that comes next.
