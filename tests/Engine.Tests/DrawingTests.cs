@@ -236,4 +236,27 @@ public sealed class DrawingTests : IDisposable
         }
         Assert.InRange(placed, 0.8 * 1000 * 500, 1000 * 500);
     }
+
+    [Fact]
+    public void Full_sheets_of_drawings_that_were_left_are_given_up_and_what_is_still_seen_moves_on()
+    {
+        using var painter = new CanvasPainter(null, isPatient: true);
+        using var surface = SKSurface.Create(new SKImageInfo(600, 600));
+        var kept = Drawing("kept", "<rect width='300' height='600' fill='#ff0000'/><rect x='300' width='300' height='600' fill='#0000ff'/>", 600);
+        var all = Enumerable.Range(0, 200).Select(i => Drawing($"left-{i}", "<rect width='600' height='600' fill='#00ff00'/>", 600)).Prepend(kept).ToList();
+        var sheets = new HashSet<AtlasSheet>();
+        for (var frame = 0; frame < 200; frame++)
+        {
+            // So small a picture of the game fills few sheets.
+            painter.Begin(surface.Canvas, 0.1f);
+            painter.Sprite(all[frame], new Box(0, 0, 600, 600), Color.White);
+            painter.Sprite(kept, new Box(0, 0, 600, 600), Color.White);
+            painter.End();
+            sheets.UnionWith(all.SelectMany(static s => s.Source.Places).OfType<AtlasPlace>().Select(static p => p.Sheet));
+        }
+        Assert.InRange(sheets.Count(static s => s.Owner != null), 1, 0.8 * sheets.Count);
+        Assert.NotSame(sheets.First(), kept.Source.Places.OfType<AtlasPlace>().Single().Sheet);
+        using var picture = SKBitmap.FromImage(surface.Snapshot());
+        Assert.Equal(("#ffff0000", "#ff0000ff"), (picture.GetPixel(10, 300).ToString(), picture.GetPixel(590, 300).ToString()));
+    }
 }

@@ -85,7 +85,8 @@ public static partial class Assets
     {
         var hash = path.IndexOf('#');
         var file = hash < 0 ? path : path[..hash];
-        if (Drawing(file) is not { } drawing) return Engine.Sprite.Placeholder(path);
+        // Read anew for each whole picture: only those whose groups are wanted one by one are worth their memory.
+        if ((hash < 0 ? ReadDrawing(file) : Drawing(file)) is not { } drawing) return Engine.Sprite.Placeholder(path);
         var box = drawing.Box;
         if (hash < 0) return new Sprite(path, new Vector2(box.Width, box.Height), drawing.Whole) { Border = BorderOf(path) };
         if (drawing.Group(path[(hash + 1)..]) is not { } group)

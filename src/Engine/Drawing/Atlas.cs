@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>The pixels of a part of a drawing at one scale, on a sheet. What is too tall for one sheet goes on below.</summary>
 sealed record AtlasPlace(AtlasSheet Sheet, SKPoint Corner, SKRect Part, float Scale, AtlasPlace? Below = null)
 {
+    /// <summary>Frame in which it was last drawn from.</summary>
+    public long LastUse { get; set; }
+
     /// <summary>Where a place of the drawing is on the sheet.</summary>
     public Vector2 ToSheet(float x, float y) => new(Corner.X + (x - Part.Left) * Scale, Corner.Y + (y - Part.Top) * Scale);
 }
@@ -15,18 +18,17 @@ sealed record AtlasPlace(AtlasSheet Sheet, SKPoint Corner, SKRect Part, float Sc
 /// of the square root of two beside it. Small ones share sheets, so that many of them are drawn at once.
 /// </summary>
 /// <param name="isPatient">Draws everything sharp at once, however long it takes.</param>
-sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
+sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 {
     public const int PlainStep = 5, Steps = 13;
 
-    const int SheetWidth = 2048, SheetHeight = 1024, TextSheetSize = 1024, MostTextSheets = 6;
     const int LargestShared = 700, MostPixels = 50_000_000;
 
     /// <summary>How many pixels move to the sheets in one frame before they are seen: so many take about a millisecond.</summary>
     const int PixelsAFrame = 400_000;
 
     /// <summary>Large drawings that were out of sight for so many frames go when together they cover the picture more often than this.</summary>
-    const int LongUnseen = 300, MostUnseen = 3;
+    const int LongUnseen = 120, MostUnseen = 3;
 
     /// <summary>Drawings above a size are first seen at a quarter of it when nobody expected them.</summary>
     const int StandInStep = PlainStep - 4, LargestQuick = 200;
@@ -43,7 +45,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>Frames for which a window has to keep its size before drawings follow it.</summary>
     const int SteadyFrames = 10;
 
-    readonly List<AtlasSheet> sheets = [], textSheets = [];
+    readonly List<AtlasSheet> sheets = [];
     readonly Stopwatch waited = new();
     float nextScale;
     int steady;
@@ -63,7 +65,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         var step = StepOf(scale);
         var place = PlaceOf(art, step);
         if (place == null || place.Scale != ScaleOf(step, art)) place = Renew(art, step);
-        place?.Sheet.LastUse = frame;
+        place?.LastUse = place.Sheet.LastUse = frame;
         return place;
     }
 
@@ -71,7 +73,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     AtlasPlace? Renew(Artwork art, int step)
     {
         var scale = ScaleOf(step, art);
-        if (isPatient) return art.Places[step] = Add(art, scale);
+        if (isPatient) return Add(art, step);
         var (other, isReady) = (Nearest(art, step), art.IsReady(scale));
         // The very first pictures are worth waiting for.
         var mayWait = frame <= FirstFrames || waited.Elapsed.TotalMilliseconds < LongestWait;
@@ -90,7 +92,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     AtlasPlace AddNow(Artwork art, int step)
     {
         waited.Start();
-        var place = art.Places[step] = Add(art, ScaleOf(step, art));
+        var place = Add(art, step);
         waited.Stop();
         return place;
     }
@@ -103,8 +105,8 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         steady = plainScale == nextScale ? steady + 1 : 0;
         nextScale = plainScale;
         if (isPatient || PlainScale == 0 || steady == SteadyFrames) PlainScale = plainScale;
-        if (textSheets.Count > MostTextSheets) GiveUp(textSheets, textSheets[0]);
         GiveUpUnseen();
+        if (frame % FramesBetweenMoves == 0) MoveTogether();
         if (!isPatient) TakeReady();
     }
 
@@ -116,7 +118,7 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
             total += sheet.Pixels;
             if (IsLongUnseen(sheet)) unseen += sheet.Pixels;
         }
-        var mostUnseen = MostUnseen * Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
+        var mostUnseen = MostUnseen * PicturePixels;
         var count = sheets.Count;
         while (total > MostPixels || unseen > mostUnseen)
         {
@@ -124,7 +126,8 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
             if (oldest.LastUse >= frame - 2) break;
             total -= oldest.Pixels;
             unseen -= oldest.Pixels;
-            GiveUp(sheets, oldest);
+            sheets.Remove(oldest);
+            oldest.Dispose();
         }
         // The graphics library keeps their memory, and that of every upload, for later ones.
         if (sheets.Count < count)
@@ -134,6 +137,9 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         }
         else if (frame % LongUnseen == 0) gpu?.PurgeUnusedResources(milliseconds: 2000);
     }
+
+    /// <summary>Pixels of the whole picture of the game.</summary>
+    float PicturePixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
 
     bool IsLongUnseen(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < frame - LongUnseen;
 
@@ -150,8 +156,8 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
                 art.ForgetAhead();
                 continue;
             }
-            art.Places[step] = Add(art, scale);
-            art.Places[step]!.Sheet.LastUse = frame;
+            var place = Add(art, step);
+            place.LastUse = place.Sheet.LastUse = frame;
             left -= art.Area.Width * art.Area.Height * scale * scale;
         }
     }
@@ -175,26 +181,18 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         return MathF.Min(scale, MathF.Min(LargestSheet / art.Area.Width, LongestSide / art.Area.Height));
     }
 
-    AtlasPlace Add(Artwork art, float scale)
+    AtlasPlace Add(Artwork art, int step)
     {
+        var scale = ScaleOf(step, art);
         var image = art.ToPixels(scale);
         var part = art.PartFor(scale);
-        if (IsLarge(art.Area.Size, scale))
+        if (!IsLarge(art.Area.Size, scale))
         {
-            var alone = Cut(image, part, scale);
-            sheets.Add(alone.Sheet);
-            return alone;
+            using (image) return Share(art, step, image, image.Info.Rect, part, scale);
         }
-        var (among, width, height) = art.IsShortLived ? (textSheets, TextSheetSize, TextSheetSize) : (sheets, SheetWidth, SheetHeight);
-        var place = default(SKPointI?);
-        var sheet = among.FindLast(s => s.IsShared && (place = s.Add(image)) != null);
-        if (sheet == null)
-        {
-            among.Add(sheet = new AtlasSheet(this, gpu, width, height));
-            place = sheet.Add(image);
-        }
-        image.Dispose();
-        return new AtlasPlace(sheet, place!.Value, part, scale);
+        var alone = art.Places[step] = Cut(image, part, scale);
+        sheets.Add(alone.Sheet);
+        return alone;
     }
 
     /// <summary>Gives a large drawing a sheet of its own, or several below each other.</summary>
@@ -208,15 +206,8 @@ sealed class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         return new AtlasPlace(new AtlasSheet(this, gpu, top) { Below = below.Sheet }, default, part with { Bottom = cut }, scale, below);
     }
 
-    static void GiveUp(List<AtlasSheet> among, AtlasSheet sheet)
-    {
-        among.Remove(sheet);
-        sheet.Dispose();
-    }
-
     public void Dispose()
     {
         foreach (var sheet in sheets) sheet.Dispose();
-        foreach (var sheet in textSheets) sheet.Dispose();
     }
 }

@@ -27,7 +27,7 @@ sealed class AtlasSheet : IDisposable
     public AtlasSheet(Atlas owner, GRContext? gpu, SKImage picture)
     {
         image = picture;
-        if (gpu != null && picture.ToTextureImage(gpu) is { } texture)
+        if (gpu != null && picture.ToTextureImage(gpu, mipmapped: false, budgeted: false) is { } texture)
         {
             image = texture;
             picture.Dispose();
@@ -52,13 +52,16 @@ sealed class AtlasSheet : IDisposable
 
     public SKShader Shader => shader ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth);
 
-    /// <summary>Puts a drawing on the sheet with a clear border around it; null when there is no room left.</summary>
-    public SKPointI? Add(SKImage drawing)
+    /// <summary>What was put on a shared sheet, also when it has moved since.</summary>
+    public List<AtlasGuest> Guests { get; } = [];
+
+    /// <summary>Puts a part of an image on the sheet with a clear border around it; null when there is no room left.</summary>
+    public SKPointI? Add(SKImage from, SKRectI part)
     {
-        if (packing!.Add(drawing.Width + 2, drawing.Height + 2) is not { } corner) return null;
+        if (packing!.Add(part.Width + 2, part.Height + 2) is not { } corner) return null;
         var place = new SKPointI(corner.X + 1, corner.Y + 1);
         Forget();
-        surface!.Canvas.DrawImage(drawing, place.X, place.Y, new SKSamplingOptions(SKFilterMode.Nearest));
+        surface!.Canvas.DrawImage(from, part, SKRect.Create(place, part.Size), new SKSamplingOptions(SKFilterMode.Nearest));
         return place;
     }
 

@@ -10,6 +10,9 @@ sealed unsafe class GpuSurface : WindowSurface
 {
     const uint Rgba8 = 0x8058, RendererName = 0x1F01;
 
+    /// <summary>The graphics library keeps what it needs for a moment for later frames: so much that groups which fade don't wait for memory.</summary>
+    const int LayersKept = 3;
+
     readonly SDL_GLContextState* gl;
     readonly delegate* unmanaged<uint> askForReset;
 
@@ -57,6 +60,7 @@ sealed unsafe class GpuSurface : WindowSurface
 
     protected override SKSurface Create()
     {
+        Context.SetResourceCacheLimit(LayersKept * 4L * Width * Height);
         using var target = new GRBackendRenderTarget(Width, Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         return SKSurface.Create(Context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
