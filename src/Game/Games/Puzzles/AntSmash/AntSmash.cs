@@ -25,6 +25,8 @@ public sealed class AntSmash : AbsMiniGame
 
     readonly List<Collider> hit = [];
 
+    protected override SceneObject? Hero => Owner.Find("Jar");
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);

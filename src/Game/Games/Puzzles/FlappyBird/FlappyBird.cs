@@ -4,6 +4,10 @@ namespace Fazzle;
 public sealed class FlappyBird : AbsMiniGame
 {
     const string BestKey = "flappybirdscore";
+    const int PointsOfDay = 10, LeastBest = 3;
+
+    /// <summary>The light of the sky: day, evening, night and morning.</summary>
+    static readonly Color[] lights = [Color.White, Color.Hex("#FFC4D6"), Color.Hex("#86B4DC"), Color.Hex("#FFE3F1")];
 
     public Body bird = null!;
     public RigRenderer figure = null!;
@@ -21,6 +25,9 @@ public sealed class FlappyBird : AbsMiniGame
     /// <summary>Slides along under everything.</summary>
     public SceneObject ground = null!;
     public Label scoreText = null!;
+
+    /// <summary>Changes its light.</summary>
+    internal SpriteRenderer sky = null!;
 
     internal int pointsToHarder, pointsToSlide;
     internal float groundSpeed, tileWidth;
@@ -61,6 +68,23 @@ public sealed class FlappyBird : AbsMiniGame
         scoreText.Owner.PunchScale(0.2f, 0.25f, 2);
         if (currentScore % pointsToHarder == 0) IncreaseDifficulty();
         pipeGenerator.isSliding = currentScore >= pointsToSlide;
+        if (currentScore % PointsOfDay == 0) TurnDay();
+        if (currentScore == Math.Max(Prefs.GetInt(BestKey, -1), LeastBest) + 1) CheerBest();
+    }
+
+    void TurnDay()
+    {
+        const float seconds = 2;
+        var (before, next) = (sky.Tint, lights[currentScore / PointsOfDay % lights.Length]);
+        Tweening.Value(0, 1, seconds, share => sky.Tint = Color.Lerp(before, next, share), this);
+        Praise(bird.Owner.Position);
+    }
+
+    /// <summary>From here on every point is a new best.</summary>
+    void CheerBest()
+    {
+        scoreText.Tint = Palette.Lemon;
+        Praise(scoreText.Owner.Position);
     }
 
     public void IncreaseDifficulty() => pipeGenerator.difficulty += difficultIncrease;

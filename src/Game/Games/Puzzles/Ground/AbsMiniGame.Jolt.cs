@@ -7,7 +7,7 @@ public abstract partial class AbsMiniGame
     const float Heavy = 0.08f, SecondsOfBreath = 0.05f;
 
     /// <summary>A heavy blow: the picture jumps nearer, shakes and settles.</summary>
-    protected void Jolt(float strength, float seconds = 0.25f)
+    protected internal void Jolt(float strength, float seconds = 0.25f)
     {
         if (strength >= Heavy)
         {

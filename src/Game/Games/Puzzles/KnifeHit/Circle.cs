@@ -24,7 +24,6 @@ public sealed class Circle : Component
     {
         Tweens.Kill(Owner);
         breakParticle.Play();
-        Camera.Main!.Owner.Shake(0.3f, 0.15f);
         foreach (var knife in Owner.GetAllBelow<Knife>()) knife.Release();
         Owner.ActiveSelf = false;
     }

@@ -66,7 +66,7 @@ public sealed class Knife : Component
         (body.FreezeRotation, body.GravityScale) = (false, 2);
         (body.Velocity, body.Spin) = (new Vector2(Dice.Between(-4, 4), -9), Dice.Between(500, 1200));
         SoundManager.Instance.PlaySFX("Rock");
-        Camera.Main!.Owner.Shake(0.25f, 0.12f);
+        game.Jolt(0.12f);
         game.Lose(Owner.Position + new Vector2(0, HalfLength));
     }
 }

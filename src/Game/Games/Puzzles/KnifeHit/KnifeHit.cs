@@ -45,6 +45,7 @@ public sealed class KnifeHit : AbsMiniGame
     {
         SoundManager.Instance.PlaySFX("Wood");
         circle.Break();
+        Jolt(0.15f, 0.3f);
         base.OnWin();
     }
 

@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>One cut lets everything below it fall out. Enough must come, and the fly must not be among it.</summary>
 public sealed class SliceBall : AbsMiniGame
 {
-    const float SecondsToVerdict = 2, BallGap = 0.37f, Spill = 1.1f;
+    const float SecondsToVerdict = 2, SecondsToCount = 1.5f, BallGap = 0.37f, Spill = 1.1f;
     const int BallsInRow = 5;
 
     /// <summary>What the whole thing holds, what came out, and what is needed.</summary>
@@ -36,12 +36,14 @@ public sealed class SliceBall : AbsMiniGame
     bool canCut = true;
     Tween? flyMove;
 
+    protected override SceneObject? Hero => fish?.Owner ?? Owner.Find("Crate");
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
         flyMove = fly.FollowPath(points, duration, soft: true, closed: true, heading: way => fly.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI)
             .Ease(Ease.Linear).Loops(-1);
-        Report();
+        Report(0);
     }
 
     protected override void OnTap()
@@ -59,7 +61,7 @@ public sealed class SliceBall : AbsMiniGame
         else cut.Second.PunchScale(0.05f, 0.4f, 4);
         SpawnBalls(middle);
         if (knife.Height > fly.Position.Y) Catch();
-        Report();
+        Count();
         Tweening.Call(SecondsToVerdict, CheckBallCount, this);
     }
 
@@ -109,9 +111,22 @@ public sealed class SliceBall : AbsMiniGame
         else Lose();
     }
 
-    /// <summary>Nobody counts drops: the fish shows whether it was enough.</summary>
-    void Report()
+    /// <summary>Counts what has come out while it rolls to rest.</summary>
+    void Count()
     {
-        if (fish == null) Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $" {ballAmount}/{ballRequire}"));
+        var counted = 0;
+        Tweening.Value(0, ballAmount, SecondsToCount, now =>
+        {
+            if ((int)now == counted) return;
+            counted = (int)now;
+            if (fish == null) PlayClimbing("Pop4", Math.Min(1, now / ballRequire));
+            Report(counted);
+        }, this).Ease(Ease.OutSine);
+    }
+
+    /// <summary>Nobody counts drops: the fish shows whether it was enough.</summary>
+    void Report(int amount)
+    {
+        if (fish == null) Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $" {amount}/{ballRequire}"));
     }
 }

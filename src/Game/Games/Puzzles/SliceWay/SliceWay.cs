@@ -25,6 +25,8 @@ public sealed class SliceWay : AbsMiniGame
     /// <summary>How far the block rises above the road after the cut, or lies below it.</summary>
     float step = float.MaxValue;
 
+    protected override SceneObject? Hero => car;
+
     protected override void OnBegin()
     {
         if (hurry <= 0) return;
@@ -88,8 +90,8 @@ public sealed class SliceWay : AbsMiniGame
     {
         animation.Play(loseAnim);
         SoundManager.Instance.PlaySFX(loseSound);
-        Camera.Main!.Owner.Shake(0.25f, 0.08f);
-        Lose();
+        Jolt(0.08f);
+        Lose(car.Position);
     }
 
     /// <summary>Into the hole that was cut too deep.</summary>
