@@ -57,12 +57,15 @@ public sealed class BallGame : AbsMiniGame
         foreach (var ball in container.Children)
         {
             var place = ball.Position - crate.Position;
-            if (place.Y < rim && MathF.Abs(place.X) < halfWidth && !IsDecided && caught.Add(ball)) Welcome(crate);
+            if (place.Y < rim && MathF.Abs(place.X) < halfWidth && !IsDecided && caught.Add(ball)) Welcome(ball, crate);
         }
     }
 
-    void Welcome(SceneObject crate)
+    /// <summary>It makes itself small, so that all find room.</summary>
+    void Welcome(SceneObject ball, SceneObject crate)
     {
+        const float small = 0.68f;
+        ball.ScaleTo(ballScale * small, 0.25f);
         PlayClimbing("Correct", (float)caught.Count / wanted);
         Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{caught.Count}/{wanted}"));
         foreach (var side in (string[])["Front", "Back"])
@@ -77,7 +80,8 @@ public sealed class BallGame : AbsMiniGame
 
     void BallLose(SceneObject ball)
     {
-        if (IsDecided) return;
+        // Who was in and got pushed out again still counts.
+        if (IsDecided || caught.Contains(ball)) return;
         SoundManager.Instance.PlaySFX("Explose");
         Jolt(0.1f, 0.25f);
         ball.Get<Body>()!.Simulated = false;

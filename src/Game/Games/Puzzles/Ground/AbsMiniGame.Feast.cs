@@ -23,7 +23,8 @@ public abstract partial class AbsMiniGame
         if (Hero is { } hero)
         {
             var rays = Shine("Rays", hero.Position, "art/ui/fx-rays", 8, Palette.Lemon.WithAlpha(0.75f), RaysOrder);
-            rays.LocalScale = Vector2.Zero;
+            // Not from nothing: each size on the way would be drawn anew.
+            rays.LocalScale = new Vector2(0.6f);
             rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
             rays.RotateBy(-360, 16).Ease(Ease.Linear).Loops(-1);
         }

@@ -42,7 +42,7 @@ static class ShotAppleLayout
             arrow.Position = place;
             arrow.Drawn("shot-apple/arrow", Arrow);
             arrow.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
-            arrow.Add<BoxCollider>(b => (b.Size, b.IsTrigger, b.IsOn) = (new Vector2(1.4f, 0.2f), true, false));
+            arrow.Add<BoxCollider>(b => (b.Size, b.IsTrigger, b.IsOn) = (new Vector2(1.4f, 0.34f), true, false));
             made = arrow.Add<Arrow>();
         });
         made.Owner.LocalScale = new Vector2(0.3f, 1);
