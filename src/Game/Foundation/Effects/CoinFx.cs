@@ -49,7 +49,9 @@ public partial class CoinFx : SceneSingleton<CoinFx>
     public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action<int>? onLanded = null)
     {
         var (arrive, landed) = (counter.Await(balance), 0);
-        PlayFx(() => Arrive(++landed), idx, PosStart, coinCount, true, () => Arrive(coinCount));
+        // Each of a few icons brings its share of a great reward.
+        var icons = Math.Clamp(Owner.Children.Count(static icon => icon.Get<Image>() != null), 1, coinCount);
+        PlayFx(() => Arrive((int)((long)coinCount * ++landed / icons)), idx, PosStart, coinCount, true, () => Arrive(coinCount));
 
         void Arrive(int count)
         {

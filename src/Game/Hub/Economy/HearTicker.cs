@@ -26,8 +26,14 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     {
         UIManager.Instance.OrNull()?.ShowBalances();
         TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, count);
-        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), Manager.Instance.Balance(kind), (int)kind, from, count, onLanded);
+        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), Manager.Instance.Balance(kind), (int)kind, from, count, Hear);
         else onLanded?.Invoke(count);
+
+        void Hear(int landed)
+        {
+            UIManager.Instance.OrNull()?.ShowBalances();
+            onLanded?.Invoke(landed);
+        }
     }
 
     protected override void OnStart()

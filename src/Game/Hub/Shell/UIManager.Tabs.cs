@@ -7,7 +7,7 @@ public sealed partial class UIManager
 
     /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
     const float UnitsOfBar = 5.5f, UnitsOfCurrent = 1.5f, GapOfButtons = 5;
-    const float HeightOfBalances = 150, SecondsOfBalances = 3.5f;
+    const float HeightOfBalances = 150, SecondsOfBalances = 2.5f;
     const float IconHeight = 5, RaisedIconHeight = 70, RaisedIconScale = 1.33f;
 
     public List<MainButton> mainButtons = [];
@@ -37,14 +37,18 @@ public sealed partial class UIManager
 
     bool HasBalances(int tab) => tab is HomeTab or GamesTab && conten.ActiveSelf;
 
-    /// <summary>Shows the balances, for a while where the tab goes without them.</summary>
+    /// <summary>Shows the balances; where the tab goes without them, until a while after the last call.</summary>
     public void ShowBalances()
     {
-        if (TopHolder.ActiveSelf) return;
-        TopHolder.ActiveSelf = true;
-        TopHolder.Rect!.AnchoredPosition = new Vector2(0, HeightOfBalances);
-        TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
-        After(SecondsOfBalances, () => TopHolder.ActiveSelf = HasBalances(currentIDPanel), unscaled: true);
+        if (!TopHolder.ActiveSelf)
+        {
+            TopHolder.ActiveSelf = true;
+            TopHolder.Rect!.AnchoredPosition = new Vector2(0, HeightOfBalances);
+            TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
+        }
+        var hiding = (this, TopHolder);
+        Tweens.Kill(hiding);
+        Tweening.Call(SecondsOfBalances, () => TopHolder.ActiveSelf = HasBalances(currentIDPanel), Owner).Unscaled().Id(hiding);
     }
 
     /// <summary>Makes a tab's button the large one or a small one.</summary>
