@@ -18,11 +18,7 @@ public sealed partial class LevelManagerMiniGame
     }
 
     /// <summary>After a heart was spent, which stays spent.</summary>
-    public void PlayAgainByHeart()
-    {
-        Clear();
-        Run(PlayAtEndOfFrame());
-    }
+    public void PlayAgainByHeart() => Run(PlayAtEndOfFrame());
 
     void Replace()
     {
@@ -42,6 +38,7 @@ public sealed partial class LevelManagerMiniGame
     IEnumerator PlayAtEndOfFrame()
     {
         yield return Wait.Frame;
+        Clear();
         Play(withFreshHearts: false);
     }
 
