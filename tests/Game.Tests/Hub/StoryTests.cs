@@ -27,6 +27,16 @@ public sealed class StoryTests : IDisposable
     static string TextOf(string path) => Scenes.FindObject(path)!.Get<Label>()!.Text;
 
     [Fact]
+    public void A_touch_pleases_the_hero()
+    {
+        using var game = new HubGame();
+        game.Host.Tap("HomeUI/Pet");
+        Assert.Equal("happy", Scene.Hero.Current()!.Animation);
+        game.Host.Run(2);
+        Assert.Equal("idle", Scene.Hero.Current()!.Animation);
+    }
+
+    [Fact]
     public void A_new_player_can_build_the_first_task_and_sees_it_stand()
     {
         using var game = new HubGame(folder);
@@ -117,8 +127,8 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(["CHAPTER 2"], Story.chapterSpawn.Children.Select(c => c.Name));
 
         game.Tap("TabBar/Buttons/story", "Content/CHAPTER 2");
-        Assert.False(Story.isViewOldChapter);
-        game.Tap("Content/CHAPTER 1");
+        Assert.NotNull(Scenes.FindObject("Popups/Build"));
+        game.Tap("Build/Window/Close", "TabBar/Buttons/story", "Content/CHAPTER 1");
         Assert.True(Story.isViewOldChapter);
         Assert.All(Scene.Parts, part => Assert.True(part.Built.ActiveSelf));
         Assert.Equal("happy", Scene.Hero.Current()!.Animation);

@@ -28,8 +28,6 @@ public static class JumpScreens
         ReviveScreen.Build(run.CanvasUIPopup, run);
         GameOverScreen.Build(run.CanvasUIPopup, run);
         SkinScreens.Build(run.CanvasUIPopup, run);
-        run.popupGuard = run.CanvasUIPopup.TapArea("Guard", ScreenPieces.WholeWindow);
-        run.popupGuard.ActiveSelf = false;
     }
 
     static Canvas Balances(SceneObject layer)

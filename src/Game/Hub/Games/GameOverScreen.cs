@@ -8,7 +8,7 @@ public static class GameOverScreen
         var window = popup.Window("games_over", 880, 1090, null, "popup-4", "ribbon-strawberry");
         popup.AddEndScreenAds(window);
         window.Ui("Glow", 0, 170, 620, 620).Picture("art/ui/fx-glow");
-        var hero = window.Ui("Hero", 0, 170, 380, 397).Figure("art/hero/hero", "sad");
+        var hero = window.Ui("Hero", 0, 170, 380, 397).Hero("sad");
 
         var score = window.Ui("Score", 0, -130, 700, 210);
         var number = score.Ui("Number", 0, 40, 600, 130).Text("", 116, Palette.Cream, outline: 12);

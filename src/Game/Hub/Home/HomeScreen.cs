@@ -7,6 +7,7 @@ static class HomeScreen
 
     public static HomeUI Build(SceneObject tab, HearTicker balances, SceneObject chapter)
     {
+        tab.Ui("Pet", 0, -230, 380, 420).With(static p => p.Add<Image>(static i => i.Tint = Color.Clear)).OnTap(static () => Pimbrel.BuildManager.Instance!.animChapter.Pet());
         var settings = tab.UiAt("Settings", 940, 24, 100, 100).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 54, 0, 3).OnTap(null);
         var daily = Round(tab, "Daily", "icon-calendar", LeftColumn, 190);
         var medals = Round(tab, "Achievements", "icon-trophy", LeftColumn, 345);

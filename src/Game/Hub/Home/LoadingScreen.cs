@@ -14,7 +14,7 @@ static class LoadingScreen
             var cover = canvas.UiFill("Loading");
             cover.UiFill("Ground").Picture("art/hub/backgrounds/tab-games", takesPointers: true);
             cover.UiAt("Shadow", 350, 800, 380, 66).Picture("art/hub/hero-shadow");
-            cover.UiAt("Hero", 270, 250, 540, 564).Figure("art/hero/hero", "happy");
+            cover.UiAt("Hero", 270, 250, 540, 564).Hero("happy");
             // A rectangular advertisement may cover the logo, and nothing else.
             cover.UiAt("Logo", 260, 900, 560, 525).Picture("art/ui/logo-mark")
                 .Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8);

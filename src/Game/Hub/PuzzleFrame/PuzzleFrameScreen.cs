@@ -117,7 +117,7 @@ public static class PuzzleFrameScreen
         var window = popup.Window("challenge_won", 880, 1090, null, "popup-3", "ribbon-tangerine");
         popup.AddEndScreenAds(window);
         window.Rays(0, 110, 760);
-        window.Ui("Hero", 0, 90, 480, 501).Figure("art/hero/hero", "happy");
+        window.Ui("Hero", 0, 90, 480, 501).Hero("happy");
         var streak = window.Ui("Streak", 0, -205, 330, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -104, 2);
         streak.Ui("Number", 0, 2, 120, 84).Text("", 64, Palette.Lemon, outline: 0);
         streak.Ui("Medal", 112, 0, 112, 112).Picture("art/hub/medals/medal-gold").PunchScale(0.12f, 0.9f, 2).Loops(-1).Unscaled();

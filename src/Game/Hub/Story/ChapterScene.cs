@@ -9,8 +9,6 @@ public sealed partial class ChapterScene : Component
     public RigRenderer Hero = null!;
     public Particles Sparkles = null!, Confetti = null!;
 
-    string costume = "";
-
     /// <summary>Shows a part as it was rebuilt before.</summary>
     public void ShowBuilt(string name)
     {
@@ -40,16 +38,14 @@ public sealed partial class ChapterScene : Component
 
     public void PlayHero(string animation) => Hero.Play(animation, loop: true, mix: 0.15f);
 
-    protected override void OnEnable() => Dress();
-
-    // The wardrobe opens over the scene.
-    protected override void OnFrame() => Dress();
-
-    void Dress()
+    /// <summary>The hero likes to be touched, but not while he works.</summary>
+    public void Pet()
     {
-        if (Manager.Instance.PlayerNameAnimation == costume) return;
-        costume = Manager.Instance.PlayerNameAnimation;
-        Hero.Skin = HeroCostume.SkinOf(costume);
+        if (Hero.Current()?.Animation != ChapterList.Idle) return;
+        SoundManager.Instance.PlaySFX("jumpSound");
+        Hero.Play("happy", mix: 0.1f);
+        Hero.Queue(ChapterList.Idle, loop: true);
+        Sparkles.Emit(8, Hero.Owner.LocalPosition + new Vector2(0, HeightOverFoot));
     }
 
     void Grow(ChapterPart part)

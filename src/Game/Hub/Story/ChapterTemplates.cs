@@ -51,6 +51,7 @@ static class ChapterTemplates
             (r.Figure, r.PixelsPerUnit) = ("art/hero/hero", 1);
             r.Pivot = new Vector2(222, 6) / heroSize;
         });
+        hero.Owner.Add<WornCostume>();
         var sparkles = new SceneObject("Sparkles", root).Sparkles();
         (sparkles.PixelsPerUnit, sparkles.StartSpeed, sparkles.StartSize) = (1, (250, 900), (30, 80));
         root.Add<ChapterScene>(s => (s.Parts, s.Hero, s.Sparkles, s.Confetti) = (list, hero, sparkles, Confetti(root)));

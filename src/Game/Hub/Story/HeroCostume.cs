@@ -5,6 +5,9 @@ public static class HeroCostume
 
     public static string SkinOf(string costume) => costume == Plain ? "" : costume.Replace('_', '-');
 
+    /// <summary>The hero as the player dressed him.</summary>
+    public static SceneObject Hero(this SceneObject place, string animation) => place.Figure(Figure, animation).With(static hero => hero.Add<WornCostume>());
+
     /// <summary>The hero standing still in a costume.</summary>
     public static Sprite PictureOf(string costume) => Assets.Sprite(costume == Plain ? Figure : $"{Figure}.{SkinOf(costume)}");
 }

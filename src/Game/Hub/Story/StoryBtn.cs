@@ -31,7 +31,13 @@ public sealed class StoryBtn : Component
         completeObj.ActiveSelf = isFinished;
         processTxt.Text = $"{process}/{processMax}";
         processBar.Value = processMax == 0 ? 0 : process / (float)processMax;
-        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : (isUnlock ? processObj : lockObj).Refuse;
+        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : isUnlock ? GoOnBuilding : lockObj.Refuse;
+    }
+
+    static void GoOnBuilding()
+    {
+        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, true);
+        HomeUI.Instance!.buildChapter();
     }
 
     public void ClickToViewOldChapter(int chapter)

@@ -17,7 +17,7 @@ static class ReviveScreen
         window.Ui("Track", 0, 116, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
         var ring = window.Ui("Ring", 0, 116, RingSize, RingSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>()!;
         ring.Fill = FillWay.Clockwise;
-        window.Ui("Hero", 0, 120, 144, 150).Figure("art/hero/hero", "sad");
+        window.Ui("Hero", 0, 120, 144, 150).Hero("sad");
         var number = window.Ui("Number", 88, 42, 90, 90).Picture("art/ui/round-strawberry")
             .UiFill("Value", new Border(8, 14, 8, 5)).Text("5", 50, Color.White, outline: 7).Get<Label>()!;
         window.Ui("Words", 0, -38, 760, 60).Words("jump_revive_text", 40, bold: false);

@@ -20,7 +20,7 @@ static class GameOverScreen
         var prizes = window.Ui("Prizes", 0, 50, 700, 290).Row(40);
         var hammer = Prize(prizes, "Hammer", "icon-hammer");
         var ticket = Prize(prizes, "Ticket", "icon-ticket");
-        var hero = window.Ui("Loser", 0, 50, 290, 303).Figure("art/hero/hero", "sad");
+        var hero = window.Ui("Loser", 0, 50, 290, 303).Hero("sad");
 
         var ad = window.WordButton("ClaimDouble", 0, -200, 640, 150, "leaf", "jump_claim_double", "icon-video").Get<Button>()!;
         var free = ad.Owner.Ui("Prize", 318, 76, 130, 130).Picture("art/ui/icon-hammer");

@@ -4,12 +4,11 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    const float ReviveDrop = 2, SecondsToLook = 0.35f;
+    const float ReviveDrop = 2;
 
     /// <summary>Ends a life: the first one with an offer to go on, the next for good.</summary>
     public void GameOver()
     {
-        GuardPopups();
         CameraFollowController.Instance!.PrepareNextMap();
         UIscoreInGame.ActiveSelf = false;
         KeepScore(ScoreController.Instance!.score);
@@ -27,13 +26,6 @@ public sealed partial class GameManager
         RevivePopUp.ActiveSelf = true;
         LiftBalances(true);
         _heartAdsFill.Owner.ActiveSelf = true;
-    }
-
-    /// <summary>Keeps a last hasty tap from pressing what has just come up under the finger.</summary>
-    void GuardPopups()
-    {
-        popupGuard.ActiveSelf = true;
-        Tweening.Call(SecondsToLook, () => popupGuard.ActiveSelf = false, popupGuard).Unscaled();
     }
 
     public void Revive() => RewardVideo.Watch("revive", this, ComeBackGamePlay);

@@ -36,9 +36,6 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 
     /// <summary>The layer of the popups that end a life, and the popups on it.</summary>
     public SceneObject CanvasUIPopup = null!, RevivePopUp = null!, gameOverPopUp = null!, popupSkinGame = null!;
-
-    /// <summary>Lies over those popups while they come up.</summary>
-    public SceneObject popupGuard = null!;
     public HeartAdsFill _heartAdsFill = null!;
     public PanelGameOver panelGameOverBonus = null!;
     public RewardSkin popupSkinRewardTime = null!;

@@ -14,7 +14,7 @@ static class EndLayouts
         var window = root.Window("merge_won", 900, 1160, null, "popup-1", "ribbon-tangerine");
         root.AddEndScreenAds(window);
         window.Rays(0, 210, 760);
-        window.Ui("Hero", -150, 215, 400, 418).Figure("art/hero/hero", "happy");
+        window.Ui("Hero", -150, 215, 400, 418).Hero("happy");
         window.Ui("Fruit", 190, 130, 250, 250).Picture("art/merge/fruit-size7-happy");
         var prize = window.Ui("Prize", 0, -100, 460, 170).Picture("art/ui/slot-normal");
         prize.Ui("Icon", -90, 6, 130, 130).Picture("art/ui/icon-hammer");
@@ -45,7 +45,7 @@ static class EndLayouts
         var window = root.Window("merge_lost", 880, 1120, null, "popup-4");
         root.AddEndScreenAds(window);
         window.Ui("Glow", 0, 250, 560, 560).Picture("art/ui/fx-glow");
-        var hero = window.Ui("Hero", 0, 245, 350, 366).Figure("art/hero/hero", "sad");
+        var hero = window.Ui("Hero", 0, 245, 350, 366).Hero("sad");
         var words = window.Ui("Words", 0, 10, 720, 100).Words("merge_lost_text", 42, wrap: true, bold: false);
         var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
         var goal = LevelModeLayout.Goal(goals, 160, 150);

@@ -24,7 +24,7 @@ static class EventsScreen
     static SceneObject Quiet(SceneObject tab)
     {
         var quiet = tab.UiFill("Quiet");
-        quiet.Ui("Hero", 0, -80, 480, 500).Figure("art/hero/hero", "wave");
+        quiet.Ui("Hero", 0, -80, 480, 500).Hero("wave");
         var bubble = quiet.Ui("Bubble", 0, 360, 760, 230).Picture("art/ui/bubble");
         bubble.Ui("Tip", 0, -128, 60, 44).Picture("art/ui/bubble-tip");
         bubble.UiFill("Text", 44).Words("events_none", 46, wrap: true);

@@ -1,0 +1,17 @@
+/// <summary>Keeps a drawing of the hero in the costume that the player chose.</summary>
+public sealed class WornCostume : Component
+{
+    string costume = "";
+
+    // The wardrobe opens over some of them.
+    protected override void OnFrame() => Dress();
+    protected override void OnEnable() => Dress();
+
+    void Dress()
+    {
+        var chosen = PimbrelMain.Manager.Instance.PlayerNameAnimation;
+        if (chosen == costume) return;
+        costume = chosen;
+        Get<RigRenderer>()!.Skin = HeroCostume.SkinOf(costume);
+    }
+}
