@@ -26,7 +26,7 @@ public static class GamesScreen
         icon.Add<Image>(i => i.TakesPointers = false);
 
         var closed = game.UiFill("Locked");
-        closed.UiFill("Veil").Picture("art/ui/card-locked", Color.White.WithAlpha(0.72f));
+        var veil = closed.UiFill("Veil").Picture("art/ui/card-locked");
         closed.Ui("Lock", 0, 62, 128, 128).Picture("art/ui/icon-lock");
         var frame = closed.Ui("Stars", 14, -48, 200, 54).Picture("art/ui/bar-frame");
         var bar = frame.Bar("art/ui/bar-fill-lemon", Border.All(9));
@@ -43,6 +43,7 @@ public static class GamesScreen
         {
             (b.nameMinigame, b.icon, b.myButton) = (name.Get<Label>()!, icon.Get<Image>()!, game.Get<Button>()!);
             (b.lockObj, b.fillBarProgress) = (closed.Add<Group>(), bar);
+            b.veil = veil.Get<Image>()!;
             (b.textProgress, b.requireStarText) = (progress.Get<Label>()!, needed.Get<Label>()!);
             (b.imageHot, b.soon) = (hot, soon);
         });

@@ -13,6 +13,9 @@ public sealed class MinigameBtn : Component
     public Group lockObj = null!;
     public Button myButton = null!;
     public Slider fillBarProgress = null!;
+
+    /// <summary>Greys a locked game, and hardly any more once the stars suffice for it.</summary>
+    public Image veil = null!;
     public SceneObject imageHot = null!, soon = null!;
 
     public int minigameIndex { get; private set; }
@@ -54,6 +57,7 @@ public sealed class MinigameBtn : Component
         requireStarText.SetValue(starToUnlock);
         fillBarProgress.Value = (float)count / starToUnlock;
         textProgress.SetValue(string.Create(CultureInfo.InvariantCulture, $"{count}/{starToUnlock}"));
+        veil.Tint = Color.White.WithAlpha(count < starToUnlock ? 0.72f : 0.2f);
     }
 
     public void UnlockMinigame(bool isUnlock)
