@@ -40,8 +40,8 @@ public static class GameWidgets
         var picture = window.Ui("Picture", 0, y, 300, 300).Picture(picturePath).Get<Image>()!;
         picture.KeepShape = true;
         return (picture,
-            window.Ui("Name", 0, y - 200, 700, 90).Text("", 64).Get<Label>()!,
-            window.Ui("Words", 0, y - 288, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>()!);
+            window.Ui("Name", 0, y - 192, 700, 90).Text("", 64).Get<Label>()!,
+            window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>()!);
     }
 
     /// <summary>A button that shows what it costs: tickets.</summary>

@@ -40,7 +40,7 @@ static class AdLayout
         area.Ui("Name", -100, 24, 500, 56).Text(game.Name, 42, align: Align.Left);
         area.Ui("Line", -100, -28, 500, 40).Words(game.Promise, 28, align: Align.Left, bold: false);
         Action(area, 310, 0, 200, 92, 36);
-        SmallMark(area, 110, 0, new(0.5f));
+        SmallMark(area, 110, 26, new(0.5f));
     }
 
     /// <summary>A figure on the left, words and the button on the right.</summary>
@@ -63,7 +63,7 @@ static class AdLayout
     {
         var mark = area.Ui("Mark", x, y, width, height, anchor).Picture("art/ui/panel-plum");
         mark.Get<Image>()!.BorderScale = height / 115;
-        mark.UiFill("Text", 4).Words("ad_simulated", letters, Color.White);
+        mark.UiFill("Text", new Border(height * 0.3f, 4, height * 0.3f, 4)).Words("ad_simulated", letters, Color.White);
     }
 
     // A full-screen ad covers the banner beside the game, too.

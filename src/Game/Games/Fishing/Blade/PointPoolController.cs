@@ -5,7 +5,7 @@ namespace Fishing;
 /// <summary>Lets points and short texts pop up at places of the screen.</summary>
 public sealed class PointPoolController : SceneSingleton<PointPoolController>
 {
-    const float BigPointSize = 80;
+    const float BigPointSize = 80, Overshoot = 1.12f, Highest = 720;
 
     static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
 
@@ -50,11 +50,11 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
         popup.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 
-    /// <summary>No text leaves the picture at its sides.</summary>
+    /// <summary>No text leaves the picture at its sides, or lies over the score.</summary>
     static Vector2 InSight(Vector2 place, Label label)
     {
-        var room = Math.Max(0, (Canvas.Size.X - label.Owner.Rect!.Size.X) / 2);
-        return place with { X = Math.Clamp(place.X, -room, room) };
+        var room = Math.Max(0, (Canvas.Size.X - Overshoot * label.GetTextWidth(label.Text)) / 2);
+        return new Vector2(Math.Clamp(place.X, -room, room), Math.Min(place.Y, Highest));
     }
 
     static string Signed(int number) => (number >= 1 ? "+" : "") + number.ToString(CultureInfo.InvariantCulture);

@@ -6,7 +6,7 @@ public sealed partial class UIFishing
 {
     const int BoosterSeconds = 20;
 
-    static readonly Vector2 textPlace = new(230, 0);
+    static readonly Vector2 textPlace = new(0, -155);
 
     public void OnBoosterPowerClick()
     {
