@@ -4,7 +4,7 @@ using Myapi;
 namespace duzero.sdk;
 
 /// <summary>Keeps the books for structured event records: who plays, since when, in which session. Each topic stands in a file of its own.</summary>
-public sealed partial class LogEventManager : Component
+public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
 {
     /// <summary>A longer absence, in milliseconds, begins a new session.</summary>
     public const int SectionTime = 1_800_000;
@@ -16,8 +16,6 @@ public sealed partial class LogEventManager : Component
     bool isReady;
     long sessionStartTime;
 
-    public static LogEventManager? Instance { get; private set; }
-
     /// <summary>The very first start of this install.</summary>
     public bool isFirstOpen { get; private set; }
 
@@ -25,8 +23,8 @@ public sealed partial class LogEventManager : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         SetABTestKey(CF_LogABTestKey);
         if (FirstTimeJoinGame != 0) return;
         FirstTimeJoinGame = Now;
@@ -57,11 +55,6 @@ public sealed partial class LogEventManager : Component
     {
         if (!focused) LogData();
         if (isReady) WatchDay(focused);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     /// <summary>Hands a record to all that take records.</summary>

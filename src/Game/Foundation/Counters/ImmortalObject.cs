@@ -1,11 +1,9 @@
 namespace Immortal;
 
 /// <summary>Outlives every scene and ticks the countdowns of <see cref="Helper"/>.</summary>
-public class ImmortalObject : Component
+public class ImmortalObject : SceneSingleton<ImmortalObject>
 {
     readonly List<Helper.Counter> counters = [];
-
-    public static ImmortalObject? Instance { get; private set; }
 
     /// <summary>Raised every frame with its length in seconds.</summary>
     public event Action<float>? OnUpdate;
@@ -27,7 +25,7 @@ public class ImmortalObject : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         Owner.KeepAcrossScenes();
     }
 
@@ -36,11 +34,6 @@ public class ImmortalObject : Component
         for (var i = 0; i < counters.Count; i++) Tick(counters[i]);
         counters.RemoveAll(static c => !c.IsActive);
         OnUpdate?.Invoke(Time.Delta);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     static void Tick(Helper.Counter counter)

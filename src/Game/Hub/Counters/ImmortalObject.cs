@@ -1,10 +1,8 @@
 namespace Pimbrel;
 
 /// <summary>Outlives every scene for the routines of <see cref="Helper"/>.</summary>
-public sealed class ImmortalObject : Component
+public sealed class ImmortalObject : SceneSingleton<ImmortalObject>
 {
-    public static ImmortalObject? Instance { get; private set; }
-
     /// <summary>Raised every frame with its length in seconds.</summary>
     public event Action<float>? OnUpdate;
 
@@ -19,14 +17,9 @@ public sealed class ImmortalObject : Component
 
     protected override void OnCreate()
     {
-        Instance = this;
+        base.OnCreate();
         Owner.KeepAcrossScenes();
     }
 
     protected override void OnFrame() => OnUpdate?.Invoke(Time.Delta);
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 }

@@ -4,12 +4,10 @@ namespace duzero.sdk;
 /// The one scheduler of all advertisements: it decides when and through which network each kind loads and shows,
 /// and hears every ad event. Each kind's rules stand in files of their own.
 /// </summary>
-public sealed partial class AdsHelper : Component
+public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
 {
     /// <summary>Codes of the two mediations, which serve when an order names no network that can.</summary>
     static readonly int[] mediations = [6, 3];
-
-    public static AdsHelper? Instance { get; private set; }
 
     /// <summary>1 after an interstitial or a second ad was shown, 2 after a rewarded ad.</summary>
     public static event Action<int>? CBShowFullGift;
@@ -69,8 +67,8 @@ public sealed partial class AdsHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         foreach (var (code, network) in Networks)
             if (network.Exists())
                 listAds[code] = network;
@@ -84,11 +82,6 @@ public sealed partial class AdsHelper : Component
         countFullShowOfDay = currConfig.fullTotalOfday;
         countGiftShowOfDay = currConfig.giftTotalOfday;
         setIsAdsShowing(false);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     (int Code, AdsBase? Network)[] Networks =>
