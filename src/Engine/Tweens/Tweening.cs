@@ -37,6 +37,10 @@ public static class Tweening
     public static Tween RotateBy(this SceneObject o, float degrees, float seconds) =>
         new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + degrees, Mix, v => o.LocalRotation = v);
 
+    /// <summary>Turns for ever, once in some seconds; below 0 the other way round.</summary>
+    public static Tween Spin(this SceneObject o, float secondsATurn) =>
+        o.RotateBy(360 * MathF.Sign(secondsATurn), MathF.Abs(secondsATurn)).Ease(Engine.Ease.Linear).Loops(-1);
+
     /// <summary>Goes to a place in one or more jumps of a height.</summary>
     public static Tween JumpTo(this SceneObject o, Vector2 to, float height, int jumps, float seconds)
     {

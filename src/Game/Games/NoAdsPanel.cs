@@ -35,7 +35,7 @@ public abstract class NoAdsPanel : Component
     protected override void OnEnable()
     {
         price.Text = NoAds.Price;
-        glowObj.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+        glowObj.Spin(3).Unscaled().Id(this);
     }
 
     protected override void OnDisable() => Tweens.Kill(this);

@@ -20,7 +20,7 @@ public class UIDOFX : Component
         {
             case DOType.Shake when Btn != null: Btn.Clicked += Shake; break;
             case DOType.Scale: Owner.ScaleTo(1, 0.1f).Id(this); break;
-            case DOType.Rotate: Owner.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this); break;
+            case DOType.Rotate: Owner.Spin(3).Unscaled().Id(this); break;
         }
     }
 

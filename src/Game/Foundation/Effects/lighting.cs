@@ -3,6 +3,6 @@ public class lighting : Component
 {
     const float SecondsATurn = 3;
 
-    protected override void OnEnable() => Owner.RotateBy(360, SecondsATurn).Ease(Ease.Linear).Loops(-1).Id(this);
+    protected override void OnEnable() => Owner.Spin(SecondsATurn).Id(this);
     protected override void OnDisable() => Tweens.Kill(this);
 }

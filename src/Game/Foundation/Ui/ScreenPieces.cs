@@ -41,14 +41,17 @@ public static class ScreenPieces
     public static SceneObject Rays(this SceneObject parent, float x, float y, float size)
     {
         var rays = parent.Ui("Rays", x, y, size, size);
-        rays.UiFill("Light").Picture("art/ui/fx-rays").RotateBy(-360, 24).Ease(Ease.Linear).Loops(-1).Unscaled();
+        rays.UiFill("Light").Picture("art/ui/fx-rays").Spin(-24).Unscaled();
         return rays;
     }
+
+    /// <summary>The bits of paper that confetti is made of.</summary>
+    public static Sprite[] ConfettiBits => [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
 
     /// <summary>A rain of confetti from above the screen, each time it plays.</summary>
     public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 900).Add<Particles>(p =>
     {
-        p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
+        p.Sprites = ConfettiBits;
         (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (70, 0, (1.4f, 2.4f), (200, 900), 270, 60);
         (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
     });

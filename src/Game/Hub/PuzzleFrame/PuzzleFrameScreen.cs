@@ -77,7 +77,7 @@ public static class PuzzleFrameScreen
     /// <summary>Shoots confetti from a lower corner over the picture; -1 is the left one.</summary>
     static Particles Cannon(SceneObject top, int side) => top.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>
     {
-        p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}")), Assets.Sprite("art/ui/icon-star")];
+        p.Sprites = [.. ScreenPieces.ConfettiBits, Assets.Sprite("art/ui/icon-star")];
         (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (45, 0, (1.2f, 2.2f), (1500, 4200), 90 + 22 * side, 34);
         (p.StartSize, p.Spin, p.Gravity, p.Drag) = ((34, 70), (-420, 420), new Vector2(0, -1500), 2.4f);
         p.SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0));

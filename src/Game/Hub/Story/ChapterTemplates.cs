@@ -60,7 +60,7 @@ static class ChapterTemplates
     static Particles Confetti(SceneObject root) => new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, middle.Y + 60) }.Add<Particles>(p =>
     {
         p.PixelsPerUnit = 1;
-        p.Sprites = [.. Enumerable.Range(1, 6).Select(static n => Assets.Sprite($"art/ui/fx-confetti-{n}"))];
+        p.Sprites = ScreenPieces.ConfettiBits;
         (p.Rate, p.Duration, p.Burst, p.Most) = (60, 2.6f, 20, 240);
         (p.Area, p.Direction, p.Spread, p.Gravity, p.Drag) = (new Vector2(Canvas.Size.X, 0), -90, 50, new Vector2(0, -900), 1.6f);
         (p.Life, p.StartSpeed, p.StartSize, p.StartAngle, p.Spin) = ((2.6f, 3.6f), (100, 400), (26, 46), (0, 360), (-260, 260));

@@ -21,7 +21,7 @@ public sealed class UINewItemPopup : Component
         goals.IsCompleted((int)TaskChapter.TaskType.Fishing);
         if (goals.sprite != null) SetIcon(goals.sprite);
         popup.Open();
-        glowObj.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+        glowObj.Spin(3).Unscaled().Id(this);
     }
 
     public void SetIcon(Sprite sprite) => Icon.Sprite = sprite;

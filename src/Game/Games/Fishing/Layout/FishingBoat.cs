@@ -26,7 +26,7 @@ static class FishingBoat
         hook.Add<CircleCollider>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.17f, new Vector2(0, -0.3f), true));
         var glow = hook.At("Glow", 0, -0.3f);
         glow.Drawn("power-glow", Sea.Mines, scale: 0.75f);
-        glow.RotateBy(-360, 5).Ease(Ease.Linear).Loops(-1);
+        glow.Spin(-5);
         glow.ActiveSelf = false;
         var aim = hook.At("Aim");
         for (var i = 0; i < AimDots; i++) aim.At("Dot", 0, -0.75f - 0.3f * i).Drawn("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
@@ -77,7 +77,7 @@ static class FishingBoat
         var power = boat.At("Power", 0, 0.9f);
         var glow = power.At("Glow");
         glow.Drawn("power-glow", Sea.Behind);
-        glow.RotateBy(360, 8).Ease(Ease.Linear).Loops(-1);
+        glow.Spin(8);
         for (var i = 0; i < 3; i++)
         {
             var bolt = power.At("Bolt", -1.1f + 1.1f * i, 0.9f - 0.5f * (i % 2)).Drawn("power-bolt", Sea.Surface, scale: 0.7f);

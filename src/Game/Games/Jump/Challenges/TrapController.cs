@@ -21,7 +21,7 @@ public sealed class TrapController : Component
     }
 
     /// <summary>Spins its picture; from behind, at 180 degrees, the other way round.</summary>
-    public void RotateObject(float yRotation) => spriteTrap.RotateBy(yRotation == 0 ? 360 : -360, TurnSeconds).Ease(Ease.Linear).Loops(-1);
+    public void RotateObject(float yRotation) => spriteTrap.Spin(yRotation == 0 ? TurnSeconds : -TurnSeconds);
 
     public static void CallCreateCapet() => SpawnCarpet.Instance!.SpawnNewCarpet();
 

@@ -30,7 +30,7 @@ static class JumpPrizes
         gift.ActiveSelf = false;
         var glow = gift.At("Glow");
         glow.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.PixelsPerUnit) = (Assets.Sprite("art/ui/fx-rays"), Placing.Line, 420));
-        glow.RotateBy(360, 9).Ease(Ease.Linear).Loops(-1);
+        glow.Spin(9);
         var picture = gift.At("Picture");
         picture.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/ui/icon-hammer"), Placing.Line, 1, 190));
         picture.MoveLocalYTo(0.08f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);

@@ -13,7 +13,7 @@ public sealed class UINewItem : Component
     public void SetIcon(Sprite? sprite)
     {
         Icon.Sprite = sprite;
-        glowObj.RotateBy(180, 2).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+        glowObj.Spin(4).Unscaled().Id(this);
     }
 
     public void close() => popup.Leave(() =>

@@ -7,7 +7,7 @@ static class GiftBoxLayout
         var figure = root.Ui("Box", 0, 0, 480, 480).Figure("art/ui/gift");
         var confetti = root.Ui("Confetti").Add<Particles>(static p =>
         {
-            p.Sprites = [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
+            p.Sprites = ScreenPieces.ConfettiBits;
             (p.Burst, p.StartSpeed, p.StartSize, p.Life) = (30, (500, 1100), (26, 50), (0.8f, 1.4f));
             (p.Spread, p.Gravity, p.Spin) = (80, new Vector2(0, -1400), (-300, 300));
         });

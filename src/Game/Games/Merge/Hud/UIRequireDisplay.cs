@@ -47,7 +47,7 @@ public class UIRequireDisplay : Component
     void Celebrate()
     {
         glowObj.ActiveSelf = true;
-        glowObj.RotateBy(180, 2).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+        glowObj.Spin(4).Unscaled().Id(this);
         Swell(FeastTime).OnDone(() => glowObj.ActiveSelf = false);
     }
 

@@ -14,7 +14,7 @@ public class ChapterPrizePopup : PopupUI
     public void SetIcon(Sprite? sprite)
     {
         Icon.Sprite = sprite;
-        glowObj.RotateBy(360, 3).Ease(Ease.Linear).Loops(-1).Unscaled().Id(this);
+        glowObj.Spin(3).Unscaled().Id(this);
     }
 
     void Close() => Leave();

@@ -75,7 +75,7 @@ static class CourseBuilding
     static SceneObject AddTurning(SceneObject course, CourseThing thing)
     {
         var turning = Hurting(course.At(thing.kind, thing.x, thing.y).Drawn(Art + thing.kind, Front));
-        turning.RotateBy(-360, thing.seconds).Ease(Ease.Linear).Loops(-1);
+        turning.Spin(-thing.seconds);
         return turning;
     }
 

@@ -11,7 +11,7 @@ static class CollectSeedsLayout
     {
         root.Background(Art + "background");
         var melon = root.Place("Melon", MelonX, MelonY).Drawn(Art + "melon", Melon);
-        if (level.spin != 0) melon.RotateBy(360 * MathF.Sign(level.spin), 360 / MathF.Abs(level.spin)).Ease(Ease.Linear).Loops(-1);
+        if (level.spin != 0) melon.Spin(360 / level.spin);
         var bowl = root.Place("Bowl", 540, BowlY);
         bowl.Part("Picture", 0, -15).Drawn(Art + "bowl", Bowl);
         root.Add<CollectSeeds>(game =>
