@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>
 /// A balance that counts up or down to its true value, so that a reward can be banked at once while its icons still fly.
 /// </summary>
@@ -54,6 +52,6 @@ public class CountingText : Component
     void Write(int value)
     {
         shown = value;
-        if (Get<Label>() is { } label) label.Text = value.ToString(CultureInfo.InvariantCulture);
+        if (Get<Label>() is { } label) label.SetValue(value);
     }
 }

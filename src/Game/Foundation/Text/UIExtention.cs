@@ -8,6 +8,7 @@ public static partial class UIExtention
     public static readonly Vector2 OffsetNewFont = new(0, 3);
 
     public static void SetValue(this Label text, string value) => text.Text = value;
+    public static void SetValue(this Label text, int value) => text.Text = value.ToString(CultureInfo.InvariantCulture);
     public static void SetValue(this Label text, object value) => text.Text = Shown(value);
     public static void SetValue(this Label text, object value, float sizeRate) => text.SetValue(Shown(value), sizeRate);
 

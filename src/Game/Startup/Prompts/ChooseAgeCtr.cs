@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace duzero.sdk;
 
 /// <summary>Steps the age up and down, and keeps an answer for the ad networks.</summary>
@@ -36,7 +34,7 @@ public sealed class ChooseAgeCtr : Component
     {
         isAnswered = true;
         currValue = Math.Clamp(currValue + by, minValue, maxValue);
-        Agetxt.Text = currValue.ToString(CultureInfo.InvariantCulture);
+        Agetxt.SetValue(currValue);
         Agetxt.Owner.LocalScale = Vector2.One;
         Agetxt.Owner.ScaleTo(1.15f, 0.07f).Loops(2, LoopKind.Yoyo).Unscaled();
     }

@@ -89,7 +89,7 @@ public sealed partial class UIEnd : Component
 
     void Show(int value)
     {
-        curScoreText.Text = value.ToString(CultureInfo.InvariantCulture);
+        curScoreText.SetValue(value);
         receiveHeartText.Text = "x" + (value / pointScale).ToString(CultureInfo.InvariantCulture);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using duzero.sdk;
 
 namespace Fishing;
@@ -42,7 +41,7 @@ public sealed class UIBuyBooster : Component
         uiFishing.UnInteractableBtn();
         boosterType = type;
         IsBuyBooster = false;
-        priceText.Text = price.ToString(CultureInfo.InvariantCulture);
+        priceText.SetValue(price);
         boostImg.Sprite = type == BoosterType.FishingTime ? time : power;
         var key = type == BoosterType.FishingTime ? "booster_fishing_time" : "booster_fishing_power";
         nameText.Say(key);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fishing;
 
@@ -110,12 +109,12 @@ public sealed partial class UIFishing : Component
         Tweening.Color(Palette.Plum, new Color(1, 0, 0), 0.5f, color => timerText.Tint = color, text).Loops(2, LoopKind.Yoyo);
     }
 
-    void ShowTime() => timerText.Text = timer.ToString(CultureInfo.InvariantCulture);
+    void ShowTime() => timerText.SetValue(timer);
 
     static void ShowStock(Label number, Button plus, BoosterType type)
     {
         var stock = Game.minigame.items[(int)type].quantity;
-        number.Text = stock.ToString(CultureInfo.InvariantCulture);
+        number.SetValue(stock);
         number.Owner.Parent!.ActiveSelf = stock > 0;
         plus.Owner.ActiveSelf = stock < 1;
     }

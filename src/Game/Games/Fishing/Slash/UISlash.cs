@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fishing;
 
 /// <summary>The score while the catch is sliced.</summary>
@@ -42,7 +40,7 @@ public sealed class UISlash : SceneSingleton<UISlash>
         score = Math.Max(0, score + addNum);
         // A game that is killed now has earned them all the same.
         if (score / uiEnd.pointScale is var hammers && hammers != before) global::PimbrelMain.Unclaimed.Note(hammers);
-        scoreText.Text = score.ToString(CultureInfo.InvariantCulture);
+        scoreText.SetValue(score);
         Tweens.Kill(scoreText.Owner);
         scoreText.Owner.LocalScale = Vector2.One;
         scoreText.Owner.PunchScale(0.18f, 0.3f, 2);

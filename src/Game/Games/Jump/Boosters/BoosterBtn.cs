@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace PimbrelJump;
 
 /// <summary>Shows how many boosters of one kind the player has, and uses one.</summary>
@@ -31,7 +29,7 @@ public sealed class BoosterBtn : Component
         amount = Stock.quantity;
         count.ActiveSelf = amount > 0;
         buy.ActiveSelf = amount < 1;
-        count.GetBelow<Label>(withInactive: true)!.Text = amount.ToString(CultureInfo.InvariantCulture);
+        count.GetBelow<Label>(withInactive: true)!.SetValue(amount);
     }
 
     /// <summary>Adds to the stock, or takes from it, and keeps that.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace PimbrelJump;
 
 /// <summary>Sells one booster for tickets or an ad while the run waits.</summary>
@@ -49,7 +47,7 @@ public sealed class BuyBooster : Component
 
     public void UpdateCount()
     {
-        price.Text = Price.ToString(CultureInfo.InvariantCulture);
+        price.SetValue(Price);
         coinCount.CountTo(Wallet.GetTicket());
         buyCoin.Interactable = CanPay;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace PimbrelJump;
 
 /// <summary>Offers to go on after the first death, for a ticket or an ad, while its ring runs out.</summary>
@@ -91,5 +89,5 @@ public sealed class HeartAdsFill : Component
         else Game.OpenGameOverPopUp();
     }
 
-    void Write(int value) => number.Text = value.ToString(CultureInfo.InvariantCulture);
+    void Write(int value) => number.SetValue(value);
 }

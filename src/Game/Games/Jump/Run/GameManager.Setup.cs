@@ -1,4 +1,3 @@
-using System.Globalization;
 using duzero.sdk;
 using Myapi;
 
@@ -64,7 +63,7 @@ public sealed partial class GameManager
         var goal = Pimbrel.DataBuildManager.Instance;
         targetHolder.ActiveSelf = goal is { Is: false };
         if (goal is not { Is: false }) return;
-        targetScore.Text = goal.jumpHeight.ToString(CultureInfo.InvariantCulture);
+        targetScore.SetValue(goal.jumpHeight);
         targetItem.Sprite = goal.sprite;
     }
 
@@ -83,7 +82,7 @@ public sealed partial class GameManager
     void ShowHighScore()
     {
         var best = Prefs.GetInt("highScore");
-        HighScore.Text = best.ToString(CultureInfo.InvariantCulture);
+        HighScore.SetValue(best);
         HighScore.Owner.ActiveSelf = _crown.ActiveSelf = best != 0;
     }
 }

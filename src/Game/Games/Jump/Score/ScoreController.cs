@@ -1,4 +1,3 @@
-using System.Globalization;
 using duzero.sdk;
 
 namespace PimbrelJump;
@@ -124,5 +123,5 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
         PlayerPrefsUtil.LogScoreTapjoy = next + 1;
     }
 
-    void ShowScore() => text.Text = score.ToString(CultureInfo.InvariantCulture);
+    void ShowScore() => text.SetValue(score);
 }

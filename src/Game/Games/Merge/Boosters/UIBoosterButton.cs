@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>One booster: its stock, or from which level on it is there. While one is at work every button cancels it.</summary>
 public class UIBoosterButton : Component
 {
@@ -59,7 +57,7 @@ public class UIBoosterButton : Component
     public void Refresh()
     {
         amount = BoosterStock.Of(boosterType);
-        amountText.Text = amount.ToString(CultureInfo.InvariantCulture);
+        amountText.SetValue(amount);
         UpdateBoosterAvailability();
         holdAmount.ActiveSelf = isAvailable && amount > 0 && !isUsingBooster;
         adIcon.ActiveSelf = isAvailable && amount < 1 && !isUsingBooster;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Counts the bugs that are still wanted.</summary>
 public class BugMission : Component
 {
@@ -43,5 +41,5 @@ public class BugMission : Component
 
     public bool CheckMissionCompletion() => requiredBugs.TrueForAll(static wanted => wanted.requiredAmount < 1);
 
-    static void UpdateUI(BugRequirement wanted) => wanted.requiredAmountText.Text = wanted.requiredAmount.ToString(CultureInfo.InvariantCulture);
+    static void UpdateUI(BugRequirement wanted) => wanted.requiredAmountText.SetValue(wanted.requiredAmount);
 }

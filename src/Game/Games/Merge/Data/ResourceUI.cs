@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>The ticket and hammer counters of the merge game; they count up to a new balance.</summary>
 public class ResourceUI : Component
 {
@@ -36,6 +34,6 @@ public class ResourceUI : Component
 
     static void Write(Label? text, int value)
     {
-        if (text != null) text.Text = value.ToString(CultureInfo.InvariantCulture);
+        if (text != null) text.SetValue(value);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A lost level, or the end of an endless game: once more, or home.</summary>
 public class UIADLoseScreen : ScreenUI
 {
@@ -48,7 +46,7 @@ public class UIADLoseScreen : ScreenUI
 
     void ShowPoints(int score)
     {
-        points.Text = score.ToString(CultureInfo.InvariantCulture);
+        points.SetValue(score);
         if (score <= DataManager.HighScoreClassicMode)
         {
             best.Say("games_best_x", DataManager.HighScoreClassicMode);

@@ -26,7 +26,7 @@ public partial class UILevelModeScreen
     public void UpdateMoveCount(bool isCounted, int left)
     {
         moves.ActiveSelf = isCounted;
-        moveCountText.Text = left.ToString(CultureInfo.InvariantCulture);
+        moveCountText.SetValue(left);
         if (isCounted) moveCountText.Owner.PunchScale(0.2f, 0.25f, 1).Id(this);
     }
 

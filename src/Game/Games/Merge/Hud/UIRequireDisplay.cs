@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>One goal: its picture and how many are still missing.</summary>
 public class UIRequireDisplay : Component
 {
@@ -26,7 +24,7 @@ public class UIRequireDisplay : Component
         SetActive(true);
         iconMission.Sprite = DataManager.Instance?.itemObjectContainer.GetItemObject(require.itemID, require.itemType)?.icon;
         var isMet = require.requireAmount < 1;
-        requireAmount.Text = require.requireAmount.ToString(CultureInfo.InvariantCulture);
+        requireAmount.SetValue(require.requireAmount);
         requireAmount.Owner.ActiveSelf = !isMet;
         completeMark.ActiveSelf = isMet;
         if (isMet && !animated) Celebrate();

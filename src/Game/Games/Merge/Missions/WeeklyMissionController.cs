@@ -76,7 +76,7 @@ public class WeeklyMissionController : Component
         Text("ProgressBar/ProgressText").Text = string.Create(CultureInfo.InvariantCulture, $"{mission.progress}/{mission.amount}");
         row.Find("IconImage")!.Get<Image>()!.Sprite = Assets.Sprite(mission.spriteDescription);
         row.Find("ProgressBar/ProgressFill")!.Get<Image>()!.FillAmount = mission.Share;
-        Text("Star/Star Count").Text = mission.star.ToString(CultureInfo.InvariantCulture);
+        Text("Star/Star Count").SetValue(mission.star);
         row.Find("Star/Checkmark")!.ActiveSelf = mission.Share >= 1;
         row.Find("Star/Star Count")!.ActiveSelf = mission.Share < 1;
         return row;

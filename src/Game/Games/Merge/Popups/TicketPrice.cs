@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A price in tickets on a button.</summary>
 static class TicketPrice
 {
@@ -7,7 +5,7 @@ static class TicketPrice
     public static bool Show(Label label, int price)
     {
         var canPay = DataManager.Ticket >= price;
-        label.Text = price.ToString(CultureInfo.InvariantCulture);
+        label.SetValue(price);
         label.Tint = canPay ? Color.White : new Color(1, 0, 0);
         return canPay;
     }

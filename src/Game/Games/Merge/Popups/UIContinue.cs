@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Offers to go on with a full jar, while its ring runs out. Answers 1 for yes, 0 for no.</summary>
 public class UIContinue : OfferPopup<int>
 {
@@ -41,6 +39,6 @@ public class UIContinue : OfferPopup<int>
         var seconds = Math.Max(0, (int)timer);
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
-        countDownText.Text = seconds.ToString(CultureInfo.InvariantCulture);
+        countDownText.SetValue(seconds);
     }
 }

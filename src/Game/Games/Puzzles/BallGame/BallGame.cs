@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>A tap on a button drops one of its balls; all must come into the crate, and none onto the spikes.</summary>
@@ -89,5 +87,5 @@ public sealed class BallGame : AbsMiniGame
         Lose(ball.Position);
     }
 
-    static void Show(Ball ball) => ball.text.Text = ball.count.ToString(CultureInfo.InvariantCulture);
+    static void Show(Ball ball) => ball.text.SetValue(ball.count);
 }
