@@ -12,6 +12,9 @@ public static class TweenSettings
         /// <summary>-1 loops without end.</summary>
         public T Loops(int count, LoopKind kind = LoopKind.Restart) { tween.SetLoops(count, kind); return tween; }
 
+        /// <summary>For ever, and gently at both ends.</summary>
+        public T ToAndFro() => tween.Ease(Engine.Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+
         /// <summary>Runs on real time, also while the time scale is 0.</summary>
         public T Unscaled(bool unscaled = true) { tween.SetUnscaled(unscaled); return tween; }
 

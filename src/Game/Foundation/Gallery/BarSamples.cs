@@ -42,7 +42,7 @@ static class BarSamples
     static void Fill(SceneObject part, string picture, UIImage.FillDirection way)
     {
         var image = part.Add<UIImage>(i => (i.sprite, i.fillDirection, i.TakesPointers) = (Assets.Sprite("art/ui/" + picture), way, false));
-        Tweening.Value(0, 1, 2.5f, share => image.fillAmount = share, part).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        Tweening.Value(0, 1, 2.5f, share => image.fillAmount = share, part).ToAndFro();
     }
 
     static SceneObject Part(SceneObject frame, string name, string colour)

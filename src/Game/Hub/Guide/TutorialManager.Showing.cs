@@ -27,7 +27,7 @@ public sealed partial class TutorialManager
         Tweens.Kill(other);
         other.Position = otherPosition.Position;
         other.LocalRotation = 0;
-        other.RotateBy(rotationHand, timeRotation).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        other.RotateBy(rotationHand, timeRotation).ToAndFro();
     }
 
     void Point(SceneObject copy, SceneObject place)

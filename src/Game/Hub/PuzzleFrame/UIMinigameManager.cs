@@ -29,6 +29,8 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
         textLevel.Owner.Parent!.ActiveSelf = text != "";
     }
 
+    public void SetTextScore(int made, int wanted) => SetTextScore($"{made}/{wanted}");
+
     /// <summary>Shows the score or progress of the running game; a new value pops.</summary>
     public void SetTextScore(string text)
     {

@@ -83,7 +83,7 @@ static class AdLayout
         figure.LocalScale = new(0.6f);
         figure.ScaleTo(1, 0.5f).Ease(Ease.OutBack).Unscaled();
         figure.LocalRotation = -3;
-        figure.RotateBy(6, 0.9f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
+        figure.RotateBy(6, 0.9f).ToAndFro().Unscaled();
     }
 
     static void Action(SceneObject area, float x, float y, float width, float height, float letters)

@@ -41,7 +41,7 @@ static class FishingItems
         {
             look.Drawn(kind.Picture, Sea.Items);
             look.LocalRotation = -8;
-            look.RotateTo(8, 1.6f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+            look.RotateTo(8, 1.6f).ToAndFro();
         }
         if (isFacingLeft) look.LocalScale = new Vector2(-1, 1);
 

@@ -41,8 +41,8 @@ static class FishingScenery
     {
         var rays = Hanging(scenery, "Light", "water-rays", WaterTop, Sea.Deep);
         rays.SortingOrder = 1;
-        rays.Owner.MoveLocalXTo(0.3f, 5).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
-        Tweening.Value(0.3f, 0.7f, 3.3f, alpha => rays.Tint = Color.White.WithAlpha(alpha), rays).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        rays.Owner.MoveLocalXTo(0.3f, 5).ToAndFro();
+        Tweening.Value(0.3f, 0.7f, 3.3f, alpha => rays.Tint = Color.White.WithAlpha(alpha), rays).ToAndFro();
     }
 
     static void Plants(SceneObject scenery)
@@ -61,7 +61,7 @@ static class FishingScenery
             foot.At("Picture", 0, height / 2).Drawn(picture, Sea.Plants, scale: scale).FlipX = isMirrored;
             if (!sways) return;
             foot.LocalRotation = -3;
-            foot.RotateTo(3, 2 + x / 1000).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+            foot.RotateTo(3, 2 + x / 1000).ToAndFro();
         }
     }
 

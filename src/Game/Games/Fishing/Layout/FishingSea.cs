@@ -29,7 +29,7 @@ static class FishingSea
         for (var y = -chainTop / Sea.PixelsPerUnit; y > ground; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).Drawn("mine-chain", Sea.Mines);
         look.Drawn("mine", Sea.Mines, 1);
         look.LocalRotation = -4;
-        look.RotateTo(4, 2.1f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        look.RotateTo(4, 2.1f).ToAndFro();
 
         var body = mine.At("Body");
         body.Tag = Tags.Mine;

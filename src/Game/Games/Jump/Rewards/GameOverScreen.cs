@@ -47,7 +47,7 @@ static class GameOverScreen
     public static Button AgainButton(this SceneObject window, float x, float y, float width, float height = 160)
     {
         var button = window.WordButton("Again", x, y, width, height, "tangerine", "games_again", "icon-replay");
-        button.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
+        button.ScaleTo(1.05f, 0.6f).ToAndFro().Unscaled();
         return button.Get<Button>()!;
     }
 

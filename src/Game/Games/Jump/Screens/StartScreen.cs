@@ -16,7 +16,7 @@ static class StartScreen
         game.HighScore = best.Ui("Value", 0, -60, 400, 120).Text("", 104, Color.White, outline: 12).Get<Label>()!;
 
         var hint = screen.Ui("Hint", 0, 120, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
-        hint.ScaleTo(1.07f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        hint.ScaleTo(1.07f, 0.7f).ToAndFro();
         screen.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
 
         game.startBtn = screen.Add<UIStartGame>(s => (s.startGameButton, s.showHightScore, s.runButtons) = (button, best, runButtons));

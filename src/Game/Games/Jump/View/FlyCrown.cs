@@ -31,5 +31,5 @@ public sealed class FlyCrown : Component
         objectCrown.ActiveSelf = objectCrownImg.ActiveSelf = false;
     }
 
-    void LoopScale() => objectCrownImg.ScaleTo(1.2f, Seconds).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+    void LoopScale() => objectCrownImg.ScaleTo(1.2f, Seconds).ToAndFro();
 }

@@ -14,7 +14,7 @@ public class WaterController : Component
     {
         if (isWaterEffectActive) return;
         Set(constSurfaceLevel);
-        loopingTween = Tweening.Value(constSurfaceLevel, constSurfaceLevel + idleEffect, BreathTime, Set, Owner).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Id(this);
+        loopingTween = Tweening.Value(constSurfaceLevel, constSurfaceLevel + idleEffect, BreathTime, Set, Owner).ToAndFro().Id(this);
     }
 
     /// <summary>The surge of something that falls in.</summary>

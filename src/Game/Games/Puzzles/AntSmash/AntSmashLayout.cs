@@ -48,7 +48,7 @@ static class AntSmashLayout
             ant.Layer = AntSmash.AntLayer;
             var figure = ant.Rigged("ant-smash/ant", Ants, "Walk");
             var load = ant.Part("Load", 16, 76).Drawn("ant-smash/load-" + carried, Load);
-            load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+            load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).ToAndFro();
             ant.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.5f, 0.7f), true));
             made = ant.Add<Ant>(a => (a.antAnim, a.load, a.id) = (figure, load, id));
         });

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>A balloon hides behind turning stones; a tap throws the dart, which must find the gap.</summary>
@@ -71,11 +69,11 @@ public sealed class BallonDart : AbsMiniGame
         });
     }
 
-    void Breathe() => ballon.ScaleTo(1.05f, 0.8f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+    void Breathe() => ballon.ScaleTo(1.05f, 0.8f).ToAndFro();
 
     void ShowPopped()
     {
-        if (ballons > 1) Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{popped}/{ballons}"));
+        if (ballons > 1) Frame.SetTextScore(popped, ballons);
     }
 
     void HitStone()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>Each tap throws a ball into the basket; enough of them must be thrown before the time is over.</summary>
@@ -51,5 +49,5 @@ public sealed class BasketBallNormal : AbsMiniGame
         Tweening.Call(SecondsToStay, ball.Destroy, ball);
     }
 
-    void ShowScore() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{score}/{scoreWin}"));
+    void ShowScore() => Frame.SetTextScore(score, scoreWin);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>Each tap sends a waiting car onto a track where those before it go round; none may touch another.</summary>
@@ -115,5 +113,5 @@ public abstract class CarLoop : AbsMiniGame
         Lose(place);
     }
 
-    void ShowCount() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{carCount}/{carWinCount}"));
+    void ShowCount() => Frame.SetTextScore(carCount, carWinCount);
 }

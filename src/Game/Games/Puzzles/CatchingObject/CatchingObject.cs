@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>Things fall from the shelf; the basket under the finger must catch one kind and nothing else.</summary>
@@ -132,5 +130,5 @@ public sealed class CatchingObject : AbsMiniGame
 
     int GetIdObject() => Dice.Weighted(listObject, static kind => kind.weight);
 
-    void ShowScore() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{currentProgress}/{requirement}"));
+    void ShowScore() => Frame.SetTextScore(currentProgress, requirement);
 }

@@ -16,7 +16,7 @@ public sealed class ObjectCatching : Component
         (spriteRenderer.Sprite, id, difficulty) = (sprite, idObject, diffi);
         Owner.Add<PolygonCollider>(c => (c.Corners, c.IsTrigger) = (sprite.OutlineInUnits(LevelBuilding.PixelsPerUnit), true));
         StartMove();
-        if (sway > 0) Owner.MoveXTo(Owner.Position.X + sway * (Owner.Position.X > 0 ? -1 : 1), SwaySeconds).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        if (sway > 0) Owner.MoveXTo(Owner.Position.X + sway * (Owner.Position.X > 0 ? -1 : 1), SwaySeconds).ToAndFro();
         else Owner.RotateBy(Dice.Shared.Next(-140, 140), 2).Ease(Ease.Linear);
     }
 

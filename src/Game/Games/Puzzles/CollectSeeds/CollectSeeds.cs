@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>Each tap sends the hand for a seed. As fast as you can, but not while the bee sits on the melon.</summary>
@@ -104,5 +102,5 @@ public sealed class CollectSeeds : AbsMiniGame
         }
     }
 
-    void ShowScore() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{seedCount - melon.Children.Count}/{seedCount}"));
+    void ShowScore() => Frame.SetTextScore(seedCount - melon.Children.Count, seedCount);
 }

@@ -30,7 +30,7 @@ static class CollectSeedsLayout
         var bee = root.Place("Bee", -200, 480);
         var figure = bee.Part("Figure");
         figure.Rigged("chicken-voice1/bee", Bee, "fly", 1.5f);
-        figure.MoveLocalYTo(0.12f, 0.3f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        figure.MoveLocalYTo(0.12f, 0.3f).ToAndFro();
         return bee.Add<MelonBee>(b =>
         {
             (b.home, b.seat) = (bee.Position, LevelBuilding.AtPixel(MelonX, MelonY));

@@ -70,7 +70,7 @@ static class FlappyBirdLayout
         game.bird = bird.Add<Body>(b => (b.GravityScale, b.FreezeRotation, b.Simulated) = (weight, true, false));
         bird.Add<CircleCollider>(c => c.Radius = 0.34f);
         bird.Add<BirdControl>(b => b.flappyBird = game);
-        bird.MoveYTo(bird.Position.Y + 0.25f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        bird.MoveYTo(bird.Position.Y + 0.25f, 0.7f).ToAndFro();
     }
 
     static Label AddScore(SceneObject root)

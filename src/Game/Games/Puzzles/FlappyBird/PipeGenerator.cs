@@ -22,7 +22,7 @@ public sealed class PipeGenerator : Component
         var slide = isSliding && isMint ? SlideHeight : 0;
         var height = (2 * Dice.Shared.NextSingle() - 1) * (HighestGap - slide);
         pipe.LocalPosition += new Vector2(0, height - slide);
-        if (slide > 0) pipe.MoveLocalYTo(pipe.LocalPosition.Y + 2 * slide, SlideSeconds).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Id(this);
+        if (slide > 0) pipe.MoveLocalYTo(pipe.LocalPosition.Y + 2 * slide, SlideSeconds).ToAndFro().Id(this);
         pipe.MoveLocalXTo(End, timeMove / difficulty).Ease(Ease.Linear).Id(this).OnDone(pipe.Destroy);
         Tweening.Call(timeDelay / difficulty, GeneratePipe, this);
     }

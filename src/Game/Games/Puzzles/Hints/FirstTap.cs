@@ -35,7 +35,7 @@ static class FirstTap
         var button = hint.OnTap(null).Get<Button>()!;
         button.PressedScale = 1;
         var words = hint.Ui("Words", 0, 960 - y, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
-        words.ScaleTo(1.07f, 0.7f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
+        words.ScaleTo(1.07f, 0.7f).ToAndFro().Unscaled();
         hint.Add<TapController>(t => t.btn = button);
     }
 }

@@ -51,6 +51,6 @@ static class LineLayout
         var goal = new SceneObject("Goal", root) { Position = game.points[0] + new Vector2(0, around + height / 2 + NeckToMiddle / LevelBuilding.PixelsPerUnit) };
         goal.Drawn(folder + "/goal", Goal).Get<SpriteRenderer>()!.Size = new Vector2(width / LevelBuilding.PixelsPerUnit, height);
         game.goal = goal;
-        goal.ScaleTo(1.06f, 0.5f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        goal.ScaleTo(1.06f, 0.5f).ToAndFro();
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>A thing moves back and forth; a tap sends it off, and it must be level with its target then.</summary>
@@ -100,7 +98,7 @@ public sealed class MatchingGame : AbsMiniGame
 
     void ShowHits()
     {
-        if (further.Length > 0) Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{hits}/{further.Length + 1}"));
+        if (further.Length > 0) Frame.SetTextScore(hits, further.Length + 1);
     }
 
     protected override void OnWin()

@@ -71,7 +71,7 @@ public sealed class MatchingThree : AbsMiniGame
     {
         var fruit = movingObject.Children[0];
         fruit.LocalRotation = -9;
-        fruit.RotateTo(9, 0.22f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        fruit.RotateTo(9, 0.22f).ToAndFro();
         animals[NumberOf(fruit) - 1].Play("Wait", loop: true);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fazzle;
 
 /// <summary>A knife passes over a long food, and each tap cuts. Enough cuts must be made before it is through, and none into a snail.</summary>
@@ -128,5 +126,5 @@ public sealed class SliceCount : AbsMiniGame
         slice.JumpTo(slice.Position, height, 1, seconds).Delay((slice.Position.X + 3) * secondsPerUnit);
     }
 
-    void Report() => Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{Slices}/{requirement}"));
+    void Report() => Frame.SetTextScore(Slices, requirement);
 }

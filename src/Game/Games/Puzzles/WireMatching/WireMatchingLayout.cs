@@ -14,7 +14,7 @@ static class WireMatchingLayout
         root.Place("Shelf", 540, 1470).Drawn("wire-matching/shelf", Shelf);
         var board = root.Place("Board", 540 - level.slide.X, BoardY);
         board.Drawn("wire-matching/board", Board).Get<SpriteRenderer>()!.Size = level.board / LevelBuilding.PixelsPerUnit;
-        if (level.slide.X > 0) board.MoveXTo(level.slide.X / LevelBuilding.PixelsPerUnit, level.slide.Y).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        if (level.slide.X > 0) board.MoveXTo(level.slide.X / LevelBuilding.PixelsPerUnit, level.slide.Y).ToAndFro();
         root.Add<WireMatching>(game =>
         {
             for (var i = 0; i < level.outlets.Length; i++) game.outlets.Add(AddOutlet(board, level, i));

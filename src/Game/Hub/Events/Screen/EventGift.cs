@@ -30,7 +30,7 @@ public sealed class EventGift : Component
         plate.Sprite = Assets.Sprite(isClaimed ? "art/ui/slot-used" : panel.CanClaim(gift) ? "art/ui/slot-selected" : "art/ui/slot-normal");
         Tweens.Kill(plate.Owner);
         plate.Owner.LocalScale = Vector2.One;
-        if (panel.CanClaim(gift)) plate.Owner.ScaleTo(1.09f, 0.45f).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled();
+        if (panel.CanClaim(gift)) plate.Owner.ScaleTo(1.09f, 0.45f).ToAndFro().Unscaled();
     }
 
     void Tapped()
