@@ -50,7 +50,7 @@ public sealed partial class Rope
     {
         o.Layer = Owner.Layer;
         o.Position = (from + to) / 2;
-        o.Rotation = MathF.Atan2(from.Y - to.Y, from.X - to.X) * (180 / MathF.PI) - 90;
+        o.Rotation = Angles.Of(from - to) - 90;
         o.Add<Body>(b => (b.Kind, b.Mass, b.Inertia, b.Drag, b.SpinDrag) = (Kind, LinkMass, LinkMass * linkLength * linkLength, 0.2f, 1));
         if (LinkRadius > 0) o.Add<CircleCollider>(c => c.Radius = LinkRadius);
         o.Add<Hinge>(h => (h.Other, h.Anchor) = (before, new Vector2(0, linkLength / 2)));

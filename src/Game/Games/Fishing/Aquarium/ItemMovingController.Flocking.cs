@@ -87,7 +87,7 @@ public sealed partial class ItemMovingController
     public void LookRotation()
     {
         if (!canTurn) return;
-        var heading = MathF.Atan2(itemVelocity.Y, itemVelocity.X) * (180 / MathF.PI);
+        var heading = Angles.Of(itemVelocity);
         var isLeft = look.LocalScale.X < 0;
         if (canFlip && itemVelocity.Length() > speed / 4 && isLeft != MathF.Abs(heading) > flipRadius)
         {

@@ -87,7 +87,7 @@ public sealed partial class BladeController : Component
     void Cut(Vector2 from, Vector2 to)
     {
         var way = to - from;
-        Physics.InBox((from + to) / 2, new Vector2(way.Length() + width, width), MathF.Atan2(way.Y, way.X) * (180 / MathF.PI), met);
+        Physics.InBox((from + to) / 2, new Vector2(way.Length() + width, width), Angles.Of(way), met);
         foreach (var thing in met)
             if (thing.Get<SlashItemController>() is { } item && IsNewStroke(thing, way))
                 item.Meet(this);

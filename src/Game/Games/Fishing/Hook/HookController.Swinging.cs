@@ -21,7 +21,7 @@ public sealed partial class HookController
     }
 
     /// <summary>Down, turned by an angle.</summary>
-    static Vector2 Way(float degrees) => new(MathF.Sin(degrees * (MathF.PI / 180)), -MathF.Cos(degrees * (MathF.PI / 180)));
+    static Vector2 Way(float degrees) => Angles.Way(degrees - 90);
 
     /// <summary>There and back again, for a way of up to twice the length.</summary>
     static float PingPong(float t, float length) => length - MathF.Abs(t - length);

@@ -14,7 +14,7 @@ static class CutEffects
         Swell(splash, 0.3f, 1.15f, 0.15f, Seconds);
 
         var flash = fx.At("Flash").Drawn("slash-cut", Sea.Blade);
-        flash.Owner.LocalRotation = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        flash.Owner.LocalRotation = Angles.Of(way);
         Swell(flash, 0.3f, 1.3f, 0.1f, 0.28f);
 
         fx.At("Drops").Burst(Sea.Pieces, 12, 0.9f, "juice-drop-" + juice).With(static p =>

@@ -31,8 +31,7 @@ public sealed partial class BucketController
         item.GetBelow<Collider>()!.IsOn = true;
         var body = item.GetOrAdd<Body>();
         body.GravityScale = ThrownGravity;
-        var up = (item.Rotation + 90) * (MathF.PI / 180);
-        body.Kick(new Vector2(MathF.Cos(up), MathF.Sin(up)) * force);
+        body.Kick(Angles.Way(item.Rotation + 90) * force);
         animator.Jolt();
         return body;
     }

@@ -67,7 +67,7 @@ static class CakeCut
     static void AddFace(SceneObject piece, Vector2 start, Vector2 end, Sprite inside, int layer)
     {
         var way = end - start;
-        var face = new SceneObject("Inside", piece) { Position = (start + end) / 2, Rotation = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90 };
+        var face = new SceneObject("Inside", piece) { Position = (start + end) / 2, Rotation = Angles.Of(way) - 90 };
         var length = way.Length() / MathF.Abs(piece.WorldScale.Y);
         face.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingLayer, r.SortingOrder) = (inside, new Vector2(MathF.Min(length * FaceWidth, WidestFace), length), layer, number + 1));
     }

@@ -66,9 +66,6 @@ public sealed partial class SlashItemController
         game.HoldWorld(0.08f);
         SoundManager.Instance.PlaySFX("Confetti");
         for (var i = 0; i < colours.Length; i++)
-        {
-            var angle = i * MathF.Tau / colours.Length;
-            CutEffects.Show(game.Owner, place + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * 0.9f, Vector2.UnitX, colours[i]);
-        }
+            CutEffects.Show(game.Owner, place + Angles.Way(360f * i / colours.Length) * 0.9f, Vector2.UnitX, colours[i]);
     }
 }

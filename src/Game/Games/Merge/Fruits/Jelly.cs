@@ -26,11 +26,10 @@ public sealed class Jelly : Component
     public void Hit(Vector2 direction, float strength)
     {
         if (strength <= MathF.Abs(squeeze)) return;
-        var angle = MathF.Atan2(direction.Y, direction.X) * (180 / MathF.PI) - Owner.Parent!.Rotation;
+        var angle = Angles.Of(direction) - Owner.Parent!.Rotation;
         Owner.LocalRotation = angle;
         picture.LocalRotation = -angle;
-        var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
-        blow = new Vector2(cos, sin);
+        blow = Angles.Way(angle);
         speed += MathF.Min(strength, Strongest) * 20;
         isMoving = true;
     }

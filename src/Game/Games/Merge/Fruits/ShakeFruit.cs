@@ -16,8 +16,7 @@ public class ShakeFruit : Component
         if (!isshaking) return;
         if (shakeDuration > 0)
         {
-            var (sin, cos) = MathF.SinCos(Dice.Shared.NextSingle() * MathF.Tau);
-            Owner.Position = originalPosition + shakeAmount * MathF.Sqrt(Dice.Shared.NextSingle()) * new Vector2(cos, sin);
+            Owner.Position = originalPosition + shakeAmount * MathF.Sqrt(Dice.Shared.NextSingle()) * Angles.Way(Dice.Between(0, 360));
             shakeDuration -= Time.Delta * decreaseFactor;
             return;
         }

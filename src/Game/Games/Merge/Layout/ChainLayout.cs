@@ -24,7 +24,7 @@ static class ChainLayout
         var (middle, length) = ((from + to) / 2, Vector2.Distance(from, to));
         var link = chain.At("Link", middle.X, middle.Y);
         link.Layer = Placing.ObjectLayer;
-        link.LocalRotation = MathF.Atan2(to.Y - from.Y, to.X - from.X) * (180 / MathF.PI);
+        link.LocalRotation = Angles.Of(to - from);
         var body = link.Add<Body>(static b => b.Kind = BodyKind.Kinematic);
         // Longer than the link, so that no gap opens where the chain bends.
         link.Add<BoxCollider>(c => (c.Size, c.Friction) = (new Vector2(length + 0.16f, Thickness), 0.5f));

@@ -65,7 +65,7 @@ public sealed class BallGame : AbsMiniGame
         const float small = 0.68f;
         ball.ScaleTo(ballScale * small, 0.25f);
         PlayClimbing("Correct", (float)caught.Count / wanted);
-        Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{caught.Count}/{wanted}"));
+        Frame.SetTextScore(caught.Count, wanted);
         foreach (var side in (string[])["Front", "Back"])
         {
             var picture = crate.Find(side)!;

@@ -37,11 +37,7 @@ static class BallonDartLayout
         return [.. outside, .. inside];
     }
 
-    static Vector2 At(float degrees, float radius)
-    {
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        return new Vector2(cos, sin) * (radius / LevelBuilding.PixelsPerUnit);
-    }
+    static Vector2 At(float degrees, float radius) => Angles.Way(degrees) * (radius / LevelBuilding.PixelsPerUnit);
 
     /// <summary>Only its front third can hit.</summary>
     static SceneObject AddDart(SceneObject root)

@@ -31,6 +31,6 @@ public sealed class Car : Component
     {
         var (here, ahead) = (carGame.Track.At(way), carGame.Track.At((way + LookAhead) % 1));
         Owner.Position = here;
-        Owner.Rotation = MathF.Atan2(ahead.Y - here.Y, ahead.X - here.X) * 180 / MathF.PI;
+        Owner.Rotation = Angles.Of(ahead - here);
     }
 }

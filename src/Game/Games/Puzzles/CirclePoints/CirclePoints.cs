@@ -19,9 +19,8 @@ public sealed class CirclePoints : LineWrapping
         var count = (int)MathF.Round(360 * turns / angleStep);
         for (var i = 0; i <= count; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * angleStep * MathF.PI / 180);
             var reach = radius + (turns > 1 ? lineWidth * i * angleStep / 360 : 0);
-            points.Add(middle + reach * new Vector2(-cos, sin));
+            points.Add(middle + reach * Angles.Way(180 - i * angleStep));
         }
     }
 

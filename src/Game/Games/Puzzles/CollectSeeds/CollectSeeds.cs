@@ -95,9 +95,8 @@ public sealed class CollectSeeds : AbsMiniGame
         for (var i = 0; i < seedCount; i++)
         {
             var (near, far) = (scatter[0] * scatter[0], scatter[1] * scatter[1]);
-            var (distance, angle) = (MathF.Sqrt(near + (far - near) * Dice.Shared.NextSingle()), MathF.Tau * Dice.Shared.NextSingle());
             var seed = seedPrefab(i);
-            seed.LocalPosition = distance * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+            seed.LocalPosition = MathF.Sqrt(Dice.Between(near, far)) * Angles.Way(Dice.Between(0, 360));
             seed.LocalRotation = Dice.Shared.Next(360);
         }
     }

@@ -24,8 +24,7 @@ public sealed class Knife : Component
     {
         isMove = true;
         Get<Body>()?.DestroyComponent();
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        Owner.Position = log.Owner.Position + (log.Radius - Depth + HalfLength) * new Vector2(cos, sin);
+        Owner.Position = log.Owner.Position + (log.Radius - Depth + HalfLength) * Angles.Way(degrees);
         Owner.Rotation = degrees + 90;
         Owner.SetParent(log.Owner);
         Get<Collider>()!.IsOn = true;

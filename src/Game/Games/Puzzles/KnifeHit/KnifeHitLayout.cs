@@ -58,8 +58,8 @@ static class KnifeHitLayout
 
     static void AddApple(SceneObject log, float degrees)
     {
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        var apple = log.Part("Apple", cos * AppleRadius, sin * AppleRadius).Drawn("knife-hit/apple", Fruit);
+        var place = AppleRadius * Angles.Way(degrees);
+        var apple = log.Part("Apple", place.X, place.Y).Drawn("knife-hit/apple", Fruit);
         apple.LocalRotation = degrees - 90;
         apple.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.3f, true));
         apple.Add<Apple>(a => a.splitParticle = [Half(apple, "left", -22), Half(apple, "right", 22)]);

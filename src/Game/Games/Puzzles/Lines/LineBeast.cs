@@ -35,16 +35,14 @@ sealed class LineBeast : Component
         }
         var before = turned == 0 ? 90 : Heading(corners, turned - 1);
         var turn = MathF.IEEERemainder(Heading(corners, turned) - before, 360);
-        var (sin, cos) = MathF.SinCos((before + turn * Ease.InOutSine.At(at - turned)) * MathF.PI / 180);
-        line.Add(line[^1] + Math.Max(length, 0.02f) * new Vector2(cos, sin));
+        line.Add(line[^1] + Math.Max(length, 0.02f) * Angles.Way(before + turn * Ease.InOutSine.At(at - turned)));
         Show();
     }
 
     public void Smile() => face.Sprite = happy;
     public void Cry() => face.Sprite = sad;
 
-    static float Heading(List<Vector2> corners, int side) => Degrees(corners[side + 1] - corners[side]);
-    static float Degrees(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+    static float Heading(List<Vector2> corners, int side) => Angles.Of(corners[side + 1] - corners[side]);
 
     void Show()
     {
@@ -54,6 +52,6 @@ sealed class LineBeast : Component
             stroke.Points.AddRange(line);
         }
         head.Position = line[^1];
-        head.Rotation = Degrees(line[^1] - line[^2]) - 90;
+        head.Rotation = Angles.Of(line[^1] - line[^2]) - 90;
     }
 }

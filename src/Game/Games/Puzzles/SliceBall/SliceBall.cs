@@ -41,7 +41,7 @@ public sealed class SliceBall : AbsMiniGame
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
-        flyMove = fly.FollowPath(points, duration, soft: true, closed: true, heading: way => fly.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI)
+        flyMove = fly.FollowPath(points, duration, soft: true, closed: true, heading: way => fly.Rotation = Angles.Of(way))
             .Ease(Ease.Linear).Loops(-1);
         Report(0);
     }
