@@ -4,7 +4,7 @@ namespace MergeBoard;
 static class ClassicLayout
 {
     const float AimHeight = 3.17f;
-    const int Droppable = 5;
+    const int Droppable = 4;
 
     public static void Register()
     {
