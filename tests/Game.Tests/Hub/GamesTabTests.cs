@@ -108,6 +108,18 @@ public class GamesTabTests
     }
 
     [Fact]
+    public void Two_fingers_on_Play_and_a_tab_start_the_game_of_Play()
+    {
+        using var hub = new HubGame(start: HubGame.Veteran);
+        hub.Host.Hold(HomeUI.Instance!.btnPlay.Owner.Position, finger: 0);
+        hub.Host.Hold(HubGame.Hub.minigameButton.Owner.Position, finger: 1);
+        hub.Host.Lift(0);
+        hub.Host.Lift(1);
+        hub.Host.Run(3);
+        Assert.Equal(("MiniGame2", PimbrelMain.UIManager.HomeTab), (HomeUI.Instance.currentGameObject!.Name, HubGame.Hub.currentIDPanel));
+    }
+
+    [Fact]
     public void Stars_open_a_game_which_then_plays_and_leads_back()
     {
         using var game = Start(stars: 4);

@@ -93,12 +93,14 @@ public sealed partial class UIManager
         _viewOldChapterScrolView.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 
+    /// <summary>The game that loads belongs to the tab that it was chosen in, so the tab must stay.</summary>
+    bool IsGameLoading => loading.Owner.IsActive;
+
     public bool HasPopup => rectTransformCanvas.GetBelow<PopupEntrance>() != null;
 
     protected override void OnFrame()
     {
-        // The game that loads belongs to the tab that it was chosen in.
-        if (!rectTransformCanvas.IsActive || loading.Owner.IsActive) return;
+        if (!rectTransformCanvas.IsActive || IsGameLoading) return;
         if (Input.WasPressed(Key.Escape)) GoBack();
         else if (Input.WasPressed(Key.Enter) && homeUI.btnPlay.IsLive && PopupEntrance.Top == null) Input.Tap(homeUI.btnPlay.Owner);
     }

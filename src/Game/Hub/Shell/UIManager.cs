@@ -79,7 +79,10 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
         for (var i = 0; i < mainButtons.Count; i++)
         {
             var tab = i;
-            mainButtons[i].button.Clicked = () => SwitchPopup(tab, true);
+            mainButtons[i].button.Clicked = () =>
+            {
+                if (!IsGameLoading) SwitchPopup(tab, true);
+            };
         }
         var isNew = UITutorial.TutorialStep == 0;
         Setup();
