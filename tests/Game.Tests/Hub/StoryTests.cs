@@ -50,6 +50,9 @@ public sealed class StoryTests : IDisposable
         Assert.Equal("1/8", TextOf("Build/Window/Progress/Count"));
         Assert.Equal(2, Story.uIBuilds.Count);
         Assert.Null(Scenes.FindObject("Chapter/Notice"));
+        HubGame.Balances.Add(PimbrelMain.HubCurrency.Hammer, 5);
+        game.Host.Run(0.1f);
+        Assert.NotNull(Scenes.FindObject("Chapter/Notice"));
     }
 
     [Theory]

@@ -87,7 +87,8 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
         var isNew = UITutorial.TutorialStep == 0;
         Setup();
         minigameUI.Init();
-        if (!isNew) homeUI.HandleTutorial();
+        // The story writes on its button first, which the hint copies.
+        if (!isNew) After(0, homeUI.HandleTutorial);
     }
 
     protected override void OnDestroy()

@@ -60,6 +60,7 @@ public sealed partial class UIBuildButton : Component
         isShownReady = task.isCompleted = isReady;
         button.Sprite = sprites[isReady || !isForHammers ? 1 : 0];
         textBtn.Say(isReady || isForHammers ? "chapter_build" : "play");
+        HomeUI.Instance?.HandleChapterNotify();
     }
 
     /// <summary>Shows the task as done.</summary>

@@ -11,18 +11,18 @@ static class EndLayouts
     {
         root.FillParent();
         var group = root.Add<Group>();
-        var window = root.Window("merge_won", 900, 1160, null, "popup-1", "ribbon-tangerine");
+        var window = root.Window("merge_won", 900, 1080, null, "popup-1", "ribbon-tangerine");
         root.AddEndScreenAds(window);
         window.Rays(0, 210, 760);
         window.Ui("Hero", -150, 215, 400, 418).Hero("happy");
         window.Ui("Fruit", 190, 130, 250, 250).Picture("art/merge/fruit-size7-happy");
-        var prize = window.Ui("Prize", 0, -100, 460, 170).Picture("art/ui/slot-normal");
+        var prize = window.Ui("Prize", 0, -95, 460, 160).Picture("art/ui/slot-normal");
         prize.Ui("Icon", -90, 6, 130, 130).Picture("art/ui/icon-hammer");
         var amount = prize.Ui("Amount", 85, 0, 190, 110).Text("", 86, Color.White, outline: 11).Get<Label>()!;
 
         var buttons = window.UiFill("Buttons");
-        var twice = buttons.ClickButton("ClaimDouble", 0, -280, 620, 160, "leaf", "claim_double", "icon-video");
-        var claim = buttons.ClickButton("Claim", 0, -455, 440, 140, "lemon", "claim").IsWayOut();
+        var twice = buttons.ClickButton("ClaimDouble", 0, -262, 620, 150, "leaf", "claim_double", "icon-video");
+        var claim = buttons.ClickButton("Claim", 0, -418, 440, 130, "lemon", "claim").IsWayOut();
         var hammers = root.BalancePill("Hammers", 66, "icon-hammer");
 
         var flight = prize.Ui("Flight", -90, 6, 100, 100);

@@ -60,6 +60,9 @@ public abstract partial class AbsMiniGame : Component
 
     protected virtual void OnBegin() { }
 
+    /// <summary>The player is still being shown what to do, and the clock waits for him.</summary>
+    protected virtual bool AwaitsTouch => false;
+
     /// <summary>The level's own logic, each frame until it is lost for good.</summary>
     protected virtual void OnUpdateLogic() { }
 
@@ -95,7 +98,7 @@ public abstract partial class AbsMiniGame : Component
 
     void OnUpdateTime()
     {
-        if (!isStart || pauseTime) return;
+        if (!isStart || pauseTime || AwaitsTouch) return;
         timerMode -= Time.Delta;
         timerUI!.UpdateTextTimer(timerMode);
         if (timerMode < 0) Lose();
