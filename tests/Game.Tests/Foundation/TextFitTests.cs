@@ -9,6 +9,9 @@ public class TextFitTests
     /// <summary>Letters smaller than this can't be read in a window of 540 × 960.</summary>
     const float Legible = 22;
 
+    /// <summary>Letters that had to shrink further look lost in their place.</summary>
+    const float MostSqueezed = 0.7f;
+
     [Fact]
     public void Every_text_fits_its_place_in_every_language()
     {
@@ -47,7 +50,7 @@ public class TextFitTests
     static bool Fits(Label label)
     {
         var room = label.Owner.Rect!.Size;
-        var smallest = label.BestFit ? MathF.Min(label.Style.Size, Legible) : label.Style.Size;
+        var smallest = label.BestFit ? MathF.Min(label.Style.Size, MathF.Max(Legible, MostSqueezed * label.Style.Size)) : label.Style.Size;
         var text = TextBlock.Set(label.Text, label.Style with { Size = smallest }, label.Wrap ? room.X : 0);
         return text.Size.X <= room.X + 1 && text.Size.Y <= room.Y + 1;
     }

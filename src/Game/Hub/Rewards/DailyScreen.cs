@@ -15,9 +15,9 @@ public static class DailyScreen
             cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), card, "day-card", new(0, 110, 34), new(0, -97, 44), new Vector2(0, -5)));
         cards.Add(Card(days, 6, new Vector2(0, -310), lastCard, "day-card-7", new(-254, 30, 48), new(-254, -38, 56), new Vector2(180, -4)));
 
-        var claim = window.WordButton("Claim", -195, -515, 340, 140, "leaf", "claim");
+        var claim = window.WordButton("Claim", -215, -515, 310, 140, "leaf", "claim");
         claim.GuideMarker("vt5");
-        var twice = window.WordButton("ClaimX2", 195, -515, 380, 140, "lemon", "claim_double", "icon-video");
+        var twice = window.WordButton("ClaimX2", 175, -515, 430, 140, "lemon", "claim_double", "icon-video");
         var tomorrow = window.Ui("Tomorrow", 0, -515, 740, 100).Words("daily_tomorrow", 48);
 
         return window.Parent!.Add<UIDaily>(d =>

@@ -4,7 +4,7 @@ using System.Globalization;
 public class UIComboAnimation : Component
 {
     /// <summary>The longer the chain, the larger the banner, and it never hides the fruits.</summary>
-    const float Smallest = 0.45f, Growth = 0.12f, Largest = 0.85f;
+    const float Smallest = 0.55f, Growth = 0.1f, Largest = 0.85f;
     const float SlideTime = 0.25f, ShowTime = 1.25f, Aside = 1000;
 
     public Label comboText = null!, encourageText = null!;
