@@ -259,4 +259,24 @@ public sealed class DrawingTests : IDisposable
         using var picture = SKBitmap.FromImage(surface.Snapshot());
         Assert.Equal(("#ffff0000", "#ff0000ff"), (picture.GetPixel(10, 300).ToString(), picture.GetPixel(590, 300).ToString()));
     }
+
+    [Fact]
+    public void Pictures_become_sharp_again_after_the_window_has_changed_its_size()
+    {
+        using var painter = new CanvasPainter(null);
+        using var surface = SKSurface.Create(new SKImageInfo(100, 100));
+        var drawing = Drawing("drawing", "<rect width='100' height='100' fill='#ff0000'/>");
+
+        bool IsSharp(float scale)
+        {
+            painter.Begin(surface.Canvas, scale);
+            painter.Sprite(drawing, new Box(0, 0, 100 * scale, 100 * scale), Color.White);
+            painter.End();
+            Thread.Sleep(10);
+            return drawing.Source.Places.Any(p => p?.Scale == scale);
+        }
+
+        Assert.True(IsSharp(1));
+        Assert.True(SpinWait.SpinUntil(() => IsSharp(0.9f), 5000));
+    }
 }

@@ -151,7 +151,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
             var scale = art.ReadyScale;
             if (scale == 0) continue;
             var step = StepOf(scale);
-            if (ScaleOf(step, art) != scale || PlaceOf(art, step) != null)
+            if (ScaleOf(step, art) != scale || PlaceOf(art, step)?.Scale == scale)
             {
                 art.ForgetAhead();
                 continue;
