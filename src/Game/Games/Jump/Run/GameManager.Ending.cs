@@ -74,12 +74,12 @@ public sealed partial class GameManager
     {
         // The best so far, so that the achievement tells how near the player came.
         DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Score, Math.Max(score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_Score)));
-        if (score <= Prefs.GetInt("highScore"))
+        if (score <= ScoreController.HighScore)
         {
             PlayerPrefsUtil.AccumulatePoint += score;
             return;
         }
-        Prefs.SetInt("highScore", score);
+        ScoreController.HighScore = score;
         Prefs.Save();
         PlayerPrefsUtil.LandmarkPoint = Math.Max(score, PlayerPrefsUtil.LandmarkPoint);
         Log.Info($"GamePimbrelJump_HighScore_{score}");

@@ -81,7 +81,7 @@ public sealed partial class GameManager
 
     void ShowHighScore()
     {
-        var best = Prefs.GetInt("highScore");
+        var best = ScoreController.HighScore;
         HighScore.SetValue(best);
         HighScore.Owner.ActiveSelf = _crown.ActiveSelf = best != 0;
     }

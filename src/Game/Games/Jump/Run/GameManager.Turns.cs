@@ -14,7 +14,7 @@ public sealed partial class GameManager
         global::PimbrelMain.Manager.Instance.ResetShieldAndFlyCount();
         countDown.OnCountdownFinished();
         IsStart = awaitsHop = true;
-        (bestBefore, hasFeasted) = (Prefs.GetInt("highScore"), false);
+        (bestBefore, hasFeasted) = (ScoreController.HighScore, false);
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);
         UIscoreInGame.ActiveSelf = true;

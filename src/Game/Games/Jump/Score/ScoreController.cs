@@ -36,6 +36,9 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
     public int[] scoreLog = [20, 50, 150, 200];
     public bool gitOne;
 
+    /// <summary>The player's best of all runs.</summary>
+    public static int HighScore { get => Prefs.GetInt("highScore"); set => Prefs.SetInt("highScore", value); }
+
     protected override void OnStart() => ShowScore();
 
     public void AddScore()
@@ -72,7 +75,7 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
     /// <summary>Marks the old best score above the hero when he has passed it.</summary>
     public void HightScoreCarbet(int score)
     {
-        var best = Prefs.GetInt("highScore");
+        var best = HighScore;
         if (!inOnePlay || best < LeastBest || best >= score) return;
         bestNewScore.Show();
         bestNewScore.SetPositonBestScore();
