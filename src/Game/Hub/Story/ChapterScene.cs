@@ -1,5 +1,3 @@
-using PimbrelMain;
-
 /// <summary>A chapter's place with the hero in it: every part stands there as found or rebuilt, and can be rebuilt before the player's eyes.</summary>
 public sealed partial class ChapterScene : Component
 {

@@ -16,7 +16,7 @@ public class ClassicScreen : ScreenUI
 
     public void Show(int score)
     {
-        points.Text = score.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        points.SetValue(score);
         best.Say("games_best_x", Math.Max(score, DataManager.HighScoreClassicMode));
     }
 }

@@ -13,7 +13,7 @@ public abstract partial class AbsMiniGame
         Lose();
         var ring = Shine("Mistake", place, "art/ui/fx-ring", 1.5f, Palette.Strawberry, MistakeOrder);
         ring.LocalScale = new Vector2(first);
-        ring.ScaleTo(1, seconds).Ease(Ease.OutBack).Unscaled().OnDone(() => ring.ScaleTo(1.15f, seconds).Ease(Ease.InOutSine).Loops(-1, LoopKind.Yoyo).Unscaled());
+        ring.ScaleTo(1, seconds).Ease(Ease.OutBack).Unscaled().OnDone(() => ring.ScaleTo(1.15f, seconds).ToAndFro().Unscaled());
     }
 
     /// <summary>The whole picture jumps for joy.</summary>
@@ -26,7 +26,7 @@ public abstract partial class AbsMiniGame
             // Not from nothing: each size on the way would be drawn anew.
             rays.LocalScale = new Vector2(0.6f);
             rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
-            rays.RotateBy(-360, 16).Ease(Ease.Linear).Loops(-1);
+            rays.Spin(-16);
         }
         var camera = Camera.Main!;
         if (Tweens.IsRunning(camera)) return;
