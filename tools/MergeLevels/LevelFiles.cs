@@ -9,12 +9,18 @@ static class LevelFiles
     // What a layout doesn't say has its default.
     static readonly JsonSerializerOptions options = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault, Converters = { new ShortNumbers() } };
 
+    static string PathOf(int level) => Path.Combine(Assets.Root, $"Levels/Level_{Folder}/Level{level:00000}.json");
+
     public static void Write(LevelData data)
     {
-        var path = Path.Combine(Assets.Root, $"Levels/Level_{Folder}/Level{data.level:00000}.json");
+        var path = PathOf(data.level);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, JsonSerializer.Serialize(data, options) + "\n");
     }
+
+    public static LevelData Read(int level) => JsonSerializer.Deserialize<LevelData>(File.ReadAllText(PathOf(level)), options)!;
+
+    public static bool IsLimited(this LevelData data) => data.timeCount || data.hasMoveCount;
 
     public static void WriteOrder()
     {

@@ -32,6 +32,14 @@ sealed class Tuner(Plan wanted, int seed)
         }
     }
 
+    /// <summary>Keeps a level as it is but for its limit.</summary>
+    public (LevelData Data, float Share) MeasureLimit(LevelData data)
+    {
+        var limit = data.timeCount ? Limit.Time : Limit.Drops;
+        (data.timeCount, data.timeRemaining, data.hasMoveCount, data.moveAmount) = (false, 0, false, 0);
+        return SetLimit(data, Try(data, Tries), limit);
+    }
+
     void FindLoad()
     {
         var lastStep = 0;

@@ -26,8 +26,8 @@ sealed record JarTry(bool IsWon, int Drops, float Seconds)
         {
             if (mode.currentFruitObject is { isReadyToDrop: true } fruit)
             {
-                // Who is in haste looks at every third fruit only and lets the others fall anywhere.
-                var looks = trial.Player.Haste <= 0 || drops % 3 == 0;
+                // Of three fruits the careful one looks at each, the average one at two, the hasty one at one; the others fall anywhere.
+                var looks = trial.Player.LooksAhead || drops % 3 < (trial.Player.Haste > 0 ? 1 : 2);
                 aim = looks ? player.ChooseX(fruit) + 0.5f * trial.MissedUnits().X : -aim + 3 * trial.MissedUnits().X;
                 Wait(Thinking + trial.Player.Reaction);
                 if (mode.isFinished) break;

@@ -6,6 +6,9 @@ sealed class PuzzleGame
     /// <summary>A level's id is the game's number and the level's own.</summary>
     const int IdsOfGame = 100;
 
+    /// <summary>The light of a game's levels, so that each looks new.</summary>
+    static readonly Color[] lights = [Color.White, Color.Hex("#FFF4DE"), Color.Hex("#DDF2FF"), Color.Hex("#FFE4F0"), Color.Hex("#E2DBFC")];
+
     readonly int number;
     readonly Func<string, DataMiniGame> read;
     readonly Action<SceneObject, DataMiniGame> build;
@@ -46,6 +49,7 @@ sealed class PuzzleGame
     {
         build(root, settings);
         root.Add<EventLose>();
+        if (root.Find("Background")?.Get<SpriteRenderer>() is { } background) background.Tint = lights[(settings.ID % IdsOfGame - 1) % lights.Length];
         if (settings.hand is { } place) FirstTap.Add(root, settings, place, Name);
     }
 }
