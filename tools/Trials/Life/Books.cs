@@ -8,7 +8,8 @@ sealed class Books
     Purse expected;
     List<string> possessions = [];
 
-    public int Kills { get; private set; }
+    /// <summary>How often he looked after a kill, and how often something was amiss.</summary>
+    public int Checks { get; private set; }
     public int Faults { get; private set; }
 
     /// <summary>From now on an order may be on its way.</summary>
@@ -19,7 +20,6 @@ sealed class Books
     /// <summary>Notes what the killed game leaves.</summary>
     public void Close(IEnumerable<string> owned)
     {
-        Kills++;
         possessions = [.. owned];
         expected = before is var (purse, orders)
             ? PaidOrders().Skip(orders).Aggregate(purse, static (sum, sku) => sum + Purse.Of(duzero.sdk.InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods))
@@ -29,6 +29,7 @@ sealed class Books
 
     public void Check(IEnumerable<string> owned)
     {
+        Checks++;
         var lost = possessions.Except(owned).ToList();
         if (Purse.Held == expected && lost.Count == 0) return;
         Faults++;

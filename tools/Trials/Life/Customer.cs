@@ -10,8 +10,6 @@ sealed class Customer(Finger finger, Mishap mishap, Books books)
         [17] = ["TabBar/Buttons/shop", "tickets_handful/Buy"],
     };
 
-    public static int Purchases => wishes.Count;
-
     /// <summary>Buys what he wants in this sitting.</summary>
     public void Shop(int sitting)
     {

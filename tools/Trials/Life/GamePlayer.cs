@@ -1,3 +1,4 @@
+using Fazzle;
 using Fishing;
 using Climb = PimbrelJump.GameManager;
 using Sea = Fishing.GameManager;
@@ -95,6 +96,8 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
         var frame = PimbrelMain.UIMinigameManager.Instance!;
         for (var (wins, losses) = (0, 0); HubPlayer.IsInGame;)
         {
+            // The way home may lead through an ad.
+            if (Scenes.Find<LevelManagerMiniGame>() is null && host.RunUntil(static () => !HubPlayer.IsInGame)) return;
             if (diary.Minutes > end)
             {
                 finger.Tap("PuzzleFrame/Top/Settings");

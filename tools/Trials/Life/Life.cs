@@ -5,7 +5,7 @@ sealed class Life
 {
     const float MinutesOfSitting = 10;
 
-    /// <summary>Every so manieth player spends money.</summary>
+    /// <summary>One in so many spends money.</summary>
     const int PlayersToCustomer = 3;
 
     /// <summary>Ads that close by themselves, as soon as they have paid.</summary>
@@ -36,8 +36,8 @@ sealed class Life
             diary.EndDay();
         }
         diary.Report(trial);
-        trial.Measure("kills", books.Kills);
-        trial.Share("books in order after a kill", books.Kills - books.Faults, books.Kills);
+        trial.Measure("kills", books.Checks);
+        trial.Share("books in order after a kill", books.Checks - books.Faults, books.Checks);
     }
 
     void Sit(DateTimeOffset start)

@@ -79,6 +79,7 @@ sealed class Journey
         if (UIManager.Instance!.CurrentScreen is UIADLoseScreen { IsLive: true })
         {
             Losses++;
+            Wait(0.6f);
             Tap("UIADLoseScreen/Window/Again");
         }
         else if (IsBoosterTaught) UseTaught();
