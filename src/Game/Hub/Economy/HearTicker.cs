@@ -36,6 +36,13 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
         }
     }
 
+    /// <summary>Says no to a tap on what the player can't pay, and points to the balance that is too low.</summary>
+    public static void Refuse(SceneObject tapped, HubCurrency lacking)
+    {
+        tapped.Refuse();
+        if (Instance.OrNull()?.CounterOf(lacking).Owner.Parent is { } balance && !Tweens.IsRunning(balance)) balance.PunchScale(0.25f, 0.5f, 3).Unscaled();
+    }
+
     protected override void OnStart()
     {
         foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(Manager.Instance.Balance(kind));

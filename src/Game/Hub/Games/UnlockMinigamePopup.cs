@@ -47,7 +47,7 @@ public sealed class UnlockMinigamePopup : Component
         if (!canInteract) return;
         if (PlayerPrefsUtil.StarValue < minigame.starToUnlock)
         {
-            UnlockBtn.Owner.Refuse();
+            HearTicker.Refuse(UnlockBtn.Owner, HubCurrency.Star);
             return;
         }
         SoundManager.Instance.PlaySFX("Click");

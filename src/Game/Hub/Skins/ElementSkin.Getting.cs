@@ -11,7 +11,7 @@ public sealed partial class ElementSkin
         Log.Info("mysdk: Logg: on click buy ticket");
         if (_shopSkin.countTicket < Item._ticket)
         {
-            _buttonBuy.Owner.Refuse();
+            HearTicker.Refuse(_buttonBuy.Owner, HubCurrency.Ticket);
             return;
         }
         Prefs.Together(() =>

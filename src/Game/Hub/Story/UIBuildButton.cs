@@ -76,7 +76,7 @@ public sealed partial class UIBuildButton : Component
         if (BuildManager.Instance!.isBuilding || task.isUnlocked) return;
         if (!task.isCompleted && task.type == TaskChapter.TaskType.Heart)
         {
-            Build.Owner.Refuse();
+            HearTicker.Refuse(Build.Owner, HubCurrency.Hammer);
             return;
         }
         SoundManager.Instance.PlaySFX("Click");
