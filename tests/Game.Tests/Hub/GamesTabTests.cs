@@ -107,16 +107,18 @@ public class GamesTabTests
         Assert.Equal("MiniGame2", HomeUI.Instance.currentGameObject!.Name);
     }
 
-    [Fact]
-    public void Two_fingers_on_Play_and_a_tab_start_the_game_of_Play()
+    [Theory]
+    [InlineData(0, "MiniGame2", PimbrelMain.UIManager.HomeTab)]
+    [InlineData(1, null, PimbrelMain.UIManager.GamesTab)]
+    public void Of_two_fingers_on_Play_and_on_a_tab_the_first_to_leave_decides(int first, string? game, int tab)
     {
         using var hub = new HubGame(start: HubGame.Veteran);
         hub.Host.Hold(HomeUI.Instance!.btnPlay.Owner.Position, finger: 0);
         hub.Host.Hold(HubGame.Hub.minigameButton.Owner.Position, finger: 1);
-        hub.Host.Lift(0);
-        hub.Host.Lift(1);
+        hub.Host.Lift(first);
+        hub.Host.Lift(1 - first);
         hub.Host.Run(3);
-        Assert.Equal(("MiniGame2", PimbrelMain.UIManager.HomeTab), (HomeUI.Instance.currentGameObject!.Name, HubGame.Hub.currentIDPanel));
+        Assert.Equal((game, tab), (HomeUI.Instance.currentGameObject?.Name, HubGame.Hub.currentIDPanel));
     }
 
     [Fact]

@@ -75,8 +75,8 @@ public sealed partial class UIManager
         var (from, to) = (mainButtons[currentIDPanel].popup, mainButtons[next].popup);
         to.ActiveSelf = true;
         // A late tap on what slides away would start something that belongs to another tab.
-        from.GetOrAdd<Group>().TakesPointers = false;
-        to.GetOrAdd<Group>().TakesPointers = true;
+        from.GetOrAdd<Group>().Interactable = false;
+        to.GetOrAdd<Group>().Interactable = true;
         homeUI.chapter.ActiveSelf |= next == HomeTab;
         var side = Math.Sign(next - currentIDPanel) * Canvas.Size.X;
         currentIDPanel = next;
