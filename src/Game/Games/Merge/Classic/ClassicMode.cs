@@ -11,6 +11,9 @@ public class ClassicMode : GameMode
 
     public int map, score;
 
+    /// <summary>The best of all games before this one.</summary>
+    public int bestBefore;
+
     /// <summary>The line that no fruit may stay above, and the parent of the fruits' holders.</summary>
     public SceneObject deadLine = null!, fruits = null!;
 
@@ -26,6 +29,7 @@ public class ClassicMode : GameMode
     public override void LoadLevel()
     {
         deadLine.ActiveSelf = false;
+        bestBefore = DataManager.HighScoreClassicMode;
         screen = UIManager.Instance!.ShowScreen<ClassicScreen>();
         screen.Show(score);
         ReportBegin("endless", map + 1);
@@ -61,6 +65,8 @@ public class ClassicMode : GameMode
     void Count(FruitType made, Vector2 place)
     {
         score += PointsForSize * (int)made;
+        // At once, for the player may leave at any time.
+        if (score > DataManager.HighScoreClassicMode) DataManager.HighScoreClassicMode = score;
         screen.Show(score);
     }
 

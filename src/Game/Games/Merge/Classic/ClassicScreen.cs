@@ -17,6 +17,7 @@ public class ClassicScreen : ScreenUI
     public void Show(int score)
     {
         points.SetValue(score);
-        best.Say("games_best_x", Math.Max(score, DataManager.HighScoreClassicMode));
+        best.Owner.ActiveSelf = DataManager.HighScoreClassicMode > 0;
+        best.Say("games_best_x", DataManager.HighScoreClassicMode);
     }
 }

@@ -38,23 +38,19 @@ public class UIADLoseScreen : ScreenUI
         this.callback = callback;
         canvasGroup.Alpha = 0;
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Ease(Ease.Linear).Id(this);
-        var level = GameManager.Instance?.currentMode as AdventureMode;
-        (result.ActiveSelf, words.ActiveSelf, goals.ActiveSelf) = (level == null, level != null, level != null);
-        if (level == null) ShowPoints(score);
-        else ShowGoals(level.levelData?.missionRequires ?? []);
+        var mode = GameManager.Instance?.currentMode;
+        var isEndless = mode is ClassicMode;
+        (result.ActiveSelf, words.ActiveSelf, goals.ActiveSelf) = (isEndless, !isEndless, !isEndless);
+        if (mode is ClassicMode jar) ShowPoints(score, isNewBest: score > jar.bestBefore);
+        else ShowGoals((mode as AdventureMode)?.levelData?.missionRequires ?? []);
     }
 
-    void ShowPoints(int score)
+    void ShowPoints(int score, bool isNewBest)
     {
         points.SetValue(score);
-        if (score <= DataManager.HighScoreClassicMode)
-        {
-            best.Say("games_best_x", DataManager.HighScoreClassicMode);
-            return;
-        }
-        best.Say("games_new_best");
-        hero.Play("happy", loop: true);
-        DataManager.HighScoreClassicMode = score;
+        if (isNewBest) best.Say("games_new_best");
+        else best.Say("games_best_x", DataManager.HighScoreClassicMode);
+        if (isNewBest) hero.Play("happy", loop: true);
     }
 
     /// <summary>The new level doesn't wait for the ad.</summary>
