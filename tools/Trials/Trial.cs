@@ -1,7 +1,7 @@
 /// <summary>One try of one player: the game that he plays, his chance, and what came of it.</summary>
 sealed class Trial(Player player, string playedCase, int number, int seed, Film? film) : IDisposable
 {
-    const float SecondsOfEnd = 2.5f;
+    const float SecondsOfEnd = 4;
 
     readonly Random chance = new(SeedOf(seed, number, use: 1));
     HeadlessHost? host;

@@ -10,5 +10,6 @@ sealed class MergeTrials : IGame
         trial.Share("won", played.IsWon);
         trial.Measure("drops", played.Drops);
         trial.Measure("seconds", played.Seconds);
+        trial.SeeTheEnd();
     }
 }

@@ -56,6 +56,18 @@ public static class ScreenPieces
         (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
     });
 
+    /// <summary>Confetti from above and from both lower corners, for what is worth a feast.</summary>
+    public static Particles[] Feast(this SceneObject screen) => [screen.Confetti(), Cannon(screen, -1), Cannon(screen, 1)];
+
+    /// <summary>Shoots confetti from a lower corner over the picture; -1 is the left one.</summary>
+    static Particles Cannon(SceneObject screen, int side) => screen.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>
+    {
+        p.Sprites = [.. ConfettiBits, Assets.Sprite("art/ui/icon-star")];
+        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (45, 0, (1.2f, 2.2f), (1500, 4200), 90 + 22 * side, 34);
+        (p.StartSize, p.Spin, p.Gravity, p.Drag) = ((34, 70), (-420, 420), new Vector2(0, -1500), 2.4f);
+        p.SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0));
+    });
+
     /// <summary>A hidden mark that something waits here; it hops while it is shown.</summary>
     public static SceneObject Notice(this SceneObject button, float x, float y, float size = 64)
     {

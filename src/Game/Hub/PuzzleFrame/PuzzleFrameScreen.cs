@@ -27,7 +27,7 @@ public static class PuzzleFrameScreen
         score.Parent!.ActiveSelf = false;
         var timer = Timer(top);
         var countDown = CountDown(top);
-        Particles[] confetti = [top.Confetti(), Cannon(top, -1), Cannon(top, 1)];
+        var confetti = top.Feast();
         var popups = root.Layer("Popups", PopupOrder);
         var (settingsPopup, won, lost) = (Settings(popups), Won(popups), GameOverScreen.Build(popups));
         root.Add<UIMinigameManager>(f =>
@@ -73,15 +73,6 @@ public static class PuzzleFrameScreen
         var heart = place.UiFill("Full").Picture("art/puzzles/frame/heart");
         return place.Add<HeartUI>(h => h.img_Hear = heart.Get<Image>()!);
     }
-
-    /// <summary>Shoots confetti from a lower corner over the picture; -1 is the left one.</summary>
-    static Particles Cannon(SceneObject top, int side) => top.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>
-    {
-        p.Sprites = [.. ScreenPieces.ConfettiBits, Assets.Sprite("art/ui/icon-star")];
-        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (45, 0, (1.2f, 2.2f), (1500, 4200), 90 + 22 * side, 34);
-        (p.StartSize, p.Spin, p.Gravity, p.Drag) = ((34, 70), (-420, 420), new Vector2(0, -1500), 2.4f);
-        p.SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0));
-    });
 
     static UILoading CountDown(SceneObject top)
     {

@@ -64,11 +64,15 @@ public partial class AdventureMode
         fruit.Owner.Destroy();
     }
 
-    void ShowWin() => Tweening.Call(PauseBeforeWin, () =>
+    void ShowWin()
     {
-        if (!IsCurrent) return;
-        Tweens.Kill(this);
-        levelModeScreen.blockPanel.ActiveSelf = false;
-        UIManager.Instance!.ShowScreen<UIADWinScreen>().SetupReward(HammersForWin);
-    }, Owner).Unscaled();
+        foreach (var burst in levelModeScreen.feast) burst.Play();
+        Tweening.Call(PauseBeforeWin, () =>
+        {
+            if (!IsCurrent) return;
+            Tweens.Kill(this);
+            levelModeScreen.blockPanel.ActiveSelf = false;
+            UIManager.Instance!.ShowScreen<UIADWinScreen>().SetupReward(HammersForWin);
+        }, Owner).Unscaled();
+    }
 }

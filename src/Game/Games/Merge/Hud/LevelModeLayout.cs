@@ -19,6 +19,7 @@ static class LevelModeLayout
         AddTopBar(top, screen);
         AddGoals(top, screen);
         screen.flights = root.UiFill("Flights");
+        screen.feast = root.Feast();
         AddCombo(root, screen);
 
         screen.bonusTimeText = root.Ui("BonusTime", 0, 0, 500, 160).Text("", 120, Palette.Lemon, outline: 14).Get<Label>()!;

@@ -16,6 +16,9 @@ public partial class UILevelModeScreen : ScreenUI
     /// <summary>Parent of all that flies out of the jar or into it; it doesn't outlive the level.</summary>
     public SceneObject flights = null!;
 
+    /// <summary>Flies when the jar is emptied at a win.</summary>
+    internal Particles[] feast = [];
+
     /// <summary>Keeps taps away while the jar is cleared.</summary>
     public SceneObject blockPanel = null!;
 
