@@ -43,5 +43,6 @@ sealed class FishingTrials : IGame
         trial.Measure("mines", angler.Mines);
         trial.Share("gift", swordsman.Hits > 0);
         foreach (var kind in FishingTable.Fishes) trial.Share(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
+        trial.SeeTheEnd();
     }
 }
