@@ -28,7 +28,7 @@ public static class GameOverScreen
         {
             (g.Score, g.scoretxt, g.highScoretxt) = (score, number.Get<Label>()!, best.Get<Label>()!);
             (g.HighScore, g.newHighScoretxt) = (record, newNumber.Get<Label>()!);
-            (g.noScore, g.reached) = (close, reached.Get<Label>()!);
+            (g.noScore, g.reached, g.feast) = (close, reached.Get<Label>()!, popup.Feast());
             g.hero = hero.Get<RigRenderer>()!;
             (g.HomeBtn, g.replayBtn) = (home.Get<Button>()!.IsWayOut(), again.Get<Button>()!);
         });

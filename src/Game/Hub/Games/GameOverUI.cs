@@ -10,6 +10,9 @@ public sealed class GameOverUI : BaseUI
 
     /// <summary>Below those words, how far the player came, where the game counts it.</summary>
     public Label reached = null!;
+
+    /// <summary>Flies at a new best.</summary>
+    internal Particles[] feast = [];
     public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
     public RigRenderer hero = null!;
     public Button replayBtn = null!, HomeBtn = null!;
@@ -61,6 +64,8 @@ public sealed class GameOverUI : BaseUI
     {
         SoundManager.Instance.PlaySFX("LevelFailed");
         noScore.ActiveSelf = !Score.ActiveSelf && !HighScore.ActiveSelf;
+        if (HighScore.ActiveSelf)
+            foreach (var burst in feast) burst.Play();
         reached.Text = UIMinigameManager.Instance.OrNull()?.textScore.Text ?? "";
         reached.Owner.Parent!.ActiveSelf = reached.Text != "";
     }

@@ -19,6 +19,7 @@ public sealed partial class UIEnd : Component
 
     /// <summary>Shown for a new best score.</summary>
     public SceneObject newBest = null!;
+    internal Particles[] feast = [];
 
     /// <summary>Points that make a hammer.</summary>
     public int pointScale = 300;
@@ -100,5 +101,6 @@ public sealed partial class UIEnd : Component
         newBest.LocalScale = new Vector2(0.2f);
         newBest.ScaleTo(1, 0.45f).Ease(Ease.OutBack);
         SoundManager.Instance.PlaySFX("newBestScore");
+        foreach (var burst in feast) burst.Play();
     }
 }

@@ -25,7 +25,7 @@ static class EndPanel
         newBest.Ui("Text", 0, 10, 340, 64).Words("games_new_best", 44, Color.White, outline: 7);
         return popup.Add<UIEnd>(e =>
         {
-            (e.panelPopup, e.coinFx, e.newBest) = (popup.Get<PopupEntrance>()!, hammers, newBest);
+            (e.panelPopup, e.coinFx, e.newBest, e.feast) = (popup.Get<PopupEntrance>()!, hammers, newBest, popup.Feast());
             (e.curScoreText, e.highestScoreText, e.receiveHeartText, e.nextHammerText) = (score, best, count, next);
             (e.claim, e.adsX2, e.again) = (claim, ad, again);
         });
