@@ -27,7 +27,7 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     /// <summary>Turns it into pixels, on any thread, for the next <see cref="ToPixels"/>.</summary>
     public void DrawAhead(float scale)
     {
-        if (!IsReady(scale)) ahead = new Pixels(Draw(scale), scale);
+        if (!IsReady(scale)) Interlocked.Exchange(ref ahead, new Pixels(Draw(scale), scale))?.Image.Dispose();
     }
 
     public bool IsReady(float scale) => ahead?.Scale == scale;
@@ -52,8 +52,8 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     public SKImage ToPixels(float scale)
     {
         Asked = 0;
-        var ready = Interlocked.Exchange(ref ahead, null);
-        return ready?.Scale == scale ? ready.Image : Draw(scale);
+        var ready = ahead;
+        return ready?.Scale == scale && Interlocked.CompareExchange(ref ahead, null, ready) == ready ? ready.Image : Draw(scale);
     }
 
     /// <summary>What is worth keeping: all of a small drawing, and of a large one the part with ink and a clear border.</summary>
