@@ -9,8 +9,8 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     const int Runs = 3, Rounds = 2, FruitLevels = 2, PuzzleWins = 3, TicketsKept = 3;
     const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3, ShareOfKills = 0.015f, SecondsToKill = 90;
 
-    /// <summary>How much more than usual a player misses in his first climb.</summary>
-    const float Unpractised = 1.5f;
+    /// <summary>How much more than usual a player misses in his first climb: a careful one is as good as others later.</summary>
+    const float Unpractised = 2;
 
     readonly HeadlessHost host = finger.Host;
 
@@ -54,6 +54,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
                 host.Step();
             }
         }
+        trial.Clumsiness = 1;
     }
 
     /// <summary>Nobody's first climb is as good as his others.</summary>
