@@ -26,6 +26,20 @@ public class ThrowingTests
         Assert.Equal((true, 2), (game.isLose, PuzzleVisit.Manager.currentLevel));
     }
 
+    [Fact]
+    public void A_ball_that_was_in_the_crate_counts_also_when_it_is_pushed_out()
+    {
+        using var visit = new PuzzleVisit("ball-game", 2);
+        var game = (BallGame)PuzzleVisit.Game;
+        Tap(visit, "beach");
+        var ball = game.container.Children[0];
+        ball.Position = game.Owner.Find("Crate")!.Position + new Vector2(0, 0.1f);
+        visit.Host.Run(0.1f);
+        ball.Position = new Vector2(-2.4f, -2);
+        visit.Host.Run(1);
+        Assert.Equal((false, "1/4"), (game.IsDecided, PimbrelMain.UIMinigameManager.Instance!.textScore.Text));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(180, false)]
