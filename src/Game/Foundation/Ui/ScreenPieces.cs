@@ -63,7 +63,7 @@ public static class ScreenPieces
     static Particles Cannon(SceneObject screen, int side) => screen.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>
     {
         p.Sprites = [.. ConfettiBits, Assets.Sprite("art/ui/icon-star")];
-        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (45, 0, (1.2f, 2.2f), (1500, 4200), 90 + 22 * side, 34);
+        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (36, 0, (1.2f, 2.2f), (1500, 4200), 90 + 22 * side, 34);
         (p.StartSize, p.Spin, p.Gravity, p.Drag) = ((34, 70), (-420, 420), new Vector2(0, -1500), 2.4f);
         p.SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0));
     });

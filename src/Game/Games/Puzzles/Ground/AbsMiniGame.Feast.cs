@@ -22,7 +22,7 @@ public abstract partial class AbsMiniGame
         const float nearer = 0.95f, seconds = 0.5f;
         if (Hero is { } hero)
         {
-            var rays = Shine("Rays", hero.Position, "art/ui/fx-rays", 8, Palette.Lemon.WithAlpha(0.75f), RaysOrder);
+            var rays = Shine("Rays", hero.Position, "art/ui/fx-rays", 6.5f, Palette.Lemon.WithAlpha(0.75f), RaysOrder);
             // Not from nothing: each size on the way would be drawn anew.
             rays.LocalScale = new Vector2(0.6f);
             rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
