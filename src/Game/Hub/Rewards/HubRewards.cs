@@ -30,8 +30,13 @@ public static class HubRewards
     /// <summary>Flies a reward that is already banked to its balance; what has no balance here says at its place how much came.</summary>
     public static void Show(DataResource reward, SceneObject from)
     {
-        if (CurrencyOf(reward) is { } currency) HearTicker.Instance.OrNull()?.ShowEarned(currency, reward.amount, from);
-        else TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, reward.amount);
+        if (CurrencyOf(reward) is { } currency)
+        {
+            HearTicker.Instance.OrNull()?.ShowEarned(currency, reward.amount, from);
+            return;
+        }
+        TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, reward.amount);
+        from.PunchScale(0.35f, 0.7f, 2);
     }
 
     static HubCurrency? CurrencyOf(DataResource reward) => reward.dataTypeResource.type switch
