@@ -79,4 +79,28 @@ public class VoiceTests
         visit.Host.Tap("Voice/Refused/Window/Tap");
         Assert.True(PuzzleVisit.Game.isStart && !Microphone.IsRecording);
     }
+
+    [Fact]
+    public void A_door_that_sends_the_ball_back_shows_the_presses_that_open_it()
+    {
+        // As long as the hand's.
+        const float pressed = 0.57f, lifted = 0.18f;
+        using var visit = new PuzzleVisit("voice-loud-detect");
+        Choose(visit, "Tap");
+        var game = (VoiceLoudDetect)PuzzleVisit.Game;
+        visit.Host.Tap(Vector2.Zero);
+        for (var door = 0; door < 3; door++)
+        {
+            Assert.True(visit.Host.RunUntil(() => game.hint.Owner.IsActive, 5));
+            for (var press = 0; press <= door; press++)
+            {
+                visit.Host.Run(lifted);
+                visit.Host.Hold(Vector2.Zero);
+                visit.Host.Run(pressed);
+                if (press < door) visit.Host.Lift();
+            }
+            Assert.True(visit.Host.RunUntil(() => !game.hint.Owner.IsActive, 5));
+            visit.Host.Lift();
+        }
+    }
 }

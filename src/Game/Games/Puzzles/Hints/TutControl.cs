@@ -40,11 +40,11 @@ public sealed class TutControl : Component
     /// <summary>Shows so many presses, lifted only for a moment between them; the last one is held.</summary>
     public void Show(int presses)
     {
-        const float held = 0.55f, lifted = 0.02f;
+        const float press = 0.75f;
         shown = presses;
         Tweens.Kill(this);
         var way = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
-        for (; presses > 1; presses--) way.Call(() => handAnim.Play("Click_tut")).Gap(held).Call(() => handAnim.Play("Release_tut")).Gap(lifted);
+        for (; presses > 1; presses--) way.Call(() => handAnim.Play("Click_tut")).Gap(press);
         way.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Loops(-1).Unscaled().Id(this);
     }
 

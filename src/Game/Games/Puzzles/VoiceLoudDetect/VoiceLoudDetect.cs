@@ -8,7 +8,7 @@ public sealed class VoiceLoudDetect : VoiceGame
 
     /// <summary>A door is tested after this share of its way, and passed after the other.</summary>
     const float TestShare = 0.4f, PassShare = 0.5f;
-    const float Tolerance = 0.05f, SecondsBack = 0.5f, SecondsToVoice = 0.2f, LiftSpeed = 2, SlotOfMarker = 102 / LevelBuilding.PixelsPerUnit;
+    const float Tolerance = 0.05f, SecondsBack = 0.5f, SecondsToVoice = 0.2f, SecondsToHang = 0.12f, LiftSpeed = 2, SlotOfMarker = 102 / LevelBuilding.PixelsPerUnit;
     const int Highest = 8;
 
     /// <summary>The height scale's marker and the ball; 0 is on the road.</summary>
@@ -62,9 +62,10 @@ public sealed class VoiceLoudDetect : VoiceGame
         Sing(true);
     }
 
+    /// <summary>The ball hangs for a moment, in which a finger comes back for the next height.</summary>
     protected override void OnUp()
     {
-        RiseTo(0, LiftSpeed);
+        RiseTo(0, LiftSpeed, SecondsToHang);
         Sing(false);
     }
 
@@ -98,10 +99,10 @@ public sealed class VoiceLoudDetect : VoiceGame
         Sing(slot > 0);
     }
 
-    void RiseTo(float height, float speed)
+    void RiseTo(float height, float speed, float delay = 0)
     {
         Tweens.Kill(ball);
-        ball.MoveLocalYTo(height * Slot, MathF.Abs(height - Height) * Slot / speed).Ease(Ease.Linear);
+        ball.MoveLocalYTo(height * Slot, MathF.Abs(height - Height) * Slot / speed).Delay(delay).Ease(Ease.Linear);
     }
 
     void Sing(bool isSinging)
@@ -137,7 +138,7 @@ public sealed class VoiceLoudDetect : VoiceGame
             return;
         }
         Tweens.Kill(doorsRoot);
-        if (mode == VoiceGameMode1.Tap && !hint.Owner.IsActive)
+        if (mode == VoiceGameMode1.Tap && !hint.Owner.IsActive && tapTut is not { ActiveSelf: true })
         {
             hint.Owner.Parent!.ActiveSelf = true;
             hint.Show(door.position);
