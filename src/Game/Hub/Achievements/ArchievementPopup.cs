@@ -49,7 +49,7 @@ public sealed class ArchievementPopup : Component
     {
         SetStarText();
         HomeUI.Instance?.HandleAchievementNotify();
-        Owner.ClosePopup();
+        Owner.ClosePopup(static () => HomeUI.Instance?.HandleTutorial());
     }
 
     /// <summary>The first row with something to claim.</summary>

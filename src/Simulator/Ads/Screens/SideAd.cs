@@ -7,7 +7,10 @@ namespace Simulator;
 public sealed class SideAd : Component
 {
     const int Order = 10_000;
-    static readonly Vector2 strip = new(1080, Simulation.BannerHeight), large = new(1080, 560), rectangle = new(660, 550);
+    /// <summary>As high as leaves the hub's Play button free.</summary>
+    static readonly Vector2 large = new(1080, 390);
+
+    static readonly Vector2 strip = new(1080, Simulation.BannerHeight), rectangle = new(660, 550);
 
     AdKind kind = null!;
     AdPlace place;

@@ -49,8 +49,8 @@ public sealed partial class UIEnd : Component
     {
         claim.Owner.ActiveSelf = adsX2.Owner.ActiveSelf = newBest.ActiveSelf = false;
         (curScore, reciveHeart, isPaid) = (score, score / pointScale, false);
-        adsX2.Interactable = reciveHeart > 0;
-        claim.Interactable = true;
+        claim.TextOf().Say(reciveHeart > 0 ? "claim" : "tab_home");
+        claim.Interactable = adsX2.Interactable = true;
         again.Interactable = false;
         var before = GetHighestScore();
         highestScore = Math.Max(before, score);
@@ -80,7 +80,7 @@ public sealed partial class UIEnd : Component
         Show(curScore / CountStep * CountStep);
         foreach (var button in new[] { claim, adsX2 })
         {
-            button.Owner.ActiveSelf = true;
+            button.Owner.ActiveSelf = button == claim || reciveHeart > 0;
             button.Owner.LocalScale = Vector2.Zero;
             button.Owner.ScaleTo(1, 0.2f);
         }
