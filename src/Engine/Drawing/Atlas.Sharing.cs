@@ -59,5 +59,5 @@ sealed partial class Atlas
     }
 
     bool IsSeen(AtlasGuest guest, AtlasSheet sheet) =>
-        guest.Art.Places[guest.Step] is { } place && place.Sheet == sheet && place.LastUse >= frame - LongUnseen;
+        guest.Art.Places[guest.Step] is { } place && place.Sheet == sheet && place.LastUse >= now - LongUnseen;
 }

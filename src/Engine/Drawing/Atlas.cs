@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The pixels of a part of a drawing at one scale, on a sheet. What is too tall for one sheet goes on below.</summary>
 sealed record AtlasPlace(AtlasSheet Sheet, SKPoint Corner, SKRect Part, float Scale, AtlasPlace? Below = null)
 {
-    /// <summary>Frame in which it was last drawn from.</summary>
+    /// <summary>When it was last drawn from, by the clock of the atlas.</summary>
     public long LastUse { get; set; }
 
     /// <summary>Where a place of the drawing is on the sheet.</summary>
@@ -27,7 +27,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>How many pixels move to the sheets in one frame before they are seen: so many take about a millisecond.</summary>
     const int PixelsAFrame = 400_000;
 
-    /// <summary>Large drawings that were out of sight for so many frames go when together they cover the picture more often than this.</summary>
+    /// <summary>Large drawings that were out of sight for so many 60ths of a second go when together they cover the picture more often than this.</summary>
     const int LongUnseen = 120, MostUnseen = 3;
 
     /// <summary>Drawings above a size are first seen at a quarter of it when nobody expected them.</summary>
@@ -51,6 +51,9 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     int steady;
     long frame;
 
+    /// <summary>60ths of a second, at least one a frame, and the same of the frame before: where frames are slow, drawings are forgotten no later.</summary>
+    long now, before;
+
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > LargestShared;
 
     /// <summary>Pixels of the target that a drawing's pixel takes where nothing scales it.</summary>
@@ -65,7 +68,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         var step = StepOf(scale);
         var place = PlaceOf(art, step);
         if (place == null || place.Scale != ScaleOf(step, art)) place = Renew(art, step);
-        place?.LastUse = place.Sheet.LastUse = frame;
+        place?.LastUse = place.Sheet.LastUse = now;
         return place;
     }
 
@@ -101,6 +104,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     public void NextFrame(float plainScale)
     {
         frame++;
+        (before, now) = (now, Math.Max(now + 1, (long)(Time.RealNow * 60)));
         waited.Reset();
         steady = plainScale == nextScale ? steady + 1 : 0;
         nextScale = plainScale;
@@ -123,7 +127,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         while (total > MostPixels || unseen > mostUnseen)
         {
             var oldest = (total > MostPixels ? sheets : sheets.Where(IsLongUnseen)).MinBy(s => s.LastUse)!;
-            if (oldest.LastUse >= frame - 2) break;
+            if (oldest.LastUse >= before) break;
             total -= oldest.Pixels;
             unseen -= oldest.Pixels;
             sheets.Remove(oldest);
@@ -141,7 +145,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>Pixels of the whole picture of the game.</summary>
     float PicturePixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
 
-    bool IsLongUnseen(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < frame - LongUnseen;
+    bool IsLongUnseen(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < now - LongUnseen;
 
     /// <summary>Brings what other threads have drawn to the sheets bit by bit, so that a screen's first picture doesn't wait for all of it.</summary>
     void TakeReady()
@@ -157,7 +161,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
                 continue;
             }
             var place = Add(art, step);
-            place.LastUse = place.Sheet.LastUse = frame;
+            place.LastUse = place.Sheet.LastUse = now;
             left -= art.Area.Width * art.Area.Height * scale * scale;
         }
     }

@@ -45,7 +45,7 @@ sealed class AtlasSheet : IDisposable
     /// <summary>Holds the rest of a tall drawing, and goes with this one.</summary>
     public AtlasSheet? Below { get; init; }
 
-    /// <summary>Frame in which it was last drawn from.</summary>
+    /// <summary>When it was last drawn from, by the clock of the atlas.</summary>
     public long LastUse { get; set; }
 
     public SKImage Image => image ??= surface!.Snapshot();
