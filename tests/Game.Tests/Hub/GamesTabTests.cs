@@ -77,6 +77,13 @@ public class GamesTabTests
             GoAndReturn($"{card.Name}/Play", game);
         }
 
+        // Another finger was on a tab while the achievements opened.
+        HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.EventsTab, false);
+        achievements.GoTo(EGameGet.Game_Fishing);
+        hub.Host.Run(4);
+        Pimbrel.GameManager.Instance!.exit();
+        Assert.Equal(PimbrelMain.UIManager.HomeTab, HubGame.Hub.currentIDPanel);
+
         void GoAndReturn(string button, EGameGet game)
         {
             hub.Tap(button);

@@ -72,9 +72,11 @@ public sealed partial class MinigamesUI : BaseUI
     /// <summary>There is more in the tab than promises.</summary>
     public bool HasGames => listMinigameBtns.Exists(static b => b.IsOffered);
 
-    /// <summary>Starts a game of any kind.</summary>
+    /// <summary>Starts a game of any kind from anywhere; the way back leads to the home tab.</summary>
     public static void GoTo(EGameGet game)
     {
+        var hub = PimbrelMain.UIManager.Instance!;
+        if (hub.currentIDPanel != PimbrelMain.UIManager.HomeTab) hub.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
         if (game == EGameGet.Game_Jump) HomeUI.Instance!.OnClickPlayGame(GameTable.Of(game).Index, true);
         else Instance!.PlayGame(GameTable.EntryOf(game));
     }

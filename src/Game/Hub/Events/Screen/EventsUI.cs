@@ -42,12 +42,7 @@ public sealed class EventsUI : BaseUI
         ShowNotice();
     }
 
-    public void Play(DB_Event running)
-    {
-        // The way back from a game leads to the home tab.
-        PimbrelMain.UIManager.Instance!.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
-        MinigamesUI.GoTo(EventDeeds.GameOf(running));
-    }
+    public void Play(DB_Event running) => MinigamesUI.GoTo(EventDeeds.GameOf(running));
 
     protected override void OnEnable() => Refresh();
 }
