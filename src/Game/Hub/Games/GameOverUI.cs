@@ -13,6 +13,7 @@ public sealed class GameOverUI : BaseUI
 
     /// <summary>Flies at a new best.</summary>
     internal Particles[] feast = [];
+
     public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
     public RigRenderer hero = null!;
     public Button replayBtn = null!, HomeBtn = null!;

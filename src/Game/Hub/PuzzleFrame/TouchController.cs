@@ -3,13 +3,13 @@ namespace Fazzle;
 /// <summary>The surface that hears the player for all puzzle games.</summary>
 public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
 {
+    /// <summary>Nobody means to hurry with a touch that comes sooner after an end.</summary>
+    const float SecondsToSee = 0.9f;
+
     public static event Action? OnPointerClickHandle, OnPointerDownHandle, OnPointerUpHandle, OnDragHandle;
 
     /// <summary>Flies up where the finger touches.</summary>
     public Particles clickParticle = null!;
-
-    /// <summary>Nobody means to hurry with a touch that comes sooner after an end.</summary>
-    const float SecondsToSee = 0.9f;
 
     static TouchController() => Statics.OnReset(static () => OnPointerClickHandle = OnPointerDownHandle = OnPointerUpHandle = OnDragHandle = null);
 

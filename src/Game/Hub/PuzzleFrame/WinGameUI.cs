@@ -33,7 +33,7 @@ public sealed class WinGameUI : BaseUI
     {
         SoundManager.Instance.PlaySFX("LevelComplete");
         var (wins, wanted) = Scenes.Find<IPuzzleGame>() is { } game ? (game.WinsInARow, game.WinsForMedal) : (0, 0);
-        var isOnWay = wins <= wanted;
+        var isOnWay = wins > 0 && wins <= wanted;
         streak.ActiveSelf = wins > 1 || isOnWay;
         streak.Find("Number")!.Get<Label>()!.Text = isOnWay ? $"{wins}/{wanted}" : $"×{wins}";
         streak.Find("Medal")!.ActiveSelf = isOnWay;

@@ -15,16 +15,16 @@ public sealed class BallGame : AbsMiniGame
     /// <summary>Between which places the crate slides.</summary>
     internal Vector2 crateSlide;
 
-    protected override SceneObject? Hero => Crate;
-
     readonly HashSet<SceneObject> caught = [];
+    SceneObject crate = null!;
     int wanted;
 
-    SceneObject Crate => Owner.Find("Crate")!;
+    protected override SceneObject? Hero => crate;
 
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
+        crate = Owner.Find("Crate")!;
         wanted = balls.Sum(static ball => ball.count);
         foreach (var ball in balls) Show(ball);
         spikes.onLose += BallLose;
@@ -51,16 +51,15 @@ public sealed class BallGame : AbsMiniGame
     protected override void OnUpdateLogic()
     {
         const float halfWidth = 1, rim = 0.3f;
-        var crate = Crate;
         foreach (var ball in container.Children)
         {
             var place = ball.Position - crate.Position;
-            if (place.Y < rim && MathF.Abs(place.X) < halfWidth && !IsDecided && caught.Add(ball)) Welcome(ball, crate);
+            if (place.Y < rim && MathF.Abs(place.X) < halfWidth && !IsDecided && caught.Add(ball)) Welcome(ball);
         }
     }
 
     /// <summary>It makes itself small, so that all find room.</summary>
-    void Welcome(SceneObject ball, SceneObject crate)
+    void Welcome(SceneObject ball)
     {
         const float small = 0.68f;
         ball.ScaleTo(ballScale * small, 0.25f);
