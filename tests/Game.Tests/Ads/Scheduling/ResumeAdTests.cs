@@ -30,12 +30,7 @@ public class ResumeAdTests
         GameHelper.Instance!.loadAppOpenAd();
         host.Run(1);
 
-        GameHelper.Instance.isAlowShowAppOpenAd = true;
-        MainLoop.SetPaused(true);
-        host.SkipTime(TimeSpan.FromSeconds(60));
-        host.Run(30);
-        MainLoop.SetPaused(false);
-        host.Run(0.5f);
+        Return(host);
         Assert.Equal(shown != "", MainLoop.IsSuspended);
         var caption = Scenes.FindObject("FullScreenAd")?.Find("Caption")?.Get<Label>()!.Text ?? "";
         Assert.True(caption.Contains(shown), $"{what}: {caption}");
@@ -57,15 +52,41 @@ public class ResumeAdTests
         host.Run(14);
         GameHelper.Instance!.loadAppOpenAd();
         host.Run(1);
-        GameHelper.Instance.isAlowShowAppOpenAd = true;
         Time.Scale = scale;
+        Return(host);
+        Assert.Equal(0, Time.Scale);
+        host.Run(6);
+        Assert.Equal((false, scale), (MainLoop.IsSuspended, Time.Scale));
+    }
+
+    [Fact]
+    public void Who_returns_soon_after_such_an_ad_sees_no_other()
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 2000 }] } }""");
+        host.Run(14);
+        (AdsHelper.Instance!.currConfig.OpenAdShowtype, AdsHelper.Instance.currConfig.OpenAdDelTimeOpen) = (0, 150);
+        bool SeesAd()
+        {
+            GameHelper.Instance!.loadAppOpenAd();
+            host.Run(1);
+            Return(host);
+            var isShown = MainLoop.IsSuspended;
+            host.Run(5);
+            return isShown;
+        }
+
+        Assert.Equal([true, false, true], [SeesAd(), SeesAd(), SeesAd()]);
+    }
+
+    /// <summary>Comes back after one and a half minutes elsewhere.</summary>
+    static void Return(HeadlessHost host)
+    {
+        GameHelper.Instance!.isAlowShowAppOpenAd = true;
         MainLoop.SetPaused(true);
         host.SkipTime(TimeSpan.FromSeconds(60));
         host.Run(30);
         MainLoop.SetPaused(false);
         host.Run(0.5f);
-        Assert.Equal(0, Time.Scale);
-        host.Run(6);
-        Assert.Equal((false, scale), (MainLoop.IsSuspended, Time.Scale));
     }
 }

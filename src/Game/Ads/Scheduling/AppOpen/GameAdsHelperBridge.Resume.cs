@@ -6,9 +6,13 @@ public sealed partial class GameAdsHelperBridge
     // How the profile wants it shown; any other value means an interstitial alone.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
+    /// <summary>When the last ad for a return ended.</summary>
+    static long tShowAppOpenAd;
+
     static void _showOpenAds()
     {
-        if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads || ads.isShowOpenAds(false) < 1) return;
+        if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads) return;
+        if (SdkUtil.SteadyMilis() - tShowAppOpenAd < ads.currConfig.OpenAdDelTimeOpen * 1000L || ads.isShowOpenAds(false) < 1) return;
         if (GameHelper.Instance.OrNull() is { isAlowShowAppOpenAd: false } phone)
         {
             // An ad or an outside page has just ended; only the next return counts.
@@ -54,5 +58,9 @@ public sealed partial class GameAdsHelperBridge
         manager.showWait4ShowFull();
     }
 
-    static void EndPause() => SDKManager.Instance.OrNull()?.EndPause();
+    static void EndPause()
+    {
+        tShowAppOpenAd = SdkUtil.SteadyMilis();
+        SDKManager.Instance.OrNull()?.EndPause();
+    }
 }

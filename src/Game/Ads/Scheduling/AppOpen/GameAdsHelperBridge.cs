@@ -14,7 +14,7 @@ public sealed partial class GameAdsHelperBridge : Component
     /// <summary>0: the consent step ended without an answer ("0" when no form was shown); 1: the text is the answer.</summary>
     public static event Action<int, string>? CBRequestGDPR;
 
-    static GameAdsHelperBridge() => Statics.OnReset(() => CBRequestGDPR = null);
+    static GameAdsHelperBridge() => Statics.OnReset(() => (CBRequestGDPR, tShowAppOpenAd) = (null, 0));
 
     public GameAdsHelperBridge() => reactions = new()
     {
