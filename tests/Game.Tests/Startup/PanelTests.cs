@@ -42,10 +42,12 @@ public sealed class PanelTests : IDisposable
         return popup;
     }
 
-    static Page MakePage(string name)
+    static Page MakePage(string name) => MakePage<Page>(name);
+
+    static T MakePage<T>(string name) where T : BaseScreen, new()
     {
-        Page page = null!;
-        SceneObject.Build(name, ScreenManager.Instance.parent, o => page = o.Add<Page>());
+        T page = null!;
+        SceneObject.Build(name, ScreenManager.Instance.parent, o => page = o.Add<T>());
         return page;
     }
 
@@ -120,8 +122,9 @@ public sealed class PanelTests : IDisposable
     [Fact]
     public void A_screen_comes_back_when_the_one_over_it_ends()
     {
-        var first = MakePage("first");
+        var first = MakePage<TmpScreen>("first");
         host.Step();
+        Assert.Equal((first, first), (TmpScreen.Instance, ScreenManager.Instance.currentScreen));
         var second = MakePage("second");
         host.Step();
         Assert.Equal((false, true), (first.Owner.IsActive, second.Owner.IsActive));

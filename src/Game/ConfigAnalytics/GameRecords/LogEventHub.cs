@@ -19,13 +19,13 @@ public static partial class LogEventHub
     public static void LogLevel(LogEvent event_name, int level, int score_leagues, DataResource[]? source, string? lose_by)
     {
         Send(event_name, level);
-        Record(event_name.ToString(), level, p => p.SetDataLevel(TrackingController.CurrentMode, 0, score_leagues, source, lose_by));
+        Record(event_name.ToString(), level, p => p.SetDataLevel(TrackingController.CurrentMode, TrackingController.CurrentStageLevel, score_leagues, source, lose_by));
     }
 
     public static void LogLevelAction(DataResource[]? sink)
     {
         Send(LogEvent.level_action, TrackingController.CurrentLevel);
-        Record(nameof(LogEvent.level_action), -1, p => p.SetDataActionLevel(TrackingController.CurrentMode, 0, "sink", sink));
+        Record(nameof(LogEvent.level_action), -1, p => p.SetDataActionLevel(TrackingController.CurrentMode, TrackingController.CurrentStageLevel, "sink", sink));
     }
 
     public static void LogAdsReward(LogAds position_ads, string where, int level, DataResource[]? source) =>

@@ -22,6 +22,7 @@ public static class TrackingController
 
     public static int CurrentMode => Played().Mode;
     public static int CurrentLevel => Played().Level;
+    public static int CurrentStageLevel => 0;
 
     public static int[]? GetDurationsPlay() => durationsPlays;
     public static int[]? GetTotalDuration() => totalDurations;

@@ -12,6 +12,9 @@ public struct Quadrangle
         CheckLineIntersectWithShape(point, point with { Y = float.MaxValue }) && CheckLineIntersectWithShape(point, point with { X = float.MaxValue })
         && CheckLineIntersectWithShape(point, point with { Y = float.MinValue }) && CheckLineIntersectWithShape(point, point with { X = float.MinValue });
 
+    /// <summary>Areas don't meet each other, only points and lines do.</summary>
+    public readonly bool IsIntersect(Quadrangle bounds) => false;
+
     public readonly bool CheckLineIntersectWithShape(Vector2 from, Vector2 to) =>
         LineSegmentsIntersect(from, to, right, up) || LineSegmentsIntersect(from, to, up, left)
         || LineSegmentsIntersect(from, to, left, down) || LineSegmentsIntersect(from, to, down, right);

@@ -9,6 +9,8 @@ public sealed class PlayerPrefsBase
 
     public static PlayerPrefsBase Instance() => shared;
 
+    public string getKey(string key) => key;
+
     public int getInt(string key, int valdef) => Prefs.GetInt(key, valdef);
     public void setInt(string key, int val) => Prefs.SetInt(key, val);
     public float getFloat(string key, float valdef) => Prefs.GetFloat(key, valdef);

@@ -1,0 +1,2 @@
+/// <summary>One place of an inventory.</summary>
+public class UIInventoryItem : Component;

@@ -1,0 +1,17 @@
+/// <summary>A page of places for what the player owns.</summary>
+public class UIInventoryPage : Component
+{
+    public UIInventoryItem itemPredfab = null!;
+    public SceneObject contentPanel = null!;
+    public int inventorysize = 10;
+
+    public List<UIInventoryItem> listOfUIItems { get; } = [];
+
+    public void Show() => Owner.ActiveSelf = true;
+    public void Hide() => Owner.ActiveSelf = false;
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < inventorysize; i++) listOfUIItems.Add(itemPredfab.Owner.Clone(contentPanel).Get<UIInventoryItem>()!);
+    }
+}
