@@ -23,6 +23,28 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void A_held_world_stands_still_with_all_that_it_has_begun_while_the_rest_goes_on()
+    {
+        var world = new SceneObject("world");
+        new SceneObject("thing", world).Add<Witness>();
+        var menu = new SceneObject("menu").Add<Witness>();
+        host.Step();
+        Tweening.Call(0.1f, static () => heard.Add("verdict"), world).Unscaled();
+        Tweening.Call(0.1f, static () => heard.Add("shown"), menu).Unscaled();
+        heard.Clear();
+        MainLoop.Held = world;
+        host.Run(0.5f);
+        Assert.Equal(0, Time.Delta);
+        Assert.DoesNotContain(heard, static what => what.StartsWith("thing") || what == "verdict");
+        Assert.Contains("menu frame", heard);
+        Assert.Contains("shown", heard);
+
+        world.Destroy();
+        host.Run(0.1f);
+        Assert.True(Time.Delta > 0);
+    }
+
+    [Fact]
     public void All_objects_are_created_before_any_is_started()
     {
         var root = SceneObject.Build("a", null, a =>

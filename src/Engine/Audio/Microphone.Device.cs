@@ -48,6 +48,14 @@ public static unsafe partial class Microphone
                     Keep(samples[i]);
     }
 
+    /// <summary>Nobody is listened to while the game is away.</summary>
+    internal static void Hold(bool held)
+    {
+        if (stream == null) return;
+        if (held) SDL_PauseAudioStreamDevice(stream);
+        else SDL_ResumeAudioStreamDevice(stream);
+    }
+
     static void CloseDevice()
     {
         if (stream != null) SDL_DestroyAudioStream(stream);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>One step of the game, in the same order in every host.</summary>
-public static class MainLoop
+public static partial class MainLoop
 {
     static float fixedDebt;
 
@@ -9,33 +9,12 @@ public static class MainLoop
 
     internal static readonly List<SceneLoad> Loads = [];
 
-    /// <summary>True while a full-screen advertisement holds the game still.</summary>
-    public static bool IsSuspended { get; private set; }
-
-    /// <summary>Stands the game still: time, physics, tweens, routines, input and sound; only marked roots go on.</summary>
-    public static void Suspend()
-    {
-        if (IsSuspended) return;
-        IsSuspended = true;
-        Audio.Hold(true);
-        Lifecycle.Broadcast(Callback.Paused);
-    }
-
-    public static void Resume()
-    {
-        if (!IsSuspended) return;
-        IsSuspended = false;
-        Input.Release();
-        Audio.Hold(false);
-        Lifecycle.Broadcast(Callback.Resumed);
-    }
-
     /// <summary>Advances the game by some real seconds.</summary>
     public static void Step(float seconds)
     {
         Time.Frame++;
         Time.UnscaledDelta = Math.Min(seconds, Time.LongestFrame);
-        Time.Delta = IsSuspended ? 0 : Time.UnscaledDelta * Time.Scale;
+        Time.Delta = IsStill ? 0 : Time.UnscaledDelta * Time.Scale;
         Time.RealNow += seconds;
         Time.Now += Time.Delta;
 
@@ -50,12 +29,12 @@ public static class MainLoop
         Lifecycle.StartNewOnes();
         for (fixedDebt += Time.Delta; fixedDebt >= Time.FixedStep - 1e-5f; fixedDebt -= Time.FixedStep) FixedStep();
         Time.StepShare = Math.Clamp(fixedDebt / Time.FixedStep, 0, 1);
-        Lifecycle.Frame(IsSuspended);
+        Lifecycle.Frame();
         Routines.Advance(fixedStep: false);
         Tweens.Advance();
         // What was made in this frame is ready before it is seen.
         Lifecycle.StartNewOnes();
-        Lifecycle.LateFrame(IsSuspended);
+        Lifecycle.LateFrame();
         Lifecycle.DestroyWaiting();
         Stack.ArrangeChanged();
         Audio.Advance(seconds);
@@ -63,7 +42,7 @@ public static class MainLoop
 
     static void FixedStep()
     {
-        Lifecycle.FixedStep(IsSuspended);
+        Lifecycle.FixedStep();
         Routines.Advance(fixedStep: true);
         Physics.Step();
     }
@@ -87,6 +66,7 @@ public static class MainLoop
     static void Clear()
     {
         IsSuspended = false;
+        held = null;
         fixedDebt = 0;
         Loads.Clear();
     }

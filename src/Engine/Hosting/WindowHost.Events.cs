@@ -47,6 +47,7 @@ public sealed unsafe partial class WindowHost
         if (away) MainLoop.SetFocused(false);
         MainLoop.SetPaused(away);
         Audio.Hold(away || MainLoop.IsSuspended);
+        Microphone.Hold(away);
         if (!away) MainLoop.SetFocused(true);
     }
 

@@ -52,7 +52,7 @@ public static partial class Pointers
     }
 
     /// <summary>A finger on an object that stands still for an advertisement is let go when the game goes on.</summary>
-    static bool IsWaiting(Press press) => press.Hit.Object is { } item && IsHeldBack(item);
+    static bool IsWaiting(Press press) => press.Hit.Object is { } item && MainLoop.Holds(item);
 
     static void Begin(in Touch touch)
     {

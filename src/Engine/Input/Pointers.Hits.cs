@@ -24,14 +24,12 @@ public static partial class Pointers
         return new Hit(null, null, Camera.Main);
     }
 
-    static bool IsHeldBack(SceneObject item) => MainLoop.IsSuspended && !item.RunsWhileSuspended;
-
     static SceneObject? On(Canvas canvas, Vector2 place) =>
-        canvas.TakesPointers && !IsHeldBack(canvas.Owner) ? Topmost(canvas.Owner, canvas, place) : null;
+        canvas.TakesPointers && !MainLoop.Holds(canvas.Owner) ? Topmost(canvas.Owner, canvas, place) : null;
 
     static Hit? InWorld(Vector2 screen)
     {
-        if (Camera.Main is not { } camera || Physics.At(camera.ToWorld(screen), camera.Layers) is not { } collider || IsHeldBack(collider.Owner)) return null;
+        if (Camera.Main is not { } camera || Physics.At(camera.ToWorld(screen), camera.Layers) is not { } collider || MainLoop.Holds(collider.Owner)) return null;
         return new Hit(collider.Owner, null, camera);
     }
 

@@ -16,11 +16,11 @@ sealed class CallbackList(Callback callback)
         hasGaps = true;
     }
 
-    public void CallAll(bool onlyUnsuspended)
+    public void CallAll()
     {
         var count = items.Count;
         for (var i = 0; i < count; i++)
-            if (items[i] is { Stage: LifeStage.Started } component && (!onlyUnsuspended || component.Owner.RunsWhileSuspended))
+            if (items[i] is { Stage: LifeStage.Started } component && !MainLoop.Holds(component.Owner))
                 component.Call(callback);
         if (!hasGaps) return;
         items.RemoveAll(static c => c == null);

@@ -103,9 +103,9 @@ static class Lifecycle
 
     static bool IsDying(SceneObject? item) => item != null && (dyingObjects.Contains(item) || IsDying(item.Parent));
 
-    public static void FixedStep(bool onlyUnsuspended) => fixedSteps.CallAll(onlyUnsuspended);
-    public static void Frame(bool onlyUnsuspended) => frames.CallAll(onlyUnsuspended);
-    public static void LateFrame(bool onlyUnsuspended) => lateFrames.CallAll(onlyUnsuspended);
+    public static void FixedStep() => fixedSteps.CallAll();
+    public static void Frame() => frames.CallAll();
+    public static void LateFrame() => lateFrames.CallAll();
 
     public static void Broadcast(Callback callback)
     {

@@ -26,7 +26,7 @@ public sealed class Routine : Wait
     }
 
     internal override bool IsOver => IsDone;
-    internal bool IsHeld => MainLoop.IsSuspended && !host.Owner.RunsWhileSuspended;
+    internal bool IsHeld => MainLoop.Holds(host.Owner);
     internal bool WaitsForFixedStep => wait == FixedStep;
 
     bool IsWaiting => wait == null ? lastFrame == Time.Frame : !wait.IsOver;

@@ -41,8 +41,7 @@ public static class Tweens
             if (!tween.IsActive || !tween.IsPlaying || tween.IsInSequence) continue;
             var owner = tween.Target as SceneObject ?? (tween.Target as Component)?.Owner;
             if (tween.HasLostTarget) { tween.Kill(); continue; }
-            var held = MainLoop.IsSuspended && owner is not { RunsWhileSuspended: true };
-            if (held) continue;
+            if (MainLoop.Holds(owner)) continue;
             try
             {
                 tween.Advance(tween.IsUnscaled ? Time.UnscaledDelta : Time.Delta);

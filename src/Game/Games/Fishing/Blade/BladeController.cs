@@ -44,7 +44,7 @@ public sealed partial class BladeController : Component
     {
         while (Game.gameState == GameState.SlashFish)
         {
-            if (Input.Touches.Count > 0) FollowFinger(Input.Touches[0]);
+            if (Input.Touches.Count > 0 && MainLoop.Held == null) FollowFinger(Input.Touches[0]);
             if (Time.Now - lastSliceTime > maxComboTime) HandleEndCombo();
             yield return Wait.Frame;
         }

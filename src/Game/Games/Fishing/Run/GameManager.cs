@@ -46,6 +46,12 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
         AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
     }
 
+    // While the catch is in the air there is no pause.
+    protected override void OnFocus(bool focused)
+    {
+        if (!focused && gameState == GameState.SlashFish && !uiController.uiSlash.uiEnd.Owner.ActiveSelf) TouchToGoOn.Await(bucketController.Owner);
+    }
+
     protected override void OnDestroy()
     {
         ReportEnd(LevelPassStatus.EndOther);

@@ -3,7 +3,7 @@ using Myapi;
 // Time, drops and the line that no fruit may reach.
 public partial class AdventureMode
 {
-    const float WarningBand = 0.5f, ContinueGrace = 3, Stillness = 0.15f, LongestWait = 4;
+    const float WarningBand = 0.5f, ContinueGrace = 3, ReturnGrace = 1, Stillness = 0.15f, LongestWait = 4;
 
     /// <summary>A fruit reached the line.</summary>
     public bool hitGameoverLine;
@@ -13,8 +13,10 @@ public partial class AdventureMode
 
     float secondsAfterLastDrop;
 
-    /// <summary>After a paid continue no fruit at the line ends the level for these seconds. They wait for the first touch.</summary>
+    /// <summary>For these seconds neither a fruit at the line nor the clock ends the level. After a paid continue they wait for the first touch.</summary>
     float graceLeft;
+
+    public override void GoOn() => graceLeft = MathF.Max(graceLeft, ReturnGrace);
 
     void HandleTimeCount()
     {
@@ -23,7 +25,7 @@ public partial class AdventureMode
         if (!timeLimit || isFinished) return;
         levelTimer -= Time.Delta;
         levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
-        if (levelTimer <= 0) OnLose();
+        if (levelTimer <= 0 && graceLeft <= 0) OnLose();
     }
 
     /// <summary>The last fruit may still win the level: it is over when the jar lies still and nothing flies any more.</summary>

@@ -41,6 +41,8 @@ public class ClassicMode : GameMode
         ReportEnd(LevelPassStatus.EndOther);
     }
 
+    public override void GoOn() => secondsAbove = 0;
+
     protected override void OnFrame()
     {
         if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;

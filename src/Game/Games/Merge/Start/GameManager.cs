@@ -43,6 +43,7 @@ public partial class GameManager : Singleton<GameManager>
     public void Resume()
     {
         SwitchGameState(EGameState.RUNNING);
+        if (currentMode.Exists()) currentMode.GoOn();
         OnResume?.Invoke();
     }
 

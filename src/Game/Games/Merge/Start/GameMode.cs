@@ -18,6 +18,9 @@ public abstract class GameMode : Component
     /// <summary>Undoes what outlives the mode's objects; may be called twice.</summary>
     public abstract void Clear();
 
+    /// <summary>The player is back from a popup; nothing may end his game in the next second.</summary>
+    public abstract void GoOn();
+
     protected void ReportBegin(string name, int level) =>
         SDKManager.Instance.OrNull()?.onPlayGame(level, LevelPassStatus.Play, "home", reported = name, TypeDif.Normal);
 

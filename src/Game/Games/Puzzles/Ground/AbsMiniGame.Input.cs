@@ -59,9 +59,10 @@ public abstract partial class AbsMiniGame
         if (isPressed && !IsDecided) OnDrag();
     }
 
-    // The finger of the attempt before may still lie there.
+    // The finger of the attempt before may still lie there. One that was down when the player left has not let go.
     void HearRelease()
     {
+        if (MainLoop.Held == Owner) return;
         if (isPressed && !IsDecided) OnRelease();
         isPressed = false;
     }

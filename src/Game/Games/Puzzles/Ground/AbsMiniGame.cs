@@ -86,6 +86,11 @@ public abstract partial class AbsMiniGame : Component
         if (!isLose) OnFixedUpdate();
     }
 
+    protected override void OnFocus(bool focused)
+    {
+        if (!focused && isStart && !IsDecided) TouchToGoOn.Await(Owner, HearRelease);
+    }
+
     // Before the level that takes its place begins.
     protected override void OnDisable() => ReportEnd(Myapi.LevelPassStatus.EndOther);
 

@@ -1,0 +1,45 @@
+namespace Engine;
+
+// What makes the game, or a part of it, stand still.
+public static partial class MainLoop
+{
+    static SceneObject? held;
+
+    /// <summary>True while a full-screen advertisement holds the game still.</summary>
+    public static bool IsSuspended { get; private set; }
+
+    /// <summary>
+    /// A game's world that stands still with all below it while its player is busy elsewhere, and with it the physics and
+    /// the scaled clock; menus, services and sound go on. It ends with the world, or with null.
+    /// </summary>
+    public static SceneObject? Held { get => held.Exists() ? held : null; set => held = value; }
+
+    static bool IsStill => IsSuspended || Held != null;
+
+    /// <summary>Stands the game still: time, physics, tweens, routines, input and sound; only marked roots go on.</summary>
+    public static void Suspend()
+    {
+        if (IsSuspended) return;
+        IsSuspended = true;
+        Audio.Hold(true);
+        Lifecycle.Broadcast(Callback.Paused);
+    }
+
+    public static void Resume()
+    {
+        if (!IsSuspended) return;
+        IsSuspended = false;
+        Input.Release();
+        Audio.Hold(false);
+        Lifecycle.Broadcast(Callback.Resumed);
+    }
+
+    /// <summary>Whether an object stands still now.</summary>
+    internal static bool Holds(SceneObject? item)
+    {
+        if (IsSuspended && item is not { RunsWhileSuspended: true }) return true;
+        if (held == null) return false;
+        while (item != null && item != held) item = item.Parent;
+        return item != null;
+    }
+}

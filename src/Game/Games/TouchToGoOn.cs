@@ -1,0 +1,42 @@
+/// <summary>For a player who left in the middle of a game that has no pause: its world stands still until he touches the picture.</summary>
+public sealed class TouchToGoOn : Component, IPointerDown, IPointerUp
+{
+    /// <summary>Over the world and its hints, below buttons and popups.</summary>
+    const int Order = 45;
+
+    SceneObject world = null!;
+    Action? released;
+
+    /// <summary>Holds a world still. A finger that was down when the player left comes back with the touch, and its release is told.</summary>
+    public static void Await(SceneObject world, Action? released = null)
+    {
+        if (MainLoop.Held == world) return;
+        MainLoop.Held = world;
+        UiBuilding.NewCanvas(nameof(TouchToGoOn), Order, canvas =>
+        {
+            var shade = canvas.UiFill("Shade", ScreenPieces.WholeWindow);
+            shade.Add<Image>(static i => i.Tint = Palette.Backdrop with { A = 0.4f });
+            var sign = shade.Ui("Sign", 0, 0, 260, 260).Picture("art/ui/round-leaf").Icon("art/ui/icon-play", 140, 8, 8);
+            sign.ScaleTo(1.1f, 0.7f).ToAndFro().Unscaled();
+            shade.Add<TouchToGoOn>(t => (t.world, t.released) = (world, released));
+        });
+    }
+
+    void IPointerDown.PointerDown(in PointerEvent e)
+    {
+        MainLoop.Held = null;
+        Owner.GetOrAdd<Group>().Alpha = 0;
+    }
+
+    void IPointerUp.PointerUp(in PointerEvent e)
+    {
+        if (world.Exists()) released?.Invoke();
+        Owner.Root.Destroy();
+    }
+
+    // The player may leave the game instead.
+    protected override void OnFrame()
+    {
+        if (!world.Exists()) Owner.Root.Destroy();
+    }
+}

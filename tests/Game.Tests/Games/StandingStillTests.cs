@@ -1,0 +1,142 @@
+using Fazzle;
+using Game.Tests.Games.Fishing;
+using Game.Tests.Games.Puzzles;
+
+namespace Game.Tests.Games;
+
+/// <summary>What covers a game or takes the player away from it costs him nothing: not meanwhile, and not in the second after it.</summary>
+public class StandingStillTests
+{
+    const string Leaving = "the window is put away";
+
+    public static TheoryData<string> Puzzles => [.. PuzzleTable.Games.Select(static game => game.Name)];
+
+    [Theory]
+    [MemberData(nameof(Puzzles))]
+    public void A_puzzle_waits_for_a_touch_after_the_player_was_away(string game)
+    {
+        using var visit = new PuzzleVisit(game);
+        var host = visit.Host;
+        Scenes.Find<TapController>()?.TapToPlay();
+        (PuzzleVisit.Game as VoiceGame)?.modeUI.OnTapClicked();
+        host.Run(0.3f);
+        var (level, time) = (PuzzleVisit.Game, PuzzleVisit.Game.timerMode);
+        Assert.False(level.IsDecided);
+
+        Leave();
+        AssertStill(host, level.Owner);
+        Assert.Equal((time, false), (level.timerMode, level.IsDecided));
+
+        host.Tap(Vector2.Zero);
+        var clock = Time.Now;
+        host.Run(0.5f);
+        Assert.True(Time.Now > clock);
+        Assert.Null(Scenes.FindObject("TouchToGoOn"));
+    }
+
+    [Theory]
+    [InlineData("PauseButton", "UISettingPopup/Window/Continue")]
+    [InlineData(Leaving, "UISettingPopup/Window/Continue")]
+    [InlineData("Missions", "WeeklyMissionPopup/Window/Close")]
+    [InlineData("Booster-bomb", "UIBuyMoreBooster/Window/Close")]
+    public void The_jar_stands_still_and_its_line_waits(string cover, string wayBack)
+    {
+        using var visit = new MergeVisit(20, ("game_res_booster_0", 0));
+        visit.Emptied().Lay(FruitType.Size3);
+        var fruit = visit.Mode.ListFruit[0];
+        fruit.Owner.Position = new Vector2(0, visit.Mode.deadLine.Position.Y - 0.2f);
+        Cover(visit.Host, cover);
+        AssertStill(visit.Host, visit.Mode.itemContainer);
+
+        // As if it had been thrown up just before.
+        fruit.lastVelocity = new Vector2(0, 5);
+        visit.Tap(wayBack);
+        Assert.Equal(EGameState.RUNNING, global::GameManager.GameState);
+        visit.Host.Run(0.5f);
+        Assert.False(visit.Mode.isFinished);
+    }
+
+    [Theory]
+    [InlineData("PauseButton")]
+    [InlineData("Booster-rocket/Buy")]
+    [InlineData(Leaving)]
+    public void A_climb_stands_still(string cover)
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 1);
+        if (cover.EndsWith("Buy"))
+        {
+            visit.Host.Tap("Booster-rocket");
+            Assert.True(visit.Host.RunUntil(() => visit.Run is { IsStart: true, isBoost: false }, 10));
+        }
+        Cover(visit.Host, cover);
+        AssertStill(visit.Host, visit.Root);
+        visit.Host.Press(Key.Escape);
+        visit.Host.Run(3);
+        Assert.Equal((1, false), (Time.Scale, visit.Run.gameOver));
+    }
+
+    [Theory]
+    [InlineData("PauseButton")]
+    [InlineData("BoosterPower/Buy")]
+    [InlineData(Leaving)]
+    public void The_sea_stands_still(string cover)
+    {
+        using var visit = new FishingVisit();
+        visit.Game.minigame.items[0].quantity = 0;
+        visit.Begin();
+        visit.Sea.make(global::Fishing.FishingTable.Fishes[0], visit.Sea.aquarium, new Vector2(0, -2));
+        visit.Host.Run(0.2f);
+        Cover(visit.Host, cover);
+        var left = visit.Game.uiController.uiFishing.timer;
+        AssertStill(visit.Host, visit.Sea.aquarium);
+        Assert.Equal(left, visit.Game.uiController.uiFishing.timer);
+    }
+
+    [Fact]
+    public void A_thrown_catch_hangs_in_the_air_until_the_player_is_back()
+    {
+        using var visit = new FishingVisit();
+        visit.Begin();
+        for (var i = 0; i < 3; i++) visit.Put(global::Fishing.FishingTable.Fishes[0], -0.8f - 0.3f * i);
+        visit.Shoot();
+        var fish = visit.WaitForThrow();
+        Leave();
+        AssertStill(visit.Host, visit.Bucket.Owner);
+        var place = fish[0].Owner.Position;
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.1f);
+        Assert.NotEqual(place, fish[0].Owner.Position);
+    }
+
+    static void Cover(HeadlessHost host, string cover)
+    {
+        if (cover == Leaving) Leave();
+        else host.Tap(cover);
+        host.Run(0.6f);
+        Assert.NotNull(PopupEntrance.Top);
+    }
+
+    static void Leave()
+    {
+        MainLoop.SetFocused(false);
+        MainLoop.SetPaused(true);
+        MainLoop.SetPaused(false);
+        MainLoop.SetFocused(true);
+    }
+
+    /// <summary>Nothing of the world moves, comes or goes for longer than any delayed verdict takes.</summary>
+    static void AssertStill(HeadlessHost host, SceneObject world)
+    {
+        host.Step();
+        var before = Places(world);
+        Assert.NotEmpty(before);
+        host.Run(4);
+        Assert.Equal(before, Places(world));
+    }
+
+    static List<(string, Vector2, float)> Places(SceneObject world) =>
+        [.. world.GetAllBelow<Renderer>().Where(static picture => picture.Owner.Rect == null)
+            .Select(static picture => (picture.Owner.Path, picture.Owner.Position, picture.Owner.LocalRotation))];
+}
