@@ -48,6 +48,18 @@ public class AchievementTests
         Assert.Empty(errors);
     }
 
+    /// <summary>The hint that comes when the popup closes is for a player who stays.</summary>
+    [Fact]
+    public void Leaving_for_a_game_brings_no_hint()
+    {
+        using var game = new HubGame();
+        game.Tap("HomeUI/Achievements");
+        Prefs.SetInt("completed_tutorial_dailygift_0", 0);
+        game.Tap("Game_Jump_Score/Get");
+        Assert.True(HubGame.Hub.loading.Owner.IsActive);
+        Assert.False(UITutorial.Instance!.IsGuiding);
+    }
+
     [Fact]
     public void Every_mission_has_its_chain()
     {

@@ -50,7 +50,7 @@ public partial class CoinFx : SceneSingleton<CoinFx>
     {
         var (arrive, landed) = (counter.Await(balance), 0);
         // Each of a few icons brings its share of a great reward.
-        var icons = Math.Clamp(Owner.Children.Count(static icon => icon.Get<Image>() != null), 1, coinCount);
+        var icons = Math.Max(Math.Min(Owner.Children.Count(static icon => icon.Get<Image>() != null), coinCount), 1);
         PlayFx(() => Arrive((int)((long)coinCount * ++landed / icons)), idx, PosStart, coinCount, true, () => Arrive(coinCount));
 
         void Arrive(int count)

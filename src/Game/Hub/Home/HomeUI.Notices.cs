@@ -9,8 +9,8 @@ public sealed partial class HomeUI
     public void HandleTutorial()
     {
         if (Manager.Instance.Tutorial) return;
-        // A popup that is open has its own button to tap; the hint comes when it closes.
-        if (uIManager.HasPopup) return;
+        // A popup that is open has its own button to tap; the hint comes when it closes, and after a game that loads.
+        if (uIManager.HasPopup || uIManager.IsGameLoading) return;
         if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == 1)
         {
             UITutorial.TutorialStep = 2;

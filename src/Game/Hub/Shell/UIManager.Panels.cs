@@ -94,7 +94,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>The game that loads belongs to the tab that it was chosen in, so the tab must stay.</summary>
-    bool IsGameLoading => loading.Owner.IsActive;
+    public bool IsGameLoading => loading.Owner.IsActive;
 
     public bool HasPopup => rectTransformCanvas.GetBelow<PopupEntrance>() != null;
 

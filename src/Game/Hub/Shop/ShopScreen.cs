@@ -13,11 +13,12 @@ static class ShopScreen
         var view = tab.UiFill("View", new Border(0, 160, 0, 290));
         view.Add<Image>(i => i.Tint = Color.Clear);
         var offers = view.Scrolled().Column(24, padding: new Border(40, 46, 40, 40), fit: true);
-        var withoutAds = offers.Ui("RemoveAds", width: Width).Column(24, fit: true);
-        var bundle = Wide(withoutAds, "removeads_bundle", "remove-ads-bundle", "shop_bundle", 310);
+        var packHolder = offers.Ui("RemoveAds", width: Width).Column(24, fit: true);
+        offers.Add<WhileAds>(a => a.offer = packHolder);
+        var bundle = Wide(packHolder, "removeads_bundle", "remove-ads-bundle", "shop_bundle", 310);
         bundle.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry").With(static r => r.Get<Image>()!.BorderScale = 0.5f)
             .Ui("Text", 0, 7, 190, 46).Words("shop_best", 32, Color.White, outline: 6);
-        var removeAds = Wide(withoutAds, "removeads", "remove-ads", "shop_no_ads", 250);
+        var removeAds = Wide(packHolder, "removeads", "remove-ads", "shop_no_ads", 250);
         removeAds.Ui("Note", 10, -34, 400, 96).Words("shop_no_ads_text", 32, wrap: true, bold: false);
 
         var tickets = offers.Ui("Tickets", width: Width, height: 420).Row(20);
@@ -30,7 +31,7 @@ static class ShopScreen
         {
             shop._listTicket = [Ticket(tickets, "tickets_handful", "tickets-handful"), Ticket(tickets, "tickets_bag", "tickets-bag"), Ticket(tickets, "tickets_chest", "tickets-chest")];
             shop._packCombo = [Pack(boosters), Pack(everyDay)];
-            (shop.keeper, shop.packHolder) = (keeper.Get<RigRenderer>()!, withoutAds);
+            shop.keeper = keeper.Get<RigRenderer>()!;
             (_, shop.buyRemoveAdsBtn, shop.removeAdsPriceText, _) = Sold(removeAds);
             (_, shop.buyRemoveAdsBundleBtn, shop.removeAdsBundlePriceText, shop.bundleItems) = Sold(bundle);
         });

@@ -12,8 +12,6 @@ public sealed class ShopUI : BaseUI
     public List<TicketInShop> _listTicket = [];
     public List<ComboItemInMiniGamePack> _packCombo = [];
 
-    /// <summary>The offers that nobody needs once his ads are gone.</summary>
-    public SceneObject packHolder = null!;
     public Button buyRemoveAdsBtn = null!, buyRemoveAdsBundleBtn = null!;
     public Label removeAdsPriceText = null!, removeAdsBundlePriceText = null!;
     public ListResUI bundleItems = null!;
@@ -25,7 +23,6 @@ public sealed class ShopUI : BaseUI
 
     protected override void OnEnable()
     {
-        packHolder.ActiveSelf = !AdsHelper.isRemoveAds(0);
         InappHelper.OnProductsFetchedCB += ShowPrices;
         ShowPrices(1);
     }
@@ -88,7 +85,6 @@ public sealed class ShopUI : BaseUI
     void buyDone(string id, SceneObject[] from)
     {
         FIRhelper.logEvent("buy_package_" + id);
-        packHolder.ActiveSelf = !AdsHelper.isRemoveAds(0);
         ShowPrices(1);
         if (!Owner.IsActive)
         {
