@@ -34,6 +34,21 @@ public class StandingStillTests
         Assert.Null(Scenes.FindObject("TouchToGoOn"));
     }
 
+    [Fact]
+    public void A_question_of_the_phone_holds_a_puzzle()
+    {
+        using var visit = new PuzzleVisit("knife-hit");
+        Scenes.Find<TapController>()!.TapToPlay();
+        visit.Host.Run(0.3f);
+        ((Platform.IHostObject)Platform.HostBridge.Runtime.CurrentActivity!).Call("requestPermissions", "notices");
+        AssertStill(visit.Host, PuzzleVisit.Game.Owner);
+        visit.Host.Tap("PhoneSheet/Sheet/No");
+        AssertStill(visit.Host, PuzzleVisit.Game.Owner);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.1f);
+        Assert.True(Time.Delta > 0);
+    }
+
     [Theory]
     [InlineData("PauseButton", "UISettingPopup/Window/Continue")]
     [InlineData(Leaving, "UISettingPopup/Window/Continue")]

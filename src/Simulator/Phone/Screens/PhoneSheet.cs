@@ -55,8 +55,10 @@ static class PhoneSheet
         sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption(LocalisedText.Phrase("phone_later"), 44).OnTap(() => Answer(0)).Get<Button>()!.IsWayOut();
     }
 
+    /// <summary>A sheet takes the phone from the game, which stops as it does when the player leaves.</summary>
     public static SceneObject NewSheet(string title, float height)
     {
+        MainLoop.SetFocused(false);
         var root = NewRoot("PhoneSheet");
         var ground = root.UiFill("Ground");
         ground.Add<Image>(i => i.Tint = Palette.Plum.WithAlpha(0.7f));
@@ -64,6 +66,7 @@ static class PhoneSheet
         sheet.Ui("Title", 0, -90, 780, 80, new Vector2(0.5f, 1)).Text(title, 54);
         sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).Words("phone_simulated", 24, Palette.Plum.WithAlpha(0.6f));
         root.Add<PopupEntrance>(e => (e.Ground, e.Window) = (ground, sheet));
+        root.Add<FocusBack>();
         return sheet;
     }
 
