@@ -67,6 +67,21 @@ public class MergeSideGamesTests
     }
 
     [Fact]
+    public void A_finger_that_leaves_during_a_pause_leaves_no_fruit_in_the_air()
+    {
+        using var visit = new MergeVisit(level: 4);
+        visit.Tap("PauseButton", "Endless");
+        visit.Host.Hold(new Vector2(30, 300));
+        visit.Host.Press(Key.Escape);
+        visit.Host.Lift();
+        visit.Host.Run(0.7f);
+        visit.Tap("Continue");
+        visit.Host.Tap(new Vector2(200, 300));
+        visit.Host.Run(2);
+        Assert.True(Assert.Single(Scenes.FindAll<Fruit>()).hasContacted);
+    }
+
+    [Fact]
     public void The_endless_jar_ends_when_fruits_stay_over_the_line_and_keeps_its_own_best()
     {
         using var visit = new MergeVisit(level: 4, ("classic_mode_high_score", 20));

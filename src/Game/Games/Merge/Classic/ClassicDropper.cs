@@ -19,7 +19,9 @@ public abstract class ClassicDropper : Component
     public int nextfruitIndex;
     public Fruit? currentFruit;
     public bool canControl, isControlling, canSpawnSpecialFruit;
-    bool isWaiting;
+
+    /// <summary>The present touch began on the jar.</summary>
+    bool isOnJar;
 
     protected abstract float LineLength { get; }
 
@@ -56,9 +58,10 @@ public abstract class ClassicDropper : Component
     {
         if (GameManager.GameState != EGameState.RUNNING || Input.Touches.Count == 0) return;
         var finger = Input.Touches[0];
-        if (finger.Phase == TouchPhase.Began) isWaiting = !Pointers.IsOverUi(finger.Screen);
-        // A touch that comes a little early counts as soon as the next fruit is there.
-        if (isWaiting && canControl) Press();
+        if (finger.Phase == TouchPhase.Began) isOnJar = !Pointers.IsOverUi(finger.Screen);
+        if (!isOnJar) return;
+        // A touch that comes a little early counts as soon as the next fruit is there; one after a pause may find a fruit that still hangs.
+        if (canControl && !isControlling) Press();
         if (!isControlling) return;
         if (finger.Phase == TouchPhase.Ended) Release();
         else Drag();
@@ -66,7 +69,6 @@ public abstract class ClassicDropper : Component
 
     void Press()
     {
-        isWaiting = false;
         ShowLine();
         SpawnFruit();
         Announce();
