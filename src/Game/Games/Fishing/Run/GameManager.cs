@@ -33,8 +33,8 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>Something lies over the sea and holds it still.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>The service layer heard that a round began, and not yet that it ended.</summary>
-    bool isReported;
+    /// <summary>The rounds of this visit.</summary>
+    public readonly Tries tries = new("fishing");
 
     static SoundManager Sound => SoundManager.Instance;
 
@@ -54,7 +54,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 
     protected override void OnDestroy()
     {
-        ReportEnd(LevelPassStatus.EndOther);
+        tries.End(LevelPassStatus.EndOther);
         Time.Scale = 1;
         base.OnDestroy();
     }
@@ -88,13 +88,6 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 
     public void ChangeTimeTrail(float time) => trail.Seconds = time;
 
-    /// <summary>Tells the service layer that the round is over.</summary>
-    public void ReportEnd(LevelPassStatus end)
-    {
-        if (isReported) SDKManager.Instance.OrNull()?.onEndGame(end, "fishing");
-        isReported = false;
-    }
-
     void BeginStart()
     {
         ChangeTimeTrail(ShortTrail);
@@ -109,8 +102,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 
     void BeginFishing()
     {
-        SDKManager.Instance.OrNull()?.onPlayGame(GameRes.LevelCommon(), LevelPassStatus.Play, "home", "fishing", TypeDif.Normal);
-        isReported = true;
+        tries.Begin(GameRes.LevelCommon());
         uiController.SwitchUIState(UIState.Fishing);
         LookAtSea();
         fishingEvent?.Invoke();

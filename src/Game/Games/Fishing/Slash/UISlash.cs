@@ -49,7 +49,7 @@ public sealed class UISlash : SceneSingleton<UISlash>
 
     public void EndGame()
     {
-        GameManager.Instance!.ReportEnd(Myapi.LevelPassStatus.Win);
+        GameManager.Instance!.tries.End(Myapi.LevelPassStatus.Win);
         Prefs.Together(() =>
         {
             DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score) + score);

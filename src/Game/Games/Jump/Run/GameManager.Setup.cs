@@ -41,7 +41,7 @@ public sealed partial class GameManager
     protected override void OnDestroy()
     {
         if (Instance != this) return;
-        ReportEnd(LevelPassStatus.EndOther);
+        tries.End(LevelPassStatus.EndOther);
         base.OnDestroy();
         OnPause = OnResume = null;
         Physics.Gravity = Physics.NormalGravity;

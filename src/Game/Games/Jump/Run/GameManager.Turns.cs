@@ -7,7 +7,9 @@ public sealed partial class GameManager
 {
     /// <summary>New slices over which a rocket carries the hero.</summary>
     public const int FlightSlices = 10;
-    const int SlicesPerWorld = 16;
+    const int SlicesPerWorld = 16, OnlyLevel = 1;
+
+    readonly Tries tries = new("jump");
 
     public void StartGame()
     {
@@ -18,7 +20,7 @@ public sealed partial class GameManager
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);
         UIscoreInGame.ActiveSelf = true;
-        ReportStart();
+        tries.Begin(OnlyLevel);
     }
 
     public void Booster()
@@ -91,7 +93,7 @@ public sealed partial class GameManager
     /// <summary>Counts a finished run towards the next challenge.</summary>
     void CountRun()
     {
-        ReportEnd(winChallenge ? LevelPassStatus.Win : LevelPassStatus.Lose);
+        tries.End(winChallenge ? LevelPassStatus.Win : LevelPassStatus.Lose);
         PlayerPrefsUtil.CountWarning++;
         if (ScoreController.Instance!.score >= scoreIncrease) CountMapChallenge++;
     }

@@ -49,7 +49,7 @@ public partial class AdventureMode
         if (isStarted) return;
         isStarted = true;
         TrackingController.StartCountTime();
-        ReportBegin("merge", GameManager.CurrentLevel);
+        tries.Begin(GameManager.CurrentLevel);
     }
 
     void Drop(Fruit fruit)

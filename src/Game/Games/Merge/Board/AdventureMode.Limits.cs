@@ -128,7 +128,7 @@ public partial class AdventureMode
     {
         revived = false;
         var reason = isGameOver ? "hit game over line" : timeLimit && levelTimer <= 0 ? "Out of time" : "Out of moves";
-        ReportEnd(LevelPassStatus.Lose);
+        tries.End(LevelPassStatus.Lose);
         levelModeScreen.OnGameOver();
         UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, () => TrackingController.OnEndGame(false, reason));
     }

@@ -92,7 +92,7 @@ public partial class AdventureMode
 
     public override void Clear()
     {
-        ReportEnd(LevelPassStatus.EndOther);
+        tries.End(LevelPassStatus.EndOther);
         Unlisten();
         Tweens.Kill(this);
     }

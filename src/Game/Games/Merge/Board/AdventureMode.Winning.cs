@@ -20,7 +20,7 @@ public partial class AdventureMode
     {
         TrackingController.StopCountTime();
         TrackingController.OnEndGame(true, "win");
-        ReportEnd(LevelPassStatus.Win);
+        tries.End(LevelPassStatus.Win);
         DataManager.Instance!.BankWin(HammersForWin);
     }
 

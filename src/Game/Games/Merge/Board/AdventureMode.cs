@@ -44,6 +44,7 @@ public partial class AdventureMode : GameMode
     public bool isFinished;
 
     readonly List<Fruit> _listFruit = [];
+    readonly Tries tries = new("merge");
 
     /// <summary>The fruits in play.</summary>
     public List<Fruit> ListFruit => [.. _listFruit.Where(static fruit => fruit.Exists())];

@@ -17,6 +17,7 @@ public class ClassicMode : GameMode
     /// <summary>The line that no fruit may stay above, and the parent of the fruits' holders.</summary>
     public SceneObject deadLine = null!, fruits = null!;
 
+    readonly Tries tries = new("endless");
     ClassicScreen screen = null!;
     float secondsAbove;
 
@@ -32,13 +33,13 @@ public class ClassicMode : GameMode
         bestBefore = DataManager.HighScoreClassicMode;
         screen = UIManager.Instance!.ShowScreen<ClassicScreen>();
         screen.Show(score);
-        ReportBegin("endless", map + 1);
+        tries.Begin(map + 1);
     }
 
     public override void Clear()
     {
         MergeManager.onMergeProcess -= Count;
-        ReportEnd(LevelPassStatus.EndOther);
+        tries.End(LevelPassStatus.EndOther);
     }
 
     public override void GoOn() => secondsAbove = 0;
@@ -58,8 +59,8 @@ public class ClassicMode : GameMode
     float TopOfPile()
     {
         var top = float.MinValue;
-        foreach (var holder in fruits.Children)
-            if (holder.Children.Count > 0 && holder.Children[0].Get<Fruit>() is { hasContacted: true } fruit)
+        for (var i = 0; i < fruits.Children.Count; i++)
+            if (fruits.Children[i].Children is [var held, ..] && held.Get<Fruit>() is { hasContacted: true } fruit)
                 top = MathF.Max(top, fruit.position.Y);
         return top;
     }
@@ -74,7 +75,7 @@ public class ClassicMode : GameMode
 
     void End()
     {
-        ReportEnd(LevelPassStatus.Lose);
+        tries.End(LevelPassStatus.Lose);
         GameManager.Instance!.Pause();
         UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, null);
     }

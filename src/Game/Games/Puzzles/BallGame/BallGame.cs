@@ -51,8 +51,9 @@ public sealed class BallGame : AbsMiniGame
     protected override void OnUpdateLogic()
     {
         const float halfWidth = 1, rim = 0.3f;
-        foreach (var ball in container.Children)
+        for (var i = 0; i < container.Children.Count; i++)
         {
+            var ball = container.Children[i];
             var place = ball.Position - crate.Position;
             if (place.Y < rim && MathF.Abs(place.X) < halfWidth && !IsDecided && caught.Add(ball)) Welcome(ball);
         }

@@ -14,7 +14,7 @@ public abstract partial class AbsMiniGame
     {
         if (IsDecided) return;
         IsDecided = true;
-        ReportEnd(Myapi.LevelPassStatus.Win);
+        tries.End(Myapi.LevelPassStatus.Win);
         OnWin();
     }
 
@@ -22,7 +22,7 @@ public abstract partial class AbsMiniGame
     {
         if (IsDecided) return;
         IsDecided = true;
-        ReportEnd(Myapi.LevelPassStatus.Lose);
+        tries.End(Myapi.LevelPassStatus.Lose);
         OnLose();
     }
 

@@ -8,6 +8,7 @@ using Fazzle;
 /// </summary>
 public abstract partial class AbsMiniGame : Component
 {
+    readonly Tries tries = new("games");
     int _ID_Mini = -1;
 
     /// <summary>Ended on the game-over screen; nothing of the level's logic runs any more.</summary>
@@ -54,7 +55,7 @@ public abstract partial class AbsMiniGame : Component
     {
         Time.Scale = 1;
         isStart = true;
-        ReportBegin();
+        if (levelManagerMiniGame is { } manager) tries.Begin(manager.currentLevel, manager.LevelID, "games");
         OnBegin();
     }
 
@@ -92,7 +93,7 @@ public abstract partial class AbsMiniGame : Component
     }
 
     // Before the level that takes its place begins.
-    protected override void OnDisable() => ReportEnd(Myapi.LevelPassStatus.EndOther);
+    protected override void OnDisable() => tries.End(Myapi.LevelPassStatus.EndOther);
 
     // A game may have held the time.
     protected override void OnDestroy()

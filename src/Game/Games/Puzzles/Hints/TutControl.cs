@@ -10,9 +10,9 @@ public sealed class TutControl : Component
 
     /// <summary>Leaves the hand in sight while the player tries.</summary>
     public bool stays;
+    public string levelKey = "";
 
     int shown = 1;
-    public string levelKey = "";
 
     string Key => "tutorial_" + levelKey;
 
