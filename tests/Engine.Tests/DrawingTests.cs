@@ -247,8 +247,8 @@ public sealed class DrawingTests : IDisposable
         var sheets = new HashSet<AtlasSheet>();
         for (var frame = 0; frame < 200; frame++)
         {
-            // So small a picture of the game fills few sheets.
-            painter.Begin(surface.Canvas, 0.1f);
+            // So small a picture of the game fills few sheets. The window grows after the first.
+            painter.Begin(surface.Canvas, frame == 0 ? 0.09f : 0.1f);
             painter.Sprite(all[frame], new Box(0, 0, 600, 600), Color.White);
             painter.Sprite(kept, new Box(0, 0, 600, 600), Color.White);
             painter.End();

@@ -58,6 +58,7 @@ sealed partial class Atlas
         return seen;
     }
 
+    /// <summary>A drawing may have got another place since, also on the same sheet, as when the window has changed its size.</summary>
     bool IsSeen(AtlasGuest guest, AtlasSheet sheet) =>
-        guest.Art.Places[guest.Step] is { } place && place.Sheet == sheet && place.LastUse >= now - LongUnseen;
+        guest.Art.Places[guest.Step] is { } place && place.Sheet == sheet && place.Corner == guest.Pixels.Location && place.LastUse >= now - LongUnseen;
 }

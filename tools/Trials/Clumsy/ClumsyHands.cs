@@ -64,12 +64,6 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
 
     static Vector2 PlaceOf(Button button) => button.Owner.ToWorld(button.Owner.Rect!.Local.Centre);
 
-    static bool IsInReach(Button button)
-    {
-        if (button is not { IsLive: true, Interactable: true, Owner.Rect: not null }) return false;
-        for (var hit = Pointers.ObjectAt(Canvas.ToScreen(PlaceOf(button))); hit != null; hit = hit.Parent)
-            if (hit == button.Owner)
-                return true;
-        return false;
-    }
+    static bool IsInReach(Button button) =>
+        button is { IsLive: true, Interactable: true, Owner.Rect: not null } && Pointers.ObjectAt(Canvas.ToScreen(PlaceOf(button)))?.IsWithin(button.Owner) == true;
 }
