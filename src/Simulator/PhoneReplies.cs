@@ -9,7 +9,7 @@ namespace Simulator;
 /// </summary>
 public sealed class PhoneReplies : Component
 {
-    static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
     readonly PriorityQueue<Action, (double Due, long Order)> waiting = new();
     readonly BlockingCollection<Action> due = [];

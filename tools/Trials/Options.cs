@@ -13,12 +13,17 @@ sealed class Options
         --film DIR        takes pictures; --every N (frames, 3), --from and --to (seconds) say when
         """;
 
+    static readonly string[] names = ["--runs", "--player", "--cases", "--seed", "--only", "--processes", "--film", "--every", "--from", "--to", "--part"];
+
     readonly Dictionary<string, string> given = [];
 
     public Options(string[] arguments)
     {
         for (var i = 1; i + 1 < arguments.Length; i += 2) given[arguments[i]] = arguments[i + 1];
     }
+
+    /// <summary>Whether each is an option with its value.</summary>
+    public static bool AreKnown(string[] arguments) => arguments.Skip(1).Chunk(2).All(static pair => pair is [var name, _] && names.Contains(name));
 
     public int Runs => Number("--runs", 100);
     public int Seed => Number("--seed", 1);

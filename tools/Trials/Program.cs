@@ -12,7 +12,7 @@ IGame[] games =
 
 Log.OnlyErrors = true;
 var game = Array.Find(games, game => args.Length > 0 && game.Name == args[0]);
-if (game == null)
+if (game == null || !Options.AreKnown(args))
 {
     Console.WriteLine($"{Options.Help}\n\nGames: {string.Join(", ", games.Select(static game => game.Name))}");
     return 1;
