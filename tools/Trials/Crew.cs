@@ -12,7 +12,9 @@ static class Crew
             return [];
         }
         if (options.Processes == 1) return [.. PlayPart(game, options, 0)];
-        var parts = Enumerable.Range(0, options.Processes).Select(i => Start([.. arguments, "--part", $"{i}"])).ToList();
+        // The part stands first: whatever follows, each process knows that it is one and starts no further ones.
+        var parts = Enumerable.Range(0, options.Processes)
+            .Select(i => Start([arguments[0], "--part", $"{i}", .. arguments[1..]])).ToList();
         return [.. parts.Select(ReadAll).ToList().SelectMany(static reading => reading.Result)];
     }
 
