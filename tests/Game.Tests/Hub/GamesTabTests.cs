@@ -95,7 +95,7 @@ public class GamesTabTests
             hub.Host.Run(0.5f);
             Assert.True(root.IsDestroyed || !root.ActiveSelf, button);
             Assert.NotNull(Scenes.FindObject("HomeUI/Play"));
-            Assert.False(HubGame.Hub.HasPopup, button);
+            Assert.False(HubGame.Hub.IsCovered, button);
         }
     }
 

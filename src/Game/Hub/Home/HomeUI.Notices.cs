@@ -9,8 +9,8 @@ public sealed partial class HomeUI
     public void HandleTutorial()
     {
         if (Manager.Instance.Tutorial) return;
-        // A popup that is open has its own button to tap; the hint comes when it closes, and after a game that loads.
-        if (uIManager.HasPopup || uIManager.IsGameLoading) return;
+        // A popup that is open has its own button to tap; the hint comes when it closes, or at the return from a game.
+        if (uIManager.IsCovered) return;
         if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == 1)
         {
             UITutorial.TutorialStep = 2;
@@ -44,7 +44,7 @@ public sealed partial class HomeUI
     /// <summary>A timed reward has just become ready: a bird brings it to its button, if the player can see it.</summary>
     public void BringTimedGift()
     {
-        if (IsLive && !uIManager.HasPopup) GiftStork.Send(Owner, timeRewardBtn.Owner);
+        if (IsLive && !uIManager.IsCovered) GiftStork.Send(Owner, timeRewardBtn.Owner);
     }
 
     static void PointAt(Button button, string key) => UITutorial.Instance?.GuideButtonClick(button, 1, Color.White, key);

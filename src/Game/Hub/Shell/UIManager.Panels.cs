@@ -94,9 +94,10 @@ public sealed partial class UIManager
     }
 
     /// <summary>The game that loads belongs to the tab that it was chosen in, so the tab must stay.</summary>
-    public bool IsGameLoading => loading.Owner.IsActive;
+    bool IsGameLoading => loading.Owner.IsActive;
 
-    public bool HasPopup => rectTransformCanvas.GetBelow<PopupEntrance>() != null;
+    /// <summary>A popup or a game that loads lies over the tab, and nothing else may come by itself.</summary>
+    public bool IsCovered => IsGameLoading || rectTransformCanvas.GetBelow<PopupEntrance>() != null;
 
     protected override void OnFrame()
     {

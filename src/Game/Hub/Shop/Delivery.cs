@@ -16,7 +16,7 @@ public sealed class Delivery : Component
     {
         if (InappHelper.Instance.OrNull() is not { deliveries.Count: > 0 } store) return;
         var hub = UIManager.Instance!;
-        if (hub.currentIDPanel != UIManager.HomeTab || hub.HasPopup || UITutorial.Instance is { IsGuiding: true }) return;
+        if (hub.currentIDPanel != UIManager.HomeTab || hub.IsCovered || UITutorial.Instance is { IsGuiding: true }) return;
         var (id, number) = store.deliveries.Dequeue();
         day.Owner.ActiveSelf = number > 0;
         if (number > 0) day.Say("daily_day_x", number);

@@ -18,18 +18,18 @@ public sealed class HubPackTests
         using var game = new HubGame(miniGame: 3, start: last);
         new SceneObject("Services").Add<SDKManager>().counSessionGame = session;
         game.Host.Run(2);
-        Assert.False(HubGame.Hub.HasPopup);
+        Assert.False(HubGame.Hub.IsCovered);
         for (var visit = 0; visit < 2; visit++)
         {
             HubGame.Hub.homeUI.StartGame("MiniGame/MiniGame3");
             game.Host.Run(1);
             Pimbrel.GameManager.Instance!.exit();
             game.Host.Run(2);
-            Assert.Equal(isShown && visit == 0, HubGame.Hub.HasPopup);
-            if (HubGame.Hub.HasPopup) game.Host.Press(Key.Escape);
+            Assert.Equal(isShown && visit == 0, HubGame.Hub.IsCovered);
+            if (HubGame.Hub.IsCovered) game.Host.Press(Key.Escape);
             game.Host.Run(1);
         }
-        Assert.False(HubGame.Hub.HasPopup);
+        Assert.False(HubGame.Hub.IsCovered);
     }
 
     /// <summary>The button stands for what ends soonest; every pack on offer is a tap away.</summary>
@@ -45,6 +45,6 @@ public sealed class HubPackTests
         game.Tap("Shelf/SubPack");
         Assert.Equal(PackType.SubPack, Scenes.Find<BasePack>()!.type);
         game.Tap("Window/Close");
-        Assert.False(HubGame.Hub.HasPopup);
+        Assert.False(HubGame.Hub.IsCovered);
     }
 }
