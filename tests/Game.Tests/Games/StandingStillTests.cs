@@ -35,6 +35,23 @@ public class StandingStillTests
     }
 
     [Fact]
+    public void A_finger_that_held_something_when_the_player_left_lets_go_only_after_his_return()
+    {
+        using var visit = new PuzzleVisit("circle-points");
+        Scenes.Find<TapController>()!.TapToPlay();
+        visit.Host.Hold(Vector2.Zero);
+        visit.Host.Run(0.3f);
+        Leave();
+        visit.Host.Lift();
+        AssertStill(visit.Host, PuzzleVisit.Game.Owner);
+        visit.Host.Hold(Vector2.Zero);
+        visit.Host.Run(0.3f);
+        Assert.False(PuzzleVisit.Game.IsDecided);
+        visit.Host.Lift();
+        Assert.True(visit.Host.RunUntil(static () => PuzzleVisit.Game.IsDecided, 5));
+    }
+
+    [Fact]
     public void A_question_of_the_phone_holds_a_puzzle()
     {
         using var visit = new PuzzleVisit("knife-hit");
