@@ -36,7 +36,7 @@ public sealed class ArIndex : Component
     public bool IsCompleted() => Reached < Milestones.Length && DataMissionGet.GetScoreMissionCurrent(Type) >= Current.valueCheck;
 
     /// <summary>Its game is open, and can be played as the achievement asks: without a microphone nobody sings.</summary>
-    public bool IsOffered => MinigamesUI.IsOpen(typegame) && (IsCompleted() || !IsSung || Microphone.Devices.Count > 0);
+    public bool IsOffered => MinigamesUI.IsOpen(typegame) && (!IsSung || IsCompleted() || Reached >= Milestones.Length || Microphone.Devices.Count > 0);
 
     bool IsSung => Type is EMission.Game_PimbEscape_PlayVoiceMode or EMission.Game_Doremi_SolveVoiceMode;
 

@@ -35,8 +35,8 @@ public sealed partial class UIDaily : Component
     {
         var today = Time.LocalNow.Day;
         if (today == dataDaily.DAYREAL) return;
-        // The first look at the gift comes in the middle of a day, whose timed rewards go on.
-        var isFirst = dataDaily.DAYREAL == 0;
+        // On a player's first day, the first look at the gift comes in the middle of it: its timed rewards go on.
+        var isFirst = dataDaily.DAYREAL == 0 && LogEventManager.ActiveDay < 1;
         Prefs.Together(() =>
         {
             dataDaily.Advance();
