@@ -27,6 +27,11 @@ public sealed class ArIndex : Component
     /// <summary>Every milestone is claimed.</summary>
     public bool isDone { get; private set; }
 
+    /// <summary>A second tap on "claim" doesn't leave for the game, whose button then lies under the finger.</summary>
+    const double SecondsToSeeReward = 0.8;
+
+    double claimedAt = double.MinValue;
+
     EMission Type => dataArchivement.type;
     RewardGet[] Milestones => dataArchivement.rewardGets;
     int Reached => DataMissionGet.GetIndexMissionCurrent(Type);
@@ -72,9 +77,11 @@ public sealed class ArIndex : Component
     /// <summary>Claims the milestone, or leads to the game.</summary>
     public void OnClaimStar()
     {
+        if (!isClaim && Time.Now - claimedAt < SecondsToSeeReward) return;
         SoundManager.Instance.PlaySFX("Click");
         if (isClaim)
         {
+            claimedAt = Time.Now;
             Claim();
             return;
         }

@@ -86,10 +86,11 @@ static class AdLayout
         figure.RotateBy(6, 0.9f).ToAndFro().Unscaled();
     }
 
+    // Flat and dark, so that nobody takes it for the game's own Play.
     static void Action(SceneObject area, float x, float y, float width, float height, float letters)
     {
-        var button = area.Ui("AdAction", x, y, width, height).Picture("art/ui/button-lemon");
-        button.Get<Image>()!.BorderScale = height / 120;
-        button.Ui("Text", 0, height * 0.06f, width * 0.8f, height * 0.6f).Words("hub_play", letters, Color.White, outline: letters / 7);
+        var button = area.Ui("AdAction", x, y, width, height * 0.8f).Picture("art/ui/panel-plum");
+        button.Get<Image>()!.BorderScale = height * 0.8f / 115;
+        button.Ui("Text", 0, 0, width * 0.84f, height * 0.6f).Words("ad_more", letters * 0.9f, Color.White);
     }
 }

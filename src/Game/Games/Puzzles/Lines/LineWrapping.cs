@@ -10,6 +10,9 @@ public abstract class LineWrapping : AbsMiniGame
 {
     const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f, ShortestHold = 0.2f, DeepestPitch = 0.85f, PitchPerUnit = 0.09f;
 
+    /// <summary>What the eye calls closed: by this share the line may fall short.</summary>
+    const float Forgiven = 0.015f;
+
     /// <summary>Units a second at the press; over the first three seconds it becomes the last speed.</summary>
     public float speed = 1.5f;
     internal float lastSpeed = 1.5f;
@@ -129,7 +132,7 @@ public abstract class LineWrapping : AbsMiniGame
         Hand?.ActiveSelf = true;
     }
 
-    internal bool CheckWin() => totalLength < Length && Length / totalLength - 1 < expand / 100;
+    internal bool CheckWin() => Length / totalLength - 1 is var over && over > -Forgiven && over < expand / 100;
 
     void Wrap()
     {

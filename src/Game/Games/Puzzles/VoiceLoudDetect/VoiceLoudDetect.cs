@@ -34,6 +34,9 @@ public sealed class VoiceLoudDetect : VoiceGame
     double lastUpdate;
     int slot;
 
+    /// <summary>Where the last press sends the ball, in slots.</summary>
+    float aim;
+
     protected override string ModeKey => "voice_loud";
     protected override EMission VoiceMission => EMission.Game_Doremi_SolveVoiceMode;
 
@@ -58,14 +61,18 @@ public sealed class VoiceLoudDetect : VoiceGame
     protected override void OnDown()
     {
         var (whole, rest) = (MathF.Floor(Height), Height - MathF.Floor(Height));
-        RiseTo(Math.Min(Highest, whole + (rest < 0.5f ? 1 : 2)), LiftSpeed);
+        aim = Math.Min(Highest, whole + (rest < 0.5f ? 1 : 2));
+        RiseTo(aim);
         Sing(true);
     }
 
-    /// <summary>The ball hangs for a moment, in which a finger comes back for the next height.</summary>
+    /// <summary>
+    /// Even the shortest tap lifts the ball to the next height, so that everybody sees what a tap does. It hangs there for a moment,
+    /// in which a finger comes back for the next one.
+    /// </summary>
     protected override void OnUp()
     {
-        RiseTo(0, LiftSpeed, SecondsToHang);
+        RiseTo(aim).OnDone(() => RiseTo(0).Delay(SecondsToHang));
         Sing(false);
     }
 
@@ -99,10 +106,10 @@ public sealed class VoiceLoudDetect : VoiceGame
         Sing(slot > 0);
     }
 
-    void RiseTo(float height, float speed, float delay = 0)
+    Tween RiseTo(float height)
     {
         Tweens.Kill(ball);
-        ball.MoveLocalYTo(height * Slot, MathF.Abs(height - Height) * Slot / speed).Delay(delay).Ease(Ease.Linear);
+        return ball.MoveLocalYTo(height * Slot, MathF.Abs(height - Height) * Slot / LiftSpeed).Ease(Ease.Linear);
     }
 
     void Sing(bool isSinging)

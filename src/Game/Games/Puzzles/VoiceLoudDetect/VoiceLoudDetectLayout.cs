@@ -5,7 +5,7 @@ static class VoiceLoudDetectLayout
 {
     const string Art = "voice-loud-detect/";
     const int Road = -50, Shadow = -40, Scale = 500, BallOrder = 400, OrdersOfDoor = 10, HintOrder = 10;
-    const float BallX = 215, ShadowY = 1640, BallOverShadow = 66, SignY = 389, FirstHoleUnderSign = 1185;
+    const float BallX = 215, ShadowY = 1640, HelpY = 1700, BallOverShadow = 66, SignY = 389, FirstHoleUnderSign = 1185;
 
     static readonly Vector2 doorSpace = new(1.5f, 0.75f);
     static readonly string[] doors = ["door-1-do", "door-2-re", "door-3-mi", "door-4-fa", "door-5-so", "door-6-la", "door-7-si"];
@@ -33,7 +33,9 @@ static class VoiceLoudDetectLayout
             for (var i = 0; i < level.melody.Length; i++) game.allDoors.Add(NewDoor(doorsRoot, ball, i, level));
             game.hint = FirstTap.AddHand(root, new Vector2(BallX, ShadowY), HintOrder, isOff: true).GetBelow<TutControl>(withInactive: true)!;
             game.hint.stays = true;
-            game.hint.Owner.Parent!.ActiveSelf = false;
+            var help = game.hint.Owner.Parent!;
+            help.Ui("Words", 190, 960 - HelpY, 680, 100).Words("voice_hold", 60, Color.White, outline: 9);
+            help.ActiveSelf = false;
             VoiceScreen.Add(root, game, level);
         });
     }
