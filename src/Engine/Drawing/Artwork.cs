@@ -70,22 +70,25 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     {
         var part = PartFor(scale);
         var info = new SKImageInfo(Whole(part.Width * scale), Whole(part.Height * scale));
-        using var bitmap = new SKBitmap(info);
-        using (var canvas = new SKCanvas(bitmap))
+        // The image takes these pixels over without a copy.
+        using var pixels = SKData.Create(info.BytesSize64);
+        pixels.Span.Clear();
+        using (var surface = SKSurface.Create(info, pixels.Data, info.RowBytes))
         {
+            var canvas = surface.Canvas;
             canvas.Scale(scale);
             canvas.Translate(-part.Left, -part.Top);
             canvas.DrawPicture(picture);
         }
         // Marked as opaque it is copied, not blended.
-        return SKImage.FromPixelCopy(IsOpaque(bitmap) ? info.WithAlphaType(SKAlphaType.Opaque) : info, bitmap.GetPixels());
+        return SKImage.FromPixels(IsOpaque(pixels.Span) ? info.WithAlphaType(SKAlphaType.Opaque) : info, pixels, info.RowBytes);
     }
 
     static int Whole(float pixels) => Math.Max(1, (int)MathF.Ceiling(pixels - 0.01f));
 
-    static bool IsOpaque(SKBitmap bitmap)
+    static bool IsOpaque(ReadOnlySpan<byte> pixels)
     {
-        foreach (var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
+        foreach (var pixel in MemoryMarshal.Cast<byte, uint>(pixels))
             if (pixel >> 24 != 255)
                 return false;
         return true;

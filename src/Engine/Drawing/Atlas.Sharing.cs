@@ -5,7 +5,7 @@ namespace Engine;
 // Small drawings share sheets, so that many of them are drawn at once.
 sealed partial class Atlas
 {
-    const int SheetWidth = 2048, SheetHeight = 1024;
+    const int SheetWidth = 1024, SheetHeight = 1024;
 
     /// <summary>Full sheets together are as large as so many pictures of the game, unless more is seen at a time.</summary>
     const int MostShared = 9;

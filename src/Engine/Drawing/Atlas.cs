@@ -22,7 +22,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 {
     public const int PlainStep = 5, Steps = 13;
 
-    const int LargestShared = 700, MostPixels = 50_000_000;
+    const int LargestShared = 500, MostPixels = 50_000_000;
 
     /// <summary>How many pixels move to the sheets in one frame before they are seen: so many take about a millisecond.</summary>
     const int PixelsAFrame = 400_000;
