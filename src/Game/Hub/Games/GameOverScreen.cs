@@ -17,8 +17,8 @@ public static class GameOverScreen
         record.Ui("Crown", 0, 472, 150, 150).Picture("art/ui/icon-crown");
         var newNumber = record.Ui("Number", 0, 26, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
         record.Ui("Words", 0, -74, 600, 64).Words("games_new_best", 50);
-        var close = window.Ui("SoClose", 0, -110, 700, 110).Words("challenge_lost", 68);
-        var reached = close.Ui("Reached", 0, -104, 250, 96).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 56, Palette.Lemon);
+        var hope = window.Ui("OneMoreTry", 0, -110, 700, 110).Words("jump_revive", 68);
+        var reached = hope.Ui("Reached", 0, -104, 250, 96).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 56, Palette.Lemon);
         score.ActiveSelf = record.ActiveSelf = false;
 
         var home = window.HomeButton(-215, -385);
@@ -28,7 +28,7 @@ public static class GameOverScreen
         {
             (g.Score, g.scoretxt, g.highScoretxt) = (score, number.Get<Label>()!, best.Get<Label>()!);
             (g.HighScore, g.newHighScoretxt) = (record, newNumber.Get<Label>()!);
-            (g.noScore, g.reached, g.feast) = (close, reached.Get<Label>()!, popup.Feast());
+            (g.noScore, g.reached, g.feast) = (hope, reached.Get<Label>()!, popup.Feast());
             g.hero = hero.Get<RigRenderer>()!;
             (g.HomeBtn, g.replayBtn) = (home.Get<Button>()!.IsWayOut(), again.Get<Button>()!);
         });
