@@ -163,7 +163,7 @@ public class GamesTabTests
         public void PlayAgain() => Replays++;
         public void NextLevel() { }
         public int WinsInARow => 0;
-        public int WinsForMedal => 0;
+        public EMission? Achievement => null;
     }
 
     [Fact]

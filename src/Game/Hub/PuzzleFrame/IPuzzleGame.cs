@@ -10,8 +10,8 @@ public interface IPuzzleGame
     /// <summary>Levels won since one was lost or the collection was opened.</summary>
     int WinsInARow { get; }
 
-    /// <summary>As many in a row earn the next medal; 0 where there is none.</summary>
-    int WinsForMedal { get; }
+    /// <summary>The achievement that pays for wins in a row, if there is one.</summary>
+    EMission? Achievement { get; }
 
     /// <summary>Begins the present level anew.</summary>
     void PlayAgain();

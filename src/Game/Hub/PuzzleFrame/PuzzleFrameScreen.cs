@@ -108,12 +108,14 @@ public static class PuzzleFrameScreen
         var window = popup.Window("challenge_won", 880, 1090, null, "popup-3", "ribbon-tangerine");
         popup.AddEndScreenAds(window);
         window.Rays(0, 110, 760);
-        window.Ui("Hero", 0, 90, 480, 501).Hero("happy");
-        var streak = window.Ui("Streak", 0, -205, 330, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -104, 2);
+        window.Ui("Hero", 0, 110, 480, 501).Hero("happy");
+        var streak = window.Ui("Streak", 0, -187, 330, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -104, 2);
         streak.Ui("Number", 0, 2, 120, 84).Text("", 64, Palette.Lemon, outline: 0);
-        streak.Ui("Medal", 112, 0, 112, 112).Picture("art/hub/medals/medal-gold").PunchScale(0.12f, 0.9f, 2).Loops(-1).Unscaled();
+        var prize = streak.Ui("Prize", 112, 0, 104, 104).Picture("art/ui/icon-star");
+        prize.PunchScale(0.12f, 0.9f, 2).Loops(-1).Unscaled();
+        var goal = window.Ui("Goal", 0, -276, 760, 50).Text("", 36);
         var home = window.HomeButton(-265, -385);
         var next = window.WordButton("Next", 110, -385, 500, 150, "leaf", "continue", "icon-next");
-        return popup.Add<WinGameUI>(w => (w.HomeBtn, w.nextLevelBtn, w.streak) = (home.Get<Button>()!.IsWayOut(), next.Get<Button>()!, streak));
+        return popup.Add<WinGameUI>(w => (w.HomeBtn, w.nextLevelBtn, w.streak, w.prize, w.goal) = (home.Get<Button>()!.IsWayOut(), next.Get<Button>()!, streak, prize.Get<Image>()!, goal.Get<Label>()!));
     }
 }

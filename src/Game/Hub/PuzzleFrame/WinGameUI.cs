@@ -5,8 +5,12 @@ public sealed class WinGameUI : BaseUI
 {
     public Button nextLevelBtn = null!, HomeBtn = null!;
 
-    /// <summary>The wins in a row on the way to a medal, else from the second on.</summary>
+    /// <summary>The wins in a row on the way to a prize, else from the second on.</summary>
     public SceneObject streak = null!;
+
+    /// <summary>What the wins in a row bring, and the achievement's title.</summary>
+    public Image prize = null!;
+    public Label goal = null!;
 
     static UIMinigameManager? Frame => UIMinigameManager.Instance.OrNull();
 
@@ -32,11 +36,18 @@ public sealed class WinGameUI : BaseUI
     protected override void OnEnable()
     {
         SoundManager.Instance.PlaySFX("LevelComplete");
-        var (wins, wanted) = Scenes.Find<IPuzzleGame>() is { } game ? (game.WinsInARow, game.WinsForMedal) : (0, 0);
-        var isOnWay = wins > 0 && wins <= wanted;
-        streak.ActiveSelf = wins > 1 || isOnWay;
-        streak.Find("Number")!.Get<Label>()!.Text = isOnWay ? $"{wins}/{wanted}" : $"×{wins}";
-        streak.Find("Medal")!.ActiveSelf = isOnWay;
+        var game = Scenes.Find<IPuzzleGame>();
+        var wins = game?.WinsInARow ?? 0;
+        var achievement = game?.Achievement is { } type ? HubBalance.Current.achievements.Find(type) : null;
+        var next = wins > 0 && achievement?.Next is { } reward && wins <= reward.valueCheck ? reward : null;
+        streak.ActiveSelf = wins > 1 || next != null;
+        streak.Find("Number")!.Get<Label>()!.Text = next != null ? $"{wins}/{next.valueCheck}" : $"×{wins}";
+        prize.Owner.ActiveSelf = goal.Owner.ActiveSelf = next != null;
+        if (next != null)
+        {
+            prize.Sprite = Assets.Sprite(next.res.type == ERes.Star ? "art/ui/icon-star" : "art/ui/icon-ticket");
+            goal.Say(achievement!.titleMission);
+        }
         streak.LocalScale = Vector2.Zero;
         streak.ScaleTo(1, 0.4f).Delay(0.35f).Ease(Ease.OutBack).Unscaled();
     }

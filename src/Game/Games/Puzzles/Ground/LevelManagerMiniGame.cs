@@ -35,7 +35,7 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
     public bool HasAdBeforeReplay => ConfigMiniGame.Instance?.ISShowPlayAgain() == true;
 
     int IPuzzleGame.WinsInARow => countWin;
-    int IPuzzleGame.WinsForMedal => haveArchievement ? Math.Max(DataMissionGet.GetScoreCheckMission(typeMission), 0) : 0;
+    EMission? IPuzzleGame.Achievement => haveArchievement ? typeMission : null;
 
     public string GetLevelID() => string.Create(CultureInfo.InvariantCulture, $"Level: {currentLevel} ID:{minigame?.gameID}");
 

@@ -9,4 +9,7 @@ public sealed class MissonGameGet
     /// <summary>A text's key.</summary>
     public string titleMission = "";
     public RewardGet[] rewardGets = [];
+
+    /// <summary>The milestone that the player hasn't claimed yet.</summary>
+    public RewardGet? Next => rewardGets.ElementAtOrDefault(DataMissionGet.GetIndexMissionCurrent(type));
 }
