@@ -242,18 +242,19 @@ public sealed class DrawingTests : IDisposable
     {
         using var painter = new CanvasPainter(null, isPatient: true);
         using var surface = SKSurface.Create(new SKImageInfo(600, 600));
-        var kept = Drawing("kept", "<rect width='300' height='600' fill='#ff0000'/><rect x='300' width='300' height='600' fill='#0000ff'/>", 600);
-        var all = Enumerable.Range(0, 200).Select(i => Drawing($"left-{i}", "<rect width='600' height='600' fill='#00ff00'/>", 600)).Prepend(kept).ToList();
+        var kept = Drawing("kept", "<rect width='200' height='400' fill='#ff0000'/><rect x='200' width='200' height='400' fill='#0000ff'/>", 400);
+        var all = Enumerable.Range(0, 60).Select(i => Drawing($"left-{i}", "<rect width='400' height='400' fill='#00ff00'/>", 400)).Prepend(kept).ToList();
         var sheets = new HashSet<AtlasSheet>();
-        for (var frame = 0; frame < 200; frame++)
+        for (var frame = 0; frame < 400; frame++)
         {
             // So small a picture of the game fills few sheets. The window grows after the first.
             painter.Begin(surface.Canvas, frame == 0 ? 0.09f : 0.1f);
-            painter.Sprite(all[frame], new Box(0, 0, 600, 600), Color.White);
+            painter.Sprite(all[Math.Min(frame, 60)], new Box(0, 0, 600, 600), Color.White);
             painter.Sprite(kept, new Box(0, 0, 600, 600), Color.White);
             painter.End();
             sheets.UnionWith(all.SelectMany(static s => s.Source.Places).OfType<AtlasPlace>().Select(static p => p.Sheet));
         }
+        Assert.All(sheets, static s => Assert.True(s.IsShared));
         Assert.InRange(sheets.Count(static s => s.Owner != null), 1, 0.8 * sheets.Count);
         Assert.NotSame(sheets.First(), kept.Source.Places.OfType<AtlasPlace>().Single().Sheet);
         using var picture = SKBitmap.FromImage(surface.Snapshot());

@@ -19,7 +19,6 @@ sealed class Options
 
     public Options(string[] arguments)
     {
-        if (arguments.Length % 2 == 0) throw new ArgumentException($"an option lacks its value\n{Help}");
         for (var i = 1; i + 1 < arguments.Length; i += 2) given[arguments[i]] = arguments[i + 1];
     }
 

@@ -38,8 +38,6 @@ public static partial class MainLoop
     internal static bool Holds(SceneObject? item)
     {
         if (IsSuspended && item is not { RunsWhileSuspended: true }) return true;
-        if (held == null) return false;
-        while (item != null && item != held) item = item.Parent;
-        return item != null;
+        return held != null && item != null && item.IsWithin(held);
     }
 }
