@@ -4,7 +4,6 @@ public sealed class AudioTests : IDisposable
 {
     readonly HeadlessHost host = new();
     readonly string assets = Assets.Root;
-    ClipSamples? samples;
     readonly AudioSource source = new SceneObject("radio").Add<AudioSource>();
 
     public void Dispose()
@@ -85,9 +84,21 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Music_that_is_read_while_it_plays_is_the_whole_piece_again_and_again()
+    {
+        var file = OggFile.Open(Path.Combine(Assets.Root, "sound", "TowerTune.ogg"));
+        var (whole, music) = (ClipSamples.ReadAll(file), new MusicSamples(file));
+        for (var frame = 0L; frame < 2 * file.Frames + 1000; frame++)
+        {
+            if (frame % 441 == 0) Wait(music, frame, frame + 441);
+            if (whole.At(frame) != music.At(frame)) Assert.Fail($"another sound at {frame}");
+        }
+    }
+
+    [Fact]
     public void Volume_and_pitch_work_on_what_plays_and_a_stop_fades()
     {
-        Load("Stretch");
+        Load("WinSound");
         source.Play();
         var first = Heard(4410);
         source.Volume = 0;
@@ -104,9 +115,13 @@ public sealed class AudioTests : IDisposable
     void Load(string name)
     {
         source.Clip = Assets.Clip(name);
-        samples = source.Clip.Open();
-        samples.BeginToRead();
-        Assert.True(SpinWait.SpinUntil(() => samples.Ready == samples.Frames, 20000));
+        Wait(source.Clip.Open(), 0, Math.Min((long)(source.Clip.Length * Mixer.Rate), Mixer.Rate));
+    }
+
+    static void Wait(Samples samples, long from, long until)
+    {
+        samples.ReadFrom(from);
+        Assert.True(SpinWait.SpinUntil(() => samples.IsReady(until), 20000));
     }
 
     /// <summary>What a device would get.</summary>

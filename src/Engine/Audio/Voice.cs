@@ -1,9 +1,12 @@
 namespace Engine;
 
 /// <summary>One playing of a clip.</summary>
-sealed class Voice(ClipSamples samples, AudioSource source, float volume, float pitch, bool canLoop)
+sealed class Voice(Samples samples, AudioSource source, float volume, float pitch, bool canLoop)
 {
     double place;
+
+    /// <summary>Where this round of a loop ends.</summary>
+    long end = samples.Frames;
     float gain = -1;
 
     public bool IsPaused { get; set; }
@@ -27,7 +30,7 @@ sealed class Voice(ClipSamples samples, AudioSource source, float volume, float 
     public void Mix(Span<Vector2> target)
     {
         if (IsPaused && gain <= 0) return;
-        samples.BeginToRead();
+        samples.ReadFrom((long)place);
         var goal = IsPaused || IsEnding ? 0 : Audio.Volume * (source.Mute ? 0 : source.Volume) * volume;
         if (gain < 0) gain = goal;
         var change = (goal - gain) / target.Length;
@@ -35,7 +38,7 @@ sealed class Voice(ClipSamples samples, AudioSource source, float volume, float 
         for (var i = 0; i < target.Length && !IsOver; i++)
         {
             // What isn't read yet is waited for.
-            if ((int)place + 1 >= samples.Ready && samples.Ready < samples.Frames) break;
+            if (!samples.IsReady((long)place + 1)) break;
             target[i] += Here() * (gain + change * i);
             Advance(speed);
         }
@@ -45,17 +48,14 @@ sealed class Voice(ClipSamples samples, AudioSource source, float volume, float 
 
     Vector2 Here()
     {
-        var frame = (int)place;
-        var next = frame + 1 < samples.Frames ? frame + 1 : Loops ? 0 : frame;
+        var frame = (long)place;
+        var next = frame + 1 < end || Loops ? frame + 1 : frame;
         var share = (float)(place - frame);
         return share == 0 ? samples.At(frame) : Vector2.Lerp(samples.At(frame), samples.At(next), share);
     }
 
     void Advance(double frames)
     {
-        place += frames;
-        if (place < samples.Frames) return;
-        if (Loops && samples.Frames > 0) place %= samples.Frames;
-        else IsOver = true;
+        for (place += frames; place >= end && !IsOver; end += samples.Frames) IsOver = !Loops;
     }
 }
