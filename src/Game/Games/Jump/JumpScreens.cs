@@ -15,6 +15,8 @@ public static class JumpScreens
         var popups = game.Layer("Popups", PopupOrder);
         var buttons = game.Layer("RunButtons", RunOrder);
         canvases.JumpWarningGUI = Arrows(buttons);
+        run.hopHint = buttons.Ui("HopHint", 0, 160, 900, 130).Words("jump_hint", 76, Color.White, outline: 10);
+        run.hopHint.ActiveSelf = false;
         BoosterScreen.Build(buttons, popups);
         StartScreen.Build(game.Layer("StartLayer", StartOrder), buttons, run);
         NoAdsPanel.Build<UINoAds>(popups, run.startBtn.Owner, static offer => offer.popup.Open());

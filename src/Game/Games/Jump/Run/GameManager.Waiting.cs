@@ -7,7 +7,20 @@ public sealed partial class GameManager
     const float SecondsToSpare = 0.03f;
     const float SentBackSeconds = 0.3f;
 
-    bool awaitsHop, isHeld;
+    /// <summary>Says what the standing slice waits for.</summary>
+    internal SceneObject? hopHint;
+
+    bool awaitsHop;
+
+    bool isHeld
+    {
+        get;
+        set
+        {
+            field = value;
+            hopHint?.ActiveSelf = value;
+        }
+    }
 
     /// <summary>Goes on at a hop or a flight.</summary>
     public void GoOn()
