@@ -146,6 +146,22 @@ public class MergeBoardTests
     }
 
     [Fact]
+    public void A_fruit_that_must_be_made_is_never_handed_out()
+    {
+        using var visit = Open();
+        visit.Mode.levelData!.missionRequires = [new() { itemID = 1, requireAmount = 9 }];
+        List<FruitType> handed = [];
+        for (var drop = 0; drop < 12; drop++)
+        {
+            visit.Host.Tap(new Vector2(drop * 60 - 330, 200));
+            visit.Host.Run(1);
+            handed.Add(visit.Mode.nextFruitType);
+        }
+        Assert.DoesNotContain(Size1, handed);
+        Assert.True(handed.Distinct().Count() > 1);
+    }
+
+    [Fact]
     public void A_paid_continue_gives_time_to_make_room_and_lets_touching_fruits_merge()
     {
         using var visit = new MergeVisit(4, ("teckit", 1)).Emptied();

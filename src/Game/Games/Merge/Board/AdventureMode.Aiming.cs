@@ -134,6 +134,14 @@ public partial class AdventureMode
 
     float[] GetWeightsBasedOnHeight(float height) => (Array.Find(heightWeightConfigs, config => config.heightThreshold > height) ?? heightWeightConfigs[^1]).weights;
 
-    FruitType GetRandomFruitBasedOnWeights(float[] weights) =>
-        ((FruitItemObjectSO)fruitContainer.container[Dice.Weighted(weights, static weight => weight)]).fruitType;
+    FruitType GetRandomFruitBasedOnWeights(float[] weights)
+    {
+        var allowed = weights.Select((weight, fruit) => MustBeMade(FruitAt(fruit)) ? 0 : weight).ToArray();
+        return FruitAt(Dice.Weighted(allowed, static weight => weight));
+    }
+
+    FruitType FruitAt(int place) => ((FruitItemObjectSO)fruitContainer.container[place]).fruitType;
+
+    /// <summary>Only a fruit that was merged counts for a goal, so none like it is handed out.</summary>
+    bool MustBeMade(FruitType fruit) => levelData?.missionRequires.Any(goal => goal.itemType == ItemType.Fruit && goal.itemID == (int)fruit + 1) == true;
 }
