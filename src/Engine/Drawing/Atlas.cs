@@ -45,6 +45,12 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>Frames for which a window has to keep its size before drawings follow it.</summary>
     const int SteadyFrames = 10;
 
+    /// <summary>The same where the picture only made room for a banner, or took it: on the way into a game that lasts for a moment, and all would be drawn twice.</summary>
+    const int SteadyFramesOfBanner = 200;
+
+    /// <summary>So much of a step, 8 %, drawings may be enlarged: as much as the picture grows without a banner.</summary>
+    const float Enlarging = 0.22f;
+
     readonly List<AtlasSheet> sheets = [];
     readonly Stopwatch waited = new();
     float nextScale;
@@ -108,11 +114,13 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         waited.Reset();
         steady = plainScale == nextScale ? steady + 1 : 0;
         nextScale = plainScale;
-        if (isPatient || PlainScale == 0 || steady == SteadyFrames) PlainScale = plainScale;
+        if (isPatient || PlainScale == 0 || steady == (IsNear(plainScale) ? SteadyFramesOfBanner : SteadyFrames)) PlainScale = plainScale;
         GiveUpUnseen();
         if (frame % FramesBetweenMoves == 0) MoveTogether();
         if (!isPatient) TakeReady();
     }
+
+    bool IsNear(float scale) => MathF.Abs(2 * MathF.Log2(scale / PlainScale)) < Enlarging;
 
     void GiveUpUnseen()
     {
@@ -177,7 +185,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     AtlasPlace? PlaceOf(Artwork art, int step) =>
         step is >= 0 and < Steps && art.Places[step] is { } place && place.Sheet.Owner == this ? place : null;
 
-    int StepOf(float scale) => Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / PlainScale) - 0.02f) + PlainStep, 0, Steps - 1);
+    int StepOf(float scale) => Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / PlainScale) - Enlarging) + PlainStep, 0, Steps - 1);
 
     float ScaleOf(int step, Artwork art)
     {

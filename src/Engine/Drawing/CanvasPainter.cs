@@ -21,6 +21,9 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     /// <summary>How often something was handed to the canvas in this frame.</summary>
     public int DrawCalls { get; private set; }
 
+    /// <summary>The scale at which drawings are kept.</summary>
+    public float PlainScale => atlas.PlainScale;
+
     /// <summary>Begins a frame; the scale is that of a reference pixel.</summary>
     public void Begin(SKCanvas target, float plainScale)
     {

@@ -33,6 +33,7 @@ public sealed unsafe partial class WindowHost
         painter = new CanvasPainter(surface.Context);
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());
+        DrawingAhead.Scale = Screen.Height / Canvas.Size.Y;
     }
 
     /// <summary>Goes on in a new window after the graphics card has lost all pictures.</summary>

@@ -117,6 +117,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         Fit(canvas);
         canvas.Clear(new SKColor(Screen.Bars.Argb));
         painter.Begin(canvas, Screen.Height / Canvas.Size.Y);
+        DrawingAhead.Scale = painter.PlainScale;
         RenderPass.Draw(painter, toTarget, new Vector2(surface.Width, surface.Height));
         stats.Draw(painter, toTarget);
         painter.End();
@@ -126,7 +127,6 @@ public sealed unsafe partial class WindowHost : IDisposable
     {
         canvas.ResetMatrix();
         toTarget = Screen.Fit(surface.Width, surface.Height);
-        DrawingAhead.Scale = Screen.Height / Canvas.Size.Y;
         Screen.Dpi = 160 * SDL_GetWindowDisplayScale(surface.Window);
     }
 
