@@ -30,6 +30,20 @@ public class MergeEndingTests
     }
 
     [Fact]
+    public void A_won_level_leads_straight_into_the_next()
+    {
+        using var visit = new MergeVisit(level: 4, ("heart", 10));
+        Win(visit);
+        visit.Host.Run(4);
+        visit.Tap("UIADWinScreen/Window/Buttons/Next");
+        visit.Host.Run(4);
+        Assert.Equal((5, 13), (GameManager.CurrentLevel, DataManager.BuildingHammer));
+        Win(visit);
+        visit.Host.Run(4);
+        Assert.Equal((6, true), (DataManager.Level, UIManager.Instance!.CurrentScreen is UIADWinScreen));
+    }
+
+    [Fact]
     public void Doubled_hammers_are_paid_once()
     {
         using var visit = new MergeVisit(level: 4, ("heart", 10));

@@ -22,7 +22,8 @@ static class EndLayouts
 
         var buttons = window.UiFill("Buttons");
         var twice = buttons.ClickButton("ClaimDouble", 0, -262, 620, 150, "leaf", "claim_double", "icon-video");
-        var claim = buttons.ClickButton("Claim", 0, -418, 440, 130, "lemon", "claim").IsWayOut();
+        var claim = buttons.ClickButton("Claim", -195, -418, 340, 130, "lemon", "claim").IsWayOut();
+        var next = buttons.ClickButton("Next", 185, -418, 380, 130, "tangerine", "continue");
         var hammers = root.BalancePill("Hammers", 66, "icon-hammer");
 
         var flight = prize.Ui("Flight", -90, 6, 100, 100);
@@ -32,7 +33,7 @@ static class EndLayouts
         root.Add<UIADWinScreen>(s =>
         {
             s.confetti = confetti;
-            (s.canvasGroup, s.buttonHolder, s.claimx2Button, s.claimButton) = (group, buttons, twice, claim);
+            (s.canvasGroup, s.buttonHolder, s.claimx2Button, s.claimButton, s.onButton) = (group, buttons, twice, claim, next);
             (s.hammerAmountText, s.hammerTargetPos, s.balance) = (amount, hammers.Find("Icon")!, hammers.ValueOf());
             s.hammerFlyFX = flight.Add<ItemFlyUI>(f => (f.icon, f.radius) = (flying.Get<Image>()!, 90));
         });

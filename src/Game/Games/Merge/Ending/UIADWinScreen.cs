@@ -1,14 +1,14 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>A won level: shows its hammers, doubles them for an ad, and leads home.</summary>
+/// <summary>A won level: shows its hammers, doubles them for an ad, and leads home or into the next level.</summary>
 public class UIADWinScreen : ScreenUI
 {
     const string DoublePlacement = "X2HammerPomzig", LeavePlacement = "win_game_merge";
     const float FadeTime = 0.5f, CountTime = 1;
     const int Icons = 3;
 
-    public Button claimx2Button = null!, claimButton = null!;
+    public Button claimx2Button = null!, claimButton = null!, onButton = null!;
     public Label hammerAmountText = null!;
     public ItemFlyUI hammerFlyFX = null!;
     public Particles confetti = null!;
@@ -26,6 +26,7 @@ public class UIADWinScreen : ScreenUI
         base.Initialize(uiManager);
         claimx2Button.Clicked += ClaimX2;
         claimButton.Clicked += NextLevel;
+        onButton.Clicked += PlayOn;
     }
 
     public override void Active()
@@ -56,11 +57,20 @@ public class UIADWinScreen : ScreenUI
             if (index == 0) balance.CountTo(DataManager.BuildingHammer);
         });
 
-    public void NextLevel()
+    public void NextLevel() => Go(Leave);
+
+    /// <summary>The hammers are paid already, so the next level can begin at once.</summary>
+    void PlayOn() => Go(() =>
+    {
+        Owner.ActiveSelf = false;
+        GameManager.Instance!.PlayAdventureMode();
+    });
+
+    void Go(Action way)
     {
         if (claimed) return;
         claimed = true;
-        AdsHelperWrapper.ShowFull(LeavePlacement, 0, Leave, DataManager.Level);
+        AdsHelperWrapper.ShowFull(LeavePlacement, 0, way, DataManager.Level);
     }
 
     /// <summary>An ad that is refused or ends without its reward gives the choice back.</summary>
