@@ -11,7 +11,7 @@ public sealed partial class UIEnd : Component
     const float SecondsToCalm = 0.35f;
 
     public PopupEntrance panelPopup = null!;
-    public Label highestScoreText = null!, curScoreText = null!, receiveHeartText = null!, nextHammerText = null!;
+    public Label title = null!, highestScoreText = null!, curScoreText = null!, receiveHeartText = null!, nextHammerText = null!;
     public Button claim = null!, adsX2 = null!, again = null!;
 
     /// <summary>Flies the hammers to their balance.</summary>
@@ -49,6 +49,7 @@ public sealed partial class UIEnd : Component
     {
         claim.Owner.ActiveSelf = adsX2.Owner.ActiveSelf = newBest.ActiveSelf = false;
         (curScore, reciveHeart, isPaid) = (score, score / pointScale, false);
+        title.Say(score > 0 ? "fishing_end" : "fishing_end_empty");
         claim.TextOf().Say(reciveHeart > 0 ? "claim" : "tab_home");
         claim.Interactable = adsX2.Interactable = true;
         again.Interactable = false;
