@@ -107,8 +107,8 @@ public static class PuzzleFrameScreen
         popup.ActiveSelf = false;
         var window = popup.Window("challenge_won", 880, 1090, null, "popup-3", "ribbon-tangerine");
         popup.AddEndScreenAds(window);
-        window.Rays(0, 110, 760);
-        window.Ui("Hero", 0, 110, 480, 501).Hero("happy");
+        window.Rays(0, 145, 760);
+        window.Ui("Hero", 0, 145, 480, 501).Hero("happy");
         var streak = window.Ui("Streak", 0, -187, 330, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -104, 2);
         streak.Ui("Number", 0, 2, 120, 84).Text("", 64, Palette.Lemon, outline: 0);
         var prize = streak.Ui("Prize", 112, 0, 104, 104).Picture("art/ui/icon-star");
