@@ -5,7 +5,7 @@ static class VoiceLoudDetectLayout
 {
     const string Art = "voice-loud-detect/";
     const int Road = -50, Shadow = -40, Scale = 500, BallOrder = 400, OrdersOfDoor = 10, HintOrder = 10;
-    const float BallX = 215, ShadowY = 1640, HelpY = 1700, BallOverShadow = 66, SignY = 389, FirstHoleUnderSign = 1185;
+    const float BallX = 215, ShadowY = 1750, HelpY = 1810, BallOverShadow = 66, SignY = 499, FirstHoleUnderSign = 1185;
 
     static readonly Vector2 doorSpace = new(1.5f, 0.75f);
     static readonly string[] doors = ["door-1-do", "door-2-re", "door-3-mi", "door-4-fa", "door-5-so", "door-6-la", "door-7-si"];
@@ -16,7 +16,7 @@ static class VoiceLoudDetectLayout
     public static void Build(SceneObject root, VoiceLoudDetectLevel level)
     {
         root.Background(Art + "background");
-        var road = root.Place("Road", 492, 1300);
+        var road = root.Place("Road", 492, 1410);
         var keys = road.Part("Keys").Drawn(Art + "road", Road);
         root.Place("Shadow", BallX, ShadowY).Drawn(Art + "shadow", Shadow);
         var doorsRoot = root.Place("DoorsPlace", BallX, SignY).Part("Doors");
@@ -31,7 +31,7 @@ static class VoiceLoudDetectLayout
             game.face = ball.Rigged(Art + "ball", BallOrder, "Idle");
             game.notes = Notes(ball);
             for (var i = 0; i < level.melody.Length; i++) game.allDoors.Add(NewDoor(doorsRoot, ball, i, level));
-            game.hint = FirstTap.AddHand(root, new Vector2(BallX, ShadowY), HintOrder, isOff: true).GetBelow<TutControl>(withInactive: true)!;
+            game.hint = FirstTap.AddHand(root, new Vector2(BallX, ShadowY - BallOverShadow), HintOrder, isOff: true).GetBelow<TutControl>(withInactive: true)!;
             game.hint.stays = true;
             var help = game.hint.Owner.Parent!;
             help.Ui("Words", 190, 960 - HelpY, 680, 100).Words("voice_hold", 60, Color.White, outline: 9);
