@@ -44,7 +44,8 @@ public class MergeManager : Component
         if (AudioManager.SoundSetting == 1) audioSource.PlayOneShot(mergeSound);
         Run(ForgetSender());
         onMergeProcess?.Invoke(made, point);
-        MergeDeeds.Count(made);
+        // Two of the largest size burst, and count as one of it.
+        MergeDeeds.Count(made > FruitType.Size11 ? FruitType.Size11 : made);
     }
 
     static void DestroyFruit(SceneObject fruit)
