@@ -1,7 +1,16 @@
 namespace Simulator;
 
-/// <summary>Gives the phone back to the game when a sheet closes.</summary>
+/// <summary>Gives the phone back to the game when its last open sheet closes.</summary>
 sealed class FocusBack : Component
 {
-    protected override void OnDestroy() => MainLoop.SetFocused(true);
+    static int openSheets;
+
+    static FocusBack() => Statics.OnReset(static () => openSheets = 0);
+
+    protected override void OnCreate() => openSheets++;
+
+    protected override void OnDestroy()
+    {
+        if (--openSheets == 0) MainLoop.SetFocused(true);
+    }
 }
