@@ -61,7 +61,8 @@ public sealed class SliceBall : AbsMiniGame
         else cut.Second.PunchScale(0.05f, 0.4f, 4);
         SpawnBalls(middle);
         if (knife.Height > fly.Position.Y) Catch();
-        Count();
+        // Nobody counts drops: the fish shows whether it was enough.
+        if (fish == null) Count();
         Tweening.Call(SecondsToVerdict, CheckBallCount, this);
     }
 
@@ -119,7 +120,7 @@ public sealed class SliceBall : AbsMiniGame
         {
             if ((int)now == counted) return;
             counted = (int)now;
-            if (fish == null) PlayClimbing("Pop4", Math.Min(1, now / ballRequire));
+            PlayClimbing("Pop4", Math.Min(1, now / ballRequire));
             Report(counted);
         }, this).Ease(Ease.OutSine);
     }
