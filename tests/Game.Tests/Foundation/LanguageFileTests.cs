@@ -35,7 +35,7 @@ public sealed partial class LanguageFileTests
         {
             using var face = SKTypeface.FromFile(Path.Combine(assets, $"font/PimbrelRound-{weight}.ttf"));
             using var font = new SKFont(face);
-            Assert.DoesNotContain(Texts(language).SelectMany(t => t.Value), c => !font.ContainsGlyph(c));
+            Assert.DoesNotContain(Texts(language).SelectMany(t => t.Value), c => c != '\n' && !font.ContainsGlyph(c));
         }
     }
 
