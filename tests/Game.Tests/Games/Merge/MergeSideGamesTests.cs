@@ -92,11 +92,20 @@ public class MergeSideGamesTests
         visit.Host.Run(1);
         Assert.Equal(40, jar.score);
 
+        // Two of the largest size leave nothing, and are one merge like any other.
+        WeeklyMissionStore.WeekStart = null;
+        WeeklyMissionStore.KeepWeek([new() { missions = [new() { typeMission = WeeklyMissionEnum.Pomzigs, amount = 9 }, new() { typeMission = WeeklyMissionEnum.Size11, amount = 9 }] }]);
+        Lay(FruitType.Size11, new Vector2(0, -1));
+        Lay(FruitType.Size11, new Vector2(0, -2));
+        visit.Host.Run(1);
+        Assert.Equal([1, 1], WeeklyMissionStore.Load()!.Select(static m => m.progress));
+        var score = jar.score;
+
         var high = Lay(FruitType.Size1, jar.deadLine.Position + new Vector2(0, 0.1f));
         high.DisablePhysic();
         high.hasContacted = true;
         visit.Host.Run(2);
-        Assert.Equal((EGameState.PAUSE, 40), (GameManager.GameState, DataManager.HighScoreClassicMode));
+        Assert.Equal((EGameState.PAUSE, score), (GameManager.GameState, DataManager.HighScoreClassicMode));
 
         visit.Tap("Again");
         visit.Host.Run(1);
