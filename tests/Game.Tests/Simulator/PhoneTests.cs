@@ -49,4 +49,29 @@ public class PhoneTests
         File.SetLastWriteTimeUtc(DataFolder.PathOf("simulator.json"), DateTime.UtcNow.AddMinutes(1));
         Assert.Equal(new DeviceScript().Country, Country());
     }
+
+    [Fact]
+    public void The_game_has_its_focus_back_when_the_last_sheet_closes()
+    {
+        using var host = new HeadlessHost();
+        Simulation.Install();
+        var game = new SceneObject("Game").Add<Listener>();
+        var device = HostBridge.Runtime.New("duzero.plugin.util.GameUtil");
+        for (var i = 0; i < 2; i++) device.Call("appReview", HostBridge.Runtime.CurrentActivity);
+        host.Run(1);
+        Assert.False(game.HasFocus);
+        foreach (var isLast in (bool[])[false, true])
+        {
+            host.Tap("PhoneSheet/Sheet/Later");
+            host.Run(1);
+            Assert.Equal(isLast, game.HasFocus);
+        }
+    }
+
+    sealed class Listener : Component
+    {
+        public bool HasFocus { get; private set; } = true;
+
+        protected override void OnFocus(bool focused) => HasFocus = focused;
+    }
 }
