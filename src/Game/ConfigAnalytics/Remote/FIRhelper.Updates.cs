@@ -1,3 +1,5 @@
+using time;
+
 namespace duzero.sdk;
 
 /// <summary>The offer of a newer version, and the list of the maker's other games.</summary>
@@ -28,7 +30,7 @@ public sealed partial class FIRhelper
         var (version, status) = (Prefs.GetInt("update_ver", AppConfig.verapp), Prefs.GetInt("update_status"));
         var (game, link) = (Prefs.GetString("update_gameid", AppConfig.appid), Prefs.GetString("update_link"));
         if (DaysSinceInstall() < Prefs.GetInt("update_day_cf") || version <= AppConfig.verapp || status == 0) return;
-        var minutes = (int)(GameHelper.CurrentTimeMilisReal() / 60_000);
+        var minutes = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);
         var wasOffered = Prefs.GetInt("update_ver_show") >= AppConfig.verapp;
         if (status == Optional && wasOffered && minutes - Prefs.GetInt("update_memtime_show") <= MinutesBetweenOffers) return;
         if (game.Length < ShortestId && link.Length < ShortestLink) return;

@@ -6,7 +6,7 @@ public class MGTime : master.Singleton<MGTime>
     const long EpochTicks = 621355968000000000;
 
     /// <summary>In milliseconds, as all times here.</summary>
-    public const long Day = 86_400_000;
+    public const long Minute = 60_000, Hour = 60 * Minute, Day = 24 * Hour;
 
     static MGTime() => Statics.OnReset(static () => Clock = SystemClock);
 

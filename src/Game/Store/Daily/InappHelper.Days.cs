@@ -1,4 +1,5 @@
 using Myapi;
+using time;
 
 namespace duzero.sdk;
 
@@ -40,11 +41,11 @@ public sealed partial class InappHelper
         backend.getTimeOnline((isKnown, milliseconds) =>
         {
             AwaitsTime = false;
-            var minutes = (int)(milliseconds / 60_000);
+            var minutes = (int)(milliseconds / MGTime.Minute);
             if (isKnown)
             {
                 if (SDKManager.Instance.OrNull() is { } manager)
-                    (manager.timeOnline, manager.timeWhenGetOnline) = (minutes, (int)(GameHelper.CurrentTimeMilisReal() / 60_000));
+                    (manager.timeOnline, manager.timeWhenGetOnline) = (minutes, (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute));
                 CheckDay(minutes);
             }
             else if (countTryCheckFakeSub < MostTries) After(SecondsBetweenTries, checkTime4FakeSub, unscaled: true);

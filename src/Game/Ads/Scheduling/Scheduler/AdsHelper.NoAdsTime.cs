@@ -1,4 +1,5 @@
 using Myapi;
+using time;
 
 namespace duzero.sdk;
 
@@ -48,7 +49,7 @@ public sealed partial class AdsHelper
 
     public bool isNoAdsTime() => Minutes - Prefs.GetInt(KeyNoAdsStart) <= MinutesWithoutAds;
 
-    static int Minutes => (int)(SdkUtil.CurrentTimeMilis() / 60_000);
+    static int Minutes => (int)(SdkUtil.CurrentTimeMilis() / MGTime.Minute);
 
     static void AskOnlineTime(Action<bool> answer)
     {
@@ -61,7 +62,7 @@ public sealed partial class AdsHelper
         {
             if (ok && SDKManager.Instance.OrNull() is { } manager)
             {
-                manager.timeOnline = (int)(milliseconds / 60_000);
+                manager.timeOnline = (int)(milliseconds / MGTime.Minute);
                 manager.timeWhenGetOnline = Minutes;
             }
             answer(ok);

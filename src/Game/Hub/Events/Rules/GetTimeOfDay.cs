@@ -1,12 +1,12 @@
+using time;
+
 /// <summary>An event that begins at once, runs for 15 hours and shows its results for 5 more.</summary>
 public abstract class GetTimeOfDay : IGetTimeEventLocal
 {
-    const long Hour = 3_600_000;
-
     public abstract EEventPosition GetEventPosition();
 
     public int GetCycles() => 1;
 
     public void GetEventTime(long curTime, out long startTime, out long endTime, out long startPreview, out long endPreview) =>
-        (startTime, endTime, startPreview, endPreview) = (curTime, 20 * Hour, 0, 5 * Hour);
+        (startTime, endTime, startPreview, endPreview) = (curTime, 20 * MGTime.Hour, 0, 5 * MGTime.Hour);
 }

@@ -49,7 +49,7 @@ public sealed class EventCard : Component
             panel.Refresh();
             return;
         }
-        var minute = left / 60_000;
+        var minute = left / MGTime.Minute;
         if (IsOver || minute == shownMinute) return;
         shownMinute = minute;
         if (minute < 60) timeLeft.Say("minutes_x", minute);

@@ -9,7 +9,6 @@ namespace Snarvel;
 public sealed class ComIAP_AddTimeLevelPack : IIAPComponent
 {
     const string KeyEnd = "time_end_bonus_time_level";
-    const long Minute = 60_000;
 
     public int BonusSecondsLevel = 30;
     public int MinuteBonus = 30;
@@ -23,7 +22,7 @@ public sealed class ComIAP_AddTimeLevelPack : IIAPComponent
     }
 
     public void Initialized(AbsIAPManager iapManager) => this.iapManager = iapManager;
-    public void SetTimeEnd() => timeEndBonusTimeLevel = MGTime.Clock() + MinuteBonus * Minute;
+    public void SetTimeEnd() => timeEndBonusTimeLevel = MGTime.Clock() + MinuteBonus * MGTime.Minute;
     public long GetTimeEnd() => timeEndBonusTimeLevel;
 
     public bool HasBonusTime(out int timeBonus)

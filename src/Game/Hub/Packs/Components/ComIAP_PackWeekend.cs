@@ -13,7 +13,7 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
 
     /// <summary>Unix milliseconds, and how many the window is long.</summary>
     public long TimeStart => data.timeStart;
-    public long TimeActive => 172_800_000;
+    public long TimeActive => 2 * MGTime.Day;
 
     /// <summary>The window is open, whether the pack was bought in it or not.</summary>
     public bool IsOpen => MGTime.Clock() is var now && TimeStart <= now && now <= TimeStart + TimeActive;

@@ -40,8 +40,6 @@ public class DataPackLevel
 
     public class WrapDataPackLevel
     {
-        const long Hour = 3_600_000;
-
         public PackType packType;
 
         /// <summary>Unix milliseconds; 0: not started.</summary>
@@ -52,6 +50,6 @@ public class DataPackLevel
         public int purchase;
         public bool hasShowOnBackMenu, hasViewPack, isWait;
 
-        public bool IsActive(long curTime) => startTime > 0 && curTime >= startTime && purchase <= 0 && curTime <= startTime + timeActive * Hour;
+        public bool IsActive(long curTime) => startTime > 0 && curTime >= startTime && purchase <= 0 && curTime <= startTime + timeActive * MGTime.Hour;
     }
 }
