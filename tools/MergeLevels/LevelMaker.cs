@@ -1,7 +1,6 @@
 /// <summary>Lays out a level as planned: the more load, the bigger its main goal; the more crowd, the fuller its jar.</summary>
 sealed class LevelMaker(Plan plan, int load, int crowd)
 {
-    const int RoundBoxId = 2, RockId = 3, IceId = 4, CupId = 5, BeetleId = 6, BeeId = 7, ChainId = 8, TinBoxId = 9;
     const int FirstFrozenThings = 55;
     const float ChainHeight = -0.4f, BoxReach = 0.58f, IceReach = 0.85f;
 
@@ -52,11 +51,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         var count = Math.Min(cells.Count, 2 + (plan.Level > 30 ? chance.Next(2) : 0));
         switch (thing)
         {
-            case Thing.Box: Place(1, count + 1, count + 1); break;
-            case Thing.RoundBox: Place(RoundBoxId, count, count); break;
-            case Thing.TinBox: Place(TinBoxId, count, count); break;
-            case Thing.Bug: Place(chance.Next(2) == 0 ? BeetleId : BeeId, count, count); break;
-            case Thing.Rock: Place(RockId, 1, plan.Level < 60 ? 4 : 6); break;
+            case Thing.Box: Place(ObjectIds.Box, count + 1, count + 1); break;
+            case Thing.RoundBox: Place(ObjectIds.RoundBox, count, count); break;
+            case Thing.TinBox: Place(ObjectIds.TinBox, count, count); break;
+            case Thing.Bug: Place(chance.Next(2) == 0 ? ObjectIds.Beetle : ObjectIds.Bee, count, count); break;
+            case Thing.Rock: Place(ObjectIds.Rock, 1, plan.Level < 60 ? 4 : 6); break;
             case Thing.Ice: AddIce(count); break;
             case Thing.Cup: AddCups(Math.Min(count, 2)); break;
             case Thing.Chain: AddChain(); break;
@@ -72,7 +71,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
             data.items.Add(new Items { itemID = id, itemType = ItemType.Object, position = cell });
             taken.Add((cell, BoxReach, -1));
         }
-        if (placed > 0) Goal(ItemType.Object, id, id == RockId ? amount : placed);
+        if (placed > 0) Goal(ItemType.Object, id, id == ObjectIds.Rock ? amount : placed);
     }
 
     void AddIce(int count)
@@ -84,11 +83,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
             while (taken.Exists(t => Vector2.Distance(t.Place, cell) < t.Radius + 0.7f)) cell.Y += 0.3f;
             if (cell.Y > Ceiling) break;
             if (plan.Level > FirstFrozenThings && chance.Next(3) == 0)
-                data.items.Add(new Items { itemID = chance.Next(2) == 0 ? RoundBoxId : BeetleId, itemType = ItemType.Object, position = cell, inIce = true });
+                data.items.Add(new Items { itemID = chance.Next(2) == 0 ? ObjectIds.RoundBox : ObjectIds.Beetle, itemType = ItemType.Object, position = cell, inIce = true });
             else data.fruits!.Add(new FruitLVData { fruitType = (FruitType)chance.Next(1, 4), position = cell, inIce = true });
             taken.Add((cell, IceReach, -1));
         }
-        if (placed > 0) Goal(ItemType.Object, IceId, placed);
+        if (placed > 0) Goal(ItemType.Object, ObjectIds.Ice, placed);
     }
 
     void AddCups(int count)
@@ -96,15 +95,15 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         var placed = 0;
         for (; placed < count && cells.TryDequeue(out var cell); placed++)
         {
-            data.cups!.Add(new CupData { itemID = CupId, fruitType = (FruitType)chance.Next(1, 4), position = cell });
+            data.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = (FruitType)chance.Next(1, 4), position = cell });
             taken.Add((cell, BoxReach, -1));
         }
-        if (placed > 0) Goal(ItemType.Cup, CupId, placed);
+        if (placed > 0) Goal(ItemType.Cup, ObjectIds.Cup, placed);
     }
 
     void AddChain()
     {
-        data.chainData = new ChainData { hasChain = true, itemID = ChainId, fruitType = plan.Level < 60 ? FruitType.Size3 + chance.Next(2) : FruitType.Size4, position = new Vector2(0, ChainHeight) };
+        data.chainData = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = plan.Level < 60 ? FruitType.Size3 + chance.Next(2) : FruitType.Size4, position = new Vector2(0, ChainHeight) };
     }
 
     void Goal(ItemType type, int id, int amount)

@@ -7,16 +7,16 @@ static class Openings
         // Some fruits to try the first booster on.
         2 => New(2, Fruit(5, 2)).With(Lying(FruitType.Size3, -1.6f, -3.1f), Lying(FruitType.Size4, -0.6f, -3.1f), Lying(FruitType.Size2, 0.5f, -3.2f), Lying(FruitType.Size3, 1.8f, -3.1f)),
         // One box beside each wall, where the first fruits roll.
-        3 => New(3, Fruit(4, 2), Thing(1, 2)).With(Item(1, -2.25f, -3.15f), Item(1, 2.25f, -3.15f)),
-        6 => New(6, Fruit(6, 1), Thing(1, 2)).With(Item(1, -0.45f, -3.15f), Item(1, 0.45f, -3.15f))
+        3 => New(3, Fruit(4, 2), Thing(ObjectIds.Box, 2)).With(Item(ObjectIds.Box, -2.25f, -3.15f), Item(ObjectIds.Box, 2.25f, -3.15f)),
+        6 => New(6, Fruit(6, 1), Thing(ObjectIds.Box, 2)).With(Item(ObjectIds.Box, -0.45f, -3.15f), Item(ObjectIds.Box, 0.45f, -3.15f))
             .With(Lying(FruitType.Size4, -2, -3), Lying(FruitType.Size3, -1.2f, -3.2f), Lying(FruitType.Size5, 1.6f, -3)),
         // Above the chain there is just room to make its key; below it waits half of the goal.
         11 => New(11, Fruit(5, 2)).Below(FruitType.Size3, Lying(FruitType.Size4, -1.4f, -3.1f), Lying(FruitType.Size4, 1.4f, -3.1f), Lying(FruitType.Size2, 0, -3.2f)),
-        18 => New(18, Fruit(5, 1), Thing(4, 2)).With(Frozen(FruitType.Size3, -1.6f), Frozen(FruitType.Size3, 1.6f)),
-        25 => New(25, Fruit(5, 1), Thing(3, 4)).With(Item(3, 0, -3.15f)),
-        32 => New(32, Fruit(5, 1), new MissionRequire { itemID = 5, itemType = ItemType.Cup, requireAmount = 2 }).With(Cup(FruitType.Size2, -2.25f), Cup(FruitType.Size3, 2.25f)),
-        40 => New(40, Fruit(5, 2), Thing(7, 2)).With(Item(7, -2.25f, -2.6f), Item(7, 2.25f, -2.6f)),
-        46 => New(46, Fruit(5, 2), Thing(2, 3)).With(Item(2, -1.4f, -3.15f), Item(2, 0, -3.15f), Item(2, 1.4f, -3.15f)),
+        18 => New(18, Fruit(5, 1), Thing(ObjectIds.Ice, 2)).With(Frozen(FruitType.Size3, -1.6f), Frozen(FruitType.Size3, 1.6f)),
+        25 => New(25, Fruit(5, 1), Thing(ObjectIds.Rock, 4)).With(Item(ObjectIds.Rock, 0, -3.15f)),
+        32 => New(32, Fruit(5, 1), new MissionRequire { itemID = ObjectIds.Cup, itemType = ItemType.Cup, requireAmount = 2 }).With(Cup(FruitType.Size2, -2.25f), Cup(FruitType.Size3, 2.25f)),
+        40 => New(40, Fruit(5, 2), Thing(ObjectIds.Bee, 2)).With(Item(ObjectIds.Bee, -2.25f, -2.6f), Item(ObjectIds.Bee, 2.25f, -2.6f)),
+        46 => New(46, Fruit(5, 2), Thing(ObjectIds.RoundBox, 3)).With(Item(ObjectIds.RoundBox, -1.4f, -3.15f), Item(ObjectIds.RoundBox, 0, -3.15f), Item(ObjectIds.RoundBox, 1.4f, -3.15f)),
         _ => null,
     };
 
@@ -26,7 +26,7 @@ static class Openings
     static MissionRequire Thing(int id, int amount) => new() { itemID = id, itemType = ItemType.Object, requireAmount = amount };
 
     static Items Item(int id, float x, float y) => new() { itemID = id, itemType = ItemType.Object, position = new Vector2(x, y) };
-    static CupData Cup(FruitType type, float x) => new() { itemID = 5, fruitType = type, position = new Vector2(x, -3.15f) };
+    static CupData Cup(FruitType type, float x) => new() { itemID = ObjectIds.Cup, fruitType = type, position = new Vector2(x, -3.15f) };
     static FruitLVData Lying(FruitType type, float x, float y) => new() { fruitType = type, position = new Vector2(x, y) };
     static FruitLVData Frozen(FruitType type, float x) => new() { fruitType = type, position = new Vector2(x, -2.9f), inIce = true };
 
@@ -50,7 +50,7 @@ static class Openings
 
     static LevelData Below(this LevelData data, FruitType key, params FruitLVData[] fruits)
     {
-        data.chainData = new ChainData { hasChain = true, itemID = 8, fruitType = key, position = new Vector2(0, -1) };
+        data.chainData = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = key, position = new Vector2(0, -1) };
         return data.With(fruits);
     }
 }

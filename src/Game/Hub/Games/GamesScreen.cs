@@ -4,6 +4,7 @@ using PimbrelMain;
 public static class GamesScreen
 {
     static readonly Vector2 card = new(318, 352);
+
     public static MinigamesUI Build(SceneObject tab)
     {
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-games");

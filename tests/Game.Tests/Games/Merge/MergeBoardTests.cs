@@ -58,8 +58,8 @@ public class MergeBoardTests
         using var visit = Open();
         var goals = visit.Mode.levelData!.missionRequires = [Goal(1, 1), Goal(9, 1), Goal(7, 1)];
         // All four touch both fruits.
-        Put(visit, 1, 0, -3.15f);
-        var tin = Put(visit, 9, 0, -1.9f);
+        Put(visit, ObjectIds.Box, 0, -3.15f);
+        var tin = Put(visit, ObjectIds.TinBox, 0, -1.9f);
         Put(visit, Size2, -0.27f, -2.53f);
         Put(visit, Size2, 0.27f, -2.53f);
         visit.Host.Run(3);
@@ -73,7 +73,7 @@ public class MergeBoardTests
     public void A_merge_splits_a_rock_once()
     {
         using var visit = Open();
-        Put(visit, 3, 0, -3.17f);
+        Put(visit, ObjectIds.Rock, 0, -3.17f);
         Put(visit, Size2, -0.27f, -2.48f);
         Put(visit, Size2, 0.27f, -2.48f);
         visit.Host.Run(0.5f);
@@ -84,9 +84,9 @@ public class MergeBoardTests
     public void A_rock_splits_into_eight_before_it_counts()
     {
         using var visit = Open();
-        var goal = new MissionRequire { itemID = 3, itemType = ItemType.Object, requireAmount = 9 };
+        var goal = new MissionRequire { itemID = ObjectIds.Rock, itemType = ItemType.Object, requireAmount = 9 };
         visit.Mode.levelData!.missionRequires = [goal];
-        Put(visit, 3, 0, -3);
+        Put(visit, ObjectIds.Rock, 0, -3);
         for (var generation = 0; generation < 4; generation++)
         {
             var rocks = visit.Mode.itemContainer.GetAllBelow<Rock>();
@@ -117,7 +117,7 @@ public class MergeBoardTests
     public void A_cup_takes_one_fruit_of_its_size()
     {
         using var visit = Open();
-        ((Cup)Put(visit, 5, 0, -3.15f)).Hold(visit.Mode, Size2);
+        ((Cup)Put(visit, ObjectIds.Cup, 0, -3.15f)).Hold(visit.Mode, Size2);
         Put(visit, Size3, -0.1f, -2.2f);
         Put(visit, Size2, 0.72f, -3.3f);
         Put(visit, Size2, -0.72f, -3.3f);

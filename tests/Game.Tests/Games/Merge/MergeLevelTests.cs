@@ -25,8 +25,8 @@ public class MergeLevelTests
                 {
                     ItemType.Fruit => int.MaxValue,
                     ItemType.Cup => data.cups!.Count,
-                    _ when goal.itemID == 4 => data.fruits!.Count(static f => f.inIce) + data.items.Count(static i => i.inIce),
-                    _ => data.items.Count(item => item.itemID == goal.itemID) * (goal.itemID == 3 ? 8 : 1),
+                    _ when goal.itemID == ObjectIds.Ice => data.fruits!.Count(static f => f.inIce) + data.items.Count(static i => i.inIce),
+                    _ => data.items.Count(item => item.itemID == goal.itemID) * (goal.itemID == ObjectIds.Rock ? 8 : 1),
                 };
                 Assert.InRange(goal.requireAmount, 1, there);
             }

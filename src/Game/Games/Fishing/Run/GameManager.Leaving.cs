@@ -11,7 +11,7 @@ public sealed partial class GameManager
         if (global::PimbrelMain.UIManager.Instance.OrNull() is { } hub)
         {
             hub.checkTabMinigames = false;
-            hub.SwitchPopup(2, true);
+            hub.SwitchPopup(global::PimbrelMain.UIManager.HomeTab, true);
         }
         Pimbrel.GameManager.Instance?.exit();
     }

@@ -15,7 +15,7 @@ public partial class AdventureMode
         foreach (var goal in levelData.missionRequires)
         {
             if (!IsWanted(goal, id, itemType, flyingItems)) continue;
-            var isBug = id is 6 or 7;
+            var isBug = id is ObjectIds.Beetle or ObjectIds.Bee;
             var icon = isBug ? FlyingLayout.Bug(HudAbove, id) : FlyingLayout.Goal(HudAbove, GetItemSpriteID(id, itemType));
             icon.Position = OnHud(position);
             if (isBug) icon.FollowPath(BugsWay(icon.Position, TargetOf(goal)), BugFlightTime, soft: true).Ease(Ease.InOutSine).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));

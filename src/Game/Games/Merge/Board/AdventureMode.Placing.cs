@@ -1,13 +1,12 @@
 // What lies in the jar when a level begins.
 public partial class AdventureMode
 {
-    const int ChainId = 8, IceId = 4;
     const float MediumIce = 1.46f, LargeIce = 2.25f;
 
     public void InitializeLevelObjects(LevelData data)
     {
         foreach (var item in data.items)
-            if (item.itemID != ChainId && Place(item.itemID, item.position) is { } thing)
+            if (item.itemID != ObjectIds.Chain && Place(item.itemID, item.position) is { } thing)
             {
                 thing.Get<BaseItem>()?.Initialize(this);
                 if (item.inIce) PutInIce(thing, item.position);
@@ -24,7 +23,7 @@ public partial class AdventureMode
             (fruit.isDropped, fruit.inIce) = (true, entry.inIce);
             if (entry.inIce) PutInIce(fruit.Owner, entry.position);
         }
-        if (data.chainData is { hasChain: true } lockedBy && Place(ChainId, lockedBy.position) is { } hung)
+        if (data.chainData is { hasChain: true } lockedBy && Place(ObjectIds.Chain, lockedBy.position) is { } hung)
         {
             hasChain = true;
             chain = hung.Get<ChainMission>()!;
@@ -46,7 +45,7 @@ public partial class AdventureMode
     {
         if (thing.Get<Collider>() is { } collider) collider.IsOn = false;
         if (thing.Get<Body>() is { } body) (body.Kind, body.Simulated) = (BodyKind.Kinematic, false);
-        var shell = Place(IceId, position)!;
+        var shell = Place(ObjectIds.Ice, position)!;
         var ice = shell.Get<Ice>()!;
         if (thing.Get<Fruit>() is { } fruit)
         {
@@ -55,7 +54,7 @@ public partial class AdventureMode
         else if (thing.Get<BaseItem>() is { } item)
         {
             item.inIce = true;
-            if (item.id == 1) shell.Get<Body>()!.Kind = BodyKind.Kinematic;
+            if (item.id == ObjectIds.Box) shell.Get<Body>()!.Kind = BodyKind.Kinematic;
         }
         ice.Initialize(this);
         ice.Enclose(thing);

@@ -6,8 +6,6 @@ namespace Pomzig;
 // Levels of the editor are kept in the data folder; those among the assets can be opened, too.
 public partial class UIEditMode
 {
-    const int IceId = 4, CupId = 5, ChainId = 8;
-
     string FileName => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_Edit/Level{DataLevelExtractor.ConvertLevel(levelSelect):00000}.json");
 
     public void SaveLevel()
@@ -48,10 +46,10 @@ public partial class UIEditMode
     void Note(SceneObject thing, Vector2 position, bool inIce)
     {
         if (thing.Get<Fruit>() is { } fruit) levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
-        else if (thing.Get<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = CupId, fruitType = cup.fruitType, position = position, inIce = inIce });
+        else if (thing.Get<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
         else if (thing.Get<BaseItem>() is { } item) levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
         if (thing.Get<ChainMission>() is { } chain)
-            levelData.chainData = new ChainData { hasChain = true, itemID = ChainId, fruitType = chain.chainUnlockFruitType, position = position };
+            levelData.chainData = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = chain.chainUnlockFruitType, position = position };
     }
 
     void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });

@@ -48,7 +48,7 @@ public partial class UIEditMode : ScreenUI
         chainHeight.Changed += ChangeChainHeight;
         foreach (var item in DataManager.Instance!.itemObjectContainer.container)
             if (item.itemType == ItemType.Fruit) fruitButtonPrefab.Owner.Clone(buttonFruitHolder).Get<UIFruitButton>()!.Initialize(this, item);
-            else if (item.itemID is not (ChainId or IceId)) buttonPrefab.Owner.Clone(buttonHolder).Get<UIObjectButton>()!.Initialize(this, item);
+            else if (item.itemID is not (ObjectIds.Chain or ObjectIds.Ice)) buttonPrefab.Owner.Clone(buttonHolder).Get<UIObjectButton>()!.Initialize(this, item);
         trashBinRect.ActiveSelf = false;
     }
 
@@ -68,7 +68,7 @@ public partial class UIEditMode : ScreenUI
     public void ChainObject()
     {
         if (levelItemContainer.GetBelow<ChainMission>() != null) return;
-        PlaceChain(new ChainData { hasChain = true, itemID = ChainId, fruitType = FruitType.Size4, position = chainPos });
+        PlaceChain(new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = FruitType.Size4, position = chainPos });
     }
 
     public void WaterObject()

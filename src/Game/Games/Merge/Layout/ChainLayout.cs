@@ -13,7 +13,7 @@ static class ChainLayout
         var padlock = sway.links[Links / 2].Owner.At("Lock", 0, -0.12f);
         padlock.Drawn("lock", Depth.Chain, 2);
         var icon = padlock.At("Fruit", 0, (121 - 143) / Placing.PixelsPerUnit).Drawn("lock", Depth.Chain, 3);
-        o.Add<ChainMission>(c => (c.id, c.staysPut, c.Lock, c.chainIcon, c.chainChild) = (8, true, padlock, icon, sway.links));
+        o.Add<ChainMission>(c => (c.id, c.staysPut, c.Lock, c.chainIcon, c.chainChild) = (ObjectIds.Chain, true, padlock, icon, sway.links));
     }
 
     /// <summary>Where the chain hangs at a share of the way across.</summary>

@@ -21,7 +21,7 @@ static class FlyingLayout
         var bug = parent.Ui("FlyingBug", 0, 0, 150, 145);
         bug.Add<RigRenderer>(r =>
         {
-            r.Figure = id == 6 ? "art/merge/bug-beetle" : "art/merge/bug-bee";
+            r.Figure = id == ObjectIds.Beetle ? "art/merge/bug-beetle" : "art/merge/bug-bee";
             r.Play("fly", loop: true);
         });
         return bug;

@@ -1,21 +1,21 @@
 namespace MergeBoard;
 
-/// <summary>What else can lie in the jar, by the ids under which levels name it.</summary>
+/// <summary>Builds what else can lie in the jar.</summary>
 static class ObjectLayout
 {
     const float BoxSize = 0.88f, IceSize = 1.38f;
 
     public static void Register()
     {
-        Add(1, o => Box(o, 1, "box", 1, staysPut: true).Add<BoxCollider>(c => c.Size = new Vector2(BoxSize)));
-        Add(2, o => Box(o, 2, "box-round", 1, staysPut: false).Add<CircleCollider>(c => c.Radius = BoxSize / 2));
-        Add(3, Rock);
-        Add(4, Ice);
-        Add(5, Cup);
-        Add(6, o => Bug(o, 6, "bug-beetle"));
-        Add(7, o => Bug(o, 7, "bug-bee"));
-        Add(8, ChainLayout.Build);
-        Add(9, TinBox);
+        Add(ObjectIds.Box, o => Box(o, ObjectIds.Box, "box", 1, staysPut: true).Add<BoxCollider>(c => c.Size = new Vector2(BoxSize)));
+        Add(ObjectIds.RoundBox, o => Box(o, ObjectIds.RoundBox, "box-round", 1, staysPut: false).Add<CircleCollider>(c => c.Radius = BoxSize / 2));
+        Add(ObjectIds.Rock, Rock);
+        Add(ObjectIds.Ice, Ice);
+        Add(ObjectIds.Cup, Cup);
+        Add(ObjectIds.Beetle, o => Bug(o, ObjectIds.Beetle, "bug-beetle"));
+        Add(ObjectIds.Bee, o => Bug(o, ObjectIds.Bee, "bug-bee"));
+        Add(ObjectIds.Chain, ChainLayout.Build);
+        Add(ObjectIds.TinBox, TinBox);
     }
 
     static void Add(int id, Action<SceneObject> build) => Templates.Register($"Merge/Object{id}", o =>
@@ -34,7 +34,7 @@ static class ObjectLayout
 
     static void TinBox(SceneObject o)
     {
-        Box(o, 9, "box-layered-cracked", 2, staysPut: true).Add<BoxCollider>(c => c.Size = new Vector2(BoxSize));
+        Box(o, ObjectIds.TinBox, "box-layered-cracked", 2, staysPut: true).Add<BoxCollider>(c => c.Size = new Vector2(BoxSize));
         var cover = o.At("Cover");
         cover.Drawn("box-layered-cover", Depth.Objects, 1);
         o.Get<BoxItem>()!.cover = cover;
@@ -47,7 +47,7 @@ static class ObjectLayout
         o.Solid(0.9f, staysPut: false);
         o.Add<CircleCollider>(c => c.Radius = 0.43f);
         var drawing = o.At("Picture").Drawn("rock", Depth.Objects);
-        o.Add<Rock>(r => (r.id, r.healthPoint, r.picture) = (3, 1, drawing));
+        o.Add<Rock>(r => (r.id, r.healthPoint, r.picture) = (ObjectIds.Rock, 1, drawing));
     }
 
     static void Ice(SceneObject o)
@@ -55,7 +55,7 @@ static class ObjectLayout
         o.Solid(1.3f, staysPut: false);
         o.Add<BoxCollider>(c => (c.Size, c.Friction) = (new Vector2(IceSize), 0.1f));
         o.Drawn("ice", Depth.Shells);
-        o.Add<Ice>(i => (i.id, i.healthPoint) = (4, 1));
+        o.Add<Ice>(i => (i.id, i.healthPoint) = (ObjectIds.Ice, 1));
     }
 
     static void Cup(SceneObject o)
@@ -66,7 +66,7 @@ static class ObjectLayout
         var shape = o.At("Wanted", 0, -14 / Placing.PixelsPerUnit).Drawn("cup", Depth.Objects, 1);
         shape.Tint = Color.White.WithAlpha(0.85f);
         o.At("Front").Drawn("cup-front", Depth.Objects, 2);
-        o.Add<Cup>(c => (c.id, c.healthPoint, c.staysPut, c.fruitSprite) = (5, 1, true, shape));
+        o.Add<Cup>(c => (c.id, c.healthPoint, c.staysPut, c.fruitSprite) = (ObjectIds.Cup, 1, true, shape));
     }
 
     static void Bug(SceneObject o, int id, string figure)

@@ -3,8 +3,6 @@ using MergeBoard;
 /// <summary>A box that breaks beside merges. The tin one loses its cover first.</summary>
 public class BoxItem : BaseItem
 {
-    const int Covered = 9;
-
     /// <summary>What flies about when it is hit.</summary>
     public string particleSystem = BurstLayout.Wood;
 
@@ -17,8 +15,8 @@ public class BoxItem : BaseItem
         adventureMode?.bursts.Play(healthPoint > 1 ? BurstLayout.Tin : particleSystem, Owner.Position);
         healthPoint -= damage;
         if (healthPoint <= 0) DestroyObject();
-        if (id == Covered && healthPoint >= 1) Uncover();
-        else if (id == Covered || healthPoint <= 1) adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
+        if (id == ObjectIds.TinBox && healthPoint >= 1) Uncover();
+        else if (id == ObjectIds.TinBox || healthPoint <= 1) adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
     }
 
     public override void Clear() { }

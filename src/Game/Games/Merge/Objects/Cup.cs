@@ -4,7 +4,6 @@ using MergeBoard;
 public class Cup : BaseItem
 {
     const float SwallowTime = 0.5f, SwallowedSize = 0.3f;
-    const int GoalId = 5;
 
     public FruitType fruitType;
 
@@ -39,7 +38,7 @@ public class Cup : BaseItem
         fruit.Owner.ScaleTo(SwallowedSize, SwallowTime).Ease(Ease.Linear).Id(fruit);
         fruit.Owner.MoveTo(Owner.Position + new Vector2(0, 0.2f), SwallowTime).Ease(Ease.InOutSine).Id(fruit).OnDone(() =>
         {
-            adventureMode?.CheckMission(GoalId, ItemType.Cup, 1, Owner.Position);
+            adventureMode?.CheckMission(ObjectIds.Cup, ItemType.Cup, 1, Owner.Position);
             adventureMode?.bursts.Play(BurstLayout.Glass, fruit.position);
             adventureMode?.RemoveFruit(fruit);
             fruit.Owner.Destroy();
