@@ -72,12 +72,12 @@ public class JumpAgainTests
         climb.Game.startBtn.Begin();
         climb.Land(2);
         climb.RunUntil(() => climb.Slices.Count == 3);
-        Assert.Equal(4, climb.Slices[^1].type);
+        Assert.Equal(PimbrelCarpet.Fading, climb.Slices[^1].type);
         climb.BeHit();
         climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 2);
         climb.Game.TryAgain();
         climb.Land(3);
-        Assert.All(climb.Slices, static slice => Assert.Equal(0, slice.type));
+        Assert.All(climb.Slices, static slice => Assert.Equal(PimbrelCarpet.Plain, slice.type));
         Assert.Equal((false, 0), (climb.Game.mapChallenge, climb.Game.countWinChallengeCarpet));
     }
 

@@ -24,7 +24,7 @@ public partial class PimbrelCarpet
 
     void Fade()
     {
-        if (type != 4 || fadeStarted) return;
+        if (type != Fading || fadeStarted) return;
         timeFade += Time.Delta;
         if (apper && !doneFadeApper)
         {

@@ -28,7 +28,7 @@ public partial class PimbrelCarpet
             Sounds.PlayHitSound();
             return;
         }
-        if (type == 4) skeletonAnimation.Play("fade_in");
+        if (type == Fading) skeletonAnimation.Play("fade_in");
         var angle = AngleTo(hero.Owner.Position);
         if (!isMoving)
         {

@@ -28,7 +28,7 @@ public partial class PimbrelCarpet
     public void MoveToCenter(Vector2 startPos, Vector2 targetPos, float time)
     {
         var isForFlight = Game.isBoost || Game.hasRocket;
-        SetOut(startPos, targetPos, isForFlight && type != 3 ? RaceTime() : time * SlideShare);
+        SetOut(startPos, targetPos, isForFlight && type != WithGift ? RaceTime() : time * SlideShare);
         if (isForFlight) JoinStreak();
         pauseMove = Owner.MoveLocalTo(targetPos, moveTime).Ease(easeType).OnStep(Fade).OnDone(() =>
         {
@@ -104,7 +104,7 @@ public partial class PimbrelCarpet
     void Arrive()
     {
         skeletonAnimation.Speed = 1;
-        if (type == 4) return;
+        if (type == Fading) return;
         skeletonAnimation.Play("anim_left_in");
         fadeStarted = false;
         StickMoveBack();

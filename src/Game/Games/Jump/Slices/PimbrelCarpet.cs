@@ -6,6 +6,9 @@ public partial class PimbrelCarpet : Component
     /// <summary>Height of a slice, the step of the tower.</summary>
     public const float CarpetHeight = 0.4944128f;
 
+    /// <summary>The kinds of slices: one without a gift, one made while a gift was pending, and one that fades on its way.</summary>
+    public const int Plain = 0, WithGift = 3, Fading = 4;
+
     public static readonly Vector2 Size = new(2.2f, CarpetHeight);
 
     public RigRenderer skeletonAnimation = null!;
@@ -26,7 +29,7 @@ public partial class PimbrelCarpet : Component
     /// <summary>Counts the slices of a run.</summary>
     public int number;
 
-    /// <summary>0 plain, 3 made while a gift was pending, 4 fading.</summary>
+    /// <summary>Its kind.</summary>
     public int type;
     public bool isRight;
     public bool isUpperFadeCarpet;

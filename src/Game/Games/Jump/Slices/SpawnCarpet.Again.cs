@@ -1,6 +1,5 @@
 namespace PimbrelJump;
 
-// What no part of a run asks for yet.
 public sealed partial class SpawnCarpet
 {
     /// <summary>Takes the newest slice out of the race.</summary>

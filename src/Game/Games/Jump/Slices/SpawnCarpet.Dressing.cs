@@ -23,7 +23,7 @@ public sealed partial class SpawnCarpet
         slice.ResetDisplay();
         var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
         var hides = !isGift && !Game.isBoost && (fade || fadeUpper);
-        slice.type = isGift ? 3 : hides ? 4 : 0;
+        slice.type = isGift ? PimbrelCarpet.WithGift : hides ? PimbrelCarpet.Fading : PimbrelCarpet.Plain;
         if (isGift) PlaceGift(slice);
         if (hides) slice.PrepareFade(apper, fadeTime, fadeDuration);
         slice.rod.ActiveSelf = !hides;

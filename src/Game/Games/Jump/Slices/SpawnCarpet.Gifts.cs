@@ -31,7 +31,7 @@ public sealed partial class SpawnCarpet
     void DrawBooster()
     {
         var isRocket = Dice.Shared.Next(2) == 1 || Game.isShield;
-        if (Game.oldCarpet?.Get<PimbrelCarpet>() is not { type: not 3 }) return;
+        if (Game.oldCarpet?.Get<PimbrelCarpet>() is not { type: not PimbrelCarpet.WithGift }) return;
         if (isRocket) Game.hasRocket = true;
         else Game.hasShield = true;
     }
