@@ -1,6 +1,9 @@
 /// <summary>Teaches a button: dims everything else and points a hand at it until it is tapped. It remembers what was taught.</summary>
 public partial class UITutorial : Singleton<UITutorial>
 {
+    /// <summary>Steps of the hub's guide, by what it has pointed at.</summary>
+    public const int Nothing = 0, Play = 1, Chapter = 2, Building = 3;
+
     const string CompletedKey = "completed_tutorial_";
     const float DimAlpha = 0.6f;
     const float AppearTime = 0.5f;
@@ -18,7 +21,7 @@ public partial class UITutorial : Singleton<UITutorial>
     /// <summary>The player is being taught a button.</summary>
     public bool IsGuiding => guided != null;
 
-    /// <summary>How far the hub's guide has come.</summary>
+    /// <summary>How far the hub's guide has come, one of its steps.</summary>
     public static int TutorialStep { get => Prefs.GetInt("tut_step_x"); set => Prefs.SetInt("tut_step_x", value); }
 
     public static bool IsCompletedTutorial(string id) => Prefs.GetInt(CompletedKey + id) != 0;

@@ -34,7 +34,7 @@ public sealed class ArchievementPopup : Component
         AchievementsScreen.FitTo(Owner.Find("Window")!, ArList.Count(static row => row.Owner.ActiveSelf));
         Owner.OpenPopup();
         contentPos.Share = new Vector2(0, 1);
-        if (clampStarBtn != null && UITutorial.TutorialStep >= 2 && !UITutorial.IsCompletedTutorial("claim_archm_11"))
+        if (clampStarBtn != null && UITutorial.TutorialStep >= UITutorial.Chapter && !UITutorial.IsCompletedTutorial("claim_archm_11"))
             UITutorial.Instance?.GuideButtonClick(clampStarBtn, 0.5f, Color.White, "claim_archm_11");
     }
 

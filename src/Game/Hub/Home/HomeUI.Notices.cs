@@ -11,9 +11,9 @@ public sealed partial class HomeUI
         if (Manager.Instance.Tutorial) return;
         // A popup that is open has its own button to tap; the hint comes when it closes, or at the return from a game.
         if (uIManager.IsCovered) return;
-        if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == 1)
+        if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == UITutorial.Play)
         {
-            UITutorial.TutorialStep = 2;
+            UITutorial.TutorialStep = UITutorial.Chapter;
             PointAt(chapBtn, "");
         }
         else if (!UITutorial.IsCompletedTutorial("claim_archm_0") && uIManager.ArchievementPopup.GetCompleteMission().Exists())

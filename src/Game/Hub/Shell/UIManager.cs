@@ -51,9 +51,9 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
     {
         currentIDPanel = HomeTab;
         SwitchPopup(HomeTab, false);
-        if (UITutorial.TutorialStep == 0 && !Manager.Instance.Tutorial)
+        if (UITutorial.TutorialStep == UITutorial.Nothing && !Manager.Instance.Tutorial)
         {
-            UITutorial.TutorialStep = 1;
+            UITutorial.TutorialStep = UITutorial.Play;
             UITutorial.Instance?.GuideButtonClick(homeUI.btnPlay, 1, Color.White, "");
         }
         listenRewardTime.StartOnEnable();
@@ -84,7 +84,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
                 if (!IsGameLoading) SwitchPopup(tab, true);
             };
         }
-        var isNew = UITutorial.TutorialStep == 0;
+        var isNew = UITutorial.TutorialStep == UITutorial.Nothing;
         Setup();
         minigameUI.Init();
         // The story writes on its button first, which the hint copies.

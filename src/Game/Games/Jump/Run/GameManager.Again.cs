@@ -14,7 +14,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>The hub waits with the very first thing to build: no other run comes before it.</summary>
-    public static bool IsAwaitedAtHome => UITutorial.TutorialStep == 1 && Pimbrel.GameManager.Instance.Exists();
+    public static bool IsAwaitedAtHome => UITutorial.TutorialStep == UITutorial.Play && Pimbrel.GameManager.Instance.Exists();
 
     /// <summary>Leads from the end of a run straight into the next, unless a challenge is due. What was earned is banked.</summary>
     public void TryAgain()
