@@ -34,15 +34,13 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Loops_shorter_than_a_frame_are_all_told()
+    public void A_sequence_plays_all_loops_that_a_long_frame_skips()
     {
-        var (calls, loops) = (0, new List<int>());
+        var calls = 0;
         new Sequence().Call(() => calls++).Gap(0.01f).Loops(10);
-        Tweening.Value(0, 1, 0.02f, _ => { }).Loops(-1).OnLoop(loops.Add);
         host.Step(0.05f);
         host.Step(0.06f);
         Assert.Equal(10, calls);
-        Assert.Equal([1, 2, 3, 4, 5], loops);
     }
 
     [Fact]

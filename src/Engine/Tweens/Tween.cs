@@ -9,7 +9,6 @@ public enum LoopKind { Restart, Yoyo, Incremental }
 public abstract class Tween
 {
     Action? started, stepped, done;
-    Action<int>? looped;
     bool hasStarted;
 
     // A float would lose its fine steps in a loop that runs all night.
@@ -52,7 +51,6 @@ public abstract class Tween
     internal void SetId(object id) => IdValue = id;
     internal void OnStarted(Action action) => started += action;
     internal void OnStepped(Action action) => stepped += action;
-    internal void OnLooped(Action<int> action) => looped += action;
     internal void HearDone(Action action) => done += action;
     internal virtual void SetEase(Func<float, float> ease) { }
 
@@ -125,11 +123,7 @@ public abstract class Tween
         if (hasStarted) ShowStart();
     }
 
-    private protected virtual void NextLoop(int loop)
-    {
-        LoopsSeen = loop;
-        looped?.Invoke(loop);
-    }
+    private protected virtual void NextLoop(int loop) => LoopsSeen = loop;
 
     private protected virtual void ShowStart() => Show(0, 0);
 

@@ -21,7 +21,6 @@ public static class TweenSettings
         public T Id(object id) { tween.SetId(id); return tween; }
         public T OnStart(Action action) { tween.OnStarted(action); return tween; }
         public T OnStep(Action action) { tween.OnStepped(action); return tween; }
-        public T OnLoop(Action<int> action) { tween.OnLooped(action); return tween; }
         public T OnDone(Action action) { tween.HearDone(action); return tween; }
     }
 }
