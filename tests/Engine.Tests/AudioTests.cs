@@ -66,7 +66,7 @@ public sealed class AudioTests : IDisposable
 
         Load("broken");
         source.Play();
-        Heard(44100);
+        Assert.DoesNotContain(Heard(44100), static frame => !float.IsFinite(frame.X + frame.Y));
         Directory.Delete(folder, recursive: true);
     }
 

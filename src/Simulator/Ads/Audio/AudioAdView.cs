@@ -23,8 +23,7 @@ public sealed class AudioAdView : Component
         var ring = picture.UiFill("Ring", -size * 0.05f).Picture("art/ui/fx-ring", Color.Hex("#9A6BE0")).Get<Image>()!;
         ring.Fill = FillWay.Clockwise;
         picture.Ui("Sound", size * 0.38f, size * 0.34f, size * 0.38f, size * 0.38f).Picture("art/ui/round-grape").UiFill("Sign", size * 0.08f).Picture("art/ui/icon-sound-on");
-        var mark = picture.Ui("Mark", 0, -size * 0.46f, size * 0.5f, size * 0.24f).Picture("art/ui/panel-plum");
-        mark.Get<Image>()!.BorderScale = size * 0.24f / 115;
+        var mark = AdLayout.Pill(picture, "Mark", 0, -size * 0.46f, size * 0.5f, size * 0.24f);
         mark.UiFill("Text", size * 0.03f).Text("AD", size * 0.15f, Color.White);
         var view = picture.Add<AudioAdView>(v => (v.ended, v.ring, v.heardOut) = (ended, ring, canSkip ? AudioAdEvent.Finished : AudioAdEvent.Closed));
         if (canSkip) picture.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close").OnTap(view.Skip);

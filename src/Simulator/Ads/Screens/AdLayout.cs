@@ -55,14 +55,22 @@ static class AdLayout
         SmallMark(area, 100, -38, new(0, 1));
     }
 
+    /// <summary>A dark plate whose ends are round.</summary>
+    public static SceneObject Pill(SceneObject area, string name, float x, float y, float width, float height, Vector2? anchor = null)
+    {
+        const float heightOfCorners = 115;
+        var pill = area.Ui(name, x, y, width, height, anchor).Picture("art/ui/panel-plum");
+        pill.Get<Image>()!.BorderScale = height / heightOfCorners;
+        return pill;
+    }
+
     // Every ad says that it is none.
     static void Mark(SceneObject screen) => Mark(screen, 165, -70, new(0, 1), 250, 52, 26);
     static void SmallMark(SceneObject area, float x, float y, Vector2 anchor) => Mark(area, x, y, anchor, 164, 38, 18);
 
     static void Mark(SceneObject area, float x, float y, Vector2 anchor, float width, float height, float letters)
     {
-        var mark = area.Ui("Mark", x, y, width, height, anchor).Picture("art/ui/panel-plum");
-        mark.Get<Image>()!.BorderScale = height / 115;
+        var mark = Pill(area, "Mark", x, y, width, height, anchor);
         mark.UiFill("Text", new Border(height * 0.3f, 4, height * 0.3f, 4)).Words("ad_simulated", letters, Color.White);
     }
 
@@ -89,8 +97,7 @@ static class AdLayout
     // Flat and dark, so that nobody takes it for the game's own Play.
     static void Action(SceneObject area, float x, float y, float width, float height, float letters)
     {
-        var button = area.Ui("AdAction", x, y, width, height * 0.8f).Picture("art/ui/panel-plum");
-        button.Get<Image>()!.BorderScale = height * 0.8f / 115;
+        var button = Pill(area, "AdAction", x, y, width, height * 0.8f);
         button.Ui("Text", 0, 0, width * 0.84f, height * 0.6f).Words("ad_more", letters * 0.9f, Color.White);
     }
 }

@@ -7,6 +7,7 @@ namespace Simulator;
 public sealed class SideAd : Component
 {
     const int Order = 10_000;
+
     /// <summary>As high as leaves the hub's Play button free.</summary>
     static readonly Vector2 large = new(1080, 390);
 
