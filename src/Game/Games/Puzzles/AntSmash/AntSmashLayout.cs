@@ -61,8 +61,6 @@ static class AntSmashLayout
     {
         var sign = root.Place("Sign", 540, 330).Drawn("ant-smash/target-sign", Sign);
         sign.Part("Wanted", -170, -14).Drawn("ant-smash/load-" + wanted, Sign + 1, 0.72f);
-        var text = sign.Part("Text", 40, -14);
-        text.Add<Label>(l => (l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 46 }, Palette.Plum, Sign + 1, LevelBuilding.PixelsPerUnit));
-        return text.Get<Label>()!;
+        return sign.Part("Text", 40, -14).Written(46, Sign + 1);
     }
 }

@@ -31,5 +31,9 @@ static class LevelBuilding
         return rig;
     }
 
+    /// <summary>A text about the object's place.</summary>
+    public static Label Written(this SceneObject o, float size, int order, string text = "") =>
+        o.Add<Label>(l => (l.Text, l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (text, new TextStyle { Size = size }, Palette.Plum, order, PixelsPerUnit));
+
     public static void Background(this SceneObject level, string picture) => level.Place("Background", 540, 960).Drawn(picture, BackgroundOrder);
 }

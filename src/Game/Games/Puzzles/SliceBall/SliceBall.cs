@@ -61,7 +61,6 @@ public sealed class SliceBall : AbsMiniGame
         else cut.Second.PunchScale(0.05f, 0.4f, 4);
         SpawnBalls(middle);
         if (knife.Height > fly.Position.Y) Catch();
-        // Nobody counts drops: the fish shows whether it was enough.
         if (fish == null) Count();
         Tweening.Call(SecondsToVerdict, CheckBallCount, this);
     }

@@ -49,11 +49,10 @@ static class VoiceLoudDetectLayout
         var hole = owner.Part("Hole", 0, 144 * position - FirstHoleUnderSign).Drawn(Art + "hole", order + 1);
         var view = HoleView(hole, ball, order + 2);
         hole.Part("Rim").Drawn(Art + "hole-rim", order + 3);
-        var text = owner.Part("Note");
-        text.Add<Label>(l => (l.Text, l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (Door.NameOf(position), new TextStyle { Size = 64 }, Palette.Plum, order + 4, LevelBuilding.PixelsPerUnit));
+        var text = owner.Part("Note").Written(64, order + 4, Door.NameOf(position));
         return owner.Add<Door>(d =>
         {
-            (d.door, d.hole, d.text, d.view) = (door.Get<SpriteRenderer>()!, hole.Get<SpriteRenderer>()!, text.Get<Label>()!, view);
+            (d.door, d.hole, d.text, d.view) = (door.Get<SpriteRenderer>()!, hole.Get<SpriteRenderer>()!, text, view);
             (d.position, d.order) = (position, order);
         });
     }
