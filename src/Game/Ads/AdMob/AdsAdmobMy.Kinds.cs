@@ -116,7 +116,7 @@ public sealed partial class AdsAdmobMy
             Hide = () => Bridge.hideBnNt(),
             Count = (_, report) => Count(report, "show_ads_nt", "show_ads_nt_bn"),
             ReportsScreen = true,
-            Appeared = _ => HideOthers(AdsHelper.BannerNative),
+            Appeared = _ => HideOthers(AdCode.AdMobNative),
             Loaded = _ => advhelper.onBannerLoadOk(adsType),
             Failed = _ => advhelper.onBannerLoadFail(adsType),
         };

@@ -34,15 +34,15 @@ static class AdServices
         services.Service<AdsMyTargetBridge>();
         services.Service<AdsMyYandexBridge>();
 
-        scheduler.adsAdmobMy = Network<AdsAdmobMy>(0);
-        scheduler.adsFb = Network<AdsAFbMy>(1, a => a.android_native_full_id = AdIdsConfig.MetaNativeFull);
-        scheduler.adsIron = Network<AdsIron>(3, a =>
+        scheduler.adsAdmobMy = Network<AdsAdmobMy>(AdCode.AdMob);
+        scheduler.adsFb = Network<AdsAFbMy>(AdCode.Meta, a => a.android_native_full_id = AdIdsConfig.MetaNativeFull);
+        scheduler.adsIron = Network<AdsIron>(AdCode.LevelPlay, a =>
             (a.android_app_id, a.android_bn_id, a.android_full_id, a.android_gift_id) = (AdIdsConfig.IronAppKey, AdIdsConfig.IronBanner, AdIdsConfig.IronFull, AdIdsConfig.IronGift));
-        scheduler.adsMyTarget = Network<AdsMyTarget>(8);
-        scheduler.adsMyYandex = Network<AdsMyYandex>(9);
-        scheduler.adsAdmobMyLower = Network<AdsAdmobMyLow>(AdsHelper.LowFloor);
-        scheduler.adsToponMe = Network<AdsToponMe>(12);
-        scheduler.adsApplovinMaxMy = Network<AdsMaxMy>(60, a => (a.android_native_id, a.android_native_full_id) = (AdIdsConfig.MaxOpenAd, AdIdsConfig.MaxNativeFull));
+        scheduler.adsMyTarget = Network<AdsMyTarget>(AdCode.MyTarget);
+        scheduler.adsMyYandex = Network<AdsMyYandex>(AdCode.Yandex);
+        scheduler.adsAdmobMyLower = Network<AdsAdmobMyLow>(AdCode.LowFloor);
+        scheduler.adsToponMe = Network<AdsToponMe>(AdCode.TopOn);
+        scheduler.adsApplovinMaxMy = Network<AdsMaxMy>(AdCode.MaxNative, a => (a.android_native_id, a.android_native_full_id) = (AdIdsConfig.MaxOpenAd, AdIdsConfig.MaxNativeFull));
 
         T Network<T>(int code, Action<T>? setIds = null) where T : AdsBase, new() => services.Service<T>(ads =>
         {

@@ -13,9 +13,9 @@ public sealed partial class FIRhelper
         {
             (AdsBase? Network, int Code)? known = name switch
             {
-                "admob" => (ads.adsAdmobMy, 0),
-                "applovin" => (ads.adsApplovinMax, 6),
-                "iron" => (ads.adsIron, 3),
+                "admob" => (ads.adsAdmobMy, AdCode.AdMob),
+                "applovin" => (ads.adsApplovinMax, AdCode.Max),
+                "iron" => (ads.adsIron, AdCode.LevelPlay),
                 _ => null,
             };
             if (known is not { } target) continue;
@@ -29,7 +29,7 @@ public sealed partial class FIRhelper
     {
         if (kind.Contains("cf_banner", StringComparison.Ordinal)) network?.setBannerId(id);
         else if (kind.Contains("cf_open", StringComparison.Ordinal)) Prefs.SetString($"mem_df{code}_open_id", id);
-        else if (code == 0 && kind.Contains(LowFloorIds, StringComparison.Ordinal)) Prefs.SetString("mem_df_full_img_id", id);
+        else if (code == AdCode.AdMob && kind.Contains(LowFloorIds, StringComparison.Ordinal)) Prefs.SetString("mem_df_full_img_id", id);
         else if (kind.Contains("cf_full", StringComparison.Ordinal)) network?.setFullId(id);
         else if (kind.Contains("cf_gift", StringComparison.Ordinal)) network?.setGiftId(id);
     }

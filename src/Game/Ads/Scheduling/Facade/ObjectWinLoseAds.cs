@@ -59,7 +59,7 @@ public sealed class ObjectWinLoseAds : Component
         timeOffRect -= Time.Delta;
         if (timeOffRect > 0) return;
         isRect = false;
-        ShowExpanding();
+        ShowExpanding(ConfigNewAds.cf_ads);
         AdsHelperWrapper.HideBannerRect();
         HideNative();
     }
@@ -84,7 +84,7 @@ public sealed class ObjectWinLoseAds : Component
     {
         if (cf.cf_showCollapesWinLose is 1 or 2)
         {
-            ShowExpanding();
+            ShowExpanding(cf);
             AdsHelperWrapper.HideBannerRect();
             return;
         }
@@ -99,14 +99,14 @@ public sealed class ObjectWinLoseAds : Component
         if (!isDue) return;
         isRect = cf.cf_showRectFirst >= 1;
         if (isRect) timeOffRect = cf.cf_timeOffRect;
-        else ShowExpanding();
+        else ShowExpanding(cf);
     }
 
-    void ShowExpanding()
+    void ShowExpanding(ConfigNewAds.ConfigAdsNew cf)
     {
         Listen();
         AdsHelperWrapper.ShowBanner(place, 1);
-        if (ConfigNewAds.cf_ads.cf_showCollapesWinLose != 2) return;
+        if (cf.cf_showCollapesWinLose != 2) return;
         countCol = 2;
         AdsHelperWrapper.ShowBanner(place1, 1);
     }

@@ -1,3 +1,5 @@
+using static duzero.sdk.AdCode;
+
 namespace duzero.sdk;
 
 /// <summary>A kind of full-screen ad: how a network loads it, says that it is ready, names it and shows it.</summary>
@@ -49,21 +51,21 @@ sealed record AdFormat(
     /// <summary>What a code stands for in the orders of interstitials.</summary>
     public static AdFormat OfFirst(int code, bool iconNatives) => code switch
     {
-        20 => Native(iconNatives),
-        60 or 70 or 71 => NativeFull,
-        24 => RewardedInterstitial,
-        25 => RewardedInterstitialAsRewarded,
-        30 or 62 => Rewarded,
+        AdMobNative => Native(iconNatives),
+        MaxNative or MetaNative or MetaNativeToo => NativeFull,
+        AdMobRewardedInterstitial => RewardedInterstitial,
+        AdMobRewarded => RewardedInterstitialAsRewarded,
+        LevelPlayRewarded or MaxRewarded => Rewarded,
         _ => Interstitial,
     };
 
     /// <summary>What a code stands for in the orders of second ads; null for one that has no place there.</summary>
     public static AdFormat? OfSecond(int code, bool iconNatives) => code switch
     {
-        10 => Interstitial,
-        20 => Native(iconNatives),
-        21 or 61 => OpenAd,
-        60 or 70 or 71 => NativeFull,
+        LowFloor => Interstitial,
+        AdMobNative => Native(iconNatives),
+        AdMobOpenAd or MaxOpenAd => OpenAd,
+        MaxNative or MetaNative or MetaNativeToo => NativeFull,
         _ => null,
     };
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
@@ -36,7 +37,7 @@ public sealed partial class AdsHelper
         void Fill(List<int> list, List<int> codes)
         {
             list.Clear();
-            list.AddRange(codes.Where(code => listAds.TryGetValue(code, out var network) ? network.isEnable || !isAnyEnabled : code == BannerNative && listAds.ContainsKey(LowFloor)));
+            list.AddRange(codes.Where(code => listAds.TryGetValue(code, out var network) ? network.isEnable || !isAnyEnabled : code == AdMobNative && listAds.ContainsKey(LowFloor)));
         }
     }
 
@@ -55,7 +56,7 @@ public sealed partial class AdsHelper
             if (bnShowWalk.TookFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
             if (BannerNetwork(code, out var isNative) is not { } network) return false;
             WatchBanner();
-            bnCurrShow = isNative ? BannerNative : code;
+            bnCurrShow = isNative ? AdMobNative : code;
             if (isNative) network.showBnNt(placement, (int)bnPos, bnWidth, maxH, Hear, bnDxCenter);
             else network.showBanner(placement, (int)bnPos, bnWidth, maxH, Hear, bnDxCenter, false);
             return true;
@@ -84,7 +85,7 @@ public sealed partial class AdsHelper
     /// <summary>The main network's native banner goes by its own code and by that of the low floor.</summary>
     AdsBase? BannerNetwork(int code, out bool isNative)
     {
-        isNative = code is BannerNative or LowFloor;
+        isNative = code is AdMobNative or LowFloor;
         return (isNative ? adsAdmobMy : listAds.GetValueOrDefault(code)).OrNull();
     }
 

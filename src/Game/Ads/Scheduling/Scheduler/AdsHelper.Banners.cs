@@ -1,11 +1,10 @@
+using static duzero.sdk.AdCode;
+
 namespace duzero.sdk;
 
 /// <summary>The banner at the edge of the screen, or the native card that expands in its place.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Codes of the main network's native banner and of its low-floor interstitials.</summary>
-    internal const int BannerNative = 20, LowFloor = 10;
-
     /// <summary>Kind and rectangle of a banner on the screen.</summary>
     public static event Action<int, Box>? CBGetHighBanner;
 
@@ -21,7 +20,7 @@ public sealed partial class AdsHelper
     /// <summary>The game wants a banner.</summary>
     public bool isShowBanner { get; set; }
 
-    /// <summary>The network whose banner is shown; 20 is the main network's native one.</summary>
+    /// <summary>The network whose banner is shown; <see cref="AdMobNative"/> is the main network's native one.</summary>
     public int bnCurrShow = -1;
 
     /// <summary>0 sends requests for an expanding ad to the collapsible banner in place of the native card.</summary>
@@ -112,7 +111,7 @@ public sealed partial class AdsHelper
         foreach (var (code, network) in listAds)
             if (code != typeAdsShow)
                 network.hideBanner();
-        if (typeAdsShow != BannerNative && adsAdmobMy.Exists()) adsAdmobMy.hideBnNt();
+        if (typeAdsShow != AdMobNative && adsAdmobMy.Exists()) adsAdmobMy.hideBnNt();
     }
 
     public void onGetBanner(int adType, Box place)

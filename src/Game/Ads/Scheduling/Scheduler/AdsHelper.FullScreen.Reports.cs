@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net.NetworkInformation;
+using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
@@ -8,8 +9,8 @@ public sealed partial class AdsHelper
 {
     static readonly Dictionary<int, string> eventSuffixes = new()
     {
-        [10] = "10", [20] = "nt", [21] = "open", [24] = "rwinter0", [25] = "rwrw0", [30] = "rwrw3",
-        [60] = "nt6", [61] = "open6", [62] = "rwrw6", [70] = "nt1", [71] = "nt1",
+        [LowFloor] = "10", [AdMobNative] = "nt", [AdMobOpenAd] = "open", [AdMobRewardedInterstitial] = "rwinter0", [AdMobRewarded] = "rwrw0",
+        [LevelPlayRewarded] = "rwrw3", [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6", [MetaNative] = "nt1", [MetaNativeToo] = "nt1",
     };
 
     // Each row holds the words by which the names of one company's networks are known.

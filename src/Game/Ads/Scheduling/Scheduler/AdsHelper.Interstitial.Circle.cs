@@ -1,3 +1,5 @@
+using static duzero.sdk.AdCode;
+
 namespace duzero.sdk;
 
 /// <summary>Which of the loaded ads fills an interstitial.</summary>
@@ -8,7 +10,11 @@ public sealed partial class AdsHelper
     const float SecondsApart = 0.1f;
 
     // Ads that are tried for a picture type in place of the circle
-    static readonly int[][] fixedOrders = [[], [20], [10], [60], [20, 70, 10, 60], [0, 20, 70, 10, 60], [70], [70, 20]];
+    static readonly int[][] fixedOrders =
+    [
+        [], [AdMobNative], [LowFloor], [MaxNative], [AdMobNative, MetaNative, LowFloor, MaxNative], [AdMob, AdMobNative, MetaNative, LowFloor, MaxNative],
+        [MetaNative], [MetaNative, AdMobNative],
+    ];
 
     int idxFullShowCircle4Skip = -1;
     int lvFullStepStart = -1;
@@ -32,7 +38,7 @@ public sealed partial class AdsHelper
             if (!Show(network, format, show, sequence, () => WhenFullEnded(request, sequence))) continue;
 
             subCountShowFull();
-            if (code is 24 or 25 or 30 or 62) CountSubstitute();
+            if (code is AdMobRewardedInterstitial or AdMobRewarded or LevelPlayRewarded or MaxRewarded) CountSubstitute();
             whenShowFullOk(request, format == AdFormat.Interstitial ? FormattableString.Invariant($"{network.adsType}") : eventSuffixes[code]);
             return true;
         }
@@ -52,7 +58,7 @@ public sealed partial class AdsHelper
         if (IsTestDevice)
         {
             idxFullShowCircle = idxFullShowCircle4Skip = Math.Max(0, idxFullShowCircle4Skip);
-            circle = idxFullShowCircle == 0 ? [3, 20] : [20, 3];
+            circle = idxFullShowCircle == 0 ? [LevelPlay, AdMobNative] : [AdMobNative, LevelPlay];
         }
         advancing = circle.Count;
         return [.. SubstitutesFirst(typeShowImg - SubstituteFirst), .. Rotated(circle, IsTestDevice ? 0 : Wrapped(ref idxFullShowCircle, circle.Count)), .. fallback];
@@ -85,7 +91,7 @@ public sealed partial class AdsHelper
         {
             var format = AdFormat.OfFirst(code, HasIconNatives);
             if (getAdsFromId(code) is not { } network || format.Loaded(network, placement) <= 0) continue;
-            return code switch { 20 => "", 60 => "max", 70 or 71 => "fb", _ => format.NetworkName(network) };
+            return code switch { AdMobNative => "", MaxNative => "max", MetaNative or MetaNativeToo => "fb", _ => format.NetworkName(network) };
         }
         return "";
     }

@@ -1,3 +1,5 @@
+using static duzero.sdk.AdCode;
+
 namespace duzero.sdk;
 
 /// <summary>Loading interstitials ahead of their show.</summary>
@@ -83,5 +85,5 @@ public sealed partial class AdsHelper
     void initListFull() =>
         DropAbsent("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst, ref idxFullShowCircle);
 
-    bool CanShowFirst(int code) => IsServing(code switch { 20 or 24 or 25 => 0, 70 or 71 => 1, _ => code });
+    bool CanShowFirst(int code) => IsServing(code switch { AdMobNative or AdMobRewardedInterstitial or AdMobRewarded => AdMob, MetaNative or MetaNativeToo => Meta, _ => code });
 }

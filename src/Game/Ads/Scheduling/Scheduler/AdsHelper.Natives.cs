@@ -26,7 +26,7 @@ public sealed partial class AdsHelper
     void initListNative()
     {
         listStepShowNative.Clear();
-        if (listAds.TryGetValue(0, out var network)) listStepShowNative.Add(network);
+        if (listAds.TryGetValue(AdCode.AdMob, out var network)) listStepShowNative.Add(network);
     }
 
     public void loadRectNt(string placement)

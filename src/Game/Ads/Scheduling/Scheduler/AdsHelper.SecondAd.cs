@@ -1,3 +1,5 @@
+using static duzero.sdk.AdCode;
+
 namespace duzero.sdk;
 
 /// <summary>A second full-screen ad, together with a first one or right after it.</summary>
@@ -50,8 +52,8 @@ public sealed partial class AdsHelper
         if (!adsAdmobMy.Exists()) return false;
         var circle = currConfig.full2StepShowCircle;
         var order = SecondOrder();
-        if (order.Contains(20)) order.Add(20);
-        if (order.Contains(60)) order.Add(60);
+        if (order.Contains(AdMobNative)) order.Add(AdMobNative);
+        if (order.Contains(MaxNative)) order.Add(MaxNative);
         var advancing = circle.Count;
         var closeAfter = Prefs.GetInt("cf_time_close_ntfull2", 3);
         var show = new AdShow(request.Placement, request.WaitAd ? SecondsOfWait : 0, request.TimeDelay, request.HideClose, IsSecond: true, closeAfter, request.CloseOnClick);
@@ -59,7 +61,7 @@ public sealed partial class AdsHelper
         {
             if (i < advancing) idxFull2ShowCircle = (idxFull2ShowCircle + 1) % advancing;
             var code = order[i];
-            if (code == 10 && currConfig.full2TypeShow < AfterFirstCloses && checkAdShowIsSame("admob", request.Network)) continue;
+            if (code == LowFloor && currConfig.full2TypeShow < AfterFirstCloses && checkAdShowIsSame("admob", request.Network)) continue;
             if (AdFormat.OfSecond(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
             if (!Show(network, format, show, sequence, () => StampTimes(request.IsFull, isSecond: true, setsTimes: true, isEarly: false))) continue;
 
@@ -123,7 +125,7 @@ public sealed partial class AdsHelper
         placement = SecondName(placement);
         foreach (var code in SecondOrder())
             if (IsSecondReady(code, placement))
-                return code switch { 10 or 21 => "admob", 61 => getAdsFromId(code)!.getFullNetName(), 70 or 71 => "fb", _ => "" };
+                return code switch { LowFloor or AdMobOpenAd => "admob", MaxOpenAd => getAdsFromId(code)!.getFullNetName(), MetaNative or MetaNativeToo => "fb", _ => "" };
         return "";
     }
 
@@ -141,7 +143,13 @@ public sealed partial class AdsHelper
     void initListFull2() =>
         DropAbsent("full helper init ListFull323", currConfig.full2StepShowCircle, currConfig.full2StepShowRe, CanShowSecond, ref idxFull2ShowCircle, mayBeEmpty: true);
 
-    bool CanShowSecond(int code) => IsServing(listAds.ContainsKey(code) ? code : code switch { 20 or 21 => 0, 70 or 71 => 1, 61 => 60, _ => code });
+    bool CanShowSecond(int code) => IsServing(listAds.ContainsKey(code) ? code : code switch
+    {
+        AdMobNative or AdMobOpenAd => AdMob,
+        MetaNative or MetaNativeToo => Meta,
+        MaxOpenAd => MaxNative,
+        _ => code,
+    });
 
     bool Allows(ExtraAds ads) => (currConfig.fullFlagFor2vscl & (int)ads) != 0;
 

@@ -1,3 +1,5 @@
+using static duzero.sdk.AdCode;
+
 namespace duzero.sdk;
 
 /// <summary>A rewarded ad in the place of an interstitial, with limits of its own.</summary>
@@ -51,11 +53,11 @@ public sealed partial class AdsHelper
 
     int[] SubstitutesFirst(int type) => type switch
     {
-        0 => [24],
-        1 => [25],
-        2 => [24, 25],
-        3 => [25, 24],
-        4 => [.. CircleCode(3, 30), .. CircleCode(6, 62), 25, 24],
+        0 => [AdMobRewardedInterstitial],
+        1 => [AdMobRewarded],
+        2 => [AdMobRewardedInterstitial, AdMobRewarded],
+        3 => [AdMobRewarded, AdMobRewardedInterstitial],
+        4 => [.. CircleCode(LevelPlay, LevelPlayRewarded), .. CircleCode(Max, MaxRewarded), AdMobRewarded, AdMobRewardedInterstitial],
         _ => [],
     };
 

@@ -1,3 +1,5 @@
+using static duzero.sdk.AdCode;
+
 namespace duzero.sdk;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace duzero.sdk;
 public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
 {
     /// <summary>Codes of the two mediations, which serve when an order names no network that can.</summary>
-    static readonly int[] mediations = [6, 3];
+    static readonly int[] mediations = [Max, LevelPlay];
 
     /// <summary>1 after an interstitial or a second ad was shown, 2 after a rewarded ad.</summary>
     public static event Action<int>? CBShowFullGift;
@@ -22,7 +24,7 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
         dicforTimeShow.Clear();
     });
 
-    // The networks, set by the scene; see Networks for their codes
+    // The networks, set by the scene
     public AdsBase? adsAdmobMy;
     public AdsBase? adsAdmobMyLower;
     public AdsBase? adsFb;
@@ -86,8 +88,8 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
 
     (int Code, AdsBase? Network)[] Networks =>
     [
-        (0, adsAdmobMy), (1, adsFb), (10, adsAdmobMyLower), (3, adsIron), (6, adsApplovinMax), (60, adsApplovinMaxMy),
-        (11, adsApplovinMaxLow), (8, adsMyTarget), (9, adsMyYandex), (12, adsToponMe),
+        (AdMob, adsAdmobMy), (Meta, adsFb), (LowFloor, adsAdmobMyLower), (LevelPlay, adsIron), (Max, adsApplovinMax), (MaxNative, adsApplovinMaxMy),
+        (MaxLow, adsApplovinMaxLow), (MyTarget, adsMyTarget), (Yandex, adsMyYandex), (TopOn, adsToponMe),
     ];
 
     /// <summary>The network for a code of an order; some codes stand for another kind of ad of a network.</summary>
@@ -96,11 +98,11 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
         if (IsServing(type)) return listAds[type];
         var network = type switch
         {
-            20 or 21 or 24 or 25 => 0,
-            30 => 3,
-            60 or 61 => 60,
-            62 => 6,
-            70 or 71 => 1,
+            AdMobNative or AdMobOpenAd or AdMobRewardedInterstitial or AdMobRewarded => AdMob,
+            LevelPlayRewarded => LevelPlay,
+            MaxOpenAd => MaxNative,
+            MaxRewarded => Max,
+            MetaNative or MetaNativeToo => Meta,
             _ => type,
         };
         return IsServing(network) ? listAds[network] : null;
@@ -131,7 +133,7 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
     void AddMediations(List<int> order)
     {
         if (order.Count == 0) order.AddRange(listAds.Keys.Where(code => mediations.Contains(code) && IsServing(code)));
-        if (order.Count == 0) order.Add(0);
+        if (order.Count == 0) order.Add(AdMob);
     }
 
     static int Sessions => SDKManager.Instance.OrNull()?.counSessionGame ?? 1;

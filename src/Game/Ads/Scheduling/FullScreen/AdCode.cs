@@ -1,0 +1,13 @@
+namespace duzero.sdk;
+
+/// <summary>The codes by which orders, remote settings and reports name full-screen ads.</summary>
+static class AdCode
+{
+    /// <summary>The networks, each with its interstitials; the last one has native ads in their place.</summary>
+    public const int AdMob = 0, Meta = 1, LevelPlay = 3, Max = 6, MyTarget = 8, Yandex = 9, LowFloor = 10, MaxLow = 11, TopOn = 12, MaxNative = 60;
+
+    /// <summary>Other kinds of ads that some of the networks have.</summary>
+    public const int
+        AdMobNative = 20, AdMobOpenAd = 21, AdMobRewardedInterstitial = 24, AdMobRewarded = 25, LevelPlayRewarded = 30,
+        MaxOpenAd = 61, MaxRewarded = 62, MetaNative = 70, MetaNativeToo = 71;
+}
