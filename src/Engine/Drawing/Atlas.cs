@@ -3,16 +3,6 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The pixels of a part of a drawing at one scale, on a sheet. What is too tall for one sheet goes on below.</summary>
-sealed record AtlasPlace(AtlasSheet Sheet, SKPoint Corner, SKRect Part, float Scale, AtlasPlace? Below = null)
-{
-    /// <summary>When it was last drawn from, by the clock of the atlas.</summary>
-    public long LastUse { get; set; }
-
-    /// <summary>Where a place of the drawing is on the sheet.</summary>
-    public Vector2 ToSheet(float x, float y) => new(Corner.X + (x - Part.Left) * Scale, Corner.Y + (y - Part.Top) * Scale);
-}
-
 /// <summary>
 /// Keeps drawings as pixels at the sizes at which they are seen: exactly at the plain size of a window, and in steps
 /// of the square root of two beside it. Small ones share sheets, so that many of them are drawn at once.
@@ -22,13 +12,10 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 {
     public const int PlainStep = 5, Steps = 13;
 
-    const int LargestShared = 500, MostPixels = 50_000_000;
+    const int LargestShared = 500;
 
     /// <summary>How many pixels move to the sheets in one frame before they are seen: so many take about a millisecond.</summary>
     const int PixelsAFrame = 400_000;
-
-    /// <summary>Large drawings that were out of sight for so many 60ths of a second go when together they cover the picture more often than this.</summary>
-    const int LongUnseen = 120, MostUnseen = 3;
 
     /// <summary>Drawings above a size are first seen at a quarter of it when nobody expected them.</summary>
     const int StandInStep = PlainStep - 4, LargestQuick = 200;
@@ -121,39 +108,6 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     }
 
     bool IsNear(float scale) => MathF.Abs(2 * MathF.Log2(scale / PlainScale)) < Enlarging;
-
-    void GiveUpUnseen()
-    {
-        var (total, unseen) = (0L, 0L);
-        foreach (var sheet in sheets)
-        {
-            total += sheet.Pixels;
-            if (IsLongUnseen(sheet)) unseen += sheet.Pixels;
-        }
-        var mostUnseen = MostUnseen * PicturePixels;
-        var count = sheets.Count;
-        while (total > MostPixels || unseen > mostUnseen)
-        {
-            var oldest = (total > MostPixels ? sheets : sheets.Where(IsLongUnseen)).MinBy(s => s.LastUse)!;
-            if (oldest.LastUse >= before) break;
-            total -= oldest.Pixels;
-            unseen -= oldest.Pixels;
-            sheets.Remove(oldest);
-            oldest.Dispose();
-        }
-        // The graphics library keeps their memory, and that of every upload, for later ones.
-        if (sheets.Count < count)
-        {
-            gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);
-            Task.Run(NativeMemory.GiveBack);
-        }
-        else if (frame % LongUnseen == 0) gpu?.PurgeUnusedResources(milliseconds: 2000);
-    }
-
-    /// <summary>Pixels of the whole picture of the game.</summary>
-    float PicturePixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
-
-    bool IsLongUnseen(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < now - LongUnseen;
 
     /// <summary>Brings what other threads have drawn to the sheets bit by bit, so that a screen's first picture doesn't wait for all of it.</summary>
     void TakeReady()
