@@ -27,6 +27,21 @@ public class ThrowingTests
     }
 
     [Fact]
+    public void The_last_ball_in_the_crate_wins_at_once()
+    {
+        using var visit = new PuzzleVisit("ball-game", 2);
+        var game = (BallGame)PuzzleVisit.Game;
+        while (game.balls[0].count > 0)
+        {
+            Assert.False(game.IsDecided);
+            Tap(visit, "beach");
+            game.container.Children[^1].Position = game.Owner.Find("Crate")!.Position + new Vector2(0, 0.1f);
+            visit.Host.Run(0.1f);
+        }
+        Assert.Equal((true, false), (game.IsDecided, game.isLose));
+    }
+
+    [Fact]
     public void A_ball_that_was_in_the_crate_counts_also_when_it_is_pushed_out()
     {
         using var visit = new PuzzleVisit("ball-game", 2);

@@ -3,7 +3,10 @@ namespace Fazzle;
 /// <summary>An ant with a load on its back.</summary>
 public sealed class Ant : Component
 {
-    const float SecondsToLie = 1, SecondsToFly = 0.8f;
+    const float SecondsToLie = 1;
+
+    /// <summary>From the ant to the jar.</summary>
+    internal const float SecondsToFly = 0.8f;
 
     public RigRenderer antAnim = null!;
 

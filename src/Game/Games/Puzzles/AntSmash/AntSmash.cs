@@ -15,6 +15,9 @@ public sealed class AntSmash : AbsMiniGame
     public AntGenerate antGenerate = null!;
     public Label text = null!;
 
+    /// <summary>The loads in the jar, one for each point.</summary>
+    internal SceneObject[] collected = [];
+
     /// <summary>Makes a load at the mouth of the jar.</summary>
     internal Func<SceneObject> newLoad = null!;
     public SceneObject hand = null!, burst = null!;
@@ -83,6 +86,7 @@ public sealed class AntSmash : AbsMiniGame
         var load = newLoad();
         load.JumpTo(load.Position + new Vector2(1.7f, -2.5f), 1.6f, 1, SecondsToSpill).OnDone(load.Destroy);
         ShowProgress();
+        ShowJar();
     }
 
     void AddPoint()
@@ -91,8 +95,14 @@ public sealed class AntSmash : AbsMiniGame
         currentProgress++;
         PlayClimbing("Correct", (float)currentProgress / requirement);
         ShowProgress();
+        Tweening.Call(Ant.SecondsToFly, ShowJar, this);
         if (currentProgress == requirement) Win();
     }
 
     void ShowProgress() => text.Say("puzzle_target", currentProgress, requirement);
+
+    void ShowJar()
+    {
+        for (var i = 0; i < collected.Length; i++) collected[i].ActiveSelf = i < currentProgress;
+    }
 }

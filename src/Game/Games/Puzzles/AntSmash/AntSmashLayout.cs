@@ -11,7 +11,7 @@ static class AntSmashLayout
         root.Background("ant-smash/background");
         root.Place("Ground", 540, 1445).Drawn("ant-smash/ground", Path);
         root.Place("Hill", 985, 1230).Drawn("ant-smash/ant-hill", Hill);
-        var jar = root.Place("Jar", 540, 1660).Drawn("ant-smash/diamond-jar", Hand);
+        var jar = root.Place("Jar", 540, 1660).Drawn("ant-smash/jar", Hand);
         root.Add<AntSmash>(game =>
         {
             (game.requirement, game.duration) = (level.requirement, 0.09f);
@@ -22,9 +22,21 @@ static class AntSmashLayout
             game.burst = root.Place("Burst", 640, 1320).Drawn("ant-smash/slap", Burst);
             game.burst.ActiveSelf = false;
             game.newLoad = () => root.Place("Spilled", 540, 1600).Drawn("ant-smash/load-" + level.wanted, Burst);
+            game.collected = [.. Enumerable.Range(0, level.requirement).Select(i => AddCollected(jar, i, level.wanted))];
             game.antGenerate = AddHill(root, level, jar);
         });
         root.Place("Base", 230, 1310).Drawn("ant-smash/hand-base", Base);
+    }
+
+    /// <summary>They lie side by side behind the glass.</summary>
+    static SceneObject AddCollected(SceneObject jar, int number, string wanted)
+    {
+        const int inRow = 2;
+        var load = jar.Part("Collected", 84 * (number % inRow) - 42, 68 * (number / inRow) - 66).Drawn("ant-smash/load-" + wanted, Hand - 1, 0.8f);
+        load.LocalRotation = 16 - 30 * (number % inRow);
+        load.ActiveSelf = false;
+        load.Add<PopIn>();
+        return load;
     }
 
     static AntGenerate AddHill(SceneObject root, AntSmashLevel level, SceneObject jar)

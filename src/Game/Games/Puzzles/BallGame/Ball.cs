@@ -4,7 +4,7 @@ public sealed class Ball
     /// <summary>Also the name of its button.</summary>
     public string name = "";
     public Func<SceneObject, SceneObject> prefab = null!;
-    public SceneObject spawnPosition = null!;
+    public SceneObject spawnPosition = null!, pipe = null!;
     public int count;
     public Label text = null!;
 }

@@ -41,6 +41,8 @@ public sealed class BallGame : AbsMiniGame
             return;
         }
         SoundManager.Instance.PlaySFX("Ballon");
+        Tweens.Kill(ball.pipe, complete: true);
+        ball.pipe.PunchScale(0.16f, 0.3f, 2);
         var dropped = ball.prefab(container);
         (dropped.Position, dropped.LocalScale) = (ball.spawnPosition.Position, new Vector2(ballScale));
         ball.count--;
@@ -72,6 +74,7 @@ public sealed class BallGame : AbsMiniGame
             Tweens.Kill(picture, complete: true);
             picture.PunchScale(0.1f, 0.3f, 2);
         }
+        if (caught.Count == wanted) Win();
     }
 
     bool CheckWin() => Array.TrueForAll(balls, static ball => ball.count == 0);

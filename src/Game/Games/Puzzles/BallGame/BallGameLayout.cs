@@ -10,7 +10,7 @@ static class BallGameLayout
     {
         root.Background("ball-game/background");
         foreach (var ramp in level.ramps) AddRamp(root, ramp);
-        foreach (var peg in level.pegs) root.Place("Peg", peg).Drawn("ball-game/peg", Solid).Add<CircleCollider>(c => (c.Radius, c.Bounce) = (40 / LevelBuilding.PixelsPerUnit, 0.3f));
+        for (var i = 0; i < level.pegs.Length; i++) AddPeg(root, level.pegs[i], (float)i / level.pegs.Length);
         AddCrate(root, level);
         foreach (var x in (float[])[-90, 1170]) root.Place("Edge", x, 960).Add<BoxCollider>(b => b.Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit);
         root.Add<BallGame>(game =>
@@ -24,14 +24,15 @@ static class BallGameLayout
 
     static Ball AddKind(SceneObject root, BallGameLevel.Pipe pipe, float x)
     {
-        root.Place("Pipe", pipe.place).Drawn("ball-game/pipe", Pipe);
+        var mouth = root.Place("Pipe", pipe.place).Drawn("ball-game/pipe", Pipe);
+        mouth.Aim(new Vector2(0, -90), new Vector2(0, -370), Spikes);
         var button = root.Place(pipe.ball, x, 1745).Drawn("ball-game/button-" + pipe.ball, Button);
         button.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, true));
         var stock = button.Part("Stock", 0, -92);
         stock.Add<Label>(l => (l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 50 }, Palette.Plum, Stock, LevelBuilding.PixelsPerUnit));
         return new Ball
         {
-            name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!,
+            name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!, pipe = mouth,
             spawnPosition = root.Place("Mouth", pipe.place.X, pipe.place.Y + 40),
             prefab = parent => SceneObject.Build("Ball", parent, ball =>
             {
@@ -40,6 +41,13 @@ static class BallGameLayout
                 ball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (Radius / LevelBuilding.PixelsPerUnit, 0.12f));
             }),
         };
+    }
+
+    static void AddPeg(SceneObject root, Vector2 place, float note)
+    {
+        var peg = root.Place("Peg", place).Drawn("ball-game/peg", Solid);
+        peg.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (40 / LevelBuilding.PixelsPerUnit, 0.3f));
+        peg.Add<Peg>(p => p.note = note);
     }
 
     static void AddRamp(SceneObject root, BallGameLevel.Ramp ramp)

@@ -19,4 +19,21 @@ public abstract partial class AbsMiniGame
         });
         Tweening.Call(1, stars.Destroy, stars);
     }
+
+    /// <summary>Pieces of a picture burst from a place and fall.</summary>
+    protected void Scatter(string picture, Vector2 place, int count, float speed = 3)
+    {
+        const float longest = 0.9f;
+        var pieces = SceneObject.Build("Pieces", Owner, o =>
+        {
+            o.Position = place;
+            o.Add<Particles>(p =>
+            {
+                (p.Sprites, p.Burst, p.Duration, p.Life) = ([Assets.Sprite("art/puzzles/" + picture)], count, 0, (0.5f, longest));
+                (p.StartSpeed, p.StartSize, p.Gravity, p.Spin) = ((speed / 2, speed), (0.14f, 0.26f), new Vector2(0, -9), (-300, 300));
+                (p.PlayOnEnable, p.SortingOrder) = (true, PraiseOrder);
+            });
+        });
+        Tweening.Call(longest, pieces.Destroy, pieces);
+    }
 }

@@ -61,8 +61,8 @@ public abstract partial class AbsMiniGame : Component
 
     protected virtual void OnBegin() { }
 
-    /// <summary>The player is still being shown what to do, and the clock waits for him.</summary>
-    protected virtual bool AwaitsTouch => false;
+    /// <summary>The player is still looking, and the clock waits for him.</summary>
+    protected virtual bool AwaitsTouch => !isTouched;
 
     /// <summary>The level's own logic, each frame until it is lost for good.</summary>
     protected virtual void OnUpdateLogic() { }

@@ -147,7 +147,7 @@ public abstract class LineWrapping : AbsMiniGame
             if ((int)at == last || SecondsPerPoint < 0.15f && (int)at % 4 != 0) return;
             last = (int)at;
             SoundManager.Instance.PlaySFX("Pop4");
-        }, this).Unscaled().Ease(Ease.Linear).OnDone(isWon ? Win : Lose);
+        }, this).Unscaled().Ease(Ease.Linear).OnDone(isWon ? Win : () => Lose(beast.head.Position));
     }
 
     /// <summary>How many corners it turns before it ends.</summary>

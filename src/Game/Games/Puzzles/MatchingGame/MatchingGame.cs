@@ -51,11 +51,12 @@ public sealed class MatchingGame : AbsMiniGame
         if (soundName != null) SoundManager.Instance.PlaySFX(soundName);
         objectMove!.Kill();
         lift?.SetParent(Owner);
+        movingObject.Find("Aim")?.ActiveSelf = false;
         var (from, to) = (movingObject.Position, winPosition.Position);
         var miss = MathF.Abs(IsUpright ? to.Y - from.Y : to.X - from.X);
         var isHit = miss < offset;
         isPerfect = miss < offset * PerfectShare;
-        if (!isHit) to = IsUpright ? to with { Y = from.Y } : to with { X = from.X };
+        if (!isHit) to = IsUpright ? target.WhereKnocked(movingObject, to with { Y = from.Y }) : to with { X = from.X };
         Fly(to, isHit);
     }
 
@@ -67,7 +68,7 @@ public sealed class MatchingGame : AbsMiniGame
         {
             if (!isHit)
             {
-                Lose();
+                Lose(to);
                 return;
             }
             hits++;

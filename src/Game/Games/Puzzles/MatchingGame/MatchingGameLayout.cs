@@ -12,7 +12,7 @@ static class MatchingGameLayout
         {
             (game.startPoint, game.endPoint, game.winPosition) = (root.Place("Start", level.start), root.Place("End", level.end), root.Place("Place", level.target));
             (game.speed, game.speedBack, game.flyingSpeed, game.offset) = (level.speed, level.speedBack, level.flyingSpeed, level.offset);
-            (game.further, game.newThing) = (level.further, () => root.Place("Thing", level.start).Drawn($"matching-game/object-{level.theme}", Thing));
+            (game.further, game.newThing) = (level.further, () => NewThing(root, level));
             game.movingObject = game.newThing();
             game.soundName = "Throw";
             switch (level.theme)
@@ -25,13 +25,29 @@ static class MatchingGameLayout
         if (level.curtain is { } place) root.Place("Curtain", place).Drawn("matching-game/curtain", Front);
     }
 
+    static SceneObject NewThing(SceneObject root, MatchingGameLevel level)
+    {
+        const float edge = 90, keyEdge = 160;
+        var thing = root.Place("Thing", level.start).Drawn($"matching-game/object-{level.theme}", Thing);
+        // Behind a curtain dots would give away where the thing is.
+        if (level.curtain != null) return thing;
+        var way = level.target - level.start;
+        if (level.theme == "cherry") thing.Aim(new Vector2(0, -edge), new Vector2(0, -way.Y), Behind);
+        else thing.Aim(new Vector2(level.theme == "key" ? keyEdge : edge, 0), new Vector2(way.X, 0), Behind);
+        return thing;
+    }
+
     static void Hamster(SceneObject root, MatchingGame game, MatchingGameLevel level)
     {
         const float mouth = 23;
         Rail(root, level);
         game.lift = game.movingObject.Part("Lift", 0, -88).Drawn("matching-game/lift", Thing);
         var hamster = root.Place("Hamster", level.target.X, level.target.Y + mouth);
-        game.target = hamster.Add<MatchingTarget>(t => (t.body, t.figure, t.swallows) = (hamster, hamster.Rigged("matching-game/target-hamster", Target, "idle"), true));
+        game.target = hamster.Add<MatchingTarget>(t =>
+        {
+            (t.body, t.size, t.swallows) = (hamster, new Vector2(300, 420) / LevelBuilding.PixelsPerUnit, true);
+            t.figure = hamster.Rigged("matching-game/target-hamster", Target, "idle");
+        });
         game.winObject = Reward(root, level.target.X, level.target.Y - 300, "reward-yummy", Front);
     }
 
@@ -50,7 +66,7 @@ static class MatchingGameLayout
         const float keyhole = 130, underHole = 12, openedHigher = 28;
         var middle = level.target + new Vector2(keyhole, underHole);
         var chest = root.Place("Chest", middle).Drawn("matching-game/target-chest", Target);
-        game.target = chest.Add<MatchingTarget>(t => (t.body, t.opens) = (chest, true));
+        game.target = chest.Add<MatchingTarget>(t => (t.body, t.size, t.opens) = (chest, new Vector2(370, 330) / LevelBuilding.PixelsPerUnit, true));
         game.winObject = root.Part("Reward");
         Reward(game.winObject, middle.X, middle.Y - 60, "reward-glow", Behind, 2).ActiveSelf = true;
         Reward(game.winObject, middle.X, middle.Y - openedHigher, "reward-chest-open", Target).ActiveSelf = true;

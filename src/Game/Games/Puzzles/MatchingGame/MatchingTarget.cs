@@ -7,11 +7,16 @@ sealed class MatchingTarget : Component
     public SceneObject body = null!;
     public RigRenderer? figure;
 
+    /// <summary>Of the body, in units.</summary>
+    public Vector2 size;
+
     /// <summary>Vanishes in it: a biscuit that is eaten. Else it stays where it came.</summary>
     public bool swallows;
 
     /// <summary>Makes room for what appears: a chest that opens.</summary>
     public bool opens;
+
+    bool knocks;
 
     /// <summary>The thing is on its way: it stretches along its flight.</summary>
     public void Await(SceneObject thing, float seconds, bool isHit)
@@ -36,14 +41,24 @@ sealed class MatchingTarget : Component
         else body.PunchScale(0.12f, 0.4f, 3);
     }
 
-    /// <summary>It flies on and out of the picture, or bounces off and falls.</summary>
+    /// <summary>At the wrong height a thing comes only as far as the body, and bounces off; where nothing is in its way it flies on.</summary>
+    public Vector2 WhereKnocked(SceneObject thing, Vector2 to)
+    {
+        const float roundness = 0.8f;
+        var reach = (size + thing.Get<SpriteRenderer>()!.LocalBounds.Size * roundness) / 2;
+        knocks = MathF.Abs(to.Y - body.Position.Y) < reach.Y;
+        return knocks ? to with { X = body.Position.X - reach.X } : to;
+    }
+
+    /// <summary>It bounces off and falls, or flies on and out of the picture.</summary>
     public void Miss(SceneObject thing, bool isSideways)
     {
         figure?.Play("Sad", loop: true);
-        SoundManager.Instance.PlaySFX(opens ? "Wood" : "Throw");
-        var side = opens ? -1 : 1;
+        SoundManager.Instance.PlaySFX(knocks ? "Wood" : "Throw");
+        if (knocks) body.PunchScale(-0.08f, 0.3f, 2);
+        var side = knocks ? -1 : 1;
         var way = new Vector2(isSideways ? side * 2.5f : (thing.Position.X < body.Position.X ? -1 : 1) * 1.2f, -7);
-        thing.JumpTo(thing.Position + way, 3.2f, 1, 1);
+        thing.JumpTo(thing.Position + way, knocks ? 1.6f : 3.2f, 1, 1);
         thing.RotateBy(-side * 420, 1).Ease(Ease.Linear);
     }
 }

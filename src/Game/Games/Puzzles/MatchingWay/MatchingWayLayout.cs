@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Layout of two banks with water between them, and the blocks that rise from it.</summary>
 static class MatchingWayLayout
 {
-    const int Block = 0, Bank = 1, Ball = 2, Goal = 3;
+    const int Guide = -1, Block = 0, Bank = 1, Ball = 2, Goal = 3;
     const float RoadY = 1140, BlockHeight = 1231, Column = 173, BallRadius = 50;
 
     /// <summary>Corners of a block are round enough for a ball to climb a small step.</summary>
@@ -17,6 +17,8 @@ static class MatchingWayLayout
         AddBank(root, left, -1, RoadY);
         AddBank(root, right, 1, RoadY + level.drop);
         AddGoal(root, right + 110, RoadY + level.drop);
+        // The bridge that is wanted.
+        root.Place("Guide", left, RoadY).Aim(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
         root.Add<MatchingWay>(game =>
         {
             var (x, y) = (left + Column / 2, RoadY + level.drop / 2 + BlockHeight / 2);
@@ -50,7 +52,8 @@ static class MatchingWayLayout
     static void AddGoal(SceneObject root, float x, float y)
     {
         var goal = root.Place("Win", x, y - 112).Drawn("matching-way/goal", Goal);
-        goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.5f, 1), true));
+        // Who touches its wall has arrived.
+        goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.75f, 1), true));
     }
 
     static SceneObject AddBall(SceneObject root, float x)

@@ -10,11 +10,15 @@ public sealed class Arrow : Component
     /// <summary>Where it pins the apple.</summary>
     public SceneObject treeWinPos = null!;
 
+    /// <summary>How much higher the apple was than the arrow that met it.</summary>
+    internal float offMiddle;
+
     protected override void OnTriggerBegin(Contact contact)
     {
         var apple = contact.OtherObject;
         if (apple.Name != "Apple" || apple.Parent == Owner) return;
         apple.Get<Body>()!.Simulated = false;
+        offMiddle = apple.Position.Y - Owner.Position.Y;
         apple.SetParent(Owner);
         apple.LocalPosition = Vector2.Zero;
         Get<BoxCollider>()!.IsOn = false;

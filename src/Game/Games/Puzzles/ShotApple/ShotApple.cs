@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>Apples tremble and fall one after another; an arrow must meet one of them in its fall.</summary>
 public sealed class ShotApple : AbsMiniGame
 {
-    const float EndOfFlight = 8, SecondsOfFlight = 0.2f, SecondsToLoad = 1, SecondsOfFall = 1.5f, SecondsToRegret = 1.2f;
+    const float EndOfFlight = 8, SecondsOfFlight = 0.2f, SecondsToDraw = 0.3f, MiddleOfApple = 0.12f, SecondsToLoad = 1, SecondsOfFall = 1.5f, SecondsToRegret = 1.2f;
 
     /// <summary>Makes an arrow at a place.</summary>
     internal Func<Vector2, Arrow> arrowPreb = null!;
@@ -13,6 +13,10 @@ public sealed class ShotApple : AbsMiniGame
     /// <summary>The one that is ready; none while a shot is on its way.</summary>
     public Arrow? arrow;
     public SceneObject arrowPoint = null!, treeWinPos = null!, bow = null!;
+    internal BowString bowString = null!;
+
+    /// <summary>Shows where the arrow will fly.</summary>
+    internal SceneObject aim = null!;
 
     /// <summary>In the order in which they fall.</summary>
     public SceneObject[] apples = [];
@@ -22,6 +26,8 @@ public sealed class ShotApple : AbsMiniGame
 
     bool isFlying;
     double lastFall = double.MinValue;
+
+    protected override SceneObject? Hero => Owner.Find("Board");
 
     public override void Initialize(DataMiniGame? data)
     {
@@ -35,17 +41,18 @@ public sealed class ShotApple : AbsMiniGame
     {
         if (arrow == null || isFlying) return;
         isFlying = true;
+        var shot = arrow.Owner;
         // Until now an apple could have fallen on it.
         arrow.Get<BoxCollider>()!.IsOn = true;
         SoundManager.Instance.PlaySFX("Arrow");
+        Tweens.Kill(shot, complete: true);
+        Tweens.Kill(bow, complete: true);
         bow.PunchScale(0.1f, 0.3f, 4);
-        arrow.Owner.MoveXTo(EndOfFlight, SecondsOfFlight).Ease(Ease.InQuad).OnDone(() =>
-        {
-            arrow.Owner.Destroy();
-            arrow = null;
-            if (Time.Now - lastFall > SecondsOfFall) Startle();
-            Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
-        });
+        bowString.Release();
+        aim.ActiveSelf = false;
+        // As fast as if nothing stood in its way.
+        var share = (treeWinPos.Position.X - shot.Position.X) / (EndOfFlight - shot.Position.X);
+        shot.MoveXTo(treeWinPos.Position.X, SecondsOfFlight * MathF.Sqrt(share)).Ease(Ease.InQuad).OnDone(BounceOffBoard);
     }
 
     protected override void OnWin()
@@ -55,25 +62,47 @@ public sealed class ShotApple : AbsMiniGame
         base.OnWin();
     }
 
+    void HitApple()
+    {
+        Scatter("shot-apple/juice", arrow!.Owner.Position, 12, 5);
+        if (MathF.Abs(arrow.offMiddle) < MiddleOfApple) Praise(arrow.Owner.Position);
+        Win();
+    }
+
+    /// <summary>An arrow that stayed in the board would be in the way of the next apple.</summary>
+    void BounceOffBoard()
+    {
+        var missed = arrow!;
+        arrow = null;
+        missed.Get<BoxCollider>()!.IsOn = false;
+        missed.Owner.JumpTo(missed.Owner.Position + new Vector2(-0.5f, -2.5f), 0.5f, 1, 0.55f);
+        missed.Owner.RotateBy(190, 0.55f).Ease(Ease.Linear);
+        SoundManager.Instance.PlaySFX("darts");
+        if (Time.Now - lastFall > SecondsOfFall) Startle();
+        Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
+    }
+
     void CreateArrow()
     {
         if (IsDecided) return;
         isFlying = false;
-        arrow = arrowPreb(arrowPoint.Position);
+        arrow = arrowPreb(arrowPoint.Position + new Vector2(bowString.reach, 0));
         arrow.treeWinPos = treeWinPos;
-        arrow.hit += Win;
+        arrow.hit += HitApple;
+        arrow.Owner.MoveXTo(arrowPoint.Position.X, SecondsToDraw).Ease(Ease.OutSine);
+        bowString.Draw();
+        aim.ActiveSelf = true;
     }
 
     /// <summary>An arrow shot at nothing hits the tree, and that shakes down whatever still hangs there.</summary>
     void Startle()
     {
         if (IsDecided) return;
-        SoundManager.Instance.PlaySFX("darts");
         Jolt(0.08f, 0.2f);
         foreach (var apple in apples)
             if (apple.Get<Body>()!.Kind != BodyKind.Dynamic)
                 Fall(apple);
-        Tweening.Call(SecondsToRegret, Lose, this);
+        Tweening.Call(SecondsToRegret, () => Lose(treeWinPos.Position), this);
     }
 
     void Fall(SceneObject apple)
@@ -89,11 +118,12 @@ public sealed class ShotApple : AbsMiniGame
         for (var i = 0; i < apples.Length; i++)
         {
             if (apples[i].Get<Body>()!.Kind == BodyKind.Dynamic) continue;
+            Scatter("shot-apple/leaf", apples[i].Position, 5, 1.5f);
             apples[i].Shake(times[i].Shake, 0.1f, (int)(times[i].Shake * 7));
             yield return Wait.Seconds(times[i].Shake);
             if (apples[i].Get<Body>()!.Kind != BodyKind.Dynamic) Fall(apples[i]);
             yield return Wait.Seconds(times[i].Delay);
         }
-        Lose();
+        Lose(apples[^1].Position);
     }
 }

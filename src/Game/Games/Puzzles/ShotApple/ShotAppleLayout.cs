@@ -10,7 +10,7 @@ static class ShotAppleLayout
     {
         root.Background("shot-apple/background");
         root.Place("Trunk", 950, 980).Drawn("shot-apple/tree-trunk", Trunk);
-        var board = root.Place("Board", 940, 1190).Drawn("shot-apple/target-board", Board);
+        root.Place("Board", 940, 1190).Drawn("shot-apple/target-board", Board);
         root.Place("Crown", 720, 560).Drawn("shot-apple/tree-crown", Crown);
         root.Place("Stump", 120, 1530).Drawn("shot-apple/stump", Trunk);
         var bow = root.Place("Bow", 130, ArrowY).Drawn("shot-apple/bow", Bow);
@@ -18,10 +18,25 @@ static class ShotAppleLayout
         root.Place("Grass", 540, 1850).Drawn("shot-apple/grass-front", Grass);
         root.Add<ShotApple>(game =>
         {
-            (game.bow, game.treeWinPos, game.arrowPoint) = (bow, root.Place("Pinned", 840, 1190), root.Place("Ready", 190, ArrowY));
+            (game.bow, game.bowString) = (bow, AddString(bow));
+            (game.treeWinPos, game.arrowPoint) = (root.Place("Pinned", 800, 1210), root.Place("Ready", 150, ArrowY));
+            game.aim = game.arrowPoint.Aim(new Vector2(190, 0), new Vector2(690, 0), Trunk);
             game.apples = Array.ConvertAll(level.apples, apple => AddApple(root, apple));
             game.times = Array.ConvertAll(level.apples, static apple => (apple.shake, apple.delay));
             game.arrowPreb = place => NewArrow(root, place);
+        });
+    }
+
+    static BowString AddString(SceneObject bow)
+    {
+        const float toBow = -55, half = 205;
+        var cord = bow.Part("String", toBow);
+        return cord.Add<BowString>(s => (s.strokes, s.reach) = ([Stroke(cord, 9, Palette.Plum), Stroke(cord, 4, Palette.Cream)], 40 / LevelBuilding.PixelsPerUnit));
+
+        static LineRenderer Stroke(SceneObject cord, float width, Color tint) => cord.Part("Stroke").Add<LineRenderer>(r =>
+        {
+            r.Points.AddRange([new(0, half / LevelBuilding.PixelsPerUnit), default, new(0, -half / LevelBuilding.PixelsPerUnit)]);
+            (r.Width, r.Tint, r.SortingOrder) = (width / LevelBuilding.PixelsPerUnit, tint, Apple);
         });
     }
 

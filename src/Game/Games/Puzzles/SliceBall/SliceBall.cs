@@ -33,7 +33,16 @@ public sealed class SliceBall : AbsMiniGame
 
     internal SideKnife knife = null!;
 
+    /// <summary>Shows what would fall out: all that lies below.</summary>
+    internal SceneObject cutLine = null!;
+
+    /// <summary>What splinters off at the cut.</summary>
+    internal string splinter = "";
+
     bool canCut = true;
+
+    /// <summary>What shows the fly once it has come out.</summary>
+    SceneObject? caughtFly;
     Tween? flyMove;
 
     protected override SceneObject? Hero => fish?.Owner ?? Owner.Find("Crate");
@@ -52,6 +61,7 @@ public sealed class SliceBall : AbsMiniGame
         canCut = false;
         ballAmount = (int)MathF.Round(cut.FirstArea * ballCount / (cut.FirstArea + cut.SecondArea));
         var middle = cut.Cut.Position.X;
+        cutLine.ActiveSelf = false;
         knife.Fly();
         flyMove!.Kill();
         // Until the frame ends it would push what falls out of it.
@@ -59,6 +69,8 @@ public sealed class SliceBall : AbsMiniGame
         cut.First.Destroy();
         if (fish != null) gameObjectSprite.ActiveSelf = false;
         else cut.Second.PunchScale(0.05f, 0.4f, 4);
+        Scatter(splinter, new Vector2(middle, knife.Height), 14, 5);
+        Jolt(0.08f, 0.2f);
         SpawnBalls(middle);
         if (knife.Height > fly.Position.Y) Catch();
         if (fish == null) Count();
@@ -97,18 +109,19 @@ public sealed class SliceBall : AbsMiniGame
         SoundManager.Instance.PlaySFX("question");
         if (fish is { } eater)
         {
+            caughtFly = fly;
             new Sequence(this).Append(fly.MoveYTo(eater.Owner.Position.Y, 1.2f).Ease(Ease.InQuad)).Append(fly.MoveTo(eater.Owner.Position, 0.3f));
             return;
         }
         var place = fly.Position;
         fly.ActiveSelf = false;
-        ballPrefab(-1, place);
+        caughtFly = ballPrefab(-1, place);
     }
 
     void CheckBallCount()
     {
         if (!hasFly && ballAmount >= ballRequire) Win();
-        else Lose();
+        else Lose((caughtFly ?? Hero)!.Position);
     }
 
     /// <summary>Counts what has come out while it rolls to rest.</summary>

@@ -21,6 +21,8 @@ static class SliceBallLayout
             game.fly.Rigged("slice-ball/fly", Fly, "fly");
             (game.points, game.duration) = ([.. level.fly.Skip(1).Select(static place => LevelBuilding.AtPixel(place))], level.duration);
             game.knife = level.knife.Build(root, "slice-ball");
+            game.cutLine = game.knife.Owner.Aim(new Vector2(-200, 0), new Vector2(-820, 0), Ball);
+            game.splinter = "slice-ball/" + level.thing switch { "water" => "drop", "pomegranate" => "ball-1", _ => "shard" };
             if (level.thing == "water") game.fish = AddBowl(root);
             else AddCrate(root);
             game.ballPrefab = (number, place) => game.fish != null ? AddDrop(root, place) : AddBall(root, place, number < 0 ? "fly" : ColourOf(level.thing, number));

@@ -1,0 +1,25 @@
+namespace Fazzle;
+
+/// <summary>The string of the bow: an arrow draws it back, and it trembles when the arrow is gone.</summary>
+sealed class BowString : Component
+{
+    const float SecondsToDraw = 0.3f, SecondsToTremble = 0.45f;
+
+    /// <summary>Outline and filling; each runs over the middle, which the arrow pulls.</summary>
+    public LineRenderer[] strokes = [];
+
+    /// <summary>How far it comes back, in units.</summary>
+    public float reach;
+
+    public void Draw() => Bend(-reach, SecondsToDraw, Ease.OutSine);
+    public void Release() => Bend(0, SecondsToTremble, Ease.OutElastic);
+
+    void Bend(float to, float seconds, Ease ease)
+    {
+        Tweens.Kill(this);
+        Tweening.Value(strokes[0].Points[1].X, to, seconds, x =>
+        {
+            foreach (var stroke in strokes) stroke.Points[1] = new Vector2(x, 0);
+        }, this).Ease(ease);
+    }
+}
