@@ -85,10 +85,9 @@ public static partial class Assets
     {
         var hash = path.IndexOf('#');
         var file = hash < 0 ? path : path[..hash];
-        // Read anew for each whole picture: only those whose groups are wanted one by one are worth their memory.
-        if ((hash < 0 ? ReadDrawing(file) : Drawing(file)) is not { } drawing) return Engine.Sprite.Placeholder(path);
+        if (hash < 0) return ReadWhole(path);
+        if (Drawing(file) is not { } drawing) return Engine.Sprite.Placeholder(path);
         var box = drawing.Box;
-        if (hash < 0) return new Sprite(path, new Vector2(box.Width, box.Height), drawing.Whole) { Border = BorderOf(path) };
         if (drawing.Group(path[(hash + 1)..]) is not { } group)
         {
             Log.Warn($"the drawing {file} has no part {path[(hash + 1)..]}");
@@ -97,6 +96,22 @@ public static partial class Assets
         var area = group.Area;
         var size = new Vector2(area.Width, area.Height);
         return new Sprite(path, size, () => group) { Pivot = new Vector2(box.MidX - area.Left, area.Bottom - box.MidY) / size };
+    }
+
+    /// <summary>Only its size is read at once, which is a hundredth of the work; the rest when it is drawn, mostly on another thread.</summary>
+    static Sprite ReadWhole(string path)
+    {
+        var file = Path.Combine(Root, path + ".svg");
+        try
+        {
+            var box = SvgDrawing.BoxIn(file);
+            return new Sprite(path, new Vector2(box.Width, box.Height), () => new SvgDrawing(File.ReadAllText(file)).Whole()) { Border = BorderOf(path) };
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"there is no drawing {path}: {e.Message}");
+            return Engine.Sprite.Placeholder(path);
+        }
     }
 
     static SvgDrawing? Drawing(string path) => drawings.GetOrAdd(path, static p => new(() => ReadDrawing(p))).Value;

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -6,6 +7,9 @@ namespace Engine;
 /// <summary>A drawing as read from its file. Places are the file's own: pixels from the upper left corner, y down.</summary>
 sealed class SvgDrawing
 {
+    /// <summary>Bytes of a file within which its box stands.</summary>
+    const int LongestStart = 256;
+
     readonly XElement root;
     readonly SvgReader reader;
 
@@ -13,10 +17,21 @@ sealed class SvgDrawing
     {
         root = XElement.Parse(text);
         reader = new SvgReader(root);
-        Box = SvgValues.Box((string?)root.Attribute("viewBox") ?? throw new FormatException("the drawing has no viewBox"));
+        Box = BoxOf((string?)root.Attribute("viewBox"));
     }
 
     public SKRect Box { get; }
+
+    /// <summary>The box of a drawing in a file, of which only the beginning is read.</summary>
+    public static SKRect BoxIn(string file)
+    {
+        Span<byte> start = stackalloc byte[LongestStart];
+        using var handle = File.OpenHandle(file);
+        var text = Encoding.UTF8.GetString(start[..RandomAccess.Read(handle, start, 0)]);
+        return BoxOf(text.Split("viewBox=\"").ElementAtOrDefault(1)?.Split('"')[0]);
+    }
+
+    static SKRect BoxOf(string? viewBox) => SvgValues.Box(viewBox ?? throw new FormatException("the drawing has no viewBox"));
 
     /// <summary>The whole drawing, cut at its box.</summary>
     public Artwork Whole() => new(reader.Record(root, out var ink), Box, ink);

@@ -1,36 +1,53 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Compiles the game on a thread of its own: in the first frame of a large scene that takes longer than all its work.</summary>
+/// <summary>Compiles the game on threads of its own: in the first frame of a large scene that takes longer than all its work.</summary>
 public static class CompilingAhead
 {
     const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    const int Threads = 2;
 
-    /// <summary>Begins with the code of a game and of the engine; does nothing without a window.</summary>
-    public static void Begin(Assembly game)
+    /// <summary>.NET compiles generic code once for all classes, under this name.</summary>
+    static readonly Type? anyClass = typeof(object).Assembly.GetType("System.__Canon");
+
+    /// <summary>Begins with the engine and all that is built on it; does nothing without a window.</summary>
+    public static void Begin()
     {
         if (DrawingAhead.Scale == 0) return;
-        new Thread(() => Compile([game, typeof(CompilingAhead).Assembly])) { Name = "compiling ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+        var engine = typeof(CompilingAhead).Assembly;
+        var game = AppDomain.CurrentDomain.GetAssemblies().Where(a => a.GetReferencedAssemblies().Any(r => r.Name == engine.GetName().Name));
+        var types = new ConcurrentQueue<Type>(game.Prepend(engine).SelectMany(static a => a.GetTypes()));
+        Start(SolverTrial.Run);
+        for (var i = 0; i < Threads; i++) Start(() => Compile(types));
     }
 
-    static void Compile(Assembly[] assemblies)
+    static void Start(Action work) => new Thread(() =>
     {
         try
         {
-            foreach (var type in assemblies.SelectMany(static a => a.GetTypes()))
-                foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
-                    if (CanCompile(method))
-                        RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            work();
         }
         catch (Exception e)
         {
             Log.Warn($"the game is compiled only as it is needed: {e.Message}");
         }
+    }) { Name = "compiling ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+
+    static void Compile(ConcurrentQueue<Type> types)
+    {
+        while (types.TryDequeue(out var type))
+            foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
+                if (!method.IsAbstract && method.MethodImplementationFlags == MethodImplAttributes.IL)
+                    Compile(method);
     }
 
-    /// <summary>Has a body, and one only.</summary>
-    static bool CanCompile(MethodBase method) =>
-        !method.IsAbstract && method.MethodImplementationFlags == MethodImplAttributes.IL && !method.ContainsGenericParameters && !method.DeclaringType!.ContainsGenericParameters;
+    static void Compile(MethodBase method)
+    {
+        Type[] open = [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+        if (open.Length == 0) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        else if (anyClass != null) RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. open.Select(static _ => anyClass.TypeHandle)]);
+    }
 }

@@ -19,9 +19,6 @@ public static partial class MainLoop
         Time.Now += Time.Delta;
 
         MainThread.RunWaiting();
-        for (var i = Loads.Count - 1; i >= 0; i--)
-            if (Loads[i].TryOpen())
-                Loads.RemoveAt(i);
         Lifecycle.StartNewOnes();
         Microphone.Advance(seconds);
         Input.NextFrame();
@@ -36,6 +33,10 @@ public static partial class MainLoop
         Lifecycle.StartNewOnes();
         Lifecycle.LateFrame();
         Lifecycle.DestroyWaiting();
+        // What opens now is started in the next frame: so no frame has all the work.
+        for (var i = Loads.Count - 1; i >= 0; i--)
+            if (Loads[i].TryOpen())
+                Loads.RemoveAt(i);
         Stack.ArrangeChanged();
         Audio.Advance(seconds);
     }

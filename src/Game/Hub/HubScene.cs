@@ -17,11 +17,12 @@ public static class HubScene
         Scenes.Register(Name, Build, Preload, Prepare);
     }
 
-    /// <summary>On other threads, so that the splash goes on: the code, tables with all their pictures, and the key of the player's files.</summary>
+    /// <summary>On other threads, so that the splash goes on: the code, tables with all their pictures, the key of the player's files, and how those are written.</summary>
     static void Prepare()
     {
-        CompilingAhead.Begin(typeof(HubScene).Assembly);
-        _ = (ChapterList.Create(), GameTable.Rows, DB_SpriteResourceSO.Instance, master.SaveKey.Current);
+        CompilingAhead.Begin();
+        _ = (ChapterList.Create(), GameTable.Rows, DB_SpriteResourceSO.Instance, DB_PackConfigSO.Current, master.SaveKey.Current);
+        Json.Learn(typeof(DataPackage), typeof(ConfigNewAds.ConfigAdsNew), typeof(DataRewardTime), typeof(ListObjectSkinDataNew), typeof(DB_Event), typeof(List<DB_Event>));
     }
 
     static string[] Preload =>

@@ -19,6 +19,7 @@ public sealed class ReportTests : IDisposable
     public void Every_try_is_reported_once_when_it_begins_and_once_when_it_ends()
     {
         Assert.True(host.RunUntil(static () => HomeUI.Instance is { IsLive: true }, 15));
+        host.Run(0.5f);
         foreach (var row in GameTable.Rows)
         {
             var before = Reports().Length;

@@ -16,4 +16,10 @@ public static class Json
 
     /// <summary>Throws a <see cref="JsonException"/> where the text does not fit the type.</summary>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+
+    /// <summary>Finds out how some types are written and read: a frame would wait some milliseconds for the first of each.</summary>
+    public static void Learn(params ReadOnlySpan<Type> types)
+    {
+        foreach (var type in types) JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(type), type, options), type, options);
+    }
 }

@@ -28,9 +28,12 @@ public sealed class EventDeeds : Component
 
     protected override void OnStart()
     {
-        Renew();
         DataMissionGet.Counted += Count;
-        Changed?.Invoke();
+        After(PimbrelMain.HubScreen.SecondsToBegin, () =>
+        {
+            Renew();
+            Changed?.Invoke();
+        });
     }
 
     protected override void OnDestroy() => DataMissionGet.Counted -= Count;

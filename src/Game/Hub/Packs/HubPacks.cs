@@ -30,7 +30,7 @@ public sealed class HubPacks : Component
                 if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
                     HubRewards.Show(reward, entry.Owner);
         };
-        bought = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh());
+        After(HubScreen.SecondsToBegin, () => bought = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh()));
     }
 
     protected override void OnEnable()

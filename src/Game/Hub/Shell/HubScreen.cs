@@ -5,6 +5,9 @@ using Pimbrel;
 /// <summary>The hub's canvas from the bottom to the top: tabs, bars, popups, balances, flying icons.</summary>
 static class HubScreen
 {
+    /// <summary>What nobody sees yet waits so long after the first frame, which has enough to do.</summary>
+    public const float SecondsToBegin = 0.1f;
+
     const int Order = 100;
 
     static readonly string[] panelNames = ["Events", "Shop", "HomeUI", "Games", "Story"];
