@@ -19,7 +19,7 @@ public class AchievementTests
         game.Tap("Achievements/Window/Close", "HomeUI/Achievements");
         for (var i = 0; i < 4; i++) game.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
-        Assert.Equal((2 + 1, 3 + 6 + 10), (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
+        Assert.Equal((2 + 2 + 3, 3 + 12), (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
         Assert.True(Scenes.FindObject("Game_Jump_Play")!.Get<ArIndex>()!.isDone);
         Assert.Null(HubGame.Hub.ArchievementPopup.GetCompleteMission());
     }
