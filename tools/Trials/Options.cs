@@ -11,9 +11,10 @@ sealed class Options
         --only N          only the N-th try
         --processes N     how many play at the same time, 2 unless given
         --film DIR        takes pictures; --every N (frames, 3), --from and --to (seconds) say when
+        --keep DIR        keeps the player's files of every day of a life, for the game's --data
         """;
 
-    static readonly string[] names = ["--runs", "--player", "--cases", "--seed", "--only", "--processes", "--film", "--every", "--from", "--to", "--part"];
+    static readonly string[] names = ["--runs", "--player", "--cases", "--seed", "--only", "--processes", "--film", "--every", "--from", "--to", "--keep", "--part"];
 
     readonly Dictionary<string, string> given = [];
 
@@ -32,6 +33,8 @@ sealed class Options
 
     /// <summary>Set where this process plays only some of the tries.</summary>
     public int? Part => given.ContainsKey("--part") ? Number("--part", 0) : null;
+
+    public string? Keep => given.GetValueOrDefault("--keep");
 
     public Film? Film => given.TryGetValue("--film", out var folder)
         ? new Film(folder, Number("--every", 3), Seconds("--from", 0), Seconds("--to", float.MaxValue)) : null;

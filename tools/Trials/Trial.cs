@@ -1,5 +1,5 @@
 /// <summary>One try of one player: the game that he plays, his chance, and what came of it.</summary>
-sealed class Trial(Player player, string playedCase, int number, int seed, Film? film) : IDisposable
+sealed class Trial(Player player, string playedCase, int number, int seed, Film? film, string? keep = null) : IDisposable
 {
     const float SecondsOfEnd = 4;
 
@@ -34,6 +34,19 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     public void SeeTheEnd()
     {
         if (film != null) host!.Run(SecondsOfEnd);
+    }
+
+    /// <summary>Copies a player's folder, if copies are wanted.</summary>
+    public void Keep(string folder, string name)
+    {
+        if (keep == null) return;
+        var copy = Path.Combine(keep, $"{player.Name}-{number}-{name}");
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        {
+            var target = Path.Combine(copy, Path.GetRelativePath(folder, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Copy(file, target, overwrite: true);
+        }
     }
 
     /// <summary>Seconds by which the player misses a moment; below zero is too early.</summary>

@@ -6,8 +6,8 @@ using Sea = Fishing.GameManager;
 /// <summary>Plays whatever game is open for a few tries, as its own scripted player does, and goes home.</summary>
 sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, Mishap mishap)
 {
-    const int Runs = 3, Rounds = 2, FruitLevels = 2, PuzzleWins = 3, TicketsKept = 3;
-    const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3, ShareOfKills = 0.015f, SecondsToKill = 90;
+    const int Runs = 3, Rounds = 2, FruitLevels = 2, FewestPuzzles = 2, MostPuzzles = 7, TicketsKept = 3;
+    const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3, LongestLeave = 1, ShareOfKills = 0.015f, SecondsToKill = 90;
 
     /// <summary>How much more than usual a player misses in his first climb: a careful one is as good as others later.</summary>
     const float Unpractised = 2;
@@ -95,15 +95,16 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     void PlayPuzzles(float end)
     {
         var frame = PimbrelMain.UIMinigameManager.Instance!;
-        for (var (wins, losses) = (0, 0); HubPlayer.IsInGame;)
+        var wanted = trial.Chance.Next(FewestPuzzles, MostPuzzles + 1);
+        for (var (wins, losses) = (0, 0); HubPlayer.IsInGame && diary.Minutes < end + LongestLeave;)
         {
             // The way home may lead through an ad.
             if (Scenes.Find<LevelManagerMiniGame>() is null && host.RunUntil(static () => !HubPlayer.IsInGame)) return;
             if (diary.Minutes > end)
             {
-                finger.Tap("PuzzleFrame/Top/Settings");
-                finger.Tap("SettingsPopup/Window/Home");
-                return;
+                string[] waysOut = ["Won/Window/Home", "GameOver/Window/Home", "SettingsPopup/Window/Home", "PuzzleFrame/Top/Settings"];
+                if (!waysOut.Any(finger.Tap)) host.Run(0.5f);
+                continue;
             }
             var attempt = new PuzzleTry(trial, host);
             PuzzleTrials.PlayAny(attempt);
@@ -111,7 +112,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
             if (attempt.IsWon) wins++;
             host.RunUntil(() => frame.winGameUI.Owner.IsActive || frame.gameOverUI.Owner.IsActive || !attempt.Game.Exists(), 8);
             host.Run(0.5f);
-            if (finger.Tap(wins < PuzzleWins ? "Won/Window/Next" : "Won/Window/Home")) continue;
+            if (finger.Tap(wins < wanted ? "Won/Window/Next" : "Won/Window/Home")) continue;
             if (finger.Tap(losses == 0 ? "GameOver/Window/Again" : "GameOver/Window/Home")) losses++;
         }
     }

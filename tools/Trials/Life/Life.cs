@@ -34,6 +34,7 @@ sealed class Life
         {
             foreach (var time in sittings) Sit(birth.AddDays(day) + time);
             diary.EndDay();
+            trial.Keep(folder, $"day-{day + 1}");
         }
         diary.Report(trial);
         trial.Measure("kills", books.Checks);

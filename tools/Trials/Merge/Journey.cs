@@ -84,7 +84,11 @@ sealed class Journey
         }
         else if (IsBoosterTaught) UseTaught();
         else if (PopupEntrance.Top is { } popup) Answer(popup);
-        else if (Mode is { isFinished: false, isUsingBooster: false, currentFruitObject: { isReadyToDrop: true } fruit } mode) Drop(mode, fruit);
+        else if (Mode is { isFinished: false, isUsingBooster: false, currentFruitObject: { isReadyToDrop: true } fruit } mode)
+        {
+            if (WeeklyMissionStore.Gift > 0) TakeWeeklyGift();
+            else Drop(mode, fruit);
+        }
         else Wait(Frame);
     }
 
@@ -107,6 +111,17 @@ sealed class Journey
             PopupEntrance.GoBack();
             Wait(0.6f);
         }
+    }
+
+    /// <summary>Opens the box with the stars of the week's missions; what it shows is closed like every popup.</summary>
+    void TakeWeeklyGift()
+    {
+        Tap("Missions");
+        Wait(1);
+        // At the start of a level something else may have come before it.
+        if (PopupEntrance.Top?.Owner.GetAbove<WeeklyMissionPopup>() == null) return;
+        Tap("Gift/Open");
+        Wait(2);
     }
 
     void Drop(AdventureMode mode, Fruit fruit)
