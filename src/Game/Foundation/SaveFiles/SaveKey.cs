@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text.Json;
 
 namespace master;
 
@@ -21,11 +20,7 @@ public sealed record SaveKey(string Password, string Salt)
     static SaveKey? Load()
     {
         if (DataFolder.ReadText(FileName) is not { } text) return null;
-        try
-        {
-            if (Json.Read<SaveKey>(text) is { Password.Length: > 0, Salt.Length: > 0 } key) return key;
-        }
-        catch (JsonException) { }
+        if (Json.TryRead(text, FileName, out SaveKey? key) && key is { Password.Length: > 0, Salt.Length: > 0 }) return key;
         DataFolder.KeepAside(FileName);
         return null;
     }

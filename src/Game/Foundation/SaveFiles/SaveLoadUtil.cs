@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 
 namespace master;
 
@@ -65,15 +64,8 @@ public static partial class SaveLoadUtil
             return default;
         }
         var text = password == "" ? Encoding.UTF8.GetString(bytes) : EncryptionHelper.Decrypt(bytes, password, SALT);
-        try
-        {
-            if (text != "") return Json.Read<T>(text);
-            Log.Warn("Can't decrypt file " + fileName);
-        }
-        catch (JsonException e)
-        {
-            Log.Warn($"{fileName} holds no {typeof(T).Name}: {e.Message}");
-        }
+        if (text == "") Log.Warn("Can't decrypt file " + fileName);
+        else if (Json.TryRead(text, fileName, out T? read)) return read;
         unreadable.Add(fileName);
         return default;
     }

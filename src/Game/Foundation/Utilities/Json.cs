@@ -14,6 +14,22 @@ public static class Json
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
+    /// <summary>For what comes from outside or may be damaged: false when it doesn't fit the type, which the log then tells.</summary>
+    public static bool TryRead<T>(string text, string what, out T? value)
+    {
+        try
+        {
+            value = Read<T>(text);
+            return true;
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"{what} can't be read: {e.Message}");
+            value = default;
+            return false;
+        }
+    }
+
     /// <summary>Throws a <see cref="JsonException"/> where the text does not fit the type.</summary>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Text.Json;
 using duzero.plugin.Android;
 
 namespace duzero.sdk;
@@ -14,17 +13,7 @@ public sealed partial class SDKManager
         yield return Wait.Seconds(10);
         GameHelperAndroid.setupEnviromentNotify(AppConfig.appid, "app_icon");
         if (Assets.Text("LocalNotify/Android/dataNotify.json") is not { Length: > 0 } text) yield break;
-        NotifyObject? notifications;
-        try
-        {
-            notifications = Json.Read<NotifyObject>(text);
-        }
-        catch (JsonException e)
-        {
-            Log.Error("the local notifications can't be read", e);
-            yield break;
-        }
-        if (notifications == null || notifications.ver <= Prefs.GetInt(KeyNotificationVersion)) yield break;
+        if (!Json.TryRead(text, "the table of local notifications", out NotifyObject? notifications) || notifications == null || notifications.ver <= Prefs.GetInt(KeyNotificationVersion)) yield break;
         Prefs.SetInt(KeyNotificationVersion, notifications.ver);
         if (notifications.data.Count > 0) GameHelperAndroid.setupLocalNotifyNotify(notifications.data2String());
     }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using duzero.sdk;
 
 /// <summary>The games' own ad switches, and the gates that say whether a collapsible banner is due.</summary>
@@ -68,17 +67,5 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    static ConfigAdsNew Parse(string text)
-    {
-        if (text == "") return new();
-        try
-        {
-            return Json.Read<ConfigAdsNew>(text) ?? new();
-        }
-        catch (JsonException e)
-        {
-            Log.Error("the games' ad switches can't be read", e);
-            return new();
-        }
-    }
+    static ConfigAdsNew Parse(string text) => text != "" && Json.TryRead(text, "the text with the games' ad switches", out ConfigAdsNew? read) ? read ?? new() : new();
 }

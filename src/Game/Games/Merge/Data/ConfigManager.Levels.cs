@@ -12,32 +12,18 @@ public partial class ConfigManager
     /// <summary>Takes over and stores new limits.</summary>
     public void SetLevelStatsConfig(string text)
     {
-        try
-        {
-            var next = text == "" ? new() : Json.Read<DataLevelStatsConfig>(text) ?? new();
-            if (next.version != levelStatsConfig.version) DataLevelExtractor.ListLevelConfigCache.Clear();
-            levelStatsConfig = next;
-            SaveLoadUtil.SaveData(next, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
-        }
-        catch (System.Text.Json.JsonException e)
-        {
-            Log.Warn($"new limits of levels can't be read: {e.Message}");
-        }
+        if (!Json.TryRead(text == "" ? "{}" : text, "the new text with limits of levels", out DataLevelStatsConfig? next)) return;
+        next ??= new();
+        if (next.version != levelStatsConfig.version) DataLevelExtractor.ListLevelConfigCache.Clear();
+        levelStatsConfig = next;
+        SaveLoadUtil.SaveData(next, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
     }
 
     /// <summary>Takes over a new order of levels without storing it.</summary>
     public void SetListLevelOrder(string text)
     {
         const int shortest = 6;
-        if (text.Length < shortest) return;
-        try
-        {
-            if (Json.Read<ConfigLevelOrder>(text) is { levelOrder: not "" } order) TakeOrder(order);
-        }
-        catch (System.Text.Json.JsonException e)
-        {
-            Log.Warn($"a new order of levels can't be read: {e.Message}");
-        }
+        if (text.Length >= shortest && Json.TryRead(text, "the new order of levels", out ConfigLevelOrder? order) && order is { levelOrder: not "" }) TakeOrder(order);
     }
 
     public void saveListLevelOrder() =>

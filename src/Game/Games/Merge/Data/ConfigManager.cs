@@ -37,23 +37,9 @@ public partial class ConfigManager : Singleton<ConfigManager>
         base.OnCreate();
         levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption) ?? new();
         if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, false, TypeSave.Encryption) is { } order) TakeOrder(order);
-        BonusTimeSystem = ReadBonusTime(CF_BonusTimeSystem) ?? _defaultBonusTimeSystem;
+        BonusTimeSystem = CF_BonusTimeSystem is { Length: > 0 } text && Json.TryRead(text, "bonus_time_sys", out BonusTimeSystem times) ? times : _defaultBonusTimeSystem;
         foreach (var (feature, level) in Pairs(CF_FeatureSystem)) dicFeatureConfig.TryAdd((EFeature)feature, level);
         foreach (var (level, value) in Pairs(CF_PackShowMenu)) dicPackShow.TryAdd(level, value);
-    }
-
-    static BonusTimeSystem? ReadBonusTime(string text)
-    {
-        if (text == "") return null;
-        try
-        {
-            return Json.Read<BonusTimeSystem>(text);
-        }
-        catch (System.Text.Json.JsonException e)
-        {
-            Log.Warn($"bonus_time_sys can't be read, the built-in times count: {e.Message}");
-            return null;
-        }
     }
 
     /// <summary>Pairs of numbers such as "6:0|10:1"; what is none is left out.</summary>

@@ -59,15 +59,7 @@ public partial class DataManager : Singleton<DataManager>
     void LoadData()
     {
         var stored = Prefs.GetString("user_data");
-        if (stored == "") return;
-        try
-        {
-            userData = Json.Read<PlayerData>(stored) ?? userData;
-        }
-        catch (System.Text.Json.JsonException e)
-        {
-            Log.Warn($"the merge game's player record can't be read and starts anew: {e.Message}");
-        }
+        if (stored != "" && Json.TryRead(stored, "the merge game's player record", out PlayerData? read)) userData = read ?? userData;
     }
 
     static void CountAd(int kind)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 
 namespace Pomzig;
 
@@ -20,14 +19,7 @@ public partial class UIEditMode
     {
         levelData = new LevelData();
         ClearItem(levelItemContainer);
-        try
-        {
-            if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text) levelData = Json.Read<LevelData>(text) ?? levelData;
-        }
-        catch (JsonException e)
-        {
-            Log.Warn($"{FileName} can't be read: {e.Message}");
-        }
+        if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text && Json.TryRead(text, FileName, out LevelData? read)) levelData = read ?? levelData;
         ShowLimits(levelData);
         adventureMode.InitializeLevelObjects(levelData);
     }

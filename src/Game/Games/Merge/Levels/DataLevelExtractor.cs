@@ -22,15 +22,8 @@ public class DataLevelExtractor : Component
     public static LevelData GetLevelData(int level)
     {
         var path = GetLevelOrder(ConvertLevel(level)) is { } row ? PathOf(row) : "";
-        try
-        {
-            if (Assets.Text(path) is { } text && Json.Read<LevelData>(text) is { } data && IsPlayable(data)) return data;
-            Log.Warn($"level {level} has no layout that can be played (\"{path}\"): a plain jar takes its place");
-        }
-        catch (System.Text.Json.JsonException e)
-        {
-            Log.Warn($"the layout {path} can't be read, a plain jar takes its place: {e.Message}");
-        }
+        if (Assets.Text(path) is { } text && Json.TryRead(text, path, out LevelData? data) && data != null && IsPlayable(data)) return data;
+        Log.Warn($"level {level} has no layout that can be played (\"{path}\"): a plain jar takes its place");
         return new LevelData { level = level, missionRequires = [new() { itemID = (int)FruitType.Size6 + 1, requireAmount = 1 }] };
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 
 /// <summary>The week, its missions and the gift that they fill, in the preference store.</summary>
 static class WeeklyMissionStore
@@ -54,17 +53,7 @@ static class WeeklyMissionStore
     /// <summary>A number of its own, so that little is written for each merge.</summary>
     public static void SaveProgress(int index, int progress) => Prefs.SetInt(ProgressKey(index), progress);
 
-    static List<WeeklyMission>? Parse(string text)
-    {
-        try
-        {
-            return Json.Read<WeeklyMissionData>(text)?.missions;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    static List<WeeklyMission>? Parse(string text) => Json.TryRead(text, "the record of the week's missions", out WeeklyMissionData? read) ? read?.missions : null;
 
     static string ProgressKey(int index) => MissionProgressKey + index.ToString(CultureInfo.InvariantCulture);
 }

@@ -5,7 +5,7 @@ using time;
 /// <summary>Paces the offers of the merge game by counting occasions, and lets its booster packs take turns.</summary>
 public sealed class ComIAP_ControlPack : IIAPComponent
 {
-    const long TurnOfBoosterPack = 1_800_000;
+    const long TurnOfBoosterPack = 30 * MGTime.Minute;
 
     static readonly PackType[] boosterPacks = [PackType.BombPack, PackType.ClearFruitPack, PackType.UpgradeFruitPack, PackType.ShakePack];
 
