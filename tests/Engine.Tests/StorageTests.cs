@@ -54,6 +54,8 @@ public sealed class StorageTests : IDisposable
         Prefs.SetInt("int", 3);
         Assert.Equal((1, "1.5"), (Prefs.GetInt("float"), Prefs.GetString("float")));
         Assert.Equal((3f, "3"), (Prefs.GetFloat("int"), Prefs.GetString("int")));
+        Prefs.SetLong("long", 1_700_000_000_000);
+        Assert.Equal((1_700_000_000_000, 3, 0), (Prefs.GetLong("long"), Prefs.GetLong("int"), Prefs.GetLong("none")));
     }
 
     [Fact]

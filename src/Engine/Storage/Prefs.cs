@@ -38,9 +38,13 @@ public static class Prefs
         _ => fallback,
     };
 
+    /// <summary>A number that is too large for the others, as moments are; it is stored as a text.</summary>
+    public static long GetLong(string key) => long.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
+
     public static void SetInt(string key, int value) => Set(key, value);
     public static void SetFloat(string key, float value) => Set(key, value);
     public static void SetString(string key, string? value) => Set(key, value ?? "");
+    public static void SetLong(string key, long value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>
     /// Stores all changes that the action makes as one, those of files in the data folder among them:

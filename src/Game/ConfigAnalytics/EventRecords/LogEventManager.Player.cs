@@ -1,4 +1,3 @@
-using System.Globalization;
 using MyJson;
 
 namespace duzero.sdk;
@@ -34,9 +33,9 @@ public sealed partial class LogEventManager
     public static int ActiveDay { get => Prefs.GetInt("active_day", -1); private set => Prefs.SetInt("active_day", value); }
     public static int IsAllowTracking => Prefs.GetInt("user_allow_track_ads");
 
-    // Unix milliseconds, stored as text; 0 when there are none
-    public static long FirstTimeJoinGame { get => Moment("log_first_time_join_game"); private set => SetMoment("log_first_time_join_game", value); }
-    public static long lastDayLogin { get => Moment("log_last_day_login"); private set => SetMoment("log_last_day_login", value); }
+    // Unix milliseconds; 0 when there are none
+    public static long FirstTimeJoinGame { get => Prefs.GetLong("log_first_time_join_game"); private set => Prefs.SetLong("log_first_time_join_game", value); }
+    public static long lastDayLogin { get => Prefs.GetLong("log_last_day_login"); private set => Prefs.SetLong("log_last_day_login", value); }
 
     public static int InstallDay => DayNumber(FirstTimeJoinGame is > 0 and var first ? first : Now);
 
@@ -69,7 +68,4 @@ public sealed partial class LogEventManager
     static long Now => GameHelper.CurrentTimeMilisReal();
     static DateTime DateOf(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds).Date;
     static int DayNumber(long milliseconds) => DateOf(milliseconds) is var day ? day.Year * 10_000 + day.Month * 100 + day.Day : 0;
-
-    static long Moment(string key) => long.TryParse(Prefs.GetString(key, "0"), CultureInfo.InvariantCulture, out var time) ? time : 0;
-    static void SetMoment(string key, long time) => Prefs.SetString(key, time.ToString(CultureInfo.InvariantCulture));
 }

@@ -23,8 +23,8 @@ public sealed partial class EventManager
 
     static long LastTimeRequestEvent
     {
-        get => long.TryParse(Prefs.GetString("last_time_request_event_online", "0"), CultureInfo.InvariantCulture, out var time) ? time : 0;
-        set => Prefs.SetString("last_time_request_event_online", value.ToString(CultureInfo.InvariantCulture));
+        get => Prefs.GetLong("last_time_request_event_online");
+        set => Prefs.SetLong("last_time_request_event_online", value);
     }
 
     /// <summary>Finds the status of every event and closes those that are over.</summary>

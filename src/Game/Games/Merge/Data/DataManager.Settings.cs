@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // Values of the preference store.
 public partial class DataManager
 {
@@ -12,8 +10,8 @@ public partial class DataManager
 
     /// <summary>How often the game was opened.</summary>
     public static int SectionLogin { get => Prefs.GetInt("section_login"); set => Prefs.SetInt("section_login", value); }
-    public static long FirstTimeJoinGame { get => Long("first_time_join_game"); set => Set("first_time_join_game", value); }
-    public static long LastTimeJoinGame { get => Long("last_time_join_game"); set => Set("last_time_join_game", value); }
+    public static long FirstTimeJoinGame { get => Prefs.GetLong("first_time_join_game"); set => Prefs.SetLong("first_time_join_game", value); }
+    public static long LastTimeJoinGame { get => Prefs.GetLong("last_time_join_game"); set => Prefs.SetLong("last_time_join_game", value); }
     public static string access_token { get => Prefs.GetString("access_token"); set => Prefs.SetString("access_token", value); }
     public static string UserId { get => Prefs.GetString("user_id"); set => Prefs.SetString("user_id", value); }
 
@@ -22,7 +20,4 @@ public partial class DataManager
 
     /// <summary>Other than 0: every booster is open from the start.</summary>
     public static int CF_ModeNavigation => Prefs.GetInt("cf_mode_nav");
-
-    static long Long(string key) => long.TryParse(Prefs.GetString(key, "0"), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 0;
-    static void Set(string key, long value) => Prefs.SetString(key, value.ToString(CultureInfo.InvariantCulture));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using master;
 using time;
 
@@ -18,8 +17,8 @@ public sealed class ComIAP_ControlPack : IIAPComponent
     /// <summary>Unix milliseconds.</summary>
     public static long lastTimeActivePackBooster
     {
-        get => long.TryParse(Prefs.GetString("last_time_active_pack_booster", "0"), CultureInfo.InvariantCulture, out var time) ? time : 0;
-        set => Prefs.SetString("last_time_active_pack_booster", value.ToString(CultureInfo.InvariantCulture));
+        get => Prefs.GetLong("last_time_active_pack_booster");
+        set => Prefs.SetLong("last_time_active_pack_booster", value);
     }
 
     public static PackType lastPackBoosterActive

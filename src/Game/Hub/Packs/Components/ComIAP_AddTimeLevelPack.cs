@@ -1,5 +1,3 @@
-using System.Globalization;
-using duzero.sdk;
 using master;
 using time;
 
@@ -15,11 +13,7 @@ public sealed class ComIAP_AddTimeLevelPack : IIAPComponent
     public AbsIAPManager iapManager = null!;
 
     /// <summary>Unix milliseconds.</summary>
-    public long timeEndBonusTimeLevel
-    {
-        get => long.TryParse(PlayerPrefsBase.Instance().getString(KeyEnd, "0"), CultureInfo.InvariantCulture, out var end) ? end : 0;
-        set => PlayerPrefsBase.Instance().setString(KeyEnd, value.ToString(CultureInfo.InvariantCulture));
-    }
+    public long timeEndBonusTimeLevel { get => Prefs.GetLong(KeyEnd); set => Prefs.SetLong(KeyEnd, value); }
 
     public void Initialized(AbsIAPManager iapManager) => this.iapManager = iapManager;
     public void SetTimeEnd() => timeEndBonusTimeLevel = MGTime.Clock() + MinuteBonus * MGTime.Minute;
