@@ -39,7 +39,7 @@ static class JumpTower
         PimbrelCarpet made = null!;
         SceneObject.Build(name, parent, slice =>
         {
-            var stick = slice.At("StickHolder", 1.892f, -0.07f).At("Stick").Drawn("stick", Placing.Slices);
+            var stick = slice.At("StickHolder", PimbrelCarpet.StickPlace.X, PimbrelCarpet.StickPlace.Y).At("Stick").Drawn("stick", Placing.Slices);
             var mark = slice.At("LandingMark", 0, MarkY);
             var body = slice.At("Body");
             var cake = body.Rigged(figure, Placing.Slices, "idle");

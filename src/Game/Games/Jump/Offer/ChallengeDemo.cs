@@ -15,7 +15,6 @@ sealed class ChallengeDemo : Component
     const float RestSeconds = 0.8f, ClimbSeconds = 0.3f;
     const float FadeSeconds = 0.3f;
     const float Outside = 600;
-    const float StickPlace = 1.892f * Unit;
 
     /// <summary>The tower with the hero; it sinks as it grows.</summary>
     public SceneObject tower = null!;
@@ -104,7 +103,7 @@ sealed class ChallengeDemo : Component
         slice.LocalScale = new Vector2(side, 1);
         slice.LocalPosition = new Vector2(side * x, (IsAbove ? 2.5f : 0.5f) * Step);
         stick.ActiveSelf = Kind == DemoSlice.Plain;
-        stick.LocalPosition = stick.LocalPosition with { X = StickPlace + Outside * Math.Clamp((way - 1) * 3, 0, 1) };
+        stick.LocalPosition = stick.LocalPosition with { X = PimbrelCarpet.StickPlace.X * Unit + Outside * Math.Clamp((way - 1) * 3, 0, 1) };
         fade.Alpha = Kind == DemoSlice.Fading && sinceLanding == 0 ? Math.Clamp(1 - (time - clip.SlideSeconds * 0.4f) / FadeSeconds, 0, 1) : 1;
     }
 }

@@ -38,8 +38,8 @@ static class ChallengeScreen
     {
         const float mapHeightOfWidth = 5420f / 1080;
         const int slices = 5;
-        var sliceSize = new Vector2(450, 145) * (ChallengeDemo.Unit / 192);
-        var heroSize = new Vector2(440, 460) * (0.4f * ChallengeDemo.Unit / 192);
+        var sliceSize = new Vector2(450, 145) * (ChallengeDemo.Unit / Placing.PixelsPerUnit);
+        var heroSize = new Vector2(440, 460) * (0.4f * ChallengeDemo.Unit / Placing.PixelsPerUnit);
 
         stage.Add<Mask>(m => m.CornerRadius = 44);
         var map = stage.Ui("Map", 0, 0, pictureSize.X, pictureSize.X * mapHeightOfWidth, new Vector2(0.5f, 0), new Vector2(0.5f, 0)).Picture("art/jump/background-moon");

@@ -5,7 +5,7 @@ namespace PimbrelJump;
 /// <summary>The score of a run and what hangs on it: the floating gift, the best-score line, milestones and the chapter's goal.</summary>
 public sealed class ScoreController : SceneSingleton<ScoreController>
 {
-    const int JumpTask = 1, LeastBest = 2;
+    const int LeastBest = 2;
 
     public int score;
     public Label text = null!;
@@ -104,7 +104,7 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
         if (Pimbrel.DataBuildManager.Instance is not { Is: false } goal || score < goal.jumpHeight) return;
         var game = GameManager.Instance!;
         game.Pause();
-        goal.IsCompleted(JumpTask);
+        goal.IsCompleted((int)Pimbrel.TaskChapter.TaskType.Jump);
         uINewItem.Owner.ActiveSelf = true;
         uINewItem.SetIcon(goal.sprite);
         goal.Is = true;

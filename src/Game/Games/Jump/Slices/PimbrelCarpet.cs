@@ -11,6 +11,9 @@ public partial class PimbrelCarpet : Component
 
     public static readonly Vector2 Size = new(2.2f, CarpetHeight);
 
+    /// <summary>Where the mitt's holder begins, seen from the slice.</summary>
+    public static readonly Vector2 StickPlace = new(1.892f, -0.07f);
+
     public RigRenderer skeletonAnimation = null!;
 
     /// <summary>The shards of a shield; all slices share them.</summary>

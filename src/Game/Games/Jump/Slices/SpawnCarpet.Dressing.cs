@@ -4,8 +4,6 @@ public sealed partial class SpawnCarpet
 {
     const int Most = 15;
 
-    static readonly Vector2 stickPlace = new(1.892f, -0.07f);
-
     /// <summary>Every slice, oldest first; the oldest is used again when there are many.</summary>
     public List<PimbrelCarpet> listCarpet = [];
     public int carcount;
@@ -27,7 +25,7 @@ public sealed partial class SpawnCarpet
         if (isGift) PlaceGift(slice);
         if (hides) slice.PrepareFade(apper, fadeTime, fadeDuration);
         slice.rod.ActiveSelf = !hides;
-        slice.rod.Parent!.LocalPosition = stickPlace;
+        slice.rod.Parent!.LocalPosition = PimbrelCarpet.StickPlace;
         slice.skeletonAnimation.ClearTracks();
         slice.skeletonAnimation.SortingOrder = slice.rod.Get<SpriteRenderer>()!.SortingOrder = Game.initSortingLayer++;
         return slice;
@@ -63,6 +61,6 @@ public sealed partial class SpawnCarpet
     public void ShowStick(PimbrelCarpet slice)
     {
         Tweens.Kill(slice.rod.Parent!);
-        slice.rod.Parent!.LocalPosition = stickPlace;
+        slice.rod.Parent!.LocalPosition = PimbrelCarpet.StickPlace;
     }
 }
