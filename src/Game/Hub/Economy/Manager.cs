@@ -15,7 +15,7 @@ public sealed class Manager : HubSingleton<Manager>
 
     public string PlayerNameAnimation
     {
-        get => Prefs.GetString("PlayerName", "skin_0");
+        get => Prefs.GetString("PlayerName", HeroCostume.Plain);
         set { Prefs.SetString("PlayerName", value); Prefs.Save(); }
     }
 

@@ -7,7 +7,7 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
 
     /// <summary>The game's canvases.</summary>
     public Canvas[] canvas = [];
-    public string SkinPimbrel = "skin_0";
+    public string SkinPimbrel = HeroCostume.Plain;
 
     /// <summary>Look of the slices, chosen in the shop.</summary>
     public int indexCarpet;

@@ -26,7 +26,7 @@ public sealed partial class RewardTime
                 : i > next ? DoneTime.Look.Locked
                 : CanClaim ? DoneTime.Look.Claim
                 : DoneTime.Look.Ad;
-            doneTimeList[i].SetUpBtn(look, (i < next ? LastSkin : NextSkin)?.nameSkinRewardTime ?? "skin_0");
+            doneTimeList[i].SetUpBtn(look, (i < next ? LastSkin : NextSkin)?.nameSkinRewardTime ?? HeroCostume.Plain);
         }
         HomeUI.Instance?.HandleGiftNotify();
     }

@@ -4,7 +4,8 @@ using PimbrelMain;
 /// <summary>The offer to play without ads, from wherever it is made. The videos that a player chooses to watch stay.</summary>
 public static class NoAds
 {
-    const string Product = "removeads";
+    /// <summary>What the store calls it.</summary>
+    public const string Product = "removeads";
 
     public static string Price => InappHelper.Instance.OrNull()?.getPrice(Product) ?? "";
 

@@ -6,7 +6,7 @@ namespace PimbrelMain;
 /// <summary>The shop tab. The store banks what is bought; here it is only seen to arrive.</summary>
 public sealed class ShopUI : BaseUI
 {
-    const string RemoveAds = "removeads", RemoveAdsBundle = "removeads_bundle";
+    const string RemoveAdsBundle = "removeads_bundle";
     const float SecondsOfThanks = 4;
 
     public List<TicketInShop> _listTicket = [];
@@ -43,7 +43,7 @@ public sealed class ShopUI : BaseUI
             pack.button.Clicked = () => Buy(pack.nameComboItem, Places(pack.items));
         }
         bundleItems.Init(Goods(RemoveAdsBundle));
-        buyRemoveAdsBtn.Clicked = () => Buy(RemoveAds, []);
+        buyRemoveAdsBtn.Clicked = () => Buy(NoAds.Product, []);
         buyRemoveAdsBundleBtn.Clicked = () => Buy(RemoveAdsBundle, Places(bundleItems));
     }
 
@@ -57,7 +57,7 @@ public sealed class ShopUI : BaseUI
             // Who has a daily pack would only lose the rest of it.
             pack.Owner.ActiveSelf = Store?.GetPurchaseDate(pack.nameComboItem) is null or 0;
         }
-        removeAdsPriceText.Text = PriceOf(RemoveAds);
+        removeAdsPriceText.Text = PriceOf(NoAds.Product);
         removeAdsBundlePriceText.Text = PriceOf(RemoveAdsBundle);
     }
 

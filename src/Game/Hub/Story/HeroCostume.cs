@@ -1,7 +1,9 @@
 /// <summary>From the stored name of a costume ("skin_1") to the drawing that shows it.</summary>
 public static class HeroCostume
 {
-    const string Plain = "skin_0", Figure = "art/hero/hero";
+    /// <summary>The name of none.</summary>
+    public const string Plain = "skin_0";
+    const string Figure = "art/hero/hero";
 
     public static string SkinOf(string costume) => costume == Plain ? "" : costume.Replace('_', '-');
 

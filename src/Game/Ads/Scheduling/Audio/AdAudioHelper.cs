@@ -93,7 +93,7 @@ public sealed class AdAudioHelper : Component
     BaseAdAudio? NextAd(int fullAdsBefore)
     {
         if (AdsHelper.isRemoveAds(0)) return null;
-        var shown = Prefs.GetInt("count_full_4_point");
+        var shown = AdsHelper.FullShown;
         var needed = Prefs.GetInt("cf_adaudio_cofull", fullAdsBefore);
         Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, cf={needed}");
         if (IsSwitchedOn && isOverTimeShow() && shown > needed) return getAd();

@@ -6,6 +6,9 @@ public static partial class AdsHelperWrapper
     const int OwnSize = -2;
     const int HeightOfRectangle = 300;
 
+    /// <summary>Placement of the banner beside a game.</summary>
+    public const string GameBanner = "mini_game";
+
     public static void SetBannerShowState(bool showState, string placement)
     {
         if (showState) Show(placement, flagCollapse: 1, dxCenter: 0);
@@ -14,6 +17,9 @@ public static partial class AdsHelperWrapper
 
     /// <summary>Above 0 the banner may expand.</summary>
     public static void ShowBanner(string placement, int dfFlapShow) => Show(placement, dfFlapShow > 0 ? 1 : 0, Math.Max(0, dfFlapShow));
+
+    /// <summary>The banner beside a game, as the games' ad switches choose it.</summary>
+    public static void ShowGameBanner() => ShowBannerConfig(GameBanner, ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
 
     public static void HideBanner() => Ads?.hideBanner(1, false);
 

@@ -7,7 +7,6 @@ using duzero.sdk;
 public sealed class ObjectWinLoseAds : Component
 {
     const string PlainBanner = "win_lose";
-    const string BannerAfterwards = "mini_game";
     const float LeastHeight = 0.2f;
 
     /// <summary>The screen's window, which moves up for the ads.</summary>
@@ -50,7 +49,7 @@ public sealed class ObjectWinLoseAds : Component
         AdsHelper.CB4BnCl -= WhenBannerChanges;
         AdsHelperWrapper.HideBannerRect();
         AdsHelper.Instance.OrNull()?.hideNtCl();
-        AdsHelperWrapper.ShowBanner(BannerAfterwards, 0);
+        AdsHelperWrapper.ShowBanner(AdsHelperWrapper.GameBanner, 0);
     }
 
     protected override void OnFrame()

@@ -7,6 +7,7 @@ public sealed partial class AdsHelper
 {
     const string KeyFullLeft = "mem_ads_count_showFull";
     const string KeyGiftLeft = "mem_ads_count_showGift";
+    const string KeyFullShown = "count_full_4_point", KeyGiftShown = "count_gift_4_point";
     const string KeyLastPoints = "point_last_log_vipads";
 
     const int LowPoint4LogVipAds = 15;
@@ -14,6 +15,9 @@ public sealed partial class AdsHelper
 
     int countFullShowOfDay;
     int countGiftShowOfDay;
+
+    /// <summary>Interstitials that the player has ever seen.</summary>
+    internal static int FullShown => Prefs.GetInt(KeyFullShown);
 
     void checkTotalShowGiftFull()
     {
@@ -38,7 +42,7 @@ public sealed partial class AdsHelper
     /// <summary>Reports players who watch many ads, in steps of points.</summary>
     void checkLogVipAds()
     {
-        var points = 2 * Prefs.GetInt("count_full_4_point") + 3 * Prefs.GetInt("count_gift_4_point");
+        var points = 2 * FullShown + 3 * Prefs.GetInt(KeyGiftShown);
         if (points <= LowPoint4LogVipAds) return;
         points -= points % StepPoint4LogVipAds;
         if (points == Prefs.GetInt(KeyLastPoints)) return;

@@ -72,7 +72,7 @@ public sealed partial class AdsHelper
         AdjustHelper.LogEvent(AdjustEventName.AdsTotal);
         LogEventApi.Instance().LogAds(AdsTypeLog.Interstitial, request.Placement);
         ShowSecondBeside(request, sequence);
-        AnalyticCommonParam.Instance().countShowAdsFull = CountPoint("count_full_4_point");
+        AnalyticCommonParam.Instance().countShowAdsFull = CountPoint(KeyFullShown);
         checkLogVipAds();
         CBShowFullGift?.Invoke(1);
         return true;

@@ -77,7 +77,7 @@ public sealed partial class AdsHelper
             return -2;
         }
 
-        AnalyticCommonParam.Instance().countShowAdsGift = CountPoint("count_gift_4_point");
+        AnalyticCommonParam.Instance().countShowAdsGift = CountPoint(KeyGiftShown);
         checkLogVipAds();
         AdjustHelper.LogEvent(AdjustEventName.AdsGift);
         AdjustHelper.LogEvent(AdjustEventName.AdsTotal);

@@ -84,7 +84,7 @@ public sealed partial class AdsHelper
         if (!Allows(ExtraAds.AfterFull) && !Allows(ExtraAds.AfterGift)) return Refuse(-2, $"1_{cf.fullFlagFor2vscl}");
         if (level < cf.full2LevelStart) return Refuse(0, $"2_{cf.full2LevelStart}_{level}");
         if (countFullShowOfDay < 1) return Refuse(-1, $"3_{countFullShowOfDay}_{cf.fullTotalOfday}");
-        var shown = Prefs.GetInt("count_full_4_point");
+        var shown = FullShown;
         if (shown < cf.full2CountFull) return Refuse(0, $"4_{shown}_{cf.full2CountFull}");
         if (PlaySeconds < cf.full2Starttime || SessionSeconds < cf.full2Sessiontime)
             return PlaySeconds < BarelyStarted && SessionSeconds < BarelyStarted ? Refuse(2, "5") : Refuse(0, "6");

@@ -43,7 +43,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
         Physics.Gravity = Physics.NormalGravity;
         // All others have to listen before the first phase begins.
         After(0, () => SwitchGameState(GameState.Start));
-        AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
+        AdsHelperWrapper.ShowGameBanner();
     }
 
     // While the catch is in the air there is no pause.

@@ -25,7 +25,7 @@ public partial class GameManager
         Tell(GameEvent.OnStartGame);
         GreetNewDay(dataManager.userData);
         Ready();
-        AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
+        AdsHelperWrapper.ShowGameBanner();
     }
 
     void GreetNewDay(PlayerData player)

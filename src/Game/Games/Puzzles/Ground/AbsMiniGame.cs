@@ -39,7 +39,7 @@ public abstract partial class AbsMiniGame : Component
     public virtual void Initialize(DataMiniGame? data)
     {
         duzero.sdk.AdsHelper.Instance.OrNull()?.hideNtCl();
-        AdsHelperWrapper.ShowBannerConfig("mini_game", ConfigNewAds.cf_ads.cf_showCollapesMiniGame);
+        AdsHelperWrapper.ShowGameBanner();
         if (Camera.Main is { } camera) camera.Owner.LocalPosition = Vector2.Zero;
         (countPlayAgain, timerMode) = (data?.countPlayAgain ?? 0, data?.timePlay ?? 0);
         isHasTime = timerMode > 0;
