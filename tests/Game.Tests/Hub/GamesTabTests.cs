@@ -147,10 +147,12 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void Too_few_stars_open_nothing()
+    public void Too_few_stars_open_nothing_and_the_player_hears_where_more_are()
     {
         using var game = Start(stars: 2);
-        game.Tap("TabBar/Buttons/games", "game_doremi", "UnlockGame/Window/Choice/Unlock", "UnlockGame/Window/No");
+        game.Tap("TabBar/Buttons/games", "game_doremi", "UnlockGame/Window/Choice/Unlock");
+        Assert.Equal("You win stars in the achievements!", Scenes.FindObject("UnlockGame/Window/Words")!.Get<Label>()!.Text);
+        game.Tap("UnlockGame/Window/No");
         Assert.True(MinigamesUI.Instance!.CheckMiniGameLocked(3));
         Assert.Equal(2, HubGame.Balances.GetStar());
     }

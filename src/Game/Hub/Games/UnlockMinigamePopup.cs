@@ -48,6 +48,7 @@ public sealed class UnlockMinigamePopup : Component
         if (PlayerPrefsUtil.StarValue < minigame.starToUnlock)
         {
             HearTicker.Refuse(UnlockBtn.Owner, HubCurrency.Star);
+            subTitle.Say("games_stars_from");
             return;
         }
         SoundManager.Instance.PlaySFX("Click");
