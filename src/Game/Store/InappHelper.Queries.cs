@@ -16,7 +16,7 @@ public sealed partial class InappHelper
     public int getPointVip(string id) => Entry(id)?.vip ?? 0;
 
     /// <summary>Whether it removes rewarded ads, too.</summary>
-    public bool getRemoveAllAds(string id) => (Entry(id)?.rcv.removeads & 6) > 0;
+    public bool getRemoveAllAds(string id) => ((AdsHelper.Removal)(Entry(id)?.rcv.removeads ?? 0) & AdsHelper.OfRewardedAds) != 0;
     public bool getRemoveAdsFull(string id) => Entry(id)?.rcv.removeads > 0;
 
     public int getDayReward(string id) => Entry(id)?.periodSub ?? 0;

@@ -39,14 +39,8 @@ public sealed class DataManager : HubSingleton<DataManager>
     /// <summary>The file's records; null after an unreadable file was put aside.</summary>
     static List<MiniGame>? Parse()
     {
-        try
-        {
-            return JsonSerializer.Deserialize<List<MiniGame>>(DataFolder.ReadText(FileName)!, format);
-        }
-        catch (JsonException)
-        {
-            DataFolder.KeepAside(FileName);
-            return null;
-        }
+        if (Json.TryRead(DataFolder.ReadText(FileName)!, FileName, out List<MiniGame>? records)) return records;
+        DataFolder.KeepAside(FileName);
+        return null;
     }
 }

@@ -1,11 +1,7 @@
-using System.Text.Json;
-
 /// <summary>Says where the puzzle games may show an advertisement.</summary>
 public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
 {
     const string Key = "CF_Mini_Game";
-
-    static readonly JsonSerializerOptions options = new() { IncludeFields = true };
 
     public DataConfigMiniGame DataConfig = new();
     public int df_showAdsBackToMain = 1, df_showAdsPlayAgain = 1, df_showAdsNextLevel = 1;
@@ -22,19 +18,8 @@ public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
         cf_Ads = new() { BackToMain = df_showAdsBackToMain, PlayAgain = df_showAdsPlayAgain, NextLevel = df_showAdsNextLevel },
     };
 
-    static DataConfigMiniGame? Read(string json)
-    {
-        if (json == "") return null;
-        try
-        {
-            return JsonSerializer.Deserialize<DataConfigMiniGame>(json, options) is { cf_Ads: not null } read ? read : null;
-        }
-        catch (JsonException e)
-        {
-            Log.Warn($"the ad settings of the puzzle games can't be read: {e.Message}");
-            return null;
-        }
-    }
+    static DataConfigMiniGame? Read(string json) =>
+        json != "" && Json.TryRead(json, "the text with the puzzle games' ad settings", out DataConfigMiniGame? read) && read is { cf_Ads: not null } ? read : null;
 
     public sealed class DataConfigMiniGame
     {

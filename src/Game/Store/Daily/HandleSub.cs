@@ -63,8 +63,7 @@ public sealed class HandleSub : SceneSingleton<HandleSub>
     /// <summary>Ads come back when no running subscription removes them.</summary>
     public void checkHasSubContainRemoveAds()
     {
-        const int whileSubscribed = 4;
-        if (!listSubs.Values.Any(static sub => (sub.objInapp.rcv.removeads & whileSubscribed) != 0)) AdsHelper.resetAdsSub();
+        if (!listSubs.Values.Any(static sub => ((AdsHelper.Removal)sub.objInapp.rcv.removeads).HasFlag(AdsHelper.Removal.Subscription))) AdsHelper.resetAdsSub();
     }
 
     static SubResultOb Load(PkgObject entry)

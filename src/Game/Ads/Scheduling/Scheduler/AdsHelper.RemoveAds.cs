@@ -9,7 +9,9 @@ public sealed partial class AdsHelper
 
     /// <summary>What removed the ads. All but the first and the timed removal include rewarded ads.</summary>
     [Flags]
-    enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
+    internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
+
+    internal const Removal OfRewardedAds = Removal.AllAds | Removal.Subscription;
 
     /// <summary>A purchase time up to here can't be one.</summary>
     const int NoTime = 9999;
@@ -27,7 +29,7 @@ public sealed partial class AdsHelper
     public static bool isRemoveAds(int flagCheckGift)
     {
         Instance.OrNull()?.ReadTimedRemoval();
-        return flagCheckGift == 1 ? (Removed & (Removal.AllAds | Removal.Subscription)) != 0 : Removed > 0;
+        return flagCheckGift == 1 ? (Removed & OfRewardedAds) != 0 : Removed > 0;
     }
 
     /// <summary>Records a purchase that removes ads, for good (0 hours) or for some hours from a Unix time on.</summary>
