@@ -8,7 +8,7 @@ sealed class Film(string folder, int every, float from, float to)
         host.Stepped = () =>
         {
             if (Time.RealNow >= from && Time.RealNow <= to && frame % every == 0)
-                File.WriteAllBytes(Path.Combine(folder, $"{name}-{frame:00000}.png"), host.Picture(270, 480));
+                File.WriteAllBytes(Path.Combine(folder, $"{name}-{frame:00000}.png"), host.Picture(405, 720));
             frame++;
         };
     }

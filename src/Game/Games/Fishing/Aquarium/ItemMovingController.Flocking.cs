@@ -4,6 +4,9 @@ public sealed partial class ItemMovingController
 {
     const float TurnSeconds = 0.25f, SecondsBetweenTurns = 0.5f;
 
+    /// <summary>Seen from the front while it turns about, a fish is not thinner than this share of its length.</summary>
+    const float Thickness = 0.55f;
+
     static readonly List<ItemMovingController> near = [];
 
     /// <summary>Where it wants to go now; nowhere while it rests.</summary>
@@ -93,12 +96,16 @@ public sealed partial class ItemMovingController
         {
             canTurn = false;
             isLeft = !isLeft;
-            look.ScaleTo(new Vector2(isLeft ? -1 : 1, 1), TurnSeconds).Ease(Ease.InOutSine);
+            var (from, to) = isLeft ? (1, -1) : (-1, 1);
+            Tweening.Value(from, to, TurnSeconds, side => look.LocalScale = Turned(side), look).Ease(Ease.InOutSine);
             After(SecondsBetweenTurns, () => canTurn = true);
         }
         var tilt = Math.Clamp(MathF.Atan2(itemVelocity.Y, MathF.Abs(itemVelocity.X)) * (180 / MathF.PI), -turnRadius, turnRadius);
         Root.LocalRotation += ((isLeft ? -tilt : tilt) - Root.LocalRotation) * Math.Clamp(2 * Time.Delta, 0, 1);
     }
+
+    /// <summary>Its size between facing right, 1, and left, -1; it bulges a little on the way.</summary>
+    static Vector2 Turned(float side) => new(MathF.CopySign(float.Lerp(Thickness, 1, MathF.Abs(side)), side), 1.1f - 0.1f * MathF.Abs(side));
 
     internal static Vector2 Unit(Vector2 v) => v.Length() > 1e-5f ? Vector2.Normalize(v) : Vector2.Zero;
 }
