@@ -21,6 +21,9 @@ static class ChapterTemplates
         ],
     ];
 
+    static readonly Dictionary<string, float> swaying = new() { ["cottage_tree"] = 0.6f, ["harbour_boat"] = 1.8f };
+    static readonly Dictionary<string, Vector2> chimneys = new() { ["cottage_roof"] = new(638, 262), ["bakery_roof"] = new(748, 276) };
+
     public static string PathOf(int chapter) => $"Chapter/Chapter{chapter + 1}";
 
     public static void Register()
@@ -36,6 +39,7 @@ static class ChapterTemplates
     {
         root.LocalScale = new Vector2(2 * HubScene.CameraHalfHeight / Canvas.Size.Y);
         Drawing(root, "Background", folder + "background", middle);
+        ChapterLife.AddClouds(root, folder + "clouds");
         var list = new List<ChapterPart>();
         for (var i = 0; i < layers.Length; i++)
         {
@@ -43,6 +47,11 @@ static class ChapterTemplates
             var before = Drawing(root, layers[i].Task + "_before", $"{folder}task-{i + 1}-before", foot);
             var built = Drawing(root, layers[i].Task, $"{folder}task-{i + 1}", foot);
             built.ActiveSelf = false;
+            if (swaying.TryGetValue(layers[i].Task, out var degrees))
+                foreach (var thing in (SceneObject[])[before, built])
+                    ChapterLife.Sway(thing, degrees);
+            if (chimneys.TryGetValue(layers[i].Task, out var chimney)) ChapterLife.AddSmoke(built, Place(chimney) - Place(foot));
+            if (layers[i].Task == "cottage_lawn") ChapterLife.AddButterfly(built);
             list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Foot == null));
         }
         Drawing(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), isWholeScene: false);

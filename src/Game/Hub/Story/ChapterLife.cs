@@ -1,0 +1,43 @@
+/// <summary>What moves by itself in a chapter's scene: the clouds, what the wind sways, smoke above a chimney, and a butterfly where it is green again.</summary>
+static class ChapterLife
+{
+    const float CloudHeight = 560, SecondsToPass = 160, SecondsToFlyRound = 19, Size = 0.4f;
+
+    /// <summary>The same clouds follow each other without end.</summary>
+    public static void AddClouds(SceneObject scene, string picture)
+    {
+        var clouds = new SceneObject("Clouds", scene) { LocalPosition = new Vector2(0, CloudHeight) };
+        var sprite = Assets.Sprite(picture);
+        for (var i = 0; i < 2; i++)
+            new SceneObject("Picture", clouds) { LocalPosition = new Vector2(-i * sprite.Size.X, 0) }.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit) = (sprite, 1));
+        clouds.MoveLocalXTo(sprite.Size.X, SecondsToPass).Ease(Ease.Linear).Loops(-1);
+    }
+
+    /// <summary>Turns a thing about its foot, to and fro.</summary>
+    public static void Sway(SceneObject thing, float degrees)
+    {
+        thing.LocalRotation = -degrees;
+        thing.RotateTo(degrees, 2.4f).ToAndFro();
+    }
+
+    public static void AddSmoke(SceneObject roof, Vector2 place) => new SceneObject("Smoke", roof) { LocalPosition = place }.Add<Particles>(static p =>
+    {
+        (p.PixelsPerUnit, p.Sprites) = (1, [Assets.Sprite("art/hub/smoke")]);
+        (p.Rate, p.Loop, p.PlayOnEnable, p.Most) = (0.9f, true, true, 6);
+        (p.Direction, p.Spread, p.Gravity) = (72, 16, new Vector2(5, 0));
+        (p.Life, p.StartSpeed, p.StartSize) = ((3.4f, 4.4f), (36, 50), (48, 68));
+        (p.SizeOverLife, p.AlphaOverLife) = (new((0, 0.4f), (1, 1.3f)), new((0, 0), (0.12f, 1), (0.5f, 0.8f), (1, 0)));
+    });
+
+    /// <summary>It flies in eights about the hero.</summary>
+    public static void AddButterfly(SceneObject ground)
+    {
+        var butterfly = new SceneObject("Butterfly", ground).Add<RigRenderer>(static r => (r.Figure, r.PixelsPerUnit, r.SortingOrder) = ("art/merge/butterfly", 1, 1));
+        butterfly.Play("fly", loop: true);
+        Tweening.Value(0, MathF.Tau, SecondsToFlyRound, angle =>
+        {
+            butterfly.Owner.LocalPosition = new Vector2(430 * MathF.Sin(angle), 230 * MathF.Sin(2 * angle) + 16 * MathF.Sin(11 * angle) - 160);
+            butterfly.Owner.LocalScale = new Vector2(MathF.CopySign(Size, MathF.Cos(angle)), Size);
+        }, butterfly).Ease(Ease.Linear).Loops(-1);
+    }
+}
