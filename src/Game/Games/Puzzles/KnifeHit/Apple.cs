@@ -6,6 +6,8 @@ public sealed class Apple : Component
     /// <summary>The two halves, hidden until then.</summary>
     public SceneObject[] splitParticle = [];
 
+    internal bool IsHit => !Get<Collider>()!.IsOn;
+
     /// <summary>The more apples were hit before, the higher it sounds.</summary>
     public void DestroySelf(int before)
     {

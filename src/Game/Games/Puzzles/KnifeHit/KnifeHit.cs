@@ -27,7 +27,7 @@ public sealed class KnifeHit : AbsMiniGame
     {
         levelRequirement--;
         if (levelRequirement <= 0 && appleRequirement <= 0) Win();
-        else if (totalKnifes == 0) Lose();
+        else if (totalKnifes == 0) Lose((circle.Owner.GetAllBelow<Apple>().FirstOrDefault(static a => !a.IsHit)?.Owner ?? circle.Owner).Position);
     }
 
     protected override void OnTap()
@@ -47,6 +47,13 @@ public sealed class KnifeHit : AbsMiniGame
         circle.Break();
         Jolt(0.15f, 0.3f);
         base.OnWin();
+    }
+
+    // Or the log would carry the mistake away from its mark.
+    protected override void OnLose()
+    {
+        circle.Get<Turning>()!.IsOn = false;
+        base.OnLose();
     }
 
     void CreateKnife()

@@ -8,6 +8,9 @@ public sealed class FruitCheck : Component
     /// <summary>The name of the right fruit.</summary>
     public int id;
 
+    /// <summary>Shows that fruit while the animal calls for it; the grass wishes nothing.</summary>
+    internal SceneObject? wish;
+
     public event Action<int, SceneObject>? onHit;
     public event Action<SceneObject>? onMiss;
 

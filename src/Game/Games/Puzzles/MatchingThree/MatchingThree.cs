@@ -55,6 +55,7 @@ public sealed class MatchingThree : AbsMiniGame
         if (movingObject.Children.Count == 0) return;
         var fruit = movingObject.Children[0];
         Tweens.Kill(fruit);
+        checks[NumberOf(fruit) - 1].wish!.ActiveSelf = false;
         fruit.LocalRotation = 0;
         fruit.SetParent(Owner);
         fruit.Get<Collider>()!.IsOn = true;
@@ -66,13 +67,14 @@ public sealed class MatchingThree : AbsMiniGame
         else Tweening.Call(SecondsToLand, CheckWin, this).Unscaled();
     }
 
-    /// <summary>The next fruit wriggles, and its animal opens the mouth.</summary>
+    /// <summary>The next fruit wriggles, and its animal dreams of it with an open mouth.</summary>
     void CallForNext()
     {
         var fruit = movingObject.Children[0];
         fruit.LocalRotation = -9;
         fruit.RotateTo(9, 0.22f).ToAndFro();
         animals[NumberOf(fruit) - 1].Play("Wait", loop: true);
+        checks[NumberOf(fruit) - 1].wish!.ActiveSelf = true;
     }
 
     void OnHit(int id, SceneObject fruit)

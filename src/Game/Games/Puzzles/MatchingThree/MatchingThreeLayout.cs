@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>Layout of the garden with the cable car and three hungry animals.</summary>
 static class MatchingThreeLayout
 {
-    const int Cable = -2, Cushion = 0, Animal = 1, Carrier = 3, Fruit = 2;
+    const int Cable = -2, Cushion = 0, Animal = 1, Carrier = 3, Fruit = 2, Wish = -1;
     const float HookGap = 170, Overrun = 130, LawnY = 1675;
 
     static readonly string[] fruits = ["fruit-1-banana", "fruit-2-apple", "fruit-3-carrot"];
@@ -47,8 +47,19 @@ static class MatchingThreeLayout
         root.Place("Cushion", x, 1640).Drawn("matching-three/cushion", Cushion);
         var animal = root.Place("Animal", x, heights[number - 1]);
         animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(0.9f, 0.8f), new Vector2(0, 0.2f), true));
-        animal.Add<FruitCheck>(c => c.id = number);
+        animal.Add<FruitCheck>(c => (c.id, c.wish) = (number, AddWish(animal, number)));
         return animal.Rigged("matching-three/" + animals[number - 1], Animal, "idle");
+    }
+
+    /// <summary>The animal dreams of its fruit.</summary>
+    static SceneObject AddWish(SceneObject animal, int number)
+    {
+        const float right = 128, up = 230;
+        var wish = animal.Part("Wish", right, up).Drawn("matching-three/wish", Wish);
+        wish.Part("Fruit", 2, 20).Drawn("matching-three/" + fruits[number - 1], Wish, 0.62f);
+        wish.ActiveSelf = false;
+        wish.Add<PopIn>();
+        return wish;
     }
 
     /// <summary>What falls on the grass is lost.</summary>

@@ -17,7 +17,12 @@ public sealed class Door : Component
     /// <summary>The ball as it is seen through the hole once it is behind the door.</summary>
     internal SceneObject view = null!;
 
+    /// <summary>Above this height the clock and the hearts lie over the name.</summary>
+    static readonly float free = LevelBuilding.AtPixel(0, 290).Y;
+
     public static string NameOf(int position) => notes[position - 1];
+
+    protected override void OnFrame() => text.IsOn = text.Owner.Position.Y < free;
 
     /// <summary>The ball is through: the door sings its note and goes.</summary>
     internal void Pass()
