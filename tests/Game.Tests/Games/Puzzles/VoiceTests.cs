@@ -103,4 +103,22 @@ public class VoiceTests
             visit.Host.Lift();
         }
     }
+
+    [Theory]
+    [InlineData(0.1f, true)]
+    [InlineData(0.5f, false)]
+    public void The_hand_shows_how_to_hold_until_the_player_did(float seconds, bool isShown)
+    {
+        using var visit = new PuzzleVisit("chicken-voice1");
+        Choose(visit, "Tap");
+        var game = (ChickenVoice1)PuzzleVisit.Game;
+        visit.Host.Run(0.4f);
+        Assert.True(game.tapTut!.IsActive);
+        visit.Host.Hold(Vector2.Zero);
+        visit.Host.Run(seconds);
+        Assert.False(game.tapTut.IsActive);
+        visit.Host.Lift();
+        visit.Host.Run(0.1f);
+        Assert.Equal(isShown, game.tapTut.IsActive);
+    }
 }

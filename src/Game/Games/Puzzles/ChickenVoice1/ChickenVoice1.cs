@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>A chicken that jumps forward while the player is loud and stops when he is quiet. A press does the same, and holds it running.</summary>
 public sealed class ChickenVoice1 : VoiceGame
 {
-    const float SoftStop = 30, SpeedWhenQuiet = 1;
+    const float SoftStop = 30, SpeedWhenQuiet = 1, SecondsOfHold = 0.3f;
 
     public Chicken1 chick = null!;
 
@@ -18,6 +18,9 @@ public sealed class ChickenVoice1 : VoiceGame
 
     /// <summary>The jump is still being lifted.</summary>
     public bool canJump;
+
+    bool hasHeld;
+    double pressedAt;
 
     protected override string ModeKey => "chicken_voice";
     protected override EMission VoiceMission => EMission.Game_PimbEscape_PlayVoiceMode;
@@ -40,8 +43,19 @@ public sealed class ChickenVoice1 : VoiceGame
 
     protected override SceneObject? Hero => chick.Owner;
 
-    protected override void OnDown() => JumpSecond();
-    protected override void OnUp() => EndJump();
+    protected override void OnDown()
+    {
+        pressedAt = Time.Now;
+        JumpSecond();
+    }
+
+    /// <summary>Who only ever taps hasn't understood yet, and is shown again that he must hold.</summary>
+    protected override void OnUp()
+    {
+        EndJump();
+        hasHeld |= Time.Now - pressedAt > SecondsOfHold;
+        if (!hasHeld) tapTut?.ActiveSelf = true;
+    }
 
     protected override void OnUpdateLogic()
     {

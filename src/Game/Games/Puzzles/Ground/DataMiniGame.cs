@@ -20,6 +20,9 @@ public class DataMiniGame
     /// <summary>Where that hand drags something.</summary>
     public Vector2? handTo;
 
+    /// <summary>That hand presses and holds, and words say so.</summary>
+    public bool isHeld;
+
     /// <summary>Nothing happens before the player's first touch, which already plays.</summary>
     public bool isCalm;
 

@@ -14,18 +14,23 @@ static class FirstTap
         if (settings.isCalm) level.Part("Hint").Part("TapToPlay").Add<TapController>();
         else AddWords(level, settings.wordsAt);
 
-        var hand = AddHand(level, place, HandOrder, game).Children[0];
+        var hand = AddHand(level, place, HandOrder, game, isHeld: settings.isHeld).Children[0];
         if (settings.handTo is { } to) hand.AnchorTo(new Vector2(to.X - 540, 960 - to.Y), SecondsToDrag).Ease(Ease.InOutSine).Loops(-1).Unscaled();
     }
 
-    /// <summary>The layer of a hand that taps; with a key it is shown on one visit only.</summary>
-    public static SceneObject AddHand(SceneObject level, Vector2 place, int order, string key = "", bool isOff = false)
+    /// <summary>The layer of a hand that taps, or holds and says so; with a key it is shown on one visit only.</summary>
+    public static SceneObject AddHand(SceneObject level, Vector2 place, int order, string key = "", bool isOff = false, bool isHeld = false)
     {
         var layer = level.Layer("HandLayer", order);
         layer.Get<Canvas>()!.TakesPointers = false;
         var hand = layer.Ui("Hand", place.X - 540, 960 - place.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
         hand.Get<RigRenderer>()!.Unscaled = true;
         hand.Add<TutControl>(t => (t.handAnim, t.levelKey, t.isOff) = (hand.Get<RigRenderer>()!, key, isOff));
+        if (isHeld)
+        {
+            hand.Get<TutControl>()!.secondsHeld = 2.2f;
+            hand.Ui("Words", 0, 200, 900, 100).Words("voice_hold", 60, Color.White, outline: 9);
+        }
         return layer;
     }
 

@@ -9,7 +9,12 @@ static class VoiceScreen
     public static void Add(SceneObject level, VoiceGame game, VoiceLevel settings)
     {
         (game.quietest, game.loudest) = (settings.quietest, settings.loudest);
-        if (settings.tapHand is { } place) (game.tapTut = FirstTap.AddHand(level, place, HandOrder, isOff: true)).ActiveSelf = false;
+        if (settings.tapHand is { } place)
+        {
+            game.tapTut = FirstTap.AddHand(level, place, HandOrder, isOff: true, isHeld: settings.isHeld);
+            game.tapTut.GetBelow<TutControl>(withInactive: true)!.stays = true;
+            game.tapTut.ActiveSelf = false;
+        }
         var layer = level.Layer("Voice", PanelOrder);
         layer.Ui("Change", -78, -312, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon(Art + "microphone", 66, 0, 4).Tappable(game.ChooseAgain);
         var listening = layer.Ui("Listening", 0, 440, 940, 120).Words("voice_listen", 56, Color.White, outline: 10);
