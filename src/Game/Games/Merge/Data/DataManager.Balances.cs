@@ -2,20 +2,22 @@ using duzero.sdk;
 
 public partial class DataManager
 {
-    const string HammerKey = "heart", TicketKey = "teckit";
-    const int FirstHammers = 2, FirstHearts = 5;
+    const int FirstHearts = 5;
 
     static readonly DataTypeResource gold = new(RES_type.GOLD), heart = new(RES_type.HEART);
 
     /// <summary>The old balance, the new one, and how many seconds a counter should wait before it shows it.</summary>
     public static event Action<int, int, float>? OnAddHammer, OnAddTicket, OnAddCoin, OnAddHeart;
 
+    /// <summary>Holds what all games share.</summary>
+    static PimbrelMain.Manager Wallet => PimbrelMain.Manager.Instance;
+
     public static int Level => GameRes.GetLevel(Level_type.Adventure);
     public static int LevelClassic => GameRes.GetLevel(Level_type.Classic);
     public static int Coin => GameRes.GetRes(gold, Prefs.GetInt("user_Coin"));
     public static int Heart => GameRes.GetRes(heart, FirstHearts);
-    public static int BuildingHammer => Prefs.GetInt(HammerKey, FirstHammers);
-    public static int Ticket => Prefs.GetInt(TicketKey);
+    public static int BuildingHammer => Wallet.GetHeart();
+    public static int Ticket => Wallet.GetTicket();
 
     public void IncreaseLevel() => GameRes.IncreaseLevel(Level_type.Adventure);
 
@@ -30,10 +32,10 @@ public partial class DataManager
     });
 
     public void AddHammer(int amount, string location, float delay) =>
-        Add(HammerKey, BuildingHammer, amount, delay, OnAddHammer, "hammer_change");
+        Add(BuildingHammer, amount, Wallet.SetHeart, delay, OnAddHammer, "hammer_change");
 
     public void AddTicket(int amount, string location, float delay) =>
-        Add(TicketKey, Ticket, amount, delay, OnAddTicket, "ticket_change");
+        Add(Ticket, amount, Wallet.SetTicket, delay, OnAddTicket, "ticket_change");
 
     public void AddCoin(int amount, string location, float delay) => Add(gold, Coin, amount, location, delay, OnAddCoin, "gold_change");
     public void AddHeart(int amount, string location, float delay) => Add(heart, Heart, amount, location, delay, OnAddHeart, "heart_change");
@@ -45,10 +47,10 @@ public partial class DataManager
         LogEventHub.LogSourceSink(LogEvent.lose_heart, false, null, [new(heart, 1)], -1);
     }
 
-    static void Add(string key, int old, int amount, float delay, Action<int, int, float>? changed, string notice)
+    static void Add(int old, int amount, Action<int> keep, float delay, Action<int, int, float>? changed, string notice)
     {
         var balance = Math.Max(0, old + amount);
-        Prefs.SetInt(key, balance);
+        keep(balance);
         Tell(old, balance, delay, changed, notice);
     }
 
