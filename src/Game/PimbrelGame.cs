@@ -9,7 +9,7 @@ public static class PimbrelGame
 
     static void Register()
     {
-        Screen.Around = Assets.Sprite("art/ui/around");
+        (Screen.Around, Screen.Glow) = (Assets.Sprite("art/ui/around"), Assets.Sprite("art/ui/around-glow"));
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);

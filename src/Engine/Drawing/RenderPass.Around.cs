@@ -16,6 +16,16 @@ static partial class RenderPass
                 painter.Matrix = Matrix3x2.Identity;
                 painter.Sprite(sprite, area, Color.White, flipX: x % 2 != 0, flipY: y % 2 == 0);
             }
+        if (across > 0 && Screen.Glow is { } glow) DrawGlow(painter, glow, picture, target.Y);
+    }
+
+    /// <summary>The picture shines on both sides.</summary>
+    static void DrawGlow(Painter painter, Sprite glow, in Box picture, float height)
+    {
+        var width = picture.Width * glow.Size.X / Canvas.Size.X;
+        painter.Matrix = Matrix3x2.Identity;
+        painter.Sprite(glow, new Box(picture.Right, 0, width, height), Color.White);
+        painter.Sprite(glow, new Box(picture.X - width, 0, width, height), Color.White, flipX: true);
     }
 
     /// <summary>How many pictures fit into the larger of two free lengths, the last one in part.</summary>

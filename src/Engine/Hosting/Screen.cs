@@ -3,13 +3,16 @@ namespace Engine;
 /// <summary>The game's picture in the window: portrait, as large as fits, with bars where the window has another shape.</summary>
 public static class Screen
 {
-    static Screen() => Statics.OnReset(() => (RoomAbove, RoomBelow, HiddenAbove, Around) = (0, 0, 0, null));
+    static Screen() => Statics.OnReset(() => (RoomAbove, RoomBelow, HiddenAbove, Around, Glow) = (0, 0, 0, null, null));
 
     /// <summary>Fills what the picture leaves free.</summary>
     public static readonly Color Bars = Color.Hex("#4A2B52");
 
     /// <summary>As large as the picture; lies mirrored on each side of it, over <see cref="Bars"/>.</summary>
     public static Sprite? Around { get; set; }
+
+    /// <summary>Lies over that to the right of the picture and, mirrored, to its left.</summary>
+    public static Sprite? Glow { get; set; }
 
     /// <summary>Size of the picture in pixels of the target.</summary>
     public static float Width { get; internal set; } = 540;
