@@ -10,6 +10,9 @@ public sealed class AdSlot(AdKind kind, string placement)
     public string AdId { get; private set; } = "";
     public bool IsLoaded { get; set; }
 
+    /// <summary>The last question brought no ad: no room is kept for the next.</summary>
+    public bool IsBarren { get; set; }
+
     /// <summary>What is loaded hasn't been on the screen yet.</summary>
     public bool IsFresh { get; set; }
     public int Attempt => attempts.GetValueOrDefault(AdId);

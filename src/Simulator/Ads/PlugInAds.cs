@@ -27,6 +27,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         phone.Replies.After(rule.LoadMs / 1000.0, () =>
         {
             var isFilled = rule.Load != LoadOutcome.NoFill && Network.IsThere();
+            slot.IsBarren = !isFilled;
             if (isFilled && rule.Load == LoadOutcome.Fill) slot.IsLoaded = slot.IsFresh = true;
             // An answer belongs to its own question, whatever the slot has been asked since.
             var answered = new AdSlot(kind, rule.Load == LoadOutcome.WrongPlacement ? placement + "?" : placement);
@@ -77,7 +78,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
             present.Ad.MoveTo(place);
             return slot.IsLoaded;
         }
-        if (!slot.IsLoaded && kind.Look == AdLook.Strip && !shown.ContainsKey(KeyOf(slot))) shown[KeyOf(slot)] = (SideAd.Await(place), slot);
+        if (!slot.IsLoaded && !slot.IsBarren && kind.Look == AdLook.Strip && !shown.ContainsKey(KeyOf(slot))) shown[KeyOf(slot)] = (SideAd.Await(place), slot);
         return ShowIfWanted(slot);
     }
 

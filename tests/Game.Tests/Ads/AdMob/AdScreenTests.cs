@@ -25,6 +25,17 @@ public class AdScreenTests
     }
 
     [Fact]
+    public void Where_no_banner_comes_the_picture_makes_room_only_once()
+    {
+        using var game = new AdMobGame("""{ "load": "NoFill" }""");
+        game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false);
+        game.Host.Run(2);
+        Assert.Equal(0, Screen.RoomBelow);
+        game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false);
+        Assert.Equal(0, Screen.RoomBelow);
+    }
+
+    [Fact]
     public void The_game_stands_still_while_an_ad_is_up_and_a_tap_on_the_cross_ends_it()
     {
         using var game = new AdMobGame();

@@ -30,5 +30,7 @@ public sealed class UITutorial : Component
     {
         Prefs.SetInt(Key, 1);
         Clear();
+        // The button says "Play": no second tap is asked for.
+        if (GameManager.Instance!.gameState == GameState.Start) GameManager.Instance.SwitchGameState(GameState.Fishing);
     }
 }
