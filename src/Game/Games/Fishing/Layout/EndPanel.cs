@@ -7,20 +7,22 @@ static class EndPanel
     {
         var popup = layer.Ui("RoundEnd");
         popup.ActiveSelf = false;
-        var window = popup.Window("fishing_end", 900, 1240, frame: "popup-1", ribbon: "ribbon-sky");
-        var score = window.Ui("Score", 0, 410, 700, 170).Text("", 150, Palette.Plum).Get<Label>()!;
-        var best = window.Ui("Best", 0, 305, 700, 60).Text("", 44, Palette.Faded).Get<Label>()!;
+        var window = popup.Window("fishing_end", 900, 1480, frame: "popup-1", ribbon: "ribbon-sky");
+        window.Rays(0, 420, 460);
+        window.Ui("Fisher", 20, 430, 514, 383).Figure("art/fishing/fisher", "Idle");
+        var score = window.Ui("Score", 0, 170, 700, 160).Text("", 140, Palette.Plum).Get<Label>()!;
+        var best = window.Ui("Best", 0, 72, 700, 60).Text("", 44, Palette.Faded).Get<Label>()!;
 
-        window.Rays(0, 115, 460);
-        window.Ui("Hammer", -70, 115, 220, 220).Picture("art/ui/icon-hammer");
-        var count = window.Ui("Hammers", 110, 115, 240, 130).Text("x0", 110, Color.White, outline: 13).Get<Label>()!;
-        var next = window.Ui("Next", 0, -30, 760, 64).Text("", 40, Palette.Faded, bold: false).Get<Label>()!;
+        var earned = window.Ui("Earned", 0, -50, 420, 150).Picture("art/ui/slot-normal");
+        earned.Ui("Hammer", -85, 4, 130, 130).Picture("art/ui/icon-hammer");
+        var count = earned.Ui("Hammers", 75, 0, 200, 110).Text("x0", 84, Color.White, outline: 12).Get<Label>()!;
+        var next = window.Ui("Next", 0, -162, 760, 56).Text("", 40, Palette.Faded, bold: false).Get<Label>()!;
 
-        var again = window.ClickButton("Again", 0, -155, 620, 170, "lemon", "games_again", "icon-replay");
-        var ad = window.ClickButton("ClaimDouble", 0, -325, 620, 150, "leaf", "claim_double", "icon-video");
-        var claim = window.ClickButton("Claim", 0, -490, 460, 130, "sky", "claim", "icon-home").IsWayOut();
+        var again = window.ClickButton("Again", 0, -290, 620, 160, "lemon", "games_again", "icon-replay");
+        var ad = window.ClickButton("ClaimDouble", 0, -455, 620, 140, "leaf", "claim_double", "icon-video");
+        var claim = window.ClickButton("Claim", 0, -605, 460, 126, "sky", "claim", "icon-home").IsWayOut();
 
-        var newBest = window.Ui("NewBest", 0, 300, 520, 110).Picture("art/ui/ribbon-tangerine");
+        var newBest = window.Ui("NewBest", 0, 70, 520, 110).Picture("art/ui/ribbon-tangerine");
         newBest.Get<Image>()!.BorderScale = 0.7f;
         newBest.Ui("Text", 0, 10, 340, 64).Words("games_new_best", 44, Color.White, outline: 7);
         return popup.Add<UIEnd>(e =>
