@@ -16,6 +16,7 @@ static class OpenedScreen
 
     static void BuildTemplate(string path)
     {
+        Scenes.Build(SoundObjects.Build);
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var made = Templates.Create(path)!;
         if (made.GetBelow<Camera>() == null) new SceneObject("Camera").Add<Camera>(c => (c.HalfHeight, c.Background) = (9.6f, Color.Hex("#CFE9F7")));

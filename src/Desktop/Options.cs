@@ -57,7 +57,7 @@ sealed class Options
             }
         return options;
 
-        string Value(string name) => rest.TryDequeue(out var value) ? value : throw new FormatException($"{name} needs a value");
+        string Value(string name) => rest.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value");
     }
 
     static (int, int) SizeOf(string text)
@@ -69,7 +69,7 @@ sealed class Options
     }
 
     static double Seconds(string text) =>
-        double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) ? seconds
+        double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) && double.IsFinite(seconds) ? seconds
             : throw new FormatException($"--after wants seconds, not {text}");
 
     static InputScript ScriptIn(string file)

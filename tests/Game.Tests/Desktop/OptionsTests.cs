@@ -13,9 +13,11 @@ public sealed class OptionsTests
     [Theory]
     [InlineData("--colour", "unknown option --colour")]
     [InlineData("--open", "--open needs a value")]
+    [InlineData("--data ", "--data needs a value")]
     [InlineData("--size 5", "--size wants")]
     [InlineData("--size 5000000x9", "--size wants")]
     [InlineData("--after soon", "--after wants")]
+    [InlineData("--after NaN", "--after wants")]
     [InlineData("--play /no/such/file", "--play /no/such/file")]
     public void A_wrong_one_gives_one_clear_line(string arguments, string expected)
     {
