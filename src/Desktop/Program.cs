@@ -2,9 +2,10 @@ using Simulator;
 
 const string Title = "Pimbrel";
 
+var options = new Options();
 try
 {
-    var options = Options.Parse(args);
+    options = Options.Parse(args);
     if (options.WantsHelp)
     {
         Console.WriteLine(Options.Help);
@@ -32,10 +33,15 @@ try
     host.Run(options.Open == null ? Simulation.Setup : OpenedScreen.Of(Simulation.Setup, options.Open));
     return 0;
 }
-catch (Exception e) when (e is FormatException or InvalidDataException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
+catch (FormatException e)
 {
     Console.Error.WriteLine(e.Message);
-    return e is FormatException ? 2 : 1;
+    return 2;
+}
+catch (Exception e) when (e is InvalidDataException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
+{
+    Tell(options, e.Message);
+    return 1;
 }
 
 // A player who starts the game by its icon sees no terminal.

@@ -18,6 +18,7 @@ public sealed class SimulatorScript
     {
         PropertyNameCaseInsensitive = true,
         IncludeFields = true,
+        RespectNullableAnnotations = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
         Converters = { new JsonStringEnumConverter() },

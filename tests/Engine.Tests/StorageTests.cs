@@ -253,6 +253,7 @@ public sealed class StorageTests : IDisposable
     [Theory]
     [InlineData(Whole)]
     [InlineData(Journal)]
+    [InlineData("other")]
     public void What_cannot_be_read_is_kept_aside(string file)
     {
         Prefs.SetInt("gold", 5);
@@ -262,6 +263,8 @@ public sealed class StorageTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, file));
         host = new(dataFolder: folder);
         Assert.Equal(5, Prefs.GetInt("gold"));
+        DataFolder.Read(file);
+        Assert.True(Directory.Exists(Path.Combine(folder, file + ".damaged-1")));
         Prefs.SetInt("gold", 6);
         KillAndRestart();
         Assert.Equal(6, Prefs.GetInt("gold"));

@@ -22,7 +22,7 @@ public static partial class DataFolder
     public static bool Has(string name) =>
         HeldFiles.Has(name, out var content) || RefusedFiles.Has(name, out content) ? content != null : File.Exists(PathOf(name));
 
-    /// <summary>The file's bytes, or null when there is none.</summary>
+    /// <summary>The file's bytes, or null when there is none. What nobody may read is put aside, so that the game can go on without it.</summary>
     public static byte[]? Read(string name)
     {
         if (HeldFiles.Has(name, out var content) || RefusedFiles.Has(name, out content)) return content;
@@ -32,6 +32,13 @@ public static partial class DataFolder
         }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
         {
+            return null;
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            var keptAs = KeepAside(name);
+            if (keptAs == name) throw;
+            TellDamage(keptAs);
             return null;
         }
     }

@@ -68,6 +68,20 @@ public sealed class SaveFileTests : IDisposable
         Assert.Matches("^[a-z0-9]{13}$", key["Salt"]);
     }
 
+    [Theory]
+    [InlineData("save-key.json")]
+    [InlineData("save-key.copy.json")]
+    public void A_damaged_key_costs_no_save_file(string damaged)
+    {
+        SaveLoadUtil.SaveData(Example(), "a", false, TypeSave.Encryption);
+        for (var start = 0; start < 2; start++)
+        {
+            DataFolder.WriteText(damaged, "{");
+            Statics.Reset();
+            Assert.Equal("Käse 🧀", SaveLoadUtil.LoadData<Record>("a", false, TypeSave.Encryption)!.title);
+        }
+    }
+
     [Fact]
     public void A_missing_file_gives_the_default()
     {

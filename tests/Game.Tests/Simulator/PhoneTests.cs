@@ -36,8 +36,10 @@ public class PhoneTests
         Assert.Throws<MissingMethodException>(() => device.Call(method, [HostBridge.Runtime.CurrentActivity, .. arguments]));
     }
 
-    [Fact]
-    public void The_script_is_read_again_when_it_changes_and_a_broken_one_leaves_the_defaults()
+    [Theory]
+    [InlineData("{ oops")]
+    [InlineData("""{ "phone": { "country": null } }""")]
+    public void The_script_is_read_again_when_it_changes_and_a_broken_one_leaves_the_defaults(string broken)
     {
         using var host = new HeadlessHost();
         var phone = Simulation.Install();
@@ -45,7 +47,7 @@ public class PhoneTests
 
         DataFolder.WriteText("simulator.json", """{ "phone": { "country": "vn" } }""");
         Assert.Equal("vn", Country());
-        DataFolder.WriteText("simulator.json", "{ oops");
+        DataFolder.WriteText("simulator.json", broken);
         File.SetLastWriteTimeUtc(DataFolder.PathOf("simulator.json"), DateTime.UtcNow.AddMinutes(1));
         Assert.Equal(new DeviceScript().Country, Country());
     }

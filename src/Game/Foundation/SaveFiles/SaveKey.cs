@@ -8,27 +8,30 @@ namespace master;
 /// </summary>
 public sealed record SaveKey(string Password, string Salt)
 {
-    const string FileName = "save-key.json";
+    const string FileName = "save-key.json", Copy = "save-key.copy.json";
     const string Letters = "abcdefghijklmnopqrstuvwxyz0123456789";
 
     static SaveKey? current;
 
     static SaveKey() => Statics.OnReset(static () => current = null);
 
-    public static SaveKey Current => current ??= Load() ?? Make();
+    public static SaveKey Current => current ??= Keep(Read(FileName) ?? Read(Copy) ?? New());
 
-    static SaveKey? Load()
+    static SaveKey? Read(string file)
     {
-        if (DataFolder.ReadText(FileName) is not { } text) return null;
-        if (Json.TryRead(text, FileName, out SaveKey? key) && key is { Password.Length: > 0, Salt.Length: > 0 }) return key;
-        DataFolder.KeepAside(FileName);
+        if (DataFolder.ReadText(file) is not { } text) return null;
+        if (Json.TryRead(text, file, out SaveKey? key) && key is { Password.Length: > 0, Salt.Length: > 0 }) return key;
+        DataFolder.KeepAside(file);
         return null;
     }
 
-    static SaveKey Make()
+    static SaveKey New() => new(RandomNumberGenerator.GetString(Letters, 19), RandomNumberGenerator.GetString(Letters, 13));
+
+    /// <summary>Without its key every save file would be lost, so there are two of it.</summary>
+    static SaveKey Keep(SaveKey key)
     {
-        var key = new SaveKey(RandomNumberGenerator.GetString(Letters, 19), RandomNumberGenerator.GetString(Letters, 13));
-        DataFolder.WriteText(FileName, Json.Write(key));
+        foreach (var file in (string[])[FileName, Copy])
+            if (Read(file) != key) DataFolder.WriteText(file, Json.Write(key));
         return key;
     }
 
