@@ -8,7 +8,7 @@ namespace Engine;
 sealed unsafe class WindowPlace
 {
     const string File = "window.json";
-    const int TitleBar = 40;
+    const int TitleBar = 40, Grip = 80;
 
     public int Width { get; set; } = 540;
     public int Height { get; set; } = 960;
@@ -41,7 +41,7 @@ sealed unsafe class WindowPlace
     public SDL_Window* Open(string title, SDL_WindowFlags flags)
     {
         var room = new SDL_Rect { w = Width, h = Height };
-        var isOnScreen = X is { } x && Y is { } y && SDL_GetDisplayUsableBounds(DisplayAt(x, y), &room) && x < room.x + room.w && y < room.y + room.h;
+        var isOnScreen = X is { } x && Y is { } y && SDL_GetDisplayUsableBounds(DisplayAt(x, y), &room) && CanBeGrabbed(room.x, room.y, room.w, room.h);
         if (!isOnScreen) SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
         var shrink = MathF.Min(1, MathF.Min(room.w / (float)Width, (room.h - TitleBar) / (float)Height));
         var window = SDL_CreateWindow(title, (int)(Width * shrink), (int)(Height * shrink), flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
@@ -50,6 +50,10 @@ sealed unsafe class WindowPlace
         if (isOnScreen) SDL_SetWindowPosition(window, X!.Value, Y!.Value);
         return window;
     }
+
+    /// <summary>Whether enough of the title bar lies on a display to pull the window back.</summary>
+    internal bool CanBeGrabbed(int left, int top, int width, int height) =>
+        (long)X! + Width >= left + Grip && X <= left + width - Grip && Y >= top && Y <= top + height - Grip;
 
     public static void Save(SDL_Window* window)
     {

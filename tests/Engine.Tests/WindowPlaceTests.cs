@@ -1,0 +1,17 @@
+namespace Engine.Tests;
+
+public sealed class WindowPlaceTests
+{
+    /// <summary>As after the second screen, on which the window stood, was taken away.</summary>
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(-400, 100, true)]
+    [InlineData(1800, 900, true)]
+    [InlineData(-500, 100, false)]
+    [InlineData(1900, 100, false)]
+    [InlineData(100, -30, false)]
+    [InlineData(100, 1070, false)]
+    [InlineData(int.MinValue, int.MaxValue, false)]
+    public void A_window_comes_back_only_where_its_title_can_be_grabbed(int x, int y, bool expected) =>
+        Assert.Equal(expected, new WindowPlace { X = x, Y = y, Width = 540, Height = 960 }.CanBeGrabbed(0, 0, 1920, 1080));
+}
