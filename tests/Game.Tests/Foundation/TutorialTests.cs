@@ -25,18 +25,32 @@ public sealed class TutorialTests : IDisposable
     public void Only_the_taught_button_can_be_tapped_and_does_its_work()
     {
         var added = 0;
-        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "play_0").Clicked += () => added++;
+        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "").Clicked += () => added++;
         host.Run(1.2f);
         host.Tap(other.Position);
-        Assert.Equal((0, 0, false), (plays, others, UITutorial.IsCompletedTutorial("play_0")));
+        Assert.Equal((0, 0), (plays, others));
 
         host.Tap(play.Position);
-        Assert.Equal((1, 1, true), (plays, added, UITutorial.IsCompletedTutorial("play_0")));
+        Assert.Equal((1, 1), (plays, added));
         host.Step();
         host.Tap("Other");
         host.Tap("Play");
         Assert.Equal((2, 1), (plays, others));
         Assert.Null(play.Get<Group>());
+    }
+
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(1.2f)]
+    public void A_lesson_that_comes_again_can_be_passed_by(float after)
+    {
+        Teach(after);
+        host.Tap(other.Position);
+        Assert.Equal((0, 1, false, false), (plays, others, UITutorial.Instance!.IsGuiding, UITutorial.IsCompletedTutorial("play_0")));
+
+        Teach(after);
+        host.Tap(play.Position);
+        Assert.Equal((1, 1, false, true), (plays, others, UITutorial.Instance.IsGuiding, UITutorial.IsCompletedTutorial("play_0")));
     }
 
     [Fact]
@@ -48,5 +62,11 @@ public sealed class TutorialTests : IDisposable
         host.Run(0.1f);
         host.Tap("Other");
         Assert.Equal(1, others);
+    }
+
+    void Teach(float seconds)
+    {
+        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "play_0");
+        host.Run(seconds);
     }
 }

@@ -6,6 +6,9 @@ public partial class UITutorial : Singleton<UITutorial>
 
     const string CompletedKey = "completed_tutorial_";
     const float DimAlpha = 0.6f;
+
+    /// <summary>Where everything else can still be tapped, it shows more clearly.</summary>
+    const float OpenDimAlpha = 0.35f;
     const float AppearTime = 0.5f;
     const float HandHeight = 240;
 
@@ -17,6 +20,7 @@ public partial class UITutorial : Singleton<UITutorial>
     Button? guided, copy;
     Group? hiding;
     bool addedHiding;
+    string lesson = "";
 
     /// <summary>The player is being taught a button.</summary>
     public bool IsGuiding => guided != null;
@@ -31,11 +35,12 @@ public partial class UITutorial : Singleton<UITutorial>
     /// <summary>
     /// Points at a button after some seconds. Gives the copy that the player taps: the tap ends the guide, does what the button does,
     /// notes the key when there is one, and then runs what the caller added to the copy.
+    /// What has a key is taught again until it was learnt, so the player may pass it by and tap what he likes.
     /// </summary>
     public Button GuideButtonClick(Button buttonToClick, float delay, Color color, string key)
     {
         EndGuide();
-        guided = buttonToClick;
+        (guided, lesson) = (buttonToClick, key);
         copy = buttonToClick.Owner.Clone(guideButtonClick).Get<Button>()!;
         copy.Clicked = () =>
         {
@@ -43,6 +48,7 @@ public partial class UITutorial : Singleton<UITutorial>
             if (key != "") CompleteTutorial(key);
             buttonToClick.Clicked?.Invoke();
         };
+        fillImage.TakesPointers = key == "";
         fillImage.Tint = Color.Black.WithAlpha(0);
         fillImage.Owner.ActiveSelf = true;
         After(delay, Appear);
@@ -53,6 +59,21 @@ public partial class UITutorial : Singleton<UITutorial>
     protected override void OnFrame()
     {
         if (guided is { IsLive: false }) EndGuide();
+        if (lesson == "") return;
+        for (var i = 0; i < Input.Touches.Count && guided != null; i++)
+            if (Input.Touches[i].Phase == TouchPhase.Began)
+                PassBy(Canvas.FromScreen(Input.Touches[i].Screen));
+    }
+
+    void PassBy(Vector2 place)
+    {
+        if (guided!.Owner.Rect!.Contains(place))
+        {
+            if (guideButtonClick.ActiveSelf) return;
+            // Who finds the button before the hand comes has learnt it.
+            CompleteTutorial(lesson);
+        }
+        EndGuide();
     }
 
     void Appear()
@@ -76,7 +97,7 @@ public partial class UITutorial : Singleton<UITutorial>
         guideButtonClick.ActiveSelf = true;
         handRectTransform.ActiveSelf = true;
         skeletonGraphic.Play("Click2", true);
-        Tweening.Value(0, DimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha), fillImage).Unscaled();
+        Tweening.Value(0, lesson == "" ? DimAlpha : OpenDimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha), fillImage).Unscaled();
     }
 
     void EndGuide()

@@ -1,3 +1,4 @@
+using Game.Tests.Hub;
 using PimbrelJump;
 
 public class JumpAgainTests
@@ -26,6 +27,28 @@ public class JumpAgainTests
         JumpVisit.Die(visit.Host);
         visit.Host.Tap("Again");
         Assert.Equal(6, visit.Balances.Hammers);
+    }
+
+    /// <summary>The first thing to build waits there, but a stumble is no climb.</summary>
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(10, false)]
+    public void Only_a_real_first_climb_leads_straight_home(int score, bool hasAgain)
+    {
+        using var game = new HubGame(start: [("tut_step_x", 0), (JumpVisit.EarlierVisits, 1)]);
+        game.Host.Run(1);
+        game.Tap("UITutorial/Button/Play");
+        Assert.True(game.Host.RunUntil(static () => Scenes.FindObject("StartButton") != null, 8));
+        game.Host.Run(1);
+        game.Host.Tap("StartButton");
+        JumpVisit.Hop(game.Host, 1);
+        game.Host.Run(0.1f);
+        ScoreController.Instance!.score = score;
+        JumpVisit.Die(game.Host);
+        Assert.Equal(hasAgain, PimbrelJump.GameManager.Instance!._heartAdsFill.againBtn.IsLive);
+        game.Host.Tap("Offer/Window/Close");
+        game.Host.Run(0.5f);
+        Assert.Equal(hasAgain, PimbrelJump.GameManager.Instance.panelGameOverBonus.againBtn.IsLive);
     }
 
     [Fact]

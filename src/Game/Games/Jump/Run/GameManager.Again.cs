@@ -4,6 +4,9 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
+    /// <summary>A beginner who stumbles below this score has hardly played yet, and may try again at once.</summary>
+    const int FirstClimb = 10;
+
     /// <summary>Begins after a countdown.</summary>
     public IEnumerator StartPlay()
     {
@@ -13,8 +16,9 @@ public sealed partial class GameManager
         IsStart = true;
     }
 
-    /// <summary>The hub waits with the very first thing to build: no other run comes before it.</summary>
-    public static bool IsAwaitedAtHome => UITutorial.TutorialStep == UITutorial.Play && Pimbrel.GameManager.Instance.Exists();
+    /// <summary>The hub waits with the very first thing to build: no other run comes between a first climb and that.</summary>
+    public static bool IsAwaitedAtHome =>
+        UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= FirstClimb && Pimbrel.GameManager.Instance.Exists();
 
     /// <summary>Leads from the end of a run straight into the next, unless a challenge is due. What was earned is banked.</summary>
     public void TryAgain()
