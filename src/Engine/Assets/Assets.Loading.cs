@@ -84,15 +84,15 @@ public static partial class Assets
     static Sprite ReadSprite(string path)
     {
         var hash = path.IndexOf('#');
-        var file = hash < 0 ? path : path[..hash];
         if (hash < 0) return ReadWhole(path);
+        var (file, part) = (path[..hash], path[(hash + 1)..]);
         if (Drawing(file) is not { } drawing) return Engine.Sprite.Placeholder(path);
-        var box = drawing.Box;
-        if (drawing.Group(path[(hash + 1)..]) is not { } group)
+        if (drawing.Group(part) is not { } group)
         {
-            Log.Warn($"the drawing {file} has no part {path[(hash + 1)..]}");
+            Log.Warn($"the drawing {file} has no part {part}");
             return Engine.Sprite.Placeholder(path);
         }
+        var box = drawing.Box;
         var area = group.Area;
         var size = new Vector2(area.Width, area.Height);
         return new Sprite(path, size, () => group) { Pivot = new Vector2(box.MidX - area.Left, area.Bottom - box.MidY) / size };
