@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-public sealed class PhysicsTests : IDisposable
+public sealed partial class PhysicsTests : IDisposable
 {
     readonly HeadlessHost host = new();
     readonly List<string> heard = [];
@@ -208,79 +208,6 @@ public sealed class PhysicsTests : IDisposable
         host.Run(1);
         Assert.True(highest > settled + 0.5f);
         Assert.All(balls, b => Assert.InRange(box.FromWorld(b.Position).Length(), 0, 3.6f));
-    }
-
-    [Fact]
-    public void A_fast_body_does_not_pass_a_thin_one()
-    {
-        Physics.Gravity = Vector2.Zero;
-        var knife = Ball("knife", 0, 0);
-        SceneObject.Build("log", null, o =>
-        {
-            o.Position = new Vector2(0, 6.3f);
-            o.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-            o.Add<BoxCollider>(b => b.Size = new Vector2(4, 0.1f));
-        });
-        knife.Get<Body>()!.IsFast = true;
-        knife.Get<Body>()!.Kick(new Vector2(0, 80));
-        host.Run(0.5f);
-        Assert.Contains("knife touch log", heard);
-        Assert.True(knife.Position.Y < 6);
-    }
-
-    [Theory]
-    [InlineData("a tweened arrow and a hanging apple")]
-    [InlineData("a knife in flight and a trigger")]
-    [InlineData("a blade that jumps with the finger and a falling fish")]
-    public void Nothing_is_too_fast_to_be_met(string what)
-    {
-        Physics.Gravity = Vector2.Zero;
-        var random = new Random(1);
-        var missed = 0;
-        for (var flight = 0; flight < 100; flight++)
-        {
-            heard.Clear();
-            var (off, distance) = (random.NextSingle() * 0.6f - 0.3f, random.NextSingle() * 2 + 3);
-            var thrown = SceneObject.Build("thrown", null, o =>
-            {
-                o.Position = new Vector2(off, -4);
-                o.Add<Body>(b => (b.Kind, b.IsFast) = (what[2] == 'k' ? BodyKind.Dynamic : BodyKind.Kinematic, what[2] != 't'));
-                o.Add<BoxCollider>(b => b.Size = new Vector2(0.1f, 0.3f));
-            });
-            var target = Ball("target", 0, distance - 4, what[2] == 'b' ? BodyKind.Dynamic : null, isTrigger: what[2] == 'k');
-            target.Get<CircleCollider>()!.Radius = 0.35f;
-            host.Run(random.NextSingle() * 0.1f + 0.05f);
-            switch (what[2])
-            {
-                case 't': thrown.MoveYTo(4, 0.2f).Ease(Ease.Linear); break;
-                case 'k': thrown.Get<Body>()!.Velocity = new Vector2(0, 80); break;
-                default: thrown.Position = new Vector2(off, 4); break;
-            }
-            host.Run(0.3f);
-            if (heard.Count != 2) missed++;
-            thrown.DestroyNow();
-            target.DestroyNow();
-        }
-        Assert.Equal(0, missed);
-    }
-
-    [Fact]
-    public void What_is_met_first_on_a_fast_way_is_told_first_and_what_is_put_elsewhere_meets_nothing()
-    {
-        var arrow = Ball("arrow", 0, 0, BodyKind.Kinematic);
-        Ball("far", 0, 6, null, isTrigger: true);
-        Ball("near", 0, 3.5f, null, isTrigger: true);
-        host.Run(0.1f);
-        heard.Clear();
-        arrow.Get<Body>()!.IsFast = true;
-        arrow.Position = new Vector2(0, 9);
-        host.Run(0.1f);
-        Assert.Equal(["arrow enter near", "arrow enter far"], heard.Where(h => h.StartsWith("arrow enter")));
-        heard.Clear();
-        arrow.Get<Body>()!.IsFast = false;
-        arrow.Position = Vector2.Zero;
-        host.Run(0.1f);
-        Assert.Empty(heard);
     }
 
     [Fact]
