@@ -144,7 +144,8 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void After_the_last_chapter_more_is_promised_until_there_is_more()
     {
-        using (var game = Start(built: 24, more: [("IsGift", 1), ("chapter", 2)]))
+        var chapters = HubBalance.Current.chapters.Count;
+        using (var game = Start(built: 8 * chapters, more: [("IsGift", 1), ("chapter", chapters - 1)]))
         {
             Assert.True(Story.follow.isComingSoon);
             game.Tap("HomeUI/Chapter");

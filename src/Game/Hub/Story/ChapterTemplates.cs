@@ -19,6 +19,10 @@ static class ChapterTemplates
             ("harbour_bay", null), ("harbour_tower", new(872, 1008)), ("harbour_lamp", new(875, 394)), ("harbour_boat", new(495, 950)),
             ("harbour_house", new(150, 1150)), ("harbour_pier", null), ("harbour_cart", new(170, 1442)), ("harbour_scope", new(899, 1454)),
         ],
+        [
+            ("fair_lawn", null), ("fair_wheel", new(285, 1020)), ("fair_tent", new(838, 1018)), ("fair_lights", new(553, 1022)),
+            ("fair_booth", new(152, 1114)), ("fair_bunting", new(540, 1166)), ("fair_cup", new(160, 1444)), ("fair_striker", new(912, 1444)),
+        ],
     ];
 
     static readonly Dictionary<string, float> swaying = new() { ["cottage_tree"] = 0.6f, ["harbour_boat"] = 1.8f };

@@ -5,13 +5,13 @@ using Pimbrel;
 /// <summary>Layout of the tab with all chapters.</summary>
 static class StoryScreen
 {
-    const float RowWidth = 960, RowHeight = 390;
+    const float RowWidth = 960, RowHeight = 322;
 
     public static StotyUI Build(SceneObject tab, Follow story)
     {
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-story", takesPointers: true);
         tab.TabTitle("tab_story", "ribbon-tangerine");
-        var rows = tab.UiFill("List", new Border(0, 180, 0, 310)).Scrolled().Column(30, padding: new Border(0, 40, 0, 24), fit: true);
+        var rows = tab.UiFill("List", new Border(0, 180, 0, 310)).Scrolled().Column(20, padding: new Border(0, 34, 0, 12), fit: true);
         var template = Row(tab);
         template.Owner.ActiveSelf = false;
         return tab.Add<StotyUI>(s => (s.content, s.storyBtn, s.chapters) = (rows, template, story.listChapter));
@@ -20,14 +20,14 @@ static class StoryScreen
     static StoryBtn Row(SceneObject tab)
     {
         var row = tab.Ui("Row", width: RowWidth, height: RowHeight).Picture("art/ui/panel-cream").OnTap(null);
-        var picture = row.UiAt("Picture", 34, 30, 440, 330).Picture("art/hub/thumbs/chapter-1");
+        var picture = row.UiAt("Picture", 30, 26, 360, 270).Picture("art/hub/thumbs/chapter-1");
         var locked = picture.Ui("Lock", 0, 0, 140, 140).Picture("art/ui/icon-lock");
-        var number = row.UiAt("Number", 500, 50, 420, 60).Text("", 42, Color.Hex("#DE7420"), align: Align.Left);
-        var name = row.UiAt("Name", 500, 108, 420, 110).Text("", 43, align: Align.Left, wrap: true);
-        var progress = row.UiAt("Progress", 500, 262, 420, 62).Picture("art/ui/bar-frame");
+        var number = row.UiAt("Number", 424, 34, 500, 60).Text("", 42, Color.Hex("#DE7420"), align: Align.Left);
+        var name = row.UiAt("Name", 424, 88, 500, 110).Text("", 43, align: Align.Left, wrap: true);
+        var progress = row.UiAt("Progress", 424, 220, 500, 62).Picture("art/ui/bar-frame");
         var fill = progress.Bar("art/ui/bar-fill-leaf", Border.All(9));
         var count = progress.UiFill("Count").Text("", 38, Color.White, outline: 7);
-        var done = row.UiAt("Done", 500, 250, 420, 90);
+        var done = row.UiAt("Done", 424, 206, 420, 90);
         done.Ui("Mark", -165, 0, 88, 88).Picture("art/ui/badge-done");
         done.Ui("Text", 50, 0, 320, 60).Words("chapter_done", 44, Color.Hex("#4FA033"), align: Align.Left);
         return row.Add<StoryBtn>(b =>
