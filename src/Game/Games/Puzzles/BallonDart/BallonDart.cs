@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>A balloon hides behind turning stones; a tap throws the dart, which must find the gap.</summary>
 public sealed class BallonDart : AbsMiniGame
 {
-    const float HighestDart = 4.32f, SecondsToTop = 0.2f, SecondsToPop = 0.45f, SecondsToLoad = 0.25f;
+    const float HighestDart = 4.32f, SecondsToTop = 0.2f, SecondsToPop = 0.45f, SecondsToLoad = 0.25f, HalfDart = 0.7f;
 
     /// <summary>For the next balloon the stones turn the other way, and a little slower.</summary>
     const float NextPace = -0.8f;
@@ -86,7 +86,9 @@ public sealed class BallonDart : AbsMiniGame
         body.Kind = BodyKind.Dynamic;
         body.Velocity = new Vector2(1.6f, 2);
         body.Spin = -260;
-        Lose(dart.Position);
+        // What was in the way stays there to be seen.
+        foreach (var stone in stones) stone.IsOn = false;
+        Lose(dart.Position + new Vector2(0, HalfDart));
     }
 
     void DisableDartCollider() => dart.Get<BoxCollider>()!.IsOn = false;
