@@ -55,6 +55,20 @@ public class ThrowingTests
         Assert.Equal((false, "1/4"), (game.IsDecided, PimbrelMain.UIMinigameManager.Instance!.textScore.Text));
     }
 
+    /// <summary>Degrees by which the gap is turned aside; its edge stands at 35.</summary>
+    [Theory]
+    [InlineData(32)]
+    [InlineData(37)]
+    public void A_dart_at_the_edge_of_the_gap_either_pops_the_balloon_or_bounces_off(float turned)
+    {
+        using var visit = new PuzzleVisit("ballon-dart", 4);
+        var game = (BallonDart)PuzzleVisit.Game;
+        foreach (var stone in game.stones) (stone.IsOn, stone.Owner.LocalRotation) = (false, turned);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(1);
+        Assert.Equal((turned < 35, turned > 35), (game.anim.ActiveSelf, game.isLose));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(180, false)]

@@ -18,6 +18,7 @@ public sealed class BallonDart : AbsMiniGame
     internal int ballons = 1;
     internal Turning[] stones = [];
 
+    readonly List<Collider> met = [];
     int popped;
     float dartY;
 
@@ -25,8 +26,8 @@ public sealed class BallonDart : AbsMiniGame
     {
         base.Initialize(data);
         var relay = dart.Get<Dart>()!;
-        relay.hitBallon += HitBallon;
-        relay.hitStone += HitStone;
+        relay.hitBallon += () => Meet(isBallon: true);
+        relay.hitStone += () => Meet(isBallon: false);
         dartY = dart.Position.Y;
         Breathe();
         ShowPopped();
@@ -37,6 +38,19 @@ public sealed class BallonDart : AbsMiniGame
         if (dartTween != null) return;
         SoundManager.Instance.PlaySFX("darts");
         dartTween = dart.MoveYTo(HighestDart, SecondsToTop).Ease(Ease.Linear);
+    }
+
+    /// <summary>
+    /// The dart flies so fast that it can touch a stone and the balloon behind it at once. What counts is what stands before its tip:
+    /// its sides may graze the edge of a gap.
+    /// </summary>
+    void Meet(bool isBallon)
+    {
+        const float tip = 0.04f, reach = 2;
+        if (IsDecided || !dart.Get<BoxCollider>()!.IsOn) return;
+        Physics.InBox(ballon.Position - new Vector2(0, reach / 2), new Vector2(tip, reach), 0, met);
+        if (met.Exists(static c => c.Owner.Name == "stone")) HitStone();
+        else if (isBallon) HitBallon();
     }
 
     void HitBallon()
