@@ -23,6 +23,24 @@ public class MatchingTests
         Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
     }
 
+    /// <summary>Fruits and animals by number; the second animal sits to the right of the first.</summary>
+    [Theory]
+    [InlineData(2, 0.5f, true)]
+    [InlineData(3, 0.5f, true)]
+    [InlineData(2, 1, false)]
+    public void A_fruit_between_two_animals_goes_to_the_one_that_wants_it(int wanted, float share, bool isEaten)
+    {
+        using var visit = new PuzzleVisit("matching-three", 4);
+        var game = (MatchingThree)PuzzleVisit.Game;
+        var (left, right) = (game.animals[1].Owner.Position, game.animals[2].Owner.Position);
+        visit.Host.Tap(Vector2.Zero);
+        var fruit = game.Owner.Find("1")!;
+        fruit.Name = $"{wanted}";
+        fruit.Position = Vector2.Lerp(left, right, share) with { Y = 2 };
+        Assert.True(visit.Host.RunUntil(() => game.winCount > 0 || game.IsDecided, 2));
+        Assert.Equal((isEaten, !isEaten), (game.winCount > 0, game.isLose));
+    }
+
     [Theory]
     [InlineData("Settings", "SettingsPopup/Window/Home")]
     [InlineData("Won/Window/Home")]

@@ -46,7 +46,7 @@ public sealed class BallonDart : AbsMiniGame
     /// </summary>
     void Meet(bool isBallon)
     {
-        const float tip = 0.04f, reach = 2;
+        const float tip = 0.01f, reach = 2;
         if (IsDecided || !dart.Get<BoxCollider>()!.IsOn) return;
         Physics.InBox(ballon.Position - new Vector2(0, reach / 2), new Vector2(tip, reach), 0, met);
         if (met.Exists(static c => c.Owner.Name == "stone")) HitStone();

@@ -4,7 +4,7 @@ namespace Fazzle;
 public sealed class MatchingThree : AbsMiniGame
 {
     const int Fruits = 3;
-    const float SecondsToLand = 2;
+    const float SecondsToLand = 2, ArmLength = 0.75f;
 
     /// <summary>The ends of the carrier's way.</summary>
     public SceneObject startPoint = null!, endPoint = null!;
@@ -96,6 +96,12 @@ public sealed class MatchingThree : AbsMiniGame
     void OnMiss(SceneObject fruit)
     {
         if (IsDecided) return;
+        // Between two animals the right one is quicker.
+        if (MathF.Abs(fruit.Position.X - animals[NumberOf(fruit) - 1].Owner.Position.X) < ArmLength)
+        {
+            OnHit(NumberOf(fruit), fruit);
+            return;
+        }
         fruit.Get<Body>()!.Velocity = new Vector2(1.5f, 5);
         SoundManager.Instance.PlaySFX("DropImpact");
         animals[NumberOf(fruit) - 1].Play("Sad", loop: true);

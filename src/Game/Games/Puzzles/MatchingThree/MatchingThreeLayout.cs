@@ -46,7 +46,7 @@ static class MatchingThreeLayout
     {
         root.Place("Cushion", x, 1640).Drawn("matching-three/cushion", Cushion);
         var animal = root.Place("Animal", x, heights[number - 1]);
-        animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(0.9f, 0.8f), new Vector2(0, 0.2f), true));
+        animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(1.2f, 0.8f), new Vector2(0, 0.2f), true));
         animal.Add<FruitCheck>(c => (c.id, c.wish) = (number, AddWish(animal, number)));
         return animal.Rigged("matching-three/" + animals[number - 1], Animal, "idle");
     }
