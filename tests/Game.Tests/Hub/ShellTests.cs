@@ -129,6 +129,19 @@ public class ShellTests
     }
 
     [Fact]
+    public void Who_finds_the_games_by_himself_is_not_led_there()
+    {
+        using var game = new HubGame(start: [("dayReal", 0), ("completed_tutorial_dailygift_0", 0), ("completed_tutorial_buygame_0", 0)]);
+        game.Host.Run(2);
+        Assert.True(UITutorial.Instance!.IsGuiding);
+        game.Tap("TabBar/Buttons/games", "TabBar/Buttons/home", "HomeUI/Daily", "Daily/Window/Claim");
+        game.Host.Run(2);
+        game.Tap("Daily/Window/Close");
+        game.Host.Run(1);
+        Assert.False(UITutorial.Instance.IsGuiding);
+    }
+
+    [Fact]
     public void The_large_guide_ends_for_good_with_the_daily_gift()
     {
         using var game = new HubGame(start: [("Tutorial", 1), ("dayReal", HubGame.Today)]);

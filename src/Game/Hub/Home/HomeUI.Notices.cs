@@ -19,7 +19,8 @@ public sealed partial class HomeUI
         else if (!UITutorial.IsCompletedTutorial("claim_archm_0") && uIManager.ArchievementPopup.GetCompleteMission().Exists())
             PointAt(ArchievementBtn, "claim_archm_0");
         else if (!UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.Lesson)) PointAt(dailyBtn, Pimbrel.UIDaily.Lesson);
-        else if (!UITutorial.IsCompletedTutorial("buygame_0") && uIManager.minigameUI.HasGames) PointAt(uIManager.minigameButton, "buygame_0");
+        else if (!UITutorial.IsCompletedTutorial(UIManager.GamesLesson) && uIManager.minigameUI.HasGames)
+            PointAt(uIManager.minigameButton, UIManager.GamesLesson);
     }
 
     public void HandleAchievementNotify()

@@ -5,6 +5,9 @@ public sealed partial class UIManager
 {
     public const int EventsTab = 0, ShopTab = 1, HomeTab = 2, GamesTab = 3, StoryTab = 4;
 
+    /// <summary>Taught to a beginner who has not found the games tab by himself.</summary>
+    public const string GamesLesson = "buygame_0";
+
     /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
     const float UnitsOfBar = 5.5f, UnitsOfCurrent = 1.5f, GapOfButtons = 5;
     const float HeightOfBalances = 150, SecondsOfBalances = 2.5f;
@@ -30,6 +33,7 @@ public sealed partial class UIManager
             Log.Info("mysdk: Logg: click pimbrel shop");
             HubAds.PreloadGifts("adsBonus");
         }
+        else if (_id == GamesTab) UITutorial.CompleteTutorial(GamesLesson);
         Slide(_id);
         if (isSoundFx) SoundManager.Instance.PlaySFX("Click");
         AdsHelperWrapper.ShowBannerConfig("home_bar", ConfigNewAds.IsShowBannerCollapseHome());
