@@ -202,7 +202,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("short", DataFolder.ReadText("sub/a.txt"));
         Assert.Equal(["a.txt"], Directory.GetFiles(Path.Combine(folder, "sub")).Select(Path.GetFileName));
         Assert.Null(DataFolder.Read("none/b.txt"));
-        foreach (var outside in (string[])["../x", "/tmp/x", "a/../../x", ""])
+        foreach (var outside in (string[])["../x", "/x", "a/../../x", ""])
             Assert.Throws<ArgumentException>(() => DataFolder.Write(outside, Encoding.UTF8.GetBytes("x")));
     }
 
