@@ -62,14 +62,13 @@ public static class PackScreens
     static BasePack.GroupPack Row(SceneObject window, string name, float y)
     {
         var card = window.Ui(name, 0, y, 790, RowHeight - 18).Picture("art/ui/card");
-        var gifts = card.AddListResUI("Gifts", -370, 0, GiftSize, 6);
-        gifts.Owner.Rect!.Pivot = new Vector2(0, 0.5f);
+        var gifts = card.AddListResUI("Gifts", -110, 0, GiftSize, 6);
         var buy = card.Ui("Buy", 268, -12, 212, 112).Picture("art/ui/button-leaf").OnTap(null);
         var old = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Palette.Faded);
         old.Ui("Stroke", 0, 0, 130, 5).With(static stroke => (stroke.LocalRotation, stroke.Add<Image>().Tint) = (-6, Palette.Strawberry));
         var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
         var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
-        var noAds = card.Ui("NoAds", 60, 0, 124, 124).Picture("art/ui/icon-no-ads");
+        var noAds = card.Ui("NoAds", 88, 0, 124, 124).Picture("art/ui/icon-no-ads");
         return new()
         {
             txtPrice = buy.UiFill("Price", new Border(20, 16, 20, 10)).Text("", 48, Color.White, outline: 8).Get<Label>()!,
