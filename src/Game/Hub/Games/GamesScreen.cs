@@ -11,6 +11,7 @@ public static class GamesScreen
         var view = tab.UiFill("View", new Border(20, 170, 20, 160));
         view.Add<Image>(i => i.Tint = Color.Clear);
         var content = view.Scrolled().Grid(3, new Vector2(22, 22), card, padding: new Border(0, 24, 0, 34), fit: true);
+        content.Add<Arrival>();
         var button = Card(tab);
         button.Owner.ActiveSelf = false;
         return tab.Add<MinigamesUI>(games =>

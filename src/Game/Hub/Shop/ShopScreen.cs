@@ -14,6 +14,7 @@ static class ShopScreen
         view.Add<Image>(i => i.Tint = Color.Clear);
         var offers = view.Scrolled().Column(24, padding: new Border(40, 46, 40, 40), fit: true);
         var packHolder = offers.Ui("RemoveAds", width: Width).Column(24, fit: true);
+        offers.Add<Arrival>();
         offers.Add<WhileAds>(a => a.offer = packHolder);
         var bundle = Wide(packHolder, "removeads_bundle", "remove-ads-bundle", "shop_bundle", 310);
         bundle.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry").With(static r => r.Get<Image>()!.BorderScale = 0.5f)

@@ -12,6 +12,7 @@ static class StoryScreen
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-story", takesPointers: true);
         tab.TabTitle("tab_story", "ribbon-tangerine");
         var rows = tab.UiFill("List", new Border(0, 180, 0, 310)).Scrolled().Column(20, padding: new Border(0, 34, 0, 12), fit: true);
+        rows.Add<Arrival>();
         var template = Row(tab);
         template.Owner.ActiveSelf = false;
         return tab.Add<StotyUI>(s => (s.content, s.storyBtn, s.chapters) = (rows, template, story.listChapter));

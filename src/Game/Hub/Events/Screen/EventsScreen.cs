@@ -14,6 +14,7 @@ static class EventsScreen
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-events", takesPointers: true);
         tab.TabTitle("events_title", "ribbon-grape");
         var list = tab.UiFill("Events", new Border(0, 190, 0, 310)).Column(26);
+        list.Add<Arrival>();
         var card = Card(tab);
         card.Owner.ActiveSelf = false;
         var panel = tab.Add<EventsUI>(e => (e.deeds, e.list, e.template, e.quiet, e.notice) = (deeds, list, card, Quiet(tab), tabButton.Notice(48, 66)));

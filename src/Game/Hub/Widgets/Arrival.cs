@@ -1,0 +1,24 @@
+namespace PimbrelMain;
+
+/// <summary>Lets the cards of a list spring up one after another whenever the list comes on the screen.</summary>
+public sealed class Arrival : Component
+{
+    const float StartScale = 0.8f, SecondsToSlideIn = 0.12f, SecondsToGrow = 0.35f, SecondsBetween = 0.07f, SecondsForAll = 0.4f;
+
+    protected override void OnEnable() => SpringUp();
+
+    // A list is often filled only now.
+    protected override void OnStart() => SpringUp();
+
+    void SpringUp()
+    {
+        var cards = Owner.Children.Where(static card => card.ActiveSelf).ToList();
+        var pause = MathF.Min(SecondsBetween, SecondsForAll / cards.Count);
+        for (var i = 0; i < cards.Count; i++)
+        {
+            Tweens.Kill(cards[i]);
+            cards[i].LocalScale = new Vector2(StartScale);
+            cards[i].ScaleTo(1, SecondsToGrow).Ease(Ease.OutBack).Delay(SecondsToSlideIn + i * pause);
+        }
+    }
+}
