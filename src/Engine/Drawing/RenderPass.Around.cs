@@ -16,13 +16,14 @@ static partial class RenderPass
                 painter.Matrix = Matrix3x2.Identity;
                 painter.Sprite(sprite, area, Color.White, flipX: x % 2 != 0, flipY: y % 2 == 0);
             }
-        if (across > 0 && Screen.Glow is { } glow) DrawGlow(painter, glow, picture, target.Y);
+        if (Screen.Glow is { } glow) DrawGlow(painter, glow, picture, target.Y);
     }
 
-    /// <summary>The picture shines on both sides.</summary>
+    /// <summary>The picture shines on both sides, where there is room for it.</summary>
     static void DrawGlow(Painter painter, Sprite glow, in Box picture, float height)
     {
         var width = picture.Width * glow.Size.X / Canvas.Size.X;
+        if (picture.X < width) return;
         painter.Matrix = Matrix3x2.Identity;
         painter.Sprite(glow, new Box(picture.Right, 0, width, height), Color.White);
         painter.Sprite(glow, new Box(picture.X - width, 0, width, height), Color.White, flipX: true);
