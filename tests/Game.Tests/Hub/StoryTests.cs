@@ -27,6 +27,15 @@ public sealed class StoryTests : IDisposable
     static string TextOf(string path) => Scenes.FindObject(path)!.Get<Label>()!.Text;
 
     [Fact]
+    public void No_chapter_lacks_a_drawing()
+    {
+        using var game = new HubGame();
+        var pictures = Templates.Paths.Where(static path => path.StartsWith("Chapter/")).ToArray()
+            .SelectMany(static path => Templates.Create(path)!.GetAllBelow<SpriteRenderer>(withInactive: true)).Select(static r => r.Sprite!.Path);
+        Assert.DoesNotContain(pictures, static picture => !Assets.Has(picture + ".svg"));
+    }
+
+    [Fact]
     public void A_touch_pleases_the_hero()
     {
         using var game = new HubGame();
