@@ -18,7 +18,8 @@ static class LevelFiles
         File.WriteAllText(path, JsonSerializer.Serialize(data, options) + "\n");
     }
 
-    public static LevelData Read(int level) => JsonSerializer.Deserialize<LevelData>(File.ReadAllText(PathOf(level)), options)!;
+    /// <summary>Null where there is no such level yet.</summary>
+    public static LevelData? Read(int level) => File.Exists(PathOf(level)) ? JsonSerializer.Deserialize<LevelData>(File.ReadAllText(PathOf(level)), options) : null;
 
     public static bool IsLimited(this LevelData data) => data.timeCount || data.hasMoveCount;
 

@@ -32,9 +32,11 @@ sealed class Tuner(Plan wanted, int seed)
         }
     }
 
-    /// <summary>Keeps a level as it is but for its limit.</summary>
-    public (LevelData Data, float Share) MeasureLimit(LevelData data)
+    /// <summary>Keeps a level as it is but for its limit, and for fruits that would merge by themselves.</summary>
+    public (LevelData Data, float Share) MeasureAnew(LevelData data)
     {
+        data.Settle(NewTry);
+        if (!data.IsLimited()) return (data, ShareOf(Try(data, Tries / 4)));
         var limit = data.timeCount ? Limit.Time : Limit.Drops;
         (data.timeCount, data.timeRemaining, data.hasMoveCount, data.moveAmount) = (false, 0, false, 0);
         return SetLimit(data, Try(data, Tries), limit);
@@ -84,16 +86,15 @@ sealed class Tuner(Plan wanted, int seed)
     /// <summary>A layout in which nothing merges before the player has done anything.</summary>
     LevelData Make(int crowd)
     {
-        const int mostTurns = 25;
+        const int mostTurns = 5;
         for (var turn = 1; ; turn++)
         {
             var data = new LevelMaker(plan, load, crowd).Make();
-            if (turn == mostTurns || data.fruits!.Count == 0) return data;
-            LevelFiles.Write(data);
-            using var trial = new Trial(player, $"{plan.Level}", turn, seed, null);
-            if (JarTry.StaysCalm(trial)) return data;
+            if (turn == mostTurns || data.fruits!.Count == 0 || data.Settle(NewTry)) return data;
         }
     }
+
+    Trial NewTry(int number) => new(player, $"{plan.Level}", number, seed, null);
 
     static float ShareOf(List<JarTry> tries) => (float)tries.Count(static t => t.IsWon) / tries.Count;
 
@@ -103,7 +104,7 @@ sealed class Tuner(Plan wanted, int seed)
         List<JarTry> tries = [];
         for (var number = 1; number <= count; number++)
         {
-            using var trial = new Trial(player, $"{plan.Level}", number, seed, null);
+            using var trial = NewTry(number);
             tries.Add(JarTry.Play(trial));
         }
         return tries;

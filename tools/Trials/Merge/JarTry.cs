@@ -12,9 +12,17 @@ sealed record JarTry(bool IsWon, int Drops, float Seconds)
     public static bool StaysCalm(Trial trial)
     {
         var (host, mode) = Open(trial);
-        var fruits = mode.ListFruit.Count;
-        host.Run(2);
-        return mode.ListFruit.Count == fruits;
+        host.Run(5);
+        return mode.ListFruit.Count == mode.levelData!.fruits!.Count;
+    }
+
+    /// <summary>Where the fruits come to lie in the end if none of them merge.</summary>
+    public static List<Vector2> Rest(Trial trial, float seconds)
+    {
+        var (host, mode) = Open(trial);
+        mode.isFinished = true;
+        host.Run(seconds);
+        return mode.ListFruit.ConvertAll(static fruit => fruit.position);
     }
 
     public static JarTry Play(Trial trial)

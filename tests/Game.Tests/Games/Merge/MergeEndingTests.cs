@@ -76,6 +76,21 @@ public class MergeEndingTests
     }
 
     [Fact]
+    public void A_full_jar_doesnt_disturb_the_one_after_it()
+    {
+        const int crowded = 73;
+        using var visit = new MergeVisit(crowded);
+        var fruits = visit.Mode.ListFruit.Count;
+        visit.Lay(FruitType.Size6, FruitType.Size6, FruitType.Size8);
+        visit.Mode.hitGameoverLine = visit.Mode.revived = true;
+        visit.Mode.OnLose();
+        visit.Host.Run(1);
+        visit.Tap("UIADLoseScreen/Window/Again");
+        visit.Host.Run(3);
+        Assert.Equal(fruits, visit.Mode.ListFruit.Count);
+    }
+
+    [Fact]
     public void A_game_killed_at_any_moment_has_the_whole_win_and_the_whole_purchase()
     {
         using var visit = new MergeVisit(level: 4, ("heart", 10), ("teckit", 2), ("game_res_booster_0", 0));

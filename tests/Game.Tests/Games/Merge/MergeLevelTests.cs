@@ -33,6 +33,20 @@ public class MergeLevelTests
         }
     }
 
+    [Fact]
+    public void Nothing_merges_before_the_player_has_done_anything()
+    {
+        const int crowd = 8;
+        for (var level = 1; level <= DataLevelExtractor.MAX_LEVEL; level++)
+        {
+            var data = DataLevelExtractor.GetLevelData(level);
+            // What floats may meet.
+            if (data.fruits!.Count < crowd || data.hasWater) continue;
+            using var visit = new MergeVisit(level);
+            Assert.Equal((level, data.fruits.Count), (level, visit.Mode.ListFruit.Count));
+        }
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"missionRequires\": 7}")]

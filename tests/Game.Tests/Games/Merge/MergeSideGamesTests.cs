@@ -106,6 +106,7 @@ public class MergeSideGamesTests
         high.hasContacted = true;
         visit.Host.Run(2);
         Assert.Equal((EGameState.PAUSE, score), (GameManager.GameState, DataManager.HighScoreClassicMode));
+        Assert.Equal("New best!", Scenes.Find<UIADLoseScreen>()!.title.Text);
 
         visit.Tap("Again");
         visit.Host.Run(1);

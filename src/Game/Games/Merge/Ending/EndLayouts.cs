@@ -55,10 +55,12 @@ static class EndLayouts
         var best = result.Ui("Best", 0, -66, 600, 64).Text("", 46);
         var again = window.ClickButton("Again", 110, -380, 440, 160, "leaf", "games_again", "icon-replay");
         var home = window.HomeButton(-230, -380, 160).Tappable().Get<Button>()!.IsWayOut();
+        var confetti = root.Confetti();
         root.Add<UIADLoseScreen>(s =>
         {
             (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, again, home, goals, goal);
             (s.words, s.result, s.points, s.best, s.hero) = (words, result, points.Get<Label>()!, best.Get<Label>()!, hero.Get<RigRenderer>()!);
+            (s.title, s.confetti) = (window.Find("Ribbon/Title")!.Get<Label>()!, confetti);
         });
     }
 }

@@ -13,10 +13,13 @@ public class UIADLoseScreen : ScreenUI
 
     /// <summary>Stand in the place of words and goals after an endless game.</summary>
     public SceneObject words = null!, result = null!;
-    public Label points = null!, best = null!;
+    public Label title = null!, points = null!, best = null!;
     public RigRenderer hero = null!;
+    public Particles confetti = null!;
 
     Action? callback;
+
+    static bool IsNewBest => GameManager.Instance?.currentMode is ClassicMode jar && jar.score > jar.bestBefore;
 
     public override void Initialize(UIManager uiManager)
     {
@@ -29,7 +32,7 @@ public class UIADLoseScreen : ScreenUI
     {
         base.Active();
         AudioManager.Instance?.StopMusic("BGM");
-        AudioManager.Instance?.PlayOneShot("level_lose");
+        AudioManager.Instance?.PlayOneShot(IsNewBest ? "WinSound" : "level_lose");
     }
 
     /// <summary>The action runs when the player tries again.</summary>
@@ -41,16 +44,19 @@ public class UIADLoseScreen : ScreenUI
         var mode = GameManager.Instance?.currentMode;
         var isEndless = mode is ClassicMode;
         (result.ActiveSelf, words.ActiveSelf, goals.ActiveSelf) = (isEndless, !isEndless, !isEndless);
-        if (mode is ClassicMode jar) ShowPoints(score, isNewBest: score > jar.bestBefore);
+        if (isEndless) ShowPoints(score);
         else ShowGoals((mode as AdventureMode)?.levelData?.missionRequires ?? []);
     }
 
-    void ShowPoints(int score, bool isNewBest)
+    void ShowPoints(int score)
     {
         points.SetValue(score);
-        if (isNewBest) best.Say("games_new_best");
+        title.Say(IsNewBest ? "games_new_best" : "merge_continue");
+        if (IsNewBest) best.Say("merge_endless");
         else best.Say("games_best_x", DataManager.HighScoreClassicMode);
-        if (isNewBest) hero.Play("happy", loop: true);
+        if (!IsNewBest) return;
+        hero.Play("happy", loop: true);
+        confetti.Play();
     }
 
     /// <summary>The new level doesn't wait for the ad.</summary>

@@ -50,6 +50,8 @@ public partial class GameManager
     {
         if (!currentMode.Exists()) return;
         currentMode.Clear();
+        // Its fruits are gone at once, or they would push those of the next jar about.
+        currentMode.Owner.ActiveSelf = false;
         currentMode.Owner.Destroy();
         currentMode = null;
     }
