@@ -13,8 +13,8 @@ public sealed class StoreScript
     /// <summary>When someone who chose to pay later does; below 0 he never does.</summary>
     public double PayLaterSeconds = 20;
 
-    /// <summary>Whether a subscription goes on after its period.</summary>
-    public bool Renews;
+    /// <summary>A subscription goes on after its period, as its offer says; without it, as for someone who has cancelled it.</summary>
+    public bool Renews = true;
 
     /// <summary>Whether receipts are marked as those of test purchases.</summary>
     public bool IsTest;

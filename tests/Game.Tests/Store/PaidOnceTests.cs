@@ -97,18 +97,18 @@ public sealed class PaidOnceTests : IDisposable
             foreach (var (day, tickets) in ((double, int)[])[(0.3, 12), (1, 24), (1.2, 24), (2, 36), (5, 48), (6.4, 60), (7, 60), (30, 60)])
                 using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll)) Assert.Equal((day, tickets), (day, StoreGame.Tickets));
         } },
-        { "a subscription pays each day of its period once, then ads are back", static t =>
+        { "a cancelled subscription pays each day of its period once, then ads are back", static t =>
         {
+            const string cancelled = """{ "renews": false }""";
             using (var game = t.Open()) game.Buy("sub_week");
             foreach (var (day, tickets) in ((double, int)[])[(0.4, 10), (0.6, 20), (1, 20), (2, 30), (6, 40), (6, 40), (6.9, 40), (7.1, 40), (8, 40)])
-                using (t.Open(day)) Assert.Equal((day, tickets, day < 7), (day, StoreGame.Tickets, AdsHelper.isRemoveAds(0)));
+                using (t.Open(day, cancelled)) Assert.Equal((day, tickets, day < 7), (day, StoreGame.Tickets, AdsHelper.isRemoveAds(0)));
         } },
         { "a renewed subscription begins its days anew", static t =>
         {
-            const string renews = """{ "renews": true, "rules": [{ "answer": "Buy" }] }""";
-            using (var game = t.Open(store: renews)) game.Buy("sub_week");
+            using (var game = t.Open()) game.Buy("sub_week");
             foreach (var (day, tickets) in ((double, int)[])[(6, 20), (7.1, 30), (7.2, 30), (8, 40)])
-                using (t.Open(day, renews)) Assert.Equal((day, tickets), (day, StoreGame.Tickets));
+                using (t.Open(day)) Assert.Equal((day, tickets), (day, StoreGame.Tickets));
         } },
         { "who was killed as his subscription was confirmed gets its first day the day after, too", static t =>
         {
