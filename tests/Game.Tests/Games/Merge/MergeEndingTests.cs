@@ -70,6 +70,7 @@ public class MergeEndingTests
         Assert.Equal((ticketsLeft, goesOn), (DataManager.Ticket, !visit.Mode.isFinished));
         Assert.Equal(goesOn, UIManager.Instance!.CurrentScreen is UILevelModeScreen);
         if (goesOn) return;
+        Assert.Equal("Jar full!", Scenes.Find<UIADLoseScreen>()!.title.Text);
         visit.Tap("UIADLoseScreen/Window/Again");
         Assert.False(visit.Mode.isFinished);
         Assert.IsType<UILevelModeScreen>(UIManager.Instance.CurrentScreen);

@@ -45,7 +45,7 @@ public class UIADLoseScreen : ScreenUI
         var isEndless = mode is ClassicMode;
         (result.ActiveSelf, words.ActiveSelf, goals.ActiveSelf) = (isEndless, !isEndless, !isEndless);
         if (isEndless) ShowPoints(score);
-        else ShowGoals((mode as AdventureMode)?.levelData?.missionRequires ?? []);
+        else if (mode is AdventureMode level) ShowGoals(level);
     }
 
     void ShowPoints(int score)
@@ -71,8 +71,12 @@ public class UIADLoseScreen : ScreenUI
 
     public void GoHome() => GameManager.Instance!.GoHome();
 
-    void ShowGoals(MissionRequire[] missing)
+    void ShowGoals(AdventureMode level)
     {
+        const int fewMissing = 2;
+        var missing = level.levelData?.missionRequires ?? [];
+        if (missing.Sum(static goal => Math.Max(0, goal.requireAmount)) > fewMissing)
+            title.Say(level.hitGameoverLine ? "merge_continue" : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
         goalDisplay.SetActive(false);
         foreach (var goal in missing) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);
     }
