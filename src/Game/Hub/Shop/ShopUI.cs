@@ -86,7 +86,7 @@ public sealed class ShopUI : BaseUI
     {
         FIRhelper.logEvent("buy_package_" + id);
         ShowPrices(1);
-        if (id == RemoveAds) Toast.Say("shop_no_ads_text");
+        if (id == NoAds.Product) Toast.Say("shop_no_ads_text");
         if (!Owner.IsActive)
         {
             Store?.Deliver(id, 0);
