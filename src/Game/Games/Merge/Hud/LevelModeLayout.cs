@@ -47,6 +47,7 @@ static class LevelModeLayout
         screen.moves.ActiveSelf = false;
         var missions = left.Ui("Missions", width: 96, height: 96).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 62, 0, 4).Tappable();
         (screen.missionsButton, screen.giftNotice) = (missions.Get<Button>()!, missions.Notice(36, 34, 48));
+        missions.Add<GivesWay>(g => g.group = missions.Add<Group>());
 
         var corner = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One).Column(10, align: Vector2.One);
         screen.chapterGoal = ChapterGoal(corner);

@@ -13,6 +13,7 @@ static class MergePacksLayout
         var picture = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add<Image>(static i => i.KeepShape = true);
         button.ActiveSelf = false;
         var offer = button.Add<PackBtn>(b => (b.btn, b.picture) = (button.Get<Button>()!, picture));
+        corner.Add<GivesWay>(g => g.group = corner.Add<Group>());
         corner.Add<MergePacks>(p => (p.button, p.screen) = (offer, screen));
     }
 

@@ -1,0 +1,15 @@
+/// <summary>Lets something over the jar fade while the dropper flies behind it.</summary>
+public sealed class GivesWay : Component
+{
+    const float Reach = 150, Faint = 0.2f, Quickness = 6;
+
+    public Group group = null!;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance?.currentMode is not AdventureMode { IsLive: true } level) return;
+        var dropper = Canvas.FromScreen(level.mainCamera.ToScreen(level.stick.Position));
+        var wanted = MathF.Abs(dropper.X - Owner.Position.X) < Reach ? Faint : 1;
+        group.Alpha += Math.Clamp(wanted - group.Alpha, -Quickness * Time.Delta, Quickness * Time.Delta);
+    }
+}
