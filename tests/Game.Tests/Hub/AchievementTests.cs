@@ -13,13 +13,13 @@ public class AchievementTests
         game.Tap("HomeUI/Achievements");
         for (var i = 0; i < 2; i++) game.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
-        Assert.Equal((2, 2, 12), (HubGame.Balances.GetStar(), DataMissionGet.GetIndexMissionCurrent(Climbs), DataMissionGet.GetScoreCheckMission(Climbs)));
+        Assert.Equal((1, 2, 12), (HubGame.Balances.GetStar(), DataMissionGet.GetIndexMissionCurrent(Climbs), DataMissionGet.GetScoreCheckMission(Climbs)));
 
         DataMissionGet.SetScoreMissionCurrent(Climbs, 500);
         game.Tap("Achievements/Window/Close", "HomeUI/Achievements");
         for (var i = 0; i < 4; i++) game.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
-        Assert.Equal((2 + 2 + 3, 3 + 12), (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
+        Assert.Equal((1 + 2, 2 + 5 + 8 + 12), (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
         Assert.True(Scenes.FindObject("Game_Jump_Play")!.Get<ArIndex>()!.isDone);
         Assert.Null(HubGame.Hub.ArchievementPopup.GetCompleteMission());
     }

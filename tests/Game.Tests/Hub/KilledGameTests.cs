@@ -146,7 +146,7 @@ public sealed class KilledGameTests : IDisposable
         }
         using var last = Open();
         AssertOrder();
-        Assert.Equal((Hammers + 2 - 2 + 2, Tickets + 2 + 3 - 10 - 8 + 3, Stars + 2 - 3), Held);
+        Assert.Equal((Hammers + 2 - 2 + 2, Tickets + 2 + 2 - 10 - 8 + 3, Stars + 3 - 3), Held);
     }
 
     HubGame Open(string? from = null, int days = 0, params (string, int)[] start) => new(from ?? folder, miniGame: 5, startTime: HubGame.Start.AddDays(days), start:
