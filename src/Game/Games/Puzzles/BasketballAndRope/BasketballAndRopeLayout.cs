@@ -48,8 +48,10 @@ static class BasketballAndRopeLayout
         var (x, y) = (place.X, place.Y);
         root.Place("Pole", x, (y + FloorY) / 2).Drawn("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).Drawn("basketball-and-rope/hoop-back", Board);
+        // Thick outwards only: there it makes up for the ball's smaller touch.
+        const float thick = 25, inside = 8;
         foreach (var side in (float[])[-1, 1])
-            root.Place("Ring", x + side * RingHalf, y + RingBelow).Add<CircleCollider>(c => (c.Radius, c.Bounce) = (0.04f, 0.5f));
+            root.Place("Ring", x + side * (RingHalf + thick - inside), y + RingBelow + thick - inside).Add<CircleCollider>(c => (c.Radius, c.Bounce) = (thick / LevelBuilding.PixelsPerUnit, 0.5f));
         Zone(root, "Win", x, y + ZoneBelow, 210, 30);
         return root.Place("Net", x, y).Drawn("basketball-and-rope/hoop-front", Net);
     }

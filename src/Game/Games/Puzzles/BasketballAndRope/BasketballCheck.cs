@@ -5,6 +5,9 @@ public sealed class BasketballCheck : Component
 {
     public event Action? onLose, onWin;
 
+    /// <summary>It bounces off the ring.</summary>
+    protected override void OnContactBegin(Contact contact) => SoundManager.Instance.PlaySFX("DropImpact");
+
     protected override void OnTriggerBegin(Contact contact)
     {
         switch (contact.OtherObject.Name)
