@@ -11,7 +11,7 @@ public abstract class LineWrapping : AbsMiniGame
     const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f, ShortestHold = 0.2f, DeepestPitch = 0.85f, PitchPerUnit = 0.09f;
 
     /// <summary>What the eye calls closed: by this share the line may fall short.</summary>
-    const float Forgiven = 0.015f;
+    const float Forgiven = 0.03f;
 
     /// <summary>Units a second at the press; over the first three seconds it becomes the last speed.</summary>
     public float speed = 1.5f;
