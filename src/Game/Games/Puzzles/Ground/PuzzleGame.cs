@@ -7,7 +7,7 @@ sealed class PuzzleGame
     const int IdsOfGame = 100;
 
     /// <summary>The light of a game's levels, so that each looks new.</summary>
-    static readonly Color[] lights = [Color.White, Color.Hex("#FFF6E4"), Color.Hex("#EAF6FF"), Color.Hex("#FFE4F0"), Color.Hex("#EBE5FF")];
+    static readonly Color[] lights = [Color.White, Color.Hex("#FFF6E4"), Color.Hex("#EAF6FF"), Color.Hex("#FFE4F0"), Color.Hex("#F4E4FF")];
 
     readonly int number;
     readonly Func<string, DataMiniGame> read;
