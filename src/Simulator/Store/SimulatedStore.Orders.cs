@@ -8,7 +8,7 @@ sealed partial class SimulatedStore
 {
     public void Purchase(StoreProduct product)
     {
-        var offer = prices!.Of(product.Id)!;
+        var offer = prices!.Result.Of(product.Id)!;
         phone.Log.Write("call", Name, nameof(Purchase), [product.Id]);
         if (ledger.Orders.Exists(order => order.Sku == product.Id && order.State != LedgerState.Used && !HasEnded(order)))
         {
@@ -26,7 +26,7 @@ sealed partial class SimulatedStore
     public void Confirm(StoreOrder pending)
     {
         var known = ledger.Orders.Find(order => order.Id == pending.TransactionId);
-        var rule = Script.RuleFor(pending.Product is { } product && prices!.Of(product.Id) is { } offer ? offer.Name : "");
+        var rule = Script.RuleFor(pending.Product is { } product && prices!.Result.Of(product.Id) is { } offer ? offer.Name : "");
         Reply(known == null ? StoreReply.Fail : rule.Confirm, rule.Seconds, nameof(Confirm), () =>
         {
             known!.State = known.Type == ProductType.Consumable ? LedgerState.Used : LedgerState.Confirmed;
@@ -100,7 +100,7 @@ sealed partial class SimulatedStore
 
     static bool HasEnded(LedgerOrder order) => order.State == LedgerState.Confirmed && order.Ends <= Now;
 
-    StoreOrder Order(LedgerOrder order) => new(order.Id, prices!.Of(order.Sku)?.Product, Receipt(order), order.Bought,
+    StoreOrder Order(LedgerOrder order) => new(order.Id, prices!.Result.Of(order.Sku)?.Product, Receipt(order), order.Bought,
         order.Ends is { } end ? new(order.Bought, end, HasEnded(order)) : null);
 
     string Receipt(LedgerOrder order)

@@ -11,7 +11,9 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
     const string Name = "store";
 
     readonly StoreLedger ledger = new();
-    PriceList? prices;
+
+    /// <summary>Read on another thread: it would hold up a frame of the splash.</summary>
+    Task<PriceList>? prices;
     Dictionary<string, ProductType> types = [];
 
     public event Action<string>? Disconnected { add { } remove { } }
@@ -39,11 +41,12 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
 
     public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted)
     {
-        prices = new(phone.Script.Section<DeviceScript>("phone").Country);
+        var country = phone.Script.Section<DeviceScript>("phone").Country;
+        prices = Task.Run(() => new PriceList(country));
         types = wanted.ToDictionary(static product => product.Id, static product => product.Type);
         Reply(Reach(Script.Products), Script.AnswerSeconds, nameof(FetchProducts), () =>
         {
-            Products = [.. types.Keys.Select(prices.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name)).Select(static offer => offer.Product)];
+            Products = [.. types.Keys.Select(prices.Result.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name)).Select(static offer => offer.Product)];
             ProductsFetched?.Invoke(Products);
         }, () => ProductsFetchFailed?.Invoke("no answer"));
     }
