@@ -82,6 +82,17 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void A_new_thing_is_explained_once_however_often_its_level_is_tried()
+    {
+        using var visit = new MergeVisit(level: 3);
+        visit.Tap("UIStartTutorial/News/Window/Ok");
+        GameManager.Instance!.Restart();
+        visit.Host.Run(5);
+        Assert.False(UIManager.Instance!.HasPopupShowing());
+        Assert.Equal(EGameState.RUNNING, GameManager.GameState);
+    }
+
+    [Fact]
     public void What_flies_when_a_level_is_left_is_not_seen_in_the_next()
     {
         using var visit = new MergeVisit();

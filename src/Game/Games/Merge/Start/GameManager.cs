@@ -10,6 +10,9 @@ public partial class GameManager : Singleton<GameManager>
     /// <summary>Which of its looks each fruit has.</summary>
     public int currentTheme;
 
+    /// <summary>The level whose new thing was shown last in this visit.</summary>
+    public int explainedLevel;
+
     public static new event Action? OnPause;
     public static event Action? OnResume, OnLoadingCompleted;
 
