@@ -44,6 +44,15 @@ public static class GameWidgets
             window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>()!);
     }
 
+    /// <summary>Lies over a booster's button while there is none left, and leads to the purchase.</summary>
+    public static SceneObject BuyArea(this SceneObject booster)
+    {
+        var area = booster.TapArea("Buy").Tappable();
+        area.Ui("Plus", 58, -56, 76, 76).Picture("art/ui/round-leaf").Icon("art/ui/icon-plus", 44, 0, 3);
+        area.Add<LateButton>();
+        return area;
+    }
+
     /// <summary>A button that shows what it costs: tickets.</summary>
     public static (Button Button, Label Price) TicketButton(this SceneObject window, float x, float y, float width)
     {

@@ -119,7 +119,7 @@ public class StandingStillTests
         visit.Game.minigame.items[0].quantity = 0;
         visit.Begin();
         visit.Sea.make(global::Fishing.FishingTable.Fishes[0], visit.Sea.aquarium, new Vector2(0, -2));
-        visit.Host.Run(0.2f);
+        visit.Host.Run(1);
         Cover(visit.Host, cover);
         var left = visit.Game.uiController.uiFishing.timer;
         AssertStill(visit.Host, visit.Sea.aquarium);

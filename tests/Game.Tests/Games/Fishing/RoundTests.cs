@@ -20,7 +20,7 @@ public sealed class RoundTests : IDisposable
             Assert.Equal((0, 0), visit.Boosters);
             Assert.True(visit.Game.uiController.uiFishing.timer > 60);
 
-            visit.Host.Run(0.2f);
+            visit.Host.Run(1);
             visit.Host.Tap("BoosterPower/Buy");
             visit.Host.Run(0.6f);
             var left = visit.Game.uiController.uiFishing.timer;

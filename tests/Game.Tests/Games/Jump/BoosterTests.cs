@@ -20,6 +20,22 @@ public class JumpBoosterTests
     }
 
     [Theory]
+    [InlineData("Booster-rocket")]
+    [InlineData("Booster-shield")]
+    public void A_second_tap_on_the_last_booster_opens_no_purchase(string booster)
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 1);
+        visit.Host.Run(0.3f);
+        visit.Host.Tap(booster);
+        visit.Host.Run(0.3f);
+        visit.Host.Tap(booster + "/Buy");
+        visit.Host.Run(0.1f);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Theory]
     [InlineData("PayTicket", 2, 0, 1)]
     [InlineData("PayTicket", 5, 3, 1)]
     [InlineData("PayTicket", 1, 1, 0)]

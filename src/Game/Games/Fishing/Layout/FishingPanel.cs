@@ -28,9 +28,7 @@ static class FishingPanel
         var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
         count.Get<Image>()!.TakesPointers = false;
         var number = count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5).Get<Label>()!;
-        var plus = button.TapArea("Buy").Tappable();
-        plus.Ui("Plus", 58, -56, 76, 76).Picture("art/ui/round-leaf").Icon("art/ui/icon-plus", 44, 0, 3);
-        return (button.Get<Button>()!, number, plus.Get<Button>()!);
+        return (button.Get<Button>()!, number, button.BuyArea().Get<Button>()!);
     }
 
     static UIBuyBooster Shop(SceneObject popups)

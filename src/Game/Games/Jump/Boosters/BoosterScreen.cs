@@ -21,11 +21,11 @@ static class BoosterScreen
         var button = buttons.Ui("Booster-" + name, x, -600, Size, Size).Picture("art/jump/booster-" + name);
         var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
         count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5);
-        var buy = button.TapArea("Buy");
-        buy.Ui("Plus", 58, -56, 76, 76).Picture("art/ui/round-leaf").Icon("art/ui/icon-plus", 44, 0, 3);
+        var buy = button.BuyArea();
         var stock = button.Add<BoosterBtn>(b => (b.boosterType, b.count, b.buy) = (type, count, buy));
         var shop = BuildShop(popups, type, name, stock);
-        buy.Tappable(() => shop.ActiveSelf = true);
+        // A purchase would interrupt the flight.
+        buy.Get<Button>()!.Clicked += () => shop.ActiveSelf |= !GameManager.Instance!.isBoost;
     }
 
     static SceneObject BuildShop(SceneObject popups, BoosterType type, string name, BoosterBtn stock)
