@@ -7,6 +7,9 @@ public sealed partial class ItemMovingController
     /// <summary>Seen from the front while it turns about, a fish is not thinner than this share of its length.</summary>
     const float Thickness = 0.55f;
 
+    /// <summary>How much room a creature wants about it, as a share of its own, and how strongly.</summary>
+    const float Distance = 1.15f, Shyness = 2;
+
     static readonly List<ItemMovingController> near = [];
 
     /// <summary>Where it wants to go now; nowhere while it rests.</summary>
@@ -72,8 +75,8 @@ public sealed partial class ItemMovingController
         foreach (var other in AquariumControler.Instance!.Swimming)
         {
             var way = Root.Position - other.Root.Position;
-            var room = radius + other.radius;
-            if (other != this && way.Length() < room) away += Unit(way) * (1.5f * (1 - way.Length() / room));
+            var room = Distance * (radius + other.radius);
+            if (other != this && way.Length() < room) away += Unit(way) * (Shyness * (1 - way.Length() / room));
         }
         return away;
     }
