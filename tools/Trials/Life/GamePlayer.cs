@@ -73,7 +73,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
             {
                 host.Lift();
                 host.Run(2);
-                if (viewer.Watch("RoundEnd/Window/ClaimDouble", result.reciveHeart) || finger.Tap(rounds < Rounds ? "RoundEnd/Window/Again" : "RoundEnd/Window/Claim")) host.Run(1);
+                if (viewer.Watch("RoundEnd/Window/Ways/ClaimDouble", result.reciveHeart) || finger.Tap(rounds < Rounds ? "RoundEnd/Window/Ways/Again" : "RoundEnd/Window/Ways/Claim")) host.Run(1);
             }
             else if (PopupEntrance.Top != null) finger.CloseTop();
             else if (game.gameState == GameState.Start) host.Tap(Vector2.Zero);

@@ -48,13 +48,13 @@ public sealed class RoundTests : IDisposable
             Assert.Equal(6 * FishingTable.Fishes[0].Points + 6 * 40, UISlash.Instance!.score);
 
             var big = HitTheBigFish(visit, swipes: 24);
-            Assert.True(visit.Host.RunUntil(() => Scenes.FindObject("RoundEnd/Window/ClaimDouble") != null, 20));
+            Assert.True(visit.Host.RunUntil(() => Scenes.FindObject("RoundEnd/Window/Ways/ClaimDouble") != null, 20));
             visit.Host.Run(0.5f);
             score = visit.Game.uiController.uiSlash.uiEnd.curScore;
             Assert.Equal(6 * FishingTable.Fishes[0].Points + 240 + 10 * big, score);
             Assert.True(score >= 300);
             Assert.Equal((5, 2), FishingVisit.Balances);
-            visit.Host.Tap("RoundEnd/Window/ClaimDouble");
+            visit.Host.Tap("RoundEnd/Window/Ways/ClaimDouble");
             Assert.Equal((5 + 2 * (score / 300), 2), FishingVisit.Balances);
             Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("HomeUI/Play") != null, 5));
             Assert.Null(global::Fishing.GameManager.Instance);
@@ -88,9 +88,9 @@ public sealed class RoundTests : IDisposable
         using var visit = new FishingVisit(null, ("heart", 5));
         visit.Begin();
         visit.Game.SwitchGameState(GameState.SlashFish);
-        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Again") != null, 12));
+        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Ways/Again") != null, 12));
         visit.Host.Run(0.4f);
-        visit.Host.Tap("RoundEnd/Window/Again");
+        visit.Host.Tap("RoundEnd/Window/Ways/Again");
         visit.Host.Run(1);
         visit.Begin();
         Assert.True(visit.Host.RunUntil(() => !visit.Hook.isShooting, 1));
@@ -111,7 +111,7 @@ public sealed class RoundTests : IDisposable
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("NewItem/Window/Close") != null, 30));
         visit.Host.Run(0.5f);
         visit.Host.Tap("NewItem/Window/Close");
-        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Claim") != null, 5));
+        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Ways/Claim") != null, 5));
     }
 
     /// <summary>Swipes over the gift's big fish, and gives the hits that it showed.</summary>

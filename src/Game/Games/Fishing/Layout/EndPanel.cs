@@ -18,9 +18,10 @@ static class EndPanel
         var count = earned.Ui("Hammers", 75, 0, 200, 110).Text("x0", 84, Color.White, outline: 12).Get<Label>()!;
         var next = window.Ui("Next", 0, -162, 760, 56).Text("", 40, Palette.Faded, bold: false).Get<Label>()!;
 
-        var again = window.ClickButton("Again", 0, -290, 620, 160, "lemon", "games_again", "icon-replay");
-        var ad = window.ClickButton("ClaimDouble", 0, -455, 620, 140, "leaf", "claim_double", "icon-video");
-        var claim = window.ClickButton("Claim", 0, -605, 460, 126, "sky", "claim", "icon-home").IsWayOut();
+        var ways = window.Ui("Ways", 0, -440, 700, 480).Column(18);
+        var again = ways.ClickButton("Again", 0, 0, 620, 160, "lemon", "games_again", "icon-replay");
+        var ad = ways.ClickButton("ClaimDouble", 0, 0, 620, 140, "leaf", "claim_double", "icon-video");
+        var claim = ways.ClickButton("Claim", 0, 0, 460, 126, "sky", "claim", "icon-home").IsWayOut();
 
         var newBest = window.Ui("NewBest", 0, 70, 520, 110).Picture("art/ui/ribbon-tangerine");
         newBest.Get<Image>()!.BorderScale = 0.7f;
