@@ -27,7 +27,7 @@ public class ThrowingTests
     }
 
     [Fact]
-    public void The_last_ball_in_the_crate_wins_at_once()
+    public void All_balls_in_the_crate_win_when_they_have_come_to_rest()
     {
         using var visit = new PuzzleVisit("ball-game", 2);
         var game = (BallGame)PuzzleVisit.Game;
@@ -38,6 +38,8 @@ public class ThrowingTests
             game.container.Children[^1].Position = game.Owner.Find("Crate")!.Position + new Vector2(0, 0.1f);
             visit.Host.Run(0.1f);
         }
+        Assert.False(game.IsDecided);
+        visit.Host.Run(2);
         Assert.Equal((true, false), (game.IsDecided, game.isLose));
     }
 

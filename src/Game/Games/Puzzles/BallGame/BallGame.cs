@@ -74,7 +74,6 @@ public sealed class BallGame : AbsMiniGame
             Tweens.Kill(picture, complete: true);
             picture.PunchScale(0.1f, 0.3f, 2);
         }
-        if (caught.Count == wanted) Win();
     }
 
     bool CheckWin() => Array.TrueForAll(balls, static ball => ball.count == 0);
