@@ -15,7 +15,8 @@ static class EndLayouts
         root.AddEndScreenAds(window);
         window.Rays(0, 210, 760);
         window.Ui("Hero", -150, 215, 400, 418).Hero("happy");
-        window.Ui("Fruit", 190, 130, 250, 250).Picture("art/merge/fruit-size7-happy");
+        var fruit = window.Ui("Fruit", 190, 130, 250, 250).Add<Image>();
+        var laugh = fruit.Owner.UiFill("Laugh").Add<Image>();
         var prize = window.Ui("Prize", 0, -95, 460, 160).Picture("art/ui/slot-normal");
         prize.Ui("Icon", -90, 6, 130, 130).Picture("art/ui/icon-hammer");
         var amount = prize.Ui("Amount", 85, 0, 190, 110).Text("", 86, Color.White, outline: 11).Get<Label>()!;
@@ -32,7 +33,7 @@ static class EndLayouts
         var confetti = root.Confetti();
         root.Add<UIADWinScreen>(s =>
         {
-            s.confetti = confetti;
+            (s.confetti, s.fruit, s.laugh) = (confetti, fruit, laugh);
             (s.canvasGroup, s.buttonHolder, s.claimx2Button, s.claimButton, s.onButton) = (group, buttons, twice, claim, next);
             (s.hammerAmountText, s.hammerTargetPos, s.balance) = (amount, hammers.Find("Icon")!, hammers.ValueOf());
             s.hammerFlyFX = flight.Add<ItemFlyUI>(f => (f.icon, f.radius) = (flying.Get<Image>()!, 90));

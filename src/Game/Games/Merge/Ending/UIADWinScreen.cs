@@ -14,6 +14,9 @@ public class UIADWinScreen : ScreenUI
     public Particles confetti = null!;
     public Group canvasGroup = null!;
 
+    /// <summary>A fruit that the level asked for, and its face.</summary>
+    public Image fruit = null!, laugh = null!;
+
     /// <summary>Where the hammers are counted, and the balance that is shown there.</summary>
     public SceneObject hammerTargetPos = null!, buttonHolder = null!;
     public CountingText balance = null!;
@@ -42,6 +45,7 @@ public class UIADWinScreen : ScreenUI
     {
         this.hammerReward = hammerReward;
         hammerAmountText.Text = "0";
+        ShowFruit((GameManager.Instance?.currentMode as AdventureMode)?.levelData?.missionRequires ?? []);
         balance.Show(DataManager.BuildingHammer - hammerReward);
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Id(this).OnDone(() =>
         {
@@ -49,6 +53,15 @@ public class UIADWinScreen : ScreenUI
             Tweening.Count(0, hammerReward, CountTime, Write, hammerAmountText).Ease(Ease.OutQuad).Id(this).OnDone(CollectHammerVisual);
         });
         canvasGroup.Alpha = 0;
+    }
+
+    /// <summary>The largest that was made, or a peach where nothing but things was asked for.</summary>
+    void ShowFruit(MissionRequire[] goals)
+    {
+        const int peach = 7;
+        var size = goals.Where(static goal => goal.itemType == ItemType.Fruit).Select(static goal => goal.itemID).DefaultIfEmpty(peach).Max();
+        (fruit.Sprite, laugh.Sprite) = (Assets.Sprite($"art/merge/fruit-size{size}#body"), Assets.Sprite($"art/merge/fruit-size{size}-faces#happy"));
+        laugh.Owner.LocalScale = laugh.Sprite.Size / fruit.Sprite.Size;
     }
 
     public void CollectHammerVisual() =>
