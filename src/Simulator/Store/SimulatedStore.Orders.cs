@@ -81,7 +81,18 @@ sealed partial class SimulatedStore
         return paid;
     }
 
-    /// <summary>A subscription that has ended was listed a last time; one that renews begins its next period.</summary>
+    /// <summary>A subscription that renews begins its next period when one is over.</summary>
+    void RenewSubscriptions()
+    {
+        if (!Script.Renews) return;
+        var renewed = ledger.Orders.FindAll(IsOver);
+        foreach (var order in renewed)
+            while (IsOver(order))
+                (order.Bought, order.Ends) = (order.Ends!.Value, order.Ends + (order.Ends - order.Bought));
+        if (renewed.Count > 0) ledger.Save();
+    }
+
+    /// <summary>A subscription that has ended was listed a last time.</summary>
     void EndSubscriptions()
     {
         var ended = ledger.Orders.FindAll(HasEnded);
@@ -89,16 +100,10 @@ sealed partial class SimulatedStore
         if (ended.Count > 0) ledger.Save();
     }
 
-    List<StoreOrder> In(LedgerState state)
-    {
-        if (Script.Renews)
-            foreach (var order in ledger.Orders.Where(static order => order.State == LedgerState.Confirmed))
-                while (HasEnded(order))
-                    (order.Bought, order.Ends) = (order.Ends!.Value, order.Ends + (order.Ends - order.Bought));
-        return [.. ledger.Orders.Where(order => order.State == state).Select(Order)];
-    }
+    List<StoreOrder> In(LedgerState state) => [.. ledger.Orders.Where(order => order.State == state).Select(Order)];
 
-    static bool HasEnded(LedgerOrder order) => order.State == LedgerState.Confirmed && order.Ends <= Now;
+    bool HasEnded(LedgerOrder order) => !Script.Renews && IsOver(order);
+    static bool IsOver(LedgerOrder order) => order.State == LedgerState.Confirmed && order.Ends <= Now;
 
     StoreOrder Order(LedgerOrder order) => new(order.Id, prices!.Result.Of(order.Sku)?.Product, Receipt(order), order.Bought,
         order.Ends is { } end ? new(order.Bought, end, HasEnded(order)) : null);

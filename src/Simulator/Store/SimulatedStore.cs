@@ -54,6 +54,7 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
     public void FetchPurchases() => Reply(Reach(Script.Purchases), Script.AnswerSeconds, nameof(FetchPurchases), () =>
     {
         PayDeferred();
+        RenewSubscriptions();
         var owned = new OwnedOrders(In(LedgerState.Confirmed), In(LedgerState.Paid), In(LedgerState.Deferred));
         EndSubscriptions();
         PurchasesFetched?.Invoke(owned);

@@ -110,6 +110,12 @@ public sealed class PaidOnceTests : IDisposable
             foreach (var (day, tickets) in ((double, int)[])[(6, 20), (7.1, 30), (7.2, 30), (8, 40)])
                 using (t.Open(day)) Assert.Equal((day, tickets), (day, StoreGame.Tickets));
         } },
+        { "a subscription renews, also when something else is bought before the store is asked for it", static t =>
+        {
+            using (var game = t.Open()) game.Buy("sub_week");
+            using (var game = t.Open(8, """{ "purchases": "Silent", "rules": [{ "answer": "Buy" }] }""")) Assert.Equal(1, game.Buy("tickets_bag"));
+            using (t.Open(8)) Assert.True(AdsHelper.isRemoveAds(0));
+        } },
         { "who was killed as his subscription was confirmed gets its first day the day after, too", static t =>
         {
             var moments = new Moments(t.folder);
