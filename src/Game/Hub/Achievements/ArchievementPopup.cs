@@ -3,6 +3,11 @@ using PimbrelMain;
 /// <summary>What the player achieved, and the stars for it.</summary>
 public sealed class ArchievementPopup : Component
 {
+    /// <summary>Where rewards wait; taught to a beginner who has not found them by himself.</summary>
+    public const string Lesson = "claim_archm_0";
+
+    const string ClaimLesson = "claim_archm_11";
+
     /// <summary>Sparkles for a claim.</summary>
     public Particles vFx = null!;
     public ArchievementSO dataMision = new();
@@ -34,8 +39,10 @@ public sealed class ArchievementPopup : Component
         AchievementsScreen.FitTo(Owner.Find("Window")!, ArList.Count(static row => row.Owner.ActiveSelf));
         Owner.OpenPopup();
         contentPos.Share = new Vector2(0, 1);
-        if (clampStarBtn != null && UITutorial.TutorialStep >= UITutorial.Chapter && !UITutorial.IsCompletedTutorial("claim_archm_11"))
-            UITutorial.Instance?.GuideButtonClick(clampStarBtn, 0.5f, Color.White, "claim_archm_11");
+        if (clampStarBtn == null) return;
+        UITutorial.CompleteTutorial(Lesson);
+        if (UITutorial.TutorialStep >= UITutorial.Chapter && !UITutorial.IsCompletedTutorial(ClaimLesson))
+            UITutorial.Instance?.GuideButtonClick(clampStarBtn, 0.5f, Color.White, ClaimLesson);
     }
 
     public void Hide()

@@ -16,8 +16,8 @@ public sealed partial class HomeUI
             UITutorial.TutorialStep = UITutorial.Chapter;
             PointAt(chapBtn, "");
         }
-        else if (!UITutorial.IsCompletedTutorial("claim_archm_0") && uIManager.ArchievementPopup.GetCompleteMission().Exists())
-            PointAt(ArchievementBtn, "claim_archm_0");
+        else if (!UITutorial.IsCompletedTutorial(ArchievementPopup.Lesson) && uIManager.ArchievementPopup.GetCompleteMission().Exists())
+            PointAt(ArchievementBtn, ArchievementPopup.Lesson);
         else if (!UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.Lesson)) PointAt(dailyBtn, Pimbrel.UIDaily.Lesson);
         else if (!UITutorial.IsCompletedTutorial(UIManager.GamesLesson) && uIManager.minigameUI.HasGames)
             PointAt(uIManager.minigameButton, UIManager.GamesLesson);

@@ -76,6 +76,21 @@ public class MergeEndingTests
         Assert.IsType<UILevelModeScreen>(UIManager.Instance.CurrentScreen);
     }
 
+    [Theory]
+    [InlineData(100, "Jar full!")]
+    [InlineData(1300, "So close!")]
+    public void Only_who_nearly_had_the_points_was_close(int score, string title)
+    {
+        const int pointsOnly = 83;
+        using var visit = new MergeVisit(pointsOnly);
+        Assert.Empty(visit.Mode.levelData!.missionRequires);
+        visit.Mode.score = score;
+        visit.Mode.hitGameoverLine = visit.Mode.revived = true;
+        visit.Mode.OnLose();
+        visit.Host.Run(1);
+        Assert.Equal(title, Scenes.Find<UIADLoseScreen>()!.title.Text);
+    }
+
     [Fact]
     public void A_full_jar_doesnt_disturb_the_one_after_it()
     {

@@ -82,13 +82,19 @@ public class MergeScreenTests
     }
 
     [Fact]
-    public void A_new_thing_is_explained_once_however_often_its_level_is_tried()
+    public void A_new_thing_is_explained_at_each_try_but_to_be_read_only_once()
     {
         using var visit = new MergeVisit(level: 3);
+        visit.Host.Tap(new Vector2(-400, -700));
+        visit.Host.Run(1);
+        Assert.True(UIManager.Instance!.HasPopupShowing());
         visit.Tap("UIStartTutorial/News/Window/Ok");
         GameManager.Instance!.Restart();
         visit.Host.Run(5);
-        Assert.False(UIManager.Instance!.HasPopupShowing());
+        Assert.True(UIManager.Instance.HasPopupShowing());
+        visit.Host.Tap(new Vector2(-400, -700));
+        visit.Host.Run(1);
+        Assert.False(UIManager.Instance.HasPopupShowing());
         Assert.Equal(EGameState.RUNNING, GameManager.GameState);
     }
 

@@ -28,18 +28,10 @@ public partial class AdventureMode
     {
         switch (GameManager.CurrentLevel)
         {
-            case 1 or 3 or 11 or 18 or 25 or 32 or 40 or 46: Explain(GameManager.CurrentLevel); break;
+            case 1 or 3 or 11 or 18 or 25 or 32 or 40 or 46: UIManager.Instance!.ShowPopup<UIStartTutorial>(); break;
             case 2: ShowUnlockBoosterPopup(EBoosterType.BOMB); break;
             case 6: ShowUnlockBoosterPopup(EBoosterType.EVOLUTION); break;
         }
-    }
-
-    /// <summary>Who tries the level again has just read it.</summary>
-    static void Explain(int level)
-    {
-        if (GameManager.Instance!.explainedLevel == level) return;
-        GameManager.Instance.explainedLevel = level;
-        UIManager.Instance!.ShowPopup<UIStartTutorial>();
     }
 
     void ShowUnlockBoosterPopup(EBoosterType boosterType)

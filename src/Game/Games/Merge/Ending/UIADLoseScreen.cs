@@ -74,8 +74,11 @@ public class UIADLoseScreen : ScreenUI
     void ShowGoals(AdventureMode level)
     {
         const int fewMissing = 2;
+        const float mostPoints = 0.8f;
         var missing = level.levelData?.missionRequires ?? [];
-        if (missing.Sum(static goal => Math.Max(0, goal.requireAmount)) > fewMissing)
+        var wasClose = missing.Sum(static goal => Math.Max(0, goal.requireAmount)) <= fewMissing
+            && !(level.hasScoreCount && level.score < mostPoints * level.levelData!.scoreRemaining);
+        if (!wasClose)
             title.Say(level.hitGameoverLine ? "merge_continue" : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
         goalDisplay.SetActive(false);
         foreach (var goal in missing) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);

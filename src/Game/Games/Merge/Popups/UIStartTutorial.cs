@@ -17,6 +17,9 @@ public class UIStartTutorial : PopupUI
     public Label text = null!;
     public Button closeButton = null!, okButton = null!;
 
+    /// <summary>Who tries the level again has just read it: a touch anywhere is enough.</summary>
+    bool isKnown;
+
     public override void Initialize(UIManager manager)
     {
         base.Initialize(manager);
@@ -26,13 +29,17 @@ public class UIStartTutorial : PopupUI
         card.ActiveSelf = pausesGame = news.TryGetValue(DataManager.Level, out var it);
         if (level1.ActiveSelf) hand.MoveLocalXTo(SweepEnd, SweepTime).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
         if (!card.ActiveSelf) return;
+        isKnown = GameManager.Instance!.explainedLevel == DataManager.Level;
+        GameManager.Instance.explainedLevel = DataManager.Level;
         picture.Sprite = Assets.Sprite("art/merge/" + it.Picture);
         text.Say("merge_new_" + it.Name);
     }
 
     protected override void OnFrame()
     {
-        if (level1.ActiveSelf && Input.IsHeld) Hide();
+        if (!Input.IsHeld) return;
+        if (level1.ActiveSelf) Hide();
+        else if (isKnown) Close();
     }
 
     void Close() => Leave();
