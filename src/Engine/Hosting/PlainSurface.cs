@@ -18,5 +18,9 @@ sealed unsafe class PlainSurface(SDL_Window* window) : WindowSurface(window)
         return SKSurface.Create(new SKImageInfo(Width, Height, colours, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
     }
 
-    public override void Present() => SDL_UpdateWindowSurface(Window);
+    // The window has other pixels after every change of its size, also when it is as large as before by the next frame.
+    public override void Present()
+    {
+        if (!SDL_UpdateWindowSurface(Window)) Forget();
+    }
 }

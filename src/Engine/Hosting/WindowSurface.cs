@@ -35,7 +35,7 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
         SDL_GetWindowSizeInPixels(Window, &width, &height);
         if (surface == null || width != Width || height != Height)
         {
-            surface?.Dispose();
+            Forget();
             (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
             surface = Create();
         }
@@ -56,10 +56,16 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
 
     protected abstract SKSurface Create();
 
-    public virtual void Dispose()
+    /// <summary>Lets the next frame make its canvas anew.</summary>
+    protected void Forget()
     {
         surface?.Dispose();
         surface = null;
+    }
+
+    public virtual void Dispose()
+    {
+        Forget();
         SDL_DestroyWindow(Window);
     }
 }
