@@ -23,6 +23,19 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void Work_from_another_thread_meets_no_scene_that_has_not_started()
+    {
+        Scenes.Register("next", static () =>
+        {
+            new SceneObject("thing").Add<Witness>();
+            MainThread.Post(static () => heard.Add("answer"));
+        });
+        Scenes.LoadInBackground("next").WaitForAssets();
+        host.Run(0.1f);
+        Assert.Equal(["thing create", "thing enable", "thing start", "answer"], heard.Take(4));
+    }
+
+    [Fact]
     public void A_held_world_stands_still_with_all_that_it_has_begun_while_the_rest_goes_on()
     {
         var world = new SceneObject("world");

@@ -18,6 +18,8 @@ public static partial class MainLoop
         Time.RealNow += seconds;
         Time.Now += Time.Delta;
 
+        // First, so that answers from other threads never meet a scene that is only half there.
+        Lifecycle.StartNewOnes();
         MainThread.RunWaiting();
         Lifecycle.StartNewOnes();
         Microphone.Advance(seconds);
