@@ -13,10 +13,6 @@ public class CollectionTests
     {
         using var visit = new PuzzleVisit(Plain("Level_1"));
         var first = PuzzleVisit.Game;
-        // Until the first touch the player only looks.
-        visit.Host.Run(4);
-        Assert.Equal(3, first.timerMode);
-        visit.Host.Tap(Vector2.Zero);
         visit.Host.Run(3.2f);
         first.Lose();
         first.Win();
@@ -26,7 +22,6 @@ public class CollectionTests
         Assert.True(PuzzleVisit.Game is { isStart: true, countPlayAgain: 2 });
         Assert.Equal(1, PuzzleVisit.Manager.countPlayAgain);
 
-        visit.Host.Tap(Vector2.Zero);
         visit.Host.Run(3);
         Assert.True(PuzzleVisit.Game.isLose);
         visit.Host.Run(2.5f);

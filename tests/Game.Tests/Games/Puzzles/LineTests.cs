@@ -5,10 +5,10 @@ namespace Game.Tests.Games.Puzzles;
 public class LineTests
 {
     [Theory]
-    [InlineData("circle-points", 0.96f, false)]
+    [InlineData("circle-points", 0.98f, false)]
     [InlineData("circle-points", 1.1f, true)]
     [InlineData("circle-points", 1.3f, false)]
-    [InlineData("draw-all", 0.96f, false)]
+    [InlineData("draw-all", 0.98f, false)]
     [InlineData("draw-all", 1.1f, true)]
     [InlineData("draw-all", 1.3f, false)]
     public void The_line_must_be_a_little_longer_than_the_way_round(string name, float length, bool isWon)

@@ -74,6 +74,8 @@ public sealed class BallGame : AbsMiniGame
             Tweens.Kill(picture, complete: true);
             picture.PunchScale(0.1f, 0.3f, 2);
         }
+        // The level is won only after the calm, but the joy begins now.
+        if (caught.Count == wanted) Praise(crate.Position);
     }
 
     bool CheckWin() => Array.TrueForAll(balls, static ball => ball.count == 0);

@@ -110,9 +110,6 @@ public abstract class CarLoop : AbsMiniGame
         Tweens.Kill(this);
         SoundManager.Instance.PlaySFX("Explose");
         Jolt(0.12f);
-        // The one that crashed hasn't made it.
-        carCount--;
-        ShowCount();
         Lose(place);
     }
 

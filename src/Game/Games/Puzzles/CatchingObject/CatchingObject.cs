@@ -1,9 +1,9 @@
 namespace Fazzle;
 
-/// <summary>Things fall from the shelf; the basket under the finger must catch one kind and nothing else.</summary>
+/// <summary>Things fall from above; the basket under the finger must catch one kind and nothing else.</summary>
 public sealed class CatchingObject : AbsMiniGame
 {
-    const float LongestWait = 5, Harder = 0.03f, HalfWidth = 2.2f, LeastApart = 1.7f, NearBasket = 1, ZoneDegrees = 128;
+    const float LongestWait = 5, Harder = 0.03f, HalfWidth = 2.2f, LeastApart = 1.7f, ZoneDegrees = 128;
 
     public int requirement, currentProgress;
 
@@ -45,14 +45,12 @@ public sealed class CatchingObject : AbsMiniGame
     /// <summary>Lets something fall, and the next after a while. The wanted kind never stays away for long.</summary>
     public void GenerateObject()
     {
-        var (place, basket) = (Dice.Between(-HalfWidth, HalfWidth), objectHolder.Owner.Position.X);
+        var place = Dice.Between(-HalfWidth, HalfWidth);
         for (var i = 0; i < together; i++)
         {
             var isDue = i == 0 && Time.Now - lastApple >= LongestWait;
             var id = isDue ? 0 : GetIdObject();
             if (isDue) lastApple = Time.Now;
-            // What is wanted doesn't fall into a basket that stands still.
-            if (i == 0 && id == 0 && MathF.Abs(place - basket) < NearBasket) place = basket + (basket > 0 ? -1 : 1) * Dice.Between(NearBasket, HalfWidth);
             var thing = objectPrefab();
             thing.Owner.Position = thing.Owner.Position with { X = place };
             thing.SetObject(listObject[id].sprite, id, multi, id == 0 ? sway : 0);

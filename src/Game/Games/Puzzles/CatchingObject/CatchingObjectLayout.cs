@@ -5,7 +5,7 @@ static class CatchingObjectLayout
 {
     const string Art = "catching-object/";
     const int Slot = -5, Back = 0, Inside = 1, Front = 10, Falling = 20;
-    const float SlotY = 330, SlotGap = 108, BasketY = 1570, ShelfY = 648;
+    const float SlotY = 330, SlotGap = 108, BasketY = 1570;
 
     public static void Build(SceneObject root, CatchingObjectLevel level)
     {
@@ -24,7 +24,7 @@ static class CatchingObjectLayout
 
     static ObjectCatching NewThing(SceneObject root)
     {
-        var thing = root.Place("Thing", 540, ShelfY);
+        var thing = root.Place("Thing", 540, -140);
         var picture = thing.Add<SpriteRenderer>(r => (r.SortingOrder, r.PixelsPerUnit) = (Falling, LevelBuilding.PixelsPerUnit));
         return thing.Add<ObjectCatching>(o => o.spriteRenderer = picture);
     }

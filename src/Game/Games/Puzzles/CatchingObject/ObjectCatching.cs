@@ -1,9 +1,9 @@
 namespace Fazzle;
 
-/// <summary>Something that appears on the shelf, wobbles there and falls.</summary>
+/// <summary>Something that falls from above.</summary>
 public sealed class ObjectCatching : Component
 {
-    const float Speed = 5, SwaySeconds = 0.75f, SecondsOnShelf = 0.5f, SecondsToFade = 0.25f;
+    const float Speed = 5, SwaySeconds = 0.75f, SecondsToFade = 0.25f;
 
     /// <summary>Where the floor stops what nobody caught.</summary>
     static readonly float floor = LevelBuilding.AtPixel(0, 1700).Y;
@@ -18,17 +18,9 @@ public sealed class ObjectCatching : Component
     {
         (spriteRenderer.Sprite, id, difficulty) = (sprite, idObject, diffi);
         Owner.Add<PolygonCollider>(c => (c.Corners, c.IsTrigger) = (sprite.OutlineInUnits(LevelBuilding.PixelsPerUnit), true));
-        // Not from nothing: each size on the way would be drawn anew.
-        Owner.LocalScale = new Vector2(0.5f);
-        Owner.ScaleTo(1, SecondsOnShelf / 2).Ease(Ease.OutBack);
-        Owner.RotateBy(9, SecondsOnShelf / 4).ToAndFro();
-        Tweening.Call(SecondsOnShelf, () =>
-        {
-            Tweens.Kill(Owner, complete: true);
-            StartMove();
-            if (sway > 0) Owner.MoveXTo(Owner.Position.X + sway * (Owner.Position.X > 0 ? -1 : 1), SwaySeconds).ToAndFro();
-            else Owner.RotateBy(Dice.Shared.Next(-140, 140), 2).Ease(Ease.Linear);
-        }, this);
+        StartMove();
+        if (sway > 0) Owner.MoveXTo(Owner.Position.X + sway * (Owner.Position.X > 0 ? -1 : 1), SwaySeconds).ToAndFro();
+        else Owner.RotateBy(Dice.Shared.Next(-140, 140), 2).Ease(Ease.Linear);
     }
 
     public void StartMove() => Owner.MoveYTo(floor, (Owner.Position.Y - floor) / (Speed * difficulty)).Ease(Ease.Linear).OnDone(Land);

@@ -2,7 +2,7 @@ using Fazzle;
 
 public abstract partial class AbsMiniGame
 {
-    bool isPressed, isTouched;
+    bool isPressed;
 
     /// <summary>Where the newest finger is in the world; the place of the last one when none is down.</summary>
     protected static Vector2 Pointer
@@ -43,13 +43,8 @@ public abstract partial class AbsMiniGame
     void HearTap()
     {
         // Fingers meet the hint that takes the first tap; a key comes here.
-        if (HintBefore is { } hint)
-        {
-            hint.TapToPlay();
-            return;
-        }
-        isTouched = true;
-        if (!IsDecided) OnTap();
+        if (HintBefore is { } hint) hint.TapToPlay();
+        else if (!IsDecided) OnTap();
     }
 
     void HearPress()

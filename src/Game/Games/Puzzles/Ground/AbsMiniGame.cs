@@ -61,9 +61,6 @@ public abstract partial class AbsMiniGame : Component
 
     protected virtual void OnBegin() { }
 
-    /// <summary>The player is still looking, and the clock waits for him.</summary>
-    protected virtual bool AwaitsTouch => !isTouched;
-
     /// <summary>The level's own logic, each frame until it is lost for good.</summary>
     protected virtual void OnUpdateLogic() { }
 
@@ -104,7 +101,7 @@ public abstract partial class AbsMiniGame : Component
 
     void OnUpdateTime()
     {
-        if (!isStart || pauseTime || AwaitsTouch) return;
+        if (!isStart || pauseTime) return;
         timerMode -= Time.Delta;
         timerUI!.UpdateTextTimer(timerMode);
         if (timerMode < 0) Lose();

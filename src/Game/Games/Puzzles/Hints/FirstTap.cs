@@ -26,11 +26,7 @@ static class FirstTap
         var hand = layer.Ui("Hand", place.X - 540, 960 - place.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
         hand.Get<RigRenderer>()!.Unscaled = true;
         hand.Add<TutControl>(t => (t.handAnim, t.levelKey, t.isOff) = (hand.Get<RigRenderer>()!, key, isOff));
-        if (isHeld)
-        {
-            hand.Get<TutControl>()!.secondsHeld = 2.2f;
-            hand.Ui("Words", 0, 200, 900, 100).Words("voice_hold", 60, Color.White, outline: 9);
-        }
+        if (isHeld) hand.Ui("Words", 0, 200, 900, 100).Words("voice_hold", 60, Color.White, outline: 9);
         return layer;
     }
 

@@ -12,9 +12,6 @@ public sealed class TutControl : Component
     public bool stays;
     public string levelKey = "";
 
-    /// <summary>How long the last press lasts.</summary>
-    internal float secondsHeld = 0.8f;
-
     int shown = 1;
 
     string Key => "tutorial_" + levelKey;
@@ -46,7 +43,7 @@ public sealed class TutControl : Component
         const float press = 0.75f;
         shown = presses;
         Tweens.Kill(this);
-        var way = new Sequence(this).Gap(secondsHeld).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
+        var way = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
         for (; presses > 1; presses--) way.Call(() => handAnim.Play("Click_tut")).Gap(press);
         way.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Loops(-1).Unscaled().Id(this);
     }

@@ -21,7 +21,7 @@ sealed class LineBeast : Component
 
     /// <summary>
     /// Winds a line of a length round corners: at 2.5 two corners are behind it, and what is left of the line is half-way
-    /// on its turn into the third side.
+    /// on its turn into the third side. It never reaches further than its length.
     /// </summary>
     public void Wind(List<Vector2> corners, float at, float length)
     {
@@ -30,12 +30,17 @@ sealed class LineBeast : Component
         line.Add(corners[0]);
         for (var i = 1; i <= turned; i++)
         {
-            length -= Vector2.Distance(corners[i - 1], corners[i]);
-            line.Add(corners[i]);
+            var side = Vector2.Distance(corners[i - 1], corners[i]);
+            if (length < side) turned = i - 1;
+            else
+            {
+                length -= side;
+                line.Add(corners[i]);
+            }
         }
         var before = turned == 0 ? 90 : Heading(corners, turned - 1);
         var turn = MathF.IEEERemainder(Heading(corners, turned) - before, 360);
-        line.Add(line[^1] + Math.Max(length, 0.02f) * Angles.Way(before + turn * Ease.InOutSine.At(at - turned)));
+        line.Add(line[^1] + Math.Max(length, 0.02f) * Angles.Way(before + turn * Ease.InOutSine.At(Math.Min(1, at - turned))));
         Show();
     }
 

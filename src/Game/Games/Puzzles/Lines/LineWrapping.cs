@@ -10,9 +10,6 @@ public abstract class LineWrapping : AbsMiniGame
 {
     const float FirstLength = 0.5f, SecondsToFullSpeed = 3, HighestEnd = 4.5f, ShortestHold = 0.2f, DeepestPitch = 0.85f, PitchPerUnit = 0.09f;
 
-    /// <summary>What the eye calls closed: by this share the line may fall short.</summary>
-    const float Forgiven = 0.03f;
-
     /// <summary>Units a second at the press; over the first three seconds it becomes the last speed.</summary>
     public float speed = 1.5f;
     internal float lastSpeed = 1.5f;
@@ -132,7 +129,7 @@ public abstract class LineWrapping : AbsMiniGame
         Hand?.ActiveSelf = true;
     }
 
-    internal bool CheckWin() => Length / totalLength - 1 is var over && over > -Forgiven && over < expand / 100;
+    internal bool CheckWin() => Length / totalLength - 1 is var over && over > 0 && over < expand / 100;
 
     void Wrap()
     {
@@ -147,7 +144,15 @@ public abstract class LineWrapping : AbsMiniGame
             if ((int)at == last || SecondsPerPoint < 0.15f && (int)at % 4 != 0) return;
             last = (int)at;
             SoundManager.Instance.PlaySFX("Pop4");
-        }, this).Unscaled().Ease(Ease.Linear).OnDone(isWon ? Win : () => Lose(beast.head.Position));
+        }, this).Unscaled().Ease(Ease.Linear).OnDone(isWon ? Win : () => Fail(length));
+    }
+
+    /// <summary>Too short a line springs open, or its head would hide that it doesn't close.</summary>
+    void Fail(float length)
+    {
+        const float gap = 0.35f, seconds = 0.3f;
+        Lose(beast.head.Position);
+        if (length <= totalLength) Tweening.Value(length, length - gap, seconds, now => beast.Wind(points, points.Count - 1, now), this).Ease(Ease.OutBack);
     }
 
     /// <summary>How many corners it turns before it ends.</summary>

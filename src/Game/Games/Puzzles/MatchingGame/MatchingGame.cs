@@ -56,7 +56,7 @@ public sealed class MatchingGame : AbsMiniGame
         var miss = MathF.Abs(IsUpright ? to.Y - from.Y : to.X - from.X);
         var isHit = miss < offset;
         isPerfect = miss < offset * PerfectShare;
-        if (!isHit) to = IsUpright ? target.WhereKnocked(movingObject, to with { Y = from.Y }) : to with { X = from.X };
+        if (!isHit) to = IsUpright ? to with { Y = from.Y } : to with { X = from.X };
         Fly(to, isHit);
     }
 

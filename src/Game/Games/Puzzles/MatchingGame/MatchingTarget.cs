@@ -8,15 +8,13 @@ sealed class MatchingTarget : Component
     public RigRenderer? figure;
 
     /// <summary>Of the body, in units.</summary>
-    public Vector2 size;
+    public float height;
 
     /// <summary>Vanishes in it: a biscuit that is eaten. Else it stays where it came.</summary>
     public bool swallows;
 
     /// <summary>Makes room for what appears: a chest that opens.</summary>
     public bool opens;
-
-    bool knocks;
 
     /// <summary>The thing is on its way: it stretches along its flight.</summary>
     public void Await(SceneObject thing, float seconds, bool isHit)
@@ -41,18 +39,12 @@ sealed class MatchingTarget : Component
         else body.PunchScale(0.12f, 0.4f, 3);
     }
 
-    /// <summary>At the wrong height a thing comes only as far as the body, and bounces off; where nothing is in its way it flies on.</summary>
-    public Vector2 WhereKnocked(SceneObject thing, Vector2 to)
-    {
-        const float roundness = 0.8f;
-        var reach = (size + thing.Get<SpriteRenderer>()!.LocalBounds.Size * roundness) / 2;
-        knocks = MathF.Abs(to.Y - body.Position.Y) < reach.Y;
-        return knocks ? to with { X = body.Position.X - reach.X } : to;
-    }
-
-    /// <summary>It bounces off and falls, or flies on and out of the picture.</summary>
+    /// <summary>It bounces off the body and falls, or flies on where nothing is in its way, and out of the picture.</summary>
     public void Miss(SceneObject thing, bool isSideways)
     {
+        const float roundness = 0.8f;
+        var reach = (height + thing.Get<SpriteRenderer>()!.LocalBounds.Height * roundness) / 2;
+        var knocks = isSideways && MathF.Abs(thing.Position.Y - body.Position.Y) < reach;
         figure?.Play("Sad", loop: true);
         SoundManager.Instance.PlaySFX(knocks ? "Wood" : "Throw");
         if (knocks) body.PunchScale(-0.08f, 0.3f, 2);

@@ -96,7 +96,7 @@ public sealed class MatchingThree : AbsMiniGame
     void OnMiss(SceneObject fruit)
     {
         if (IsDecided) return;
-        // Between two animals the right one is quicker.
+        // It touches both of them, and the right one is quicker.
         if (MathF.Abs(fruit.Position.X - animals[NumberOf(fruit) - 1].Owner.Position.X) < ArmLength)
         {
             OnHit(NumberOf(fruit), fruit);

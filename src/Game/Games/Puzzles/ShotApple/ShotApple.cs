@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>Apples tremble and fall one after another; an arrow must meet one of them in its fall.</summary>
 public sealed class ShotApple : AbsMiniGame
 {
-    const float EndOfFlight = 8, SecondsOfFlight = 0.2f, SecondsToDraw = 0.3f, MiddleOfApple = 0.12f, SecondsToLoad = 1, SecondsOfFall = 1.5f, SecondsToRegret = 1.2f;
+    const float EndOfFlight = 8, SecondsOfFlight = 0.2f, MiddleOfApple = 0.12f, SecondsToLoad = 1, SecondsOfFall = 1.5f, SecondsToRegret = 1.2f;
 
     /// <summary>Makes an arrow at a place.</summary>
     internal Func<Vector2, Arrow> arrowPreb = null!;
@@ -50,9 +50,13 @@ public sealed class ShotApple : AbsMiniGame
         bow.PunchScale(0.1f, 0.3f, 4);
         bowString.Release();
         aim.ActiveSelf = false;
-        // As fast as if nothing stood in its way.
-        var share = (treeWinPos.Position.X - shot.Position.X) / (EndOfFlight - shot.Position.X);
-        shot.MoveXTo(treeWinPos.Position.X, SecondsOfFlight * MathF.Sqrt(share)).Ease(Ease.InQuad).OnDone(BounceOffBoard);
+        shot.MoveXTo(EndOfFlight, SecondsOfFlight).Ease(Ease.InQuad).OnDone(() =>
+        {
+            shot.Destroy();
+            arrow = null;
+            if (Time.Now - lastFall > SecondsOfFall) Startle();
+            Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
+        });
     }
 
     protected override void OnWin()
@@ -69,27 +73,13 @@ public sealed class ShotApple : AbsMiniGame
         Win();
     }
 
-    /// <summary>An arrow that stayed in the board would be in the way of the next apple.</summary>
-    void BounceOffBoard()
-    {
-        var missed = arrow!;
-        arrow = null;
-        missed.Get<BoxCollider>()!.IsOn = false;
-        missed.Owner.JumpTo(missed.Owner.Position + new Vector2(-0.5f, -2.5f), 0.5f, 1, 0.55f);
-        missed.Owner.RotateBy(190, 0.55f).Ease(Ease.Linear);
-        SoundManager.Instance.PlaySFX("darts");
-        if (Time.Now - lastFall > SecondsOfFall) Startle();
-        Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
-    }
-
     void CreateArrow()
     {
         if (IsDecided) return;
         isFlying = false;
-        arrow = arrowPreb(arrowPoint.Position + new Vector2(bowString.reach, 0));
+        arrow = arrowPreb(arrowPoint.Position);
         arrow.treeWinPos = treeWinPos;
         arrow.hit += HitApple;
-        arrow.Owner.MoveXTo(arrowPoint.Position.X, SecondsToDraw).Ease(Ease.OutSine);
         bowString.Draw();
         aim.ActiveSelf = true;
     }
@@ -98,6 +88,7 @@ public sealed class ShotApple : AbsMiniGame
     void Startle()
     {
         if (IsDecided) return;
+        SoundManager.Instance.PlaySFX("darts");
         Jolt(0.08f, 0.2f);
         foreach (var apple in apples)
             if (apple.Get<Body>()!.Kind != BodyKind.Dynamic)

@@ -75,8 +75,6 @@ public abstract partial class VoiceGame : AbsMiniGame
         if (!IsListening) SoundManager.Instance.PlaySFX(sound);
     }
 
-    protected override bool AwaitsTouch => tapTut is { ActiveSelf: true };
-
     protected override void OnPress()
     {
         if (!isStart || mode != VoiceGameMode1.Tap) return;
