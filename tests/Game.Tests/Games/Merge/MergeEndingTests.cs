@@ -92,6 +92,30 @@ public class MergeEndingTests
     }
 
     [Fact]
+    public void Time_that_was_paid_for_waits_for_the_first_touch()
+    {
+        using var visit = new MergeVisit(level: 4, ("teckit", 1));
+        (visit.Mode.timeLimit, visit.Mode.isStarted) = (true, true);
+        visit.Host.Run(1);
+        visit.Tap("UIBuyMorePopup/Window/PayTicket");
+        visit.Host.Run(10);
+        Assert.InRange(visit.Mode.levelTimer, 29, 30);
+        visit.Host.Tap(new Vector2(0, 300));
+        visit.Host.Run(10);
+        Assert.InRange(visit.Mode.levelTimer, 19, 20);
+    }
+
+    [Fact]
+    public void A_full_jar_without_a_drop_left_sells_no_way_on()
+    {
+        using var visit = new MergeVisit(level: 4, ("teckit", 1));
+        (visit.Mode.hasMoveCount, visit.Mode.moveCount, visit.Mode.hitGameoverLine) = (true, 0, true);
+        visit.Mode.OnLose();
+        visit.Host.Run(1);
+        Assert.IsType<UIADLoseScreen>(UIManager.Instance!.CurrentScreen);
+    }
+
+    [Fact]
     public void A_full_jar_doesnt_disturb_the_one_after_it()
     {
         const int crowded = 73;

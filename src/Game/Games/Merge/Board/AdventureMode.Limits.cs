@@ -13,8 +13,11 @@ public partial class AdventureMode
 
     float secondsAfterLastDrop;
 
-    /// <summary>For these seconds neither a fruit at the line nor the clock ends the level. After a paid continue they wait for the first touch.</summary>
+    /// <summary>For these seconds neither a fruit at the line nor the clock ends the level.</summary>
     float graceLeft;
+
+    /// <summary>After a paid continue the clock and the grace stand still until the player is back.</summary>
+    bool waitsForTouch;
 
     public override void GoOn() => graceLeft = MathF.Max(graceLeft, ReturnGrace);
 
@@ -22,7 +25,7 @@ public partial class AdventureMode
     {
         if (isFinished || !isStarted || isUsingBooster) return;
         if (hasMoveCount && moveCount <= 0) WaitForLastDrop();
-        if (!timeLimit || isFinished) return;
+        if (!timeLimit || isFinished || waitsForTouch) return;
         levelTimer -= Time.Delta;
         levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
         if (levelTimer <= 0 && graceLeft <= 0) OnLose();
@@ -50,7 +53,8 @@ public partial class AdventureMode
     void CheckLose()
     {
         if (isFinished || hitGameoverLine || shaking || dragFruit) return;
-        if (graceLeft > 0 && !isUsingBooster && (graceLeft < ContinueGrace || Finger is { Phase: TouchPhase.Began })) graceLeft -= Time.Delta;
+        if (Finger is { Phase: TouchPhase.Began }) waitsForTouch = false;
+        if (!isUsingBooster && !waitsForTouch) graceLeft -= Time.Delta;
         var line = deadLine.Position.Y;
         var isNear = false;
         foreach (var fruit in _listFruit)
@@ -79,7 +83,9 @@ public partial class AdventureMode
         CallOffBooster();
         var ui = UIManager.Instance!;
         var isOutOfTime = timeLimit && levelTimer <= 0;
-        if (revived || !hitGameoverLine && !isOutOfTime) ShowLose(hitGameoverLine);
+        // Nobody pays to go on with nothing left to drop.
+        var isOutOfDrops = hasMoveCount && moveCount <= 0;
+        if (revived || isOutOfDrops || !hitGameoverLine && !isOutOfTime) ShowLose(hitGameoverLine);
         else if (hitGameoverLine) ui.ShowPopup<UIContinue>().Setup(answer => Answer(answer, seconds: 0));
         else ui.ShowPopup<UIBuyMorePopup>().Setup(0, answer => Answer(answer, SecondsFor(answer)));
     }
@@ -108,7 +114,7 @@ public partial class AdventureMode
         revived = true;
         levelTimer += seconds;
         hitGameoverLine = false;
-        graceLeft = ContinueGrace;
+        (graceLeft, waitsForTouch) = (ContinueGrace, true);
         if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
         MergeTouching();
     }

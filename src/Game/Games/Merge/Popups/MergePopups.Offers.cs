@@ -19,7 +19,7 @@ static partial class MergePopups
 
     static void MoreTime(SceneObject root, UIBuyMorePopup popup)
     {
-        var window = root.Window("merge_time_up", 880, 960, static () => { }, "popup-4");
+        var window = root.Window("merge_time_up", 880, 860, static () => { }, "popup-4");
         (popup.ticketTimeText, popup.adsTimeText) = TimeOffers(window);
         (popup.buyCoin, popup.textCoin) = window.TicketButton(-200, -250, 340);
         popup.buyAD = window.ClickButton("Watch", 200, -250, 340, 150, "leaf", "free", "icon-video");
