@@ -142,6 +142,19 @@ public class ShellTests
     }
 
     [Fact]
+    public void Who_finds_his_rewards_after_passing_by_the_hint_is_not_led_there()
+    {
+        using var game = new HubGame(start: [("completed_tutorial_claim_archm_0", 0), ("score_mission_current_Game_Jump_Play", 1)]);
+        game.Host.Run(2);
+        Assert.True(UITutorial.Instance!.IsGuiding);
+        game.Host.Tap(Vector2.Zero);
+        Assert.False(UITutorial.Instance.IsGuiding);
+        game.Tap("HomeUI/Achievements", "Achievements/Window/Close");
+        game.Host.Run(2);
+        Assert.False(UITutorial.Instance.IsGuiding);
+    }
+
+    [Fact]
     public void The_large_guide_ends_for_good_with_the_daily_gift()
     {
         using var game = new HubGame(start: [("Tutorial", 1), ("dayReal", HubGame.Today)]);
