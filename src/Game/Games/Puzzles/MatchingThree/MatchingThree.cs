@@ -90,7 +90,6 @@ public sealed class MatchingThree : AbsMiniGame
         PlayClimbing("Yummy", (float)winCount / Fruits);
         SoundManager.Instance.PlaySFX(animalSound[id - 1]);
         winCount++;
-        if (winCount == Fruits) CheckWin();
     }
 
     void OnMiss(SceneObject fruit)
