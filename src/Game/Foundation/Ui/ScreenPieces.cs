@@ -37,10 +37,11 @@ public static class ScreenPieces
     public static SceneObject HomeButton(this SceneObject window, float x, float y, float height = 150, string name = "Home") =>
         window.Ui(name, x, y, 200, height).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
 
-    /// <summary>Light rays that turn slowly behind something good.</summary>
+    /// <summary>Light rays that turn slowly behind something good, and behind the title of a window.</summary>
     public static SceneObject Rays(this SceneObject parent, float x, float y, float size)
     {
         var rays = parent.Ui("Rays", x, y, size, size);
+        if (parent.Find("Ribbon") is { } title) rays.SiblingIndex = title.SiblingIndex;
         rays.UiFill("Light").Picture("art/ui/fx-rays").Spin(-24).Unscaled();
         return rays;
     }

@@ -18,8 +18,19 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
     /// <summary>Number of a slice style; 0 for an unknown name.</summary>
     public int IndexCarpet(string indexName) => convertCarpetToIndex.dataConvertCarpets.Find(c => c._name == indexName)?.index ?? 0;
 
-    /// <summary>Makes a costume the player's own.</summary>
-    public void SetSkinName(string _nameAnimation) => UIManager.Instance?.SaveDataInJumGame(_nameAnimation);
+    /// <summary>Makes a costume the player's own; it can't be won again.</summary>
+    public void SetSkinName(string _nameAnimation)
+    {
+        _nameSkinPimbrel.Remove(_nameAnimation);
+        UIManager.Instance?.SaveDataInJumGame(_nameAnimation);
+    }
+
+    /// <summary>Puts a costume on, here and in the hub.</summary>
+    public void Wear(string costume)
+    {
+        SkinPimbrel = costume;
+        UIManager.Instance?.ShopSkin.WearCostume(costume);
+    }
 
     protected override void OnEnable()
     {

@@ -62,6 +62,7 @@ public class JumpRewardTests
     {
         using var visit = new JumpVisit();
         (visit.Run._CheckHaveSkin, visit.Run._nameSkinPimbre) = (true, "skin_3");
+        visit.Run.minigame._nameSkinPimbrel = ["skin_3", "skin_4"];
         visit.Host.Tap("StartButton");
         JumpVisit.Die(visit.Host);
         visit.Host.Tap("Offer/Window/Close");
@@ -69,7 +70,9 @@ public class JumpRewardTests
         visit.Host.Tap("ClaimSkin");
         visit.Host.Run(4);
         Assert.Equal("Pirate", Scenes.FindObject("SkinName")!.Get<Label>()!.Text);
-        visit.Host.Tap("TapToContinue");
+        visit.Host.Tap("SkinWon/Window/Use");
+        Assert.Equal("skin-3", visit.Run.PimbrelSkin.Skin);
+        Assert.Equal(["skin_4"], visit.Run.minigame._nameSkinPimbrel);
         visit.Host.Run(0.5f);
         visit.Host.Tap("GameOver/Window/NoThanks");
     }

@@ -21,9 +21,10 @@ static class SkinScreens
         popup.ActiveSelf = false;
         var window = popup.Window("jump_skin_won", 900, 1240, frame: "popup-3", ribbon: "ribbon-tangerine");
         var hero = Hero(window, "happy");
-        var name = window.Ui("SkinName", 0, -270, 700, 110).Text("", 76, Color.White, outline: 10).Get<Label>()!;
-        var go = window.ClickButton("TapToContinue", 0, -440, 520, 150, "lemon", "continue").IsWayOut();
-        return window.Add<UIGetSkin>(s => (s._nameSkin, s.btnTapToContinue, s.hero) = (name, go, hero));
+        var name = window.Ui("SkinName", 0, -205, 700, 110).Text("", 76, Color.White, outline: 10).Get<Label>()!;
+        var use = window.ClickButton("Use", 0, -350, 520, 150, "lemon", "use");
+        var go = window.WordsOnly("TapToContinue", -490, "continue").IsWayOut();
+        return window.Add<UIGetSkin>(s => (s._nameSkin, s.btnUse, s.btnTapToContinue, s.hero) = (name, use, go, hero));
     }
 
     static RigRenderer Hero(SceneObject window, string animation)

@@ -1,10 +1,10 @@
 namespace PimbrelJump;
 
-/// <summary>Shows the costume that has just become the player's own.</summary>
+/// <summary>Shows the costume that has just become the player's own; it can be put on at once.</summary>
 public sealed class UIGetSkin : Component
 {
     public Label _nameSkin = null!;
-    public Button btnTapToContinue = null!;
+    public Button btnUse = null!, btnTapToContinue = null!;
 
     /// <summary>The hero in the new costume.</summary>
     public RigRenderer hero = null!;
@@ -14,6 +14,7 @@ public sealed class UIGetSkin : Component
         ChainSkinPimbrel(name);
         _nameSkin.Say(name);
         btnTapToContinue.Clicked = ComeUIGameOver;
+        btnUse.Clicked = () => Use(name);
     }
 
     public void ChainSkinPimbrel(string name) => hero.Skin = HeroCostume.SkinOf(name);
@@ -24,5 +25,13 @@ public sealed class UIGetSkin : Component
     {
         GameManager.Instance!.GoOnFromCostume();
         Owner.Parent!.ActiveSelf = false;
+    }
+
+    void Use(string costume)
+    {
+        var game = GameManager.Instance!;
+        game.minigame.Wear(costume);
+        game.SetSkin();
+        ComeUIGameOver();
     }
 }
