@@ -22,10 +22,10 @@ static class ReviveScreen
             .UiFill("Value", new Border(8, 14, 8, 5)).Text("5", 50, Color.White, outline: 7).Get<Label>()!;
         window.Ui("Words", 0, -38, 760, 60).Words("jump_revive_text", 40, bold: false);
 
-        var ways = window.Ui("Ways", 0, -300, 640, 400).Column(14, new Vector2(0.5f));
-        var ad = ways.ClickButton("ReviveAd", 0, 0, 640, 124, "leaf", "jump_revive_ad", "icon-video");
-        var ticket = ways.ClickButton("ReviveTicket", 0, 0, 640, 124, "sky", "jump_revive_ticket", "icon-ticket");
-        var again = ways.AgainButton(0, 0, 560, 124);
+        var ways = window.Ui("Ways", 0, -282, 640, 372).Column(12, new Vector2(0.5f));
+        var ad = ways.ClickButton("ReviveAd", 0, 0, 640, 116, "leaf", "jump_revive_ad", "icon-video");
+        var ticket = ways.ClickButton("ReviveTicket", 0, 0, 640, 116, "sky", "jump_revive_ticket", "icon-ticket");
+        var again = ways.AgainButton(0, 0, 560, 116);
         game._heartAdsFill = panel.Add<HeartAdsFill>(o =>
         {
             (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);
