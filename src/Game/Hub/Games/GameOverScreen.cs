@@ -21,8 +21,8 @@ public static class GameOverScreen
         var reached = hope.Ui("Reached", 0, -104, 250, 96).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 56, Palette.Lemon);
         score.ActiveSelf = record.ActiveSelf = false;
 
-        var home = window.HomeButton(-215, -385);
-        var again = window.WordButton("Again", 110, -385, 420, 150, "leaf", "games_again", "icon-replay");
+        var home = window.HomeButton(-265, -385);
+        var again = window.WordButton("Again", 110, -385, 500, 150, "leaf", "games_again", "icon-replay");
         popup.Add<CoversFrameAd>();
         return popup.Add<GameOverUI>(g =>
         {

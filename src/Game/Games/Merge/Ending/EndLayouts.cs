@@ -54,8 +54,8 @@ static class EndLayouts
         var result = window.Ui("Result", 0, -90, 700, 240);
         var points = result.Ui("Points", 0, 40, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
         var best = result.Ui("Best", 0, -66, 600, 64).Text("", 46);
-        var again = window.ClickButton("Again", 110, -380, 440, 160, "leaf", "games_again", "icon-replay");
-        var home = window.HomeButton(-230, -380, 160).Tappable().Get<Button>()!.IsWayOut();
+        var again = window.ClickButton("Again", 110, -380, 500, 160, "leaf", "games_again", "icon-replay");
+        var home = window.HomeButton(-265, -380, 160).Tappable().Get<Button>()!.IsWayOut();
         var confetti = root.Confetti();
         root.Add<UIADLoseScreen>(s =>
         {
