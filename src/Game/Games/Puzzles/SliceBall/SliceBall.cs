@@ -33,8 +33,8 @@ public sealed class SliceBall : AbsMiniGame
 
     internal SideKnife knife = null!;
 
-    /// <summary>Shows what would fall out: all that lies below.</summary>
-    internal SceneObject cutLine = null!;
+    /// <summary>Shows what would fall out: all that lies below. It is red while the fly would be among it.</summary>
+    internal LineRenderer cutLine = null!;
 
     /// <summary>What splinters off at the cut.</summary>
     internal string splinter = "";
@@ -44,6 +44,8 @@ public sealed class SliceBall : AbsMiniGame
     /// <summary>What shows the fly once it has come out.</summary>
     SceneObject? caughtFly;
     Tween? flyMove;
+
+    bool IsFlyBelow => knife.Height > fly.Position.Y;
 
     protected override SceneObject? Hero => fish?.Owner ?? Owner.Find("Crate");
 
@@ -55,13 +57,15 @@ public sealed class SliceBall : AbsMiniGame
         Report(0);
     }
 
+    protected override void OnUpdateLogic() => cutLine.Tint = IsFlyBelow ? Palette.Strawberry : Color.White;
+
     protected override void OnTap()
     {
         if (!canCut || knife.Cut(gameObjectSprite) is not { } cut) return;
         canCut = false;
         ballAmount = (int)MathF.Round(cut.FirstArea * ballCount / (cut.FirstArea + cut.SecondArea));
         var middle = cut.Cut.Position.X;
-        cutLine.ActiveSelf = false;
+        cutLine.Owner.ActiveSelf = false;
         knife.Fly();
         flyMove!.Kill();
         // Until the frame ends it would push what falls out of it.
@@ -72,7 +76,7 @@ public sealed class SliceBall : AbsMiniGame
         Scatter(splinter, new Vector2(middle, knife.Height), 14, 5);
         Jolt(0.08f, 0.2f);
         SpawnBalls(middle);
-        if (knife.Height > fly.Position.Y) Catch();
+        if (IsFlyBelow) Catch();
         if (fish == null) Count();
         Tweening.Call(SecondsToVerdict, CheckBallCount, this);
     }
