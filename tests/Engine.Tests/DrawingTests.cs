@@ -261,6 +261,25 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(("#ffff0000", "#ff0000ff"), (picture.GetPixel(10, 300).ToString(), picture.GetPixel(590, 300).ToString()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_belongs_together_is_seen_whole_however_long_its_parts_take(bool belongsTogether)
+    {
+        using var painter = new CanvasPainter(null);
+        using var surface = SKSurface.Create(new SKImageInfo(200, 200));
+        var ink = string.Concat(Enumerable.Range(0, 1000).Select(static i => $"<circle cx='{i % 180}' cy='90' r='60' fill='#ff0000' opacity='0.5'/>"));
+        var parts = Enumerable.Range(0, 12).Select(i => Drawing($"part-{belongsTogether}-{i}", ink, 180)).ToList();
+        painter.KeepsTogether = belongsTogether;
+        for (var frame = 0; frame < 100; frame++)
+        {
+            painter.Begin(surface.Canvas, 1);
+            if (frame == 99) parts.ForEach(part => painter.Sprite(part, new Box(0, 0, 180, 180), Color.White));
+            painter.End();
+        }
+        Assert.Equal(belongsTogether, parts.TrueForAll(static part => part.Source.Places.Any(static place => place != null)));
+    }
+
     [Fact]
     public void Pictures_become_sharp_again_after_the_window_has_changed_its_size()
     {

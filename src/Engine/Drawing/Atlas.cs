@@ -54,19 +54,19 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 
     /// <summary>
     /// The drawing as pixels of a scale or a little more; another size may stand in for some frames. Nothing when this frame has
-    /// waited long enough for others that came unexpected: then it is seen a moment later.
+    /// waited long enough for others that came unexpected: then it is seen a moment later, unless it may not be missing.
     /// </summary>
-    public AtlasPlace? Find(Artwork art, float scale)
+    public AtlasPlace? Find(Artwork art, float scale, bool isNeeded = false)
     {
         var step = StepOf(scale);
         var place = PlaceOf(art, step);
-        if (place == null || place.Scale != ScaleOf(step, art)) place = Renew(art, step);
+        if (place == null || place.Scale != ScaleOf(step, art)) place = Renew(art, step, isNeeded);
         place?.LastUse = place.Sheet.LastUse = now;
         return place;
     }
 
     /// <summary>Another thread draws what is missing; the game waits for it only when there is nothing at all to show.</summary>
-    AtlasPlace? Renew(Artwork art, int step)
+    AtlasPlace? Renew(Artwork art, int step, bool isNeeded)
     {
         var scale = ScaleOf(step, art);
         if (isPatient) return Add(art, step);
@@ -74,9 +74,9 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         // The very first pictures are worth waiting for.
         var mayWait = frame <= FirstFrames || waited.Elapsed.TotalMilliseconds < LongestWait;
         if (isReady && (mayWait || other == null)) return AddNow(art, step);
-        if (other == null && mayWait)
+        if (other == null && (mayWait || isNeeded))
         {
-            var takesLong = frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > LargestQuick;
+            var takesLong = !mayWait || frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > LargestQuick;
             var quick = art.IsReady(ScaleOf(PlainStep, art)) ? PlainStep : takesLong ? StandInStep : step;
             other = AddNow(art, quick);
             if (quick == step) return other;

@@ -82,7 +82,7 @@ sealed partial class CanvasPainter
     {
         var scale = ScaleOf(toTarget);
         if (scale <= 0) return;
-        if (atlas.Find(art, scale) is not { } place) return;
+        if (atlas.Find(art, scale, KeepsTogether) is not { } place) return;
         var isExact = isStill && IsUpright(toTarget) && toTarget.M11 > 0 && toTarget.M22 > 0 && MathF.Abs(place.Scale / scale - 1) < 0.001f;
         if (isExact)
         {

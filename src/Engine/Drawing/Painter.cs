@@ -18,6 +18,9 @@ public abstract class Painter
     /// <summary>0 is full colour, 1 is grey.</summary>
     public abstract float Grey { get; set; }
 
+    /// <summary>What is drawn now belongs together: a part without pixels is shown blurred for a moment, not left out.</summary>
+    public bool KeepsTogether { get; set; }
+
     /// <summary>A whole picture stretched over an area.</summary>
     public abstract void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false);
 

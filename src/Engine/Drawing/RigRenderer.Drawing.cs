@@ -40,6 +40,7 @@ public sealed partial class RigRenderer
     {
         var whole = painter.Matrix;
         var place = PlaceOfDrawing(shown.Size) * whole;
+        painter.KeepsTogether = true;
         foreach (var part in parts)
         {
             var alpha = part.Bone < 0 ? 1 : alphas[part.Bone];
@@ -48,6 +49,7 @@ public sealed partial class RigRenderer
             var size = part.Sprite.Size;
             painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y), tint.WithAlpha(tint.A * alpha));
         }
+        painter.KeepsTogether = false;
         painter.Matrix = whole;
     }
 
