@@ -9,7 +9,7 @@ static class ShopScreen
     public static ShopUI Build(SceneObject tab)
     {
         tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-shop", takesPointers: true);
-        var keeper = tab.UiAt("Hero", 846, 96, 214, 224).Figure("art/hero/hero", "idle");
+        var keeper = tab.UiAt("Hero", 846, 96, 214, 224).Hero("idle");
         var view = tab.UiFill("View", new Border(0, 160, 0, 290));
         view.Add<Image>(i => i.Tint = Color.Clear);
         var offers = view.Scrolled().Column(24, padding: new Border(40, 46, 40, 40), fit: true);
