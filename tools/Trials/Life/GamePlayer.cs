@@ -7,7 +7,7 @@ using Sea = Fishing.GameManager;
 sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, Mishap mishap)
 {
     const int Runs = 3, Rounds = 2, FruitLevels = 2, FewestPuzzles = 2, MostPuzzles = 7, TicketsKept = 3;
-    const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3, LongestLeave = 1, ShareOfKills = 0.015f, SecondsToKill = 90;
+    const float Frame = 1 / 60f, LongestVisit = 8, LongestPuzzles = 3, LongestLeave = 3, ShareOfKills = 0.015f, SecondsToKill = 90;
 
     /// <summary>How much more than usual a player misses in his first climb: a careful one is as good as others later.</summary>
     const float Unpractised = 2;
