@@ -8,8 +8,6 @@ static class TutorialPanel
         var popup = popups.Ui("Tutorial");
         popup.ActiveSelf = false;
         var window = popup.Window("fishing_tutorial", 900, 1180, frame: "popup-2", ribbon: "ribbon-sky");
-        // Its ribbon covers the one with the game's name.
-        window.Rect!.AnchoredPosition = new Vector2(0, 110);
 
         var catching = Half(window, "Catch", 235, "fishing_tutorial_catch");
         var fish = catching.Ui("Fish", -190, -70, 150, 110).Figure("art/fishing/fish-clown", "swim");

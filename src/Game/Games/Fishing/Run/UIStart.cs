@@ -10,7 +10,8 @@ public sealed class UIStart : Component
     public void Initialize()
     {
         touchDetech.ActiveSelf = true;
-        Owner.ActiveSelf = true;
+        // The guide starts the game itself, and its window wouldn't hide the name's ribbon.
+        Owner.ActiveSelf = !UITutorial.IsDue;
         var best = UIEnd.GetHighestScore();
         bestScore.Owner.ActiveSelf = best > 0;
         bestScore.Say("games_best_x", best);
