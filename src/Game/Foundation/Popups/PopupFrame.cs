@@ -20,6 +20,9 @@ public static class PopupFrame
         return window;
     }
 
+    /// <summary>The text on a window's ribbon.</summary>
+    public static Label Title(this SceneObject window) => window.Find("Ribbon/Title")!.Get<Label>()!;
+
     /// <summary>Lets the back key press a button of a popup.</summary>
     public static Button IsWayOut(this Button button)
     {

@@ -28,7 +28,7 @@ static class BuildScreen
     {
         var window = hub._buildScrolView.Find("Window")!;
         var progress = window.Find("Progress")!;
-        story.inChapterText = window.Find("Ribbon/Title")!.Get<Label>()!;
+        story.inChapterText = window.Title();
         story.outChapterText = hub.homeUI.chapBtn.Owner.Find("Name")!.Get<Label>()!;
         story.inTaskText = progress.Find("Count")!.Get<Label>()!;
         story.inchapterSlider = progress.Get<Slider>()!;

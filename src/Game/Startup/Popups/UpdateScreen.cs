@@ -14,7 +14,7 @@ static class UpdateScreen
         var text = window.Ui("Words", 0, -165, 700, 190).Words("update_text", 44, wrap: true, bold: false);
         window.WordButton("Update", 0, -370, 480, 156, "lemon", "update_button").OnTap(update.onClickUpdate);
 
-        (update.txtTitle, update.txtDes, update.btClose) = (window.Find("Ribbon/Title")!.Get<Label>()!, text.Get<Label>()!, window.Find("Close")!);
+        (update.txtTitle, update.txtDes, update.btClose) = (window.Title(), text.Get<Label>()!, window.Find("Close")!);
         popup.ActiveSelf = false;
     }
 }

@@ -18,6 +18,6 @@ static class NoticeScreens
         window.Ui("Hero", 0, 190, 350, 366).Figure("art/hero/hero", "sad");
         var text = window.Ui("Text", 0, -120, 700, 200).Words(textKey, 42, wrap: true, bold: false);
         window.WordButton("OK", 0, -335, 400, 150, "leaf", "ok").OnTap(Close);
-        return (window.Find("Ribbon/Title")!.Get<Label>()!, text.Get<Label>()!);
+        return (window.Title(), text.Get<Label>()!);
     }
 }

@@ -30,7 +30,7 @@ static class EndPanel
         {
             (e.panelPopup, e.coinFx, e.newBest, e.feast) = (popup.Get<PopupEntrance>()!, hammers, newBest, popup.Feast());
             (e.curScoreText, e.highestScoreText, e.receiveHeartText, e.nextHammerText) = (score, best, count, next);
-            e.title = window.Find("Ribbon/Title")!.Get<Label>()!;
+            e.title = window.Title();
             (e.claim, e.adsX2, e.again) = (claim, ad, again);
         });
     }

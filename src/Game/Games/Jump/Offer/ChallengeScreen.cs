@@ -20,7 +20,7 @@ static class ChallengeScreen
 
         return popup.Add<UIpopupChallenge>(p =>
         {
-            (p.playChallenge, p.exitChallenge, p.demoText, p.titleText) = (play, exit, text.Get<Label>()!, window.Find("Ribbon/Title")!.Get<Label>()!);
+            (p.playChallenge, p.exitChallenge, p.demoText, p.titleText) = (play, exit, text.Get<Label>()!, window.Title());
             (p.hammer, p.hammerCount, p.ticket, p.ticketCount) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
             (p.backGround, p.thumbnailMap, p._videoPlayer) = (window.Get<Image>()!, map, demo);
         });

@@ -33,7 +33,7 @@ static class GameOverScreen
         game.panelGameOverBonus = popup.Add<PanelGameOver>(p =>
         {
             (p.BonusRewards, p.gameOver) = (Assets.Sprite("art/ui/ribbon-tangerine"), Assets.Sprite("art/ui/ribbon-grape"));
-            (p.header, p.bonusRewardsText) = (window.Find("Ribbon")!.Get<Image>()!, window.Find("Ribbon/Title")!.Get<Label>()!);
+            (p.header, p.bonusRewardsText) = (window.Find("Ribbon")!.Get<Image>()!, window.Title());
             (p.result, p.lossText, p.pimbrelLoss) = (result, line.Get<Label>()!, hero);
             (p.hammer, p._bonusHander, p.ticket, p._bonusTicket) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
             (p.claimBtn, p.adsBtn, p.thankBtn, p.againBtn) = (claim, ad, thanks, again);

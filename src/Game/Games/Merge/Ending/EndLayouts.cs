@@ -61,7 +61,7 @@ static class EndLayouts
         {
             (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, again, home, goals, goal);
             (s.words, s.result, s.points, s.best, s.hero) = (words, result, points.Get<Label>()!, best.Get<Label>()!, hero.Get<RigRenderer>()!);
-            (s.title, s.confetti) = (window.Find("Ribbon/Title")!.Get<Label>()!, confetti);
+            (s.title, s.confetti) = (window.Title(), confetti);
         });
     }
 }

@@ -50,7 +50,7 @@ public static class PackScreens
         var shelf = window.Ui("Shelf", 0, -top - 96, 1000, 110);
         root.Add<T>(pack =>
         {
-            (pack.btnClose, pack.txtTitle, pack.picture) = (window.Find("Close")!.Get<Button>()!, window.Find("Ribbon/Title")!.Get<Label>(), picture);
+            (pack.btnClose, pack.txtTitle, pack.picture) = (window.Find("Close")!.Get<Button>()!, window.Title(), picture);
             (pack.txtTime, pack.holdTime) = (time.Get<Label>(), clock);
             pack.des = [new() { txtDes = line.Get<Label>()!, holdDes = line }];
             pack.packs = [.. Enumerable.Range(0, rows).Select(i => Row(window, $"Row{i}", top - HeadHeight - (i + 0.5f) * RowHeight))];
