@@ -52,17 +52,7 @@ public sealed class LayoutTests : IDisposable
     public void A_list_scrolls_between_its_ends_and_its_buttons_still_take_taps()
     {
         var taps = 0;
-        ScrollView scroll = null!;
-        UiBuilding.NewCanvas("ui", 0, c =>
-        {
-            var view = c.Ui("view", width: 400, height: 400);
-            view.Add<Mask>();
-            var list = view.Ui("list", width: 400, height: 0, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
-            list.Add<Stack>(s => s.FitOwnSize = true);
-            for (var i = 0; i < 10; i++) list.Ui($"row {i}", width: 400, height: 100).OnTap(() => taps++);
-            view.Add<ScrollView>(s => (scroll = s).Content = list);
-        });
-        host.Step();
+        var scroll = TenRows(() => taps++);
         Assert.Equal(1, scroll.Share.Y, 3);
         Assert.Throws<InvalidOperationException>(() => host.Tap("row 9"));
 
@@ -78,6 +68,47 @@ public sealed class LayoutTests : IDisposable
         Input.WheelTurn(Canvas.ToScreen(Vector2.Zero), new Vector2(0, 1));
         host.Run(1);
         Assert.Equal(160 / 600f, scroll.Share.Y, 2);
+    }
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60)]
+    public void A_list_let_go_beyond_its_end_swings_back_to_it_without_a_jump(int framesASecond)
+    {
+        var scroll = TenRows();
+        scroll.Share = Vector2.Zero;
+        host.Hold(new(0, -150));
+        host.Hold(new(0, -100));
+        for (var i = 0; i < 30; i++) host.Hold(new(0, 150));
+        var list = scroll.Content!.Rect!;
+        var beyond = list.AnchoredPosition.Y - 600;
+        Assert.InRange(beyond, 80, 200);
+        Input.FingerUp(0, Canvas.ToScreen(new(0, 150)));
+        for (var i = 0; i < framesASecond; i++)
+        {
+            host.Step(1f / framesASecond);
+            var left = list.AnchoredPosition.Y - 600;
+            Assert.InRange(left, beyond < 1 ? 0 : beyond / 2, beyond);
+            beyond = left;
+        }
+        Assert.Equal(0, beyond, 3);
+    }
+
+    /// <summary>Of 100 pixels each, in a view of 400.</summary>
+    ScrollView TenRows(Action? tapped = null)
+    {
+        ScrollView scroll = null!;
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            var view = c.Ui("view", width: 400, height: 400);
+            view.Add<Mask>();
+            var list = view.Ui("list", width: 400, height: 0, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+            list.Add<Stack>(s => s.FitOwnSize = true);
+            for (var i = 0; i < 10; i++) list.Ui($"row {i}", width: 400, height: 100).OnTap(() => tapped?.Invoke());
+            view.Add<ScrollView>(s => (scroll = s).Content = list);
+        });
+        host.Step();
+        return scroll;
     }
 
     [Fact]

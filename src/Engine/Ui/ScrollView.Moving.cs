@@ -60,9 +60,9 @@ public sealed partial class ScrollView
         var seconds = Time.UnscaledDelta;
         var gliding = glide * (1 - MathF.Exp(-18 * seconds));
         glide = glide.LengthSquared() < 1 ? Vector2.Zero : glide - gliding;
-        gliding -= Excess(gliding);
-
         var beyond = Excess(Vector2.Zero);
+        gliding -= Excess(gliding) - beyond;
+
         Velocity = new Vector2(Slowed(Velocity.X, beyond.X), Slowed(Velocity.Y, beyond.Y));
         var back = beyond.LengthSquared() < 0.25f ? beyond : beyond * (1 - MathF.Exp(-12 * seconds));
         MoveTo(place + Velocity * seconds + gliding - back);
