@@ -42,7 +42,7 @@ sealed class Diary(string player)
     public void Look()
     {
         var change = Purse.Held - held;
-        (earned, spent, held) = (earned + change.Gains, spent + (default(Purse) - change).Gains, Purse.Held);
+        (earned, spent, held) = (earned + change.Gains(), spent + (default(Purse) - change).Gains(), Purse.Held);
         foreach (var name in Owned) firsts.TryAdd(name, (day, Minutes));
     }
 
