@@ -21,7 +21,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     bool isAway;
 
     /// <summary>
-    /// Opens the window; the data folder must be set. A given size overrides the remembered one.
+    /// Opens the window; the data folder must be set. A given size overrides the remembered one, and the place that went with it.
     /// The very first window leaves some reference pixels beside the picture.
     /// </summary>
     public WindowHost(string title, (int Width, int Height)? size = null, float firstRoom = 0)
@@ -31,7 +31,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
         var place = WindowPlace.Load(firstRoom);
-        if (size is { } given) (place.Width, place.Height) = given;
+        if (size is { } given) place = new() { Width = given.Width, Height = given.Height };
         this.title = title;
         Open(place);
         Locale.Read();
