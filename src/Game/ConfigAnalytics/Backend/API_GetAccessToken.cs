@@ -2,7 +2,7 @@ using System.Text;
 using duzero.sdk;
 using Myapi;
 
-/// <summary>Introduces a player to the game's backend. While one request is on its way, others are dropped.</summary>
+/// <summary>Introduces a player to the game's backend. While one request is on its way, others are dropped. Nothing in the game uses this.</summary>
 public sealed class API_GetAccessToken : SingleTonApi<API_GetAccessToken, DataReceiveOnGetAccessToken>
 {
     const int maxRequest = 1;

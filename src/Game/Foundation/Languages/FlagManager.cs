@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Flag pictures by country code.</summary>
+/// <summary>Flag pictures by country code. Nothing in the game uses this.</summary>
 public sealed class FlagManager
 {
     static readonly Lock obSynch = new();

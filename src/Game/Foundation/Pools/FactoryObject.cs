@@ -1,4 +1,4 @@
-/// <summary>Hands out copies from named pools and takes them back.</summary>
+/// <summary>Hands out copies from named pools and takes them back. Nothing in the game uses this.</summary>
 public static class FactoryObject
 {
     static readonly Dictionary<string, NamedPool> pools = [];

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>Keeps idle copies of a template for the next use.</summary>
+/// <summary>Keeps idle copies of a template for the next use. Nothing in the game uses this.</summary>
 public class PoolT<T> : Component where T : Component
 {
     readonly List<T> listPool = [];

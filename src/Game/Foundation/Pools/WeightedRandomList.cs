@@ -1,4 +1,4 @@
-/// <summary>Picks one of its items at random, the heavier the likelier.</summary>
+/// <summary>Picks one of its items at random, the heavier the likelier. Nothing in the game uses this.</summary>
 public class WeightedRandomList<T>
 {
     const int Steps = 1 << 24;

@@ -1,4 +1,4 @@
-/// <summary>Keeps a canvas above the root canvas that it was put below.</summary>
+/// <summary>Keeps a canvas above the root canvas that it was put below. Nothing in the game uses this.</summary>
 public class ControlSortIdCanvas : Component
 {
     /// <summary>That of the own object unless set.</summary>

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>Wires UI components to the fields of other objects by type.</summary>
+/// <summary>Wires UI components to the fields of other objects by type. Nothing in the game uses this.</summary>
 public static class CastTypeUI
 {
     static readonly Type[] knownKinds =

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>The members of a class together with those that it inherits, its own first.</summary>
+/// <summary>The members of a class together with those that it inherits, its own first. Nothing in the game uses this.</summary>
 public static class ReflectionUtils
 {
     const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;

@@ -1,4 +1,4 @@
-/// <summary>Layers, tags, text sizes and colours that scenes may use.</summary>
+/// <summary>Layers, tags, text sizes and colours that scenes may use. Nothing in the game uses this.</summary>
 public static class Const
 {
     public const int Layer_VisualCollectBlock = 8;

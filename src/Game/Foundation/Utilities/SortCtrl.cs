@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>Sorts lists by a condition.</summary>
+/// <summary>Sorts lists by a condition. Nothing in the game uses this.</summary>
 public static class SortCtrl
 {
     public enum ESortType { QuickSort }

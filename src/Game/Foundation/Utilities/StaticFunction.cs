@@ -1,4 +1,4 @@
-/// <summary>Small helpers for screens and layers.</summary>
+/// <summary>Small helpers for screens and layers. Nothing in the game uses this.</summary>
 public static class StaticFunction
 {
     const float SixteenToNine = 1.7777778f;

@@ -1,4 +1,4 @@
-/// <summary>Shows the ladder of a battle pass.</summary>
+/// <summary>Shows the ladder of a battle pass. Nothing in the game uses this.</summary>
 public abstract class AbsVisualBattlePass : Component
 {
     /// <summary><paramref name="onSetupGift"/> hears the views and the index of every step that is set up.</summary>

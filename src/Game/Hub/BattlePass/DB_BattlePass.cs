@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-/// <summary>A ladder of rewards that is open for a while.</summary>
+/// <summary>A ladder of rewards that is open for a while. Nothing in the game uses this.</summary>
 public sealed class DB_BattlePass
 {
     public DB_GiftBattlePass[] db_Gift = [];

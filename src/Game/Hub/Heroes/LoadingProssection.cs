@@ -1,6 +1,6 @@
 namespace pimbrelController;
 
-/// <summary>Reveals the parts of a chapter's scene one by one.</summary>
+/// <summary>Reveals the parts of a chapter's scene one by one. Nothing in the game uses this.</summary>
 public sealed class LoadingProssection : Component
 {
     const float SecondsToAppear = 1;

@@ -1,6 +1,6 @@
 /// <summary>
 /// Knows for each kind of notice whether it is due, and tells the marks that show it. An answer is found when it is first
-/// asked for and kept until the kind is posted again.
+/// asked for and kept until the kind is posted again. Nothing in the game uses this.
 /// </summary>
 public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatcher, ENotiEvent, bool>
 {

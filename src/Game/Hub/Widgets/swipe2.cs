@@ -1,4 +1,4 @@
-/// <summary>A row of items of which one is larger and in the middle; buttons step through it.</summary>
+/// <summary>A row of items of which one is larger and in the middle; buttons step through it. Nothing in the game uses this.</summary>
 public sealed class swipe2 : Component
 {
     const float Seconds = 0.25f, ChosenSize = 1, ChosenPicture = 1.2f, OtherSize = 0.8f;

@@ -1,6 +1,6 @@
 namespace GamePlugins;
 
-/// <summary>A kind of popup of which there is one, made on first use.</summary>
+/// <summary>A kind of popup of which there is one, made on first use. Nothing in the game uses this.</summary>
 public abstract class SingletonPopup<T> : BasePopup where T : SingletonPopup<T>
 {
     static T? _instance;

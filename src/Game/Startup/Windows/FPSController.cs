@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Shows how long a frame takes.</summary>
+/// <summary>Shows how long a frame takes. Nothing in the game uses this.</summary>
 public sealed class FPSController : Component
 {
     const int LayerOrder = 900;

@@ -1,4 +1,4 @@
-/// <summary>Stops the game's clock while its window is open.</summary>
+/// <summary>Stops the game's clock while its window is open. Nothing in the game uses this.</summary>
 public sealed class SettingHelp : Component
 {
     protected override void OnEnable() => Time.Scale = 0;

@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>
 /// Opens a window each time it is enabled: it grows along a curve, or a mask uncovers it while it bounces. All of it
-/// runs on real time, so that windows also open while the game stands still.
+/// runs on real time, so that windows also open while the game stands still. Nothing in the game uses this.
 /// </summary>
 public sealed partial class WindowAnimator : Component
 {

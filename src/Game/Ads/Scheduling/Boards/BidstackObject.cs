@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A board of <see cref="BidstackHelper"/>.</summary>
+/// <summary>A board of <see cref="BidstackHelper"/>. Nothing in the game uses this.</summary>
 public sealed class BidstackObject : BaseAdCanvasObject
 {
     /// <summary>The shape of its ads, see <see cref="BidstackHelper.getPlacementId"/>.</summary>

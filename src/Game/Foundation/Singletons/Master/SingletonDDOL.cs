@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One instance a type: a second object destroys itself; a root object outlives scenes.</summary>
+/// <summary>One instance a type: a second object destroys itself; a root object outlives scenes. Nothing in the game uses this.</summary>
 public abstract class SingletonDDOL<T> : Component where T : Component
 {
     static T? instance;

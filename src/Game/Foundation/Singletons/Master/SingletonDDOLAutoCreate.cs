@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One instance a type, made on first use; it outlives scenes.</summary>
+/// <summary>One instance a type, made on first use; it outlives scenes. Nothing in the game uses this.</summary>
 public abstract class SingletonDDOLAutoCreate<T> : Component where T : Component, new()
 {
     static T? instance;

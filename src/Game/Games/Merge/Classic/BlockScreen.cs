@@ -1,4 +1,4 @@
-/// <summary>A quicker dropper, whose first fruit is always the smallest.</summary>
+/// <summary>The dropper of the endless game, whose first fruit is always the smallest.</summary>
 public class BlockScreen : ClassicDropper
 {
     const float Pause = 0.5f;

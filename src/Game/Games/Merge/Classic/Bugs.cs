@@ -1,4 +1,4 @@
-/// <summary>A bug that flies away in a curve after a merge beside it.</summary>
+/// <summary>A bug that flies away in a curve after a merge beside it. Nothing in the game uses this.</summary>
 public class Bugs : Component
 {
     const float FlightTime = 2.5f;

@@ -1,4 +1,4 @@
-/// <summary>The dropper of the endless game: a second passes between two fruits.</summary>
+/// <summary>A slower dropper than <see cref="BlockScreen"/>: a second passes between two fruits. Nothing in the game uses this.</summary>
 public class NormalFruitManager : ClassicDropper
 {
     const float Pause = 1;

@@ -1,4 +1,4 @@
-/// <summary>A fixed number of texts that are shown again and again.</summary>
+/// <summary>A fixed number of texts that are shown again and again. Nothing in the game uses this.</summary>
 public class ObjectPool : Component
 {
     public static ObjectPool? instance;

@@ -1,4 +1,4 @@
-/// <summary>Scatters a burst of coins and flies them to their counter.</summary>
+/// <summary>Scatters a burst of coins and flies them to their counter. Nothing in the game uses this.</summary>
 public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
 {
     const float LongestDelay = 0.4f, Scatter = 0.5f;

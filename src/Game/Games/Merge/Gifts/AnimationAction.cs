@@ -1,4 +1,4 @@
-/// <summary>Lets an animation run one of an object's actions by its number.</summary>
+/// <summary>Lets an animation run one of an object's actions by its number. Nothing in the game uses this.</summary>
 public class AnimationAction : Component
 {
     public Action[] action = [];

@@ -1,4 +1,4 @@
-/// <summary>A tab: chosen, its icon rises and its name shows.</summary>
+/// <summary>A tab: chosen, its icon rises and its name shows. Nothing in the game uses this.</summary>
 public class ButtonScreen : Component
 {
     const float RiseTime = 0.3f, Risen = 70;

@@ -1,6 +1,6 @@
 using master;
 
-/// <summary>Which summer packs were bought and seen.</summary>
+/// <summary>Which summer packs were bought and seen. Nothing in the game uses this.</summary>
 public class DataPackSummer
 {
     public long id, timeStart;
