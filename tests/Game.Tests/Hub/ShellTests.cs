@@ -129,6 +129,38 @@ public class ShellTests
     }
 
     [Fact]
+    public void A_beginner_who_closes_the_game_at_any_moment_is_led_on_from_what_he_has_done()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        (string Hint, string[] Taps, float Seconds)[] visits =
+        [
+            ("Play", [], 0),
+            ("Play", ["Play"], 0.5f),
+            ("Play", ["Play"], 3),
+            ("Chapter", [], 0),
+            ("Chapter", ["Chapter"], 1),
+            ("Chapter", ["Chapter", "Build"], 0),
+            ("Daily", [], 0),
+            ("Daily", ["Daily"], 0),
+            ("games", [], 0),
+        ];
+        foreach (var (hint, taps, seconds) in visits)
+        {
+            using var game = new HubGame(folder, miniGame: 3, start: [("tut_step_x", 0), ("completed_tutorial_dailygift_0", 0), ("completed_tutorial_buygame_0", 0)]);
+            Templates.Register("MiniGame/MiniGame2", static _ => { });
+            game.Host.Run(2);
+            Assert.Equal(hint, UITutorial.Instance!.guideButtonClick.Children.Single().Name);
+            foreach (var button in taps)
+            {
+                game.Host.Tap($"UITutorial/Button/{button}");
+                game.Host.Run(1);
+            }
+            game.Host.Run(seconds);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void Who_finds_the_games_by_himself_is_not_led_there()
     {
         using var game = new HubGame(start: [("dayReal", 0), ("completed_tutorial_dailygift_0", 0), ("completed_tutorial_buygame_0", 0)]);

@@ -1,7 +1,10 @@
 /// <summary>Teaches a button: dims everything else and points a hand at it until it is tapped. It remembers what was taught.</summary>
 public partial class UITutorial : Singleton<UITutorial>
 {
-    /// <summary>Steps of the hub's guide, by what it has pointed at.</summary>
+    /// <summary>
+    /// Steps of the hub's guide: nothing is done yet, a game was played, the player is led to the chapter, he has built.
+    /// What is only pointed at is pointed at again when he closes the game before he does it.
+    /// </summary>
     public const int Nothing = 0, Play = 1, Chapter = 2, Building = 3;
 
     const string CompletedKey = "completed_tutorial_";

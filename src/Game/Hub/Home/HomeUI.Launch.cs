@@ -63,6 +63,7 @@ public sealed partial class HomeUI
             Log.Info("No key");
             return false;
         }
+        if (UITutorial.TutorialStep == UITutorial.Nothing) UITutorial.TutorialStep = UITutorial.Play;
         MinigamesUI.startTime = Time.LocalNow.DateTime;
         SoundManager.Instance.StopMusic();
         if (saveGameObject.Exists() && template == GameTable.Of(EGameGet.Game_Doremi).Template) (currentGameObject = saveGameObject).ActiveSelf = true;

@@ -11,7 +11,8 @@ public sealed partial class HomeUI
         if (Manager.Instance.Tutorial) return;
         // A popup that is open has its own button to tap; the hint comes when it closes, or at the return from a game.
         if (uIManager.IsCovered) return;
-        if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep == UITutorial.Play)
+        if (UITutorial.TutorialStep == UITutorial.Nothing) PointAt(btnPlay, "");
+        else if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep < UITutorial.Building)
         {
             UITutorial.TutorialStep = UITutorial.Chapter;
             PointAt(chapBtn, "");

@@ -46,16 +46,11 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
     /// <summary>Some puzzle games let the camera follow their hero only while this is set.</summary>
     public bool checkCam;
 
-    /// <summary>Opens the home tab; a new player is led to Play.</summary>
+    /// <summary>Opens the home tab.</summary>
     public void Setup()
     {
         currentIDPanel = HomeTab;
         SwitchPopup(HomeTab, false);
-        if (UITutorial.TutorialStep == UITutorial.Nothing && !Manager.Instance.Tutorial)
-        {
-            UITutorial.TutorialStep = UITutorial.Play;
-            UITutorial.Instance?.GuideButtonClick(homeUI.btnPlay, 1, Color.White, "");
-        }
         listenRewardTime.StartOnEnable();
     }
 
@@ -84,11 +79,10 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
                 if (!IsGameLoading) SwitchPopup(tab, true);
             };
         }
-        var isNew = UITutorial.TutorialStep == UITutorial.Nothing;
         Setup();
         minigameUI.Init();
         // The story writes on its button first, which the hint copies.
-        if (!isNew) After(0, homeUI.HandleTutorial);
+        After(0, homeUI.HandleTutorial);
     }
 
     protected override void OnDestroy()

@@ -59,7 +59,6 @@ public sealed partial class BuildManager : Singleton<BuildManager>
         foreach (var task in uIBuilds.Values)
             if (task.Game is { } game) Templates.Preload(GameTable.Of(game).Template);
         if (UITutorial.TutorialStep != UITutorial.Chapter) return;
-        UITutorial.TutorialStep = UITutorial.Building;
         if (uIBuilds.Keys.FirstOrDefault() is { } first) UITutorial.Instance?.GuideButtonClick(first.Build, 0.5f, Color.White, "");
     }
 

@@ -21,6 +21,7 @@ public sealed partial class UIBuildButton
         {
             Manager.Instance.Add(HubCurrency.Hammer, -HammersFor(task));
             task.isUnlocked = true;
+            UITutorial.TutorialStep = UITutorial.Building;
             Builder.Settle();
         });
         Builder.uIBuilds.Remove(this);
