@@ -161,6 +161,28 @@ public class MergeBoardTests
         Assert.True(handed.Distinct().Count() > 1);
     }
 
+    [Theory]
+    [InlineData(null, Size1)]
+    [InlineData(-3f, Size1)]
+    [InlineData(-1f, Size2)]
+    [InlineData(0f, Size3)]
+    [InlineData(1.5f, Size4)]
+    public void The_height_of_the_pile_decides_the_next_fruit(float? height, FruitType next)
+    {
+        using var visit = Open();
+        // Each band hands out one size.
+        visit.Mode.heightWeightConfigs = [.. visit.Mode.heightWeightConfigs.Select(static (band, number) =>
+            new HeightWeightConfig { heightThreshold = band.heightThreshold, weights = [.. Enumerable.Range(0, 5).Select(size => size == number ? 1f : 0)] })];
+        if (height is { } y)
+        {
+            var top = Put(visit, Size7, 0, y);
+            top.rb2d.Kind = BodyKind.Static;
+            top.hasContacted = true;
+        }
+        visit.Host.Tap(new Vector2(500, 200));
+        Assert.Equal(next, visit.Mode.nextFruitType);
+    }
+
     [Fact]
     public void A_paid_continue_gives_time_to_make_room_and_lets_touching_fruits_merge()
     {

@@ -123,11 +123,12 @@ public partial class AdventureMode
         levelModeScreen.SetNextFruit(nextFruitType);
     }
 
+    /// <summary>How high the fruits are piled; those still falling aren't part of the pile.</summary>
     public float HighestFruit()
     {
         var highest = -9999f;
         foreach (var fruit in _listFruit)
-            if (fruit.Exists())
+            if (fruit.Exists() && fruit.hasContacted)
                 highest = MathF.Max(highest, fruit.position.Y);
         return highest;
     }
