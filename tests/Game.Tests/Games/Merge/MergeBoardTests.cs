@@ -145,6 +145,41 @@ public class MergeBoardTests
         }
     }
 
+    [Theory]
+    [InlineData("a cup swallows it", 0)]
+    [InlineData("its points fly", 10)]
+    [InlineData("its chain earns a bonus", 80)]
+    public void The_last_drop_wins_while(string something, int points)
+    {
+        using var visit = Open();
+        var mode = visit.Mode;
+        mode.levelData!.missionRequires = points > 0 ? [] : [new() { itemID = ObjectIds.Cup, itemType = ItemType.Cup, requireAmount = 1 }];
+        (mode.hasScoreCount, mode.levelData.scoreRemaining) = (points > 0, points);
+        (mode.hasMoveCount, mode.moveCount) = (true, 1);
+        if (points == 0) ((Cup)Put(visit, ObjectIds.Cup, 0, -3.15f)).Hold(mode, Size1);
+        else Put(visit, Size1, 0, -3.38f);
+        if (points > 10) Put(visit, Size2, 0.48f, -3.32f);
+        visit.Host.Run(0.5f);
+        visit.Host.Tap(new Vector2(0, 200));
+        visit.Host.RunUntil(() => mode.isFinished, 9);
+        Assert.True(DataManager.Level == 5, something);
+    }
+
+    [Fact]
+    public void A_pause_holds_what_is_being_merged_and_the_win()
+    {
+        using var visit = Open();
+        visit.Mode.levelData!.missionRequires = [new() { itemID = 2, requireAmount = 1 }];
+        Put(visit, Size1, -0.2f, 1).rb2d.GravityScale = 0;
+        Put(visit, Size1, 0.2f, 1).rb2d.GravityScale = 0;
+        visit.Host.RunUntil(() => visit.Mode.ListFruit.Count == 0, 1);
+        visit.Screen.PauseGame();
+        visit.Host.Run(3);
+        Assert.Equal((1, 4), (visit.Mode.ListFruit[0].position.Y, DataManager.Level));
+        visit.Tap("UISettingPopup/Window/Continue");
+        Assert.Equal(5, DataManager.Level);
+    }
+
     [Fact]
     public void A_fruit_that_must_be_made_is_never_handed_out()
     {

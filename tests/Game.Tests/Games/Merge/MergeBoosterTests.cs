@@ -56,6 +56,19 @@ public class MergeBoosterTests
         Assert.Equal((EGameState.RUNNING, stock, fruits), (GameManager.GameState, BoosterStock.Of(CLEAR), visit.Mode.ListFruit.Count));
     }
 
+    [Fact]
+    public void A_broom_that_has_begun_to_sweep_is_paid_for()
+    {
+        using var visit = new MergeVisit(AllOpen).Emptied();
+        visit.Lay(FruitType.Size1, FruitType.Size2, FruitType.Size1, FruitType.Size2);
+        visit.Tap("Booster-clear");
+        visit.Host.Tap("BoostersBelowQuestion/Window/Yes");
+        visit.Host.Run(0.15f);
+        Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, CLEAR);
+        visit.Host.Run(1);
+        Assert.Equal((0, 0, false), (BoosterStock.Of(CLEAR), visit.Mode.ListFruit.Count, visit.Mode.isUsingBooster));
+    }
+
     [Theory]
     [InlineData("PayTicket", 2, 1, true)]
     [InlineData("PayTicket", 0, 0, false)]

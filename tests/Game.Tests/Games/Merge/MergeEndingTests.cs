@@ -153,20 +153,21 @@ public class MergeEndingTests
     }
 
     [Theory]
-    [InlineData("PayTicket")]
-    [InlineData("Close")]
-    public void A_goal_that_arrives_while_a_way_on_is_offered_still_wins(string answer)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_last_goal_that_arrives_while_a_way_on_is_offered_wins_for_nothing(bool isFull)
     {
         using var visit = new MergeVisit(level: 4, ("teckit", 1));
-        var goal = new MissionRequire { itemID = 3, requireAmount = 1 };
-        visit.Mode.levelData!.missionRequires = [goal];
-        visit.Mode.CheckFruitMission(goal.itemID, goal.itemType, 1, Vector2.Zero);
-        visit.Mode.hitGameoverLine = true;
+        visit.Mode.levelData!.missionRequires = [new MissionRequire { itemID = 3, requireAmount = 1 }];
+        visit.Mode.CheckFruitMission(3, ItemType.Fruit, 1, Vector2.Zero);
+        visit.Mode.hitGameoverLine = isFull;
+        visit.Mode.timeLimit = !isFull;
         visit.Mode.OnLose();
-        visit.Host.Run(2);
-        Assert.Equal((0, 4), (goal.requireAmount, DataManager.Level));
-        visit.Tap("UIContinue/Window/" + answer);
-        visit.Host.Run(4);
-        Assert.Equal((5, true), (DataManager.Level, UIManager.Instance!.CurrentScreen is UIADWinScreen));
+        visit.Host.Run(0.5f);
+        Assert.True(UIManager.Instance!.HasPopupShowing());
+        visit.Host.Run(5);
+        Assert.Equal((5, 1), (DataManager.Level, DataManager.Ticket));
+        Assert.False(UIManager.Instance.HasPopupShowing());
+        Assert.IsType<UIADWinScreen>(UIManager.Instance.CurrentScreen);
     }
 }

@@ -10,8 +10,6 @@ public partial class AdventureMode
     public bool isUsingBooster;
     public EBoosterType boosterUsing;
 
-    Routine? clearing;
-
     void OnStartUseBooster(object? data)
     {
         Begin();
@@ -22,14 +20,13 @@ public partial class AdventureMode
     {
         isUsingBooster = false;
         // What it set in motion may still win.
-        secondsAfterLastDrop = 0;
+        quietSeconds = 0;
     }
 
     void OnCancelUseBooster(object? data)
     {
         isUsingBooster = false;
         EnableHighLight(false);
-        clearing?.Stop();
         if (dragFruit) PutBack();
     }
 
@@ -50,7 +47,7 @@ public partial class AdventureMode
         isUsingBooster = true;
         boosterUsing = type;
         if (type is EBoosterType.BOMB or EBoosterType.EVOLUTION or EBoosterType.DRAG) EnableHighLight(true);
-        if (type == EBoosterType.CLEAR) clearing = Run(Clearing());
+        if (type == EBoosterType.CLEAR) Run(Clearing());
     }
 
     public void EnableHighLight(bool status)
@@ -129,20 +126,23 @@ public partial class AdventureMode
 
     IEnumerator Clearing()
     {
-        var small = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce).OrderBy(static f => f.position.X).ToList();
+        var small = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce && !f.hasCollided).OrderBy(static f => f.position.X).ToList();
+        if (small.Count == 0)
+        {
+            Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.CLEAR);
+            UIManager.Instance!.ShowPopup<UiNotifyPopup>();
+            yield break;
+        }
+        // Paid for before the first is gone: from then on it can't be called off.
+        Finish(EBoosterType.CLEAR);
+        isUsingBooster = true;
         foreach (var fruit in small)
         {
             if (!fruit.Exists() || fruit.hasCollided) continue;
             Pop(fruit);
             yield return Wait.Seconds(ClearGap);
         }
-        if (small.Count > 0)
-        {
-            Finish(EBoosterType.CLEAR);
-            yield break;
-        }
-        Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.CLEAR);
-        UIManager.Instance!.ShowPopup<UiNotifyPopup>();
+        if (boosterUsing == EBoosterType.CLEAR) isUsingBooster = false;
     }
 
     static void Finish(EBoosterType type) => Observer.Notify(UIBoosterPanel.FinishBoosterKey, type);

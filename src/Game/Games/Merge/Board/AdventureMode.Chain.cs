@@ -13,9 +13,11 @@ public partial class AdventureMode
         if (!chain.Exists() || fruitType != chain.chainUnlockFruitType) return;
         var key = FlyingLayout.Key(itemContainer, GetFruitItem(fruitType)!);
         key.Position = position;
+        underWay++;
         key.RotateBy(360, KeyTime).Id(this);
         key.MoveTo(chain.Lock.Position, KeyTime).Ease(Ease.InQuad).Id(this).OnDone(() =>
         {
+            underWay--;
             key.Destroy();
             OpenChain();
         });

@@ -24,9 +24,12 @@ public partial class AdventureMode
         listCombo.Remove(combo);
         if (combo.count <= 1) return;
         var bonus = combo.count * PointsForLink;
+        if (hasScoreCount) underWay++;
         levelModeScreen.SetCombo(combo.count, bonus, () =>
         {
-            if (!hasScoreCount || isFinished || !IsCurrent) return;
+            if (!hasScoreCount) return;
+            underWay--;
+            if (IsOver || !IsCurrent) return;
             score += bonus;
             levelModeScreen.UpdateScoreCount(score);
             IfMissionComplete();

@@ -65,12 +65,13 @@ public partial class AdventureMode
         IfMissionComplete();
     });
 
+    /// <summary>Wins the level when nothing is missing any more; during a pause the win waits.</summary>
     public void IfMissionComplete()
     {
-        if (CheckMissionComplete()) OnMissionComplete();
+        if (GameManager.GameState != EGameState.PAUSE && CheckMissionComplete()) OnMissionComplete();
     }
 
-    public bool CheckMissionComplete() => levelData != null && !isFinished
+    public bool CheckMissionComplete() => levelData != null && !IsOver
         && Array.TrueForAll(levelData.missionRequires, static goal => goal.requireAmount <= 0)
         && (!hasScoreCount || score >= levelData.scoreRemaining);
 }

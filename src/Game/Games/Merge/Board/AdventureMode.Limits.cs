@@ -11,7 +11,14 @@ public partial class AdventureMode
     /// <summary>The one continue of this level was used.</summary>
     public bool revived;
 
-    float secondsAfterLastDrop;
+    /// <summary>After the last drop, since anything last merged or counted.</summary>
+    float quietSeconds;
+
+    /// <summary>Points, bonuses and keys that haven't arrived yet.</summary>
+    int underWay;
+
+    /// <summary>Asks whether the player pays to go on; until he answers, a last goal that lands still wins.</summary>
+    PopupUI? offer;
 
     /// <summary>For these seconds neither a fruit at the line nor the clock ends the level.</summary>
     float graceLeft;
@@ -19,7 +26,13 @@ public partial class AdventureMode
     /// <summary>After a paid continue the clock and the grace stand still until the player is back.</summary>
     bool waitsForTouch;
 
-    public override void GoOn() => graceLeft = MathF.Max(graceLeft, ReturnGrace);
+    bool IsOver => isFinished && offer == null;
+
+    public override void GoOn()
+    {
+        graceLeft = MathF.Max(graceLeft, ReturnGrace);
+        IfMissionComplete();
+    }
 
     void HandleTimeCount()
     {
@@ -31,15 +44,21 @@ public partial class AdventureMode
         if (levelTimer <= 0 && graceLeft <= 0) OnLose();
     }
 
-    /// <summary>The last fruit may still win the level: it is over when the jar lies still and nothing flies any more.</summary>
+    /// <summary>The last fruit may still win the level: it is over when the jar lies still and everything has been counted.</summary>
     void WaitForLastDrop()
     {
-        secondsAfterLastDrop += Time.Delta;
         DropBrokenMerges();
-        var isBusy = merging.Count > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() > 0 || secondsAfterLastDrop < DropPause + MergeTime;
-        if (isBusy || secondsAfterLastDrop < LongestWait && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > Stillness)) return;
+        quietSeconds = IsCounting() ? 0 : quietSeconds + Time.Delta;
+        if (quietSeconds < DropPause + MergeTime || quietSeconds < LongestWait && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > Stillness)) return;
+        IfMissionComplete();
         OnLose();
     }
+
+    bool IsCounting() => underWay > 0 || merging.Count > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() > 0
+        || hasScoreCount && listCombo.Exists(static combo => combo.count > 1) || _listFruit.Exists(IsSwallowed);
+
+    /// <summary>A cup keeps its fruit in the jar until it has it.</summary>
+    static bool IsSwallowed(Fruit fruit) => fruit.Exists() && fruit.hasCollided;
 
     /// <summary>A merge that lost one of its fruits never finishes, and the level would wait for it for ever.</summary>
     void DropBrokenMerges() => merging.RemoveAll(static pair =>
@@ -81,13 +100,19 @@ public partial class AdventureMode
         if (isFinished) return;
         isFinished = true;
         CallOffBooster();
-        var ui = UIManager.Instance!;
         var isOutOfTime = timeLimit && levelTimer <= 0;
         // Nobody pays to go on with nothing left to drop.
         var isOutOfDrops = hasMoveCount && moveCount <= 0;
         if (revived || isOutOfDrops || !hitGameoverLine && !isOutOfTime) ShowLose(hitGameoverLine);
-        else if (hitGameoverLine) ui.ShowPopup<UIContinue>().Setup(answer => Answer(answer, seconds: 0));
-        else ui.ShowPopup<UIBuyMorePopup>().Setup(0, answer => Answer(answer, SecondsFor(answer)));
+        else if (hitGameoverLine) Offer<UIContinue>().Setup(answer => Answer(answer, seconds: 0));
+        else Offer<UIBuyMorePopup>().Setup(0, answer => Answer(answer, SecondsFor(answer)));
+    }
+
+    T Offer<T>() where T : PopupUI
+    {
+        var popup = UIManager.Instance!.ShowPopup<T>();
+        offer = popup;
+        return popup;
     }
 
     static int SecondsFor(int answer) => answer switch
@@ -101,19 +126,15 @@ public partial class AdventureMode
     void Answer(int answer, int seconds)
     {
         if (!IsCurrent) return;
-        // The last goal may have arrived while the player was asked.
-        isFinished = false;
-        IfMissionComplete();
-        if (isFinished) return;
+        offer = null;
         if (answer == 0)
         {
-            isFinished = true;
             ShowLose(hitGameoverLine);
             return;
         }
         revived = true;
         levelTimer += seconds;
-        hitGameoverLine = false;
+        isFinished = hitGameoverLine = false;
         (graceLeft, waitsForTouch) = (ContinueGrace, true);
         if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
         MergeTouching();

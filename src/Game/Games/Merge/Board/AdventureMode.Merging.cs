@@ -56,6 +56,7 @@ public partial class AdventureMode
         {
             var made = SpawnFruit(type, upper.position, enablePhysic: true, animationSpawn: true, addList: true);
             made.hasContacted = made.isDropped = true;
+            if (GameManager.GameState == EGameState.PAUSE) made.Pause();
             made.Owner.Rotation = upper.Owner.Rotation;
             made.jelly.Pop(PopFrom);
             made.face.Laugh(LaughSeconds);
@@ -71,18 +72,23 @@ public partial class AdventureMode
     }
 
     /// <summary>Sends the points of a merge to the score, which counts them when they arrive.</summary>
-    void AddPointToScore(int addpoint, Vector2 position, int total, FruitType fruitType) => Tweening.Call(PointsDelay, () =>
+    void AddPointToScore(int addpoint, Vector2 position, int total, FruitType fruitType)
     {
-        var label = FlyingLayout.Points(HudAbove, addpoint, GetFruitTypeColor(fruitType));
-        label.Position = OnHud(position);
-        label.ScaleTo(1, PointsTime).Id(this);
-        label.MoveTo(levelModeScreen.scoreCountGameObject.Position, PointsTime).Ease(Ease.InOutSine).Id(this).OnDone(() =>
+        underWay++;
+        Tweening.Call(PointsDelay, () =>
         {
-            levelModeScreen.UpdateScoreCount(total);
-            label.Destroy();
-            IfMissionComplete();
-        });
-    }, Owner).Id(this);
+            var label = FlyingLayout.Points(HudAbove, addpoint, GetFruitTypeColor(fruitType));
+            label.Position = OnHud(position);
+            label.ScaleTo(1, PointsTime).Id(this);
+            label.MoveTo(levelModeScreen.scoreCountGameObject.Position, PointsTime).Ease(Ease.InOutSine).Id(this).OnDone(() =>
+            {
+                underWay--;
+                levelModeScreen.UpdateScoreCount(total);
+                label.Destroy();
+                IfMissionComplete();
+            });
+        }, Owner).Id(this);
+    }
 
     /// <summary>The place on the screens that lies over a place in the jar.</summary>
     Vector2 OnHud(Vector2 world) => Canvas.FromScreen(mainCamera.ToScreen(world));

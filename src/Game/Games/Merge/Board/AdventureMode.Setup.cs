@@ -107,8 +107,8 @@ public partial class AdventureMode
         }
         FinishBooster();
         hitGameoverLine = isFinished = hasScoreCount = hasChain = timeLimit = isUsingBooster = isSelected = false;
-        scoreCount = moveCount = score = 0;
-        levelTimer = spawnIntervalTimer = secondsAfterLastDrop = 0;
+        scoreCount = moveCount = score = underWay = 0;
+        levelTimer = spawnIntervalTimer = quietSeconds = 0;
         levelData = null;
         listCombo.Clear();
         merging.Clear();

@@ -9,6 +9,8 @@ public partial class AdventureMode
     void OnMissionComplete()
     {
         isFinished = true;
+        offer?.Hide();
+        offer = null;
         CallOffBooster();
         levelModeScreen.pauseBotton.Interactable = false;
         Bank();

@@ -70,13 +70,14 @@ public partial class AdventureMode : GameMode
 
     protected override void OnFrame()
     {
-        if (GameManager.isOnEditMode || GameManager.GameState != EGameState.RUNNING || isFinished) return;
+        if (GameManager.isOnEditMode || GameManager.GameState != EGameState.RUNNING || IsOver) return;
+        UpdateCombos();
+        if (isFinished) return;
         HandleSelect();
         LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
         if (!shaking) HandleCurrentSpawnFruit();
         BoosterHandleSelectFruit();
         BoosterShake();
-        UpdateCombos();
         ReturnEscaped();
         CheckLose();
         HandleTimeCount();

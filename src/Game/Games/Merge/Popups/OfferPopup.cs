@@ -29,6 +29,13 @@ public abstract class OfferPopup<TAnswer> : PopupUI
         Answer(answer);
     });
 
+    /// <summary>Closed from outside, the question needs no answer any more.</summary>
+    public override void Hide()
+    {
+        callBack = null;
+        base.Hide();
+    }
+
     protected void Answer(TAnswer answer)
     {
         if (callBack is not { } asked) return;
