@@ -33,6 +33,19 @@ public class MergeScreenTests
         Assert.False(visit.Screen.DisplayOf(goals[2])!.Owner.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(120, 0)]
+    [InlineData(-400, 1)]
+    public void A_tap_on_the_goals_card_drops_nothing_behind_it(float y, int drops)
+    {
+        using var visit = new MergeVisit();
+        GameManager.Instance!.Restart();
+        visit.Host.Run(1);
+        visit.Host.Tap(new Vector2(0, y));
+        visit.Host.Run(1);
+        Assert.Equal(drops, visit.Mode.ListFruit.Count);
+    }
+
     [Fact]
     public void A_popup_tells_its_opener_once_and_the_next_one_is_new()
     {
