@@ -1,9 +1,9 @@
 using duzero.sdk;
 
-/// <summary>One try at a level of the merge game, without boosters and continues.</summary>
-sealed record JarTry(bool IsWon, int Drops, float Seconds)
+/// <summary>One try at a level of the merge game, without boosters and continues; the room is what was left below the line when the pile was highest.</summary>
+sealed record JarTry(bool IsWon, int Drops, float Seconds, float Room)
 {
-    const float LongestTry = 400, Thinking = 0.45f, Frame = 1 / 60f, PixelsPerUnit = 200;
+    const float LongestTry = 400, Thinking = 0.45f, Landing = 2.5f, Frame = 1 / 60f, PixelsPerUnit = 200;
 
     /// <summary>How much a player who misses his aim also misjudges the jar.</summary>
     const float Misjudgement = 150;
@@ -29,11 +29,12 @@ sealed record JarTry(bool IsWon, int Drops, float Seconds)
     {
         var (host, mode) = Open(trial);
         var player = new JarPlayer(mode, () => Misjudgement * trial.Player.UnitsOff * trial.MissedUnits().Y, looksAhead: trial.Player.LooksAhead);
-        var (drops, seconds, aim) = (0, 0f, 0f);
+        var (drops, seconds, aim, highest) = (0, 0f, 0f, mode.center.Y - mode.mapSize.Y / 2);
         while (!mode.isFinished && seconds < LongestTry)
         {
             if (mode.currentFruitObject is { isReadyToDrop: true } fruit)
             {
+                highest = MathF.Max(highest, mode.HighestFruit());
                 // Of three fruits the careful one looks at each, the average one at two, the hasty one at one; the others fall anywhere.
                 var looks = trial.Player.LooksAhead || drops % 3 < (trial.Player.Haste > 0 ? 1 : 2);
                 aim = looks ? player.ChooseX(fruit) + 0.5f * trial.MissedUnits().X : -aim + 3 * trial.MissedUnits().X;
@@ -45,9 +46,9 @@ sealed record JarTry(bool IsWon, int Drops, float Seconds)
             }
             Wait(Frame);
         }
-        var isWon = Array.TrueForAll(mode.levelData!.missionRequires, static goal => goal.requireAmount <= 0)
-            && (!mode.hasScoreCount || mode.score >= mode.levelData.scoreRemaining);
-        return new JarTry(isWon, drops, seconds);
+        // A last goal on its way still wins when the time is up.
+        var isWon = host.RunUntil(static () => DataManager.Level > GameManager.CurrentLevel, Landing);
+        return new JarTry(isWon, drops, seconds, mode.deadLine.Position.Y - highest);
 
         void Wait(float time)
         {

@@ -8,7 +8,7 @@ sealed class Journey
     readonly Trial trial;
     readonly HeadlessHost host;
     readonly HashSet<EBoosterType> tried = [];
-    bool hasLost, hasContinued;
+    bool hasLost, hasContinued, hasToTouch;
 
     public Journey(Trial trial)
     {
@@ -102,7 +102,7 @@ sealed class Journey
         }
         else if (popup.Owner.GetAbove<PopupUI>() is UIContinue or UIBuyMorePopup && !hasContinued)
         {
-            hasContinued = true;
+            hasContinued = hasToTouch = true;
             Books.TicketsPaid++;
             Tap($"{popup.Owner.Name}/Window/PayTicket");
         }
@@ -127,8 +127,8 @@ sealed class Journey
     void Drop(AdventureMode mode, Fruit fruit)
     {
         if (TryBooster(mode)) return;
-        // Once he looks on until the time is up, pays for more, and looks on again.
-        if (mode is { timeLimit: true, isStarted: true } && !hasLost)
+        // Once he looks on until the time is up, pays for more, which runs from the next drop, and looks on again.
+        if (mode is { timeLimit: true, isStarted: true } && !hasLost && !hasToTouch)
         {
             Wait(1);
             return;
@@ -138,6 +138,7 @@ sealed class Journey
         if (mode.isFinished) return;
         host.Hold(new Vector2(aim * PixelsPerUnit, 300));
         host.Lift();
+        hasToTouch = false;
         Seconds += 2 * Frame;
     }
 

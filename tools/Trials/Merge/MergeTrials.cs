@@ -10,6 +10,7 @@ sealed class MergeTrials : IGame
         trial.Share("won", played.IsWon);
         trial.Measure("drops", played.Drops);
         trial.Measure("seconds", played.Seconds);
+        trial.Measure("room below the line", played.Room);
         trial.SeeTheEnd();
     }
 }
