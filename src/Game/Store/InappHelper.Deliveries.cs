@@ -9,6 +9,6 @@ public sealed partial class InappHelper
     /// <summary>Notes what the player is to be shown as soon as he can see it; what only removes ads needs no parcel.</summary>
     public void Deliver(string id, int day)
     {
-        if (Entry(id) is { rcv.Goods.Length: > 0 } entry && !buyers.ContainsKey(entry.sku)) deliveries.Enqueue((id, day));
+        if (Entry(id) is { rcv.Goods.Length: > 0 } entry && !IsAwaited(entry.sku)) deliveries.Enqueue((id, day));
     }
 }

@@ -91,6 +91,23 @@ public sealed class PaidOnceTests : IDisposable
             }
             using (t.Open(days: 1)) Assert.Equal(370, StoreGame.Tickets);
         } },
+        { "an impatient second order of a daily pack takes nothing from the first", static t =>
+        {
+            using (var game = t.Open(store: """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 5 }"""))
+            {
+                var heard = new List<(int, int)>();
+                for (var order = 1; order <= 2; order++)
+                {
+                    var mine = order;
+                    Assert.True(StoreGame.Store.BuyPackage("daily_tickets", "test", result => heard.Add((mine, result.status))));
+                    game.Host.Run(2);
+                }
+                game.Host.Run(3);
+                Assert.Equal([(2, 0), (1, 1)], heard);
+                Assert.Null(game.Buy("daily_tickets"));
+            }
+            using (var game = t.Open(days: 1)) Assert.Equal((null, 24), (game.Buy("daily_tickets"), StoreGame.Tickets));
+        } },
         { "a daily pack goes on day by day over New Year, also when the store is away", static t =>
         {
             using (var game = t.Open()) game.Buy("daily_tickets");

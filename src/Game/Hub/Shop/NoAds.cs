@@ -27,6 +27,6 @@ public static class NoAds
             Toast.Say("shop_no_ads_text");
             if (offer.Exists()) bought?.Invoke();
         }) ?? false;
-        if (!isStarted) ShopUI.SayWhyNot(offer);
+        if (!isStarted) ShopUI.SayWhyNot(Product);
     }
 }

@@ -54,8 +54,7 @@ public sealed class ShopUI : BaseUI
         foreach (var pack in _packCombo)
         {
             pack._textComboItem.Text = PriceOf(pack.nameComboItem);
-            // Who has a daily pack would only lose the rest of it.
-            pack.Owner.ActiveSelf = Store?.GetPurchaseDate(pack.nameComboItem) is null or 0;
+            pack.Owner.ActiveSelf = Store?.IsRunning(pack.nameComboItem) != true;
         }
         removeAdsPriceText.Text = PriceOf(NoAds.Product);
         removeAdsBundlePriceText.Text = PriceOf(RemoveAdsBundle);
@@ -72,13 +71,18 @@ public sealed class ShopUI : BaseUI
         {
             if (result.status == 1 && !IsDestroyed) buyDone(id, from);
         }) ?? false;
-        if (!isStarted) SayWhyNot(Owner);
+        if (isStarted) return;
+        SayWhyNot(id);
+        ShowPrices(1);
     }
 
-    /// <summary>Tells the player why a purchase doesn't begin: another one is on its way, or there is no store.</summary>
-    public static void SayWhyNot(SceneObject place)
+    /// <summary>Tells the player why a purchase doesn't begin: another one is on its way, he has it already, or there is no store.</summary>
+    public static void SayWhyNot(string id)
     {
-        if (Store?.CurrStatePurchase == 1) TextPool.Instance.OrNull()?.CreatePopup(place.Position, LocalisedText.Phrase("loading"));
+        if (Store is not { } store) return;
+        if (store.CurrStatePurchase == 1) Toast.Say("store_silent");
+        else if (store.IsRunning(id)) Toast.Say("pack_running");
+        else if (store.GetFetchedProducts() == null) SDKManager.Instance.OrNull()?.showPopupNotConnection(LocalisedText.Phrase("store_missing_title"), LocalisedText.Phrase("store_unreachable"));
         else SDKManager.Instance.OrNull()?.showNotSupportIAP();
     }
 

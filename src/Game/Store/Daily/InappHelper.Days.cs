@@ -115,6 +115,6 @@ public sealed partial class InappHelper
     /// <summary>The day on which a daily pack was bought; 0 when it doesn't run.</summary>
     public int GetPurchaseDate(string id) => Entry(id)?.dayPurchased ?? 0;
 
-    public bool BuySubscription(string id, string where, Action<PurchaseCallback>? cb) => !_handleSub.hasSub(id) && BuyPackage(id, where, cb);
+    public bool BuySubscription(string id, string where, Action<PurchaseCallback>? cb) => BuyPackage(id, where, cb);
     public bool isExpireSub(string id) => Entry(id) is not { typeInapp: Platform.ProductType.Subscription } || _handleSub.isExpired(id);
 }

@@ -73,7 +73,9 @@ public sealed partial class InappHelper
     void OnPurchaseDeferred(StoreOrder order)
     {
         Log.Info("mysdk: IAP OnPurchaseDeferred: cartItem.Product=" + order.Product?.Id);
-        if (order.Product != null && End(order.Product.Id)) Toast.Say("store_waits");
+        if (order.Product == null || !End(order.Product.Id)) return;
+        laterBuyers[order.Product.Id] = buyer;
+        Toast.Say("store_waits");
     }
 
     void handlePurchaseSuc(StoreOrder order, StoreProduct product, PkgObject entry, bool isTest)
@@ -81,15 +83,17 @@ public sealed partial class InappHelper
         Log.Info("mysdk: IAP handlePurchaseSuc: " + product.Id);
         // An order that is told twice is no answer to whoever buys the same again.
         if (!getRewardInapp(order, entry)) return;
-        if (End(product.Id) && !isTest && SDKManager.Instance.OrNull() is { } manager && !manager.isDeviceTest()) Report(order, product, manager);
-        Answer(product.Id, 1, isTest);
+        var wasOnItsWay = End(product.Id);
+        if (wasOnItsWay && !isTest && SDKManager.Instance.OrNull() is { } manager && !manager.isDeviceTest()) Report(order, product, manager);
+        Answer(product.Id, wasOnItsWay, 1, isTest);
     }
 
     void handlePurchaseFaild(string storeId, string reason)
     {
         Log.Info($"mysdk: IAP handlePurchaseFaild: ProductId:='{storeId}', PurchaseFailureReason:={reason}");
-        if (End(storeId)) FIRhelper.logEvent("IAP_fail_" + ShortName(storeId));
-        Answer(storeId, 0, false);
+        var wasOnItsWay = End(storeId);
+        if (wasOnItsWay) FIRhelper.logEvent("IAP_fail_" + ShortName(storeId));
+        Answer(storeId, wasOnItsWay, 0, false);
     }
 
     /// <summary>Hands over what an order has paid for; false when that was done before.</summary>

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace duzero.sdk;
 
 /// <summary>
@@ -11,14 +13,20 @@ public sealed partial class InappHelper
     /// <summary>The waiting cover leaves even when the store stays silent.</summary>
     const float LongestCover = 20;
 
-    readonly Dictionary<string, Action<PurchaseCallback>?> buyers = [];
+    /// <summary>Those who pay later, by product.</summary>
+    readonly Dictionary<string, Action<PurchaseCallback>?> laterBuyers = [];
+    Action<PurchaseCallback>? buyer;
     string inProgress = "";
+    bool isAway;
 
     public string buyWhere { get; private set; } = "";
 
     /// <summary>1 while a purchase is on its way, and since when in seconds.</summary>
     public int CurrStatePurchase { get; private set; }
     public long tCurrPurchase { get; private set; }
+
+    /// <summary>Whether the player has days of it to come, which he would lose by buying it again.</summary>
+    public bool IsRunning(string id) => GetPurchaseDate(id) > 0 || _handleSub.hasSub(id);
 
     /// <summary>Starts a purchase; false when there is none, and then nobody is called. What was bought is banked before the buyer hears of it.</summary>
     /// <param name="skuid">The product's catalogue id.</param>
@@ -36,6 +44,11 @@ public sealed partial class InappHelper
             Log.Error("mysdk: IAP err in pre processing");
             return false;
         }
+        if (IsRunning(entry.id))
+        {
+            Log.Info("mysdk: IAP still running: " + entry.id);
+            return false;
+        }
         FIRhelper.logEvent("IAP_click_" + ShortName(entry.sku));
         if (FindProduct(entry.sku) is not { IsAvailable: true } product)
         {
@@ -43,8 +56,7 @@ public sealed partial class InappHelper
             return false;
         }
         Log.Info("mysdk: IAP Purchasing product asychronously: " + product.Id);
-        buyers[entry.sku] = cb;
-        (CurrStatePurchase, tCurrPurchase, inProgress) = (1, now, entry.sku);
+        (CurrStatePurchase, tCurrPurchase, inProgress, buyer) = (1, now, entry.sku, cb);
         Cover();
         store.Purchase(product);
         return true;
@@ -54,12 +66,24 @@ public sealed partial class InappHelper
     {
         if (SDKManager.Instance.OrNull() is not { } manager) return;
         manager.showWaitCommon();
-        var purchase = tCurrPurchase;
-        After(LongestCover, () =>
-        {
-            if (CurrStatePurchase == 1 && tCurrPurchase == purchase) Uncover();
-        }, unscaled: true);
+        Run(UncoverLater(tCurrPurchase));
     }
+
+    IEnumerator UncoverLater(long purchase)
+    {
+        var waited = 0f;
+        while (waited < LongestCover)
+        {
+            yield return Wait.Frame;
+            // Before the store's own sheet it is the player who takes his time.
+            if (!isAway) waited += Time.UnscaledDelta;
+        }
+        if (CurrStatePurchase != 1 || tCurrPurchase != purchase) yield break;
+        Uncover();
+        Toast.Say("store_silent");
+    }
+
+    protected override void OnFocus(bool focused) => isAway = !focused;
 
     static void Uncover()
     {
@@ -75,9 +99,14 @@ public sealed partial class InappHelper
         return true;
     }
 
-    void Answer(string storeId, int status, bool isTest)
+    bool IsAwaited(string storeId) => laterBuyers.ContainsKey(storeId) || (CurrStatePurchase != 0 && inProgress == storeId);
+
+    /// <param name="wasOnItsWay">The answer ends the purchase on its way, and not one that was to be paid later.</param>
+    void Answer(string storeId, bool wasOnItsWay, int status, bool isTest)
     {
-        if (buyers.Remove(storeId, out var buyer)) buyer?.Invoke(new(status, storeId) { isSandbox = isTest });
+        var waiting = buyer;
+        if (!wasOnItsWay) laterBuyers.Remove(storeId, out waiting);
+        waiting?.Invoke(new(status, storeId) { isSandbox = isTest });
     }
 
     /// <summary>The end of a product's store id, as event names can hold it.</summary>

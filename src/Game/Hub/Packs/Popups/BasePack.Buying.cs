@@ -10,7 +10,7 @@ public abstract partial class BasePack
     public virtual void InitGroupPack(GroupPack group, GroupPackData data, int idx)
     {
         var product = ProductOf(data);
-        var isOwned = IsRunning(product);
+        var isOwned = Store?.IsRunning(product) == true;
         group.buyButton.Interactable = !isOwned;
         if (isOwned) group.txtPrice.Say("pack_running");
         else group.txtPrice.SayAsIs(PriceOf(product));
@@ -36,7 +36,9 @@ public abstract partial class BasePack
         {
             if (result.status == 1) OnBuySuccess(row.gifts, index, product);
         }) ?? false;
-        if (!isStarted) PimbrelMain.ShopUI.SayWhyNot(Owner);
+        if (isStarted) return;
+        PimbrelMain.ShopUI.SayWhyNot(product);
+        ReInitialize();
     }
 
     public virtual void OnBuySuccess(DataResource[] gift, int idx, string sku)
@@ -61,9 +63,6 @@ public abstract partial class BasePack
 
     /// <summary>What a row sells now: never for another price than the one it shows.</summary>
     string ProductOf(GroupPackData row) => hasSale && row.saleSku != "" && PriceOf(row.saleSku) != "" ? row.saleSku : row.sku;
-
-    /// <summary>Whoever has a subscription or a daily pack can't win by buying it again.</summary>
-    static bool IsRunning(string product) => Store is { } store && (store.GetPurchaseDate(product) > 0 || store._handleSub.hasSub(product));
 
     static string PriceOf(string product) => Store?.getPrice(product) ?? "";
 
