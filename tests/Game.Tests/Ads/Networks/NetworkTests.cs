@@ -66,6 +66,39 @@ public sealed class NetworkTests : IDisposable
         Assert.Equal(platform == null ? [] : [(platform, value)], reports);
     }
 
+    [Fact]
+    public void Of_two_loaded_ads_the_one_that_will_show_names_the_network()
+    {
+        using var game = new NetworkGame();
+        var network = NetworkGame.Ads.adsIron!;
+        network.dicPLFull[AdsBase.PLFullDefault].adECPM.listFromDstring("second-id");
+        var first = network.dicPLFull[AdsBase.PLFullDefault].adECPM.list[0].adsId;
+        NetworkGame.Script($$"""{ "adId": "{{first}}", "network": "Early", "closeMs": 100 }, { "network": "Late", "loadMs": 900 }""");
+        network.loadFull("full_win", null);
+        game.Host.Run(2);
+        Assert.Equal("Early", network.getFullNetName());
+        Assert.True(network.showFull("full_win", 0, false, null));
+        game.Host.Run(2);
+        Assert.Equal("Late", network.getFullNetName());
+    }
+
+    [Theory]
+    [InlineData(8, 1)]
+    [InlineData(9, 0)]
+    public void An_interstitial_is_used_up_at_its_end_or_at_its_start(int code, int loadedMeanwhile)
+    {
+        using var game = new NetworkGame();
+        NetworkGame.Script("""{ "closeMs": 3100 }""");
+        var network = NetworkGame.Ads.getAdsFromId(code)!;
+        network.loadFull("full_win", null);
+        game.Host.Run(2);
+        Assert.True(network.showFull("full_win", 0, false, null));
+        game.Host.Run(1);
+        Assert.Equal(loadedMeanwhile, network.getFullLoaded("full_win"));
+        game.Host.Run(2.5f);
+        Assert.Equal(0, network.getFullLoaded("full_win"));
+    }
+
     [Theory]
     [InlineData("1111111111", null, true)]
     [InlineData("1111111111", 13, true)]

@@ -3,7 +3,7 @@ using duzero.plugin.Android;
 namespace duzero.sdk;
 
 /// <summary>The myTarget network.</summary>
-public sealed class AdsMyTarget() : FloorNetwork(AdMediation.MyTarget, AdsMyTargetBridge.EventsOf)
+public sealed class AdsMyTarget() : FloorNetwork(AdMediation.MyTarget, AdsMyTargetBridge.EventsOf, isUsedUpAtEnd: true)
 {
     public override string getname() => "mytarget";
 

@@ -11,7 +11,7 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
     readonly AdMediation mediation;
     float _membnDxCenter;
 
-    protected FloorNetwork(AdMediation mediation, Func<string, AdEvents> eventsOf)
+    protected FloorNetwork(AdMediation mediation, Func<string, AdEvents> eventsOf, bool isUsedUpAtEnd = false)
     {
         this.mediation = mediation;
         full = new(this, "interstitial", dicPLFull, eventsOf("onInterstitial"))
@@ -21,6 +21,7 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
             Request = (_, id) => PlugIn.loadFull(id),
             Open = _ => PlugIn.showFull(),
             Discard = _ => PlugIn.clearCurrFull(),
+            IsUsedUpAtEnd = isUsedUpAtEnd,
             Closed = onFullClose,
         };
         gift = new(this, "rewarded", dicPLGift, eventsOf("onReward"))
@@ -31,6 +32,7 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
             Open = _ => PlugIn.showGift(),
             Discard = _ => PlugIn.clearCurrGift(),
             PaysReward = true,
+            IsUsedUpAtEnd = isUsedUpAtEnd,
             Closed = onGiftClose,
         };
         banner = new(this, "banner", dicPLBanner, eventsOf("onBN"))

@@ -17,7 +17,6 @@ public sealed partial class AdsIron : AdNetwork
             Find = (placement, toShow) => isAdsInited ? getPlFull(placement, toShow) : null,
             Request = (placement, id) => Load(LevelPlayFormat.Interstitial, dicPLFull[placement], id),
             Open = placement => Show(dicPLFull[placement]),
-            ServedBy = network => fullAdNetwork = network,
             Closed = onFullClose,
         };
         gift = new ParallelAds(this, "rewarded", dicPLGift)
@@ -26,7 +25,6 @@ public sealed partial class AdsIron : AdNetwork
             Find = (placement, _) => isAdsInited ? getPlGift(placement) : null,
             Request = (placement, id) => Load(LevelPlayFormat.Rewarded, dicPLGift[placement], id),
             Open = placement => Show(dicPLGift[placement]),
-            ServedBy = network => giftAdNetwork = network,
             PaysReward = true,
             RewardGrace = 1,
             Closed = onGiftClose,
@@ -47,6 +45,8 @@ public sealed partial class AdsIron : AdNetwork
     static ILevelPlay Client => Platform.LevelPlay.Client!;
 
     public override string getname() => "iron";
+    public override string getFullNetName() => ParallelAds.NextOf(dicPLFull[PLFullDefault])?.adnetname ?? "";
+    public override string getGiftNetName() => ParallelAds.NextOf(dicPLGift[PLGiftDefault])?.adnetname ?? "";
 
     protected override bool HasPlugIn => Platform.LevelPlay.Client != null;
 

@@ -21,6 +21,9 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
     /// <summary>Finds a placement's record, to load it or to show it.</summary>
     public required Func<string, bool, AdPlacementFull?> Find { get; init; }
     public bool PaysReward { get; init; }
+
+    /// <summary>An ad on the screen still counts as loaded.</summary>
+    public bool IsUsedUpAtEnd { get; init; }
     public Action Clicked { get; init; } = static () => { };
 
     /// <summary>Sees to the next ad after one has ended.</summary>
@@ -96,7 +99,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         AdsHelper.onAdShowStart(placement, Format, Mediation.Name, "");
         var accepted = show(ad.placement);
         ad.setShowing(accepted);
-        UseUp(ad);
+        if (!accepted || !IsUsedUpAtEnd) UseUp(ad);
         if (!accepted) return false;
         ad.cbShow = cb ?? (static _ => { });
         ad.isAddCondition = false;
@@ -152,6 +155,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         ad?.cbShow = null;
         ad?.isAddCondition = false;
         ad?.setShowing(false);
+        if (IsUsedUpAtEnd && ad != null) UseUp(ad);
         AdsHelper.onAdShowEnd(ReportedPlacement(report), Format, Mediation.Name, Mediation.SourceOf(report.Network), IdOf(report), wasSeen, report.Error);
         Closed(report.Placement);
     }
