@@ -79,18 +79,19 @@ public class EndingTests
     }
 
     [Fact]
-    public void An_ad_without_an_end_gives_way_after_half_a_minute_and_its_caller_is_told()
+    public void An_ad_gives_way_after_half_a_minute_on_the_screen_however_long_the_player_was_away()
     {
         using var world = new AdWorld(("cf_giftDeltatime", 0));
         world.Main.Ready.Add("full");
-        world.Main.Answers["full"] = [];
+        world.Main.Answers["full"] = [(0, AD_SHOW)];
         Assert.True(world.ShowFull());
         world.Main.Ready.Add("gift");
-        world.Host.SkipTime(TimeSpan.FromSeconds(29));
-        Assert.Equal(-3, world.ShowGift());
-        world.Host.SkipTime(TimeSpan.FromSeconds(1));
+        world.Host.SkipTime(TimeSpan.FromMinutes(10));
+        world.Host.Run(29);
+        Assert.Equal((-3, "SHOW"), (world.ShowGift(), world.Told));
+        world.Host.Run(1.1f);
         Assert.Equal(0, world.ShowGift());
-        Assert.Equal("SHOW_FAIL", world.Told);
+        Assert.Equal("SHOW CLOSE", world.Told);
         Assert.Equal(1, world.Ads.count4AdShowing);
         world.Host.Run(1);
         Assert.Equal(1, world.Ads.count4AdShowing);

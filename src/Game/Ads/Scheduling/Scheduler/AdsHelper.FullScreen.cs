@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>What all full-screen ads share: the way from a network's answers to the caller, and the guard against two at once.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>A full-screen ad that started longer ago than this no longer keeps others away.</summary>
+    /// <summary>A full-screen ad that started longer ago than this no longer keeps others away; while the window is put away, no ad goes on.</summary>
     const long LongestAd = 30_000;
     const float FarewellOfAd = 0.2f;
 
@@ -50,7 +50,7 @@ public sealed partial class AdsHelper
     bool IsOtherAdUp()
     {
         if (count4AdShowing == 0) return false;
-        if (SdkUtil.SteadyMilis() - tShowAdsCheckContinue < LongestAd) return true;
+        if (AdsCBPro.Now - tShowAdsCheckContinue < LongestAd) return true;
         showingTurn++;
         count4AdShowing = 0;
         foreach (var ad in runningAds.ToArray()) GiveUp(ad);
@@ -67,7 +67,7 @@ public sealed partial class AdsHelper
             return false;
         }
         if (!ad.IsOver) setIsAdsShowing(true);
-        tShowAdsCheckContinue = SdkUtil.SteadyMilis();
+        tShowAdsCheckContinue = AdsCBPro.Now;
         return true;
     }
 
