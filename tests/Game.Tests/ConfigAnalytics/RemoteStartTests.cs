@@ -33,6 +33,19 @@ public sealed class RemoteStartTests : IDisposable
         Assert.Equal((5, 60, 4), Start("""{ "remote": { "answer": "Failure" } }"""));
     }
 
+    /// <summary>Milliseconds in place of seconds, in the run that hears of them and in the next.</summary>
+    [Fact]
+    public void No_mistake_in_the_length_of_the_splash_keeps_the_player_out()
+    {
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "remote": { "values": { "time_splash_scr": 8000 } } }""");
+        for (var start = 0; start < 2; start++)
+        {
+            using var host = new HeadlessHost(Simulation.Setup, folder);
+            Assert.True(host.RunUntil(static () => Scenes.Current == ServicesScene.Next, 21));
+            host.Close();
+        }
+    }
+
     [Fact]
     public void A_promoted_game_shows_its_pictures_can_be_tapped_and_makes_room_for_the_next()
     {

@@ -53,6 +53,7 @@ public sealed class RemoteValueTests : IDisposable
         { "cf_adaudio_cofull", "2", "cf_adaudio_cofull", 2 },
         { "cf_flag_mylog", "0", "mem_flag_log", 0 },
         { "cf_url_mylog", "https://other.pimbrel.example", "mem_url_log", "https://other.pimbrel.example" },
+        { "cf_url_mylog", "http://other.pimbrel.example:80/log", "mem_url_log", "http://other.pimbrel.example:80/log" },
         { "is_unload_when_lowmem", "1", "is_unload_when_lowmem", 1 },
         { "cf_per_post_adva", "70", "mem_va_of_ad_postfir", 70 },
         { "time_splash_scr", "4", "time_splash_scr", 4 },
@@ -180,8 +181,10 @@ public sealed class RemoteValueTests : IDisposable
     public void Outside_names_and_endless_texts_are_passed_over()
     {
         Prefs.SetInt("heart", 5);
-        Take(("cf_log_ab_test_key", """["heart","cf_pack_show_menu","bonus_time_sys"]"""), ("heart", "99999"), ("cf_pack_show_menu", "2"), ("bonus_time_sys", "x"),
+        Take(("cf_log_ab_test_key", """["heart","star_value","ABtestLevel","checkShowMinigames","cf_pack_show_menu","bonus_time_sys"]"""),
+            ("heart", "99999"), ("star_value", "99999"), ("ABtestLevel", "2"), ("checkShowMinigames", "1101"), ("cf_pack_show_menu", "2"), ("bonus_time_sys", "x"),
             ("cf_ads_placement", new string('x', 10_000_000)), ("cf_url_mylog", "file:///etc"), ("cf_time_reward", "60"));
+        Assert.Equal((0, 2, "1101"), (PlayerPrefsUtil.StarValue, PlayerPrefsUtil.ABtestLevel, PlayerPrefsUtil.checkShowMinigames));
         Assert.Equal((5, 2, "x", "", "", "60"), (Prefs.GetInt("heart"), Prefs.GetInt("cf_pack_show_menu"), Prefs.GetString("bonus_time_sys"),
             Prefs.GetString("cf_ads_placement"), Prefs.GetString("mem_url_log"), Prefs.GetString("cf_time_reward")));
     }

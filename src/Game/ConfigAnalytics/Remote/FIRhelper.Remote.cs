@@ -15,6 +15,10 @@ public sealed partial class FIRhelper
     /// <summary>Raised after remote settings were taken.</summary>
     public static event Action? CBGetconfig;
 
+    /// <summary>What tunes the games without the name of a setting.</summary>
+    static readonly HashSet<string> tuningKeys =
+        ["ABtestLevel", "ScoreIncrease", "CountInMapChallenge", "checkShowMinigames", "checkUnlockAllMinigames", "bonus_time_sys"];
+
     async Task fetchDataConfig()
     {
         tStartFetch = SdkUtil.SteadyMilis();
@@ -72,7 +76,7 @@ public sealed partial class FIRhelper
         foreach (var key in LogEventManager.ABTestKeys ?? [])
         {
             // The list comes from outside: balances and other things of the player's are none of its business.
-            if (!key.StartsWith("cf_", StringComparison.Ordinal) && key != "bonus_time_sys") Log.Warn("mysdk: fir no setting has the name " + key);
+            if (!key.StartsWith("cf_", StringComparison.Ordinal) && !tuningKeys.Contains(key)) Log.Warn("mysdk: fir no setting has the name " + key);
             else if (Remote.Has(key, out var value)) Prefs.SetString(key, value);
         }
     }

@@ -32,9 +32,8 @@ public sealed partial class FIRhelper
         Number("cf_flag_mylog", "mem_flag_log"),
         Own("cf_url_mylog", text =>
         {
-            // The log names the player's device and purchases: it goes only where nobody can listen.
-            if (Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps) Prefs.SetString("mem_url_log", text);
-            else Log.Warn("mysdk: fir not a safe address for the event log: " + text);
+            if (Uri.TryCreate(text, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)) Prefs.SetString("mem_url_log", text);
+            else Log.Warn("mysdk: fir no web address for the event log: " + text);
         }),
         Number("is_unload_when_lowmem"),
         Number("cf_per_post_adva", KeyShareOfValues, percent => perPostAdVa = percent),

@@ -11,6 +11,9 @@ public sealed class SplashLoadingCtr : Component
     const int LoadsFrom = 20, OpensFrom = 85;
     const float SecondsToVanish = 0.9f, SecondsToFill = 0.45f;
 
+    /// <summary>Seconds; more can only be a mistake in the settings, and nobody would wait for its end.</summary>
+    const float LongestSplash = 20;
+
     /// <summary>The bar's speed while the hub is being opened.</summary>
     const float SlowSpeed = 0.75f;
 
@@ -63,9 +66,9 @@ public sealed class SplashLoadingCtr : Component
 
     void SetLength(float seconds)
     {
-        toTimeWait = seconds;
-        timestep1 = 0.75f * seconds;
-        timestep2 = seconds - timestep1;
+        toTimeWait = Math.Min(seconds, LongestSplash);
+        timestep1 = 0.75f * toTimeWait;
+        timestep2 = toTimeWait - timestep1;
     }
 
     protected override void OnFrame()
