@@ -80,14 +80,17 @@ public sealed class StorageTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_kill_within_a_write_loses_at_most_that_write()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_kill_within_a_write_loses_at_most_that_write(bool isDiskFull)
     {
         Prefs.SetInt("gold", 5);
         Prefs.SetInt("gold", 6);
         host.Dispose();
         File.AppendAllText(Path.Combine(folder, Journal), "{\"gold\":");
-        File.WriteAllText(Path.Combine(folder, Whole + ".new"), "{ \"gold");
+        if (isDiskFull) Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
+        else File.WriteAllText(Path.Combine(folder, Whole + ".new"), "{ \"gold");
 
         host = new(dataFolder: folder);
         Assert.Equal(6, Prefs.GetInt("gold"));
@@ -195,6 +198,39 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void What_a_full_disk_refused_never_comes_back_over_something_newer()
+    {
+        string[] refusals = [Path.Combine(folder, "boosters.new"), Path.Combine(folder, Whole + ".new")];
+        foreach (var refusal in refusals) Directory.CreateDirectory(refusal);
+        Prefs.Together(() => DataFolder.WriteText("boosters", "old"));
+        Prefs.Save();
+        foreach (var refusal in refusals) Directory.Delete(refusal);
+        Prefs.Together(() => DataFolder.WriteText("boosters", "new"));
+        Assert.Equal("new", DataFolder.ReadText("boosters"));
+        KillAndRestart();
+        Assert.Equal("new", DataFolder.ReadText("boosters"));
+    }
+
+    [Fact]
+    public void A_change_that_a_full_disk_refused_takes_later_ones_with_it()
+    {
+        Assert.False(Prefs.Has("hammers"));
+        Directory.CreateDirectory(Path.Combine(folder, Journal));
+        Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
+        Prefs.Together(() =>
+        {
+            Prefs.SetInt("hammers", 3);
+            DataFolder.WriteText("boosters", "1");
+        });
+        Assert.Equal("1", DataFolder.ReadText("boosters"));
+        Assert.False(File.Exists(Path.Combine(folder, "boosters")));
+        Directory.Delete(Path.Combine(folder, Journal));
+        Prefs.SetInt("lawn", 1);
+        KillAndRestart();
+        Assert.Equal((3, 1, "1"), (Prefs.GetInt("hammers"), Prefs.GetInt("lawn"), DataFolder.ReadText("boosters")));
+    }
+
+    [Fact]
     public void Files_are_replaced_whole_and_stay_in_the_folder()
     {
         DataFolder.WriteText("sub/a.txt", "long text");
@@ -218,6 +254,14 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(1, told);
         DataFolder.WriteText("progress", "much");
         Assert.Equal("much", DataFolder.ReadText("progress"));
+    }
+
+    [Fact]
+    public void A_folder_in_which_another_game_plays_is_refused_also_on_a_full_disk()
+    {
+        using var other = new FileStream(DataFolder.PathOf("in-use"), FileMode.Create, FileAccess.Read | FileAccess.Write, FileShare.None);
+        Directory.CreateDirectory(DataFolder.PathOf("check.new"));
+        Assert.False(DataFolder.Claim());
     }
 
     [Fact]

@@ -48,16 +48,14 @@ public static partial class DataFolder
     /// <summary>False when the disk refuses it: then the player is told, the game goes on with the file in memory, and the next writes try it again.</summary>
     public static bool Write(string name, ReadOnlySpan<byte> bytes)
     {
-        var path = PathOf(name);
+        _ = PathOf(name);
         if (HeldFiles.Take(name, bytes)) return true;
-        if (!TryReplace(path, bytes))
+        if (!TryReplace(name, bytes))
         {
             RefusedFiles.Keep(name, bytes.ToArray());
             return false;
         }
         RefusedFiles.Forget(name);
-        HeldFiles.Forget(name);
-        Changed?.Invoke();
         RefusedFiles.TryAgain();
         return true;
     }
@@ -66,26 +64,35 @@ public static partial class DataFolder
 
     public static void Delete(string name)
     {
-        var path = PathOf(name);
+        _ = PathOf(name);
         if (HeldFiles.TakeEnd(name)) return;
+        if (TryDelete(name)) RefusedFiles.Forget(name);
+        else RefusedFiles.Keep(name, null);
+    }
+
+    internal static bool TryDelete(string name)
+    {
+        var path = PathOf(name);
         try
         {
             File.Delete(path);
-            RefusedFiles.Forget(name);
             Changed?.Invoke();
+            return true;
         }
         catch (Exception e) when (IsRefusal(e))
         {
-            if (Path.Exists(path)) RefusedFiles.Keep(name, null);
+            return !Path.Exists(path);
         }
     }
 
-    static bool TryReplace(string path, ReadOnlySpan<byte> bytes)
+    internal static bool TryReplace(string name, ReadOnlySpan<byte> bytes)
     {
+        var path = PathOf(name);
         for (var isLastTry = false; ; isLastTry = true)
             try
             {
                 Replace(path, bytes);
+                Changed?.Invoke();
                 return true;
             }
             catch (Exception e) when (IsRefusal(e))

@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>
@@ -8,75 +11,94 @@ static class HeldFiles
 {
     const string Prefix = "file:", Deleted = "-";
 
-    /// <summary>Files that a full disk refused; they stay in the store until they are written anew.</summary>
-    static readonly HashSet<string> late = [];
+    /// <summary>
+    /// Files that the store on the disk holds: their content, or null once they are in their places. Whoever writes them anew
+    /// goes through the store again, or the next start would bring back the older content.
+    /// </summary>
+    static readonly ConcurrentDictionary<string, string?> stored = new();
 
     [ThreadStatic] static Dictionary<string, string>? held;
 
-    static HeldFiles() => Statics.OnReset(late.Clear);
+    static HeldFiles() => Statics.OnReset(stored.Clear);
 
     public static void Begin() => held = [];
 
-    /// <summary>Takes a file's new content; false when the file is to be written at once.</summary>
-    public static bool Take(string name, ReadOnlySpan<byte> content)
-    {
-        if (held != null) held[Prefix + name] = Convert.ToBase64String(content);
-        return held != null;
-    }
+    /// <summary>Takes a file's new content; false when it is to be written at once.</summary>
+    public static bool Take(string name, ReadOnlySpan<byte> content) => Takes(name) && Take(name, Convert.ToBase64String(content));
 
     /// <summary>Takes the end of a file; false when it is to be deleted at once.</summary>
-    public static bool TakeEnd(string name)
+    public static bool TakeEnd(string name) => Takes(name) && Take(name, Deleted);
+
+    static bool Takes(string name) => held != null || stored.ContainsKey(name);
+
+    static bool Take(string name, string content)
     {
-        if (held != null) held[Prefix + name] = Deleted;
-        return held != null;
+        if (held != null) held[name] = content;
+        else Prefs.Together(() => held![name] = content);
+        return true;
     }
 
-    /// <summary>Whether a file was taken, and its content.</summary>
+    /// <summary>Whether a file was taken and is not yet in its place, and its content.</summary>
     public static bool Has(string name, out byte[]? content)
     {
         content = null;
-        if (held == null || !held.TryGetValue(Prefix + name, out var text)) return false;
+        if (held?.TryGetValue(name, out var text) != true && !stored.TryGetValue(name, out text) || text == null) return false;
         content = text == Deleted ? null : Convert.FromBase64String(text);
         return true;
     }
 
     /// <summary>Ends the taking; gives what belongs into the store, by key.</summary>
-    public static Dictionary<string, string> End()
+    public static IEnumerable<KeyValuePair<string, string>> End()
     {
         var taken = held!;
         held = null;
-        return taken;
+        foreach (var (name, content) in taken)
+        {
+            stored[name] = content;
+            RefusedFiles.Forget(name);
+        }
+        return taken.Select(static file => KeyValuePair.Create(Prefix + file.Key, file.Value));
     }
 
-    /// <summary>Brings the files that stand in the store to their places; gives the keys that it no longer needs.</summary>
-    public static List<string> Write(Dictionary<string, object> values)
+    /// <summary>Finds the files that the last game left in the store.</summary>
+    public static void Find(Dictionary<string, object> values)
     {
-        var keys = values.Keys.Where(static key => key.StartsWith(Prefix, StringComparison.Ordinal)).ToList();
-        foreach (var key in keys)
+        foreach (var (key, value) in values)
+            if (key.StartsWith(Prefix, StringComparison.Ordinal))
+                stored[key[Prefix.Length..]] = Convert.ToString(value, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Brings the files to their places, as far as the disk takes them; gives the keys that the store no longer needs.</summary>
+    public static List<string> Write()
+    {
+        var keys = new List<string>();
+        foreach (var (name, content) in stored)
         {
-            var name = key[Prefix.Length..];
-            values.Remove(key, out var value);
-            try
-            {
-                if (value as string is not { } content || content == Deleted) DataFolder.Delete(name);
-                else if (!DataFolder.Write(name, Convert.FromBase64String(content)))
-                {
-                    values[key] = value;
-                    late.Add(name);
-                }
-            }
-            catch (Exception e) when (e is FormatException or ArgumentException)
-            {
-                Log.Error($"{name} can't be brought back", e);
-            }
+            if (content == null || !TryWrite(name, content)) continue;
+            stored[name] = null;
+            keys.Add(Prefix + name);
         }
-        keys.RemoveAll(values.ContainsKey);
         return keys;
     }
 
-    /// <summary>A file was written at last: what the store holds of it is out of date.</summary>
-    public static void Forget(string name)
+    static bool TryWrite(string name, string content)
     {
-        if (late.Remove(name)) Prefs.Delete(Prefix + name);
+        try
+        {
+            return content == Deleted ? DataFolder.TryDelete(name) : DataFolder.TryReplace(name, Convert.FromBase64String(content));
+        }
+        catch (Exception e) when (e is FormatException or ArgumentException)
+        {
+            Log.Error($"{name} can't be brought back", e);
+            return true;
+        }
+    }
+
+    /// <summary>The store on the disk is as the one in memory: it no longer holds what is in its place.</summary>
+    public static void Settle()
+    {
+        foreach (var (name, content) in stored)
+            if (content == null)
+                stored.TryRemove(name, out _);
     }
 }

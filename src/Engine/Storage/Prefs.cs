@@ -67,10 +67,8 @@ public static class Prefs
         finally
         {
             together = null;
-            var files = HeldFiles.End();
-            foreach (var (key, content) in files) changes[key] = all[key] = content;
-            if (changes.Count > 0) PrefsFiles.Add(changes, all);
-            if (files.Count > 0) PrefsFiles.Add(HeldFiles.Write(all).Select(static key => new KeyValuePair<string, object?>(key, null)), all);
+            foreach (var (key, content) in HeldFiles.End()) changes[key] = all[key] = content;
+            if (changes.Count > 0 && Keep(changes)) WriteFiles();
         }
     }
 
@@ -83,7 +81,15 @@ public static class Prefs
 
     /// <summary>Brings the store into one file; the host does it when the game pauses and ends. Changes made together wait for each other.</summary>
     /// <returns>Whether everything is on the disk; then not even a power cut takes it away.</returns>
-    public static bool Save() => together == null && (values == null || PrefsFiles.Replace(values));
+    public static bool Save()
+    {
+        if (together != null) return false;
+        if (values == null) return true;
+        if (!PrefsFiles.Replace(values)) return false;
+        HeldFiles.Settle();
+        WriteFiles();
+        return true;
+    }
 
     /// <summary>Forgets what is in memory; the next read takes it from the data folder.</summary>
     static void Clear()
@@ -92,7 +98,15 @@ public static class Prefs
         PrefsFiles.Close();
     }
 
-    static Dictionary<string, object> Values => values ??= PrefsFiles.Load();
+    static Dictionary<string, object> Values => values ?? Load();
+
+    static Dictionary<string, object> Load()
+    {
+        values = PrefsFiles.Load();
+        HeldFiles.Find(values);
+        WriteFiles();
+        return values;
+    }
 
     static void Set(string key, object value)
     {
@@ -104,7 +118,24 @@ public static class Prefs
     static void Note(string key, object? value)
     {
         if (together != null) together[key] = value;
-        else PrefsFiles.Add([new(key, value)], Values);
+        else Keep([new(key, value)]);
+    }
+
+    /// <summary>True when all changes up to now are in the data folder.</summary>
+    static bool Keep(IEnumerable<KeyValuePair<string, object?>> changes)
+    {
+        if (!PrefsFiles.Add(changes, Values)) return false;
+        HeldFiles.Settle();
+        return true;
+    }
+
+    /// <summary>Brings files from the store to their places. It must be in the data folder itself by then, or a kill would leave them without what belongs to them.</summary>
+    static void WriteFiles()
+    {
+        var written = HeldFiles.Write();
+        if (written.Count == 0) return;
+        foreach (var key in written) Values.Remove(key);
+        Keep(written.Select(static key => new KeyValuePair<string, object?>(key, null)));
     }
 
     static float? Number(string text) =>

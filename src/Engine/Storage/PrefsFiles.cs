@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>
@@ -13,14 +15,16 @@ static class PrefsFiles
 
     static FileStream? journal;
 
-    /// <summary>The files lack a change; the next one brings the whole store again.</summary>
-    static bool behind;
+    /// <summary>
+    /// Changes on their way into the journal. Those that a full disk refuses wait for the next and become one line with it:
+    /// a later change alone could lack what belongs to it.
+    /// </summary>
+    static readonly Dictionary<string, object?> unwritten = [];
 
     public static Dictionary<string, object> Load()
     {
         var values = Read(Whole) ?? Read(Copy) ?? [];
-        var hadJournal = ApplyJournal(values);
-        if (HeldFiles.Write(values).Count > 0 || hadJournal) Replace(values);
+        if (ApplyJournal(values)) Replace(values);
         return values;
     }
 
@@ -28,17 +32,14 @@ static class PrefsFiles
     {
         try
         {
-            var lines = (DataFolder.ReadText(Journal) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries);
+            var bytes = DataFolder.Read(Journal) ?? [];
+            var end = Array.LastIndexOf(bytes, (byte)'\n') + 1;
             var isDamaged = false;
-            for (var i = 0; i < lines.Length; i++)
-            {
-                if (PrefsFormat.TryApply(lines[i], values)) continue;
-                // The last line may have been in writing when the game was killed.
-                if (i == lines.Length - 1) Log.Warn("the last change of the preferences is incomplete and was left out");
-                else isDamaged = true;
-            }
+            foreach (var line in Encoding.UTF8.GetString(bytes, 0, end).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+                isDamaged |= !PrefsFormat.TryApply(line, values);
             if (isDamaged) KeepAside(Journal);
-            return lines.Length > 0;
+            else if (end < bytes.Length) CutOff(end);
+            return end > 0;
         }
         catch (Exception e) when (DataFolder.IsRefusal(e))
         {
@@ -47,33 +48,50 @@ static class PrefsFiles
         }
     }
 
-    /// <summary>Notes changes that belong together; a null value is a deleted key.</summary>
-    public static void Add(IEnumerable<KeyValuePair<string, object?>> changes, Dictionary<string, object> all)
+    /// <summary>The game was killed while it wrote the last line, and the next one must not be added to its half.</summary>
+    static void CutOff(int end)
     {
+        Log.Warn("the last change of the preferences is incomplete and was left out");
+        using var file = File.OpenWrite(DataFolder.PathOf(Journal));
+        file.SetLength(end);
+    }
+
+    /// <summary>Notes changes that belong together; a null value is a deleted key. False when the disk refuses them.</summary>
+    public static bool Add(IEnumerable<KeyValuePair<string, object?>> changes, Dictionary<string, object> all)
+    {
+        foreach (var (key, value) in changes) unwritten[key] = value;
+        if (!TryWrite()) return false;
+        if (journal is { Length: > LongestJournal }) Replace(all);
+        return true;
+    }
+
+    static bool TryWrite()
+    {
+        if (unwritten.Count == 0) return true;
         try
         {
-            Write(PrefsFormat.Line(changes));
-            DataFolder.Changed?.Invoke();
-            if (behind || journal is { Length: > LongestJournal }) Replace(all);
+            Write(PrefsFormat.Line(unwritten));
         }
         catch (Exception e) when (DataFolder.IsRefusal(e))
         {
-            behind = true;
             DataFolder.TellLoss(e);
+            return false;
         }
+        unwritten.Clear();
+        DataFolder.Changed?.Invoke();
+        return true;
     }
 
     /// <summary>Replaces the whole store; only then is the journal no longer needed.</summary>
     public static bool Replace(Dictionary<string, object> values)
     {
+        // A start reads the journal on top of the whole: one that lacks the last changes would undo them.
+        if (!TryWrite()) return false;
         var bytes = PrefsFormat.Write(values);
-        if (!DataFolder.Write(Whole, bytes) || !DataFolder.Write(Copy, bytes))
-        {
-            behind = true;
-            return false;
-        }
+        if (!DataFolder.TryReplace(Whole, bytes) || !DataFolder.TryReplace(Copy, bytes)) return false;
         Close();
         DataFolder.Delete(Journal);
+        RefusedFiles.TryAgain();
         return true;
     }
 
@@ -81,24 +99,25 @@ static class PrefsFiles
     {
         journal?.Dispose();
         journal = null;
-        behind = false;
+        unwritten.Clear();
     }
 
     static void Write(byte[] line)
     {
         var file = journal ??= OpenJournal();
         var end = file.Length;
-        try
-        {
-            file.Write(line);
-        }
-        catch (IOException)
-        {
-            // Half a line on a full disk would spoil the next one.
-            file.SetLength(end);
-            if (!DataFolder.MakeRoom()) throw;
-            file.Write(line);
-        }
+        for (var isLastTry = false; ; isLastTry = true)
+            try
+            {
+                file.Write(line);
+                return;
+            }
+            catch (IOException)
+            {
+                // Half a line on a full disk would spoil the next one.
+                file.SetLength(end);
+                if (isLastTry || !DataFolder.MakeRoom()) throw;
+            }
     }
 
     static FileStream OpenJournal()
