@@ -7,17 +7,24 @@ public static partial class DataFolder
     /// <summary>Takes the folder for this process until it ends; false while another game plays in it. Where nothing can be written the player is told, and plays all the same.</summary>
     public static bool Claim()
     {
-        // As much as a save needs: a full disk still takes empty files.
-        var canWrite = Write("check", new byte[1 << 16]);
-        Delete("check");
+        var path = PathOf("in-use");
         try
         {
-            claim ??= new(PathOf("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            Directory.CreateDirectory(Root);
+            // To read is enough, and the folder may allow no more.
+            claim ??= new(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            return false;
         }
         catch (Exception e) when (IsRefusal(e))
         {
-            return !canWrite;
+            // Where nobody can claim the folder, nobody else has.
         }
+        // As much as a save needs: a full disk still takes empty files.
+        Write("check", new byte[1 << 16]);
+        Delete("check");
         return true;
     }
 }
