@@ -79,5 +79,26 @@ public sealed class PackPurchaseTests : IDisposable
         Assert.Equal(StoreGame.Store.getMoneyRcv(type == PackType.SubPack ? "sub_week" : "daily_tickets", "ticket"), tickets);
     }
 
+    /// <summary>The popup in which it was ordered is closed when the payment comes; the next one still offers it.</summary>
+    [Fact]
+    public void What_was_paid_later_is_not_sold_again_either()
+    {
+        using var game = new StoreGame(folder, store: """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 5 }""");
+        var manager = NewManager();
+        for (var popup = 0; popup < 2; popup++)
+        {
+            manager.ShowPopupPromo(PackType.MiniPack, "test", isWait: false);
+            game.Host.Run(0.5f);
+            game.Host.Tap("Row0/Buy");
+            game.Host.Run(1);
+            if (popup == 0) game.Host.Press(Key.Escape);
+            game.Host.Run(1);
+        }
+        game.Host.Run(4);
+        game.Host.Tap("Row0/Buy");
+        game.Host.Run(7);
+        Assert.Equal((LocalisedText.Phrase("pack_running"), 12), (TextOf("Row0/Buy/Price"), StoreGame.Tickets));
+    }
+
     static string TextOf(string name) => Scenes.FindObject(name)?.Get<Label>()!.Text ?? "";
 }
