@@ -46,6 +46,18 @@ public class MergeScreenTests
         Assert.Equal(drops, visit.Mode.ListFruit.Count);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Nothing_covers_the_boosters_wherever_they_stand(int position)
+    {
+        const int withDrops = 22;
+        using var visit = new MergeVisit(withDrops, ("cf_booster_position", position));
+        visit.Lay(FruitType.Size4);
+        visit.Tap("Booster-bomb");
+        Assert.True(visit.Mode.isUsingBooster);
+    }
+
     [Fact]
     public void A_popup_tells_its_opener_once_and_the_next_one_is_new()
     {

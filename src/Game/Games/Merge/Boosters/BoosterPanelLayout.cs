@@ -1,7 +1,7 @@
 /// <summary>Five round booster buttons in a row, below the jar or above it.</summary>
 static class BoosterPanelLayout
 {
-    const float Size = 144, Step = 200, Below = 96, Above = 250, Hidden = 400;
+    const float Size = 144, Step = 200, Below = 96, Above = 250, Taken = 210, Hidden = 400;
 
     static readonly (EBoosterType Type, EFeature Feature)[] order =
     [
@@ -18,6 +18,7 @@ static class BoosterPanelLayout
         return panel.Add<UIBoosterPanel>(p =>
         {
             p.inPosition = new Vector2(0, isAbove ? -Above : Below);
+            p.takenAbove = isAbove ? Taken : 0;
             p.startPosition = p.inPosition with { Y = isAbove ? Hidden : -Hidden };
             (p.boosterBackGround, p.confirmPanel) = (hint, confirm);
             p.boosterButtons = [.. order.Select((one, index) => AddButton(panel, one.Type, one.Feature, (index - 2) * Step))];

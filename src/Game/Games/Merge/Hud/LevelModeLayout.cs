@@ -51,6 +51,7 @@ static class LevelModeLayout
 
         var corner = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One).Column(10, align: Vector2.One);
         screen.chapterGoal = ChapterGoal(corner);
+        screen.corners = [left, corner];
 
         screen.pauseBotton = top.PauseButton("lemon", -70, -74 - TopOverhang);
         MergePacksLayout.AddButton(corner, screen);

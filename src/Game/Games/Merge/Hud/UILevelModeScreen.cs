@@ -5,6 +5,9 @@ public partial class UILevelModeScreen : ScreenUI
     public UIBoosterPanel[] boosterPanels = [];
     public UIComboAnimation comboAnimation = null!;
     public SceneObject topUi = null!;
+
+    /// <summary>Columns below the ends of the top bar.</summary>
+    public SceneObject[] corners = [];
     public Label curentLevel = null!;
     public Button pauseBotton = null!;
     public Button missionsButton = null!;
@@ -38,6 +41,7 @@ public partial class UILevelModeScreen : ScreenUI
         for (var i = 0; i < boosterPanels.Length; i++) boosterPanels[i].Owner.ActiveSelf = i == chosen;
         boosterPanel = boosterPanels[chosen];
         boosterPanel.Initialize();
+        foreach (var corner in corners) corner.Rect!.AnchoredPosition -= new Vector2(0, boosterPanel.takenAbove);
         pauseBotton.Clicked += PauseGame;
         missionsButton.Clicked += () =>
         {
