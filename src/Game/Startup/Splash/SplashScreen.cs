@@ -17,8 +17,8 @@ static class SplashScreen
         var bar = o.Ui("Bar", 0, -788, 800, 60).Picture("art/ui/bar-frame");
         var fill = bar.UiFill("Inside", 9).UiFill("Fill").Picture("art/ui/bar-fill-lemon");
         fill.Rect!.Pivot = new Vector2(0, 0.5f);
-        var percent = bar.Ui("Percent", 0, 0, 200, 44).Text("0%", 36, Color.White, outline: 7);
         var marker = bar.Ui("Marker", 0, 14, 108, 84).Picture("art/hero/hero-face");
+        var percent = marker.Ui("Percent", 0, 74, 200, 56).Text("0%", 48, Color.White, outline: 9);
 
         o.Add<SplashLoadingCtr>(s => (s.imgFill, s.txtFill, s.anim) = (fill.Get<Image>()!, percent.Get<Label>()!, marker));
     }
