@@ -26,7 +26,7 @@ public sealed class LifeTests
         using var climb = new Climb();
         climb.Land(3);
         climb.BeHit();
-        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 2);
+        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 1);
         Assert.Equal((5, 5), (Prefs.GetInt("highScore"), climb.Score.score));
 
         climb.Game.ComeBackGamePlay();
