@@ -45,6 +45,24 @@ public sealed class ScoreTests
         climb.RunUntil(() => gift.IsActive, atMost: 1);
     }
 
+    /// <summary>High above a flight it would appear behind the score.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gift_waits_for_the_end_of_a_flight(bool isFirst)
+    {
+        using var climb = new Climb();
+        climb.Land();
+        (climb.Score.score, climb.Score.gitOne) = (15, !isFirst);
+        climb.Game.Booster();
+        climb.Run(0.5f);
+        if (!isFirst) climb.Score.gift._giftController!();
+        climb.RunUntil(() => !climb.Hero._userBooter);
+        Assert.False(climb.Score.gift.Owner.IsActive);
+        climb.Land(2);
+        Assert.InRange(climb.Score.gift.Owner.Position.Y - Camera.Main!.Owner.Position.Y, 1, 3);
+    }
+
     [Fact]
     public void The_chapters_goal_stops_the_run_for_its_prize()
     {

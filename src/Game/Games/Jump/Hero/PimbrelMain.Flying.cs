@@ -8,6 +8,10 @@ public sealed partial class PimbrelMain
 
     /// <summary>A rocket flight carries him; slices made meanwhile race to the middle.</summary>
     public bool _userBooter;
+
+    /// <summary>A flight carried him off the tower, and he has not landed on it again.</summary>
+    public bool IsAloft => _pimbrelFly != FlyPimbrel.NONE && !Game.oldCarpet.Exists();
+
     public SceneObject pelican = null!, targetPosPelican = null!, startPosPelican = null!, endPosPelican = null!;
 
     /// <summary>The rocket that lifts him while the pelican pulls.</summary>

@@ -20,6 +20,8 @@ public sealed class GiftController : Component
     static IEnumerator CallGitf()
     {
         yield return Wait.Seconds(Pause);
+        // Above a flight it would hide behind the score and the balances.
+        yield return Wait.Until(static () => !PimbrelMain.Instance!.IsAloft);
         ScoreController.Instance!.Git();
     }
 }

@@ -84,7 +84,7 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
 
     public void GetGiftInCountCarpet(int score)
     {
-        if (gitOne || score <= CurrentCheckCount) return;
+        if (gitOne || score <= CurrentCheckCount || PimbrelMain.Instance!.IsAloft) return;
         gitOne = true;
         Git();
     }
