@@ -99,6 +99,24 @@ public sealed class RoundTests : IDisposable
         Assert.Equal(45, visit.Game.uiController.uiFishing.initTime);
     }
 
+    [Theory]
+    [InlineData(400, "Best: 400", null)]
+    [InlineData(2000, "Best: 2000", "Best: 2000")]
+    [InlineData(0, null, "Best: 950")]
+    public void The_result_is_told_only_when_it_is_counted(int before, string? whileCounting, string? atTheEnd)
+    {
+        using var visit = new FishingVisit(null, ("FishingHighest", before));
+        visit.Begin();
+        visit.Game.SwitchGameState(GameState.SlashFish);
+        UISlash.Instance!.UpdateScore(950);
+        Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd") != null, 12));
+        Assert.Equal((whileCounting, null), (TextOf("Best"), TextOf("Next")));
+        visit.Host.Run(2);
+        Assert.Equal((atTheEnd, "250 more points for the next hammer"), (TextOf("Best"), TextOf("Next")));
+
+        static string? TextOf(string line) => Scenes.FindObject("RoundEnd/Window/" + line)?.Get<Label>()!.Text;
+    }
+
     [Fact]
     public void A_gift_reaches_the_goal_of_a_chapter()
     {

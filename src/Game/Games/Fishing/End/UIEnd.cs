@@ -47,7 +47,7 @@ public sealed partial class UIEnd : Component
 
     public void Initialize(int score)
     {
-        claim.Owner.ActiveSelf = adsX2.Owner.ActiveSelf = newBest.ActiveSelf = false;
+        claim.Owner.ActiveSelf = adsX2.Owner.ActiveSelf = newBest.ActiveSelf = nextHammerText.Owner.ActiveSelf = false;
         (curScore, reciveHeart, isPaid) = (score, score / pointScale, false);
         title.Say(score > 0 ? "fishing_end" : "fishing_end_empty");
         claim.TextOf().Say(reciveHeart > 0 ? "claim" : "tab_home");
@@ -56,8 +56,7 @@ public sealed partial class UIEnd : Component
         var before = GetHighestScore();
         highestScore = Math.Max(before, score);
         SetHighestScore(highestScore);
-        highestScoreText.Owner.ActiveSelf = true;
-        highestScoreText.Say("games_best_x", highestScore);
+        ShowBest(before);
         nextHammerText.Say("fishing_next_hammer_x", pointScale - score % pointScale);
         UIController.Instance!.ShowBalances();
         panelPopup.Open();
@@ -85,7 +84,9 @@ public sealed partial class UIEnd : Component
             button.Owner.LocalScale = Vector2.Zero;
             button.Owner.ScaleTo(1, 0.2f);
         }
+        nextHammerText.Owner.ActiveSelf = true;
         if (isNewBest) Celebrate();
+        else ShowBest(highestScore);
         FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"score_minigame3_count_fish_{Game.bucketController.Owner.Children.Count}_fish_slash_{Game.countItem}"));
     }
 
@@ -93,6 +94,12 @@ public sealed partial class UIEnd : Component
     {
         curScoreText.SetValue(value);
         receiveHeartText.Text = "x" + (value / pointScale).ToString(CultureInfo.InvariantCulture);
+    }
+
+    void ShowBest(int score)
+    {
+        highestScoreText.Owner.ActiveSelf = score > 0;
+        highestScoreText.Say("games_best_x", score);
     }
 
     void Celebrate()
