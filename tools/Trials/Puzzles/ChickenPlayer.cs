@@ -19,6 +19,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
 
     public void Play()
     {
+        var fading = attempt.Voice == null ? 0 : Voice.SecondsToFade;
         attempt.Wait(0.5f);
         while (!attempt.IsOver)
         {
@@ -29,7 +30,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             }
             var start = game.chick.Owner.Position;
             var (best, reach) = (0f, start.X + (IsImpatient ? 0.2f : 1));
-            for (var hold = 0.06f; hold < 1.2f; hold += 0.04f)
+            for (var hold = fading + 0.06f; hold < 1.2f; hold += 0.04f)
             {
                 var (end, isSafe) = (Imagine(start, hold, Touch), Imagine(start, hold - Spare / 2, Touch).X > 0 && Imagine(start, hold + Spare / 2, Touch + Spare / 2).X > 0);
                 if (isSafe && end.X > reach && LeadsOn(end, hold)) (best, reach) = (hold, end.X);
@@ -41,7 +42,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             }
             lastHop = attempt.Seconds;
             attempt.Press();
-            attempt.Wait(Math.Max(0.03f, best + attempt.Trial.MissedSeconds() / 2));
+            attempt.Wait(Math.Max(0.03f, best - fading + attempt.Trial.MissedSeconds() / 2));
             attempt.Lift();
             attempt.Wait(0.1f);
         }
@@ -83,6 +84,8 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 if (landed > 0 && isHeld) return bad;
                 continue;
             }
+            // A finger that stays down lets it run; a voice makes it hop again.
+            if (isHeld && attempt.Voice != null) return bad;
             var speed = (PlaceOf(carrier, t + Step) - PlaceOf(carrier, t)).X / Step;
             place.Y = PlaceOf(carrier, t).Y;
             velocity = new Vector2(isHeld ? velocity.X : speed, 0);

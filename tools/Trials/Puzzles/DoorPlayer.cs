@@ -1,9 +1,28 @@
 using Fazzle;
 
-/// <summary>Taps the ball up to the next hole and holds it there.</summary>
+/// <summary>Taps the ball up to the next hole and holds it there, or sings.</summary>
 static class DoorPlayer
 {
     public static void Play(PuzzleTry attempt)
+    {
+        if (attempt.Voice == null) Tap(attempt);
+        else Sing(attempt);
+    }
+
+    /// <summary>A voice lifts the ball to whatever hole comes, so he only has to breathe now and then.</summary>
+    static void Sing(PuzzleTry attempt)
+    {
+        const float breath = 0.4f;
+        while (!attempt.IsOver)
+        {
+            attempt.Press();
+            attempt.Wait(1 + 2 * attempt.Trial.Chance.NextSingle());
+            attempt.Lift();
+            attempt.Wait(breath + MathF.Abs(attempt.Trial.MissedSeconds()));
+        }
+    }
+
+    static void Tap(PuzzleTry attempt)
     {
         const float nearly = 0.3f, lowEnough = 0.55f, least = 0.02f;
         var game = attempt.The<VoiceLoudDetect>();

@@ -1,10 +1,10 @@
 /// <summary>
 /// One attempt at a level of a puzzle game. The cases are the levels; "3-beat" is level 3 played by somebody who
-/// doesn't look and taps at a steady beat: he must not win.
+/// doesn't look and taps at a steady beat: he must not win. "3-voice" is played by voice, in a second attempt.
 /// </summary>
-sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) : IGame
+sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, int levelsByVoice = 0) : IGame
 {
-    const string Beat = "-beat";
+    const string Beat = "-beat", ByVoice = "-voice";
 
     readonly Action<PuzzleTry> play = play;
 
@@ -33,12 +33,13 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
         new PuzzleTrials("nail-game", CatchingPlayers.NailGame),
         new PuzzleTrials("cow-lifting", CatchingPlayers.CowLifting),
         new PuzzleTrials("flappy-bird", CatchingPlayers.FlappyBird, levels: 1),
-        new PuzzleTrials("voice-loud-detect", DoorPlayer.Play),
-        new PuzzleTrials("chicken-voice1", static attempt => new ChickenPlayer(attempt).Play()),
+        new PuzzleTrials("voice-loud-detect", DoorPlayer.Play, levelsByVoice: 5),
+        // Later he has to pass what turns, and can't run below it as with a finger.
+        new PuzzleTrials("chicken-voice1", static attempt => new ChickenPlayer(attempt).Play(), levelsByVoice: 3),
     ];
 
     public string Name => name;
-    public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels).SelectMany(static level => (string[])[$"{level}", level + Beat])];
+    public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels).SelectMany(static level => (string[])[$"{level}", level + Beat]), .. Enumerable.Range(1, levelsByVoice).Select(static level => level + ByVoice)];
 
     /// <summary>Plays a level of whatever game it is.</summary>
     public static void PlayAny(PuzzleTry attempt)
@@ -49,9 +50,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5) :
 
     public void Play(Trial trial)
     {
-        var isBlind = trial.Case.EndsWith(Beat, StringComparison.Ordinal);
-        var level = int.Parse(isBlind ? trial.Case[..^Beat.Length] : trial.Case);
-        var attempt = new PuzzleTry(trial, name, level);
+        var (isBlind, isByVoice) = (trial.Case.EndsWith(Beat, StringComparison.Ordinal), trial.Case.EndsWith(ByVoice, StringComparison.Ordinal));
+        var attempt = new PuzzleTry(trial, name, int.Parse(trial.Case.Split('-')[0]), isByVoice);
         if (isBlind) attempt.TapAtABeat();
         else play(attempt);
         attempt.WaitForEnd();

@@ -8,12 +8,12 @@ sealed class PuzzleTry
     readonly Trial trial;
     readonly string name;
     readonly int level;
-    readonly bool isVisit;
+    readonly bool isVisit, isByVoice;
     HeadlessHost host = null!;
 
-    public PuzzleTry(Trial trial, string name, int level)
+    public PuzzleTry(Trial trial, string name, int level, bool isByVoice = false)
     {
-        (this.trial, this.name, this.level) = (trial, name, level);
+        (this.trial, this.name, this.level, this.isByVoice) = (trial, name, level, isByVoice);
         Begin();
     }
 
@@ -26,6 +26,7 @@ sealed class PuzzleTry
     }
 
     static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
+    static AbsMiniGame Present => Manager.currentMiniGame!.Get<AbsMiniGame>()!;
 
     /// <summary>Begins the level anew; what a player saw before, he knows.</summary>
     public void Begin()
@@ -36,23 +37,43 @@ sealed class PuzzleTry
         Meet();
     }
 
-    void Open() =>
+    void Open()
+    {
         host = trial.Open(new GameSetup(() =>
         {
             PimbrelGame.Setup.Register();
             Prefs.SetInt(name, level);
         }, name));
+        if (isByVoice) Voice = new Voice();
+    }
 
     void Meet()
     {
         host.Run(0.1f);
         if (Scenes.Find<TapController>() is { } first) first.TapToPlay();
-        Game = Manager.currentMiniGame!.Get<AbsMiniGame>()!;
-        if (Game is VoiceGame { isStart: false, IsDecided: false } voice) voice.modeUI.OnTapClicked();
+        Game = Present;
+        if (Game is not VoiceGame { isStart: false, IsDecided: false } game) return;
+        if (Voice == null) game.modeUI.OnTapClicked();
+        else TryAgainByVoice(game);
+    }
+
+    /// <summary>The first attempt goes by while the room is measured.</summary>
+    void TryAgainByVoice(VoiceGame game)
+    {
+        const float longestMeasuring = 6;
+        game.modeUI.OnVoiceClicked();
+        host.RunUntil(() => game.isStart, longestMeasuring);
+        Manager.PlayAgainByHeart();
+        host.Run(0.1f);
+        Game = Present;
     }
 
     public AbsMiniGame Game { get; private set; } = null!;
     public Trial Trial => trial;
+
+    /// <summary>What he plays with in place of a finger.</summary>
+    public Voice? Voice { get; private set; }
+
     public float Seconds { get; private set; }
     public bool IsOver => !Game.Exists() || Game.IsDecided || Seconds > LongestTry;
     public bool IsWon => Prefs.GetInt(Manager.LevelID) > level;
@@ -80,14 +101,22 @@ sealed class PuzzleTry
 
     public void Press(Vector2 place = default)
     {
-        host.Hold(place);
+        if (Voice == null) host.Hold(place);
+        else Raise(Voice, true);
         Seconds += Frame;
     }
 
     public void Lift()
     {
-        host.Lift();
+        if (Voice == null) host.Lift();
+        else Raise(Voice, false);
         Seconds += Frame;
+    }
+
+    void Raise(Voice voice, bool isRaised)
+    {
+        voice.IsRaised = isRaised;
+        host.Step();
     }
 
     /// <summary>Taps when what he watches passes zero, as well as he can; he lets it pass while it is too fast.</summary>

@@ -37,6 +37,20 @@ public class VoiceTests
         Assert.False(Microphone.IsRecording);
     }
 
+    [Theory]
+    [InlineData(nameof(LevelManagerMiniGame.NextLevel))]
+    [InlineData(nameof(LevelManagerMiniGame.PlayAgain))]
+    [InlineData(nameof(LevelManagerMiniGame.PlayAgainByHeart))]
+    public void The_second_attempt_is_won_by_voice_as_well(string way)
+    {
+        using var visit = new PuzzleVisit("voice-loud-detect");
+        Microphone.StandIn(static seconds => seconds < RoomHeard ? Room : Sung(Voice, seconds));
+        Choose(visit, "Voice");
+        visit.Host.Run((float)RoomHeard);
+        typeof(LevelManagerMiniGame).GetMethod(way)!.Invoke(PuzzleVisit.Manager, null);
+        Assert.True(visit.Host.RunUntil(() => Prefs.GetInt("voice-loud-detect") == 2, 20));
+    }
+
     [Fact]
     public void The_choice_holds_for_a_visit_until_the_player_asks_for_another()
     {

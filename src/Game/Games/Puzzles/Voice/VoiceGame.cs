@@ -50,11 +50,12 @@ public abstract partial class VoiceGame : AbsMiniGame
         else modeUI.Owner.ActiveSelf = true;
     }
 
-    protected override void OnDestroy()
+    // By the time it is destroyed, the next level has opened the microphone for itself.
+    protected override void OnDisable()
     {
         Microphone.End();
         if (PimbrelMain.UIMinigameManager.Instance.OrNull() is { } frame) frame.uiLoadingMini.Owner.ActiveSelf = false;
-        base.OnDestroy();
+        base.OnDisable();
     }
 
     protected override void OnWin()
