@@ -80,6 +80,19 @@ public class VoiceTests
         Assert.Equal(0, chicken.rb.Velocity.X, 0.01f);
     }
 
+    [Fact]
+    public void The_chicken_stands_on_a_rising_platform()
+    {
+        using var visit = new PuzzleVisit("chicken-voice1", level: 3);
+        Choose(visit, "Tap");
+        var chicken = ((ChickenVoice1)PuzzleVisit.Game).chick;
+        var platform = PuzzleVisit.Game.Owner.GetAllBelow<ChickenObstacle1>().First(static o => o.endPos.Y > o.startPos.Y);
+        Assert.True(visit.Host.RunUntil(() => platform.rb.Velocity.Y > 0.5f, 4));
+        chicken.Owner.Position = platform.Owner.Position + new Vector2(0, 0.1f);
+        visit.Host.Run(0.4f);
+        Assert.True(platform.rb.Velocity.Y > 0.5f && chicken.isGround);
+    }
+
     [Theory]
     [InlineData(false, "No microphone")]
     [InlineData(true, "Nothing can be heard")]

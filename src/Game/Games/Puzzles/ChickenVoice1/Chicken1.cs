@@ -26,8 +26,9 @@ public sealed class Chicken1 : Component
         var wasGround = isGround;
         Physics.InBox(Owner.Position + new Vector2(0, -FootHeight / 2), feet, 0, under, 1 << GroundLayer);
         var carrier = under.Find(static c => !c.IsTrigger);
-        isGround = carrier != null && rb.Velocity.Y < 0.5f;
-        groundSpeed = isGround ? carrier!.Body?.Velocity.X ?? 0 : 0;
+        var carried = carrier?.Body?.Velocity ?? Vector2.Zero;
+        isGround = carrier != null && rb.Velocity.Y - carried.Y < 0.5f;
+        groundSpeed = isGround ? carried.X : 0;
         if (!isGround) return;
         foreach (var piece in under) piece.Get<Bridge1>()?.Shake();
         if (wasGround) return;
