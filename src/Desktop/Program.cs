@@ -38,8 +38,9 @@ catch (FormatException e)
     Console.Error.WriteLine(e.Message);
     return 2;
 }
-catch (Exception e) when (e is InvalidDataException or PlatformNotSupportedException or IOException or UnauthorizedAccessException)
+catch (Exception e)
 {
+    Log.Info($"the game can't go on: {e}");
     Tell(options, e.Message);
     return 1;
 }

@@ -4,6 +4,7 @@ namespace Engine;
 public static partial class MainLoop
 {
     static float fixedDebt;
+    static Exception? failure;
 
     static MainLoop() => Statics.OnReset(Clear);
 
@@ -41,7 +42,11 @@ public static partial class MainLoop
                 Loads.RemoveAt(i);
         Stack.ArrangeChanged();
         Audio.Advance(seconds);
+        if (failure != null) throw failure;
     }
+
+    /// <summary>Ends the game with this step, from any thread, where it lacks what it can't go on without: whoever runs it hears why.</summary>
+    public static void GiveUp(Exception why) => failure ??= why;
 
     static void FixedStep()
     {
@@ -71,6 +76,7 @@ public static partial class MainLoop
         IsSuspended = false;
         held = null;
         fixedDebt = 0;
+        failure = null;
         Loads.Clear();
     }
 }

@@ -35,6 +35,7 @@ public sealed class SceneLoad : Wait
         catch (Exception e)
         {
             Log.Error($"the scene {name} can't be built", e);
+            MainLoop.GiveUp(e);
         }
         return true;
     }

@@ -9,12 +9,37 @@ public static class DataAssets
         IncludeFields = true,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         Converters = { new JsonStringEnumConverter(), new SpriteByPath(), new ColorByHex(), new PlaceAsPair() },
     };
 
-    /// <summary>The object from "path.json", or null when there is no such asset.</summary>
-    public static T? Load<T>(string path) where T : class =>
-        Assets.Text(path + ".json") is { } text ? JsonSerializer.Deserialize<T>(text, options) : null;
+    /// <summary>The object from "path.json", or null when there is no such asset. A mistake in it ends the game, which then tells its place.</summary>
+    public static T? Load<T>(string path) where T : class
+    {
+        try
+        {
+            return Read<T>(path);
+        }
+        catch (InvalidDataException e)
+        {
+            MainLoop.GiveUp(e);
+            throw;
+        }
+    }
+
+    /// <summary>The same for what the game can do without: a mistake only throws.</summary>
+    public static T? Read<T>(string path) where T : class
+    {
+        if (Assets.Text(path + ".json") is not { } text) return null;
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, options);
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"There is a mistake in assets/{path}.json, line {e.LineNumber + 1}, letter {e.BytePositionInLine + 1}:\n{e.Message.Split(" Path: ")[0]}", e);
+        }
+    }
 
     sealed class SpriteByPath : JsonConverter<Sprite>
     {
@@ -24,7 +49,18 @@ public static class DataAssets
 
     sealed class ColorByHex : JsonConverter<Color>
     {
-        public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Color.Hex(reader.GetString()!);
+        public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            try
+            {
+                return Color.Hex(reader.GetString()!);
+            }
+            catch (FormatException)
+            {
+                throw new JsonException("a colour is written as #RRGGBB");
+            }
+        }
+
         public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) => throw new NotSupportedException();
     }
 

@@ -18,7 +18,7 @@ sealed class PuzzleGame
 
     /// <summary>The number must never change: players' progress with the hints is kept by it.</summary>
     public static PuzzleGame Of<TLevel>(int number, string name, Action<SceneObject, TLevel> build) where TLevel : DataMiniGame =>
-        new(number, name, static path => DataAssets.Load<TLevel>(path)!, (root, level) => build(root, (TLevel)level));
+        new(number, name, static path => DataAssets.Read<TLevel>(path)!, (root, level) => build(root, (TLevel)level));
 
     public string Name { get; }
 
