@@ -8,6 +8,9 @@ public static partial class MainLoop
     /// <summary>True while a full-screen advertisement holds the game still.</summary>
     public static bool IsSuspended { get; private set; }
 
+    /// <summary>The player turned to something else, and hasn't touched the picture since.</summary>
+    public static bool IsLeftAlone { get; private set; }
+
     /// <summary>
     /// A game's world that stands still with all below it while its player is busy elsewhere, and with it the physics and
     /// the scaled clock; menus, services and sound go on. It ends with the world, or with null.

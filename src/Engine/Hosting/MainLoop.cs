@@ -25,6 +25,7 @@ public static partial class MainLoop
         Lifecycle.StartNewOnes();
         Microphone.Advance(seconds);
         Input.NextFrame();
+        IsLeftAlone &= !Input.HasNewTouch;
         Pointers.Deliver();
         Lifecycle.StartNewOnes();
         for (fixedDebt += Time.Delta; fixedDebt >= Time.FixedStep - 1e-5f; fixedDebt -= Time.FixedStep) FixedStep();
@@ -62,7 +63,12 @@ public static partial class MainLoop
         if (paused) Prefs.Save();
     }
 
-    public static void SetFocused(bool focused) => Lifecycle.Broadcast(focused ? Callback.FocusGained : Callback.FocusLost);
+    /// <summary>Tells every component that the player turned to another window or a sheet, or back.</summary>
+    public static void SetFocused(bool focused)
+    {
+        IsLeftAlone |= !focused;
+        Lifecycle.Broadcast(focused ? Callback.FocusGained : Callback.FocusLost);
+    }
 
     /// <summary>Tells every component that the application ends, and saves.</summary>
     public static void Quit()
@@ -73,7 +79,7 @@ public static partial class MainLoop
 
     static void Clear()
     {
-        IsSuspended = false;
+        IsSuspended = IsLeftAlone = false;
         held = null;
         fixedDebt = 0;
         failure = null;

@@ -20,7 +20,11 @@ public sealed unsafe partial class WindowHost
                 case SDL_EventType.SDL_EVENT_QUIT: isClosing = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: SetAway(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: SetAway(false); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Input.Release(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    Input.Release();
+                    MainLoop.SetFocused(false);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: MainLoop.SetFocused(true); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.FingerDown(MouseFinger, PlaceOf(e.button.x, e.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.FingerUp(MouseFinger, PlaceOf(e.button.x, e.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Input.FingerMove(MouseFinger, PlaceOf(e.motion.x, e.motion.y)); break;
@@ -38,7 +42,7 @@ public sealed unsafe partial class WindowHost
             }
     }
 
-    /// <summary>Only a window that was put away and fetched back counts as leaving the game; a click beside it doesn't.</summary>
+    /// <summary>Only a window that was put away and fetched back counts as leaving the game; behind another window a game in play only waits.</summary>
     void SetAway(bool away)
     {
         if (isAway == away) return;

@@ -29,6 +29,8 @@ public sealed unsafe partial class WindowHost : IDisposable
         NativeMemory.KeepLittle();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
+        // The click that fetches the window back lets a waiting game go on.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
         var place = WindowPlace.Load(firstRoom);
         if (size is { } given) place = new() { Width = given.Width, Height = given.Height };

@@ -10,6 +10,9 @@ public static partial class Input
     /// <summary>Whether the first finger, or the mouse button, is down.</summary>
     public static bool IsHeld => TouchList.Exists(static t => t.Phase != TouchPhase.Ended);
 
+    /// <summary>Whether a finger came down in this frame.</summary>
+    internal static bool HasNewTouch => TouchList.Exists(static t => t.Phase == TouchPhase.Began);
+
     /// <summary>Whether a key went down in this frame.</summary>
     public static bool WasPressed(Key key) => PressedKeys.Contains(key);
 

@@ -1,4 +1,4 @@
-/// <summary>The back key closes the popup on top of a game, or calls off what waits for the player's choice; else it pauses the game, as putting the window away does.</summary>
+/// <summary>The back key closes the popup on top of a game, or calls off what waits for the player's choice; else it pauses the game.</summary>
 public sealed class BackKey : Component
 {
     public Button pause = null!;
@@ -6,24 +6,11 @@ public sealed class BackKey : Component
     /// <summary>Calls off what waits for a choice in the game; seen only while something does.</summary>
     public Button? callOff;
 
-    /// <summary>Whether there is something to lose while the window is away.</summary>
-    public Func<bool> IsPlaying = static () => true;
-
     protected override void OnFrame()
     {
         if (!Input.WasPressed(Key.Escape) || PopupEntrance.GoBack()) return;
         if (callOff is { IsLive: true }) callOff.Clicked?.Invoke();
-        else Pause();
-    }
-
-    protected override void OnFocus(bool focused)
-    {
-        if (!focused && PopupEntrance.Top == null && IsPlaying()) Pause();
-    }
-
-    void Pause()
-    {
         // A pause would lie under the guide, which waits for its own tap.
-        if (pause is { IsLive: true, Interactable: true } && UITutorial.Instance is not { IsGuiding: true }) pause.Clicked?.Invoke();
+        else if (pause is { IsLive: true, Interactable: true } && UITutorial.Instance is not { IsGuiding: true }) pause.Clicked?.Invoke();
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>For a player who left in the middle of a game that has no pause: its world stands still until he touches the picture.</summary>
+/// <summary>For a player who left in the middle of a game: its world stands still until he touches the picture.</summary>
 public sealed class TouchToGoOn : Component, IPointerDown, IPointerUp
 {
     /// <summary>Over the world and its hints, below buttons and popups.</summary>
@@ -10,7 +10,6 @@ public sealed class TouchToGoOn : Component, IPointerDown, IPointerUp
     /// <summary>Holds a world still. A finger that was down when the player left comes back with the touch, and its release is told.</summary>
     public static void Await(SceneObject world, Action? released = null)
     {
-        if (MainLoop.Held == world) return;
         MainLoop.Held = world;
         UiBuilding.NewCanvas(nameof(TouchToGoOn), Order, canvas =>
         {

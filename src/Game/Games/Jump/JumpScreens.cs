@@ -22,6 +22,7 @@ public static class JumpScreens
         NoAdsPanel.Build<UINoAds>(popups, run.startBtn.Owner, static offer => offer.popup.Open());
         run.canvasTicket = Balances(game.Layer("Balances", BalanceOrder));
         PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
+        game.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => run.IsPlaying, run.AwaitHop));
         canvases.tutorial = TutorialScreen.Build;
         canvases.CanvasChallenge = ChallengeScreen.Build(popups);
 
@@ -44,7 +45,7 @@ public static class JumpScreens
     {
         var button = layer.PauseButton();
         button.Clicked += () => pause.ActiveSelf |= !GameManager.Instance!.gameOver;
-        layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button, static () => GameManager.Instance is { IsStart: true, gameOver: false }));
+        layer.Add<BackKey>(b => b.pause = button);
     }
 
     static JumpWarningGUI Arrows(SceneObject layer)

@@ -19,12 +19,6 @@ public class JumpPauseTests
         visit.Host.Run(0.5f);
         Assert.Equal(1, Time.Scale);
         Assert.NotEqual(slice, PimbrelJump.SpawnCarpet.Instance.listCarpet[0].Owner.Position);
-
-        MainLoop.SetFocused(false);
-        MainLoop.SetFocused(true);
-        visit.Host.Run(0.5f);
-        Assert.NotNull(Scenes.FindObject("Pause/Window/Continue"));
-        Assert.Equal(0, Time.Scale);
     }
 
     [Fact]

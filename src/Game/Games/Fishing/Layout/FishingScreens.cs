@@ -11,6 +11,7 @@ static class FishingScreens
         taps.Add<TouchDetect>();
         // The first touch counts once the round waits for it.
         taps.ActiveSelf = false;
+        root.Add<AbsenceWatch>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
         var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");
@@ -36,7 +37,7 @@ static class FishingScreens
     static Button PauseButton(SceneObject layer)
     {
         var button = layer.PauseButton();
-        layer.Add<BackKey>(b => (b.pause, b.IsPlaying) = (button, static () => GameManager.Instance is { gameState: GameState.Fishing }));
+        layer.Add<BackKey>(b => b.pause = button);
         return button;
     }
 

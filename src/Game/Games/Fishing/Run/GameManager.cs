@@ -33,6 +33,9 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>Something lies over the sea and holds it still.</summary>
     public bool IsPaused { get; private set; }
 
+    /// <summary>The hook is out or the catch is in the air, and no popup holds them.</summary>
+    public bool IsPlaying => gameState != GameState.Start && !uiController.uiSlash.uiEnd.Owner.ActiveSelf && PopupEntrance.Top == null;
+
     /// <summary>The rounds of this visit.</summary>
     public readonly Tries tries = new("fishing");
 
@@ -44,12 +47,6 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
         // All others have to listen before the first phase begins.
         After(0, () => SwitchGameState(GameState.Start));
         AdsHelperWrapper.ShowGameBanner();
-    }
-
-    // While the catch is in the air there is no pause.
-    protected override void OnFocus(bool focused)
-    {
-        if (!focused && gameState == GameState.SlashFish && !uiController.uiSlash.uiEnd.Owner.ActiveSelf) TouchToGoOn.Await(bucketController.Owner);
     }
 
     protected override void OnDestroy()

@@ -22,6 +22,9 @@ public sealed partial class GameManager
         }
     }
 
+    /// <summary>The hero climbs, or the offer of another life runs out.</summary>
+    public bool IsPlaying => UIscoreInGame.ActiveSelf && !gameOver && PopupEntrance.Top == null || _heartAdsFill.Owner.IsActive;
+
     /// <summary>Goes on at a hop or a flight.</summary>
     public void GoOn()
     {
@@ -37,11 +40,11 @@ public sealed partial class GameManager
         foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Pause();
     }
 
-    /// <summary>Waits for a hop; a slice that is already too near comes again.</summary>
-    void AwaitHop()
+    /// <summary>Waits for a hop; a slice that is already too near comes again, unless the guide holds it.</summary>
+    public void AwaitHop()
     {
         awaitsHop = true;
-        if (IsStart && !gameOver && !isHeld && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) SpawnCarpet.Instance!.listCarpet[^1].MoveBack(SentBackSeconds);
+        if (IsStart && !gameOver && !isHeld && !hasTutorial && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) SpawnCarpet.Instance!.listCarpet[^1].MoveBack(SentBackSeconds);
     }
 
     /// <summary>Whether a hop that begins now ends on the middle of the next slice, or it is late already.</summary>

@@ -37,6 +37,10 @@ public partial class GameManager : Singleton<GameManager>
     /// <summary>A level is being taken down or built.</summary>
     public static bool isOnLoadLevel;
 
+    /// <summary>A jar is filling, and neither a popup nor the guide holds it.</summary>
+    public bool IsPlaying => GameState == EGameState.RUNNING && !isOnEditMode && currentMode is not (null or AdventureMode { isFinished: true })
+        && PopupEntrance.Top == null && UITutorial.Instance is not { IsGuiding: true };
+
     public void Pause()
     {
         SwitchGameState(EGameState.PAUSE);

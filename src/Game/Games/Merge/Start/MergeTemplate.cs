@@ -39,8 +39,9 @@ public static class MergeTemplate
         var ui = managers.Add<UIManager>(m =>
             (m.canvas, m.screenHolder, m.popupHolder) = (screens.Get<Canvas>()!, screens, root.Layer("Popups", PopupOrder)));
         MergePacksLayout.AddManager(managers, ui.popupHolder, root.Layer("Flights", FlightOrder));
-        managers.Add<BackKey>(static b => b.IsPlaying = static () => GameManager.GameState == EGameState.RUNNING);
-        root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
+        managers.Add<BackKey>();
+        var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
+        root.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => game.IsPlaying, () => game.currentMode!.GoOn()));
         var touches = root.Layer("Touches", TouchOrder);
         touches.Get<Canvas>()!.TakesPointers = false;
         touches.AddClickFX();

@@ -47,6 +47,7 @@ public abstract partial class AbsMiniGame : Component
         timerUI.SetUp(timerMode, countPlayAgain, levelManagerMiniGame?.countPlayAgain ?? 0);
         if (isHasTime) timerUI.UpdateTextTimer(timerMode);
         Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
+        Owner.Add<AbsenceWatch>(w => (w.IsPlaying, w.Released) = (() => isStart && !IsDecided, HearRelease));
         HearPlayer();
     }
 
@@ -82,11 +83,6 @@ public abstract partial class AbsMiniGame : Component
     protected override void OnFixedStep()
     {
         if (!isLose) OnFixedUpdate();
-    }
-
-    protected override void OnFocus(bool focused)
-    {
-        if (!focused && isStart && !IsDecided) TouchToGoOn.Await(Owner, HearRelease);
     }
 
     // Before the level that takes its place begins.
