@@ -41,6 +41,19 @@ public class MatchingTests
         Assert.Equal((isEaten, !isEaten), (game.winCount > 0, game.isLose));
     }
 
+    /// <summary>The wall begins 104 pixels before the middle of the house, and the ball reaches 50 pixels ahead.</summary>
+    [Theory]
+    [InlineData(150, true)]
+    [InlineData(170, false)]
+    public void The_ball_is_home_when_it_touches_the_wall(float pixels, bool isHome)
+    {
+        using var visit = new PuzzleVisit("matching-way");
+        var game = (MatchingWay)PuzzleVisit.Game;
+        game.circleObject.Position = game.Owner.Find("Win")!.Position - new Vector2(pixels / LevelBuilding.PixelsPerUnit, 0);
+        visit.Host.Run(0.1f);
+        Assert.Equal(isHome, game.IsDecided);
+    }
+
     [Theory]
     [InlineData("Settings", "SettingsPopup/Window/Home")]
     [InlineData("Won/Window/Home")]
