@@ -29,6 +29,7 @@ public class CarTests
         var place = game.Driving[0].Owner.Position;
         visit.Host.Run(1.8f);
         Assert.Equal((true, 2, place), (game.isLose, PuzzleVisit.Manager.currentLevel, game.Driving[0].Owner.Position));
+        Assert.Equal("0/1", PuzzleVisit.Score);
     }
 
     static PuzzleVisit Start(string track, out CarLoop game)

@@ -33,6 +33,7 @@ public class KnifeTests
         Assert.True(game.ballAmount >= game.ballRequire);
         Assert.True(visit.Host.RunUntil(() => game.IsDecided, 3));
         Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
+        Assert.Equal(isFlyBelow, PuzzleVisit.Score == "");
     }
 
     [Fact]

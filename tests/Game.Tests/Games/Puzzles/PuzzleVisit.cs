@@ -31,6 +31,8 @@ sealed class PuzzleVisit : IDisposable
     public static AbsMiniGame Game => Manager.currentMiniGame!.Get<AbsMiniGame>()!;
     public static int Hearts => PimbrelMain.UIMinigameManager.Instance!.timerAndHearUI.countHeartList;
 
+    public static string Score => PimbrelMain.UIMinigameManager.Instance!.textScore.Text;
+
     static HeadlessHost Start(string scene, (string Key, int Value) level, Action register)
     {
         var host = new HeadlessHost(new GameSetup(() =>

@@ -51,7 +51,7 @@ public abstract class CarLoop : AbsMiniGame
             Driving.Add(car);
         }
         WaitForTap();
-        ShowCount();
+        ShowCount(carCount);
     }
 
     protected override void OnWin()
@@ -66,7 +66,7 @@ public abstract class CarLoop : AbsMiniGame
         if (currentCar is not { } car || carCount == carWinCount) return;
         currentCar = null;
         carCount++;
-        ShowCount();
+        ShowCount(carCount);
         PlayClimbing("Turbo", (float)carCount / carWinCount);
         car.Owner.MoveTo(startRunPosition.Position, SecondsToEnter).Ease(Ease.Linear).OnDone(() => Enter(car));
     }
@@ -108,10 +108,11 @@ public abstract class CarLoop : AbsMiniGame
         if (haslose || IsDecided) return;
         haslose = true;
         Tweens.Kill(this);
+        ShowCount(carCount - 1);
         SoundManager.Instance.PlaySFX("Explose");
         Jolt(0.12f);
         Lose(place);
     }
 
-    void ShowCount() => Frame.SetTextScore(carCount, carWinCount);
+    void ShowCount(int cars) => Frame.SetTextScore(cars, carWinCount);
 }

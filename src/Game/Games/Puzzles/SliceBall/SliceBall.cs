@@ -125,7 +125,16 @@ public sealed class SliceBall : AbsMiniGame
     void CheckBallCount()
     {
         if (!hasFly && ballAmount >= ballRequire) Win();
-        else Lose((caughtFly ?? Hero)!.Position);
+        else if (caughtFly is { } reason) LoseTo(reason);
+        else Lose(Hero!.Position);
+    }
+
+    /// <summary>How much came out was not what mattered.</summary>
+    void LoseTo(SceneObject reason)
+    {
+        Frame.SetTextScore("");
+        reason.Get<Body>()?.Simulated = false;
+        Lose(reason.Position);
     }
 
     /// <summary>Counts what has come out while it rolls to rest.</summary>

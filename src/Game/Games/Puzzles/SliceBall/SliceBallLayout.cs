@@ -25,7 +25,9 @@ static class SliceBallLayout
             game.splinter = "slice-ball/" + level.thing switch { "water" => "drop", "pomegranate" => "ball-1", _ => "shard" };
             if (level.thing == "water") game.fish = AddBowl(root);
             else AddCrate(root);
-            game.ballPrefab = (number, place) => game.fish != null ? AddDrop(root, place) : AddBall(root, place, number < 0 ? "fly" : ColourOf(level.thing, number));
+            game.ballPrefab = (number, place) => game.fish != null ? AddDrop(root, place)
+                // The crate doesn't hide what the player lost to.
+                : number < 0 ? AddBall(root, place, "fly", Fly) : AddBall(root, place, ColourOf(level.thing, number), Ball);
         });
     }
 
@@ -40,10 +42,10 @@ static class SliceBallLayout
         drop.Add<FallingDrop>(d => d.surface = LevelBuilding.AtPixel(0, WaterY).Y);
     });
 
-    static SceneObject AddBall(SceneObject root, Vector2 place, string colour) => SceneObject.Build("Ball", root, ball =>
+    static SceneObject AddBall(SceneObject root, Vector2 place, string colour, int order) => SceneObject.Build("Ball", root, ball =>
     {
         ball.Position = place;
-        ball.Drawn("slice-ball/ball-" + colour, Ball);
+        ball.Drawn("slice-ball/ball-" + colour, order);
         ball.Add<Body>(b => b.Drag = 0.1f);
         ball.Add<CircleCollider>(c => (c.Radius, c.Bounce, c.Friction) = (0.175f, 0.35f, 0.2f));
     });
