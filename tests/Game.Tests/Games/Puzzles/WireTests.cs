@@ -26,9 +26,25 @@ public class WireTests
         Assert.Equal(2, PuzzleVisit.Manager.currentLevel);
     }
 
+    [Fact]
+    public void A_second_finger_leaves_no_plug_in_the_air()
+    {
+        using var visit = new PuzzleVisit("wire-matching", 1);
+        var game = (WireMatching)PuzzleVisit.Game;
+        var (first, second) = (game.plugList[0], game.plugList[1]);
+        visit.Host.Hold(Seen(first.movingObject.Position), finger: 0);
+        visit.Host.Hold(Vector2.Zero, finger: 0);
+        visit.Host.Hold(Seen(second.movingObject.Position), finger: 1);
+        visit.Host.Lift(0);
+        visit.Host.Lift(1);
+        visit.Host.Run(0.5f);
+        Assert.Equal((first.startPos, second.startPos), (first.movingObject.Position, second.movingObject.Position));
+    }
+
+    static Vector2 Seen(Vector2 place) => Canvas.FromScreen(Camera.Main!.ToScreen(place));
+
     static void Drag(PuzzleVisit visit, Plug plug, Vector2 to)
     {
-        static Vector2 Seen(Vector2 place) => Canvas.FromScreen(Camera.Main!.ToScreen(place));
         visit.Host.Drag(Seen(plug.movingObject.Position), Seen(to), 0.1f);
         visit.Host.Run(0.3f);
     }

@@ -11,6 +11,8 @@ public sealed class WireMatching : AbsMiniGame
 
     protected override void OnPress()
     {
+        // A second finger takes over; what the first one held doesn't stay in the air.
+        OnRelease();
         if (Nearest(plugList, Pointer, PlugReach) is not { } plug) return;
         currentPick = plug;
         plug.ToFront();
