@@ -36,6 +36,13 @@ public sealed class GameOverUI : BaseUI
         hero.Play("happy", true);
     }
 
+    /// <summary>The next puzzle may have none.</summary>
+    internal void ForgetScore()
+    {
+        Score.ActiveSelf = HighScore.ActiveSelf = false;
+        hero.Play("sad", true);
+    }
+
     public void BackHome()
     {
         SoundManager.Instance.PlaySFX("Click");
@@ -73,8 +80,7 @@ public sealed class GameOverUI : BaseUI
 
     protected override void OnDisable()
     {
-        Score.ActiveSelf = HighScore.ActiveSelf = false;
-        hero.Play("sad", true);
+        ForgetScore();
         if (UIMinigameManager.Instance.OrNull() is { } frame) frame.checkShowPopup = true;
     }
 }

@@ -61,6 +61,8 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
     {
         SettingBtn.Clicked = ShowSettingPopup;
         SettingPopup.ActiveSelf = winGameUI.Owner.ActiveSelf = gameOverUI.Owner.ActiveSelf = false;
+        // Who went home before the end was shown has left it behind.
+        gameOverUI.ForgetScore();
         // Seen until the first level stands before its own.
         checkShowPopup = obj_BG.ActiveSelf = true;
         timerAndHearUI.Owner.ActiveSelf = false;

@@ -62,6 +62,19 @@ public class CollectionTests
         Assert.Equal(("Level_1", "Level 3"), (PuzzleVisit.Game.Owner.Name, PimbrelMain.UIMinigameManager.Instance!.textLevel.Text));
     }
 
+    [Fact]
+    public void A_new_best_that_nobody_waited_for_is_not_told_after_the_next_puzzle()
+    {
+        using var visit = new PuzzleVisit(Plain("Level_1"));
+        var frame = PimbrelMain.UIMinigameManager.Instance!;
+        frame.SetNewHighScore(7);
+        frame.Owner.ActiveSelf = false;
+        frame.Owner.ActiveSelf = true;
+        frame.ShowGameOverUI(null);
+        visit.Host.Run(2.2f);
+        Assert.Equal((true, false), (frame.gameOverUI.noScore.IsActive, frame.gameOverUI.HighScore.IsActive));
+    }
+
     public static TheoryData<int> Collections => [.. PuzzleTable.Numbers];
 
     /// <summary>Loses each level until no heart is left, plays it again, wins it and goes on, by the buttons on the screens.</summary>
