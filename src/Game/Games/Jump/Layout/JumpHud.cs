@@ -29,7 +29,8 @@ static class JumpHud
         {
             a.m_AudioSource = sounds.Add<AudioSource>();
             a.song = sounds.Add<AudioSource>(s => (s.Clip, s.Loop) = (Assets.Clip("songPimbrelSound"), true));
-            a.tune = sounds.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnEnable) = (Assets.Clip("TowerTune"), true, true));
+            // Unheard until the run has looked at the player's switch.
+            a.tune = sounds.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnEnable, s.Volume) = (Assets.Clip("TowerTune"), true, true, 0));
         });
     }
 
