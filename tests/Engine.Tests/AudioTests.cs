@@ -112,6 +112,24 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(first[1000].X, Heard(441)[500 - 441].X, 3);
     }
 
+    [Fact]
+    public void What_an_advertisement_interrupts_fades_and_goes_on_where_it_was()
+    {
+        const int fade = Mixer.Rate / 5;
+        Load("WinSound");
+        source.Play();
+        var whole = Heard(4 * fade);
+        source.Play();
+        Heard(fade);
+        MainLoop.Suspend();
+        var last = Heard(fade + 1);
+        Assert.Equal(whole[fade + fade / 2] / 2, last[fade / 2], static (a, b) => Vector2.Distance(a, b) < 0.01f);
+        Assert.All(Heard(fade), static f => Assert.Equal(Vector2.Zero, f));
+        MainLoop.Resume();
+        Heard(fade);
+        Assert.Equal(whole[3 * fade + 10], Heard(10)[9], static (a, b) => Vector2.Distance(a, b) < 0.01f);
+    }
+
     void Load(string name)
     {
         source.Clip = Assets.Clip(name);

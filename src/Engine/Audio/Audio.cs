@@ -10,17 +10,18 @@ public static partial class Audio
     /// <summary>Volume of everything.</summary>
     public static float Volume { get; set; } = 1;
 
-    /// <summary>Stops or continues all sound where it is.</summary>
+    /// <summary>Fades all sound out and stops it there, or lets it go on.</summary>
     internal static void Hold(bool held)
     {
-        isHeld = held;
-        HoldDevice(held);
+        isHeld = Mixer.IsHeld = held;
+        if (!held) HoldDevice(false);
     }
 
-    /// <summary>Lets the game's clock stand in for a device.</summary>
+    /// <summary>Lets the game's clock stand in for a device, or a device rest that has nothing to play.</summary>
     internal static void Advance(float seconds)
     {
-        if (!HasDevice && !isHeld) Mixer.Skip(seconds);
+        if (Mixer.IsSilent) HoldDevice(true);
+        else if (!HasDevice && !isHeld) Mixer.Skip(seconds);
     }
 
     static void Clear()

@@ -5,10 +5,18 @@ static class Mixer
 {
     public const int Rate = 44100;
 
-    const float Knee = 0.85f;
+    const float Knee = 0.85f, SecondsToFade = 0.2f;
 
     static readonly Lock gate = new();
     static readonly List<Voice> voices = [];
+
+    /// <summary>Falls to 0 while all is held.</summary>
+    static float volume = 1;
+
+    /// <summary>Everything fades out and then waits where it is.</summary>
+    public static volatile bool IsHeld;
+
+    public static bool IsSilent => IsHeld && volume == 0;
 
     public static void Add(Voice voice)
     {
@@ -19,12 +27,18 @@ static class Mixer
     public static void Mix(Span<Vector2> target)
     {
         target.Clear();
+        if (IsSilent) return;
         lock (gate)
         {
             foreach (var voice in voices) voice.Mix(target);
             voices.RemoveAll(static v => v.IsOver);
         }
-        foreach (ref var frame in target) frame = new Vector2(Soft(frame.X), Soft(frame.Y));
+        var change = (IsHeld ? -1 : 1) / (SecondsToFade * Rate);
+        foreach (ref var frame in target)
+        {
+            volume = Math.Clamp(volume + change, 0, 1);
+            frame = volume * new Vector2(Soft(frame.X), Soft(frame.Y));
+        }
     }
 
     /// <summary>Lets time pass where there is no device.</summary>
@@ -40,6 +54,7 @@ static class Mixer
     public static void Clear()
     {
         lock (gate) voices.Clear();
+        volume = 1;
     }
 
     /// <summary>Bends what is too loud instead of cutting it off.</summary>

@@ -76,6 +76,7 @@ public sealed unsafe partial class WindowHost : IDisposable
             if (isAway)
             {
                 SDL_WaitEventTimeout(null, 200);
+                Audio.Advance(0);
                 last = now;
                 continue;
             }
