@@ -10,6 +10,9 @@ public static partial class Audio
     /// <summary>Volume of everything.</summary>
     public static float Volume { get; set; } = 1;
 
+    /// <summary>Volume of all that plays in a loop, as music does.</summary>
+    public static float MusicVolume { get; set; } = 1;
+
     /// <summary>Fades all sound out and stops it there, or lets it go on.</summary>
     internal static void Hold(bool held)
     {
@@ -26,7 +29,7 @@ public static partial class Audio
 
     static void Clear()
     {
-        Volume = 1;
+        Volume = MusicVolume = 1;
         Hold(false);
         Mixer.Clear();
     }

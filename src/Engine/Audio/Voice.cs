@@ -31,7 +31,7 @@ sealed class Voice(Samples samples, AudioSource source, float volume, float pitc
     {
         if (IsPaused && gain <= 0) return;
         samples.ReadFrom((long)place);
-        var goal = IsPaused || IsEnding ? 0 : Audio.Volume * (source.Mute ? 0 : source.Volume) * volume;
+        var goal = IsPaused || IsEnding ? 0 : Audio.Volume * (source.Mute ? 0 : source.Volume) * volume * (Loops ? Audio.MusicVolume : 1);
         if (gain < 0) gain = goal;
         var change = (goal - gain) / target.Length;
         var speed = Speed;

@@ -23,6 +23,7 @@ public static class JumpScreens
         run.canvasTicket = Balances(game.Layer("Balances", BalanceOrder));
         PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
         game.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => run.IsPlaying, run.AwaitHop));
+        game.AddAudioSlot();
         canvases.tutorial = TutorialScreen.Build;
         canvases.CanvasChallenge = ChallengeScreen.Build(popups);
 

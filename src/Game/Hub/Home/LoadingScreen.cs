@@ -6,7 +6,6 @@ static class LoadingScreen
     // Above the hub, below questions of the service layer.
     const int Order = 200;
 
-    /// <summary>Also makes the place of the audio advertisement, which is seen during games.</summary>
     public static void Build(UIManager hub)
     {
         UiBuilding.NewCanvas("LoadingCanvas", Order, canvas =>
@@ -27,6 +26,5 @@ static class LoadingScreen
             cover.ActiveSelf = false;
             hub.loading = cover.Add<Loading>(l => (l.imgFill, l.txtFill, l.anim, l.goal) = (fill, percent.Get<Label>()!, thumb, goal.Get<Image>()!));
         }).Get<Canvas>()!.FillsWindow = true;
-        UiBuilding.NewCanvas("AudioAdCanvas", Order, canvas => hub.rectAudio = canvas.Ui("AudioAd", 270, 880, 124, 124));
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
     /// <summary>Seen while an earlier chapter is on show.</summary>
     public SceneObject _viewOldChapterScrolView = null!;
 
-    /// <summary>Where an audio advertisement shows itself.</summary>
+    /// <summary>Where an audio advertisement shows itself; the game that is played sets it.</summary>
     public SceneObject rectAudio = null!;
 
     /// <summary>The games tab is current: a game that ends leads back to it.</summary>

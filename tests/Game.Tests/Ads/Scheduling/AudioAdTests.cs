@@ -1,40 +1,81 @@
 using duzero.sdk;
 using Simulator;
 
-public class AudioAdTests
+public sealed class AudioAdTests : IDisposable
 {
-    [Fact]
-    public void Services_take_turns_with_a_pause_between()
+    readonly HeadlessHost host = new();
+    readonly SceneObject game, slot;
+
+    public AudioAdTests()
     {
-        using var host = new HeadlessHost();
         Simulation.Install();
         Prefs.SetInt("count_full_4_point", 1);
-        SceneObject.Build("services", null, services =>
+        SoundObjects.Build();
+        SceneObject.Build("services", null, static services =>
         {
             services.Service<AdsProcessCB>();
             BaseAdAudio[] audio = [services.Service<OdeeoAd>(), services.Service<AudiomobAd>()];
             services.Service<AdAudioHelper>(a => a.listAdRes = [.. audio]);
         });
-        SceneObject slot = null!;
-        var screen = UiBuilding.NewCanvas("screen", 0, s => slot = s.Ui("slot"));
+        game = UiBuilding.NewCanvas("game", 0);
+        slot = game.Ui("slot");
         host.Run(1);
+    }
 
-        string Ask()
-        {
-            AdAudioHelper.show(screen.Get<Canvas>(), slot.Rect);
-            host.Run(2);
-            var what = slot.Find("AudioAd") is not { } ad ? "none" : ad.Find("Skip") == null ? "icon" : "card";
-            host.Run(6);
-            return what;
-        }
+    public void Dispose() => host.Dispose();
 
-        Assert.Equal(["icon", "none"], [Ask(), Ask()]);
-        var heard = new List<string>();
+    string Ask()
+    {
+        AdAudioHelper.show(game.Get<Canvas>(), slot.Rect);
+        host.Run(2);
+        return slot.Find("AudioAd") is not { } ad ? "none" : ad.Find("Skip") == null ? "icon" : "card";
+    }
+
+    [Fact]
+    public void Services_take_turns_with_a_pause_between()
+    {
+        var heard = new List<string> { Ask() };
+        host.Run(6);
+        heard.Add(Ask());
         for (var i = 0; i < 3; i++)
         {
             host.SkipTime(TimeSpan.FromSeconds(90));
             heard.Add(Ask());
+            host.Run(6);
         }
-        Assert.Equal(["card", "icon", "icon"], heard);
+        Assert.Equal(["icon", "none", "card", "icon", "icon"], heard);
+    }
+
+    [Fact]
+    public void Without_sound_there_is_none_and_one_that_sings_stops()
+    {
+        SoundManager.Instance.OffSound();
+        Assert.Equal("none", Ask());
+        SoundManager.Instance.OnSound();
+        Assert.Equal("icon", Ask());
+        SoundManager.Instance.OffSound();
+        host.Run(0.1f);
+        Assert.Null(slot.Find("AudioAd"));
+    }
+
+    [Fact]
+    public void The_music_sinks_beneath_it_and_it_ends_with_its_game()
+    {
+        Assert.Equal("icon", Ask());
+        Assert.InRange(Audio.MusicVolume, 0.01f, 0.2f);
+        game.Destroy();
+        host.Run(1);
+        Assert.Equal(1, Audio.MusicVolume);
+    }
+
+    [Fact]
+    public void None_comes_for_a_game_that_was_left_while_it_was_fetched()
+    {
+        AdAudioHelper.show(game.Get<Canvas>(), slot.Rect);
+        host.Run(0.5f);
+        game.Destroy();
+        host.Run(3);
+        Assert.Equal(1, Audio.MusicVolume);
+        Assert.Null(Scenes.Find<AudioAdView>());
     }
 }

@@ -1,9 +1,11 @@
 using duzero.sdk;
+using Platform;
 
 /// <summary>Offers a short spoken ad with a small picture in a slot of the screen; the services take turns.</summary>
 public sealed class AdAudioHelper : Component
 {
     const string KeyConsent = "mem_iab_tcv2";
+    const float MusicBeneath = 0.12f, SecondsToSink = 0.4f;
 
     public static AdAudioHelper? Instance { get; private set; }
 
@@ -18,6 +20,7 @@ public sealed class AdAudioHelper : Component
 
     int idxShow;
     long tShowAd;
+    bool isHeard;
 
     /// <summary>Offers an ad in a slot; nothing happens when none is due or there.</summary>
     public static void show(Canvas? cv, UiRect? rectTf) => Instance.OrNull()?.NextAd(fullAdsBefore: 0)?.show(cv, rectTf);
@@ -48,6 +51,15 @@ public sealed class AdAudioHelper : Component
 
     public void onShowAd(BaseAdAudio ad) => tShowAd = SdkUtil.SteadyMilis();
     public void onCloseAd(BaseAdAudio ad) => tShowAd = SdkUtil.SteadyMilis();
+
+    /// <summary>The game's music goes far down beneath an ad that is heard.</summary>
+    public void MakeRoom(AudioAdEvent what)
+    {
+        if (what is AudioAdEvent.Available or AudioAdEvent.Unavailable) return;
+        isHeard = what == AudioAdEvent.Started;
+        Tweens.Kill(this);
+        Tweening.Value(Audio.MusicVolume, isHeard ? MusicBeneath : 1, SecondsToSink, static volume => Audio.MusicVolume = volume, this).Unscaled();
+    }
 
     public bool isOverTimeShow() => SdkUtil.SteadyMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
 
@@ -81,6 +93,14 @@ public sealed class AdAudioHelper : Component
         foreach (var ad in listAdRes) ad.onStart();
     }
 
+    // The player may turn the sound off while it sings.
+    protected override void OnFrame()
+    {
+        if (!isHeard || IsWelcome) return;
+        hide();
+        close();
+    }
+
     protected override void OnDestroy()
     {
         if (Instance != this) return;
@@ -90,9 +110,11 @@ public sealed class AdAudioHelper : Component
 
     static bool IsSwitchedOn => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
 
+    static bool IsWelcome => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false };
+
     BaseAdAudio? NextAd(int fullAdsBefore)
     {
-        if (AdsHelper.isRemoveAds(0)) return null;
+        if (!IsWelcome) return null;
         var shown = AdsHelper.FullShown;
         var needed = Prefs.GetInt("cf_adaudio_cofull", fullAdsBefore);
         Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, cf={needed}");

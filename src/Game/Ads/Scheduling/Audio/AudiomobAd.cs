@@ -40,6 +40,7 @@ public sealed class AudiomobAd : BaseAdAudio
     {
         Log.Info(what == AudioAdEvent.Failed ? "mysdk: adau AudiomobAd OnAdFailed=" + why : $"mysdk: adau AudiomobAd OnAdPlaybackStatusChanged={what}");
         adRequested = false;
+        AdAudioHelper.Instance!.MakeRoom(what);
         if (what == AudioAdEvent.Started)
         {
             CountShow++;

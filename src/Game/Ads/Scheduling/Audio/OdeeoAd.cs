@@ -83,6 +83,7 @@ public sealed class OdeeoAd : BaseAdAudio
     void Hear(AudioAdEvent what, string why)
     {
         Log.Info($"mysdk: adau Odeeo {what} {why}");
+        AdAudioHelper.Instance!.MakeRoom(what);
         switch (what)
         {
             case AudioAdEvent.Available when stateShowAd == State.Waiting:

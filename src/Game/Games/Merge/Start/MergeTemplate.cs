@@ -42,6 +42,9 @@ public static class MergeTemplate
         managers.Add<BackKey>();
         var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
         root.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => game.IsPlaying, () => game.currentMode!.GoOn()));
+        // The goals may fill the top bar.
+        var audio = root.AddAudioSlot(-466, 560);
+        audio.Add<GivesWay>(g => g.group = audio.Add<Group>());
         var touches = root.Layer("Touches", TouchOrder);
         touches.Get<Canvas>()!.TakesPointers = false;
         touches.AddClickFX();

@@ -62,7 +62,9 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
         if (!IsQuiet) SoundManager.Instance.PlayMusic("BGM");
         ShowLevel();
         Play(withFreshHearts: true);
-        if (!IsQuiet) PimbrelMain.UIManager.Instance?.ShowAudioMinigame();
+        if (IsQuiet) return;
+        Owner.AddAudioSlot();
+        PimbrelMain.UIManager.Instance?.ShowAudioMinigame();
     }
 
     static void ShowScore(string text) => Frame.SetTextScore(text);
