@@ -1,3 +1,4 @@
+using duzero.sdk;
 using Fazzle;
 
 namespace PimbrelMain;
@@ -26,6 +27,8 @@ public static class PuzzleFrameScreen
         var score = top.Ui("Score", 132, -84, 208, 84, anchor: new Vector2(0, 1)).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 46, Palette.Lemon);
         score.Parent!.ActiveSelf = false;
         var timer = Timer(top);
+        var ad = top.NativeStrip(-184, E_PlacementNative.nt_other2);
+        ad.ActiveSelf = false;
         var countDown = CountDown(top);
         var confetti = top.Feast();
         var popups = root.Layer("Popups", PopupOrder);
@@ -34,7 +37,7 @@ public static class PuzzleFrameScreen
         {
             (f.winGameUI, f.gameOverUI, f.touchController, f.SettingPopup) = (won, lost, touch, settingsPopup);
             (f.SettingBtn, f.textLevel, f.textScore) = (settings.Get<Button>()!, level.Get<Label>()!, score.Get<Label>()!);
-            (f.timerAndHearUI, f.obj_BG, f.uiLoadingMini, f.confetti) = (timer, background, countDown, confetti);
+            (f.timerAndHearUI, f.obj_BG, f.uiLoadingMini, f.confetti, f.gameAdsNative) = (timer, background, countDown, confetti, ad);
         });
     }
 

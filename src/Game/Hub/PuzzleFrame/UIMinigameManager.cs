@@ -12,8 +12,8 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
     public SceneObject SettingPopup = null!;
     public Label textLevel = null!, textScore = null!;
 
-    /// <summary>The frame's own native ad.</summary>
-    public SceneObject? gameAdsNative;
+    /// <summary>The frame's own native ad, where timed levels have their clock.</summary>
+    public SceneObject gameAdsNative = null!;
 
     /// <summary>Lets one result screen through for each attempt at a level.</summary>
     public bool checkShowPopup = true;
@@ -22,6 +22,8 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
     /// <summary>Lies behind levels that bring no background of their own.</summary>
     public SceneObject obj_BG = null!;
     public UILoading uiLoadingMini = null!;
+
+    int levelsSinceAd;
 
     public void SetText(string text)
     {
@@ -49,9 +51,12 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
         SettingPopup.ActiveSelf = true;
     }
 
+    /// <summary>Shows the frame's ad in the coming level, as seldom as the end screens their expanding one. A level without room for it leaves it to the next.</summary>
     public void ShowAdsNative()
     {
-        if (gameAdsNative != null) gameAdsNative.ActiveSelf = ConfigNewAds.cf_ads.cf_showNativeInGameMiniGame == 1;
+        var settings = ConfigNewAds.cf_ads;
+        levelsSinceAd = gameAdsNative.ActiveSelf ? 1 : levelsSinceAd + 1;
+        gameAdsNative.ActiveSelf = settings.cf_showNativeInGameMiniGame == 1 && levelsSinceAd > settings.cf_LevelMiniGame;
     }
 
     public void SetScore(int curScore, int curHighScore) => gameOverUI.SetScore(curScore, curHighScore);

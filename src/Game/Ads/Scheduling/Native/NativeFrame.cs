@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The frame of a native ad for any screen: a picture with a game's icon, name, words and a button below.</summary>
+/// <summary>The frame of a native ad for any screen: a game's picture, name, words and a button.</summary>
 public static class NativeFrame
 {
     /// <summary>Adds a frame of 640 × 460 that is only seen while there is something to show.</summary>
@@ -19,12 +19,32 @@ public static class NativeFrame
             o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52).Text("", 30, Color.White, outline: 5).Get<Label>()!;
             o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>()!;
         });
-        place.Add<AdsNativeWrapper>(w =>
-        {
-            // Whoever has paid for no ads wants no promotions in their frames either.
-            (w.placement, w.adNativeObject, w.stillShowWhenRmAd) = (placement, view, false);
-            setUp?.Invoke(w);
-        });
+        Fill(place, view, placement, setUp);
         return place;
     }
+
+    /// <summary>Adds a flat frame of 640 × 100 below the top of a screen with little room.</summary>
+    public static SceneObject NativeStrip(this SceneObject parent, float y, E_PlacementNative placement)
+    {
+        var place = parent.Ui("NativeAd", 0, y, 640, 100, anchor: new Vector2(0.5f, 1));
+        var frame = place.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
+        var window = frame.Ui("Window", -220, 0, 166, 76);
+        window.Add<Mask>(m => m.CornerRadius = 18);
+        Fill(place, frame.Add<AdsNativeObject>(o =>
+        {
+            o.contentImg = window.UiFill("Picture").Add<Image>(i => i.TakesPointers = false);
+            o.headlineTxt = frame.Ui("Headline", 14, 16, 272, 42).Text("", 32, Palette.Plum, align: Align.Left).Get<Label>()!;
+            o.bodyTxt = frame.Ui("Body", 14, -20, 272, 34).Text("", 23, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>()!;
+            o.callActionTxt = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf").Ui("Text", 0, 4, 116, 42).Text("", 25, Color.White, outline: 5).Get<Label>()!;
+            o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>()!;
+        }), placement);
+        return place;
+    }
+
+    static void Fill(SceneObject place, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) => place.Add<AdsNativeWrapper>(w =>
+    {
+        // Whoever has paid for no ads wants no promotions in their frames either.
+        (w.placement, w.adNativeObject, w.stillShowWhenRmAd) = (placement, view, false);
+        setUp?.Invoke(w);
+    });
 }

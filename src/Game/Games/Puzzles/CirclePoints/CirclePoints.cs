@@ -12,6 +12,7 @@ public sealed class CirclePoints : LineWrapping
     public float angleStep = 12;
 
     protected override float SecondsPerPoint => 0.1f;
+    protected override bool NeedsWholePicture => true;
 
     /// <summary>Clockwise from the leftmost point. Further turns lie outside the first ones.</summary>
     internal void CalculatePoints(Vector2 middle, int turns, float lineWidth)
@@ -22,11 +23,5 @@ public sealed class CirclePoints : LineWrapping
             var reach = radius + (turns > 1 ? lineWidth * i * angleStep / 360 : 0);
             points.Add(middle + reach * Angles.Way(180 - i * angleStep));
         }
-    }
-
-    public override void Initialize(DataMiniGame? data)
-    {
-        base.Initialize(data);
-        if (Frame.gameAdsNative is { } ad) ad.ActiveSelf = false;
     }
 }

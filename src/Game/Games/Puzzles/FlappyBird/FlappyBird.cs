@@ -34,6 +34,8 @@ public sealed class FlappyBird : AbsMiniGame
 
     public bool IsFlying { get; private set; }
 
+    protected override bool NeedsWholePicture => true;
+
     /// <summary>There is only one level.</summary>
     public override void Initialize(DataMiniGame? data)
     {

@@ -35,6 +35,9 @@ public abstract partial class AbsMiniGame : Component
 
     public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 
+    /// <summary>The frame's own ad would stand in the way, also without a clock.</summary>
+    protected virtual bool NeedsWholePicture => false;
+
     /// <summary>Run by the manager right after the level was made; a game sets itself up after its base.</summary>
     public virtual void Initialize(DataMiniGame? data)
     {
@@ -46,6 +49,7 @@ public abstract partial class AbsMiniGame : Component
         timerUI = Frame.timerAndHearUI;
         timerUI.SetUp(timerMode, countPlayAgain, levelManagerMiniGame?.countPlayAgain ?? 0);
         if (isHasTime) timerUI.UpdateTextTimer(timerMode);
+        if (isHasTime || NeedsWholePicture) Frame.gameAdsNative.ActiveSelf = false;
         Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
         Owner.Add<AbsenceWatch>(w => (w.IsPlaying, w.Released) = (() => isStart && !IsDecided, HearRelease));
         HearPlayer();

@@ -35,6 +35,7 @@ public sealed class MatchingWay : AbsMiniGame
     float lastTop = float.MinValue;
 
     protected override SceneObject? Hero => Owner.Find("Win");
+    protected override bool NeedsWholePicture => true;
 
     public override void Initialize(DataMiniGame? data)
     {

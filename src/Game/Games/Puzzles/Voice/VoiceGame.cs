@@ -15,6 +15,7 @@ public abstract partial class VoiceGame : AbsMiniGame
     /// <summary>Where the choice is stored, and the counter of levels played by voice.</summary>
     protected abstract string ModeKey { get; }
     protected abstract EMission VoiceMission { get; }
+    protected override bool NeedsWholePicture => true;
 
     VoiceChoice Choice => levelManagerMiniGame!.Owner.GetOrAdd<VoiceChoice>();
 
