@@ -1,3 +1,4 @@
+using Game.Tests.Store;
 using master;
 
 public class MergePackTests
@@ -23,5 +24,29 @@ public class MergePackTests
         visit.Host.Press(Key.Escape);
         visit.Host.Run(0.7f);
         Assert.Equal((null, EGameState.RUNNING), (Scenes.Find<BasePack>(), GameManager.GameState));
+    }
+
+    [Fact]
+    public void Boosters_that_are_paid_for_after_their_popup_has_closed_can_be_used_at_once()
+    {
+        var folder = Directory.CreateTempSubdirectory("pimbrel-merge-").FullName;
+        using (var game = new StoreGame(folder, store: """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 4 }"""))
+        {
+            Prefs.SetInt("game_res_lv_adventure", 5);
+            Prefs.SetInt(BoosterStock.IntroductionKey(EBoosterType.BOMB), 1);
+            SoundObjects.Build();
+            TutorialOverlay.Build();
+            Templates.Create(MergeTemplate.Path);
+            game.Host.Run(5);
+            foreach (var name in (string[])["Packs/Button", "Row0/Buy"])
+            {
+                game.Host.Tap(name);
+                game.Host.Run(1);
+            }
+            game.Host.Press(Key.Escape);
+            game.Host.Run(4);
+            Assert.Equal("6", Scenes.Find<UIBoosterPanel>()!.GetBoosterButton(EBoosterType.BOMB)!.amountText.Text);
+        }
+        Directory.Delete(folder, recursive: true);
     }
 }

@@ -1,5 +1,6 @@
 using duzero.sdk;
 using master;
+using R3;
 
 /// <summary>The packs' button of the merge game. It stands for the booster pack whose turn it is; the level waits while its popup is open.</summary>
 public sealed class MergePacks : Component
@@ -9,8 +10,12 @@ public sealed class MergePacks : Component
     /// <summary>Where bought boosters fly to.</summary>
     public UILevelModeScreen screen = null!;
 
+    IDisposable? bought;
+
     protected override void OnStart()
     {
+        // The store may answer when the popup has long been closed.
+        bought = master.Observer.GetObservable("purchase_success", null).Subscribe(static _ => Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey));
         if (GameManager.Instance?.GetManagerComponent<AbsIAPManager>() is not { } manager) return;
         button.iapManager = manager;
         button.btn.Clicked = Pause;
@@ -20,6 +25,8 @@ public sealed class MergePacks : Component
         button.type = current.type;
         button.Init();
     }
+
+    protected override void OnDestroy() => bought?.Dispose();
 
     static void Pause()
     {
@@ -36,7 +43,6 @@ public sealed class MergePacks : Component
             flight.targetPosition = PlaceOf(reward.dataTypeResource);
             flight.Visual(reward, entry.Owner);
         }
-        Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
     }
 
     SceneObject PlaceOf(DataTypeResource goods)
