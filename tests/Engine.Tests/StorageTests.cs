@@ -212,6 +212,20 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_journal_that_could_not_be_deleted_takes_no_later_change_with_it()
+    {
+        Prefs.SetInt("gold", 5);
+        Prefs.Save();
+        Directory.CreateDirectory(Path.Combine(folder, Journal));
+        Prefs.Save();
+        Directory.Delete(Path.Combine(folder, Journal));
+        Prefs.SetInt("gold", 6);
+        DataFolder.WriteText("other", "");
+        KillAndRestart();
+        Assert.Equal(6, Prefs.GetInt("gold"));
+    }
+
+    [Fact]
     public void A_change_that_a_full_disk_refused_takes_later_ones_with_it()
     {
         Assert.False(Prefs.Has("hammers"));

@@ -90,7 +90,8 @@ static class PrefsFiles
         var bytes = PrefsFormat.Write(values);
         if (!DataFolder.TryReplace(Whole, bytes) || !DataFolder.TryReplace(Copy, bytes)) return false;
         Close();
-        DataFolder.Delete(Journal);
+        // One that stays tells nothing new; were it deleted later, it would take later changes with it.
+        DataFolder.TryDelete(Journal);
         RefusedFiles.TryAgain();
         return true;
     }
