@@ -36,8 +36,10 @@ public class GamesTabTests
     {
         using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1)]);
         hub.Tap("TabBar/Buttons/games");
+        var list = MinigamesUI.Instance!.content.GetAbove<ScrollView>()!;
         foreach (var row in GameTable.Rows.Skip(1).Where(static row => row.IsThere))
         {
+            list.Share = new Vector2(0, 1 - GameTable.EntryOf(row.game) / (GameTable.Rows.Length - 2f));
             hub.Tap(row.name);
             hub.Host.Press(Key.Escape);
             hub.Host.Run(4);

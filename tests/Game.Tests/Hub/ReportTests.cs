@@ -23,6 +23,7 @@ public sealed class ReportTests : IDisposable
         foreach (var row in GameTable.Rows)
         {
             var before = Reports().Length;
+            var expected = "play endother";
             MinigamesUI.GoTo(row.game);
             host.Run(4);
             Begin();
@@ -32,10 +33,11 @@ public sealed class ReportTests : IDisposable
                 host.Run(0.5f);
                 Begin();
                 Scenes.Find<AbsMiniGame>()!.Win();
+                expected += " play win";
             }
             Pimbrel.GameManager.Instance!.exit();
             host.Run(0.5f);
-            Assert.Equal((row.game, row.game > EGameGet.Game_Fishing ? "play endother play win" : "play endother"), (row.game, string.Join(' ', Reports()[before..])));
+            Assert.Equal((row.game, expected), (row.game, string.Join(' ', Reports()[before..])));
         }
     }
 
