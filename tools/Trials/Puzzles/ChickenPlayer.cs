@@ -11,6 +11,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
 
     readonly List<Collider> won = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.WinZone)];
 
+    readonly Dictionary<Collider, float> turns = [];
     float lastHop;
 
     /// <summary>He has stood here for long, and takes smaller steps and more risk.</summary>
@@ -20,7 +21,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     public void Play()
     {
         var fading = attempt.Voice == null ? 0 : Voice.SecondsToFade;
-        attempt.Wait(0.5f);
+        WatchTurns(0.5f);
         while (!attempt.IsOver)
         {
             if (!game.chick.isGround || MathF.Abs(game.chick.rb.Velocity.X - game.chick.groundSpeed) > 0.3f)
@@ -46,6 +47,14 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             attempt.Lift();
             attempt.Wait(0.1f);
         }
+    }
+
+    /// <summary>How fast each thing turns, in degrees a second.</summary>
+    void WatchTurns(float seconds)
+    {
+        var before = dangers.ConvertAll(static d => d.Owner.LocalRotation);
+        attempt.Wait(seconds);
+        for (var i = 0; i < dangers.Count; i++) turns[dangers[i]] = (dangers[i].Owner.LocalRotation - before[i]) / seconds;
     }
 
     /// <summary>Whether another hop is possible from there, sooner or later.</summary>
@@ -104,9 +113,8 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     bool Hurts(Collider danger, Vector2 middle, float t)
     {
         var half = danger is BoxCollider box ? box.Size / 2 : new Vector2(((CircleCollider)danger).Radius);
-        // What turns may point anywhere by then.
-        if (danger.Owner.LocalRotation != 0) half = new Vector2(Math.Max(half.X, half.Y));
-        var apart = Vector2.Abs(middle - PlaceOf(danger, t) - danger.Offset) - half;
+        var turned = Matrix3x2.CreateRotation(-(danger.Owner.LocalRotation + turns[danger] * t) * MathF.PI / 180);
+        var apart = Vector2.Abs(Vector2.Transform(middle - PlaceOf(danger, t), turned) - danger.Offset) - half;
         return Vector2.Max(apart, Vector2.Zero).Length() < Radius + Spare / 2;
     }
 

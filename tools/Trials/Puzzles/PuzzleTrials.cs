@@ -34,8 +34,7 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
         new PuzzleTrials("cow-lifting", CatchingPlayers.CowLifting),
         new PuzzleTrials("flappy-bird", CatchingPlayers.FlappyBird, levels: 1),
         new PuzzleTrials("voice-loud-detect", DoorPlayer.Play, levelsByVoice: 5),
-        // Later he has to pass what turns, and can't run below it as with a finger.
-        new PuzzleTrials("chicken-voice1", static attempt => new ChickenPlayer(attempt).Play(), levelsByVoice: 3),
+        new PuzzleTrials("chicken-voice1", static attempt => new ChickenPlayer(attempt).Play(), levelsByVoice: 5),
     ];
 
     public string Name => name;
