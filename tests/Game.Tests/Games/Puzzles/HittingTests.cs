@@ -23,7 +23,7 @@ public class HittingTests
     }
 
     [Fact]
-    public void A_slap_on_the_bare_path_costs_a_point()
+    public void A_slap_on_the_bare_path_costs_a_point_and_is_heard_as_the_hand_hits()
     {
         using var visit = new PuzzleVisit("ant-smash", 4);
         var game = (AntSmash)PuzzleVisit.Game;
@@ -31,7 +31,9 @@ public class HittingTests
         foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();
         game.currentProgress = 2;
         visit.Host.Tap(Vector2.Zero);
-        visit.Host.Run(0.2f);
+        Assert.Equal(0, PuzzleVisit.TimesHeard("Slap"));
+        Assert.True(visit.Host.RunUntil(() => game.burst.ActiveSelf, 0.2f));
+        Assert.Equal(1, PuzzleVisit.TimesHeard("Slap"));
         Assert.Equal((1, false), (game.currentProgress, game.isLose));
     }
 

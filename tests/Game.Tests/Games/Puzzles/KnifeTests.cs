@@ -77,8 +77,8 @@ public class KnifeTests
         var apple = PuzzleVisit.Game.Owner.GetBelow<Apple>()!.Owner;
         Assert.True(visit.Host.RunUntil(() => apple.Position.Y < 0 && MathF.Abs(apple.Position.X) < 0.1f, 8));
         visit.Host.Tap(Vector2.Zero);
-        visit.Host.Run(0.2f);
-        Assert.Equal(2, PuzzleVisit.Manager.currentLevel);
+        Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Manager.currentLevel == 2, 0.2f));
+        Assert.Equal(1, PuzzleVisit.TimesHeard("Wood"));
     }
 
     static PuzzleVisit VisitLog(KnifeHitLevel level) => new(("Level_2", root =>

@@ -17,9 +17,10 @@ public class MatchingTests
             Assert.False(game.IsDecided);
             Assert.True(visit.Host.RunUntil(() => MathF.Abs(MathF.Abs(game.movingObject.Position.Y - game.winPosition.Position.Y) - distance) < 0.07f, 5));
             visit.Host.Tap(Vector2.Zero);
-            visit.Host.Run(1);
+            visit.Host.RunUntil(() => game.IsDecided, 1);
         }
         Assert.True(game.IsDecided);
+        Assert.Equal(isWon ? 1 : 0, PuzzleVisit.TimesHeard("Confetti"));
         Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
     }
 

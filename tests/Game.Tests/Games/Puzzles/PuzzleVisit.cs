@@ -33,6 +33,9 @@ sealed class PuzzleVisit : IDisposable
 
     public static string Score => PimbrelMain.UIMinigameManager.Instance!.textScore.Text;
 
+    /// <summary>How many sources play a sound at the moment.</summary>
+    public static int TimesHeard(string sound) => Scenes.FindAll<AudioSource>().Count(s => s.IsPlaying && s.Clip!.Name == sound);
+
     static HeadlessHost Start(string scene, (string Key, int Value) level, Action register)
     {
         var host = new HeadlessHost(new GameSetup(() =>

@@ -41,7 +41,6 @@ public sealed class AntSmash : AbsMiniGame
     {
         if (isSmash) return;
         isSmash = true;
-        SoundManager.Instance.PlaySFX("Slap");
         new Sequence(hand).Append(hand.RotateBy(SwingDegrees, duration).Ease(Ease.InBack)).Gap(SecondsToRest).Append(hand.RotateBy(-SwingDegrees, SecondsToRise)).OnDone(() => isSmash = false);
         Tweening.Call(SecondsToHit, Slap, this).Unscaled();
     }
@@ -60,6 +59,7 @@ public sealed class AntSmash : AbsMiniGame
 
     void Slap()
     {
+        SoundManager.Instance.PlaySFX("Slap");
         burst.ActiveSelf = true;
         Tweening.Call(SecondsOfBurst, () => burst.ActiveSelf = false, burst);
         Jolt(0.05f, 0.15f);

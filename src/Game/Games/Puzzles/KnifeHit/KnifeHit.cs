@@ -43,7 +43,6 @@ public sealed class KnifeHit : AbsMiniGame
 
     protected override void OnWin()
     {
-        SoundManager.Instance.PlaySFX("Wood");
         circle.Break();
         Jolt(0.15f, 0.3f);
         base.OnWin();

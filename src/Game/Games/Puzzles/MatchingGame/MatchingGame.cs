@@ -108,7 +108,7 @@ public sealed class MatchingGame : AbsMiniGame
         target.Take(movingObject);
         if (isPerfect) Praise(winPosition.Position);
         base.OnWin();
-        foreach (var sound in (string[])["Yummy", "Confetti"]) SoundManager.Instance.PlaySFX(sound);
+        SoundManager.Instance.PlaySFX("Yummy");
     }
 
     protected override void OnLose()
