@@ -9,6 +9,18 @@ public class CollectionTests
     static (string, Action<SceneObject>) Plain(string name) => (name, static root => root.Add<Level>());
 
     [Fact]
+    public void The_timer_shines_on_its_way_from_green_to_red()
+    {
+        using var visit = new PuzzleVisit(Plain("Level_1"));
+        var timer = PuzzleVisit.Game.timerUI!;
+        for (var left = timer.TimeMax; left >= 0; left -= 0.1f)
+        {
+            timer.UpdateTextTimer(left);
+            Assert.InRange(Math.Max(timer.img_ChangleColor.Tint.R, timer.img_ChangleColor.Tint.G), 0.85f, 1);
+        }
+    }
+
+    [Fact]
     public void Time_out_costs_a_heart_and_the_last_one_ends_the_game()
     {
         using var visit = new PuzzleVisit(Plain("Level_1"));
