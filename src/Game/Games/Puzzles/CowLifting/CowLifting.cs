@@ -6,7 +6,7 @@ namespace Fazzle;
 /// </summary>
 public sealed class CowLifting : AbsMiniGame
 {
-    const float BarHeight = 5, BarWidth = 0.4f, MostDegrees = 26, UsualDegrees = 1.5f, FirstStrength = 18;
+    const float BarHeight = 5, BarWidth = 0.4f, MostDegrees = 26, UsualDegrees = 1.5f, FirstStrength = 18, WaitingDegrees = 7, WaitingPace = 2.6f;
 
     static readonly string[] poses = ["Idle_sit_1", "Idle_sit_2", "Idle_sit_3", "Idle_sit_4", "Idle_stand", "Lose"];
 
@@ -29,14 +29,23 @@ public sealed class CowLifting : AbsMiniGame
     /// <summary>How far she leans; above 0 to the left.</summary>
     internal float lean;
 
-    float untilLurch;
+    float untilLurch, handReach;
+    TutControl? hand;
 
     protected override SceneObject? Hero => cow.Owner;
+
+    float CowOnCanvas => cow.Owner.Position.X * LevelBuilding.PixelsPerUnit;
 
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
         untilLurch = lurchSeconds;
+        hand = GuidingHand;
+        if (hand != null)
+        {
+            (hand.stays, hand.isQuick) = (true, true);
+            handReach = MathF.Abs(hand.Owner.Rect!.AnchoredPosition.X - CowOnCanvas);
+        }
         Show();
     }
 
@@ -55,7 +64,9 @@ public sealed class CowLifting : AbsMiniGame
 
     protected override void OnUpdateLogic()
     {
-        if (!startGame || IsDecided) return;
+        if (IsDecided) return;
+        Guide();
+        if (!startGame) return;
         score -= scoreDecrementRate * Time.Delta * 60;
         Lean();
         paw.Wait(lean > 0);
@@ -85,6 +96,7 @@ public sealed class CowLifting : AbsMiniGame
     void EndShow()
     {
         paw.Owner.ActiveSelf = false;
+        hand?.Owner.ActiveSelf = false;
         SoundManager.Instance.StopMusic();
         SoundManager.Instance.PlayMusic("BGM");
     }
@@ -94,7 +106,24 @@ public sealed class CowLifting : AbsMiniGame
         startGame = true;
         SoundManager.Instance.StopMusic();
         SoundManager.Instance.PlayMusic(soundName);
-        lean = Dice.Shared.Next(2) == 0 ? UsualDegrees : -UsualDegrees;
+        var isLeft = lean == 0 ? Dice.Shared.Next(2) == 0 : lean > 0;
+        lean = isLeft ? UsualDegrees : -UsualDegrees;
+    }
+
+    /// <summary>A new player sees a hand that taps on the side to which she leans; before he begins she leans to both in turn.</summary>
+    void Guide()
+    {
+        if (hand is not { Owner.IsActive: true }) return;
+        if (!startGame)
+        {
+            lean = WaitingDegrees * MathF.Sin((float)Time.Now * WaitingPace);
+            Tilt();
+            paw.Wait(lean > 0);
+        }
+        var side = lean > 0 ? -1 : 1;
+        var rect = hand.Owner.Rect!;
+        rect.AnchoredPosition = rect.AnchoredPosition with { X = CowOnCanvas + side * handReach };
+        hand.Owner.LocalScale = new Vector2(side, 1);
     }
 
     /// <summary>The further she leans, the faster she tips.</summary>
@@ -108,8 +137,10 @@ public sealed class CowLifting : AbsMiniGame
             lean += Dice.Shared.Next(2) == 0 ? lurch : -lurch;
             SoundManager.Instance.PlaySFX("Wood");
         }
-        cow.Owner.LocalRotation += (lean - cow.Owner.LocalRotation) * Math.Min(1, Time.Delta * 18);
+        Tilt();
     }
+
+    void Tilt() => cow.Owner.LocalRotation += (lean - cow.Owner.LocalRotation) * Math.Min(1, Time.Delta * 18);
 
     void Show()
     {

@@ -16,6 +16,9 @@ public abstract partial class AbsMiniGame
 
     TapController? HintBefore => Owner.GetBelow<TapController>() is { btn: not null } hint ? hint : null;
 
+    /// <summary>Shows new players what to do, in a game's first level.</summary>
+    protected TutControl? GuidingHand => Owner.GetBelow<TutControl>(withInactive: true);
+
     /// <summary>A finger came down, as a tap that counts at once.</summary>
     protected virtual void OnTap() { }
 

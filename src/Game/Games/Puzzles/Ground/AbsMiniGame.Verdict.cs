@@ -30,6 +30,7 @@ public abstract partial class AbsMiniGame
     {
         pauseTime = true;
         isStart = false;
+        GuidingHand?.Retire();
         Rejoice();
         Frame.ShowWingameUI();
         levelManagerMiniGame?.OnWin();

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>A hand that shows again and again how to tap, until the player does; shown on one visit only.</summary>
+/// <summary>A hand that shows again and again how to play, until the player does; it is back at each new try until the level is won.</summary>
 public sealed class TutControl : Component
 {
     public RigRenderer handAnim = null!;
@@ -10,6 +10,9 @@ public sealed class TutControl : Component
 
     /// <summary>Leaves the hand in sight while the player tries.</summary>
     public bool stays;
+
+    /// <summary>Taps as fast as it can.</summary>
+    public bool isQuick;
     public string levelKey = "";
 
     int shown = 1;
@@ -22,19 +25,23 @@ public sealed class TutControl : Component
         handAnim.Owner.ActiveSelf = false;
     }
 
+    /// <summary>For a player who tried, but hasn't understood yet.</summary>
+    public void ShowAgain()
+    {
+        handAnim.Owner.ActiveSelf = true;
+        Begin();
+    }
+
+    /// <summary>The player knows the game now.</summary>
+    public void Retire()
+    {
+        if (!isOff) Prefs.SetInt(Key, 0);
+    }
+
     protected override void OnStart()
     {
-        if (!isOff)
-        {
-            if (Prefs.GetInt(Key, 1) == 0)
-            {
-                handAnim.Owner.ActiveSelf = false;
-                return;
-            }
-            Prefs.SetInt(Key, 0);
-        }
-        Show(shown);
-        if (!stays) TouchController.OnPointerDownHandle += OnTouch;
+        if (isOff || Prefs.GetInt(Key, 1) == 1) Begin();
+        else handAnim.Owner.ActiveSelf = false;
     }
 
     /// <summary>Shows so many presses, lifted only for a moment between them; the last one is held.</summary>
@@ -49,4 +56,18 @@ public sealed class TutControl : Component
     }
 
     protected override void OnDestroy() => TouchController.OnPointerDownHandle -= OnTouch;
+
+    void Begin()
+    {
+        if (isQuick) TapFast();
+        else Show(shown);
+        TouchController.OnPointerDownHandle -= OnTouch;
+        if (!stays) TouchController.OnPointerDownHandle += OnTouch;
+    }
+
+    void TapFast()
+    {
+        const float down = 0.24f, up = 0.16f;
+        new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(down).Call(() => handAnim.Play("Release_tut")).Gap(up).Loops(-1).Unscaled().Id(this);
+    }
 }

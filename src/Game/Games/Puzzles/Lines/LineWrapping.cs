@@ -46,9 +46,6 @@ public abstract class LineWrapping : AbsMiniGame
 
     float Length => endPoint.Y - startPoint.Y;
 
-    /// <summary>Shows new players that the finger must stay down.</summary>
-    SceneObject? Hand => Owner.Find("HandLayer/Hand");
-
     protected override SceneObject? Hero => figure;
 
     public override void Initialize(DataMiniGame? data)
@@ -64,7 +61,6 @@ public abstract class LineWrapping : AbsMiniGame
     {
         if (isReleased) return;
         isDraw = true;
-        Hand?.ActiveSelf = false;
         firstSpeed = speed;
         Tweening.Value(0, 1, SecondsToFullSpeed, share => speed = float.Lerp(firstSpeed, lastSpeed, share), this);
         sound = SoundManager.Instance.PlaySFX(Assets.Clip("Stretch"), 1, DeepestPitch);
@@ -126,7 +122,7 @@ public abstract class LineWrapping : AbsMiniGame
         endPoint = startPoint + new Vector2(0, FirstLength);
         beast.Stretch(startPoint, endPoint);
         beast.head.PunchScale(0.2f, 0.3f, 3);
-        Hand?.ActiveSelf = true;
+        GuidingHand?.ShowAgain();
     }
 
     internal bool CheckWin() => Length / totalLength - 1 is var over && over > 0 && over < expand / 100;

@@ -25,6 +25,12 @@ public sealed class WireMatching : AbsMiniGame
 
     protected override void OnRelease()
     {
+        Drop();
+        if (!plugList.Exists(static p => p.isDone)) GuidingHand?.ShowAgain();
+    }
+
+    void Drop()
+    {
         if (currentPick is not { } plug) return;
         currentPick = null;
         var outlet = Nearest(outlets, plug.movingObject.Position, OutletReach);
