@@ -8,7 +8,7 @@ static class CarPlayer
     public static void Play(PuzzleTry attempt)
     {
         var (game, player) = ((CarLoop)attempt.Game, attempt.Trial.Player);
-        // A hasty one looks only at the entry.
+        // A hasty one looks only at the entry, and goes as soon as it is free.
         var room = NearestAt(game.Track, player.Haste > 0 ? 0.02f : 1);
         for (var wasFree = true; !attempt.IsOver;)
         {
@@ -19,8 +19,8 @@ static class CarPlayer
                 var there = (car.way + game.speed * (Ahead + Entering) / game.Track.Length) % 1;
                 return room[(int)(there * room.Length) % room.Length] > (LengthOf(car) + LengthOf(next)) * 0.6f + (player.Haste > 0 ? 0 : 0.1f * game.speed);
             });
-            // Close behind another car, so that the gaps stay wide.
-            var isJustFree = isFree && (!wasFree || game.Driving.Count == 0);
+            // The others go close behind another car, so that the gaps stay wide.
+            var isJustFree = isFree && (!wasFree || game.Driving.Count == 0 || player.Haste > 0);
             wasFree = isFree;
             if (!isJustFree) continue;
             attempt.Wait(Ahead - 2 / 60f + attempt.Trial.MissedSeconds());

@@ -45,6 +45,21 @@ public class CatchingTests
         Assert.Equal((points, isLost), (game.currentProgress, game.isLose));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-2.2f)]
+    [InlineData(1.5f)]
+    public void A_basket_that_stands_still_catches_nothing(float place)
+    {
+        using var visit = new PuzzleVisit("catching-object");
+        var game = (CatchingObject)PuzzleVisit.Game;
+        game.listObject = [game.listObject[0]];
+        game.objectHolder.Owner.Position = game.objectHolder.Owner.Position with { X = place };
+        game.GenerateObject();
+        visit.Host.Run(30);
+        Assert.Equal(0, game.currentProgress);
+    }
+
     [Fact]
     public void A_quick_second_tap_drops_the_first_seed_at_once_and_one_at_the_bee_loses()
     {

@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Things fall from above; the basket under the finger must catch one kind and nothing else.</summary>
 public sealed class CatchingObject : AbsMiniGame
 {
-    const float LongestWait = 5, Harder = 0.03f, HalfWidth = 2.2f, LeastApart = 1.7f, ZoneDegrees = 128;
+    const float LongestWait = 5, Harder = 0.03f, HalfWidth = 2.2f, LeastApart = 1.7f, LeastWay = 1.2f, ZoneDegrees = 128;
 
     public int requirement, currentProgress;
 
@@ -52,6 +52,7 @@ public sealed class CatchingObject : AbsMiniGame
             var id = isDue ? 0 : GetIdObject();
             if (isDue) lastApple = Time.Now;
             var thing = objectPrefab();
+            if (id == 0 && together == 1) place = BesideBasket(place);
             thing.Owner.Position = thing.Owner.Position with { X = place };
             thing.SetObject(listObject[id].sprite, id, multi, id == 0 ? sway : 0);
             place += place > 0 ? -LeastApart : LeastApart;
@@ -126,6 +127,15 @@ public sealed class CatchingObject : AbsMiniGame
         PlayClimbing("Ballon", (float)currentProgress / requirement);
         ShowScore();
         if (currentProgress == requirement || objectHolder.IsFull) Win();
+    }
+
+    /// <summary>What is wanted never falls into a basket that stands still.</summary>
+    float BesideBasket(float place)
+    {
+        var basket = objectHolder.Owner.Position.X;
+        if (MathF.Abs(place - basket) >= LeastWay) return place;
+        var side = MathF.Abs(basket) > HalfWidth - LeastWay ? -MathF.Sign(basket) : place < basket ? -1 : 1;
+        return basket + side * LeastWay;
     }
 
     int GetIdObject() => Dice.Weighted(listObject, static kind => kind.weight);
