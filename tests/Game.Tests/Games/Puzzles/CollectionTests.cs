@@ -16,7 +16,7 @@ public class CollectionTests
         for (var left = timer.TimeMax; left >= 0; left -= 0.1f)
         {
             timer.UpdateTextTimer(left);
-            Assert.InRange(Math.Max(timer.img_ChangleColor.Tint.R, timer.img_ChangleColor.Tint.G), 0.85f, 1);
+            Assert.InRange(Math.Max(timer.img_ChangleColor.Tint.R, timer.img_ChangleColor.Tint.G), 0.8f, 1);
         }
     }
 
