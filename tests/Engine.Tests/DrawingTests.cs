@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine.Tests;
@@ -248,8 +249,8 @@ public sealed class DrawingTests : IDisposable
         for (var frame = 0; frame < 400; frame++)
         {
             // So small a picture of the game fills few sheets. The window grows after the first.
-            painter.Begin(surface.Canvas, frame == 0 ? 0.09f : 0.1f);
-            painter.Sprite(all[Math.Min(frame, 60)], new Box(0, 0, 600, 600), Color.White);
+            painter.Begin(surface.Canvas, frame < 5 ? 0.09f : 0.1f);
+            painter.Sprite(all[Math.Min(frame / 5, 60)], new Box(0, 0, 600, 600), Color.White);
             painter.Sprite(kept, new Box(0, 0, 600, 600), Color.White);
             painter.End();
             sheets.UnionWith(all.SelectMany(static s => s.Source.Places).OfType<AtlasPlace>().Select(static p => p.Sheet));
@@ -257,8 +258,40 @@ public sealed class DrawingTests : IDisposable
         Assert.All(sheets, static s => Assert.True(s.IsShared));
         Assert.InRange(sheets.Count(static s => s.Owner != null), 1, 0.8 * sheets.Count);
         Assert.NotSame(sheets.First(), kept.Source.Places.OfType<AtlasPlace>().Single().Sheet);
-        using var picture = SKBitmap.FromImage(surface.Snapshot());
-        Assert.Equal(("#ffff0000", "#ff0000ff"), (picture.GetPixel(10, 300).ToString(), picture.GetPixel(590, 300).ToString()));
+        Assert.Equal(("#ffff0000", "#ff0000ff"), Sides());
+
+        // What comes next lies where others lay before.
+        surface.Canvas.Clear(SKColors.White);
+        painter.Begin(surface.Canvas, 0.1f);
+        painter.Sprite(Drawing("next", "<rect width='200' height='400' fill='#ff0000'/>", 400), new Box(0, 0, 600, 600), Color.White);
+        painter.End();
+        Assert.Equal(("#ffff0000", "#ffffffff"), Sides());
+
+        (string, string) Sides()
+        {
+            using var picture = SKBitmap.FromImage(surface.Snapshot());
+            return (picture.GetPixel(10, 300).ToString(), picture.GetPixel(590, 300).ToString());
+        }
+    }
+
+    [Fact]
+    public void A_picture_goes_with_the_last_who_shows_it()
+    {
+        using var painter = new CanvasPainter(null, isPatient: true);
+        using var surface = SKSurface.Create(new SKImageInfo(100, 100));
+        var shown = Show();
+        GC.Collect();
+        Assert.False(shown.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Show()
+        {
+            var picture = Sprite.FromFile("friend", Drawing("friend", "<rect width='100' height='100' fill='#ff0000'/>").ToPng())!;
+            painter.Begin(surface.Canvas, 1);
+            painter.Sprite(picture, new Box(0, 0, 100, 100), Color.White);
+            painter.End();
+            return new WeakReference(picture.Source);
+        }
     }
 
     [Theory]

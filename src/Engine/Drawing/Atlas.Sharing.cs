@@ -12,6 +12,9 @@ sealed partial class Atlas
 
     const int FramesBetweenMoves = 10;
 
+    /// <summary>Surfaces of sheets that were given up wait for the next ones: where no graphics card draws, one that is thrown away may stay in memory for minutes.</summary>
+    readonly Stack<SKSurface> emptied = [];
+
     /// <summary>Copies a part of an image to a sheet with room for it.</summary>
     AtlasPlace Share(Artwork art, int step, SKImage from, SKRectI pixels, SKRect part, float scale)
     {
@@ -19,10 +22,10 @@ sealed partial class Atlas
         var sheet = sheets.FindLast(s => s.IsShared && (corner = s.Add(from, pixels)) != null);
         if (sheet == null)
         {
-            sheets.Add(sheet = new AtlasSheet(this, gpu, SheetWidth, SheetHeight));
+            sheets.Add(sheet = new AtlasSheet(this, emptied.TryPop(out var surface) ? surface : NewSurface(), SheetWidth, SheetHeight));
             corner = sheet.Add(from, pixels);
         }
-        sheet.Guests.Add(new AtlasGuest(art, step, SKRectI.Create(corner!.Value, pixels.Size)));
+        sheet.Guests.Add(new AtlasGuest(new(art), step, SKRectI.Create(corner!.Value, pixels.Size)));
         return art.Places[step] = new AtlasPlace(sheet, corner.Value, part, scale);
     }
 
@@ -42,23 +45,26 @@ sealed partial class Atlas
         sheets.Remove(emptiest!);
         foreach (var guest in emptiest!.Guests)
         {
-            if (!IsSeen(guest, emptiest)) continue;
-            var old = guest.Art.Places[guest.Step]!;
-            Share(guest.Art, guest.Step, emptiest.Image, guest.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
+            if (guest.PlaceOn(emptiest) is { } old && IsSeen(old) && guest.Art.TryGetTarget(out var art))
+                Share(art, guest.Step, emptiest.Image, guest.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
         }
-        emptiest.Dispose();
+        // What was copied from it has to arrive before anything new is drawn there.
+        gpu?.Flush();
+        emptied.Push(emptiest.Leave());
     }
+
+    SKSurface NewSurface() => gpu == null
+        ? SKSurface.Create(new SKImageInfo(SheetWidth, SheetHeight))
+        : SKSurface.Create(gpu, budgeted: false, new SKImageInfo(SheetWidth, SheetHeight, SKColorType.Rgba8888));
 
     long SeenPixels(AtlasSheet sheet)
     {
         var seen = 0L;
         foreach (var guest in sheet.Guests)
-            if (IsSeen(guest, sheet))
+            if (guest.PlaceOn(sheet) is { } place && IsSeen(place))
                 seen += guest.Pixels.Width * guest.Pixels.Height;
         return seen;
     }
 
-    /// <summary>A drawing may have got another place since, also on the same sheet, as when the window has changed its size.</summary>
-    bool IsSeen(AtlasGuest guest, AtlasSheet sheet) =>
-        guest.Art.Places[guest.Step] is { } place && place.Sheet == sheet && place.Corner == guest.Pixels.Location && place.LastUse >= now - LongUnseen;
+    bool IsSeen(AtlasPlace place) => place.LastUse >= now - LongUnseen;
 }

@@ -175,5 +175,6 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     public void Dispose()
     {
         foreach (var sheet in sheets) sheet.Dispose();
+        foreach (var surface in emptied) surface.Dispose();
     }
 }

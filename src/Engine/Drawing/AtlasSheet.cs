@@ -12,14 +12,11 @@ sealed class AtlasSheet : IDisposable
     SKShader? shader;
     readonly Packing? packing;
 
-    /// <summary>An empty sheet for many drawings.</summary>
-    public AtlasSheet(Atlas owner, GRContext? gpu, int width, int height)
+    /// <summary>An empty sheet for many drawings, on a new surface or one that another sheet left.</summary>
+    public AtlasSheet(Atlas owner, SKSurface surface, int width, int height)
     {
-        surface = gpu == null
-            ? SKSurface.Create(new SKImageInfo(width, height))
-            : SKSurface.Create(gpu, budgeted: false, new SKImageInfo(width, height, SKColorType.Rgba8888));
         surface.Canvas.Clear();
-        packing = new Packing(width, height);
+        (this.surface, packing) = (surface, new Packing(width, height));
         (Owner, Width, Height) = (owner, width, height);
     }
 
@@ -71,6 +68,14 @@ sealed class AtlasSheet : IDisposable
         shader?.Dispose();
         image?.Dispose();
         (shader, image) = (null, null);
+    }
+
+    /// <summary>Gives up its drawings, and leaves its surface to the next sheet.</summary>
+    public SKSurface Leave()
+    {
+        Owner = null;
+        Forget();
+        return surface!;
     }
 
     public void Dispose()
