@@ -11,6 +11,8 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     /// <summary>Flies up where the finger touches.</summary>
     public Particles clickParticle = null!;
 
+    int newestFinger;
+
     static TouchController() => Statics.OnReset(static () => OnPointerClickHandle = OnPointerDownHandle = OnPointerUpHandle = OnDragHandle = null);
 
     /// <summary>Acts after a while, or as soon as the player touches the picture because he has seen enough.</summary>
@@ -32,13 +34,19 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     {
         // A popup covers the picture, but not the bars beside it.
         if (PopupEntrance.Top != null) return;
+        newestFinger = e.Id;
         OnPointerDownHandle?.Invoke();
         OnPointerClickHandle?.Invoke();
         clickParticle.Owner.Rect!.AnchoredPosition = e.World;
         clickParticle.Play();
     }
 
-    void IPointerUp.PointerUp(in PointerEvent e) => OnPointerUpHandle?.Invoke();
+    // Who changes hands puts the second finger down before the first one leaves.
+    void IPointerUp.PointerUp(in PointerEvent e)
+    {
+        if (e.Id == newestFinger) OnPointerUpHandle?.Invoke();
+    }
+
     void IDrag.Drag(in PointerEvent e) => OnDragHandle?.Invoke();
     void IDrag.DragBegin(in PointerEvent e) { }
     void IDrag.DragEnd(in PointerEvent e) { }

@@ -27,7 +27,7 @@ public class WireTests
     }
 
     [Fact]
-    public void A_second_finger_leaves_no_plug_in_the_air()
+    public void A_second_finger_takes_its_plug_and_leaves_none_in_the_air()
     {
         using var visit = new PuzzleVisit("wire-matching", 1);
         var game = (WireMatching)PuzzleVisit.Game;
@@ -36,6 +36,8 @@ public class WireTests
         visit.Host.Hold(Vector2.Zero, finger: 0);
         visit.Host.Hold(Seen(second.movingObject.Position), finger: 1);
         visit.Host.Lift(0);
+        visit.Host.Hold(Vector2.Zero, finger: 1);
+        Assert.Equal(Camera.Main!.Owner.Position, second.movingObject.Position);
         visit.Host.Lift(1);
         visit.Host.Run(0.5f);
         Assert.Equal((first.startPos, second.startPos), (first.movingObject.Position, second.movingObject.Position));

@@ -59,7 +59,7 @@ public abstract class LineWrapping : AbsMiniGame
 
     protected override void OnPress()
     {
-        if (isReleased) return;
+        if (isReleased || isDraw) return;
         isDraw = true;
         firstSpeed = speed;
         Tweening.Value(0, 1, SecondsToFullSpeed, share => speed = float.Lerp(firstSpeed, lastSpeed, share), this);
