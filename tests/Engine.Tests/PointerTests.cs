@@ -156,6 +156,26 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["left down", "left up", "left click"], heard);
     }
 
+    sealed class Waiting : Component, IAwaitsReturn
+    {
+        void IPointerDown.PointerDown(in PointerEvent e) { }
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(200, false)]
+    [InlineData(900, false)]
+    public void The_click_that_fetches_the_window_back_is_heard_only_by_what_waits_for_it(float x, bool isHeard)
+    {
+        UiBuilding.NewCanvas("ui", 0, c =>
+        {
+            c.Ui("sign", width: 600, height: 600).Add<Waiting>();
+            Listening(c.Ui("button", 200));
+        });
+        host.Step();
+        Assert.Equal(isHeard, Pointers.AwaitsReturn(Canvas.ToScreen(new Vector2(x, 0))));
+    }
+
     [Theory]
     [InlineData("nowhere", "there is no object \"nowhere\"")]
     [InlineData("asleep", "ui/asleep is not active")]

@@ -13,6 +13,7 @@ public sealed unsafe partial class WindowHost
 
     void ReadEvents()
     {
+        if ((SDL_GetWindowFlags(surface.Window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) == 0) ChooseFirstClick();
         SDL_Event e;
         while (SDL_PollEvent(&e))
             switch (e.Type)
@@ -40,6 +41,14 @@ public sealed unsafe partial class WindowHost
                 case SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key.key) is { } key: Input.KeyUp(key); break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;
             }
+    }
+
+    /// <summary>The click that fetches the window back presses nothing by mistake, only what waits for the player's return.</summary>
+    void ChooseFirstClick()
+    {
+        float x, y;
+        SDL_GetMouseState(&x, &y);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, Pointers.AwaitsReturn(PlaceOf(x, y)) ? "1"u8 : "0"u8);
     }
 
     /// <summary>Only a window that was put away and fetched back counts as leaving the game; behind another window a game in play only waits.</summary>

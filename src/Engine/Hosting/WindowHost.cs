@@ -31,8 +31,6 @@ public sealed unsafe partial class WindowHost : IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
         // With it, each click counts twice under some window managers; without it a finger is a mouse there.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
-        // The click that fetches the window back lets a waiting game go on.
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
         var place = WindowPlace.Load(firstRoom);
         if (size is { } given) place = new() { Width = given.Width, Height = given.Height };

@@ -9,6 +9,9 @@ public readonly record struct PointerEvent(int Id, Vector2 Screen, Vector2 World
 /// <summary>Implemented by components that want the pointer events of their object or of what lies below it.</summary>
 public interface IPointerDown { void PointerDown(in PointerEvent e); }
 
+/// <summary>Also hears the click that fetches the game's window back, which presses nothing else.</summary>
+public interface IAwaitsReturn : IPointerDown;
+
 public interface IPointerUp { void PointerUp(in PointerEvent e); }
 
 /// <summary>Down and up on the same object without a drag between.</summary>

@@ -14,6 +14,9 @@ public static partial class Pointers
     /// <summary>Whether a pointer would hit the UI in front of the world there.</summary>
     public static bool IsOverUi(Vector2 screen) => HitAt(screen) is { Object: not null, Canvas.Order: >= 0 };
 
+    /// <summary>Whether a press there is heard by something that waits for the player's return.</summary>
+    internal static bool AwaitsReturn(Vector2 screen) => Listener<IPointerDown>(ObjectAt(screen))?.Get<IAwaitsReturn>() != null;
+
     static void Clear()
     {
         presses.Clear();

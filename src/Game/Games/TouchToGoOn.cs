@@ -1,5 +1,5 @@
 /// <summary>For a player who left in the middle of a game: its world stands still until he touches the picture.</summary>
-public sealed class TouchToGoOn : Component, IPointerDown, IPointerUp
+public sealed class TouchToGoOn : Component, IAwaitsReturn, IPointerUp
 {
     /// <summary>Over the world and its hints, below buttons and popups.</summary>
     const int Order = 45;
