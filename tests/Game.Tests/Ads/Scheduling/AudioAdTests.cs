@@ -69,6 +69,16 @@ public sealed class AudioAdTests : IDisposable
     }
 
     [Fact]
+    public void It_ends_when_its_player_leaves_and_the_music_comes_back()
+    {
+        Assert.Equal("icon", Ask());
+        MainLoop.Held = game;
+        host.Run(1);
+        Assert.Equal(1, Audio.MusicVolume);
+        Assert.Null(slot.Find("AudioAd"));
+    }
+
+    [Fact]
     public void None_comes_for_a_game_that_was_left_while_it_was_fetched()
     {
         AdAudioHelper.show(game.Get<Canvas>(), slot.Rect);

@@ -93,7 +93,7 @@ public sealed class AdAudioHelper : Component
         foreach (var ad in listAdRes) ad.onStart();
     }
 
-    // The player may turn the sound off while it sings.
+    // The player may turn the sound off while it sings, or leave: then its game would hold it, and the music beneath it, until he is back.
     protected override void OnFrame()
     {
         if (!isHeard || IsWelcome) return;
@@ -110,7 +110,7 @@ public sealed class AdAudioHelper : Component
 
     static bool IsSwitchedOn => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
 
-    static bool IsWelcome => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false };
+    static bool IsWelcome => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.Held == null;
 
     BaseAdAudio? NextAd(int fullAdsBefore)
     {
