@@ -61,6 +61,9 @@ public class PhoneTests
         var device = HostBridge.Runtime.New("duzero.plugin.util.GameUtil");
         for (var i = 0; i < 2; i++) device.Call("appReview", HostBridge.Runtime.CurrentActivity);
         host.Run(1);
+        MainLoop.SetFocused(false);
+        MainLoop.SetFocused(true);
+        host.Step();
         Assert.False(game.HasFocus);
         foreach (var isLast in (bool[])[false, true])
         {

@@ -9,6 +9,12 @@ sealed class FocusBack : Component
 
     protected override void OnCreate() => openSheets++;
 
+    // The player fetched the window back; the sheet still lies over the game.
+    protected override void OnFocus(bool focused)
+    {
+        if (focused) MainThread.Post(static () => { if (openSheets > 0) MainLoop.SetFocused(false); });
+    }
+
     protected override void OnDestroy()
     {
         if (--openSheets == 0) MainLoop.SetFocused(true);
