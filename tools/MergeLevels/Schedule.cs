@@ -1,7 +1,7 @@
 /// <summary>When which thing comes, and how hard each level is to be.</summary>
 static class Schedule
 {
-    const int Last = DataLevelExtractor.MAX_LEVEL, Breather = 5, FirstLimit = 12, FirstScore = 60, StaysNew = 5;
+    const int Last = DataLevelExtractor.MAX_LEVEL, Breather = 5, FirstLimit = 12, LastForBeginners = 20, FirstScore = 60, StaysNew = 5;
 
     static readonly (int Level, Thing Thing)[] news =
         [(3, Thing.Box), (11, Thing.Chain), (18, Thing.Ice), (25, Thing.Rock), (32, Thing.Cup), (40, Thing.Bug), (46, Thing.RoundBox), (53, Thing.TinBox), (60, Thing.Water)];
@@ -20,7 +20,7 @@ static class Schedule
         var isNew = newest.Level == level;
         var isEasy = level % Breather == 0 || isNew || level < FirstLimit;
         var limit = isEasy ? Limit.None : (Limit)(1 + (level + level / Breather) % 3);
-        var share = isEasy ? MathF.Max(0.85f, 0.98f - 0.0005f * level) : 0.95f - 0.5f * level / Last;
+        var share = level <= LastForBeginners ? 0.99f : isEasy ? MathF.Max(0.85f, 0.98f - 0.0005f * level) : 0.95f - 0.5f * level / Last;
         var seconds = level switch { < 3 => 15, < FirstLimit => 20 + 2 * level, < 60 => 45 + 0.5f * level, _ => 72 + 0.1f * level } * (isEasy && level > FirstLimit ? 0.7f : 1);
         var things = ThingsOf(level, newest.Thing, isNew, chance, before);
         // Above a chain there is no room for a crowd.

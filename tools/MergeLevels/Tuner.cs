@@ -4,9 +4,6 @@ sealed class Tuner(Plan wanted, int seed)
     const int FewTries = 7, Tries = 64, MostTurns = 7;
     const float TooLong = 1.35f, TooShort = 0.7f;
 
-    /// <summary>For so long a last goal flies, and it counts when the time is up meanwhile.</summary>
-    const float LastFlight = 1.3f;
-
     static readonly Player player = Array.Find(Player.All, static p => p.Name == "average")!;
 
     Plan plan = wanted;
@@ -62,7 +59,7 @@ sealed class Tuner(Plan wanted, int seed)
     /// <summary>The limit at which the planned share of these tries would have won, as nearly as can be.</summary>
     (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
-        List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - LastFlight) : t.Drops)];
+        List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlight) : t.NeededDrops)];
         if (needed.Count == 0) return (data, 0);
         var chosen = needed.MinBy(value => MathF.Abs(ShareWithin(value) - plan.Share));
         if (limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, chosen);

@@ -1,8 +1,17 @@
 using duzero.sdk;
 
-/// <summary>One try at a level of the merge game, without boosters and continues; the room is what was left below the line when the pile was highest.</summary>
-sealed record JarTry(bool IsWon, int Drops, float Seconds, float Room)
+/// <summary>
+/// One try at a level of the merge game, without boosters and continues: how many fruits were dropped and how many of them
+/// had a part in the end, and the room that was left below the line when the pile was highest.
+/// </summary>
+sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, float Room)
 {
+    /// <summary>For so long a last goal flies, and it still counts when time or drops are used up meanwhile.</summary>
+    public const float LastFlight = 1.3f;
+
+    /// <summary>From a drop to the merge that it causes.</summary>
+    const float Fall = 0.5f;
+
     const float LongestTry = 400, Thinking = 0.45f, Landing = 2.5f, Frame = 1 / 60f, PixelsPerUnit = 200;
 
     /// <summary>How much a player who misses his aim also misjudges the jar.</summary>
@@ -29,26 +38,27 @@ sealed record JarTry(bool IsWon, int Drops, float Seconds, float Room)
     {
         var (host, mode) = Open(trial);
         var player = new JarPlayer(mode, () => Misjudgement * trial.Player.UnitsOff * trial.MissedUnits().Y, looksAhead: trial.Player.LooksAhead);
-        var (drops, seconds, aim, highest) = (0, 0f, 0f, mode.center.Y - mode.mapSize.Y / 2);
+        var (seconds, aim, highest) = (0f, 0f, mode.center.Y - mode.mapSize.Y / 2);
+        List<float> times = [];
         while (!mode.isFinished && seconds < LongestTry)
         {
             if (mode.currentFruitObject is { isReadyToDrop: true } fruit)
             {
                 highest = MathF.Max(highest, mode.HighestFruit());
                 // Of three fruits the careful one looks at each, the average one at two, the hasty one at one; the others fall anywhere.
-                var looks = trial.Player.LooksAhead || drops % 3 < (trial.Player.Haste > 0 ? 1 : 2);
+                var looks = trial.Player.LooksAhead || times.Count % 3 < (trial.Player.Haste > 0 ? 1 : 2);
                 aim = looks ? player.ChooseX(fruit) + 0.5f * trial.MissedUnits().X : -aim + 3 * trial.MissedUnits().X;
                 Wait(Thinking + trial.Player.Reaction);
                 if (mode.isFinished) break;
                 host.Hold(new Vector2(aim * PixelsPerUnit, 300));
                 host.Lift();
-                drops++;
+                times.Add(seconds);
             }
             Wait(Frame);
         }
         // A last goal on its way still wins when the time is up.
         var isWon = host.RunUntil(static () => DataManager.Level > GameManager.CurrentLevel, Landing);
-        return new JarTry(isWon, drops, seconds, mode.deadLine.Position.Y - highest);
+        return new JarTry(isWon, times.Count, times.Count(time => time < seconds - LastFlight - Fall), seconds, mode.deadLine.Position.Y - highest);
 
         void Wait(float time)
         {
