@@ -146,9 +146,10 @@ sealed class Journey
     bool TryBooster(AdventureMode mode)
     {
         if (mode.ListFruit.Count(static f => !f.inIce) < 4) return false;
+        var canSweep = mode.ListFruit.Exists(static f => !f.inIce && f.fruitType <= FruitType.Size2);
         foreach (var button in UIManager.Instance!.GetScreen<UILevelModeScreen>().boosterPanel.boosterButtons)
         {
-            if (!button.Get<Button>()!.Interactable || !tried.Add(button.boosterType)) continue;
+            if (!button.Get<Button>()!.Interactable || button.boosterType == EBoosterType.CLEAR && !canSweep || !tried.Add(button.boosterType)) continue;
             Use(mode, button.boosterType, $"Booster-{button.boosterType.ToString().ToLowerInvariant()}");
             return true;
         }
