@@ -69,6 +69,19 @@ public class MergeBoosterTests
         Assert.Equal((0, 0, false), (BoosterStock.Of(CLEAR), visit.Mode.ListFruit.Count, visit.Mode.isUsingBooster));
     }
 
+    [Fact]
+    public void A_jar_that_is_won_behind_the_question_needs_no_broom()
+    {
+        using var visit = new MergeVisit(AllOpen).Emptied();
+        visit.Lay(FruitType.Size1);
+        visit.Mode.levelData!.missionRequires = [new() { itemID = 3, requireAmount = 1 }];
+        visit.Mode.CheckFruitMission(3, ItemType.Fruit, 1, Vector2.Zero);
+        visit.Tap("Booster-clear");
+        visit.Host.Run(2);
+        visit.Host.Tap("BoostersBelowQuestion/Window/Yes");
+        Assert.Equal((1, AllOpen + 1), (BoosterStock.Of(CLEAR), DataManager.Level));
+    }
+
     [Theory]
     [InlineData("PayTicket", 2, 1, true)]
     [InlineData("PayTicket", 0, 0, false)]

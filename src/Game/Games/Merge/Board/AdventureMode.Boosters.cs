@@ -12,6 +12,12 @@ public partial class AdventureMode
 
     void OnStartUseBooster(object? data)
     {
+        if (isFinished)
+        {
+            // The jar was won behind the question whether to sweep it.
+            Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, data);
+            return;
+        }
         Begin();
         Select((EBoosterType)data!);
     }
