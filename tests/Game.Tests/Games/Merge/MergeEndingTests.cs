@@ -153,21 +153,21 @@ public class MergeEndingTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_last_goal_that_arrives_while_a_way_on_is_offered_wins_for_nothing(bool isFull)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void A_jar_whose_last_goal_still_flies_is_neither_lost_nor_sold(bool isFull, bool revived)
     {
         using var visit = new MergeVisit(level: 4, ("teckit", 1));
         visit.Mode.levelData!.missionRequires = [new MissionRequire { itemID = 3, requireAmount = 1 }];
         visit.Mode.CheckFruitMission(3, ItemType.Fruit, 1, Vector2.Zero);
-        visit.Mode.hitGameoverLine = isFull;
-        visit.Mode.timeLimit = !isFull;
+        (visit.Mode.hitGameoverLine, visit.Mode.timeLimit, visit.Mode.revived) = (isFull, !isFull, revived);
         visit.Mode.OnLose();
         visit.Host.Run(0.5f);
-        Assert.True(UIManager.Instance!.HasPopupShowing());
+        Assert.False(UIManager.Instance!.HasPopupShowing());
         visit.Host.Run(5);
         Assert.Equal((5, 1), (DataManager.Level, DataManager.Ticket));
-        Assert.False(UIManager.Instance.HasPopupShowing());
         Assert.IsType<UIADWinScreen>(UIManager.Instance.CurrentScreen);
     }
 }

@@ -27,6 +27,8 @@ public partial class AdventureMode
     {
         if (!hasChain || !chain.Exists()) return;
         hasChain = false;
+        // What lay on it falls.
+        quietSeconds = 0;
         AudioManager.Instance?.PlayOneShot("Chain");
         chain.Open(bursts);
         Tweening.Call(ChainRemains, chain.Owner.Destroy, chain);

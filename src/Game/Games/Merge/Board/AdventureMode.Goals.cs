@@ -74,4 +74,12 @@ public partial class AdventureMode
     public bool CheckMissionComplete() => levelData != null && !IsOver
         && Array.TrueForAll(levelData.missionRequires, static goal => goal.requireAmount <= 0)
         && (!hasScoreCount || score >= levelData.scoreRemaining);
+
+    /// <summary>Enough was done, and only has to arrive: such a jar is never lost.</summary>
+    bool IsAsGoodAsWon() => levelData != null
+        && Array.TrueForAll(levelData.missionRequires, goal => goal.requireAmount <= OnTheWay(goal))
+        && (!hasScoreCount || score >= levelData.scoreRemaining);
+
+    int OnTheWay(MissionRequire goal) => goal.itemType == ItemType.Fruit ? flyingFruit.GetValueOrDefault(goal.itemID)
+        : flyingItems.GetValueOrDefault(goal.itemID) + (goal.itemType == ItemType.Cup ? _listFruit.Count(IsSwallowed) : 0);
 }

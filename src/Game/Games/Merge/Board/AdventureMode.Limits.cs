@@ -11,7 +11,7 @@ public partial class AdventureMode
     /// <summary>The one continue of this level was used.</summary>
     public bool revived;
 
-    /// <summary>After the last drop, since anything last merged or counted.</summary>
+    /// <summary>After the last drop, since anything last merged.</summary>
     float quietSeconds;
 
     /// <summary>Points, bonuses and keys that haven't arrived yet.</summary>
@@ -48,14 +48,17 @@ public partial class AdventureMode
     void WaitForLastDrop()
     {
         DropBrokenMerges();
-        quietSeconds = IsCounting() ? 0 : quietSeconds + Time.Delta;
-        if (quietSeconds < DropPause + MergeTime || quietSeconds < LongestWait && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > Stillness)) return;
+        // What is counted doesn't move the jar: both are waited for at the same time.
+        quietSeconds = IsMerging() ? 0 : quietSeconds + Time.Delta;
+        if (IsCounting() || quietSeconds < DropPause + MergeTime || quietSeconds < LongestWait && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > Stillness)) return;
         IfMissionComplete();
         OnLose();
     }
 
-    bool IsCounting() => underWay > 0 || merging.Count > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() > 0
-        || hasScoreCount && listCombo.Exists(static combo => combo.count > 1) || _listFruit.Exists(IsSwallowed);
+    bool IsMerging() => merging.Count > 0 || _listFruit.Exists(IsSwallowed);
+
+    bool IsCounting() => underWay > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() > 0
+        || hasScoreCount && listCombo.Exists(static combo => combo.count > 1);
 
     /// <summary>A cup keeps its fruit in the jar until it has it.</summary>
     static bool IsSwallowed(Fruit fruit) => fruit.Exists() && fruit.hasCollided;
@@ -97,7 +100,7 @@ public partial class AdventureMode
     /// <summary>The one way to lose; what it was decides which way on is offered.</summary>
     public void OnLose()
     {
-        if (isFinished) return;
+        if (isFinished || IsAsGoodAsWon()) return;
         isFinished = true;
         CallOffBooster();
         var isOutOfTime = timeLimit && levelTimer <= 0;
