@@ -58,7 +58,8 @@ public static class PuzzleFrameScreen
         const float scale = 0.8f;
         var timer = top.Ui("Timer", 0, -192, 569, 85, anchor: new Vector2(0.5f, 1)).Picture("art/puzzles/frame/timer-bar");
         timer.LocalScale = new Vector2(scale);
-        var bar = timer.Bar("art/puzzles/frame/timer-fill", Border.All(17));
+        // It ends where the clock begins, or the last seconds would pass unseen.
+        var bar = timer.Bar("art/puzzles/frame/timer-fill", new Border(62, 17, 17, 17));
         var text = timer.UiFill("Text", new Border(60, 14, 20, 10)).Text("", 44, Palette.Plum);
         timer.Ui("Clock", -264, 6, 121, 136).Picture("art/puzzles/frame/timer-clock");
         var hearts = timer.Ui("Hearts", 190, 0, 300, 80, anchor: new Vector2(1, 0.5f)).Row(6, align: new Vector2(0, 0.5f));
