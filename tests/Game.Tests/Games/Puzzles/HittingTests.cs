@@ -31,7 +31,7 @@ public class HittingTests
         foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();
         game.currentProgress = 2;
         visit.Host.Tap(Vector2.Zero);
-        Assert.Equal(0, PuzzleVisit.TimesHeard("Slap"));
+        Assert.Equal((1, 0), (PuzzleVisit.TimesHeard("Swing"), PuzzleVisit.TimesHeard("Slap")));
         Assert.True(visit.Host.RunUntil(() => game.burst.ActiveSelf, 0.2f));
         Assert.Equal(1, PuzzleVisit.TimesHeard("Slap"));
         Assert.Equal((1, false), (game.currentProgress, game.isLose));

@@ -41,6 +41,7 @@ public sealed class AntSmash : AbsMiniGame
     {
         if (isSmash) return;
         isSmash = true;
+        SoundManager.Instance.PlaySFX("Swing");
         new Sequence(hand).Append(hand.RotateBy(SwingDegrees, duration).Ease(Ease.InBack)).Gap(SecondsToRest).Append(hand.RotateBy(-SwingDegrees, SecondsToRise)).OnDone(() => isSmash = false);
         Tweening.Call(SecondsToHit, Slap, this).Unscaled();
     }
