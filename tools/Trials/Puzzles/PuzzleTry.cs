@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>What a player can see and do in a puzzle level.</summary>
 sealed class PuzzleTry
 {
-    const float Frame = 1 / 60f, LongestTry = 90, LookAhead = 0.35f;
+    const float Frame = 1 / 60f, LongestTry = 90, LongestLook = 6, LookAhead = 0.35f;
 
     readonly Trial trial;
     readonly string name;
@@ -47,9 +47,10 @@ sealed class PuzzleTry
         if (isByVoice) Voice = new Voice();
     }
 
+    /// <summary>He looks at it for a while; what moves already may be anywhere then.</summary>
     void Meet()
     {
-        host.Run(0.1f);
+        host.Run(0.1f + LongestLook * trial.Chance.NextSingle());
         if (Scenes.Find<TapController>() is { } first) first.TapToPlay();
         Game = Present;
         if (Game is not VoiceGame { isStart: false, IsDecided: false } game) return;
