@@ -32,11 +32,42 @@ public class GuidingHandTests
         var game = (WireMatching)PuzzleVisit.Game;
         var plug = Canvas.FromScreen(Camera.Main!.ToScreen(game.plugList[0].startPos));
         visit.Host.Hold(plug);
+        visit.Host.Hold(plug, finger: 1);
         Assert.False(IsShown);
-        visit.Host.Lift();
+        visit.Host.Lift(0);
+        visit.Host.Lift(1);
         Assert.True(IsShown);
         visit.Host.Drag(plug, Canvas.FromScreen(Camera.Main.ToScreen(game.outlets[0].Owner.Position)), 0.2f);
         Assert.Equal((true, false), (game.plugList[0].isDone, IsShown));
+    }
+
+    [Theory]
+    [InlineData("circle-points")]
+    [InlineData("draw-all")]
+    [InlineData("wire-matching")]
+    public void Who_does_once_what_the_hand_does_succeeds(string name)
+    {
+        using var visit = new PuzzleVisit(name);
+        var hand = Scenes.Find<TutControl>()!;
+        bool IsDown() => hand.handAnim.Current()?.Animation is "Click_tut" or "Hold_tut";
+        visit.Host.RunUntil(() => hand.handAnim.Current()?.Animation == "Release_tut");
+        visit.Host.RunUntil(IsDown);
+        var way = new List<Vector2>();
+        for (; IsDown(); visit.Host.Step()) way.Add(hand.Owner.Rect!.AnchoredPosition);
+        foreach (var place in way) visit.Host.Hold(place);
+        visit.Host.Lift();
+        Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game is WireMatching wires ? wires.plugList[0].isDone : PuzzleVisit.Manager.currentLevel == 2, 6));
+    }
+
+    [Fact]
+    public void Who_has_flown_past_something_needs_no_hand_any_more()
+    {
+        using var visit = new PuzzleVisit("flappy-bird");
+        PlayAgain(visit);
+        Assert.True(IsShown);
+        ((FlappyBird)PuzzleVisit.Game).IncreaseScore();
+        PlayAgain(visit);
+        Assert.False(IsShown);
     }
 
     /// <summary>He taps at nothing but the hand.</summary>

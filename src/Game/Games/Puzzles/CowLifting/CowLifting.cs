@@ -43,7 +43,7 @@ public sealed class CowLifting : AbsMiniGame
         hand = GuidingHand;
         if (hand != null)
         {
-            (hand.stays, hand.isQuick) = (true, true);
+            hand.stays = true;
             handReach = MathF.Abs(hand.Owner.Rect!.AnchoredPosition.X - CowOnCanvas);
         }
         Show();

@@ -65,6 +65,8 @@ public sealed class FlappyBird : AbsMiniGame
     public void IncreaseScore()
     {
         currentScore++;
+        // There is no win that could tell that he has understood.
+        GuidingHand?.Retire();
         ShowScore();
         SoundManager.Instance.PlaySFX("Correct");
         scoreText.Owner.PunchScale(0.2f, 0.25f, 2);

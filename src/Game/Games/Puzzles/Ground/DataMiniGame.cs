@@ -23,6 +23,9 @@ public class DataMiniGame
     /// <summary>That hand presses and holds, and words say so.</summary>
     public bool isHeld;
 
+    /// <summary>That hand taps as fast as it can.</summary>
+    public bool isQuick;
+
     /// <summary>Nothing happens before the player's first touch, which already plays.</summary>
     public bool isCalm;
 

@@ -4,7 +4,6 @@ namespace Fazzle;
 static class FirstTap
 {
     const int HintOrder = 10, HandOrder = 11;
-    const float SecondsToDrag = 1.6f;
 
     /// <summary>The hand's fingertip in its picture, as a share of the size from the lower left.</summary>
     static readonly Vector2 fingertip = new(137 / 403f, 1 - 126 / 452f);
@@ -14,8 +13,9 @@ static class FirstTap
         if (settings.isCalm) level.Part("Hint").Part("TapToPlay").Add<TapController>();
         else AddWords(level, settings.wordsAt);
 
-        var hand = AddHand(level, place, HandOrder, game, isHeld: settings.isHeld).Children[0];
-        if (settings.handTo is { } to) hand.AnchorTo(new Vector2(to.X - 540, 960 - to.Y), SecondsToDrag).Ease(Ease.InOutSine).Loops(-1).Unscaled();
+        var hand = AddHand(level, place, HandOrder, game, isHeld: settings.isHeld).GetBelow<TutControl>(withInactive: true)!;
+        hand.isQuick = settings.isQuick;
+        if (settings.handTo is { } to) hand.dragTo = new Vector2(to.X - 540, 960 - to.Y);
     }
 
     /// <summary>The layer of a hand that taps, or holds and says so; with a key it is shown on one visit only.</summary>
@@ -25,7 +25,7 @@ static class FirstTap
         layer.Get<Canvas>()!.TakesPointers = false;
         var hand = layer.Ui("Hand", place.X - 540, 960 - place.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
         hand.Get<RigRenderer>()!.Unscaled = true;
-        hand.Add<TutControl>(t => (t.handAnim, t.levelKey, t.isOff) = (hand.Get<RigRenderer>()!, key, isOff));
+        hand.Add<TutControl>(t => (t.handAnim, t.levelKey, t.isOff, t.isHeld) = (hand.Get<RigRenderer>()!, key, isOff, isHeld));
         if (isHeld) hand.Ui("Words", 0, 200, 900, 100).Words("voice_hold", 60, Color.White, outline: 9);
         return layer;
     }

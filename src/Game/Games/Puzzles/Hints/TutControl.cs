@@ -13,9 +13,15 @@ public sealed class TutControl : Component
 
     /// <summary>Taps as fast as it can.</summary>
     public bool isQuick;
+
+    /// <summary>Stays down for long.</summary>
+    public bool isHeld;
+
+    /// <summary>Where it drags something, if it does.</summary>
+    public Vector2? dragTo;
     public string levelKey = "";
 
-    int shown = 1;
+    Sequence? gesture;
 
     string Key => "tutorial_" + levelKey;
 
@@ -47,20 +53,21 @@ public sealed class TutControl : Component
     /// <summary>Shows so many presses, lifted only for a moment between them; the last one is held.</summary>
     public void Show(int presses)
     {
-        const float press = 0.75f;
-        shown = presses;
+        const float press = 0.75f, hold = 2.1f;
         Tweens.Kill(this);
-        var way = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
-        for (; presses > 1; presses--) way.Call(() => handAnim.Play("Click_tut")).Gap(press);
-        way.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Loops(-1).Unscaled().Id(this);
+        gesture = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
+        for (; presses > 1; presses--) gesture.Call(() => handAnim.Play("Click_tut")).Gap(press);
+        gesture.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Gap(isHeld ? hold : 0).Loops(-1).Unscaled().Id(this);
     }
 
     protected override void OnDestroy() => TouchController.OnPointerDownHandle -= OnTouch;
 
     void Begin()
     {
-        if (isQuick) TapFast();
-        else Show(shown);
+        if (gesture != null) gesture.Restart();
+        else if (dragTo is { } to) Drag(to);
+        else if (isQuick) TapFast();
+        else Show(1);
         TouchController.OnPointerDownHandle -= OnTouch;
         if (!stays) TouchController.OnPointerDownHandle += OnTouch;
     }
@@ -68,6 +75,14 @@ public sealed class TutControl : Component
     void TapFast()
     {
         const float down = 0.24f, up = 0.16f;
-        new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(down).Call(() => handAnim.Play("Release_tut")).Gap(up).Loops(-1).Unscaled().Id(this);
+        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(down).Call(() => handAnim.Play("Release_tut")).Gap(up).Loops(-1).Unscaled().Id(this);
+    }
+
+    /// <summary>It is down all the way, and lifted only at the end.</summary>
+    void Drag(Vector2 to)
+    {
+        const float press = 0.4f, way = 1.1f, lifted = 0.5f;
+        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(press).Call(() => handAnim.Play("Hold_tut"))
+            .Append(Owner.AnchorTo(to, way).Ease(Ease.InOutSine)).Call(() => handAnim.Play("Release_tut")).Gap(lifted).Loops(-1).Unscaled().Id(this);
     }
 }

@@ -12,7 +12,7 @@ public sealed class WireMatching : AbsMiniGame
     protected override void OnPress()
     {
         // A second finger takes over; what the first one held doesn't stay in the air.
-        OnRelease();
+        Drop();
         if (Nearest(plugList, Pointer, PlugReach) is not { } plug) return;
         currentPick = plug;
         plug.ToFront();
