@@ -25,6 +25,9 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     /// <summary>Milliseconds that a frame may take for drawings that no other thread has made ready.</summary>
     const double LongestWait = 6;
 
+    /// <summary>The same for drawings that could not be seen at all: a screen that comes back after a game lacks everything at once.</summary>
+    const double LongestWaitForMissing = 40;
+
     /// <summary>Every graphics chip takes images of this size; taller drawings are cut.</summary>
     public const int LargestSheet = 4096;
     const int LongestSide = 2 * LargestSheet;
@@ -73,6 +76,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         var (other, isReady) = (Nearest(art, step), art.IsReady(scale));
         // The very first pictures are worth waiting for.
         var mayWait = frame <= FirstFrames || waited.Elapsed.TotalMilliseconds < LongestWait;
+        isNeeded |= waited.Elapsed.TotalMilliseconds < LongestWaitForMissing;
         if (isReady && (mayWait || other == null)) return AddNow(art, step);
         if (other == null && (mayWait || isNeeded))
         {
