@@ -58,6 +58,17 @@ public class MergeScreenTests
         Assert.True(visit.Mode.isUsingBooster);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_spoken_ad_stands_below_the_buttons_wherever_the_boosters_are(int position)
+    {
+        const int withDrops = 22;
+        using var visit = new MergeVisit(withDrops, ("cf_booster_position", position));
+        var (button, ad) = (visit.Screen.missionsButton.Owner, Scenes.FindObject("AudioAd/Slot")!);
+        Assert.InRange(button.Position.Y - ad.Position.Y, (button.Rect!.Size.Y + ad.Rect!.Size.Y) / 2, 200);
+    }
+
     [Fact]
     public void A_popup_tells_its_opener_once_and_the_next_one_is_new()
     {

@@ -3,6 +3,9 @@ static class BoosterPanelLayout
 {
     const float Size = 144, Step = 200, Below = 96, Above = 250, Taken = 210, Hidden = 400;
 
+    /// <summary>How far the row moves down what stands in the upper corners.</summary>
+    public static float TakenAbove => ConfigManager.CF_BoosterPosition % 2 == 0 ? 0 : Taken;
+
     static readonly (EBoosterType Type, EFeature Feature)[] order =
     [
         (EBoosterType.BOMB, EFeature.BOMB), (EBoosterType.EVOLUTION, EFeature.EVOLUTION), (EBoosterType.CLEAR, EFeature.CLEAR),
@@ -18,7 +21,6 @@ static class BoosterPanelLayout
         return panel.Add<UIBoosterPanel>(p =>
         {
             p.inPosition = new Vector2(0, isAbove ? -Above : Below);
-            p.takenAbove = isAbove ? Taken : 0;
             p.startPosition = p.inPosition with { Y = isAbove ? Hidden : -Hidden };
             (p.boosterBackGround, p.confirmPanel) = (hint, confirm);
             p.boosterButtons = [.. order.Select((one, index) => AddButton(panel, one.Type, one.Feature, (index - 2) * Step))];

@@ -9,9 +9,6 @@ public class UIBoosterPanel : Component
 
     /// <summary>Places out of sight and in sight.</summary>
     public Vector2 startPosition, inPosition;
-
-    /// <summary>How far it moves down what stands in the upper corners.</summary>
-    public float takenAbove;
     public UIBoosterConfirmPanel confirmPanel = null!;
     public UIBoosterButton[] boosterButtons = [];
 

@@ -7,8 +7,8 @@ public sealed class GivesWay : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance?.currentMode is not AdventureMode { IsLive: true } level) return;
-        var dropper = Canvas.FromScreen(level.mainCamera.ToScreen(level.stick.Position));
+        if (GameManager.Instance?.currentMode is not { IsLive: true } jar || ((jar as AdventureMode)?.stick ?? jar.Get<ClassicDropper>()?.stick) is not { } stick) return;
+        var dropper = Canvas.FromScreen(CameraManager.Instance!.mainCamera.ToScreen(stick.Position));
         var wanted = MathF.Abs(dropper.X - Owner.Position.X) < Reach ? Faint : 1;
         group.Alpha += Math.Clamp(wanted - group.Alpha, -Quickness * Time.Delta, Quickness * Time.Delta);
     }

@@ -41,7 +41,7 @@ public partial class UILevelModeScreen : ScreenUI
         for (var i = 0; i < boosterPanels.Length; i++) boosterPanels[i].Owner.ActiveSelf = i == chosen;
         boosterPanel = boosterPanels[chosen];
         boosterPanel.Initialize();
-        foreach (var corner in corners) corner.Rect!.AnchoredPosition -= new Vector2(0, boosterPanel.takenAbove);
+        foreach (var corner in corners) corner.Rect!.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TakenAbove);
         pauseBotton.Clicked += PauseGame;
         missionsButton.Clicked += () =>
         {

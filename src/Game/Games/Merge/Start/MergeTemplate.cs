@@ -42,8 +42,8 @@ public static class MergeTemplate
         managers.Add<BackKey>();
         var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
         root.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => game.IsPlaying, () => game.currentMode!.GoOn()));
-        // The goals may fill the top bar.
-        var audio = root.AddAudioSlot(-466, 560);
+        // The goals may fill the top bar, and below it stand the buttons of the corner.
+        var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TakenAbove);
         audio.Add<GivesWay>(g => g.group = audio.Add<Group>());
         var touches = root.Layer("Touches", TouchOrder);
         touches.Get<Canvas>()!.TakesPointers = false;
