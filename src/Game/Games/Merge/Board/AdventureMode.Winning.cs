@@ -13,6 +13,7 @@ public partial class AdventureMode
         offer = null;
         CallOffBooster();
         levelModeScreen.pauseBotton.Interactable = false;
+        levelModeScreen.StopWarning();
         Bank();
         DestroyAllFruits();
     }

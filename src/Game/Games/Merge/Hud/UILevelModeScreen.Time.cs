@@ -67,7 +67,7 @@ public partial class UILevelModeScreen
         Tweening.Color(noFlash, flash, FlashTime, colour => flashScreenImage.Tint = colour, flashScreenImage).Loops(-1, LoopKind.Yoyo).Id(this);
     }
 
-    void StopWarning()
+    public void StopWarning()
     {
         isFlashing = false;
         shownSeconds = int.MinValue;
