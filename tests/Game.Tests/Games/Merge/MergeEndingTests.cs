@@ -76,6 +76,21 @@ public class MergeEndingTests
         Assert.IsType<UILevelModeScreen>(UIManager.Instance.CurrentScreen);
     }
 
+    [Fact]
+    public void The_way_on_is_offered_until_its_player_is_back_from_another_window()
+    {
+        using var visit = new MergeVisit(level: 4);
+        visit.Mode.hitGameoverLine = true;
+        visit.Mode.OnLose();
+        MainLoop.SetFocused(false);
+        visit.Host.Run(20);
+        MainLoop.SetFocused(true);
+        Assert.True(UIManager.Instance!.HasPopupShowing());
+        visit.Host.Tap(new Vector2(0, -900));
+        visit.Host.Run(6);
+        Assert.IsType<UIADLoseScreen>(UIManager.Instance.CurrentScreen);
+    }
+
     [Theory]
     [InlineData(100, "Jar full!")]
     [InlineData(1300, "So close!")]

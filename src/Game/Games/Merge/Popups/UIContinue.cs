@@ -27,7 +27,8 @@ public class UIContinue : OfferPopup<int>
 
     protected override void OnFrame()
     {
-        if (!IsWaiting) return;
+        // Who turned to another window hasn't refused.
+        if (!IsWaiting || MainLoop.IsLeftAlone) return;
         timer -= Time.Delta;
         ShowTime();
         if (timer <= 0) Answer(0);
