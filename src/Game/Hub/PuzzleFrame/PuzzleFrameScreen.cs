@@ -27,7 +27,8 @@ public static class PuzzleFrameScreen
         var score = top.Ui("Score", 132, -84, 208, 84, anchor: new Vector2(0, 1)).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 46, Palette.Lemon);
         score.Parent!.ActiveSelf = false;
         var timer = Timer(top);
-        var ad = top.NativeStrip(-184, E_PlacementNative.nt_other2);
+        // Just below the mark of a spoken ad.
+        var ad = top.NativeStrip(-202, E_PlacementNative.nt_other2);
         ad.ActiveSelf = false;
         var countDown = CountDown(top);
         var confetti = top.Feast();
