@@ -12,8 +12,8 @@ static class FishingScreens
         // The first touch counts once the round waits for it.
         taps.ActiveSelf = false;
         root.Add<AbsenceWatch>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
-        // Beside the clock: a chapter's goal may stand in the top bar.
-        root.AddAudioSlot(240, 710);
+        // Below the name of the game and the left booster: a chapter's goal may stand in the top bar.
+        root.AddAudioSlot(-440, 520);
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
         var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");
