@@ -47,11 +47,15 @@ sealed class PuzzleTry
         if (isByVoice) Voice = new Voice();
     }
 
-    /// <summary>He looks at it for a while; what moves already may be anywhere then.</summary>
+    /// <summary>A level that waits for his first tap he looks at for a while; what moves already may be anywhere then.</summary>
     void Meet()
     {
-        host.Run(0.1f + LongestLook * trial.Chance.NextSingle());
-        if (Scenes.Find<TapController>() is { } first) first.TapToPlay();
+        host.Run(0.1f);
+        if (Scenes.Find<TapController>() is { } first)
+        {
+            host.Run(LongestLook * trial.Chance.NextSingle());
+            first.TapToPlay();
+        }
         Game = Present;
         if (Game is not VoiceGame { isStart: false, IsDecided: false } game) return;
         if (Voice == null) game.modeUI.OnTapClicked();
