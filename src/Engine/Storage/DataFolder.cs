@@ -48,6 +48,7 @@ public static partial class DataFolder
     /// <summary>False when the disk refuses it: then the player is told, the game goes on with the file in memory, and the next writes try it again.</summary>
     public static bool Write(string name, ReadOnlySpan<byte> bytes)
     {
+        // Refuses a name that leads out of the folder before anything keeps it.
         _ = PathOf(name);
         if (HeldFiles.Take(name, bytes)) return true;
         if (!TryReplace(name, bytes))
@@ -64,6 +65,7 @@ public static partial class DataFolder
 
     public static void Delete(string name)
     {
+        // Refuses a name that leads out of the folder before anything keeps it.
         _ = PathOf(name);
         if (HeldFiles.TakeEnd(name)) return;
         if (TryDelete(name)) RefusedFiles.Forget(name);
