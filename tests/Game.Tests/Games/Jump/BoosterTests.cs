@@ -35,6 +35,20 @@ public class JumpBoosterTests
         Assert.Equal(1, Time.Scale);
     }
 
+    [Fact]
+    public void Nobody_is_sold_a_booster_once_he_is_knocked_off()
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 1);
+        visit.Host.Tap("Booster-rocket");
+        Assert.True(visit.Host.RunUntil(() => visit.Run is { IsStart: true, isBoost: false }, 10));
+        visit.Run.GoOn();
+        Assert.True(visit.Host.RunUntil(() => visit.Run.gameOver, 20));
+        visit.Host.Tap("Booster-rocket/Buy");
+        Assert.Null(PopupEntrance.Top);
+    }
+
     [Theory]
     [InlineData("PayTicket", 2, 0, 1)]
     [InlineData("PayTicket", 5, 3, 1)]
