@@ -26,7 +26,9 @@ public sealed class LifeTests
         using var climb = new Climb();
         climb.Land(3);
         climb.BeHit();
-        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 1);
+        climb.Run(1.85f);
+        Assert.False(climb.Game.RevivePopUp.IsActive, "he hasn't cried his fill");
+        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 0.15f);
         Assert.Equal((5, 5), (Prefs.GetInt("highScore"), climb.Score.score));
 
         climb.Game.ComeBackGamePlay();

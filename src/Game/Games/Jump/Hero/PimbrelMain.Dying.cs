@@ -4,10 +4,7 @@ namespace PimbrelJump;
 
 public sealed partial class PimbrelMain
 {
-    const float KnockSeconds = 0.15f, KnockedTo = 1.5f, SinkingGravity = 0.02f;
-
-    /// <summary>The end is seen and felt, and asks for no patience: the next run is what the player wants.</summary>
-    const float SecondsToCry = 0.2f, SecondsOfCrying = 0.5f, LatestGameOver = 0.95f;
+    const float KnockSeconds = 0.15f, KnockedTo = 1.5f, SinkingGravity = 0.02f, LatestGameOver = 1.95f;
 
     public bool gameOverCalled;
 
@@ -44,10 +41,10 @@ public sealed partial class PimbrelMain
 
     IEnumerator Cry()
     {
-        yield return Wait.Seconds(SecondsToCry);
+        yield return Wait.Seconds(0.5f);
         skeletonAnimation.Play("die", loop: true);
         EndFxCombo();
-        yield return GameOverAfterDelay(SecondsOfCrying);
+        yield return GameOverAfterDelay(1.2f);
     }
 
     public IEnumerator GameOverAfterDelay(float seconds)
