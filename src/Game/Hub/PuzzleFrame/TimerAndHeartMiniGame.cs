@@ -18,7 +18,9 @@ public sealed class TimerAndHeartMiniGame : Component
     /// <summary>Hearts that are not spent yet.</summary>
     public int countHeartList;
     public float TimeMax;
-    public Color startColor = Color.Hex("#6BE778"), middleColor = Color.Hex("#FFD23C"), endColor = Color.Hex("#FF2300");
+
+    /// <summary>All between them must shine, too; from green to red it would turn muddy.</summary>
+    public Color startColor = Color.Hex("#FFD23C"), endColor = Color.Hex("#FF2300");
 
     int secondsShown = -1;
 
@@ -38,16 +40,12 @@ public sealed class TimerAndHeartMiniGame : Component
     {
         var ratio = timerCurrent / TimeMax;
         slider_Fill.Value = ratio;
-        img_ChangleColor.Tint = ColourAt(Math.Clamp(ratio * ColourSpeed, 0, 1));
+        img_ChangleColor.Tint = Color.Lerp(endColor, startColor, Math.Clamp(ratio * ColourSpeed, 0, 1));
         var seconds = Math.Max((int)timerCurrent, 0);
         if (seconds == secondsShown) return;
         secondsShown = seconds;
         txt_Timer.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
     }
-
-    // Straight from green to red it would turn muddy.
-    Color ColourAt(float share) =>
-        share > 0.5f ? Color.Lerp(middleColor, startColor, share * 2 - 1) : Color.Lerp(endColor, middleColor, share * 2);
 
     /// <summary>Spends the last heart that is left.</summary>
     public void UpdateHeart()

@@ -8,16 +8,22 @@ public class CollectionTests
 
     static (string, Action<SceneObject>) Plain(string name) => (name, static root => root.Add<Level>());
 
-    [Fact]
-    public void The_timer_shines_on_its_way_from_green_to_red()
+    /// <summary>The first colour holds for a third of the time; what follows is a mixture of the two, and shines.</summary>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(0.67f, 1)]
+    [InlineData(0.5f, 0.75f)]
+    [InlineData(0.2f, 0.3f)]
+    [InlineData(0, 0)]
+    public void The_timer_goes_straight_from_one_colour_to_the_other(float timeLeft, float shareOfFirst)
     {
         using var visit = new PuzzleVisit(Plain("Level_1"));
         var timer = PuzzleVisit.Game.timerUI!;
-        for (var left = timer.TimeMax; left >= 0; left -= 0.1f)
-        {
-            timer.UpdateTextTimer(left);
-            Assert.InRange(Math.Max(timer.img_ChangleColor.Tint.R, timer.img_ChangleColor.Tint.G), 0.8f, 1);
-        }
+        timer.UpdateTextTimer(timeLeft * timer.TimeMax);
+        var (shown, first, last) = (timer.img_ChangleColor.Tint, timer.startColor, timer.endColor);
+        Assert.Equal(last.G + (first.G - last.G) * shareOfFirst, shown.G, 0.01f);
+        Assert.Equal(last.B + (first.B - last.B) * shareOfFirst, shown.B, 0.01f);
+        Assert.InRange(Math.Max(shown.R, shown.G), 0.8f, 1);
     }
 
     [Fact]
