@@ -17,10 +17,11 @@ public class AchievementTests
 
         DataMissionGet.SetScoreMissionCurrent(Climbs, 500);
         game.Tap("Achievements/Window/Close", "HomeUI/Achievements");
-        for (var i = 0; i < 4; i++) game.Tap("Game_Jump_Play/Get");
+        for (var i = 0; i < 4; i++) game.Host.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
         Assert.Equal((1 + 2, 2 + 5 + 8 + 12), (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
-        Assert.True(Scenes.FindObject("Game_Jump_Play")!.Get<ArIndex>()!.isDone);
+        var row = Scenes.FindObject("Game_Jump_Play")!.Get<ArIndex>()!;
+        Assert.Equal((true, Vector2.One), (row.isDone, row.medal.Owner.LocalScale));
         Assert.Null(HubGame.Hub.ArchievementPopup.GetCompleteMission());
     }
 

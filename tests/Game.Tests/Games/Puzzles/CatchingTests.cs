@@ -101,6 +101,21 @@ public class CatchingTests
         Assert.Equal(way, MathF.Sign(game.nail.Position.Y - before));
     }
 
+    [Fact]
+    public void A_nail_keeps_its_size_under_quick_blows()
+    {
+        using var visit = new PuzzleVisit("nail-game", 2);
+        var game = (NailGame)PuzzleVisit.Game;
+        (game.sway.IsOn, game.sway.Owner.LocalRotation) = (false, 15);
+        for (var blow = 0; blow < 9; blow++)
+        {
+            visit.Host.Tap(Vector2.Zero);
+            visit.Host.Run(0.1f);
+        }
+        visit.Host.Run(0.6f);
+        Assert.Equal(Vector2.One, game.sway.Owner.LocalScale);
+    }
+
     [Theory]
     [InlineData(-0.1f, 5)]
     [InlineData(0, 0)]

@@ -29,9 +29,13 @@ public class LineTests
         using var visit = new PuzzleVisit("circle-points", 2);
         var game = (LineWrapping)PuzzleVisit.Game;
         var end = game.endPoint;
-        visit.Host.Tap(Vector2.Zero);
+        for (var tap = 0; tap < 9; tap++)
+        {
+            visit.Host.Tap(Vector2.Zero);
+            visit.Host.Run(0.1f);
+        }
         visit.Host.Run(2);
-        Assert.Equal((false, end), (game.IsDecided, game.endPoint));
+        Assert.Equal((false, end, Vector2.One), (game.IsDecided, game.endPoint, game.beast.head.LocalScale));
         visit.Host.Hold(Vector2.Zero);
         visit.Host.Run(0.5f);
         visit.Host.Lift();

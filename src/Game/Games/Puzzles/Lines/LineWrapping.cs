@@ -121,6 +121,7 @@ public abstract class LineWrapping : AbsMiniGame
         (speed, held) = (firstSpeed, 0);
         endPoint = startPoint + new Vector2(0, FirstLength);
         beast.Stretch(startPoint, endPoint);
+        Tweens.Kill(beast.head, complete: true);
         beast.head.PunchScale(0.2f, 0.3f, 3);
         GuidingHand?.ShowAgain();
     }

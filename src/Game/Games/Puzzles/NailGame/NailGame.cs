@@ -73,6 +73,7 @@ public sealed class NailGame : AbsMiniGame
         {
             SoundManager.Instance.PlaySFX("Rock");
             nail.MoveYTo(Math.Min(top, nail.Position.Y + Bounce * depth), SecondsToSink * 2).Ease(Ease.OutBack);
+            Tweens.Kill(sway.Owner, complete: true);
             sway.Owner.PunchScale(0.12f, 0.4f, 5);
             return;
         }
