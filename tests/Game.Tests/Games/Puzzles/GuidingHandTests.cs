@@ -41,6 +41,19 @@ public class GuidingHandTests
         Assert.Equal((true, false), (game.plugList[0].isDone, IsShown));
     }
 
+    [Fact]
+    public void Who_taps_beside_the_button_sees_again_where_it_is()
+    {
+        using var visit = new PuzzleVisit("ball-game");
+        visit.Host.Tap("TapToPlay");
+        visit.Host.Tap(Vector2.Zero);
+        Assert.True(IsShown);
+        visit.Host.Tap(Scenes.Find<TutControl>()!.Owner.Rect!.AnchoredPosition);
+        Assert.Equal((2, false), (((BallGame)PuzzleVisit.Game).balls[0].count, IsShown));
+        visit.Host.Tap(Vector2.Zero);
+        Assert.False(IsShown);
+    }
+
     [Theory]
     [InlineData("circle-points")]
     [InlineData("draw-all")]

@@ -32,7 +32,11 @@ public sealed class BallGame : AbsMiniGame
 
     protected override void OnTap()
     {
-        if (Physics.At(Pointer)?.Owner is not { } button || Array.Find(balls, b => b.name == button.Name) is not { } ball) return;
+        if (Physics.At(Pointer)?.Owner is not { } button || Array.Find(balls, b => b.name == button.Name) is not { } ball)
+        {
+            if (container.Children.Count == 0) GuidingHand?.ShowAgain();
+            return;
+        }
         Tweens.Kill(button, complete: true);
         button.PunchScale(-0.12f, 0.2f, 1);
         if (ball.count == 0)
