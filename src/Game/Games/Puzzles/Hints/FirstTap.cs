@@ -18,7 +18,7 @@ static class FirstTap
         if (settings.handTo is { } to) hand.dragTo = new Vector2(to.X - 540, 960 - to.Y);
     }
 
-    /// <summary>The layer of a hand that taps, or holds and says so; with a key it is shown on one visit only.</summary>
+    /// <summary>The layer of a hand that taps, or holds and says so; with a key it comes only until the player knows the game.</summary>
     public static SceneObject AddHand(SceneObject level, Vector2 place, int order, string key = "", bool isOff = false, bool isHeld = false)
     {
         var layer = level.Layer("HandLayer", order);

@@ -1,4 +1,4 @@
-/// <summary>The game that an achievement leads to.</summary>
+/// <summary>Every game that the hub leads to.</summary>
 public enum EGameGet
 {
     Game_Jump, Game_Merge, Game_Fishing, Game_PimbEscape, Game_Doremi, Game_999PlusCuts, Game_MatchChallenge, Game_LengthChallenge,

@@ -1,6 +1,6 @@
 using master;
 
-/// <summary>A database that all players share. This build has none.</summary>
+/// <summary>A database that all players share. This build has none. Nothing in the game uses this.</summary>
 public sealed class FIRDatabase : SingletonAutoCreate<FIRDatabase>
 {
     /// <summary>Whoever listens hears at once that nothing is there.</summary>
