@@ -5,6 +5,14 @@ public partial class AdventureMode
 
     readonly List<ComboSequence> listCombo = [];
 
+    /// <summary>Points of ended chains on their way to the score.</summary>
+    int flyingBonus;
+
+    /// <summary>With those of the chains that still go on.</summary>
+    int BonusToCome => hasScoreCount ? flyingBonus + listCombo.Sum(static combo => BonusOf(combo)) : 0;
+
+    static int BonusOf(ComboSequence combo) => combo.count > 1 ? combo.count * PointsForLink : 0;
+
     ComboSequence? GetComboSequence(Fruit fruit) => listCombo.Find(combo => combo.fruit == fruit);
 
     ComboSequence CreateCombo(Fruit f)
@@ -23,13 +31,12 @@ public partial class AdventureMode
     {
         listCombo.Remove(combo);
         if (combo.count <= 1) return;
-        var bonus = combo.count * PointsForLink;
-        if (hasScoreCount) underWay++;
+        var bonus = BonusOf(combo);
+        flyingBonus += bonus;
         levelModeScreen.SetCombo(combo.count, bonus, () =>
         {
-            if (!hasScoreCount) return;
-            underWay--;
-            if (IsOver || !IsCurrent) return;
+            flyingBonus -= bonus;
+            if (!hasScoreCount || IsOver || !IsCurrent) return;
             score += bonus;
             levelModeScreen.UpdateScoreCount(score);
             IfMissionComplete();

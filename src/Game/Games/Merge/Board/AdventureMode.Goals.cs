@@ -78,7 +78,7 @@ public partial class AdventureMode
     /// <summary>Enough was done, and only has to arrive: such a jar is never lost.</summary>
     bool IsAsGoodAsWon() => levelData != null
         && Array.TrueForAll(levelData.missionRequires, goal => goal.requireAmount <= OnTheWay(goal))
-        && (!hasScoreCount || score >= levelData.scoreRemaining);
+        && (!hasScoreCount || score + BonusToCome >= levelData.scoreRemaining);
 
     int OnTheWay(MissionRequire goal) => goal.itemType == ItemType.Fruit ? flyingFruit.GetValueOrDefault(goal.itemID)
         : flyingItems.GetValueOrDefault(goal.itemID) + (goal.itemType == ItemType.Cup ? _listFruit.Count(IsSwallowed) : 0);

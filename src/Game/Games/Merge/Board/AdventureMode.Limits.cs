@@ -14,7 +14,7 @@ public partial class AdventureMode
     /// <summary>After the last drop, since anything last merged.</summary>
     float quietSeconds;
 
-    /// <summary>Points, bonuses and keys that haven't arrived yet.</summary>
+    /// <summary>Points of merges and keys that haven't arrived yet.</summary>
     int underWay;
 
     /// <summary>Asks whether the player pays to go on; until he answers, a last goal that lands still wins.</summary>
@@ -57,8 +57,7 @@ public partial class AdventureMode
 
     bool IsMerging() => merging.Count > 0 || _listFruit.Exists(IsSwallowed);
 
-    bool IsCounting() => underWay > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() > 0
-        || hasScoreCount && listCombo.Exists(static combo => combo.count > 1);
+    bool IsCounting() => underWay > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() + BonusToCome > 0;
 
     /// <summary>A cup keeps its fruit in the jar until it has it.</summary>
     static bool IsSwallowed(Fruit fruit) => fruit.Exists() && fruit.hasCollided;

@@ -107,7 +107,7 @@ public partial class AdventureMode
         }
         FinishBooster();
         hitGameoverLine = isFinished = hasScoreCount = hasChain = timeLimit = isUsingBooster = isSelected = false;
-        scoreCount = moveCount = score = underWay = 0;
+        scoreCount = moveCount = score = underWay = flyingBonus = 0;
         levelTimer = spawnIntervalTimer = quietSeconds = 0;
         levelData = null;
         listCombo.Clear();
