@@ -35,6 +35,7 @@ public class MergeScreenTests
 
     [Theory]
     [InlineData(120, 0)]
+    [InlineData(400, 0)]
     [InlineData(-400, 1)]
     public void A_tap_on_the_goals_card_drops_nothing_behind_it(float y, int drops)
     {
