@@ -23,8 +23,8 @@ static class EndLayouts
 
         var buttons = window.UiFill("Buttons");
         var twice = buttons.ClickButton("ClaimDouble", 0, -262, 620, 150, "leaf", "claim_double", "icon-video");
-        var claim = buttons.ClickButton("Claim", -195, -418, 340, 130, "lemon", "claim").IsWayOut();
-        var next = buttons.ClickButton("Next", 185, -418, 380, 130, "tangerine", "continue");
+        var claim = buttons.HomeButton(-210, -418, 130, "Claim").Tappable().Get<Button>()!.IsWayOut();
+        var next = buttons.ClickButton("Next", 110, -418, 400, 130, "tangerine", "continue");
         var hammers = root.BalancePill("Hammers", 66, "icon-hammer");
 
         var flight = prize.Ui("Flight", -90, 6, 100, 100);
