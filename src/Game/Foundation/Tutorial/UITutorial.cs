@@ -62,6 +62,7 @@ public partial class UITutorial : Singleton<UITutorial>
     protected override void OnFrame()
     {
         if (guided is { IsLive: false }) EndGuide();
+        WatchChoice();
         if (lesson == "") return;
         for (var i = 0; i < Input.Touches.Count && guided != null; i++)
             if (Input.Touches[i].Phase == TouchPhase.Began)

@@ -105,5 +105,15 @@ public class MergeBoosterTests
         if (visit.Mode.ListFruit.Count == 0) visit.Lay(FruitType.Size4);
         visit.Tap("UITutorial/Button/Booster-bomb");
         Assert.True(visit.Mode.isUsingBooster);
+        var hand = UITutorial.Instance.handRectTransform;
+        Assert.True(hand.IsActive);
+        visit.Tap("Missions");
+        Assert.False(hand.IsActive);
+        visit.Tap("WeeklyMissionPopup/Window/Close");
+        Assert.True(hand.IsActive);
+        visit.Screen.PauseGame();
+        visit.Host.Run(1);
+        visit.Tap("UISettingPopup/Window/Restart");
+        Assert.False(hand.IsActive);
     }
 }

@@ -3,6 +3,8 @@ public partial class UITutorial
 {
     const float DragPause = 1, DragTime = 1;
 
+    bool isPointing;
+
     /// <summary>The place on the guide's canvas over a place of the world.</summary>
     public static Vector2 WorldToScreenPoint(Vector2 world) => Canvas.FromScreen(Camera.Main!.ToScreen(world));
 
@@ -53,18 +55,18 @@ public partial class UITutorial
 
     void ShowHand(Vector2 place)
     {
-        Observer.AddObserver(UIBoosterPanel.FinishBoosterKey, HideHand);
-        Observer.AddObserver(UIBoosterPanel.CancelUseBoosterKey, HideHand);
+        isPointing = true;
         handRectTransform.LocalScale = Vector2.One;
         handRectTransform.Position = place;
         handRectTransform.ActiveSelf = true;
     }
 
-    void HideHand(object? data)
+    /// <summary>The hand goes with the choice that it helps with, and waits while a window lies over the jar.</summary>
+    void WatchChoice()
     {
-        Observer.RemoveObserver(UIBoosterPanel.FinishBoosterKey, HideHand);
-        Observer.RemoveObserver(UIBoosterPanel.CancelUseBoosterKey, HideHand);
-        Tweens.Kill(handRectTransform);
-        handRectTransform.ActiveSelf = false;
+        if (!isPointing) return;
+        isPointing = GameManager.Instance?.currentMode is AdventureMode { isUsingBooster: true };
+        handRectTransform.ActiveSelf = isPointing && GameManager.GameState == EGameState.RUNNING;
+        if (!isPointing) Tweens.Kill(handRectTransform);
     }
 }
