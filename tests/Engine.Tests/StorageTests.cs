@@ -307,6 +307,22 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((5, 3), (Prefs.GetInt("gold"), Prefs.GetInt("stars")));
     }
 
+    [Fact]
+    public void What_a_damaged_journal_held_survives_a_kill_also_while_the_whole_can_not_be_replaced()
+    {
+        Prefs.SetInt("gold", 5);
+        Prefs.SetInt("gone", 1);
+        Prefs.Save();
+        host.Dispose();
+        File.WriteAllText(Path.Combine(folder, Journal), "{\"gold\":6,\"gone\":null}\n{\"gold\n");
+        Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
+        host = new(dataFolder: folder);
+        Assert.Equal(6, Prefs.GetInt("gold"));
+        Prefs.SetInt("stars", 3);
+        KillAndRestart();
+        Assert.Equal((6, 3, false), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), Prefs.Has("gone")));
+    }
+
     /// <summary>A folder in a file's place refuses everybody, whatever his rights.</summary>
     [Theory]
     [InlineData(Whole)]

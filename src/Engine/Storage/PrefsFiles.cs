@@ -30,22 +30,27 @@ static class PrefsFiles
 
     static bool ApplyJournal(Dictionary<string, object> values)
     {
+        var before = values.Keys.ToList();
+        var end = 0;
+        var isDamaged = false;
         try
         {
             var bytes = DataFolder.Read(Journal) ?? [];
-            var end = Array.LastIndexOf(bytes, (byte)'\n') + 1;
-            var isDamaged = false;
+            end = Array.LastIndexOf(bytes, (byte)'\n') + 1;
             foreach (var line in Encoding.UTF8.GetString(bytes, 0, end).Split('\n', StringSplitOptions.RemoveEmptyEntries))
                 isDamaged |= !PrefsFormat.TryApply(line, values);
-            if (isDamaged) KeepAside(Journal);
-            else if (end < bytes.Length) CutOff(end);
-            return end > 0;
+            if (!isDamaged && end < bytes.Length) CutOff(end);
         }
         catch (Exception e) when (DataFolder.IsRefusal(e))
         {
-            KeepAside(Journal);
-            return false;
+            isDamaged = true;
         }
+        if (!isDamaged) return end > 0;
+        KeepAside(Journal);
+        // No file holds any more what it changed, and a full disk may refuse the next.
+        foreach (var key in before) unwritten[key] = null;
+        foreach (var (key, value) in values) unwritten[key] = value;
+        return true;
     }
 
     /// <summary>The game was killed while it wrote the last line, and the next one must not be added to its half.</summary>
