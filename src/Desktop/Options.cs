@@ -45,7 +45,7 @@ sealed class Options
             switch (name)
             {
                 case "--open": options.Open = Value(name); break;
-                case "--data": options.Data = Path.GetFullPath(Value(name)); break;
+                case "--data": options.Data = Path.TrimEndingDirectorySeparator(Path.GetFullPath(Value(name))); break;
                 case "--size": options.Size = SizeOf(Value(name)); break;
                 case "--fast": options.IsFast = true; break;
                 case "--play": options.Script = ScriptIn(Value(name)); break;

@@ -149,6 +149,18 @@ public class GamesTabTests
     }
 
     [Fact]
+    public void A_game_that_costs_no_stars_is_open()
+    {
+        using var game = new HubGame(miniGame: 5);
+        GameTable.Of(EGameGet.Game_Doremi).stars = 0;
+        Scenes.Load(HubScene.Name);
+        game.Host.Run(0.5f);
+        game.Tap("TabBar/Buttons/games", "game_doremi");
+        game.Host.Run(3);
+        Assert.NotNull(Scenes.FindObject("MiniGame5"));
+    }
+
+    [Fact]
     public void Too_few_stars_open_nothing_and_the_player_hears_where_more_are()
     {
         using var game = Start(stars: 2);

@@ -109,7 +109,7 @@ public sealed partial class MinigamesUI : BaseUI
     MinigameBtn NewButton(int index)
     {
         var game = minigames.minigame[index];
-        if (index <= 2 || PlayerPrefsUtil.checkUnlockAllMinigames == 1) game.isUnlocked = true;
+        if (index <= 2 || game.starToUnlock <= 0 || PlayerPrefsUtil.checkUnlockAllMinigames == 1) game.isUnlocked = true;
         var button = minigameBtn.Owner.Clone(content).Get<MinigameBtn>()!;
         button.Owner.Name = game.minigameState.nameMinigame;
         button.Setup(game.minigameState, index, game.starToUnlock, game.isUnlocked);
