@@ -57,11 +57,9 @@ public sealed unsafe partial class WindowHost
         if (isAway == away) return;
         isAway = away;
         Input.Release();
-        if (away) MainLoop.SetFocused(false);
         MainLoop.SetPaused(away);
         Audio.Hold(away || MainLoop.IsSuspended);
         Microphone.Hold(away);
-        if (!away) MainLoop.SetFocused(true);
     }
 
     /// <summary>From the window's points to the picture's pixels.</summary>
