@@ -28,6 +28,10 @@ public interface IStoreService
     void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted);
     void FetchPurchases();
     void Purchase(StoreProduct product);
+
+    /// <summary>Whether a sheet of the platform lies over the game and waits for the player.</summary>
+    bool HasSheet { get; }
+
     void Confirm(StoreOrder pending);
     void RestoreTransactions(Action<bool, string> done);
 }

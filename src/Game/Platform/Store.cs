@@ -20,6 +20,7 @@ public static class Store
         public event Action<StoreOrder>? Failed { add { } remove { } }
         public event Action<StoreOrder>? Deferred { add { } remove { } }
         public IReadOnlyList<StoreProduct>? Products => null;
+        public bool HasSheet => false;
         public Task InitOnlineServices(string environment) => Task.CompletedTask;
         public Task Connect() => Task.FromException(new InvalidOperationException("no store is connected"));
         public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted) { }

@@ -5,9 +5,13 @@ static class WaitCover
     {
         var cover = parent.UiFill("PopupShowFirstAds");
         cover.ActiveSelf = false;
-        cover.UiFill("Ground").Add<Image>(i => i.Tint = Palette.Plum with { A = 0.88f });
+        var ground = cover.UiFill("Ground");
+        ground.Add<Image>(i => i.Tint = Palette.Plum with { A = 0.88f });
         cover.Ui("Words", 0, -190, 700, 80).Words("loading", 52, Color.White, outline: 8);
-        cover.Ui("Hero", 0, 20, 300, 314).Figure("art/hero/hero", "jump_1").Get<RigRenderer>()!.Unscaled = true;
+        var hero = cover.Ui("Hero", 0, 20, 300, 314).Figure("art/hero/hero", "jump_1");
+        hero.Get<RigRenderer>()!.Unscaled = true;
+        // A popup without a way out: the back key does nothing beneath it.
+        cover.Add<PopupEntrance>(e => (e.Ground, e.Window) = (ground, hero));
         return cover;
     }
 }

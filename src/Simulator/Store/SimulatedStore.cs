@@ -27,6 +27,7 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
     public event Action<StoreOrder>? Deferred;
 
     public IReadOnlyList<StoreProduct>? Products { get; private set; }
+    public bool HasSheet => FocusBack.HasSheet;
 
     StoreScript Script => phone.Script.Section<StoreScript>(Name);
 

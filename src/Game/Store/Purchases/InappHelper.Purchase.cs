@@ -17,7 +17,6 @@ public sealed partial class InappHelper
     readonly Dictionary<string, Action<PurchaseCallback>?> laterBuyers = [];
     Action<PurchaseCallback>? buyer;
     string inProgress = "";
-    bool isAway;
 
     public string buyWhere { get; private set; } = "";
 
@@ -75,15 +74,13 @@ public sealed partial class InappHelper
         while (waited < LongestCover)
         {
             yield return Wait.Frame;
-            // Before the store's own sheet it is the player who takes his time.
-            if (!isAway) waited += Time.UnscaledDelta;
+            // Before a sheet it is the player who takes his time.
+            if (!store.HasSheet) waited += Time.UnscaledDelta;
         }
         if (CurrStatePurchase != 1 || tCurrPurchase != purchase) yield break;
         Uncover();
         Toast.Say("store_silent");
     }
-
-    protected override void OnFocus(bool focused) => isAway = !focused;
 
     static void Uncover()
     {

@@ -7,12 +7,14 @@ sealed class FocusBack : Component
 
     static FocusBack() => Statics.OnReset(static () => openSheets = 0);
 
+    public static bool HasSheet => openSheets > 0;
+
     protected override void OnCreate() => openSheets++;
 
     // The player fetched the window back; the sheet still lies over the game.
     protected override void OnFocus(bool focused)
     {
-        if (focused) MainThread.Post(static () => { if (openSheets > 0) MainLoop.SetFocused(false); });
+        if (focused) MainThread.Post(static () => { if (HasSheet) MainLoop.SetFocused(false); });
     }
 
     protected override void OnDestroy()
