@@ -131,6 +131,25 @@ public class VoiceTests
         }
     }
 
+    /// <summary>The last door is tested after 6.8 s and is behind the ball after 8.</summary>
+    [Theory]
+    [InlineData(7, 2)]
+    [InlineData(6, 1)]
+    public void Who_fits_through_the_last_door_in_time_has_won(int seconds, int level)
+    {
+        using var visit = new PuzzleVisit("voice-loud-detect");
+        PuzzleVisit.Manager.dataMiniGame.listData[0].timePlay = seconds;
+        PuzzleVisit.Manager.PlayAgain();
+        Choose(visit, "Tap");
+        var game = (VoiceLoudDetect)PuzzleVisit.Game;
+        while (!game.IsDecided)
+        {
+            game.ball.LocalPosition = new Vector2(0, game.allDoors[game.currentIndex].position * VoiceLoudDetect.Slot);
+            visit.Host.Step();
+        }
+        Assert.Equal(level, PuzzleVisit.Manager.currentLevel);
+    }
+
     [Theory]
     [InlineData(0.1f, true)]
     [InlineData(0.5f, false)]

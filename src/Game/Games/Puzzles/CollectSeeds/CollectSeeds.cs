@@ -21,6 +21,9 @@ public sealed class CollectSeeds : AbsMiniGame
 
     protected override SceneObject? Hero => bowl;
 
+    /// <summary>The last seed is on its way.</summary>
+    protected override bool IsDone => melon.Children.Count == 0 || melon.Children[^1] == seedInHand;
+
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
@@ -48,7 +51,7 @@ public sealed class CollectSeeds : AbsMiniGame
     void Collect()
     {
         if (melon.Children.Count == 0) return;
-        if (bee.IsThere)
+        if (bee.IsThere && !IsDone)
         {
             Sting();
             return;

@@ -35,6 +35,9 @@ public abstract partial class AbsMiniGame : Component
 
     public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 
+    /// <summary>All is done and only the win has yet to come, so the clock stands still.</summary>
+    protected virtual bool IsDone => false;
+
     /// <summary>The frame's own ad would stand in the way, also without a clock.</summary>
     protected virtual bool NeedsWholePicture => false;
 
@@ -101,7 +104,7 @@ public abstract partial class AbsMiniGame : Component
 
     void OnUpdateTime()
     {
-        if (!isStart || pauseTime) return;
+        if (!isStart || pauseTime || IsDone) return;
         timerMode -= Time.Delta;
         timerUI!.UpdateTextTimer(timerMode);
         if (timerMode < 0) Lose();

@@ -34,6 +34,9 @@ public sealed class VoiceLoudDetect : VoiceGame
     double lastUpdate;
     int slot;
 
+    /// <summary>The ball has fitted through the last door.</summary>
+    bool isThrough;
+
     /// <summary>Where the last press sends the ball, in slots.</summary>
     float aim;
 
@@ -44,6 +47,7 @@ public sealed class VoiceLoudDetect : VoiceGame
     internal float Height => ball.LocalPosition.Y / Slot;
 
     protected override SceneObject? Hero => ball;
+    protected override bool IsDone => isThrough;
 
     /// <summary>One step ahead, to look at the doors.</summary>
     protected override void OnBegin() => doorsRoot.MoveLocalTo(doorsRoot.LocalPosition + doorsMove, secondsPerDoor).Ease(Ease.Linear).OnDone(MoveDoors);
@@ -141,6 +145,7 @@ public sealed class VoiceLoudDetect : VoiceGame
         var door = allDoors[currentIndex];
         if (MathF.Abs(Height / door.position - 1) < Tolerance)
         {
+            isThrough = door == allDoors[^1];
             Tweening.Call((PassShare - TestShare) * secondsPerDoor, () => Pass(door), doorsRoot);
             return;
         }

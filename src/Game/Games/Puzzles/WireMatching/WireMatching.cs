@@ -9,6 +9,9 @@ public sealed class WireMatching : AbsMiniGame
     public List<Plug> plugList = [];
     public List<Outlet> outlets = [];
 
+    // The last plug may be pulled out again.
+    protected override bool IsDone => plugList.TrueForAll(static p => p.isDone);
+
     protected override void OnPress()
     {
         // A second finger takes over; what the first one held doesn't stay in the air.
@@ -59,13 +62,12 @@ public sealed class WireMatching : AbsMiniGame
 
     void CheckWin()
     {
-        if (plugList.TrueForAll(static p => p.isDone)) Tweening.Call(SecondsToWin, WinIfAllShine, this).Unscaled();
+        if (IsDone) Tweening.Call(SecondsToWin, WinIfAllShine, this).Unscaled();
     }
 
-    // The last plug may have been pulled out again.
     void WinIfAllShine()
     {
-        if (currentPick == null && plugList.TrueForAll(static p => p.isDone)) Win();
+        if (IsDone) Win();
     }
 
     static T? Nearest<T>(List<T> things, Vector2 place, float reach) where T : class, IPlaced =>
