@@ -6,12 +6,16 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     /// <summary>Nobody means to hurry with a touch that comes sooner after an end.</summary>
     const float SecondsToSee = 0.9f;
 
+    /// <summary>So long the second click of a double one may take.</summary>
+    const float SecondsOfDoubleClick = 0.4f;
+
     public static event Action? OnPointerClickHandle, OnPointerDownHandle, OnPointerUpHandle, OnDragHandle;
 
     /// <summary>Flies up where the finger touches.</summary>
     public Particles clickParticle = null!;
 
     int newestFinger;
+    double deafUntil;
 
     static TouchController() => Statics.OnReset(static () => OnPointerClickHandle = OnPointerDownHandle = OnPointerUpHandle = OnDragHandle = null);
 
@@ -29,11 +33,17 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
         }
     }
 
+    /// <summary>No press counts yet.</summary>
+    public bool IsDeaf => Time.RealNow < deafUntil;
+
+    /// <summary>For a level that begins at once behind the button that led there: a second click on that isn't meant to play.</summary>
+    public void IgnoreDoubleClick() => deafUntil = Time.RealNow + SecondsOfDoubleClick;
+
     // A tap counts when the finger comes, not when it leaves: until then a moving thing has moved on.
     void IPointerDown.PointerDown(in PointerEvent e)
     {
         // A popup covers the picture, but not the bars beside it.
-        if (PopupEntrance.Top != null) return;
+        if (PopupEntrance.Top != null || IsDeaf) return;
         newestFinger = e.Id;
         OnPointerDownHandle?.Invoke();
         OnPointerClickHandle?.Invoke();

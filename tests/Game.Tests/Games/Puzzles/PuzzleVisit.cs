@@ -44,7 +44,7 @@ sealed class PuzzleVisit : IDisposable
             register();
             Prefs.SetInt(level.Key, level.Value);
         }, scene));
-        host.Run(0.1f);
+        host.Run(0.5f);
         return host;
     }
 

@@ -55,6 +55,7 @@ public abstract partial class AbsMiniGame : Component
         if (isHasTime || NeedsWholePicture) Frame.gameAdsNative.ActiveSelf = false;
         Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
         Owner.Add<AbsenceWatch>(w => (w.IsPlaying, w.Released) = (() => isStart && !IsDecided, HearRelease));
+        if (Owner.GetBelow<TapController>() is not { IsAwaited: true }) Frame.touchController.IgnoreDoubleClick();
         HearPlayer();
     }
 
@@ -104,7 +105,7 @@ public abstract partial class AbsMiniGame : Component
 
     void OnUpdateTime()
     {
-        if (!isStart || pauseTime || IsDone) return;
+        if (!isStart || pauseTime || IsDone || Frame.touchController.IsDeaf) return;
         timerMode -= Time.Delta;
         timerUI!.UpdateTextTimer(timerMode);
         if (timerMode < 0) Lose();
