@@ -27,7 +27,11 @@ public sealed class NailGame : AbsMiniGame
 
     float top;
 
+    /// <summary>The nail sinks to the mark.</summary>
+    bool isLastBlow;
+
     protected override SceneObject? Hero => nail;
+    protected override bool IsDone => isLastBlow;
 
     public override void Initialize(DataMiniGame? data)
     {
@@ -67,7 +71,7 @@ public sealed class NailGame : AbsMiniGame
 
     void Strike()
     {
-        if (IsDecided) return;
+        if (IsDecided || isLastBlow) return;
         Tweens.Kill(nail, complete: true);
         if (!sway.IsStraight)
         {
@@ -82,6 +86,7 @@ public sealed class NailGame : AbsMiniGame
         Jolt(0.04f, 0.12f);
         impact.ActiveSelf = true;
         Tweening.Call(SecondsOfSparks, () => impact.ActiveSelf = false, impact);
+        isLastBlow = nail.Position.Y - depth <= winPos.Position.Y + 0.001f;
         nail.MoveYTo(Math.Max(winPos.Position.Y, nail.Position.Y - depth), SecondsToSink).OnDone(() =>
         {
             if (nail.Position.Y <= winPos.Position.Y + 0.001f) Win();
