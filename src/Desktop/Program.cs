@@ -1,3 +1,4 @@
+using duzero.sdk;
 using Simulator;
 
 const string Title = "Pimbrel";
@@ -20,7 +21,7 @@ try
     }
     Log.KeepInFile();
     StartOptions.Fast = options.IsFast;
-    using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight);
+    using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight, static () => !AdsHelper.isRemoveAds(0));
     if (options.Voice != null) Microphone.StandIn(options.Voice);
     host.SetIcon(Assets.Sprite("art/ui/app-icon"));
     host.Stepped = () =>

@@ -14,4 +14,18 @@ public sealed class WindowPlaceTests
     [InlineData(int.MinValue, int.MaxValue, false)]
     public void A_window_comes_back_only_where_its_title_can_be_grabbed(int x, int y, bool expected) =>
         Assert.Equal(expected, new WindowPlace { X = x, Y = y, Width = 540, Height = 960 }.CanBeGrabbed(0, 0, 1920, 1080));
+
+    /// <summary>As first opened, on a small screen, and without ads; the others were shaped by hand.</summary>
+    [Theory]
+    [InlineData(true, 540, 1030, 960)]
+    [InlineData(true, 381, 728, 677)]
+    [InlineData(false, 540, 960, 1030)]
+    [InlineData(true, 540, 960, 960)]
+    [InlineData(false, 540, 1030, 1030)]
+    public void A_window_that_was_never_shaped_by_hand_fits_the_picture_and_what_is_beside_it(bool hasRoom, int width, int height, int expected)
+    {
+        var place = new WindowPlace { Width = width, Height = height, HasRoom = hasRoom };
+        place.ChangeRoom(140);
+        Assert.Equal((width, expected), (place.Width, place.Height));
+    }
 }

@@ -26,9 +26,10 @@ public sealed unsafe partial class WindowHost
         SDL_DestroySurface(small);
     }
 
-    [MemberNotNull(nameof(surface), nameof(painter))]
+    [MemberNotNull(nameof(place), nameof(surface), nameof(painter))]
     void Open(WindowPlace place)
     {
+        this.place = place;
         surface = WindowSurface.Open(title, place);
         painter = new CanvasPainter(surface.Context);
         SDL_StartTextInput(surface.Window);
@@ -40,11 +41,11 @@ public sealed unsafe partial class WindowHost
     internal void Reopen()
     {
         Log.Warn("the graphics card was reset; the window is opened anew");
-        WindowPlace.Save(surface.Window);
+        place.Save(surface.Window);
         surface.Context?.AbandonContext();
         painter.Dispose();
         surface.Dispose();
-        Open(WindowPlace.Load());
+        Open(WindowPlace.Load(room, needsRoom()));
         if (icon != null) SetIcon(icon);
     }
 }

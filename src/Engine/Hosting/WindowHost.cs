@@ -12,6 +12,9 @@ public sealed unsafe partial class WindowHost : IDisposable
 {
     const double FrameLength = 1 / 60.0;
 
+    readonly float room;
+    readonly Func<bool> needsRoom;
+    WindowPlace place;
     WindowSurface surface;
     CanvasPainter painter;
     readonly FrameStats stats = new();
@@ -22,9 +25,9 @@ public sealed unsafe partial class WindowHost : IDisposable
 
     /// <summary>
     /// Opens the window; the data folder must be set. A given size overrides the remembered one, and the place that went with it.
-    /// The very first window leaves some reference pixels beside the picture.
+    /// A window whose shape the player never changed leaves some reference pixels beside the picture for as long as they are needed.
     /// </summary>
-    public WindowHost(string title, (int Width, int Height)? size = null, float firstRoom = 0)
+    public WindowHost(string title, (int Width, int Height)? size, float room, Func<bool> needsRoom)
     {
         NativeMemory.KeepLittle();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
@@ -32,10 +35,8 @@ public sealed unsafe partial class WindowHost : IDisposable
         // With it, each click counts twice under some window managers; without it a finger is a mouse there.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
-        var place = WindowPlace.Load(firstRoom);
-        if (size is { } given) place = new() { Width = given.Width, Height = given.Height };
-        this.title = title;
-        Open(place);
+        (this.title, this.room, this.needsRoom) = (title, room, needsRoom);
+        Open(size is { } given ? new() { Width = given.Width, Height = given.Height, HasRoom = needsRoom() } : WindowPlace.Load(room, needsRoom()));
         Locale.Read();
         MainThread.Take();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
@@ -89,7 +90,7 @@ public sealed unsafe partial class WindowHost : IDisposable
             if (left > 0) SDL_DelayPrecise((ulong)(left * 1e9));
         }
         MainLoop.Quit();
-        WindowPlace.Save(surface.Window);
+        place.Save(surface.Window);
     }
 
     void Frame(float seconds)
@@ -99,6 +100,8 @@ public sealed unsafe partial class WindowHost : IDisposable
         if (Input.WasPressed(Key.F3)) stats.IsShown = !stats.IsShown;
         HiddenTexts.Advance();
         Stepped?.Invoke();
+        // It is taken away at once, and comes back with what needs it.
+        if (place.HasRoom != needsRoom() && (place.HasRoom || Screen.RoomAbove + Screen.RoomBelow > 0)) place.ChangeRoom(surface.Window, room);
         stats.Played();
         Draw();
         stats.Drawn();

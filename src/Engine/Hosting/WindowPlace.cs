@@ -15,27 +15,56 @@ sealed unsafe class WindowPlace
     public int? X { get; set; }
     public int? Y { get; set; }
 
-    public static WindowPlace Load(float firstRoom = 0)
+    /// <summary>Whether it was made to leave room beside the picture.</summary>
+    public bool HasRoom { get; set; } = true;
+
+    public static WindowPlace Load(float room, bool needsRoom)
     {
         try
         {
             var place = DataFolder.ReadText(File) is { } text ? JsonSerializer.Deserialize<WindowPlace>(text) : null;
-            return place is { Width: >= 90, Height: >= 160 } ? place : First(firstRoom);
+            if (place is not { Width: >= 90, Height: >= 160 }) return First(room, needsRoom);
+            if (place.HasRoom != needsRoom) place.ChangeRoom(room);
+            return place;
         }
         catch (Exception e) when (e is JsonException || DataFolder.IsRefusal(e))
         {
-            return First(firstRoom);
+            return First(room, needsRoom);
         }
     }
 
     /// <summary>As large to the eye on every display.</summary>
-    static WindowPlace First(float room)
+    static WindowPlace First(float room, bool needsRoom)
     {
-        var place = new WindowPlace();
-        place.Height = (int)(place.Width * (Canvas.Size.Y + room) / Canvas.Size.X);
+        var place = new WindowPlace { HasRoom = needsRoom };
+        place.Height = place.HeightWith(room);
         var scale = MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
         (place.Width, place.Height) = ((int)(place.Width * scale), (int)(place.Height * scale));
         return place;
+    }
+
+    /// <summary>Takes the room beside the picture away, or adds it again; a window that the player gave another shape keeps its size.</summary>
+    internal void ChangeRoom(float room)
+    {
+        // Width and height were each rounded.
+        const int rounding = 2;
+        var isUntouched = Math.Abs(Height - HeightWith(room)) <= rounding;
+        HasRoom = !HasRoom;
+        if (isUntouched) Height = HeightWith(room);
+    }
+
+    int HeightWith(float room) => (int)(Width * (Canvas.Size.Y + (HasRoom ? room : 0)) / Canvas.Size.X);
+
+    /// <summary>Does the same for an open window; a maximised one waits until it has its own size again.</summary>
+    public void ChangeRoom(SDL_Window* window, float room)
+    {
+        if (!Read(window)) return;
+        var height = Height;
+        ChangeRoom(room);
+        if (Height == height) return;
+        SDL_Rect display;
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &display)) Shrink(display);
+        SDL_SetWindowSize(window, Width, Height);
     }
 
     public SDL_Window* Open(string title, SDL_WindowFlags flags)
@@ -43,24 +72,37 @@ sealed unsafe class WindowPlace
         var room = new SDL_Rect { w = Width, h = Height };
         var isOnScreen = X is { } x && Y is { } y && SDL_GetDisplayUsableBounds(DisplayAt(x, y), &room) && CanBeGrabbed(room.x, room.y, room.w, room.h);
         if (!isOnScreen) SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
-        var shrink = MathF.Min(1, MathF.Min(room.w / (float)Width, (room.h - TitleBar) / (float)Height));
-        var window = SDL_CreateWindow(title, (int)(Width * shrink), (int)(Height * shrink), flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        Shrink(room);
+        var window = SDL_CreateWindow(title, Width, Height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) return null;
         SDL_SetWindowMinimumSize(window, 180, 320);
         if (isOnScreen) SDL_SetWindowPosition(window, X!.Value, Y!.Value);
         return window;
     }
 
+    void Shrink(SDL_Rect display)
+    {
+        var shrink = MathF.Min(1, MathF.Min(display.w / (float)Width, (display.h - TitleBar) / (float)Height));
+        (Width, Height) = ((int)(Width * shrink), (int)(Height * shrink));
+    }
+
     /// <summary>Whether enough of the title bar lies on a display to pull the window back.</summary>
     internal bool CanBeGrabbed(int left, int top, int width, int height) =>
         (long)X! + Width >= left + Grip && X <= left + width - Grip && Y >= top && Y <= top + height - Grip;
 
-    public static void Save(SDL_Window* window)
+    public void Save(SDL_Window* window)
     {
-        if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) return;
+        if (Read(window)) DataFolder.WriteText(File, JsonSerializer.Serialize(this));
+    }
+
+    /// <summary>False for a window that the system sizes.</summary>
+    bool Read(SDL_Window* window)
+    {
+        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0) return false;
         int x, y, width, height;
-        if (!SDL_GetWindowPosition(window, &x, &y) || !SDL_GetWindowSize(window, &width, &height)) return;
-        DataFolder.WriteText(File, JsonSerializer.Serialize(new WindowPlace { X = x, Y = y, Width = width, Height = height }));
+        if (!SDL_GetWindowPosition(window, &x, &y) || !SDL_GetWindowSize(window, &width, &height)) return false;
+        (X, Y, Width, Height) = (x, y, width, height);
+        return true;
     }
 
     static SDL_DisplayID DisplayAt(int x, int y)
