@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>What a player can see and do in a puzzle level.</summary>
 sealed class PuzzleTry
 {
-    const float Frame = 1 / 60f, LongestTry = 90, LongestLook = 6, LookAhead = 0.35f;
+    const float Frame = 1 / 60f, SecondsToMeet = 0.5f, LongestTry = 90, LongestLook = 6, LookAhead = 0.35f;
 
     readonly Trial trial;
     readonly string name;
@@ -47,10 +47,13 @@ sealed class PuzzleTry
         if (isByVoice) Voice = new Voice();
     }
 
-    /// <summary>A level that waits for his first tap he looks at for a while; what moves already may be anywhere then.</summary>
+    /// <summary>
+    /// No level hears his touch in its first moment. One that waits for his first tap he looks at for a while;
+    /// what moves already may be anywhere then.
+    /// </summary>
     void Meet()
     {
-        host.Run(0.1f);
+        host.Run(SecondsToMeet);
         if (Scenes.Find<TapController>() is { } first)
         {
             host.Run(LongestLook * trial.Chance.NextSingle());
