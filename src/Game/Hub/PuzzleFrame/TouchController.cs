@@ -17,6 +17,9 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     int newestFinger;
     double deafUntil;
 
+    /// <summary>The newest finger came down before a press counted, and has stayed.</summary>
+    bool isEarly;
+
     static TouchController() => Statics.OnReset(static () => OnPointerClickHandle = OnPointerDownHandle = OnPointerUpHandle = OnDragHandle = null);
 
     /// <summary>Acts after a while, or as soon as the player touches the picture because he has seen enough.</summary>
@@ -43,8 +46,9 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     void IPointerDown.PointerDown(in PointerEvent e)
     {
         // A popup covers the picture, but not the bars beside it.
-        if (PopupEntrance.Top != null || IsDeaf) return;
-        newestFinger = e.Id;
+        if (PopupEntrance.Top != null) return;
+        (newestFinger, isEarly) = (e.Id, IsDeaf);
+        if (isEarly) return;
         OnPointerDownHandle?.Invoke();
         OnPointerClickHandle?.Invoke();
         clickParticle.Owner.Rect!.AnchoredPosition = e.World;
@@ -54,10 +58,22 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     // Who changes hands puts the second finger down before the first one leaves.
     void IPointerUp.PointerUp(in PointerEvent e)
     {
-        if (e.Id == newestFinger) OnPointerUpHandle?.Invoke();
+        if (e.Id != newestFinger) return;
+        isEarly = false;
+        OnPointerUpHandle?.Invoke();
     }
 
     void IDrag.Drag(in PointerEvent e) => OnDragHandle?.Invoke();
     void IDrag.DragBegin(in PointerEvent e) { }
     void IDrag.DragEnd(in PointerEvent e) { }
+
+    // Who still presses now didn't click twice: he holds or drags, and is no longer kept waiting.
+    protected override void OnFrame()
+    {
+        if (!isEarly || IsDeaf) return;
+        isEarly = false;
+        OnPointerDownHandle?.Invoke();
+    }
+
+    protected override void OnDisable() => isEarly = false;
 }

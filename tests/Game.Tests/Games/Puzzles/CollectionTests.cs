@@ -79,12 +79,29 @@ public class CollectionTests
         Assert.Equal(left, game.timerMode, 0.05f);
         var plug = Canvas.FromScreen(Camera.Main!.ToScreen(game.plugList[0].movingObject.Position));
         visit.Host.Hold(plug);
-        visit.Host.Run(0.5f);
+        visit.Host.Run(0.1f);
         Assert.Equal(isHeard, game.currentPick != null);
         visit.Host.Lift();
-        visit.Host.Step();
+        visit.Host.Run(0.5f);
+        Assert.Null(game.currentPick);
         visit.Host.Hold(plug);
         Assert.NotNull(game.currentPick);
+    }
+
+    /// <summary>He didn't click twice; but to hold isn't to tap.</summary>
+    [Theory]
+    [InlineData("circle-points", true)]
+    [InlineData("slice-way", false)]
+    public void Who_holds_on_from_the_first_moment_is_heard_when_it_is_over(string name, bool isHeard)
+    {
+        using var visit = new PuzzleVisit(name, 2);
+        PuzzleVisit.Manager.PlayAgain();
+        visit.Host.Run(0.1f);
+        visit.Host.Hold(Vector2.Zero);
+        visit.Host.Run(1);
+        visit.Host.Lift();
+        visit.Host.Run(2);
+        Assert.Equal(isHeard, PuzzleVisit.Game.IsDecided);
     }
 
     [Theory]
