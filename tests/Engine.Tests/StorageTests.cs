@@ -318,6 +318,8 @@ public sealed class StorageTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
         host = new(dataFolder: folder);
         Assert.Equal(6, Prefs.GetInt("gold"));
+        // A full disk would take no other journal.
+        Assert.False(File.Exists(Path.Combine(folder, Journal + ".damaged-1")));
         Prefs.SetInt("stars", 3);
         KillAndRestart();
         Assert.Equal((6, 3, false), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), Prefs.Has("gone")));

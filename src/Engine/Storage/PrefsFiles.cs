@@ -15,6 +15,9 @@ static class PrefsFiles
 
     static FileStream? journal;
 
+    /// <summary>The journal has lines that tell nothing. Until the whole store holds what the others told, they stand nowhere else.</summary>
+    static bool isDamaged;
+
     /// <summary>
     /// Changes on their way into the journal. Those that a full disk refuses wait for the next and become one line with it:
     /// a later change alone could lack what belongs to it.
@@ -30,27 +33,20 @@ static class PrefsFiles
 
     static bool ApplyJournal(Dictionary<string, object> values)
     {
-        var before = values.Keys.ToList();
-        var end = 0;
-        var isDamaged = false;
+        isDamaged = false;
         try
         {
             var bytes = DataFolder.Read(Journal) ?? [];
-            end = Array.LastIndexOf(bytes, (byte)'\n') + 1;
+            var end = Array.LastIndexOf(bytes, (byte)'\n') + 1;
             foreach (var line in Encoding.UTF8.GetString(bytes, 0, end).Split('\n', StringSplitOptions.RemoveEmptyEntries))
                 isDamaged |= !PrefsFormat.TryApply(line, values);
-            if (!isDamaged && end < bytes.Length) CutOff(end);
+            if (end < bytes.Length) CutOff(end);
+            return end > 0;
         }
         catch (Exception e) when (DataFolder.IsRefusal(e))
         {
-            isDamaged = true;
+            return isDamaged = true;
         }
-        if (!isDamaged) return end > 0;
-        KeepAside(Journal);
-        // No file holds any more what it changed, and a full disk may refuse the next.
-        foreach (var key in before) unwritten[key] = null;
-        foreach (var (key, value) in values) unwritten[key] = value;
-        return true;
     }
 
     /// <summary>The game was killed while it wrote the last line, and the next one must not be added to its half.</summary>
@@ -96,7 +92,9 @@ static class PrefsFiles
         if (!DataFolder.TryReplace(Whole, bytes) || !DataFolder.TryReplace(Copy, bytes)) return false;
         Close();
         // One that stays tells nothing new; were it deleted later, it would take later changes with it.
-        DataFolder.TryDelete(Journal);
+        if (isDamaged) KeepAside(Journal);
+        else DataFolder.TryDelete(Journal);
+        isDamaged = false;
         RefusedFiles.TryAgain();
         return true;
     }
