@@ -6,16 +6,13 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     /// <summary>Nobody means to hurry with a touch that comes sooner after an end.</summary>
     const float SecondsToSee = 0.9f;
 
-    /// <summary>So long the second click of a double one may take.</summary>
-    const float SecondsOfDoubleClick = 0.4f;
-
     public static event Action? OnPointerClickHandle, OnPointerDownHandle, OnPointerUpHandle, OnDragHandle;
 
     /// <summary>Flies up where the finger touches.</summary>
     public Particles clickParticle = null!;
 
     int newestFinger;
-    double deafUntil;
+    DoubleClick doubleClick;
 
     /// <summary>The newest finger came down before a press counted, and has stayed.</summary>
     bool isEarly;
@@ -37,10 +34,10 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     }
 
     /// <summary>No press counts yet.</summary>
-    public bool IsDeaf => Time.RealNow < deafUntil;
+    public bool IsDeaf => doubleClick.MayCome;
 
     /// <summary>For a level that begins at once behind the button that led there: a second click on that isn't meant to play.</summary>
-    public void IgnoreDoubleClick() => deafUntil = Time.RealNow + SecondsOfDoubleClick;
+    public void IgnoreDoubleClick() => doubleClick.Await();
 
     // A tap counts when the finger comes, not when it leaves: until then a moving thing has moved on.
     void IPointerDown.PointerDown(in PointerEvent e)

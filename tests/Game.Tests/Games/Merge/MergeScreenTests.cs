@@ -34,14 +34,15 @@ public class MergeScreenTests
     }
 
     [Theory]
-    [InlineData(120, 0)]
-    [InlineData(400, 0)]
-    [InlineData(-400, 1)]
-    public void A_tap_on_the_goals_card_drops_nothing_behind_it(float y, int drops)
+    [InlineData(1, 120, 0)]
+    [InlineData(1, 400, 0)]
+    [InlineData(1, -400, 1)]
+    [InlineData(0.15f, -400, 0)]
+    public void Neither_a_tap_on_the_goals_card_nor_a_double_click_that_brought_it_drops_a_fruit(float after, float y, int drops)
     {
         using var visit = new MergeVisit();
         GameManager.Instance!.Restart();
-        visit.Host.Run(1);
+        visit.Host.Run(after);
         visit.Host.Tap(new Vector2(0, y));
         visit.Host.Run(1);
         Assert.Equal(drops, visit.Mode.ListFruit.Count);

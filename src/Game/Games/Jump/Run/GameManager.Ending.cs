@@ -45,6 +45,7 @@ public sealed partial class GameManager
         EndPerfeact();
         PaceAfterStumble();
         awaitsHop = true;
+        doubleClick.Await();
     }
 
     /// <summary>Slower slices after a death or a spent shield; a challenge keeps its course.</summary>

@@ -16,6 +16,7 @@ public sealed partial class GameManager
         global::PimbrelMain.Manager.Instance.ResetShieldAndFlyCount();
         countDown.OnCountdownFinished();
         IsStart = awaitsHop = true;
+        doubleClick.Await();
         (bestBefore, hasFeasted) = (ScoreController.HighScore, false);
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);

@@ -12,6 +12,11 @@ public sealed partial class GameManager
 
     bool awaitsHop;
 
+    /// <summary>A hop before the first slice is near would bring it down on him.</summary>
+    DoubleClick doubleClick;
+
+    public bool HearsHop => !doubleClick.MayCome;
+
     bool isHeld
     {
         get;
