@@ -47,15 +47,15 @@ static class MatchingThreeLayout
         root.Place("Cushion", x, 1640).Drawn("matching-three/cushion", Cushion);
         var animal = root.Place("Animal", x, heights[number - 1]);
         animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(1.2f, 0.8f), new Vector2(0, 0.2f), true));
-        animal.Add<FruitCheck>(c => (c.id, c.wish) = (number, AddWish(animal, number)));
+        animal.Add<FruitCheck>(c => (c.id, c.wish) = (number, AddWish(animal, number, x)));
         return animal.Rigged("matching-three/" + animals[number - 1], Animal, "idle");
     }
 
-    /// <summary>The animal dreams of its fruit.</summary>
-    static SceneObject AddWish(SceneObject animal, int number)
+    /// <summary>The animal dreams of its fruit, inside the picture.</summary>
+    static SceneObject AddWish(SceneObject animal, int number, float x)
     {
-        const float right = 128, up = 230;
-        var wish = animal.Part("Wish", right, up).Drawn("matching-three/wish", Wish);
+        const float right = 128, up = 230, rightmost = 978;
+        var wish = animal.Part("Wish", MathF.Min(right, rightmost - x), up).Drawn("matching-three/wish", Wish);
         wish.Part("Fruit", 2, 20).Drawn("matching-three/" + fruits[number - 1], Wish, 0.62f);
         wish.ActiveSelf = false;
         wish.Add<PopIn>();
