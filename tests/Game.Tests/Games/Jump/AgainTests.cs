@@ -47,6 +47,20 @@ public class JumpAgainTests
         }
     }
 
+    [Fact]
+    public void A_double_click_that_ends_a_pause_does_not_end_the_run()
+    {
+        using var visit = new JumpVisit();
+        visit.Host.Tap("StartButton");
+        JumpVisit.Hop(visit.Host, 3);
+        visit.Run.Pause();
+        visit.Run.Resume();
+        visit.Host.Run(0.1f);
+        visit.Host.Tap("TapSurface");
+        visit.Host.Run(3);
+        Assert.False(visit.Run.gameOver);
+    }
+
     /// <summary>The first thing to build waits there, but a stumble is no climb.</summary>
     [Theory]
     [InlineData(9, true)]

@@ -32,7 +32,7 @@ public class JumpPauseTests
         visit.Host.Tap(beside);
         Assert.False(PimbrelJump.PimbrelMain.Instance!.isMoving);
         visit.Host.Tap("Pause/Window/Continue");
-        visit.Host.Run(0.5f);
+        visit.Host.Run(1);
         visit.Host.Tap(beside);
         Assert.True(PimbrelJump.PimbrelMain.Instance.isMoving);
     }

@@ -49,6 +49,7 @@ public sealed partial class GameManager
     public void AwaitHop()
     {
         awaitsHop = true;
+        doubleClick.Await();
         if (IsStart && !gameOver && !isHeld && !hasTutorial && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) SpawnCarpet.Instance!.listCarpet[^1].MoveBack(SentBackSeconds);
     }
 

@@ -30,6 +30,7 @@ public partial class AdventureMode
 
     public override void GoOn()
     {
+        doubleClick.Await();
         graceLeft = MathF.Max(graceLeft, ReturnGrace);
         IfMissionComplete();
     }
