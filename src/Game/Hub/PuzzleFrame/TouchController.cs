@@ -56,8 +56,8 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     void IPointerUp.PointerUp(in PointerEvent e)
     {
         if (e.Id != newestFinger) return;
+        if (!isEarly) OnPointerUpHandle?.Invoke();
         isEarly = false;
-        OnPointerUpHandle?.Invoke();
     }
 
     void IDrag.Drag(in PointerEvent e) => OnDragHandle?.Invoke();

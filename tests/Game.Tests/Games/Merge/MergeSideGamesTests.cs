@@ -66,6 +66,26 @@ public class MergeSideGamesTests
         Assert.Equal(4, DataManager.Level);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_slow_double_click_on_continue_drops_nothing(bool isEndless)
+    {
+        using var visit = new MergeVisit(level: 4);
+        if (isEndless) visit.Tap("PauseButton", "Endless");
+        else visit.Emptied();
+        visit.Tap("PauseButton");
+        visit.Host.Tap("Continue");
+        Assert.True(visit.Host.RunUntil(static () => GameManager.GameState == EGameState.RUNNING, 1));
+        var before = Scenes.FindAll<Fruit>().Count();
+        visit.Host.Tap(new Vector2(30, 300));
+        visit.Host.Run(0.5f);
+        Assert.Equal(before, Scenes.FindAll<Fruit>().Count());
+        visit.Host.Tap(new Vector2(30, 300));
+        visit.Host.Run(1);
+        Assert.Equal(before + 1, Scenes.FindAll<Fruit>().Count());
+    }
+
     [Fact]
     public void A_finger_that_leaves_during_a_pause_leaves_no_fruit_in_the_air()
     {

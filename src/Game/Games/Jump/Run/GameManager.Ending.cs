@@ -44,8 +44,7 @@ public sealed partial class GameManager
         CanvasUIPopup.ActiveSelf = false;
         EndPerfeact();
         PaceAfterStumble();
-        awaitsHop = true;
-        doubleClick.Await();
+        ExpectHop();
     }
 
     /// <summary>Slower slices after a death or a spent shield; a challenge keeps its course.</summary>

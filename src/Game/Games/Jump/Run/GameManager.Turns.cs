@@ -15,8 +15,8 @@ public sealed partial class GameManager
     {
         global::PimbrelMain.Manager.Instance.ResetShieldAndFlyCount();
         countDown.OnCountdownFinished();
-        IsStart = awaitsHop = true;
-        doubleClick.Await();
+        IsStart = true;
+        ExpectHop();
         (bestBefore, hasFeasted) = (ScoreController.HighScore, false);
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);

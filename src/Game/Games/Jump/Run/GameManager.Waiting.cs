@@ -45,11 +45,16 @@ public sealed partial class GameManager
         foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Pause();
     }
 
-    /// <summary>Waits for a hop; a slice that is already too near comes again, unless the guide holds it.</summary>
-    public void AwaitHop()
+    void ExpectHop()
     {
         awaitsHop = true;
         doubleClick.Await();
+    }
+
+    /// <summary>Waits for a hop; a slice that is already too near comes again, unless the guide holds it.</summary>
+    public void AwaitHop()
+    {
+        ExpectHop();
         if (IsStart && !gameOver && !isHeld && !hasTutorial && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) SpawnCarpet.Instance!.listCarpet[^1].MoveBack(SentBackSeconds);
     }
 

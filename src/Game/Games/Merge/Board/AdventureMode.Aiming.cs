@@ -13,8 +13,6 @@ public partial class AdventureMode
     /// <summary>This press began on the jar, and the fruit followed it.</summary>
     public bool isDraggingFromOutsideUI, isSelected;
 
-    DoubleClick doubleClick;
-
     static float Floor => MergeBalance.Current.feel.floor;
     static Touch? Finger => Input.Touches.Count > 0 ? Input.Touches[0] : null;
 
@@ -26,7 +24,7 @@ public partial class AdventureMode
         if (finger.Phase == TouchPhase.Began)
         {
             isSelected = false;
-            isDraggingFromOutsideUI = !isUsingBooster && !doubleClick.MayCome && !IsPointerOverUIObject();
+            isDraggingFromOutsideUI = !isUsingBooster && GameManager.Instance!.HearsTouch && !IsPointerOverUIObject();
         }
         if (!isDraggingFromOutsideUI) return;
         Aim(mainCamera.ToWorld(finger.Screen).X);

@@ -30,7 +30,6 @@ public partial class AdventureMode
 
     public override void GoOn()
     {
-        doubleClick.Await();
         graceLeft = MathF.Max(graceLeft, ReturnGrace);
         IfMissionComplete();
     }

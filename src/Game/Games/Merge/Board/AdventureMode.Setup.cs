@@ -39,7 +39,6 @@ public partial class AdventureMode
         ShowScreen(data);
         InitializeLevelObjects(data);
         UIManager.Instance!.ShowPopup<UIMissionContainer>(ShowBonusTime).SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay);
-        doubleClick.Await();
         GameManager.isOnLoadLevel = false;
     }
 

@@ -15,13 +15,11 @@ public class UIMissionContainer : PopupUI
     Action? OnComplete;
     Vector2 target;
     bool isFlying;
-    DoubleClick doubleClick;
 
     /// <summary>The action runs when the goals leave, the closing when they have arrived.</summary>
     public void SetMissionRequires(MissionRequire[] requires, Vector2 targetPosition, Action? complete)
     {
         (OnComplete, target) = (complete, targetPosition);
-        doubleClick.Await();
         level.Say("merge_level_x", DataManager.Level);
         requireDisplayPrefab.SetActive(false);
         foreach (var goal in requires) requireDisplayPrefab.Owner.Clone(requireInfoHolder).Get<UIRequireDisplay>()!.SetInfo(goal);
@@ -33,7 +31,7 @@ public class UIMissionContainer : PopupUI
     /// <summary>Who knows already may hurry.</summary>
     protected override void OnFrame()
     {
-        if (Input.IsHeld && !doubleClick.MayCome) Fly(HurriedFlyTime);
+        if (Input.IsHeld && GameManager.Instance!.HearsTouch) Fly(HurriedFlyTime);
     }
 
     public override void Hide()
