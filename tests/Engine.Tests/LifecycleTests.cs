@@ -201,7 +201,6 @@ public sealed class LifecycleTests : IDisposable
         first.Owner.DestroyNow();
         Assert.Same(second, Camera.Main);
         second.DestroyComponent();
-        host.Step();
         Assert.Null(Camera.Main);
     }
 }

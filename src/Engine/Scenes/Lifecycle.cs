@@ -8,7 +8,6 @@ static class Lifecycle
     static readonly CallbackList lateFrames = new(Callback.LateFrame);
     static readonly List<Component> waitingForStart = [];
     static readonly List<SceneObject> dyingObjects = [];
-    static readonly List<Component> dyingComponents = [];
 
     static Lifecycle() => Statics.OnReset(Clear);
 
@@ -117,12 +116,9 @@ static class Lifecycle
     }
 
     public static void DestroyLater(SceneObject item) => dyingObjects.Add(item);
-    public static void DestroyLater(Component component) => dyingComponents.Add(component);
 
     public static void DestroyWaiting()
     {
-        for (var i = 0; i < dyingComponents.Count; i++) Destroy(dyingComponents[i]);
-        dyingComponents.Clear();
         for (var i = 0; i < dyingObjects.Count; i++) Destroy(dyingObjects[i]);
         dyingObjects.Clear();
     }
@@ -170,6 +166,5 @@ static class Lifecycle
         lateFrames.Clear();
         waitingForStart.Clear();
         dyingObjects.Clear();
-        dyingComponents.Clear();
     }
 }
