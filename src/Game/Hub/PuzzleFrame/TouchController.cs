@@ -12,10 +12,6 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     public Particles clickParticle = null!;
 
     int newestFinger;
-    DoubleClick doubleClick;
-
-    /// <summary>The newest finger came down before a press counted, and has stayed.</summary>
-    bool isEarly;
 
     static TouchController() => Statics.OnReset(static () => OnPointerClickHandle = OnPointerDownHandle = OnPointerUpHandle = OnDragHandle = null);
 
@@ -33,19 +29,12 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
         }
     }
 
-    /// <summary>No press counts yet.</summary>
-    public bool IsDeaf => doubleClick.MayCome;
-
-    /// <summary>For a level that begins at once behind the button that led there: a second click on that isn't meant to play.</summary>
-    public void IgnoreDoubleClick() => doubleClick.Await();
-
     // A tap counts when the finger comes, not when it leaves: until then a moving thing has moved on.
     void IPointerDown.PointerDown(in PointerEvent e)
     {
         // A popup covers the picture, but not the bars beside it.
         if (PopupEntrance.Top != null) return;
-        (newestFinger, isEarly) = (e.Id, IsDeaf);
-        if (isEarly) return;
+        newestFinger = e.Id;
         OnPointerDownHandle?.Invoke();
         OnPointerClickHandle?.Invoke();
         clickParticle.Owner.Rect!.AnchoredPosition = e.World;
@@ -55,22 +44,10 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     // Who changes hands puts the second finger down before the first one leaves.
     void IPointerUp.PointerUp(in PointerEvent e)
     {
-        if (e.Id != newestFinger) return;
-        if (!isEarly) OnPointerUpHandle?.Invoke();
-        isEarly = false;
+        if (e.Id == newestFinger) OnPointerUpHandle?.Invoke();
     }
 
     void IDrag.Drag(in PointerEvent e) => OnDragHandle?.Invoke();
     void IDrag.DragBegin(in PointerEvent e) { }
     void IDrag.DragEnd(in PointerEvent e) { }
-
-    // Who still presses now didn't click twice: he holds or drags, and is no longer kept waiting.
-    protected override void OnFrame()
-    {
-        if (!isEarly || IsDeaf) return;
-        isEarly = false;
-        OnPointerDownHandle?.Invoke();
-    }
-
-    protected override void OnDisable() => isEarly = false;
 }

@@ -11,7 +11,7 @@ public class GuidingHandTests
     {
         using var visit = new PuzzleVisit("car-game");
         visit.Host.Tap("TapToPlay");
-        visit.Host.Run(0.3f);
+        visit.Host.Run(0.5f);
         Assert.True(IsShown);
         visit.Host.Tap(Vector2.Zero);
         Assert.False(IsShown);

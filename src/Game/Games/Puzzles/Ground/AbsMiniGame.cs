@@ -55,7 +55,6 @@ public abstract partial class AbsMiniGame : Component
         if (isHasTime || NeedsWholePicture) Frame.gameAdsNative.ActiveSelf = false;
         Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
         Owner.Add<AbsenceWatch>(w => (w.IsPlaying, w.Released) = (() => isStart && !IsDecided, HearRelease));
-        if (Owner.GetBelow<TapController>() is not { IsAwaited: true }) Frame.touchController.IgnoreDoubleClick();
         HearPlayer();
     }
 
@@ -105,7 +104,7 @@ public abstract partial class AbsMiniGame : Component
 
     void OnUpdateTime()
     {
-        if (!isStart || pauseTime || IsDone || Frame.touchController.IsDeaf) return;
+        if (!isStart || pauseTime || IsDone) return;
         timerMode -= Time.Delta;
         timerUI!.UpdateTextTimer(timerMode);
         if (timerMode < 0) Lose();
