@@ -80,6 +80,6 @@ sealed class JumpVisit : IDisposable
         JumpRun.Instance!.GoOn();
         Assert.True(host.RunUntil(static () => JumpRun.Instance!.gameOver, 20));
         Assert.True(host.RunUntil(static () => JumpRun.Instance!.CanvasUIPopup.ActiveSelf, 5));
-        host.Run(0.5f);
+        host.Run(1);
     }
 }

@@ -26,7 +26,7 @@ public class JumpReviveTests
         using var visit = new JumpVisit();
         visit.Host.Tap("StartButton");
         JumpVisit.Die(visit.Host);
-        visit.Host.Run(6);
+        visit.Host.Run(5.5f);
         Assert.True(visit.Run.RevivePopUp.ActiveSelf);
         visit.Host.Run(1);
         Assert.False(visit.Run.RevivePopUp.ActiveSelf);

@@ -16,7 +16,7 @@ public class JumpRewardTests
         (visit.Run.hammerRewardCountChallenge, visit.Run.ticketRewardCountChallenge) = (3, 1);
         visit.Run.CanvasUIPopup.ActiveSelf = true;
         visit.Run.OpenGameOverPopUp();
-        visit.Host.Run(0.5f);
+        visit.Host.Run(1);
 
         visit.Host.Tap(button);
         if (button == "ClaimDouble") visit.Host.Run(3.2f);
@@ -36,7 +36,7 @@ public class JumpRewardTests
         visit.AnswerAds(JumpVisit.ClosedEarly);
         visit.Run.CanvasUIPopup.ActiveSelf = true;
         visit.Run.OpenGameOverPopUp();
-        visit.Host.Run(0.5f);
+        visit.Host.Run(1);
         visit.Host.Tap("ClaimDouble");
         visit.Host.Run(2);
         Assert.Equal(2, visit.Balances.Hammers);
@@ -50,7 +50,7 @@ public class JumpRewardTests
         using var visit = new JumpVisit(("heart", 2), ("teckit", 0));
         visit.Run.CanvasUIPopup.ActiveSelf = true;
         visit.Run.OpenGameOverPopUp();
-        visit.Host.Run(0.5f);
+        visit.Host.Run(1);
         visit.Host.Tap("ClaimDouble");
         visit.Root.Destroy();
         visit.Host.Run(5);
@@ -66,14 +66,14 @@ public class JumpRewardTests
         visit.Host.Tap("StartButton");
         JumpVisit.Die(visit.Host);
         visit.Host.Tap("Offer/Window/Close");
-        visit.Host.Run(0.5f);
+        visit.Host.Run(1);
         visit.Host.Tap("ClaimSkin");
         visit.Host.Run(4);
         Assert.Equal("Pirate", Scenes.FindObject("SkinName")!.Get<Label>()!.Text);
         visit.Host.Tap("SkinWon/Window/Use");
         Assert.Equal("skin-3", visit.Run.PimbrelSkin.Skin);
         Assert.Equal(["skin_4"], visit.Run.minigame._nameSkinPimbrel);
-        visit.Host.Run(0.5f);
+        visit.Host.Run(1);
         visit.Host.Tap("GameOver/Window/NoThanks");
     }
 }

@@ -12,11 +12,6 @@ public sealed partial class GameManager
 
     bool awaitsHop;
 
-    /// <summary>A hop before the first slice is near would bring it down on him.</summary>
-    DoubleClick doubleClick;
-
-    public bool HearsHop => !doubleClick.MayCome;
-
     bool isHeld
     {
         get;
@@ -45,16 +40,10 @@ public sealed partial class GameManager
         foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Pause();
     }
 
-    void ExpectHop()
-    {
-        awaitsHop = true;
-        doubleClick.Await();
-    }
-
     /// <summary>Waits for a hop; a slice that is already too near comes again, unless the guide holds it.</summary>
     public void AwaitHop()
     {
-        ExpectHop();
+        awaitsHop = true;
         if (IsStart && !gameOver && !isHeld && !hasTutorial && !PimbrelMain.Instance!.isMoving && IsTimeToHop()) SpawnCarpet.Instance!.listCarpet[^1].MoveBack(SentBackSeconds);
     }
 

@@ -5,7 +5,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
 {
     const float ScrollStep = 25, FollowSeconds = 0.2f;
     const float BlowSeconds = 0.07f, ShakeSeconds = 0.3f, ShakeReach = 0.14f;
-    const int HomeSteps = 5;
+    const int HomeSteps = 6;
 
     static readonly Vector2 flightOffset = new(0, -1);
 
