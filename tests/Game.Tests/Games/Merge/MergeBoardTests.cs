@@ -234,6 +234,7 @@ public class MergeBoardTests
     public void A_fruit_that_must_be_made_is_never_handed_out()
     {
         using var visit = Open();
+        Dice.Seed(1);
         visit.Mode.levelData!.missionRequires = [new() { itemID = 1, requireAmount = 9 }];
         List<FruitType> handed = [];
         for (var drop = 0; drop < 12; drop++)

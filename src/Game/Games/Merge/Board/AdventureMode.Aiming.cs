@@ -24,7 +24,7 @@ public partial class AdventureMode
         if (finger.Phase == TouchPhase.Began)
         {
             isSelected = false;
-            isDraggingFromOutsideUI = !isUsingBooster && GameManager.Instance!.HearsTouch && !IsPointerOverUIObject();
+            isDraggingFromOutsideUI = !isUsingBooster && !IsPointerOverUIObject();
         }
         if (!isDraggingFromOutsideUI) return;
         Aim(mainCamera.ToWorld(finger.Screen).X);

@@ -58,7 +58,7 @@ public abstract class ClassicDropper : Component
     {
         if (GameManager.GameState != EGameState.RUNNING || Input.Touches.Count == 0) return;
         var finger = Input.Touches[0];
-        if (finger.Phase == TouchPhase.Began) isOnJar = GameManager.Instance!.HearsTouch && !Pointers.IsOverUi(finger.Screen);
+        if (finger.Phase == TouchPhase.Began) isOnJar = !Pointers.IsOverUi(finger.Screen);
         if (!isOnJar) return;
         // A touch that comes a little early counts as soon as the next fruit is there; one after a pause may find a fruit that still hangs.
         if (canControl && !isControlling) Press();

@@ -31,7 +31,7 @@ public class UIMissionContainer : PopupUI
     /// <summary>Who knows already may hurry.</summary>
     protected override void OnFrame()
     {
-        if (Input.IsHeld && GameManager.Instance!.HearsTouch) Fly(HurriedFlyTime);
+        if (Input.IsHeld) Fly(HurriedFlyTime);
     }
 
     public override void Hide()
