@@ -8,6 +8,7 @@ static class Lifecycle
     static readonly CallbackList lateFrames = new(Callback.LateFrame);
     static readonly List<Component> waitingForStart = [];
     static readonly List<SceneObject> dyingObjects = [];
+    static readonly List<Component> endedComponents = [];
 
     static Lifecycle() => Statics.OnReset(Clear);
 
@@ -121,6 +122,8 @@ static class Lifecycle
     {
         for (var i = 0; i < dyingObjects.Count; i++) Destroy(dyingObjects[i]);
         dyingObjects.Clear();
+        foreach (var component in endedComponents) component.Owner.ComponentList.Remove(component);
+        endedComponents.Clear();
     }
 
     public static void Destroy(SceneObject item)
@@ -147,7 +150,8 @@ static class Lifecycle
         if (component.IsDestroyed) return;
         component.IsOn = false;
         End(component);
-        component.Owner.ComponentList.Remove(component);
+        // It keeps its place until the end of the frame: its object may just be telling all of them something.
+        endedComponents.Add(component);
     }
 
     static void End(Component component)
@@ -166,5 +170,6 @@ static class Lifecycle
         lateFrames.Clear();
         waitingForStart.Clear();
         dyingObjects.Clear();
+        endedComponents.Clear();
     }
 }
