@@ -20,7 +20,7 @@ public static partial class Pointers
     static void Clear()
     {
         presses.Clear();
-        awaitedUntil = 0;
+        (clicked, clickedAt, awaitedUntil) = (null, null, 0);
         Input.Release();
     }
 }
