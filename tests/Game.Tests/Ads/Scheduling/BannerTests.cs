@@ -36,13 +36,15 @@ public class BannerTests
         Assert.Equal(shows, Shows(world.Mediation));
     }
 
-    [Fact]
-    public void A_collapsible_banner_that_was_hidden_while_it_waited_stays_away()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-1)]
+    public void A_collapsible_banner_stays_away_when_another_wish_came_while_it_waited(int state)
     {
         using var world = new AdWorld(("cf_use_native_cl", 0));
         world.Main.Ready.Add("cl");
         AdsHelperWrapper.ShowBanner("home", 1);
-        AdsHelperWrapper.HideBanner();
+        AdsHelperWrapper.ShowBannerConfig("home", state);
         world.Host.Run(7);
         Assert.Equal("", Shows(world.Main));
     }

@@ -94,6 +94,14 @@ public sealed partial class AdsHelper
         if (!isOnlyBn) adsAdmobMy.hideNtCl();
     }
 
+    /// <summary>Leaves no banner of any kind.</summary>
+    public void HideAllBanners()
+    {
+        hideBannerRect();
+        hideBannerCollapse(false);
+        hideBanner(0, false);
+    }
+
     public void destroyBanner()
     {
         isWaitShowBanner = isWaitShowCollapseBanner = isShowBanner = false;

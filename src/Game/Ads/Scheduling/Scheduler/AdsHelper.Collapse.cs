@@ -32,16 +32,12 @@ public sealed partial class AdsHelper
         memPlacementCl = memPlacementBn = placement;
         (bnOrien, bnCollapsePos, bnClWidth, bnClDxCenter, bnMaxH) = (orien, location, width, dxCenter, maxH);
         var settings = getCfAdsPlacement(placement, dfFlagShow);
-        if (settings is null or { flagShow: 0 } || !Allows(ExtraAds.CollapsibleBanners))
-        {
-            hideBannerCollapse(false);
-            return ShowPlain();
-        }
+        if (settings is null or { flagShow: 0 } || !Allows(ExtraAds.CollapsibleBanners)) return ShowPlainInstead();
         var now = SdkUtil.SteadyMilis() / 1000;
-        if (!IsCollapseDue(settings, lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow, now)) return ShowPlain();
+        if (!IsCollapseDue(settings, lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow, now)) return ShowPlainInstead();
         isWaitShowCollapseBanner = !isInitSuc;
         if (isWaitShowCollapseBanner) return true;
-        if (!adsAdmobMy.Exists()) return ShowPlain();
+        if (!adsAdmobMy.Exists()) return ShowPlainInstead();
 
         bnIsCl = true;
         var isAnswered = false;
@@ -53,11 +49,14 @@ public sealed partial class AdsHelper
         else ShowPlainMeanwhile();
         return true;
 
-        bool ShowPlain()
+        bool ShowPlainInstead()
         {
-            showBanner(placement, location, orien, 0, width, maxH, dxCenter, 1, -1);
+            hideBannerCollapse(false);
+            ShowPlain();
             return false;
         }
+
+        void ShowPlain() => showBanner(placement, location, orien, 0, width, maxH, dxCenter, 1, -1);
 
         void ShowPlainMeanwhile()
         {
@@ -105,7 +104,7 @@ public sealed partial class AdsHelper
 
     public void hideBannerCollapse(bool isDestroy)
     {
-        bnIsCl = false;
+        bnIsCl = isWaitShowCollapseBanner = false;
         if (!adsAdmobMy.Exists()) return;
         if (isDestroy) adsAdmobMy.destroyCollapseBanner();
         else adsAdmobMy.hideCollapseBanner();

@@ -47,9 +47,7 @@ public sealed partial class AdsHelper
         if (Instance.OrNull() is not { } ads) return;
         ads.flagTimeRmAd = 0;
         ads.ReadTimedRemoval();
-        ads.hideBanner(0, false);
-        ads.hideBannerCollapse(false);
-        ads.hideBannerRect();
+        ads.HideAllBanners();
         AdAudioHelper.hide();
     }
 
@@ -75,7 +73,7 @@ public sealed partial class AdsHelper
     public void SwitchOff()
     {
         isSwitchedOff = true;
-        hideBanner(0, false);
+        HideAllBanners();
     }
 
     bool isSwitchedOff;

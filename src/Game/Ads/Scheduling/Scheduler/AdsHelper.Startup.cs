@@ -118,7 +118,7 @@ public sealed partial class AdsHelper
         RebuildOrders();
         initECPMFloorAdMobMy(iSFromFir);
         initECPMFloorMytarget();
-        if (isDisableAds(0)) hideBanner(0, false);
+        if (isDisableAds(0)) HideAllBanners();
         isCheckLoadFullStart |= IsFirstLoadLater;
         if (iSFromFir) AdsProcessCB.Instance().Enqueue(() => TellPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
     }
