@@ -46,12 +46,16 @@ public sealed partial class HomeUI
         FIRhelper.logEvent(name);
         Log.Info(name);
         DataBuildManager.Instance!.Is = true;
-        if (StartGame(CurrentIndex)) AdsHelperWrapper.ShowBanner("bn_default", 0);
-        else selectionGame.checkClickOne = true;
+        if (!StartGame(CurrentIndex)) selectionGame.checkClickOne = true;
     }
 
     /// <summary>Starts a game of the template table; false when there is none.</summary>
-    public bool StartGame(int index) => StartGame(TemplateAt(index));
+    public bool StartGame(int index)
+    {
+        if (!StartGame(TemplateAt(index))) return false;
+        AdsHelperWrapper.ShowBanner("bn_default", 0);
+        return true;
+    }
 
     static string TemplateAt(int index) => LoadingResources.Instance.keyValuePairs.GetValueOrDefault(index, "");
 

@@ -48,7 +48,6 @@ public sealed class ObjectWinLoseAds : Component
     {
         AdsHelper.CB4BnCl -= WhenBannerChanges;
         AdsHelperWrapper.HideBannerRect();
-        AdsHelper.Instance.OrNull()?.hideNtCl();
         AdsHelperWrapper.ShowBanner(AdsHelperWrapper.GameBanner, 0);
     }
 

@@ -59,7 +59,8 @@ public sealed partial class AdsHelper
         if (isWaitShowBanner) return;
         statusShowBannerAfterCloseNtCl = 0;
         var collapse = flagCollapse < 1 || (Allows(ExtraAds.CollapsibleBanners) && IsPlacementOn(CollapseName(placement), dfFlagShow, level)) ? flagCollapse : 0;
-        if (collapse > 0 && adsAdmobMy.Exists() && adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null))
+        // Without a new card, one that stands stays.
+        if (collapse > 0 && adsAdmobMy.Exists() && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null) || ntclCountShowing > 0))
         {
             statusShowBannerAfterCloseNtCl = 1;
             isPreBannerWhenCloseNtCl = false;
