@@ -8,6 +8,7 @@ public class LevelEditorTests
         using var host = new HeadlessHost(new GameSetup(Simulator.Simulation.Setup.Register, "merge-editor"));
         host.Run(0.5f);
         var editor = (UIEditMode)UIManager.Instance!.CurrentScreen!;
+        Assert.Null(Scenes.Find<UILevelModeScreen>());
         Bring(editor.buttonHolder, 0, new Vector2(-2.25f, -3.15f));
         Bring(editor.buttonHolder, 3, new Vector2(0.45f, -3.15f));
         Bring(editor.buttonFruitHolder, 2, new Vector2(-1.35f, -3.15f));

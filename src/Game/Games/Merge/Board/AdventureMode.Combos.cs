@@ -9,7 +9,16 @@ public partial class AdventureMode
     int flyingBonus;
 
     /// <summary>With those of the chains that still go on.</summary>
-    int BonusToCome => hasScoreCount ? flyingBonus + listCombo.Sum(static combo => BonusOf(combo)) : 0;
+    int BonusToCome
+    {
+        get
+        {
+            if (!hasScoreCount) return 0;
+            var points = flyingBonus;
+            foreach (var combo in listCombo) points += BonusOf(combo);
+            return points;
+        }
+    }
 
     static int BonusOf(ComboSequence combo) => combo.count > 1 ? combo.count * PointsForLink : 0;
 

@@ -76,9 +76,13 @@ public partial class AdventureMode
         && (!hasScoreCount || score >= levelData.scoreRemaining);
 
     /// <summary>Enough was done, and only has to arrive: such a jar is never lost.</summary>
-    bool IsAsGoodAsWon() => levelData != null
-        && Array.TrueForAll(levelData.missionRequires, goal => goal.requireAmount <= OnTheWay(goal))
-        && (!hasScoreCount || score + BonusToCome >= levelData.scoreRemaining);
+    bool IsAsGoodAsWon()
+    {
+        if (levelData == null || hasScoreCount && score + BonusToCome < levelData.scoreRemaining) return false;
+        foreach (var goal in levelData.missionRequires)
+            if (goal.requireAmount > OnTheWay(goal)) return false;
+        return true;
+    }
 
     int OnTheWay(MissionRequire goal) => goal.itemType == ItemType.Fruit ? flyingFruit.GetValueOrDefault(goal.itemID)
         : flyingItems.GetValueOrDefault(goal.itemID) + (goal.itemType == ItemType.Cup ? _listFruit.Count(IsSwallowed) : 0);

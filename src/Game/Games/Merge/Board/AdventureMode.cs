@@ -83,6 +83,7 @@ public partial class AdventureMode : GameMode
         HandleTimeCount();
         HandleDragFruit();
         WatchFruit();
+        if (isStarted && !isBanked && IsAsGoodAsWon()) Bank();
     }
 
     protected override void OnDestroy() => Clear();
