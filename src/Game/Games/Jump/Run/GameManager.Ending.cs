@@ -79,7 +79,6 @@ public sealed partial class GameManager
             return;
         }
         Prefs.Save();
-        PlayerPrefsUtil.LandmarkPoint = Math.Max(score, PlayerPrefsUtil.LandmarkPoint);
         Log.Info($"GamePimbrelJump_HighScore_{score}");
     }
 }
