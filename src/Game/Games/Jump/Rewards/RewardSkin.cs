@@ -26,6 +26,8 @@ public sealed class RewardSkin : Component
     public void ClaimSkin()
     {
         Game.minigame.SetSkinName(Game._nameSkinPimbre);
+        // Told late, in another run, it would wait to cover the end of that.
+        if (!Game.CanvasUIPopup.ActiveSelf) return;
         uIGetSkin.Initialize(Game._nameSkinPimbre);
         uIGetSkin.ActiveUI();
         Owner.Parent!.ActiveSelf = false;

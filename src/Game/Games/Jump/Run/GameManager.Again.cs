@@ -63,7 +63,7 @@ public sealed partial class GameManager
     void Forget()
     {
         IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
-        mapChallenge = winChallenge = isWinning = _CheckHaveSkin = false;
+        mapChallenge = winChallenge = isWinning = checkIfReviveInModeChallenge = _CheckHaveSkin = false;
         isHeld = wantsAgain = false;
         countWinChallengeCarpet = 0;
         _moveCloud.Stop();

@@ -28,7 +28,11 @@ public sealed partial class GameManager
         _heartAdsFill.Owner.ActiveSelf = true;
     }
 
-    public void Revive() => RewardVideo.Watch("revive", this, ComeBackGamePlay);
+    /// <summary>A reward that is told late finds him alive in another run.</summary>
+    public void Revive() => RewardVideo.Watch("revive", this, () =>
+    {
+        if (gameOver) ComeBackGamePlay();
+    });
 
     /// <summary>Goes on after a death, with the hero dropped onto the slice where he last stood.</summary>
     public void ComeBackGamePlay()
