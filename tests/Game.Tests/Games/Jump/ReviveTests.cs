@@ -1,3 +1,5 @@
+using duzero.sdk;
+
 public class JumpReviveTests
 {
     [Theory]
@@ -18,6 +20,21 @@ public class JumpReviveTests
         JumpVisit.Die(visit.Host);
         Assert.False(visit.Run.RevivePopUp.ActiveSelf);
         visit.Host.Press(Key.Escape);
+    }
+
+    [Fact]
+    public void Who_has_claimed_his_prize_is_not_revived_on_his_way_home()
+    {
+        using var visit = new JumpVisit();
+        visit.AnswerAds((0.1f, AD_State.AD_SHOW), (3, AD_State.AD_NONE), (4, AD_State.AD_REWARD_OK), (4, AD_State.AD_CLOSE));
+        visit.Host.Tap("StartButton");
+        PimbrelJump.ScoreController.Instance!.countBonusHander = 4;
+        JumpVisit.Die(visit.Host);
+        visit.Host.Tap("ReviveAd");
+        visit.Host.Run(3.9f);
+        visit.Host.Tap("GameOver/Window/Claim");
+        visit.Host.Run(0.5f);
+        Assert.True(visit.Run.gameOverPopUp.IsActive);
     }
 
     [Fact]

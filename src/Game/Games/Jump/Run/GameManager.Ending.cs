@@ -28,10 +28,10 @@ public sealed partial class GameManager
         _heartAdsFill.Owner.ActiveSelf = true;
     }
 
-    /// <summary>A reward that is told late finds him alive in another run.</summary>
+    /// <summary>A reward that is told late may find him in another run, or paid and on his way home.</summary>
     public void Revive() => RewardVideo.Watch("revive", this, () =>
     {
-        if (gameOver) ComeBackGamePlay();
+        if (gameOver && !panelGameOverBonus.CheckClaim) ComeBackGamePlay();
     });
 
     /// <summary>Goes on after a death, with the hero dropped onto the slice where he last stood.</summary>
