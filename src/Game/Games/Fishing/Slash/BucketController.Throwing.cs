@@ -38,7 +38,6 @@ public sealed partial class BucketController
 
     IEnumerator End()
     {
-        var hadGift = haveGift;
         if (haveGift)
         {
             yield return Wait.Seconds(SecondsToBigFish);
@@ -54,7 +53,7 @@ public sealed partial class BucketController
         foreach (var item in Owner.Children) item.ActiveSelf = false;
         animator.GoHome();
         var panel = UISlash.Instance!;
-        if (hadGift && UINewItemPopup.IsAwaited) panel.uiNewItem.Initialize();
+        if (hasReachedGoal) panel.uiNewItem.Initialize();
         else panel.EndGame();
     }
 }
