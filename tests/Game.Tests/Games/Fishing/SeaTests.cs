@@ -22,6 +22,27 @@ public class SeaTests
     }
 
     [Fact]
+    public void A_school_swims_on_and_holds_nobody_in_place()
+    {
+        using var visit = new FishingVisit();
+        Dice.Seed(1);
+        var school = new ItemMovingController[5];
+        for (var i = 0; i < school.Length; i++)
+        {
+            school[i] = visit.Sea.make(FishingTable.Fishes[2], visit.Sea.aquarium, new Vector2(i % 2 * 8 - 4, -1 - 0.7f * i));
+            visit.Host.Run(1.5f);
+        }
+        var held = 0;
+        for (var look = 0; look < 60; look++)
+        {
+            var before = Array.ConvertAll(school, static fish => fish.Root.Position);
+            visit.Host.Run(4);
+            held += school.Where((fish, i) => Vector2.Distance(fish.Root.Position, before[i]) < 0.1f * fish.speed * 4).Count();
+        }
+        Assert.InRange(held, 0, 30);
+    }
+
+    [Fact]
     public void Touching_mines_set_each_other_off_and_destroy_what_is_near()
     {
         using var visit = new FishingVisit();
