@@ -3,14 +3,14 @@ using Fazzle;
 /// <summary>Plays the car loops: he sends a car when the others leave room at the entry and at every crossing.</summary>
 static class CarPlayer
 {
-    const float Patience = 30, Ahead = 0.25f, Entering = 0.1f, Length = 126 / 192f;
+    const float Ahead = 0.25f, Entering = 0.1f, Length = 126 / 192f;
 
     public static void Play(PuzzleTry attempt)
     {
         var (game, player) = ((CarLoop)attempt.Game, attempt.Trial.Player);
         // A hasty one looks only at the entry, and goes as soon as it is free.
         var room = NearestAt(game.Track, player.Haste > 0 ? 0.02f : 1);
-        for (var (wasFree, lastSent) = (true, 0f); !attempt.IsOver;)
+        for (var wasFree = true; !attempt.IsOver;)
         {
             attempt.Step();
             if (game.currentCar is not { } next) continue;
@@ -22,11 +22,9 @@ static class CarPlayer
             // The others go close behind another car, so that the gaps stay wide.
             var isJustFree = isFree && (!wasFree || game.Driving.Count == 0 || player.Haste > 0);
             wasFree = isFree;
-            // A slow picture may never show him a small gap: in the end he tries his luck.
-            if (!isJustFree && attempt.Seconds - lastSent < Patience) continue;
+            if (!isJustFree && !attempt.IsImpatient) continue;
             attempt.Wait(Ahead - 2 / 60f + attempt.Trial.MissedSeconds());
             if (!attempt.IsOver) attempt.Tap();
-            lastSent = attempt.Seconds;
             attempt.Wait(player.Reaction);
         }
     }
