@@ -27,6 +27,8 @@ sealed class Hopper(Trial trial)
         if (MathF.Abs(newest.Owner.LocalPosition.X) < (Camera.Main!.ViewSize.X + PimbrelCarpet.Size.X) / 2) secondsInSight += seconds;
         var waits = newest.Owner.LocalPosition == place;
         place = newest.Owner.LocalPosition;
-        if (secondsInSight >= trial.Player.Reaction + missed && (waits || newest.MeetsHeroWithin(hero.SecondsToClear + trial.Player.Spare - missed))) hero.ClickToJump();
+        // His moment lies anywhere between two frames.
+        var spare = trial.Player.Spare - missed + seconds / 2;
+        if (secondsInSight >= trial.Player.Reaction + missed && (waits || newest.MeetsHeroWithin(hero.SecondsToClear + spare))) hero.ClickToJump();
     }
 }
