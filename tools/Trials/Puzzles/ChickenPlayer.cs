@@ -16,7 +16,9 @@ sealed class ChickenPlayer(PuzzleTry attempt)
 
     /// <summary>He has stood here for long, and takes smaller steps and more risk.</summary>
     bool IsImpatient => attempt.Seconds - lastHop > 2.5f;
-    float Spare => attempt.Trial.Player.Spare * (IsImpatient ? 0.3f : 1);
+
+    /// <summary>What a frame may add to a hop has room, too.</summary>
+    float Spare => (attempt.Trial.Player.Spare + Trial.Frame) * (IsImpatient ? 0.3f : 1);
 
     public void Play()
     {
