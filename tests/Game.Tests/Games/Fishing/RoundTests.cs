@@ -1,3 +1,4 @@
+using duzero.sdk;
 using Fishing;
 
 namespace Game.Tests.Games.Fishing;
@@ -115,6 +116,29 @@ public sealed class RoundTests : IDisposable
         Assert.Equal((atTheEnd, "250 more points for the next hammer"), (TextOf("Best"), TextOf("Next")));
 
         static string? TextOf(string line) => Scenes.FindObject("RoundEnd/Window/" + line)?.Get<Label>()!.Text;
+    }
+
+    [Theory]
+    [InlineData("Again")]
+    [InlineData("Claim")]
+    public void A_doubling_that_is_told_after_the_next_step_is_paid(string step)
+    {
+        using var world = new AdWorld(("TutorialFishing", 1), ("heart", 5));
+        world.Main.Ready.Add("gift");
+        world.Main.Answers["gift"] = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_NONE), (3.2f, AD_State.AD_REWARD_OK), (3.2f, AD_State.AD_CLOSE)];
+        FishingTemplate.Register();
+        Templates.Create("MiniGame/MiniGame3");
+        world.Host.Run(1);
+        global::Fishing.GameManager.Instance!.SwitchGameState(GameState.SlashFish);
+        UISlash.Instance!.UpdateScore(950);
+        UISlash.Instance.EndGame();
+        world.Host.Run(4);
+        world.Host.Tap("RoundEnd/Window/Ways/ClaimDouble");
+        world.Host.Run(3.1f);
+        world.Host.Tap("RoundEnd/Window/Ways/" + step);
+        Assert.Equal(8, FishingVisit.Balances.Hammers);
+        world.Host.Run(0.5f);
+        Assert.Equal(11, FishingVisit.Balances.Hammers);
     }
 
     [Fact]

@@ -28,10 +28,19 @@ public sealed partial class UIEnd
     public void OnAdsX2Click()
     {
         if (isPaid) return;
+        var (round, hammers) = (count, reciveHeart);
         RewardVideo.Watch("X2HeartFishing", this, () =>
         {
-            if (!isPaid) PayAndLeave(2 * reciveHeart);
+            if (round != count) PayRest(hammers);
+            else if (!isPaid) PayAndLeave(2 * hammers);
         });
+    }
+
+    /// <summary>The phone told of the reward late, and the player took the first half without it. What the next round has earned by now stays noted.</summary>
+    static void PayRest(int hammers)
+    {
+        global::PimbrelMain.Manager.Instance.Add(global::PimbrelMain.HubCurrency.Hammer, hammers);
+        UIController.Instance!.Changetext();
     }
 
     /// <summary>Takes the hammers and begins the next round at once.</summary>
