@@ -1,4 +1,5 @@
 using System.Collections;
+using Myapi;
 
 namespace PimbrelJump;
 
@@ -84,6 +85,7 @@ public sealed partial class GameManager
             else _levelConfigCarpet.UpLevelMapMagicChallenge();
             global::PimbrelMain.Unclaimed.Note(hammerRewardCountChallenge, ticketRewardCountChallenge);
         });
+        tries.End(LevelPassStatus.Win);
         yield return Wait.Seconds(WinPause);
         winChallenge = true;
         UIscoreInGame.ActiveSelf = false;

@@ -95,7 +95,7 @@ public sealed partial class GameManager
     /// <summary>Counts a finished run towards the next challenge.</summary>
     void CountRun()
     {
-        tries.End(winChallenge ? LevelPassStatus.Win : LevelPassStatus.Lose);
+        tries.End(LevelPassStatus.Lose);
         PlayerPrefsUtil.CountWarning++;
         if (ScoreController.Instance!.score >= scoreIncrease) CountMapChallenge++;
     }
