@@ -21,7 +21,12 @@ public static partial class Input
     static Vector2 nextWheel;
     static string nextTyped = "";
 
-    internal static void FingerDown(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Began, screen, default) { After = Time.RealNow });
+    internal static void FingerDown(int id, Vector2 screen)
+    {
+        Pointers.NoteTap(screen);
+        reports.Add(new Touch(id, TouchPhase.Began, screen, default) { After = Time.RealNow });
+    }
+
     internal static void FingerMove(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Moved, screen, default));
     internal static void FingerUp(int id, Vector2 screen) => reports.Add(new Touch(id, TouchPhase.Ended, screen, default));
 

@@ -20,7 +20,7 @@ public static partial class Pointers
     static void Clear()
     {
         presses.Clear();
-        (clicked, clickedAt, awaitedUntil) = (null, null, 0);
+        (clicked, clickedAt, awaitedUntil, lastTapTime) = (null, null, 0, double.MinValue);
         Input.Release();
     }
 }

@@ -14,6 +14,9 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
     public Action? Clicked { get; set; }
     public bool Interactable { get; set; } = true;
 
+    /// <summary>A tap undoes the one before: the second click of a double one isn't heard.</summary>
+    public bool IsSwitch { get; set; }
+
     /// <summary>Tint of its greyed pictures and texts while it can't be tapped.</summary>
     public Color DisabledTint { get; set; } = new(0.88f, 0.86f, 0.9f);
 
