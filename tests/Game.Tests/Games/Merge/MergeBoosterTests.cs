@@ -21,6 +21,25 @@ public class MergeBoosterTests
         Assert.Equal((0, 1), (BoosterStock.Of(BOMB), Prefs.GetInt(BoosterStock.IntroductionKey(BOMB))));
     }
 
+    [Theory]
+    [InlineData("Booster-bomb")]
+    [InlineData("Booster-evolution")]
+    public void A_double_click_on_the_chosen_fruit_drops_nothing(string booster)
+    {
+        using var visit = new MergeVisit(AllOpen).Emptied();
+        visit.Lay(FruitType.Size4, FruitType.Size1);
+        var hanging = visit.Mode.currentFruitObject!;
+        visit.Tap(booster);
+        var place = UITutorial.WorldToScreenPoint(visit.Mode.ListFruit[0].position);
+        visit.Host.Tap(place);
+        visit.Host.Run(0.15f);
+        visit.Host.Tap(place);
+        Assert.Equal((false, false), (visit.Mode.isUsingBooster, hanging.isDropped));
+        visit.Host.Run(0.5f);
+        visit.Host.Tap(place);
+        Assert.True(hanging.isDropped);
+    }
+
     [Fact]
     public void The_back_key_calls_off_a_booster_before_it_pauses()
     {

@@ -5,7 +5,7 @@ using MergeBoard;
 // What the boosters do in the jar. Their buttons start them and are told when they are done.
 public partial class AdventureMode
 {
-    const float EndDelay = 0.1f, ClearGap = 0.1f;
+    const float ClearGap = 0.1f;
 
     public bool isUsingBooster;
     public EBoosterType boosterUsing;
@@ -68,6 +68,8 @@ public partial class AdventureMode
         if (!isUsingBooster || boosterUsing is EBoosterType.CLEAR or EBoosterType.SHAKE || dragFruit) return;
         if (Finger is not { Phase: TouchPhase.Began } finger || Pointers.IsOverUi(finger.Screen)) return;
         if (FruitAt(mainCamera.ToWorld(finger.Screen)) is not { } fruit) return;
+        // The second click of a double one would drop what hangs there.
+        if (boosterUsing != EBoosterType.DRAG) Pointers.IgnoreLateTap();
         switch (boosterUsing)
         {
             case EBoosterType.BOMB: Bomb(fruit); break;
@@ -87,7 +89,6 @@ public partial class AdventureMode
     void Bomb(Fruit fruit)
     {
         RemoveFruit(fruit);
-        EndSoon();
         EnableHighLight(false);
         // A merge before the bomb arrives would waste it.
         fruit.hasCollided = true;
@@ -107,7 +108,6 @@ public partial class AdventureMode
     void Evolve(Fruit fruit)
     {
         EnableHighLight(false);
-        EndSoon();
         if (fruit.fruitType == FruitType.Size11)
         {
             GameRes.AddRes(new DataTypeResource(RES_type.BOOSTER, (int)EBoosterType.EVOLUTION), 1, "Refund_booster", true);
@@ -152,8 +152,6 @@ public partial class AdventureMode
     }
 
     static void Finish(EBoosterType type) => Observer.Notify(UIBoosterPanel.FinishBoosterKey, type);
-
-    void EndSoon() => Tweening.Call(EndDelay, () => isUsingBooster = false, Owner).Id(this);
 
     /// <summary>Ends a bomb that still waits for its fruit.</summary>
     void FinishBooster()
