@@ -41,7 +41,8 @@ public partial class UILevelModeScreen : ScreenUI
         for (var i = 0; i < boosterPanels.Length; i++) boosterPanels[i].Owner.ActiveSelf = i == chosen;
         boosterPanel = boosterPanels[chosen];
         boosterPanel.Initialize();
-        foreach (var corner in corners) corner.Rect!.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TakenAbove);
+        // Boosters above move the jar and what belongs to it down.
+        foreach (var part in (SceneObject[])[.. corners, comboAnimation.Owner]) part.Rect!.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TakenAbove);
         pauseBotton.Clicked += PauseGame;
         missionsButton.Clicked += () =>
         {

@@ -7,6 +7,9 @@ public class UIMissionContainer : PopupUI
     const int PractisedFrom = 7;
     const float TimeToRead = 2, PractisedTimeToRead = 1.5f;
 
+    /// <summary>So many goals fill the card; more are shown smaller.</summary>
+    const float GoalsAcross = 3;
+
     public SceneObject requireInfoHolder = null!, missionInfo = null!;
     public Label level = null!;
     public UIRequireDisplay requireDisplayPrefab = null!;
@@ -23,6 +26,7 @@ public class UIMissionContainer : PopupUI
         level.Say("merge_level_x", DataManager.Level);
         requireDisplayPrefab.SetActive(false);
         foreach (var goal in requires) requireDisplayPrefab.Owner.Clone(requireInfoHolder).Get<UIRequireDisplay>()!.SetInfo(goal);
+        requireInfoHolder.LocalScale = new Vector2(MathF.Min(1, GoalsAcross / requires.Length));
         missionInfo.LocalScale = Vector2.Zero;
         missionInfo.ScaleTo(1, GrowTime).Ease(Ease.OutBack).Id(this);
         Tweening.Call(DataManager.Level < PractisedFrom ? TimeToRead : PractisedTimeToRead, () => Fly(FlyTime), Owner).Unscaled().Id(this);
