@@ -130,6 +130,12 @@ public class MergeSideGamesTests
         visit.Host.Run(1);
         Assert.Equal(80, jar.score);
 
+        // What looks as if it touched merges as well.
+        var near = Fix(FruitType.Size1, new Vector2(-1, 1));
+        Fix(FruitType.Size1, near.position + new Vector2(2 * near.Radius() + 0.005f, 0));
+        visit.Host.Run(0.1f);
+        Assert.Equal(90, jar.score);
+
         // Two of the largest size leave nothing, and are one merge like any other.
         WeeklyMissionStore.WeekStart = null;
         WeeklyMissionStore.KeepWeek([new() { missions = [new() { typeMission = WeeklyMissionEnum.Pomzigs, amount = 9 }, new() { typeMission = WeeklyMissionEnum.Size11, amount = 9 }] }]);
@@ -139,10 +145,15 @@ public class MergeSideGamesTests
         Assert.Equal([1, 1], WeeklyMissionStore.Load()!.Select(static m => m.progress));
         var score = jar.score;
 
-        var high = Lay(FruitType.Size1, jar.deadLine.Position + new Vector2(0, 0.1f));
-        high.DisablePhysic();
-        high.hasContacted = true;
-        visit.Host.Run(2);
+        // Each has a time of its own above the line.
+        var place = jar.deadLine.Position + new Vector2(0, 0.1f);
+        var first = Fix(FruitType.Size1, place);
+        visit.Host.Run(0.7f);
+        first.Owner.Parent!.Destroy();
+        Fix(FruitType.Size2, place);
+        visit.Host.Run(0.7f);
+        Assert.Equal(EGameState.RUNNING, GameManager.GameState);
+        visit.Host.Run(1);
         Assert.Equal((EGameState.PAUSE, score), (GameManager.GameState, DataManager.HighScoreClassicMode));
         Assert.Equal("New best!", Scenes.Find<UIADLoseScreen>()!.title.Text);
 
@@ -150,6 +161,14 @@ public class MergeSideGamesTests
         visit.Host.Run(1);
         Assert.Equal((EGameState.RUNNING, 0), (GameManager.GameState, ((ClassicMode)GameManager.Instance.currentMode!).score));
         Assert.Empty(Scenes.FindAll<UIADLoseScreen>());
+
+        Fruit Fix(FruitType size, Vector2 place)
+        {
+            var fruit = Lay(size, place);
+            fruit.DisablePhysic();
+            fruit.hasContacted = true;
+            return fruit;
+        }
 
         Fruit Lay(FruitType size, Vector2 place)
         {

@@ -6,6 +6,9 @@ public class ClassicMode : GameMode
     const int PointsForSize = 10;
     const float WarningBand = 0.5f, LongestAbove = 1;
 
+    /// <summary>Fruits this close look as if they touched, and may lie so for ever.</summary>
+    const float UnseenGap = 0.01f;
+
     /// <summary>The template of each jar.</summary>
     public static readonly string[] Paths = ["GameMode/ClassicOrchard", "GameMode/ClassicKitchen", "GameMode/ClassicBeach"];
 
@@ -19,6 +22,9 @@ public class ClassicMode : GameMode
 
     readonly Tries tries = new("endless");
     ClassicScreen screen = null!;
+
+    /// <summary>Who ends the game when it stays above the line. After it has merged or sunk the next one has all its time.</summary>
+    Fruit? watched;
     float secondsAbove;
 
     public override void Initialize()
@@ -49,21 +55,37 @@ public class ClassicMode : GameMode
         if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;
         // Another jar begins empty: the way there goes before it could cost a game.
         screen.jars.ActiveSelf = fruits.Children.Count == 0;
+        MergeNeighbours();
         var top = TopOfPile();
-        deadLine.ActiveSelf = top >= deadLine.Position.Y - WarningBand;
-        secondsAbove = top >= deadLine.Position.Y ? secondsAbove + Time.Delta : 0;
+        var line = deadLine.Position.Y;
+        deadLine.ActiveSelf = top?.position.Y >= line - WarningBand;
+        if (watched.Exists() && watched.position.Y >= line) secondsAbove += Time.Delta;
+        else (watched, secondsAbove) = (top, 0);
         if (secondsAbove > LongestAbove) End();
     }
 
-    /// <summary>Height of the highest fruit that has landed.</summary>
-    float TopOfPile()
+    /// <summary>The highest fruit that has landed.</summary>
+    Fruit? TopOfPile()
     {
-        var top = float.MinValue;
+        Fruit? top = null;
         for (var i = 0; i < fruits.Children.Count; i++)
-            if (fruits.Children[i].Children is [var held, ..] && held.Get<Fruit>() is { hasContacted: true } fruit)
-                top = MathF.Max(top, fruit.position.Y);
+            if (LandedFruit(i) is { } fruit && (top == null || fruit.position.Y > top.position.Y))
+                top = fruit;
         return top;
     }
+
+    void MergeNeighbours()
+    {
+        for (var i = fruits.Children.Count - 1; i > 0; i--)
+        {
+            if (LandedFruit(i) is not { } one) continue;
+            for (var j = 0; j < i; j++)
+                if (LandedFruit(j) is { } other && other.fruitType == one.fruitType && Vector2.Distance(one.position, other.position) < one.Radius() + other.Radius() + UnseenGap)
+                    Get<MergeManager>()!.CollisionBetweenFruitsCallback(one, other);
+        }
+    }
+
+    Fruit? LandedFruit(int index) => fruits.Children[index].Children is [var held, ..] && held.Get<Fruit>() is { hasContacted: true } fruit ? fruit : null;
 
     void Count(FruitType made, Vector2 place)
     {
