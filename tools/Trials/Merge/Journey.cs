@@ -108,7 +108,7 @@ sealed class Journey
         {
             hasContinued = hasToTouch = true;
             Books.TicketsPaid++;
-            Tap($"{popup.Owner.Name}/Window/PayTicket");
+            Tap("PayTicket");
         }
         else
         {
