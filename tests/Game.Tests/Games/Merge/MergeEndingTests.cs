@@ -203,6 +203,23 @@ public class MergeEndingTests
         Assert.IsType<UIADWinScreen>(UIManager.Instance.CurrentScreen);
     }
 
+    /// <summary>A fruit may roll into its cup while the player reads the question.</summary>
+    [Fact]
+    public void Who_declines_to_go_on_while_the_last_goal_flies_has_won()
+    {
+        using var visit = new MergeVisit(level: 4);
+        visit.Host.Tap(new Vector2(0, 200));
+        visit.Mode.levelData!.missionRequires = [new MissionRequire { itemID = 3, requireAmount = 1 }];
+        visit.Mode.hitGameoverLine = true;
+        visit.Mode.OnLose();
+        visit.Host.Run(1);
+        visit.Mode.CheckFruitMission(3, ItemType.Fruit, 1, Vector2.Zero);
+        visit.Host.Tap("UIContinue/Window/Close");
+        Assert.Equal(5, DataManager.Level);
+        visit.Host.Run(5);
+        Assert.IsType<UIADWinScreen>(UIManager.Instance!.CurrentScreen);
+    }
+
     [Fact]
     public void Who_leaves_while_the_last_goal_flies_has_won()
     {

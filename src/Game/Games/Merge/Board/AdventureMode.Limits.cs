@@ -129,7 +129,8 @@ public partial class AdventureMode
     {
         if (!IsCurrent) return;
         offer = null;
-        if (answer == 0)
+        // A cup may have caught the last fruit meanwhile.
+        if (answer == 0 && !IsAsGoodAsWon())
         {
             ShowLose(hitGameoverLine);
             return;

@@ -72,6 +72,7 @@ public partial class AdventureMode : GameMode
     {
         if (GameManager.isOnEditMode || GameManager.GameState != EGameState.RUNNING || IsOver) return;
         UpdateCombos();
+        if (isStarted && !isBanked && IsAsGoodAsWon()) Bank();
         if (isFinished) return;
         HandleSelect();
         LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
@@ -83,7 +84,6 @@ public partial class AdventureMode : GameMode
         HandleTimeCount();
         HandleDragFruit();
         WatchFruit();
-        if (isStarted && !isBanked && IsAsGoodAsWon()) Bank();
     }
 
     protected override void OnDestroy() => Clear();
