@@ -77,11 +77,7 @@ public sealed class NailGame : AbsMiniGame
         base.OnWin();
     }
 
-    void Lift()
-    {
-        Tweens.Kill(hammer);
-        hammer.RotateTo(RestDegrees, SecondsToRest).Ease(Ease.Linear);
-    }
+    void Lift() => hammer.RotateTo(RestDegrees, SecondsToRest).Ease(Ease.Linear);
 
     void Strike()
     {
