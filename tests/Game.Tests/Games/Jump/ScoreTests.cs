@@ -17,6 +17,18 @@ public sealed class ScoreTests
         Assert.Equal((gift, line, 1), (climb.Score.gift.Owner.IsActive, climb.Score.bestNewScore.bestScore.IsActive, PlayerPrefsUtil.LogScoreTapjoy));
     }
 
+    [Theory]
+    [InlineData(1, "Best: 4 – only 3 to go!")]
+    [InlineData(4, "Best: 4")]
+    [InlineData(5, "New best!")]
+    public void The_result_says_how_far_the_best_was(int score, string line)
+    {
+        using var climb = new Climb(before: static () => Prefs.SetInt("highScore", 4));
+        climb.Score.score = score;
+        climb.Game.panelGameOverBonus.result.Show();
+        Assert.Equal(line, climb.Game.panelGameOverBonus.result.line.Text);
+    }
+
     [Fact]
     public void A_milestone_counts_only_when_it_is_hit_exactly()
     {

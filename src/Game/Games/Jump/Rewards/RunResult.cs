@@ -18,9 +18,9 @@ public sealed class RunResult : Component
         number.SetValue(score);
         number.Tint = isBest ? Palette.Lemon : Color.White;
         crown.ActiveSelf = isBest;
-        var missing = run.bestBefore + 1 - score;
+        var missing = run.bestBefore - score;
         if (isBest) line.Say("games_new_best");
-        else if (missing <= Math.Max(NearPoints, run.bestBefore * NearShare)) line.Say("jump_near_best", run.bestBefore, missing);
+        else if (missing > 0 && missing <= Math.Max(NearPoints, run.bestBefore * NearShare)) line.Say("jump_near_best", run.bestBefore, missing);
         else line.Say("games_best_x", run.bestBefore);
         if (isBest && !run.hasFeasted) Feast();
     }
