@@ -1,7 +1,7 @@
 /// <summary>Brings a popup's window in with a small bounce each time it is shown, also while the game's clock stands still.</summary>
 public sealed class PopupEntrance : Component
 {
-    const double LongestDeafness = 1.5;
+    const double LongestDeafness = 1;
 
     public SceneObject Ground = null!;
     public SceneObject Window = null!;

@@ -196,8 +196,7 @@ public class MergeBoardTests
         Put(visit, Size2, 0.48f, -3.32f);
         visit.Host.RunUntil(() => mode.score == 30, 2);
         (mode.timeLimit, mode.isStarted) = (true, true);
-        visit.Host.Run(0.5f);
-        Assert.True(UIManager.Instance!.HasPopupShowing());
+        Assert.True(visit.Host.RunUntil(UIManager.Instance!.HasPopupShowing, 0.5f));
         visit.Host.Run(5);
         Assert.Equal((5, 1, false), (DataManager.Level, DataManager.Ticket, UIManager.Instance.HasPopupShowing()));
     }

@@ -205,19 +205,20 @@ public class MergeEndingTests
 
     /// <summary>A fruit may roll into its cup while the player reads the question.</summary>
     [Fact]
-    public void Who_declines_to_go_on_while_the_last_goal_flies_has_won()
+    public void Nobody_is_asked_to_pay_any_more_once_the_last_goal_flies()
     {
-        using var visit = new MergeVisit(level: 4);
+        using var visit = new MergeVisit(level: 4, ("teckit", 5));
         visit.Host.Tap(new Vector2(0, 200));
         visit.Mode.levelData!.missionRequires = [new MissionRequire { itemID = 3, requireAmount = 1 }];
         visit.Mode.hitGameoverLine = true;
         visit.Mode.OnLose();
         visit.Host.Run(1);
         visit.Mode.CheckFruitMission(3, ItemType.Fruit, 1, Vector2.Zero);
-        visit.Host.Tap("UIContinue/Window/Close");
-        Assert.Equal(5, DataManager.Level);
+        visit.Host.Tap(new Vector2(0, -385));
+        Assert.False(UIManager.Instance!.HasPopupShowing());
+        Assert.Equal((5, 5), (DataManager.Level, DataManager.Ticket));
         visit.Host.Run(5);
-        Assert.IsType<UIADWinScreen>(UIManager.Instance!.CurrentScreen);
+        Assert.IsType<UIADWinScreen>(UIManager.Instance.CurrentScreen);
     }
 
     [Fact]

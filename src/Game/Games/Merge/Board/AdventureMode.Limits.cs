@@ -110,6 +110,15 @@ public partial class AdventureMode
         else Offer<UIBuyMorePopup>().Setup(0, answer => Answer(answer, SecondsFor(answer)));
     }
 
+    /// <summary>A cup may catch the last fruit while the player reads the question: nobody pays for a jar that is won.</summary>
+    void WithdrawOffer()
+    {
+        if (offer == null) return;
+        offer.Hide();
+        offer = null;
+        PlayOn(seconds: 0);
+    }
+
     T Offer<T>() where T : PopupUI
     {
         var popup = UIManager.Instance!.ShowPopup<T>();
@@ -129,12 +138,12 @@ public partial class AdventureMode
     {
         if (!IsCurrent) return;
         offer = null;
-        // A cup may have caught the last fruit meanwhile.
-        if (answer == 0 && !IsAsGoodAsWon())
-        {
-            ShowLose(hitGameoverLine);
-            return;
-        }
+        if (answer == 0) ShowLose(hitGameoverLine);
+        else PlayOn(seconds);
+    }
+
+    void PlayOn(int seconds)
+    {
         revived = true;
         levelTimer += seconds;
         isFinished = hitGameoverLine = false;

@@ -10,9 +10,8 @@ public partial class AdventureMode
 
     void OnMissionComplete()
     {
+        WithdrawOffer();
         isFinished = true;
-        offer?.Hide();
-        offer = null;
         CallOffBooster();
         levelModeScreen.pauseBotton.Interactable = false;
         levelModeScreen.StopWarning();

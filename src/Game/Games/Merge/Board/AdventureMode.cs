@@ -72,7 +72,11 @@ public partial class AdventureMode : GameMode
     {
         if (GameManager.isOnEditMode || GameManager.GameState != EGameState.RUNNING || IsOver) return;
         UpdateCombos();
-        if (isStarted && !isBanked && IsAsGoodAsWon()) Bank();
+        if (isStarted && !isBanked && IsAsGoodAsWon())
+        {
+            Bank();
+            WithdrawOffer();
+        }
         if (isFinished) return;
         HandleSelect();
         LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
