@@ -61,7 +61,7 @@ sealed class Journey
                 Wait(0.1f);
             }
             var end = Seconds + LongestLevel;
-            while (DataManager.Level == level)
+            while (UIManager.Instance?.CurrentScreen is not UIADWinScreen)
             {
                 Play();
                 if (Seconds > end) throw new InvalidOperationException($"level {level} doesn't end: {State}");
@@ -189,7 +189,6 @@ sealed class Journey
     /// <summary>Takes the hammers home.</summary>
     void Leave()
     {
-        host.RunUntil(static () => UIManager.Instance?.CurrentScreen is UIADWinScreen, 10);
         Wait(1);
         while (PopupEntrance.Top is { } popup && popup.Owner.GetAbove<PopupUI>().Exists()) Answer(popup);
         Tap("UIADWinScreen/Window/Buttons/Claim");
