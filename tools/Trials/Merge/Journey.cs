@@ -199,6 +199,7 @@ sealed class Journey
     void Tap(string name)
     {
         hasLost |= name.StartsWith(nameof(UIADLoseScreen), StringComparison.Ordinal);
+        host.RunUntil(Trial.IsPanelHearing, 2);
         host.Tap(name);
         Wait(0.6f);
     }
