@@ -215,6 +215,7 @@ public class MergeEndingTests
         visit.Host.Run(1);
         visit.Mode.CheckFruitMission(3, ItemType.Fruit, 1, Vector2.Zero);
         visit.Host.Tap(new Vector2(0, -385));
+        visit.Host.Run(0.3f);
         Assert.False(UIManager.Instance!.HasPopupShowing());
         Assert.Equal((5, 5), (DataManager.Level, DataManager.Ticket));
         visit.Host.Run(5);

@@ -71,11 +71,13 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         Owner.LocalPosition = camearaInitPosition;
     }
 
-    /// <summary>Follows a flight softly; once a frame.</summary>
+    /// <summary>Follows a flight softly; once a frame. It only rises: below the first view there is nothing to see.</summary>
     public void LockFollow()
     {
         Tweens.Kill(Owner);
-        Owner.LocalPosition = SmoothDamp(Owner.LocalPosition, Hero + offset + flightOffset, ref vel, FollowSeconds, Time.Delta);
+        var goal = Hero + offset + flightOffset;
+        goal.Y = MathF.Max(goal.Y, Owner.LocalPosition.Y);
+        Owner.LocalPosition = SmoothDamp(Owner.LocalPosition, goal, ref vel, FollowSeconds, Time.Delta);
     }
 
     static Vector2 Hero => PimbrelMain.Instance!.Owner.LocalPosition with { X = 0 };

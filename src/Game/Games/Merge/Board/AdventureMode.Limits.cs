@@ -114,9 +114,10 @@ public partial class AdventureMode
     void WithdrawOffer()
     {
         if (offer == null) return;
-        offer.Hide();
+        offer.Withdraw();
         offer = null;
         PlayOn(seconds: 0);
+        levelModeScreen.StopWarning();
     }
 
     T Offer<T>() where T : PopupUI

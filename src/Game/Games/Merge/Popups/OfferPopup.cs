@@ -43,6 +43,12 @@ public abstract class OfferPopup<TAnswer> : PopupUI
         base.Hide();
     }
 
+    public override void Withdraw()
+    {
+        callBack = null;
+        base.Withdraw();
+    }
+
     protected void Answer(TAnswer answer)
     {
         if (callBack is not { } asked) return;

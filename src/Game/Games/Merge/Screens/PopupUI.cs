@@ -58,6 +58,9 @@ public abstract class PopupUI : Component
         uiManager.RemovePopupActive(this);
     }
 
+    /// <summary>Goes by itself, as what it says is no longer true.</summary>
+    public virtual void Withdraw() => Leave();
+
     /// <summary>The place to let go of what only a popup that is destroyed no longer needs.</summary>
     public virtual void OnPopupDestroyed() { }
 
