@@ -160,7 +160,7 @@ public partial class AdventureMode
         var fruits = ListFruit;
         foreach (var one in fruits)
         foreach (var other in fruits)
-            if (one != other && one.fruitType == other.fruitType && !one.inIce && !other.inIce && Vector2.Distance(one.position, other.position) < one.Radius() + other.Radius() + reach)
+            if (one != other && !one.inIce && !other.inIce && one.Matches(other, reach))
                 CollisionBetweenFruitsCallback(one, other);
     }
 

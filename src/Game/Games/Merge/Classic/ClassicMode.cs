@@ -23,6 +23,8 @@ public class ClassicMode : GameMode
     readonly Tries tries = new("endless");
     ClassicScreen screen = null!;
 
+    readonly List<Fruit> landed = [];
+
     /// <summary>Who ends the game when it stays above the line. After it has merged or sunk the next one has all its time.</summary>
     Fruit? watched;
     float secondsAbove;
@@ -55,6 +57,7 @@ public class ClassicMode : GameMode
         if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;
         // Another jar begins empty: the way there goes before it could cost a game.
         screen.jars.ActiveSelf = fruits.Children.Count == 0;
+        FindLanded();
         MergeNeighbours();
         var top = TopOfPile();
         var line = deadLine.Position.Y;
@@ -64,28 +67,30 @@ public class ClassicMode : GameMode
         if (secondsAbove > LongestAbove) End();
     }
 
-    /// <summary>The highest fruit that has landed.</summary>
+    void FindLanded()
+    {
+        landed.Clear();
+        for (var i = 0; i < fruits.Children.Count; i++)
+            if (fruits.Children[i].Children is [var held, ..] && held.Get<Fruit>() is { hasContacted: true } fruit)
+                landed.Add(fruit);
+    }
+
     Fruit? TopOfPile()
     {
         Fruit? top = null;
-        for (var i = 0; i < fruits.Children.Count; i++)
-            if (LandedFruit(i) is { } fruit && (top == null || fruit.position.Y > top.position.Y))
+        foreach (var fruit in landed)
+            if (top == null || fruit.position.Y > top.position.Y)
                 top = fruit;
         return top;
     }
 
     void MergeNeighbours()
     {
-        for (var i = fruits.Children.Count - 1; i > 0; i--)
-        {
-            if (LandedFruit(i) is not { } one) continue;
+        for (var i = landed.Count - 1; i > 0; i--)
             for (var j = 0; j < i; j++)
-                if (LandedFruit(j) is { } other && other.fruitType == one.fruitType && Vector2.Distance(one.position, other.position) < one.Radius() + other.Radius() + UnseenGap)
-                    Get<MergeManager>()!.CollisionBetweenFruitsCallback(one, other);
-        }
+                if (landed[i].Matches(landed[j], UnseenGap))
+                    Get<MergeManager>()!.CollisionBetweenFruitsCallback(landed[i], landed[j]);
     }
-
-    Fruit? LandedFruit(int index) => fruits.Children[index].Children is [var held, ..] && held.Get<Fruit>() is { hasContacted: true } fruit ? fruit : null;
 
     void Count(FruitType made, Vector2 place)
     {

@@ -62,6 +62,9 @@ public partial class Fruit : Component
 
     public float Radius() => CircleCollider.Radius;
 
+    /// <summary>Whether another one is of the same size, and no farther from its edge than a gap.</summary>
+    public bool Matches(Fruit other, float gap) => fruitType == other.fruitType && Vector2.Distance(position, other.position) < Radius() + other.Radius() + gap;
+
     public void Initialize()
     {
         if (isInitialized) return;
