@@ -1,5 +1,3 @@
-using PimbrelMain;
-
 /// <summary>How the hub has to look when nothing lies over it, wherever the player comes from.</summary>
 static class HubOrder
 {

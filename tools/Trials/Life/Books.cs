@@ -1,5 +1,4 @@
 using System.Text.Json;
-using PimbrelMain;
 
 /// <summary>What a player must find again after his program was killed: all that was his, and what he has just paid for, once.</summary>
 sealed class Books

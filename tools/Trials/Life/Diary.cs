@@ -1,5 +1,3 @@
-using PimbrelMain;
-
 /// <summary>What happened when, in minutes of play, and what the player owned at the end of each day.</summary>
 sealed class Diary(string player)
 {
