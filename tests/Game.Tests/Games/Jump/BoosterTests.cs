@@ -64,7 +64,8 @@ public class JumpBoosterTests
         JumpVisit.Hop(visit.Host, 1);
         visit.Host.Run(0.3f);
         visit.Host.Tap(booster);
-        visit.Host.Run(0.3f);
+        // Later than a double click.
+        visit.Host.Run(0.6f);
         visit.Host.Tap(booster + "/Buy");
         visit.Host.Run(0.1f);
         Assert.Equal(1, Time.Scale);
