@@ -77,7 +77,6 @@ public partial class AdventureMode
         {
             if (!IsCurrent) return;
             Tweens.Kill(this);
-            levelModeScreen.blockPanel.ActiveSelf = false;
             UIManager.Instance!.ShowScreen<UIADWinScreen>().SetupReward(HammersForWin);
         }, Owner).Unscaled();
     }
