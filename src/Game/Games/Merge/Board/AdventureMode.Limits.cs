@@ -150,18 +150,6 @@ public partial class AdventureMode
         isFinished = hitGameoverLine = false;
         (graceLeft, waitsForTouch) = (ContinueGrace, true);
         if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
-        MergeTouching();
-    }
-
-    /// <summary>Touches are told only when they begin, and none counted while the level was over.</summary>
-    void MergeTouching()
-    {
-        const float reach = 0.03f;
-        var fruits = ListFruit;
-        foreach (var one in fruits)
-        foreach (var other in fruits)
-            if (one != other && !one.inIce && !other.inIce && one.Matches(other, reach))
-                CollisionBetweenFruitsCallback(one, other);
     }
 
     void ShowLose(bool isGameOver)

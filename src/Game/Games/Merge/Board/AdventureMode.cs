@@ -78,6 +78,7 @@ public partial class AdventureMode : GameMode
             WithdrawOffer();
         }
         if (isFinished) return;
+        MergeNeighbours();
         HandleSelect();
         LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
         if (!shaking) HandleCurrentSpawnFruit();
