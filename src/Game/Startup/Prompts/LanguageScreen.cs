@@ -28,6 +28,7 @@ static class LanguageScreen
                 row.UiFill("Text", 24).Text(name, 42)));
 
         var done = window.WordButton("Done", 0, 130, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0));
+        done.Add<ButtonMusic>();
         return chooser.DoneBtn = done.Get<Button>()!;
     }
 }
