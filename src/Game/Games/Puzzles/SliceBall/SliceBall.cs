@@ -126,7 +126,7 @@ public sealed class SliceBall : AbsMiniGame
     {
         if (!hasFly && ballAmount >= ballRequire) Win();
         else if (caughtFly is { } reason) LoseTo(reason);
-        else Lose(Hero!.Position);
+        else Miss(Hero!.Position);
     }
 
     /// <summary>How much came out was not what mattered.</summary>
