@@ -21,6 +21,7 @@ public sealed class UISettingInMinigame : UISetting
     {
         SoundManager.Instance.StopSFX();
         SoundManager.Instance.StopMusic();
+        SoundManager.Instance.PlaySFX("Click");
         if (Camera.Main is { } camera) camera.Owner.Position = Vector2.Zero;
         Pimbrel.GameManager.Instance?.exit();
         var game = (MinigamesUI.Instance?.currentIndex ?? 0) + 2;
