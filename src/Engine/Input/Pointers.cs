@@ -14,6 +14,12 @@ public static partial class Pointers
     /// <summary>Whether a pointer would hit the UI in front of the world there.</summary>
     public static bool IsOverUi(Vector2 screen) => HitAt(screen) is { Object: not null, Canvas.Order: >= 0 };
 
+    /// <summary>Called as something covers the picture: whatever a finger is just pressing behind it isn't clicked any more.</summary>
+    public static void ForgetPresses()
+    {
+        foreach (var press in presses) press.Click = null;
+    }
+
     /// <summary>Whether a press there is heard by something that waits for the player's return.</summary>
     internal static bool AwaitsReturn(Vector2 screen) => Listener<IPointerDown>(ObjectAt(screen))?.Get<IAwaitsReturn>() != null;
 

@@ -82,6 +82,8 @@ public sealed class PopupEntrance : Component
     {
         IsLeaving = false;
         came = Time.Frame;
+        // A second finger would open another popup, and whichever closes first would let the game run behind the other.
+        Pointers.ForgetPresses();
         Ground.GetOrAdd<Group>().Alpha = 0;
         Fade(1);
         Tweens.Kill(Window);
