@@ -190,6 +190,18 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void The_jar_waits_while_a_new_thing_is_explained_after_the_offer_of_extra_time()
+    {
+        using var visit = new MergeVisit(level: 18);
+        visit.Tap("UIStartTutorial/News/Window/Ok");
+        GameManager.Instance!.Restart();
+        visit.Mode.timeLimit = true;
+        visit.Host.Run(5);
+        visit.Tap("UIBonusTimePopup/Window/Close");
+        Assert.Equal((true, EGameState.PAUSE), (Scenes.Find<UIStartTutorial>() != null, GameManager.GameState));
+    }
+
+    [Fact]
     public void What_flies_when_a_level_is_left_is_not_seen_in_the_next()
     {
         using var visit = new MergeVisit();

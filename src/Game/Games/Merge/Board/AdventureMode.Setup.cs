@@ -39,7 +39,7 @@ public partial class AdventureMode
         nextFruitObject!.Owner.LocalScale = new Vector2(nextFruitObject.fruitItem.nextFruitScale);
         ShowScreen(data);
         InitializeLevelObjects(data);
-        UIManager.Instance!.ShowPopup<UIMissionContainer>(ShowBonusTime).SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay);
+        UIManager.Instance!.ShowPopup<UIMissionContainer>(() => opening = ShowBonusTime).SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay);
         GameManager.isOnLoadLevel = false;
     }
 
