@@ -23,6 +23,7 @@ public sealed partial class BuildManager
             return;
         }
         LoadChapter();
+        foreach (var card in uIBuilds.Keys) BuildScreen.Bring(card.Owner);
         if (built == all) Run(OfferGiftAfter(bar));
     }
 
