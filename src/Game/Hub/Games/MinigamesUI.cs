@@ -84,7 +84,7 @@ public sealed partial class MinigamesUI : BaseUI
     /// <summary>Offers a locked game; run at each return to the home tab.</summary>
     public void OpenPopupMiniGame()
     {
-        if (PlayerPrefsUtil.StarValue < StarsForOffer || UITutorial.Instance is { IsGuiding: true } || PimbrelMain.UIManager.Instance!.IsCovered) return;
+        if (PlayerPrefsUtil.StarValue < StarsForOffer || !PimbrelMain.UIManager.Instance!.IsFree) return;
         var locked = listMinigameBtns.Find(b => b.IsOffered && CheckMiniGameLocked(b.minigameIndex));
         if (locked == null || ++section % ReturnsForOffer != 0) return;
         section = 0;

@@ -76,8 +76,7 @@ public sealed class HubPacks : Component
         var table = DB_PackConfigSO.Current;
         var today = (int)(MGTime.Clock() / MGTime.Day);
         if (SDKManager.Instance.OrNull() is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
-        if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || home.uIManager.IsCovered) return;
-        if (Manager.Instance.Tutorial || UITutorial.Instance is { IsGuiding: true }) return;
+        if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || !home.uIManager.IsFree || Manager.Instance.Tutorial) return;
         manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Place, 0, 1, out var isShown);
         if (isShown) Prefs.SetInt(KeyLastShow, today);
     }

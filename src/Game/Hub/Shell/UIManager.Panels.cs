@@ -96,8 +96,17 @@ public sealed partial class UIManager
     /// <summary>The game that loads belongs to the tab that it was chosen in, so the tab must stay.</summary>
     bool IsGameLoading => loading.Owner.IsActive;
 
-    /// <summary>A popup or a game that loads lies over the tab, and nothing else may come by itself.</summary>
-    public bool IsCovered => IsGameLoading || rectTransformCanvas.GetBelow<PopupEntrance>() != null;
+    /// <summary>The hub hears no taps while the chapter scene is on show.</summary>
+    bool IsSceneOnShow => rectTransformCanvas.Get<Group>() is { TakesPointers: false };
+
+    /// <summary>A chapter's gift is on its way, waits to be taken, or is just leaving.</summary>
+    bool IsGiftOnShow => claimGift.Owner.IsActive || BuildManager.Instance is { IsGiftDue: true };
+
+    /// <summary>The player sees something else than the tab, or is about to, and nothing more may come by itself.</summary>
+    public bool IsCovered => IsGameLoading || IsSceneOnShow || IsGiftOnShow || rectTransformCanvas.GetBelow<PopupEntrance>() != null;
+
+    /// <summary>Nor may anything come while the player is being taught a button.</summary>
+    public bool IsFree => !IsCovered && UITutorial.Instance is not { IsGuiding: true };
 
     protected override void OnFrame()
     {
