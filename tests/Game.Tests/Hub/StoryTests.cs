@@ -147,6 +147,16 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_takes_a_chapters_gift_and_leaves_the_daily_one_beneath_it()
+    {
+        using var game = Start(built: 8, more: ("dayReal", 1));
+        game.Host.Run(3);
+        game.Host.Press(Key.Escape);
+        game.Host.Run(1);
+        Assert.Equal((10, true, false), (HubGame.Balances.GetTicket(), Scenes.FindObject("Popups/Daily") != null, Scenes.FindObject("Popups/ChapterGift") != null));
+    }
+
+    [Fact]
     public void The_gift_comes_before_the_next_chapter_however_quick_the_player_is()
     {
         using var game = Start(built: 7, hammers: 40);

@@ -110,7 +110,8 @@ public sealed partial class UIManager
 
     protected override void OnFrame()
     {
-        if (!rectTransformCanvas.IsActive || IsGameLoading) return;
+        // A chapter's gift hears its own key, which must not close what lies beneath it.
+        if (!rectTransformCanvas.IsActive || IsGameLoading || claimGift.Owner.IsActive) return;
         if (Input.WasPressed(Key.Escape)) GoBack();
         else if (Input.WasPressed(Key.Enter) && homeUI.btnPlay.IsLive && PopupEntrance.Top == null) Input.Tap(homeUI.btnPlay.Owner);
     }
