@@ -176,6 +176,24 @@ public class CatchingTests
         Assert.Equal(0, Prefs.GetInt("flappybirdscore", -1));
     }
 
+    [Fact]
+    public void Each_gap_counts_once_however_the_bird_touches_its_edge()
+    {
+        using var visit = new PuzzleVisit("flappy-bird");
+        var game = (FlappyBird)PuzzleVisit.Game;
+        visit.Host.Tap(Vector2.Zero);
+        game.pipeGenerator.StopGen();
+        (game.bird.GravityScale, game.bird.Velocity) = (0, Vector2.Zero);
+        var (pipe, bird) = (game.pipeGenerator.Owner.Children[0], game.bird.Owner.Position);
+        for (var touch = 0; touch < 2; touch++)
+            foreach (var aside in (float[])[-0.5f, -1])
+            {
+                pipe.Position = bird + new Vector2(aside, 0);
+                visit.Host.Run(0.1f);
+            }
+        Assert.Equal((1, false), (game.currentScore, game.IsDecided));
+    }
+
     /// <summary>The finger is lifted only for a moment, or is back before the hammer is down.</summary>
     [Theory]
     [InlineData(0.08f)]

@@ -10,7 +10,10 @@ public sealed class BirdControl : Component
 
     protected override void OnTriggerBegin(Contact contact)
     {
-        if (!isLose) flappyBird.IncreaseScore();
+        if (isLose) return;
+        // At its far edge the bird may seem to leave it and to come in again.
+        contact.Other.IsOn = false;
+        flappyBird.IncreaseScore();
     }
 
     protected override void OnContactBegin(Contact contact)
