@@ -21,7 +21,8 @@ public sealed partial class SlashItemController : Component
     /// <summary>The blade entered it.</summary>
     public void Meet(BladeController blade)
     {
-        if (!fishCol.IsLive) return;
+        // What still swims while the view leaves the sea was not caught.
+        if (!fishCol.IsLive || Owner.Parent!.Get<Body>() == null) return;
         var way = ItemMovingController.Unit(blade.direction);
         if (fishtype == FishType.Special)
         {
