@@ -54,6 +54,5 @@ public sealed partial class HookController
         if (itemHolder.Children.Count == 0) isShooting = false;
         else ShowCatch(mass);
         isReturning = false;
-        Swing();
     }
 }

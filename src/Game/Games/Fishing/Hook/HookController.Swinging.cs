@@ -8,8 +8,10 @@ public sealed partial class HookController
     {
         Pose("Idle");
         swing += Time.Delta;
-        Owner.LocalRotation = AngleAt(swing) + 180;
+        Turn();
     }
+
+    void Turn() => Owner.LocalRotation = AngleAt(swing) + 180;
 
     /// <summary>Where it points in some seconds if it goes on swinging.</summary>
     public Vector2 WayAt(float seconds) => Way(AngleAt(swing + seconds));

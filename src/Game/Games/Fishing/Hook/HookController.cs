@@ -133,7 +133,8 @@ public sealed partial class HookController : SceneSingleton<HookController>
         rb?.DestroyComponent();
         rb = null;
         Owner.SetParent(curParent);
-        (Owner.LocalPosition, Owner.LocalRotation) = (Vector2.Zero, 180);
+        Owner.LocalPosition = Vector2.Zero;
+        Turn();
         totalMass = EmptyMass;
         dotLine.ActiveSelf = true;
     }
