@@ -24,6 +24,7 @@ public class MergeSideGamesTests
         Assert.Equal((EGameState.PAUSE, before), (GameManager.GameState, Stars));
         visit.Host.Run(1);
         visit.Tap("Gift/Open");
+        visit.Host.Press(Key.Escape);
         visit.Host.Run(2.5f);
         Assert.Equal((before + mission.star, 0), (Stars, WeeklyMissionStore.Gift));
         visit.Tap("PopupReceiveGift/Window/General/Claim", "WeeklyMissionPopup/Window/Close", "Missions");

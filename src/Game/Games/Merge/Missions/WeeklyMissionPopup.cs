@@ -9,7 +9,11 @@ public class WeeklyMissionPopup : PopupUI
     public override void Initialize(UIManager manager)
     {
         base.Initialize(manager);
-        closeButton.Clicked += () => Leave();
+        closeButton.Clicked += () =>
+        {
+            // What is in a gift that just opens would come up after the jar has gone on.
+            if (gift is not { IsLive: true, giftBoxState: GiftBoxState.OPEN }) Leave();
+        };
         gift.OnEndOpening += TakeGift;
         gift.Owner.ActiveSelf = WeeklyMissionStore.Gift > 0;
     }
