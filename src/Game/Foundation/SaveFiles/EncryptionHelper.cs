@@ -50,7 +50,7 @@ public static class EncryptionHelper
         }
         catch (Exception e) when (e is CryptographicException or ArgumentException)
         {
-            Log.Warn(e.Message);
+            Log.Warn(e.ToString());
             return null;
         }
     }
