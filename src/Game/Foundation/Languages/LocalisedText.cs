@@ -31,6 +31,13 @@ public static class LocalisedText
         else label.Say(usualKey);
     }
 
+    /// <summary>For words from a server: what belongs to the game itself carries keys of its texts, and what is new the texts.</summary>
+    public static void SayKeyOrText(this Label label, string words)
+    {
+        if (MutilLanguage.Instance().Has(words)) label.Say(words);
+        else label.SayAsIs(words);
+    }
+
     /// <summary>Shows a text that comes from elsewhere and stays as it is in every language.</summary>
     public static void SayAsIs(this Label label, string text)
     {

@@ -69,11 +69,6 @@ public sealed class EventCard : Component
         return 1;
     }
 
-    /// <summary>Events of the game itself carry keys of its texts; those from elsewhere carry the texts.</summary>
-    void Say(Label label, string key)
-    {
-        var words = panel.deeds.events.GetLangValue(running.id, MutilLanguage.Instance().languageCode4mutil, key);
-        if (MutilLanguage.Instance().Has(words)) label.Say(words);
-        else label.SayAsIs(words);
-    }
+    void Say(Label label, string key) =>
+        label.SayKeyOrText(panel.deeds.events.GetLangValue(running.id, MutilLanguage.Instance().languageCode4mutil, key));
 }
