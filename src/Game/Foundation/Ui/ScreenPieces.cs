@@ -16,6 +16,13 @@ public static class ScreenPieces
     public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
         parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));
 
+    /// <summary>A button that clicks; what it does may be set later.</summary>
+    public static SceneObject Tappable(this SceneObject o, Action? tapped = null)
+    {
+        o.OnTap(tapped).Add<ButtonMusic>();
+        return o;
+    }
+
     /// <summary>A coloured button with a text and, when given, a sign before it. What a tap does is set later.</summary>
     public static SceneObject WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
         string? sign = null, Vector2? anchor = null)
