@@ -89,6 +89,12 @@ public static class ScreenPieces
     public static void Refuse(this SceneObject tapped)
     {
         SoundManager.Instance.PlaySFX("Click");
+        tapped.ShakeHead();
+    }
+
+    /// <summary>Says no to a tap on what clicks by itself.</summary>
+    public static void ShakeHead(this SceneObject tapped)
+    {
         if (!Tweens.IsRunning(tapped)) tapped.Shake(0.35f, 12, 6, 0).Unscaled();
     }
 }

@@ -78,9 +78,9 @@ public sealed class ArIndex : Component
     public void OnClaimStar()
     {
         if (!isClaim && Time.Now - claimedAt < SecondsToSeeReward) return;
-        SoundManager.Instance.PlaySFX("Click");
         if (isClaim)
         {
+            SoundManager.Instance.PlaySFX("Click");
             claimedAt = Time.Now;
             Claim();
             return;

@@ -73,7 +73,7 @@ public sealed class ArchievementPopup : Component
     {
         if (!canHide) return;
         MinigamesUI.GoTo(game);
-        Hide();
+        Leave();
     }
 
     /// <summary>Flies a reward that is already banked to its balance.</summary>

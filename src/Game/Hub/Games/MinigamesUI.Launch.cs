@@ -29,6 +29,7 @@ public sealed partial class MinigamesUI
     /// <summary>Starts a game from anywhere in the hub.</summary>
     public void PlayGame(int index)
     {
+        SoundManager.Instance.PlaySFX("Click");
         Announce(index);
         PimbrelMain.UIManager.Instance!.checkCam = true;
         ShowLoading(false);

@@ -76,7 +76,7 @@ public sealed partial class MinigamesUI : BaseUI
     public static void GoTo(EGameGet game)
     {
         var hub = PimbrelMain.UIManager.Instance!;
-        if (hub.currentIDPanel != PimbrelMain.UIManager.HomeTab) hub.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
+        if (hub.currentIDPanel != PimbrelMain.UIManager.HomeTab) hub.SwitchPopup(PimbrelMain.UIManager.HomeTab, false);
         if (game == EGameGet.Game_Jump) HomeUI.Instance!.OnClickPlayGame(GameTable.Of(game).Index, true);
         else Instance!.PlayGame(GameTable.EntryOf(game));
     }

@@ -36,7 +36,7 @@ public sealed class StoryBtn : Component
 
     static void GoOnBuilding()
     {
-        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, true);
+        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, false);
         HomeUI.Instance!.buildChapter();
     }
 

@@ -37,7 +37,7 @@ public class UIBoosterButton : Component
         if (amount < 1) UIManager.Instance!.ShowPopup<UIBuyMoreBooster>().Setup(boosterType, this);
         else if (NeedsFruit && GameManager.Instance?.currentMode is AdventureMode level && level.ListFruit.TrueForAll(static fruit => fruit.inIce))
         {
-            Owner.Refuse();
+            Owner.ShakeHead();
             return;
         }
         else
