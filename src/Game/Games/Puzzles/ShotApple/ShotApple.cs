@@ -90,6 +90,8 @@ public sealed class ShotApple : AbsMiniGame
         if (IsDecided) return;
         SoundManager.Instance.PlaySFX("darts");
         Jolt(0.08f, 0.2f);
+        // Heard as one: so many at once would only be loud.
+        SoundManager.Instance.PlaySFX("Drop");
         foreach (var apple in apples)
             if (apple.Get<Body>()!.Kind != BodyKind.Dynamic)
                 Fall(apple);
@@ -100,7 +102,6 @@ public sealed class ShotApple : AbsMiniGame
     {
         Tweens.Kill(apple);
         apple.Get<Body>()!.Kind = BodyKind.Dynamic;
-        SoundManager.Instance.PlaySFX("Drop");
         lastFall = Time.Now;
     }
 
@@ -112,7 +113,11 @@ public sealed class ShotApple : AbsMiniGame
             Scatter("shot-apple/leaf", apples[i].Position, 5, 1.5f);
             apples[i].Shake(times[i].Shake, 0.1f, (int)(times[i].Shake * 7));
             yield return Wait.Seconds(times[i].Shake);
-            if (apples[i].Get<Body>()!.Kind != BodyKind.Dynamic) Fall(apples[i]);
+            if (apples[i].Get<Body>()!.Kind != BodyKind.Dynamic)
+            {
+                SoundManager.Instance.PlaySFX("Drop");
+                Fall(apples[i]);
+            }
             yield return Wait.Seconds(times[i].Delay);
         }
         Miss(apples[^1].Position);
