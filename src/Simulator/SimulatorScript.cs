@@ -11,6 +11,8 @@ public sealed class SimulatorScript
 {
     const string FileName = "simulator.json";
 
+    static readonly string[] sections = ["phone", "ads", "store", "remote", "attribution", "web"];
+
     /// <summary>For files that people write by hand.</summary>
     internal static readonly JsonDocumentOptions WithNotes = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
@@ -62,10 +64,12 @@ public sealed class SimulatorScript
         script = default;
         try
         {
-            if (DataFolder.ReadText(FileName) is { } text)
-                script = JsonElement.Parse(text, WithNotes);
+            if (DataFolder.ReadText(FileName) is not { } text) return;
+            script = JsonElement.Parse(text, WithNotes);
+            foreach (var member in script.EnumerateObject().Where(static m => !sections.Contains(m.Name)))
+                Log.Warn($"\"{member.Name}\" in {FileName} is none of {string.Join(", ", sections)}");
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             Log.Warn($"{FileName} can't be read: {e.Message}");
         }

@@ -38,6 +38,7 @@ public class PhoneTests
 
     [Theory]
     [InlineData("{ oops")]
+    [InlineData("[1]")]
     [InlineData("""{ "phone": { "country": null } }""")]
     public void The_script_is_read_again_when_it_changes_and_a_broken_one_leaves_the_defaults(string broken)
     {
