@@ -166,7 +166,7 @@ public class MergeSideGamesTests
         Fruit Fix(FruitType size, Vector2 place)
         {
             var fruit = Lay(size, place);
-            fruit.DisablePhysic();
+            fruit.rb2d.Kind = BodyKind.Kinematic;
             fruit.hasContacted = true;
             return fruit;
         }

@@ -79,7 +79,7 @@ public partial class AdventureMode : GameMode
         }
         if (isFinished) return;
         GoOnOpening();
-        MergeNeighbours();
+        Fruit.TellOfNeighbours(_listFruit);
         HandleSelect();
         LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
         if (!shaking) HandleCurrentSpawnFruit();

@@ -1,6 +1,6 @@
 public partial class Fruit
 {
-    const float DamageReach = 0.1f, SplashDelay = 0.15f, SplashSeconds = 2;
+    const float DamageReach = 0.1f, OutlineReach = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
 
     /// <summary>What the merge that is under way has already harmed.</summary>
     public static readonly HashSet<Collider> damagedColliders = [];
@@ -21,6 +21,23 @@ public partial class Fruit
         if (!hasContacted) Land(touch);
         hasContacted = true;
     }
+
+    /// <summary>A touch is told only when it begins, and fruits whose outlines meet may lie for ever without one: tells of such a pair.</summary>
+    public static void TellOfNeighbours(List<Fruit> fruits)
+    {
+        for (var i = fruits.Count - 1; i > 0; i--)
+            for (var j = 0; j < i; j++)
+                if (fruits[i].fruitType == fruits[j].fruitType && fruits[i].IsBeside(fruits[j]))
+                {
+                    onCollisionWithFruit?.Invoke(fruits[i], fruits[j]);
+                    return;
+                }
+    }
+
+    bool IsBeside(Fruit other) => IsFree && other.IsFree && Vector2.Distance(position, other.position) < OutlineReach * (Radius() + other.Radius());
+
+    /// <summary>Lies in the jar, neither frozen nor carried.</summary>
+    bool IsFree => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;
 
     void Land(in Contact touch)
     {
