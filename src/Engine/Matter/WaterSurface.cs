@@ -16,7 +16,7 @@ public sealed class WaterSurface : Renderer
     /// <summary>Height of the waves that never end.</summary>
     public float Swell { get; set; } = 0.04f;
 
-    /// <summary>How much the speed of a body moves the surface.</summary>
+    /// <summary>The share of a body's speed that the surface takes on in a step. What moves with it rocks it no further.</summary>
     public float Response { get; set; } = 0.15f;
 
     public Color RimColor { get; set; } = Color.White.WithAlpha(0.7f);
@@ -31,7 +31,7 @@ public sealed class WaterSurface : Renderer
         var middle = ColumnOf(x);
         for (var i = (int)MathF.Ceiling(middle - reach - 1); i <= middle + reach + 1; i++)
             if (i is >= 0 and < Columns)
-                speeds[i] += speed * Response * MathF.Max(0, 1 - MathF.Abs(i - middle) / (reach + 1)) * Time.FixedStep;
+                speeds[i] += (speed * Time.FixedStep - speeds[i]) * Response * MathF.Max(0, 1 - MathF.Abs(i - middle) / (reach + 1));
     }
 
     /// <summary>How far a wave stands above the calm surface.</summary>
