@@ -60,7 +60,9 @@ public class MergeEndingTests
         using var visit = new MergeVisit(level: 4);
         visit.Tap("PauseButton");
         foreach (var goal in visit.Mode.levelData!.missionRequires) goal.requireAmount = 0;
+        visit.Screen.SetCombo(3, 75, null);
         visit.Tap("UISettingPopup/Window/Restart");
+        Assert.False(visit.Screen.comboAnimation.Owner.IsActive);
         visit.Host.Run(5);
         var fruits = visit.Mode.ListFruit.Count;
         visit.Host.Tap(new Vector2(0, 300));

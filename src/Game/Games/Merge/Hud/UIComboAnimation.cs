@@ -45,6 +45,14 @@ public class UIComboAnimation : Component
         }, Owner).Unscaled().Id(this);
     }
 
+    /// <summary>The level has gone, and with it the score that the points were for.</summary>
+    public void CallOff()
+    {
+        Tweens.Kill(this);
+        pending = null;
+        Owner.ActiveSelf = false;
+    }
+
     void SlideIn(SceneObject text, float from)
     {
         text.Rect!.AnchoredPosition = text.Rect.AnchoredPosition with { X = from };
