@@ -104,7 +104,8 @@ public sealed class UnlockMinigamePopup : Component
             minigame.UnLock();
             var startsAtOnce = Games.checkPlayBySection;
             ClosePopUp();
-            if (startsAtOnce) Games.PlayGame();
+            // Whole in its first picture, as behind the loading bar.
+            if (startsAtOnce) MainThread.Post(Games.PlayGame);
         }, unscaled: true);
     }
 
