@@ -82,13 +82,7 @@ public class JumpAgainTests
     {
         using var visit = new JumpVisit();
         visit.AnswerAds((0.1f, AD_State.AD_SHOW), (3, AD_State.AD_NONE), (4, AD_State.AD_REWARD_OK), (4, AD_State.AD_CLOSE));
-        (visit.Run._CheckHaveSkin, visit.Run._nameSkinPimbre) = (true, "skin_3");
-        visit.Run.minigame._nameSkinPimbrel = ["skin_3", "skin_4"];
-        visit.Host.Tap("StartButton");
-        JumpVisit.Die(visit.Host);
-        visit.Host.Tap("Offer/Window/Close");
-        visit.Host.Run(1);
-        visit.Host.Tap("ClaimSkin");
+        visit.ClaimCostume();
         visit.Host.Run(3.9f);
         visit.Host.Tap("SkinOffer/Window/NoThanks");
         visit.Host.Run(1);

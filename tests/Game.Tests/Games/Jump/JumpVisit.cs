@@ -45,6 +45,18 @@ sealed class JumpVisit : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>Ends a run in which the first of two costumes was found, and asks for the video that pays for it.</summary>
+    public void ClaimCostume()
+    {
+        (Run._CheckHaveSkin, Run._nameSkinPimbre) = (true, "skin_3");
+        Run.minigame._nameSkinPimbrel = ["skin_3", "skin_4"];
+        Host.Tap("StartButton");
+        Die(Host);
+        Host.Tap("Offer/Window/Close");
+        Host.Run(1);
+        Host.Tap("ClaimSkin");
+    }
+
     /// <summary>Hops onto slices until some are landed on, or the run ends.</summary>
     public static void Hop(HeadlessHost host, int slices)
     {

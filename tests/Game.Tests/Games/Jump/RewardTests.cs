@@ -61,13 +61,7 @@ public class JumpRewardTests
     public void A_costume_found_in_the_run_is_offered_before_the_reward()
     {
         using var visit = new JumpVisit();
-        (visit.Run._CheckHaveSkin, visit.Run._nameSkinPimbre) = (true, "skin_3");
-        visit.Run.minigame._nameSkinPimbrel = ["skin_3", "skin_4"];
-        visit.Host.Tap("StartButton");
-        JumpVisit.Die(visit.Host);
-        visit.Host.Tap("Offer/Window/Close");
-        visit.Host.Run(1);
-        visit.Host.Tap("ClaimSkin");
+        visit.ClaimCostume();
         visit.Host.Run(4);
         Assert.Equal("Pirate", Scenes.FindObject("SkinName")!.Get<Label>()!.Text);
         visit.Host.Tap("SkinWon/Window/Use");
