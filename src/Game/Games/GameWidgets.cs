@@ -5,9 +5,6 @@ public static class GameWidgets
     public static Button WordsOnly(this SceneObject parent, string name, float y, string textKey) =>
         parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Palette.Faded).Tappable().Get<Button>()!;
 
-    /// <summary>A window's own button to close it.</summary>
-    public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;
-
     /// <summary>The text of a button.</summary>
     public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>()!;
 

@@ -23,6 +23,9 @@ public static class ScreenPieces
         return o;
     }
 
+    /// <summary>A window's own button to close it; called once, so that it clicks.</summary>
+    public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;
+
     /// <summary>A coloured button with a text and, when given, a sign before it. What a tap does is set later.</summary>
     public static SceneObject WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
         string? sign = null, Vector2? anchor = null)

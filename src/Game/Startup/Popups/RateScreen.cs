@@ -16,19 +16,19 @@ static class RateScreen
         var lit = new SceneObject[5];
         for (var i = 0; i < buttons.Length; i++)
         {
-            var star = window.Ui($"Star{i + 1}", (i - 2) * StarStep, -215, StarSize, StarSize).Picture("art/ui/icon-star-empty").OnTap(null);
+            var star = window.Ui($"Star{i + 1}", (i - 2) * StarStep, -215, StarSize, StarSize).Picture("art/ui/icon-star-empty").Tappable();
             buttons[i] = star.Get<Button>()!;
             lit[i] = star.UiFill("Lit").Picture("art/ui/icon-star");
             lit[i].ActiveSelf = false;
         }
 
-        var rate = window.WordButton("Rate", 0, -405, 440, 156, "leaf", "rate_button");
+        var rate = window.WordButton("Rate", 0, -405, 440, 156, "leaf", "rate_button").Tappable();
 
         popup.Add<PopupRateCtl>(p =>
         {
             p.stars = lit;
             (p.star1, p.star2, p.star3, p.star4, p.star5) = (buttons[0], buttons[1], buttons[2], buttons[3], buttons[4]);
-            (p.Rate, p.Close) = (rate.Get<Button>()!, window.Find("Close")!.Get<Button>()!);
+            (p.Rate, p.Close) = (rate.Get<Button>()!, window.CloseButton());
         });
     }
 }

@@ -12,9 +12,9 @@ static class UpdateScreen
         window.Rays(0, 170, 640);
         window.Ui("Present", 0, 170, 380, 380).Figure("art/ui/gift", "Idle_5");
         var text = window.Ui("Words", 0, -165, 700, 190).Words("update_text", 44, wrap: true, bold: false);
-        window.WordButton("Update", 0, -370, 480, 156, "lemon", "update_button").OnTap(update.onClickUpdate);
+        window.WordButton("Update", 0, -370, 480, 156, "lemon", "update_button").Tappable(update.onClickUpdate);
 
-        (update.txtTitle, update.txtDes, update.btClose) = (window.Title(), text.Get<Label>()!, window.Find("Close")!);
+        (update.txtTitle, update.txtDes, update.btClose) = (window.Title(), text.Get<Label>()!, window.CloseButton().Owner);
         popup.ActiveSelf = false;
     }
 }

@@ -12,7 +12,7 @@ static class AgeScreen
         var number = window.Ui("Number", 0, 30, 300, 240).Picture("art/ui/panel-cream").UiFill("Text", 30).Text("---", 120);
         var younger = StepButton(window, "Younger", -285, "icon-minus");
         var older = StepButton(window, "Older", 285, "icon-plus");
-        var confirm = window.WordButton("Confirm", 0, -270, 420, 150, "leaf", "confirm");
+        var confirm = window.WordButton("Confirm", 0, -270, 420, 150, "leaf", "confirm").Tappable();
 
         popup.Add<ChooseAgeCtr>(c =>
         {
@@ -24,5 +24,5 @@ static class AgeScreen
     }
 
     static Button StepButton(SceneObject window, string name, float x, string icon) =>
-        window.Ui(name, x, 30, 150, 150).Picture("art/ui/round-sky").Icon("art/ui/" + icon, 80, 0, 5).OnTap(null).Get<Button>()!;
+        window.Ui(name, x, 30, 150, 150).Picture("art/ui/round-sky").Icon("art/ui/" + icon, 80, 0, 5).Tappable().Get<Button>()!;
 }

@@ -41,7 +41,6 @@ public static class PackScreens
         var top = height / 2;
         var window = root.Window("shop_title", Width, height, static () => { }, frame, ribbon);
         window.Rect!.AnchoredPosition = new Vector2(0, BottomLine + top);
-        window.Find("Close")!.Tappable();
         window.Rays(0, top - 275, 470);
         var picture = window.Ui("Picture", 0, top - 275, 310, 280).Add<Image>(static i => i.KeepShape = true);
         var clock = window.Ui("Clock", 278, top - 385, 232, 72).Picture("art/ui/counter");
@@ -51,7 +50,7 @@ public static class PackScreens
         var shelf = window.Ui("Shelf", 0, -top - 96, 1000, 110);
         root.Add<T>(pack =>
         {
-            (pack.btnClose, pack.txtTitle, pack.picture) = (window.Find("Close")!.Get<Button>()!, window.Title(), picture);
+            (pack.btnClose, pack.txtTitle, pack.picture) = (window.CloseButton(), window.Title(), picture);
             (pack.txtTime, pack.holdTime) = (time.Get<Label>(), clock);
             pack.des = [new() { txtDes = line.Get<Label>()!, holdDes = line }];
             pack.packs = [.. Enumerable.Range(0, rows).Select(i => Row(window, $"Row{i}", top - HeadHeight - (i + 0.5f) * RowHeight))];
