@@ -202,6 +202,17 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void Extra_time_that_still_flies_when_its_level_begins_anew_changes_nothing_there()
+    {
+        using var visit = new MergeVisit(level: 13, ("teckit", 1));
+        var clock = visit.Screen.remainTimeCount.Text;
+        visit.Host.Tap("UIBonusTimePopup/Window/Offers/ForTicket/PayTicket");
+        GameManager.Instance!.Restart();
+        visit.Host.Run(2);
+        Assert.Equal((0, clock), (DataManager.Ticket, visit.Screen.remainTimeCount.Text));
+    }
+
+    [Fact]
     public void What_flies_when_a_level_is_left_is_not_seen_in_the_next()
     {
         using var visit = new MergeVisit();
