@@ -44,8 +44,7 @@ public static class GalleryScene
 
     /// <summary>A coloured button with a word on it.</summary>
     public static SceneObject Sample(this SceneObject parent, string word, float x, float y, Action tapped, string colour = "lemon", float width = 260) =>
-        parent.Ui(word, x, y, width, 110).Picture("art/ui/button-" + colour).Caption(word, 40)
-            .OnTap(static () => SoundManager.Instance.PlaySFX("Click")).OnTap(tapped);
+        parent.Ui(word, x, y, width, 110).Picture("art/ui/button-" + colour).Caption(word, 40).Tappable(tapped);
 
     static CountingText Counter(SceneObject canvas, string name, string icon, float x, int value)
     {
