@@ -12,6 +12,8 @@ sealed unsafe class PlainSurface(SDL_Window* window) : WindowSurface(window)
 
     protected override SKSurface Create()
     {
+        // Else the window is opened anew for a graphics card, and the game believes that its player has left.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         var pixels = SDL_GetWindowSurface(Window);
         if (pixels == null) throw new PlatformNotSupportedException($"the window has no pixels: {SDL_GetError()}");
         var colours = pixels->format is SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 ? SKColorType.Rgba8888 : SKColorType.Bgra8888;
