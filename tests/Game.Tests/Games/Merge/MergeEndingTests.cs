@@ -41,6 +41,30 @@ public class MergeEndingTests
     }
 
     [Fact]
+    public void A_level_that_is_won_while_the_jar_is_shaken_shows_nothing_of_it_behind_the_end_screen()
+    {
+        using var visit = new MergeVisit(level: 20);
+        visit.Lay(FruitType.Size4);
+        visit.Tap("Booster-shake");
+        visit.Host.Run(2.2f);
+        Win(visit);
+        visit.Host.Run(4);
+        Assert.Equal((true, false, false), (UIManager.Instance!.CurrentScreen is UIADWinScreen, visit.Screen.Owner.ActiveSelf, visit.Mode.lineRenderer.Owner.ActiveSelf));
+    }
+
+    [Fact]
+    public void It_stays_dark_behind_the_popups_while_the_offer_gives_way_to_the_end()
+    {
+        using var visit = new MergeVisit(level: 4);
+        visit.Mode.hitGameoverLine = true;
+        visit.Mode.OnLose();
+        visit.Host.Run(1);
+        visit.Host.Tap("UIContinue/Window/Close");
+        Assert.True(UIManager.Instance!.CurrentScreen is UIADLoseScreen);
+        for (var part = PopupEntrance.Top!.Ground; part != null; part = part.Parent) Assert.Equal(1, part.Get<Group>()?.Alpha ?? 1);
+    }
+
+    [Fact]
     public void A_won_level_leads_straight_into_the_next()
     {
         using var visit = new MergeVisit(level: 4, ("heart", 10));

@@ -213,6 +213,19 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void Who_starts_anew_while_the_goals_are_shown_sees_them_once()
+    {
+        using var visit = new MergeVisit();
+        GameManager.Instance!.Restart();
+        visit.Host.Run(0.5f);
+        visit.Host.Press(Key.Escape);
+        visit.Host.Run(0.5f);
+        visit.Host.Tap("UISettingPopup/Window/Restart");
+        visit.Host.Step();
+        Assert.Single(Scenes.FindAll<UIMissionContainer>());
+    }
+
+    [Fact]
     public void What_flies_when_a_level_is_left_is_not_seen_in_the_next()
     {
         using var visit = new MergeVisit();

@@ -4,6 +4,9 @@ public partial class AdventureMode
     /// <summary>What comes next; it waits while a popup holds the jar.</summary>
     Action? opening;
 
+    /// <summary>The card with the goals, which a pause may lie over.</summary>
+    UIMissionContainer? goals;
+
     void GoOnOpening()
     {
         var next = opening;

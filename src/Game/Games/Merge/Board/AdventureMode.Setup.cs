@@ -39,7 +39,8 @@ public partial class AdventureMode
         nextFruitObject!.Owner.LocalScale = new Vector2(nextFruitObject.fruitItem.nextFruitScale);
         ShowScreen(data);
         InitializeLevelObjects(data);
-        UIManager.Instance!.ShowPopup<UIMissionContainer>(() => opening = ShowBonusTime).SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay);
+        goals = UIManager.Instance!.ShowPopup<UIMissionContainer>(() => opening = ShowBonusTime);
+        goals.SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay);
         GameManager.isOnLoadLevel = false;
     }
 
@@ -96,6 +97,7 @@ public partial class AdventureMode
         tries.End(LevelPassStatus.EndOther);
         Unlisten();
         Tweens.Kill(this);
+        goals.OrNull()?.Withdraw();
     }
 
     public void ClearLevel()

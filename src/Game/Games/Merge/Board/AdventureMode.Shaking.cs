@@ -27,7 +27,8 @@ public partial class AdventureMode
             isUsingBooster = true;
             Tweening.Value(mainCamera.HalfHeight, view, ZoomInTime, v => mainCamera.HalfHeight = v, mainCamera).Ease(Ease.InOutSine).OnDone(() =>
             {
-                levelModeScreen.Owner.ActiveSelf = true;
+                // It doesn't come back behind the end screen.
+                if (UIManager.Instance!.CurrentScreen == levelModeScreen) levelModeScreen.Owner.ActiveSelf = true;
                 isUsingBooster = shaking = false;
             });
         }), Owner).Unscaled();
@@ -36,7 +37,8 @@ public partial class AdventureMode
     void ShowAim(bool isShown)
     {
         if (currentFruitObject.Exists()) currentFruitObject.Owner.ActiveSelf = isShown;
-        stick.ActiveSelf = lineRenderer.Owner.ActiveSelf = isShown;
+        stick.ActiveSelf = isShown;
+        lineRenderer.Owner.ActiveSelf = isShown && !isFinished;
     }
 
     /// <summary>Swings and tilts the jar; its walls throw the fruits about.</summary>

@@ -38,6 +38,13 @@ public class UIMissionContainer : PopupUI
         if (Input.IsHeld) Fly(HurriedFlyTime);
     }
 
+    /// <summary>Its level was left: the screen comes in with the next one's card.</summary>
+    public override void Withdraw()
+    {
+        isFlying = true;
+        Hide();
+    }
+
     public override void Hide()
     {
         if (!isFlying) OnComplete?.Invoke();
