@@ -18,14 +18,14 @@ public partial class AdventureMode
         ShowAim(false);
         levelModeScreen.Owner.ActiveSelf = false;
         var view = mainCamera.HalfHeight;
-        Tweening.Value(view, view * ZoomOut, ZoomOutTime, v => mainCamera.HalfHeight = v, mainCamera).Ease(Ease.InOutSine);
+        Tweening.Value(view, view * ZoomOut, ZoomOutTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine);
         Tweening.Call(PauseBeforeShake, () => ShakeWall(() =>
         {
             ShowAim(true);
             TieToJar(false);
             Finish(EBoosterType.SHAKE);
             isUsingBooster = true;
-            Tweening.Value(mainCamera.HalfHeight, view, ZoomInTime, v => mainCamera.HalfHeight = v, mainCamera).Ease(Ease.InOutSine).OnDone(() =>
+            Tweening.Value(mainCamera.HalfHeight, view, ZoomInTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine).OnDone(() =>
             {
                 // It doesn't come back behind the end screen.
                 if (UIManager.Instance!.CurrentScreen == levelModeScreen) levelModeScreen.Owner.ActiveSelf = true;
@@ -53,7 +53,7 @@ public partial class AdventureMode
             var swing = share * vibrato * MathF.Tau;
             wallObject.LocalPosition = home + fade * strength * new Vector2(MathF.Sin(swing), MathF.Abs(MathF.Sin(swing)));
             wallObject.LocalRotation = fade * tilt * MathF.Sin(swing + 0.6f);
-        }, wallObject).Ease(Ease.Linear).Id(this).OnDone(() =>
+        }, wallObject).Ease(Ease.Linear).OnDone(() =>
         {
             wallObject.LocalPosition = home;
             wallObject.LocalRotation = 0;
