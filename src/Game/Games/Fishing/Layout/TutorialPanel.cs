@@ -26,7 +26,7 @@ static class TutorialPanel
         slicing.Ui("Front", 70, 10, 170, 190).Picture("art/fishing/fish-whale-cut-1").Get<Image>()!.KeepShape = true;
         slicing.Ui("Rear", -90, -10, 170, 190).Picture("art/fishing/fish-whale-cut-2").Get<Image>()!.KeepShape = true;
         slicing.Ui("Light", 0, 0, 280, 60).Picture("art/fishing/slash-trail").LocalRotation = 60;
-        var hand = slicing.Ui("Hand", -130, -110, 120, 130).Figure("art/ui/hand");
+        var hand = slicing.Ui("Hand", -130, -66, 120, 130).Figure("art/ui/hand");
         hand.AnchorTo(new Vector2(170, 60), 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo).Unscaled();
 
         var go = window.ClickButton("Go", 0, -460, 460, 150, "lemon", "play", "icon-play").IsWayOut();
