@@ -9,7 +9,7 @@ public class UIBuyMorePopup : OfferPopup<int>
         base.Initialize(manager);
         buyCoin.Clicked += () => PayTicket("buy_time", 1);
         buyAD.Clicked += () => WatchVideo("revive", LogAds.level_second_chance, 2);
-        cancel.Clicked += () => Answer(0);
+        cancel.Clicked += () => Leave(() => Answer(0), staysDark: true);
     }
 
     /// <summary>There is one type of this offer.</summary>

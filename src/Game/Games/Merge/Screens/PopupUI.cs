@@ -65,9 +65,9 @@ public abstract class PopupUI : Component
     public virtual void OnPopupDestroyed() { }
 
     /// <summary>Lets the window shrink away before the popup closes.</summary>
-    protected void Leave(Action? close = null)
+    protected void Leave(Action? close = null, bool staysDark = false)
     {
-        if (Owner.GetBelow<PopupEntrance>() is { } entrance) entrance.Leave(close ?? Hide);
+        if (Owner.GetBelow<PopupEntrance>() is { } entrance) entrance.Leave(close ?? Hide, staysDark);
         else (close ?? Hide)();
     }
 
