@@ -77,7 +77,13 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
             Prefs.SetInt(BoosterStock.IntroductionKey(EBoosterType.EVOLUTION), 1);
         }, "merge"));
         host.Run(0.2f);
-        UIManager.Instance!.HideAllPopup();
+        // What a level offers and explains comes one after the other.
+        do
+        {
+            UIManager.Instance!.HideAllPopup();
+            host.Run(0.1f);
+        }
+        while (UIManager.Instance.HasPopupShowing());
         return (host, (AdventureMode)GameManager.Instance!.currentMode!);
     }
 }
