@@ -13,7 +13,10 @@ public sealed class AudioSource : Component
     public bool Mute { get; set; }
     public bool PlayOnEnable { get; set; }
 
-    public bool IsPlaying => !isPaused && voices.Exists(static v => !v.IsOver);
+    public bool IsPlaying => !isPaused && IsBusy;
+
+    /// <summary>Plays, or waits in a pause to go on.</summary>
+    public bool IsBusy => voices.Exists(static v => !v.IsOver);
 
     /// <summary>Plays its clip from the beginning.</summary>
     public void Play()

@@ -40,6 +40,8 @@ public sealed class TouchToGoOn : Component, IAwaitsReturn, IPointerUp
     // The player may leave the game instead.
     protected override void OnFrame()
     {
-        if (!world.Exists()) Owner.Root.Destroy();
+        if (world.Exists()) return;
+        SoundManager.Instance.OrNull()?.StopPausedSFX();
+        Owner.Root.Destroy();
     }
 }

@@ -11,6 +11,8 @@ public partial class SoundManager : Component
     readonly List<AudioSource> audioSources = [];
     readonly List<AudioSource> sfxSources = [];
 
+    public bool IsMusicPlaying => audioSources.Exists(static s => s.IsPlaying);
+
     /// <summary>Set from the creation of the hub on.</summary>
     public static SoundManager Instance { get; private set; } = null!;
 
@@ -19,7 +21,8 @@ public partial class SoundManager : Component
 
     public AudioSource? PlaySFX(Clip sound, float vol, float pitch)
     {
-        if (sfxSources.Find(static s => !s.IsPlaying) is not { } source) return null;
+        // What is paused is to go on, so it gives way only when all are busy.
+        if ((sfxSources.Find(static s => !s.IsBusy) ?? sfxSources.Find(static s => !s.IsPlaying)) is not { } source) return null;
         if (onSound)
         {
             source.Volume = vol;
@@ -46,6 +49,9 @@ public partial class SoundManager : Component
     public void StopSFX() => sfxSources.ForEach(static s => s.Stop());
     public void PauseSFX() => sfxSources.ForEach(static s => s.Pause());
     public void UnPauseSFX() => sfxSources.ForEach(static s => s.Resume());
+
+    /// <summary>Ends what was paused with a game that is gone by now.</summary>
+    public void StopPausedSFX() => sfxSources.FindAll(static s => !s.IsPlaying).ForEach(static s => s.Stop());
 
     public void StopSFX(AudioSource? sfx)
     {

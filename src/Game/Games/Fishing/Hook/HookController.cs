@@ -86,8 +86,6 @@ public sealed partial class HookController : SceneSingleton<HookController>
     public void HookUnPause()
     {
         if (isPause && rb != null) rb.Velocity = curV;
-        // The clicks in the pause may have taken its source.
-        if (isPause && isReturning) PlayReel();
         isPause = false;
     }
 
