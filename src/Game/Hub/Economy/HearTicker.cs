@@ -14,7 +14,7 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     /// <summary>Shows the present balances; numbers that changed count to their new value.</summary>
     public void ChangeValue()
     {
-        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(Manager.Instance.Balance(kind));
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(ShownOf(kind));
         _callGameUI?.Invoke();
     }
 
@@ -26,7 +26,7 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     {
         UIManager.Instance.OrNull()?.ShowBalances();
         TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, count);
-        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), Manager.Instance.Balance(kind), (int)kind, from, count, Hear);
+        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), ShownOf(kind), (int)kind, from, count, Hear);
         else onLanded?.Invoke(count);
 
         void Hear(int landed)
@@ -45,9 +45,12 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
 
     protected override void OnStart()
     {
-        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(Manager.Instance.Balance(kind));
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(ShownOf(kind));
         _callGameUI?.Invoke();
     }
+
+    // What was spent already may have come out of a parcel.
+    static int ShownOf(HubCurrency kind) => Math.Max(Manager.Instance.Balance(kind) - Delivery.Held(kind), 0);
 
     CountingText CounterOf(HubCurrency kind) => (kind switch
     {

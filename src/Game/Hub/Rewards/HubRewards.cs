@@ -39,7 +39,7 @@ public static class HubRewards
         from.PunchScale(0.35f, 0.7f, 2);
     }
 
-    static HubCurrency? CurrencyOf(DataResource reward) => reward.dataTypeResource.type switch
+    public static HubCurrency? CurrencyOf(DataResource reward) => reward.dataTypeResource.type switch
     {
         RES_type.TICKET => HubCurrency.Ticket,
         RES_type.BUILDING_HAMMER => HubCurrency.Hammer,
