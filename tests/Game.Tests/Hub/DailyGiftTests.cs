@@ -14,7 +14,7 @@ public class DailyGiftTests
         game.Tap("Daily/Window/Claim");
         game.Host.Run(2);
         Assert.Equal(2, HubGame.Balances.GetTicket());
-        Assert.Null(Scenes.FindObject("Daily/Window/Claim"));
+        Assert.Null(Scenes.FindObject("Popups/Daily/Window/Claim"));
         game.Tap("Daily/Window/Close");
         Assert.Null(Scenes.FindObject("Popups/Daily"));
     }
