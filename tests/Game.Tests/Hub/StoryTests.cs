@@ -147,13 +147,14 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void The_back_key_takes_a_chapters_gift_and_leaves_the_daily_one_beneath_it()
+    public void The_back_key_takes_a_chapters_gift_and_only_then_the_daily_one_comes()
     {
         using var game = Start(built: 8, more: ("dayReal", 1));
         game.Host.Run(3);
+        Assert.Equal((true, false), (Scenes.FindObject("Popups/ChapterGift") != null, Scenes.FindObject("Popups/Daily") != null));
         game.Host.Press(Key.Escape);
         game.Host.Run(1);
-        Assert.Equal((10, true, false), (HubGame.Balances.GetTicket(), Scenes.FindObject("Popups/Daily") != null, Scenes.FindObject("Popups/ChapterGift") != null));
+        Assert.Equal((10, false, true), (HubGame.Balances.GetTicket(), Scenes.FindObject("Popups/ChapterGift") != null, Scenes.FindObject("Popups/Daily") != null));
     }
 
     [Fact]
@@ -179,7 +180,11 @@ public sealed class StoryTests : IDisposable
         game.Tap("NextChapter/Window/Go");
         // A second tap must not leave the next chapter, too.
         HubGame.Hub._NextChapter.Present();
-        game.Host.Run(7);
+        Assert.True(game.Host.RunUntil(static () => Story.follow.chapter == 1, 7));
+        game.Host.Run(0.4f);
+        Assert.False(HubGame.Hub.IsFree);
+        game.Host.Run(0.4f);
+        Assert.True(HubGame.Hub.IsFree);
         Assert.Equal((1, 0, false), (Story.follow.chapter, Story.follow.task, Story.isNextChapter));
         Assert.Equal(("CHAP 2", "0/8"), (TextOf("HomeUI/Chapter/Name"), TextOf("Chapter/Progress/Text")));
         Assert.Equal(["CHAPTER 2"], Story.chapterSpawn.Children.Select(c => c.Name));

@@ -56,10 +56,10 @@ public sealed partial class UIManager
 
     public void OnpenTimeReward(float timeUpDown) => listenRewardTime.Owner.Children[0].OpenPopup(timeUpDown);
 
-    /// <summary>Once the player knows the daily gift, it opens by itself on a new day.</summary>
+    /// <summary>Once the player knows the daily gift, it opens by itself on a new day, after a chapter's gift.</summary>
     public void CheckNewDayShowPopup()
     {
-        if (UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.Lesson)) listenDaily.CheckDay();
+        if (!IsGiftOnShow && UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.Lesson)) listenDaily.CheckDay();
     }
 
     /// <summary>Shows or hides everything of the hub around a game.</summary>
@@ -96,8 +96,8 @@ public sealed partial class UIManager
     /// <summary>The game that loads belongs to the tab that it was chosen in, so the tab must stay.</summary>
     bool IsGameLoading => loading.Owner.IsActive;
 
-    /// <summary>The hub hears no taps while the chapter scene is on show.</summary>
-    bool IsSceneOnShow => rectTransformCanvas.Get<Group>() is { TakesPointers: false };
+    /// <summary>The hub hears no taps while the chapter scene is on show; a new one is looked at for a moment longer.</summary>
+    bool IsSceneOnShow => rectTransformCanvas.Get<Group>() is { TakesPointers: false } || _NextChapter.isActor;
 
     /// <summary>A chapter's gift is on its way, waits to be taken, or is just leaving.</summary>
     bool IsGiftOnShow => claimGift.Owner.IsActive || BuildManager.Instance is { IsGiftDue: true };

@@ -5,7 +5,7 @@ using PimbrelMain;
 // From one chapter to the next, and back to those that are finished.
 public sealed partial class BuildManager
 {
-    const float SecondsBetweenScenes = 0.6f;
+    public const float SecondsBetweenScenes = 0.6f;
 
     /// <summary>The earlier chapter on show.</summary>
     public int oldChapterCurView;

@@ -79,10 +79,15 @@ public sealed partial class BuildManager : Singleton<BuildManager>
         isNextChapter = isFinished && !follow.isComingSoon;
     }
 
+    // The hub, which starts first, asks for the gift.
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Settle();
+    }
+
     protected override void OnStart()
     {
-        follow = GameManager.Instance!.followChapter;
-        Settle();
         ShowCaptions();
         ShowProgress();
         LoadChapter();

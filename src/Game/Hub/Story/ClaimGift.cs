@@ -106,6 +106,7 @@ public sealed class ClaimGift : Component
         Darken(0, 0.4f);
         yield return Wait.Seconds(0.45f);
         Owner.ActiveSelf = false;
+        UIManager.Instance!.CheckNewDayShowPopup();
         HomeUI.Instance!.HandleTutorial();
     }
 

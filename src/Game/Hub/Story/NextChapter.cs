@@ -47,7 +47,7 @@ public sealed class NextChapter : Component
         yield return Wait.Seconds(SecondsForPopup);
         yield return FirstAction();
         yield return SecondAction();
-        ThirdAction();
+        yield return ThirdAction();
     }
 
     /// <summary>Clears the view on the scene.</summary>
@@ -66,10 +66,11 @@ public sealed class NextChapter : Component
     }
 
     /// <summary>Enters the next chapter.</summary>
-    void ThirdAction()
+    IEnumerator ThirdAction()
     {
         BuildManager.Instance!.ChangeChapter();
         UIManager.Instance!.ChangerDisCanvas(UIManager.BeforeScene);
+        yield return Wait.Seconds(BuildManager.SecondsBetweenScenes);
         isActor = false;
     }
 }
