@@ -25,7 +25,9 @@ public sealed class SliceContacts : Component
 
     protected override void OnLateFrame()
     {
-        if (Time.Delta > 0) Follow();
+        // A popup may have stopped the clock in this very frame: what a meeting brings would open another one on it.
+        if (Time.Delta == 0 || Time.Scale == 0) return;
+        Follow();
         lastPlace = Owner.LocalPosition;
         floor.NotePlace();
         foreach (var slice in SpawnCarpet.Instance!.listCarpet) slice.NotePlace();
