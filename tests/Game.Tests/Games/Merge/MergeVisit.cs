@@ -21,7 +21,12 @@ sealed class MergeVisit : IDisposable
     public AdventureMode Mode => (AdventureMode)GameManager.Instance!.currentMode!;
     public UILevelModeScreen Screen => UIManager.Instance!.GetScreen<UILevelModeScreen>();
 
-    public void AnswerAds(params (float, AD_State)[] answers) => world.Main.Answers["gift"] = answers;
+    /// <summary>One more video can be had, and ends like this.</summary>
+    public void AnswerAds(params (float, AD_State)[] answers)
+    {
+        world.Main.Ready.Add("gift");
+        world.Main.Answers["gift"] = answers;
+    }
 
     /// <summary>No video can be had.</summary>
     public void EndAds() => world.Main.Ready.Clear();

@@ -12,7 +12,12 @@ public class UIContinue : OfferPopup<int>
     public override void Initialize(UIManager manager)
     {
         base.Initialize(manager);
-        continueButton.Clicked += () => WatchVideo("Continue_game", LogAds.level_second_chance, 1);
+        continueButton.Clicked += () =>
+        {
+            // A video that was closed too early, or isn't there yet, leaves the time to try again.
+            WindUp();
+            WatchVideo("Continue_game", LogAds.level_second_chance, 1);
+        };
         ticketButton.Clicked += () => PayTicket("continue", 1);
         closeButton.Clicked += () => Answer(0);
     }
@@ -20,6 +25,11 @@ public class UIContinue : OfferPopup<int>
     public void Setup(Action<int> callBack)
     {
         Ask(callBack, ticketButton, ticketText);
+        WindUp();
+    }
+
+    void WindUp()
+    {
         timer = totalTime;
         shownSeconds = -1;
         ShowTime();
