@@ -156,7 +156,7 @@ public sealed class RoundTests : IDisposable
         Assert.Equal((900, 900), Reached());
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("NewItem/Window/Close") != null, 30));
         visit.Host.Run(1);
-        visit.Host.Tap("NewItem/Window/Close");
+        visit.Host.Press(Key.Escape);
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Ways/Claim") != null, 5));
         Assert.Equal((900, 900), Reached());
 

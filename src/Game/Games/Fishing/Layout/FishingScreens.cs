@@ -18,7 +18,9 @@ static class FishingScreens
         var bar = root.Layer("TopBar", BarOrder);
         var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = bar.BalancePill("Tickets", 328, "icon-ticket");
-        var pause = PauseButton(bar);
+        var pause = bar.PauseButton();
+        // Not on the bar, which is away while the prize for the chapter is shown.
+        root.Add<BackKey>(b => b.pause = pause);
         AddGoal(bar);
         var panels = root.Layer("Panels", PanelOrder);
         var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!));
@@ -34,13 +36,6 @@ static class FishingScreens
             (c.uiSlash.uiEnd, c.uiSlash.uiNewItem) = (EndPanel.Build(root.Layer("End", EndOrder), coins), NewItemPanel(popups));
             c.uiSetting = PauseScreen.Build<UISetting>(popups);
         });
-    }
-
-    static Button PauseButton(SceneObject layer)
-    {
-        var button = layer.PauseButton();
-        layer.Add<BackKey>(b => b.pause = button);
-        return button;
     }
 
     static void AddGoal(SceneObject bar)
