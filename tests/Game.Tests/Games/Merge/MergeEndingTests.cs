@@ -182,7 +182,7 @@ public class MergeEndingTests
     [Theory]
     [InlineData(100, "Jar full!")]
     [InlineData(1300, "So close!")]
-    public void Only_who_nearly_had_the_points_was_close(int score, string title)
+    public void A_lost_jar_tells_the_points_and_only_who_nearly_had_them_was_close(int score, string title)
     {
         const int pointsOnly = 83;
         using var visit = new MergeVisit(pointsOnly);
@@ -191,7 +191,8 @@ public class MergeEndingTests
         visit.Mode.hitGameoverLine = visit.Mode.revived = true;
         visit.Mode.OnLose();
         visit.Host.Run(1);
-        Assert.Equal(title, Scenes.Find<UIADLoseScreen>()!.title.Text);
+        var end = Scenes.Find<UIADLoseScreen>()!;
+        Assert.Equal((title, true, $"{score}/1400"), (end.title.Text, end.score.IsActive, end.scoreText.Text));
     }
 
     [Fact]

@@ -69,17 +69,18 @@ public class MergeScreenTests
         Assert.InRange(dropper.Y - visit.Screen.comboAnimation.Owner.Position.Y, 240, 300);
     }
 
-    [Fact]
-    public void Four_goals_fit_on_their_card()
+    [Theory]
+    [InlineData(55, 4)]
+    [InlineData(106, 3)]
+    public void Goals_and_points_fit_on_their_card(int level, int count)
     {
-        const int withFourGoals = 55;
-        using var visit = new MergeVisit(withFourGoals);
+        using var visit = new MergeVisit(level);
         GameManager.Instance!.Restart();
         visit.Host.Run(1);
-        var card = Scenes.Find<UIMissionContainer>()!.missionInfo;
-        var goals = card.GetAllBelow<UIRequireDisplay>().Select(static goal => goal.Owner).ToArray();
-        Assert.Equal(4, goals.Length);
-        Assert.All(goals, goal => Assert.True(MathF.Abs(goal.Position.X) + goal.Rect!.Size.X * goal.Parent!.LocalScale.X / 2 < card.Rect!.Size.X / 2));
+        var popup = Scenes.Find<UIMissionContainer>()!;
+        var goals = popup.requireInfoHolder.Children.Where(static goal => goal.ActiveSelf).ToArray();
+        Assert.Equal(count, goals.Length);
+        Assert.All(goals, goal => Assert.True(MathF.Abs(goal.Position.X) + goal.Rect!.Size.X * goal.Parent!.LocalScale.X / 2 < popup.missionInfo.Rect!.Size.X / 2));
     }
 
     [Theory]

@@ -40,7 +40,7 @@ public partial class AdventureMode
         ShowScreen(data);
         InitializeLevelObjects(data);
         goals = UIManager.Instance!.ShowPopup<UIMissionContainer>(() => opening = ShowBonusTime);
-        goals.SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay);
+        goals.SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay, hasScoreCount ? data.scoreRemaining : 0);
         GameManager.isOnLoadLevel = false;
     }
 

@@ -52,6 +52,7 @@ static class EndLayouts
         var hero = window.Ui("Hero", 0, 245, 350, 366).Hero("sad");
         var words = window.Ui("Words", 0, 10, 720, 100).Words("merge_lost_text", 42, wrap: true, bold: false);
         var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
+        var score = LevelModeLayout.Score(goals, 1.4f);
         var goal = LevelModeLayout.Goal(goals, 160, 150);
         var result = window.Ui("Result", 0, -90, 700, 240);
         var points = result.Ui("Points", 0, 40, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
@@ -64,6 +65,7 @@ static class EndLayouts
             (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, again, home, goals, goal);
             (s.words, s.result, s.points, s.best, s.hero) = (words, result, points.Get<Label>()!, best.Get<Label>()!, hero.Get<RigRenderer>()!);
             (s.title, s.confetti) = (window.Title(), confetti);
+            (s.score, s.scoreText) = score;
         });
     }
 }

@@ -8,7 +8,8 @@ public class UIADLoseScreen : ScreenUI
     public Group canvasGroup = null!;
 
     /// <summary>Shows what was still missing.</summary>
-    public SceneObject goals = null!;
+    public SceneObject goals = null!, score = null!;
+    public Label scoreText = null!;
     public UIRequireDisplay goalDisplay = null!;
 
     /// <summary>Stand in the place of words and goals after an endless game.</summary>
@@ -80,6 +81,8 @@ public class UIADLoseScreen : ScreenUI
             && !(level.hasScoreCount && level.score < mostPoints * level.levelData!.scoreRemaining);
         if (!wasClose)
             title.Say(level.hitGameoverLine ? "merge_continue" : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
+        score.ActiveSelf = level.hasScoreCount;
+        scoreText.Text = UILevelModeScreen.ScoreOf(level.score, level.levelData?.scoreRemaining ?? 0);
         goalDisplay.SetActive(false);
         foreach (var goal in missing) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);
     }

@@ -76,10 +76,16 @@ static class LevelModeLayout
         var plate = top.Ui("Goals", 0, 0, 0, GoalHeight, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream").Row(4, padding: new Border(18, 0, 18, 0), fit: true);
         plate.Get<Image>()!.BorderScale = 0.7f;
         screen.requireHolder = plate;
-        screen.scoreCountGameObject = plate.Ui("Score", width: 190, height: GoalHeight);
-        screen.scoreCountGameObject.Ui("Star", -62, 2, 62, 62).Picture("art/ui/icon-star");
-        screen.scoreCountText = screen.scoreCountGameObject.Ui("Text", 32, 0, 114, 56).Text("0/0", 34).Get<Label>()!;
+        (screen.scoreCountGameObject, screen.scoreCountText) = Score(plate);
         screen.requireDisplayPrefab = Goal(plate, GoalWidth, GoalHeight);
+    }
+
+    /// <summary>The points that a level asks for, beside its goals.</summary>
+    public static (SceneObject Score, Label Text) Score(SceneObject parent, float size = 1)
+    {
+        var score = parent.Ui("Score", width: 190 * size, height: GoalHeight * size);
+        score.Ui("Star", -62 * size, 2 * size, 62 * size, 62 * size).Picture("art/ui/icon-star");
+        return (score, score.Ui("Text", 32 * size, 0, 114 * size, 56 * size).Text("0/0", 34 * size).Get<Label>()!);
     }
 
     /// <summary>One goal; the first is the pattern of the others.</summary>

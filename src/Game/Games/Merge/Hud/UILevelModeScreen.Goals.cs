@@ -42,6 +42,8 @@ public partial class UILevelModeScreen
     void WriteScore(int score)
     {
         shownScore = score;
-        scoreCountText.Text = string.Create(CultureInfo.InvariantCulture, $"{score}/{levelData?.scoreRemaining ?? 0}");
+        scoreCountText.Text = ScoreOf(score, levelData?.scoreRemaining ?? 0);
     }
+
+    public static string ScoreOf(int score, int target) => string.Create(CultureInfo.InvariantCulture, $"{Math.Min(score, target)}/{target}");
 }

@@ -7,11 +7,11 @@ public class UIMissionContainer : PopupUI
     const int PractisedFrom = 7;
     const float TimeToRead = 2, PractisedTimeToRead = 1.5f;
 
-    /// <summary>So many goals fill the card; more are shown smaller.</summary>
-    const float GoalsAcross = 3;
+    /// <summary>So many goals fill the card, and the points take the room of so many; more are shown smaller.</summary>
+    const float GoalsAcross = 3, ScoreAcross = 1.7f;
 
-    public SceneObject requireInfoHolder = null!, missionInfo = null!;
-    public Label level = null!;
+    public SceneObject requireInfoHolder = null!, missionInfo = null!, score = null!;
+    public Label level = null!, scoreText = null!;
     public UIRequireDisplay requireDisplayPrefab = null!;
     public Particles missionInfoFX = null!;
 
@@ -20,13 +20,15 @@ public class UIMissionContainer : PopupUI
     bool isFlying;
 
     /// <summary>The action runs when the goals leave, the closing when they have arrived.</summary>
-    public void SetMissionRequires(MissionRequire[] requires, Vector2 targetPosition, Action? complete)
+    public void SetMissionRequires(MissionRequire[] requires, Vector2 targetPosition, Action? complete, int points = 0)
     {
         (OnComplete, target) = (complete, targetPosition);
         level.Say("merge_level_x", DataManager.Level);
         requireDisplayPrefab.SetActive(false);
         foreach (var goal in requires) requireDisplayPrefab.Owner.Clone(requireInfoHolder).Get<UIRequireDisplay>()!.SetInfo(goal);
-        requireInfoHolder.LocalScale = new Vector2(MathF.Min(1, GoalsAcross / requires.Length));
+        score.ActiveSelf = points > 0;
+        scoreText.SetValue(points);
+        requireInfoHolder.LocalScale = new Vector2(MathF.Min(1, GoalsAcross / (requires.Length + (points > 0 ? ScoreAcross : 0))));
         missionInfo.LocalScale = Vector2.Zero;
         missionInfo.ScaleTo(1, GrowTime).Ease(Ease.OutBack).Id(this);
         Tweening.Call(DataManager.Level < PractisedFrom ? TimeToRead : PractisedTimeToRead, () => Fly(FlyTime), Owner).Unscaled().Id(this);
