@@ -79,7 +79,7 @@ public sealed partial class HookController : SceneSingleton<HookController>
 
     public void HookPause()
     {
-        if (!isPause && rb != null) (curV, rb.Velocity) = (rb.Velocity, Vector2.Zero);
+        if (!isPause) StandStill();
         isPause = true;
     }
 
@@ -87,6 +87,12 @@ public sealed partial class HookController : SceneSingleton<HookController>
     {
         if (isPause && rb != null) rb.Velocity = curV;
         isPause = false;
+    }
+
+    /// <summary>Keeps its speed for the end of the pause.</summary>
+    void StandStill()
+    {
+        if (rb != null) (curV, rb.Velocity) = (rb.Velocity, Vector2.Zero);
     }
 
     IEnumerator Loop()
