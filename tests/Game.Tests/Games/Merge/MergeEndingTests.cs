@@ -55,6 +55,19 @@ public class MergeEndingTests
         Assert.Equal((true, false, false), (UIManager.Instance!.CurrentScreen is UIADWinScreen, visit.Screen.Owner.ActiveSelf, visit.Mode.lineRenderer.Owner.ActiveSelf));
     }
 
+    [Fact]
+    public void The_next_jar_is_seen_as_near_as_ever_also_while_the_view_comes_back_from_a_shaken_one()
+    {
+        using var visit = new MergeVisit(level: 20);
+        var view = visit.Mode.mainCamera.HalfHeight;
+        visit.Host.Tap("Booster-shake");
+        visit.Host.Run(4);
+        Assert.NotEqual(view, visit.Mode.mainCamera.HalfHeight);
+        GameManager.Instance!.PlayAdventureMode();
+        visit.Host.Run(2);
+        Assert.Equal(view, visit.Mode.mainCamera.HalfHeight);
+    }
+
     [Theory]
     [InlineData("UIContinue")]
     [InlineData("UIBuyMorePopup")]

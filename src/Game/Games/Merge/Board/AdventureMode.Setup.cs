@@ -97,6 +97,8 @@ public partial class AdventureMode
         tries.End(LevelPassStatus.EndOther);
         Unlisten();
         Tweens.Kill(this);
+        // The view that comes back from a shaken jar is the next one's by now.
+        Tweens.Kill(wallObject);
         goals.OrNull()?.Withdraw();
     }
 
