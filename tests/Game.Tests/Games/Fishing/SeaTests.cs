@@ -1,4 +1,5 @@
 using Fishing;
+using Game.Tests.Games.Puzzles;
 
 namespace Game.Tests.Games.Fishing;
 
@@ -127,8 +128,9 @@ public class SeaTests
         visit.Hook.SetHookReturn();
         var held = visit.Hook.Owner.Position;
         visit.Host.Run(1);
-        Assert.Equal(held, visit.Hook.Owner.Position);
+        Assert.Equal((held, 0), (visit.Hook.Owner.Position, PuzzleVisit.TimesHeard("Fast Reel")));
         visit.Game.UnPauseHandler();
+        Assert.Equal(1, PuzzleVisit.TimesHeard("Fast Reel"));
         Assert.True(visit.Host.RunUntil(() => !visit.Hook.isShooting, 1));
     }
 }
