@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>A picture side by side with itself over any width; the last one is cut. It hangs from its upper left corner.</summary>
 sealed class PictureRow : Renderer
 {
-    /// <summary>Neighbours lie over one another by this much of their width, or the sky would shine through.</summary>
+    /// <summary>Each reaches this much of its width into the next, or the sky would shine through.</summary>
     const float Overlap = 0.003f;
 
     public Sprite Sprite { get; set; } = null!;
@@ -16,10 +16,11 @@ sealed class PictureRow : Renderer
     public override void Draw(Painter painter)
     {
         var tile = Tile;
-        for (var x = 0f; x < Width; x += tile.X * (1 - Overlap))
+        var drawn = tile.X * (1 + Overlap);
+        for (var x = 0f; x < Width; x += tile.X)
         {
-            var share = Math.Min(1, (Width - x) / tile.X);
-            painter.Part(Sprite, new Box(0, 0, share, 1), new Box(x, -tile.Y, share * tile.X, tile.Y), Tint);
+            var share = Math.Min(1, (Width - x) / drawn);
+            painter.Part(Sprite, new Box(0, 0, share, 1), new Box(x, -tile.Y, share * drawn, tile.Y), Tint);
         }
     }
 }
