@@ -9,4 +9,12 @@ public static class WorldPieces
         set(particles);
         return particles;
     }
+
+    /// <summary>Stops the world for a blink, so that a heavy blow is felt. A pause that begins meanwhile kills it by its name.</summary>
+    public static void HoldWorld(this Component game, float seconds)
+    {
+        if (Time.Scale == 0) return;
+        Time.Scale = 0;
+        Tweening.Call(seconds, static () => Time.Scale = 1, game).Unscaled().Id(nameof(HoldWorld));
+    }
 }

@@ -21,6 +21,13 @@ sealed class MergeVisit : IDisposable
     public AdventureMode Mode => (AdventureMode)GameManager.Instance!.currentMode!;
     public UILevelModeScreen Screen => UIManager.Instance!.GetScreen<UILevelModeScreen>();
 
+    /// <summary>The jar is full, and the way on is offered.</summary>
+    public void FillJar()
+    {
+        Mode.hitGameoverLine = true;
+        Mode.OnLose();
+    }
+
     /// <summary>One more video can be had, and ends like this.</summary>
     public void AnswerAds(params (float, AD_State)[] answers)
     {

@@ -46,13 +46,6 @@ public sealed partial class GameManager
         eye.Shake(seconds, strength);
     }
 
-    /// <summary>Stops the world for a blink, so that a heavy blow is felt.</summary>
-    public void HoldWorld(float seconds)
-    {
-        Time.Scale = 0;
-        Tweening.Call(seconds, static () => Time.Scale = 1, Owner).Unscaled();
-    }
-
     /// <summary>Brings the camera to a place and a nearness.</summary>
     public Routine Zoom(Vector2 place, float halfHeight, float seconds)
     {

@@ -32,7 +32,7 @@ public sealed partial class SlashItemController
         BucketController.Instance!.timeEnd = Time.Now + HitSeconds;
         SoundManager.Instance.PlaySFX("Slash");
         GameManager.Instance!.HoldWorld(0.06f);
-        GameManager.Instance.Zoom(Owner.Parent.Position, CloseHalfHeight, 0.2f);
+        GameManager.Instance!.Zoom(Owner.Parent.Position, CloseHalfHeight, 0.2f);
         Run(Finish(blade));
     }
 

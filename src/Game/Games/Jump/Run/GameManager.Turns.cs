@@ -10,7 +10,6 @@ public sealed partial class GameManager
     const int SlicesPerWorld = 16, OnlyLevel = 1;
 
     readonly Tries tries = new("jump");
-    bool isPaused;
 
     public void StartGame()
     {
@@ -73,25 +72,16 @@ public sealed partial class GameManager
 
     public void Pause()
     {
-        isPaused = true;
+        Tweens.Kill(nameof(WorldPieces.HoldWorld));
         Time.Scale = 0;
         OnPause?.Invoke();
     }
 
     public void Resume()
     {
-        isPaused = false;
         Time.Scale = 1;
         AwaitHop();
         OnResume?.Invoke();
-    }
-
-    /// <summary>Stops the world for a moment, so that a blow is felt.</summary>
-    public void HoldWorld(float seconds)
-    {
-        Time.Scale = 0;
-        // Whoever pauses meanwhile goes on when he likes.
-        Tweening.Call(seconds, () => Time.Scale = isPaused ? 0 : 1, Owner).Unscaled();
     }
 
     /// <summary>Leaves the jump game for the hub.</summary>

@@ -9,11 +9,7 @@ public abstract partial class AbsMiniGame
     /// <summary>A heavy blow: the picture jumps nearer, shakes and settles.</summary>
     protected internal void Jolt(float strength, float seconds = 0.25f)
     {
-        if (strength >= Heavy)
-        {
-            Time.Scale = 0;
-            Tweening.Call(SecondsOfBreath, static () => Time.Scale = 1, this).Unscaled();
-        }
+        if (strength >= Heavy) this.HoldWorld(SecondsOfBreath);
         var camera = Camera.Main!;
         Tweens.Kill(camera, complete: true);
         var height = camera.HalfHeight;
