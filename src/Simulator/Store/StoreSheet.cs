@@ -15,7 +15,7 @@ static class StoreSheet
             return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour)
                 .Caption(LocalisedText.Phrase(words), height * 0.34f, isQuiet ? Palette.Plum : Color.White, isQuiet ? 0 : 6).OnTap(() =>
                 {
-                    sheet.Root.Destroy();
+                    PhoneSheet.Close(sheet);
                     answered(answer);
                 });
         }
