@@ -62,7 +62,7 @@ public partial class UITutorial
     }
 
     /// <summary>The hand goes with the choice that it helps with, and waits while a window lies over the jar.</summary>
-    void WatchChoice()
+    partial void WatchChoice()
     {
         if (!isPointing) return;
         isPointing = GameManager.Instance?.currentMode is AdventureMode { isUsingBooster: true };
