@@ -93,16 +93,6 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
         else canvas.ClipRect(rect, antialias: !IsUpright(matrix));
     }
 
-    public override void PushClip(ReadOnlySpan<Vector2> polygon)
-    {
-        DrawRun();
-        canvas.Save();
-        Place();
-        Outline(polygon, closed: true);
-        using var path = outline.Detach();
-        canvas.ClipPath(path, antialias: true);
-    }
-
     public override void PushClipCircle(Vector2 centre, float radius) =>
         PushClip(Box.Around(centre, new Vector2(2 * radius)), radius);
 

@@ -49,7 +49,6 @@ public abstract class Painter
 
     /// <summary>Draws only inside an area until the matching <see cref="PopClip"/>.</summary>
     public abstract void PushClip(Box area, float cornerRadius = 0);
-    public abstract void PushClip(ReadOnlySpan<Vector2> polygon);
     public abstract void PushClipCircle(Vector2 centre, float radius);
     public abstract void PopClip();
 
