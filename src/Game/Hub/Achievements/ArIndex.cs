@@ -85,7 +85,7 @@ public sealed class ArIndex : Component
             Claim();
             return;
         }
-        if (ArchievementPopup.canHide) DataMissionGet.Wanted = Type;
+        DataMissionGet.Wanted = Type;
         ArchievementPopup.GoTo(typegame);
     }
 

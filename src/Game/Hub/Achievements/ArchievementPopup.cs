@@ -71,7 +71,6 @@ public sealed class ArchievementPopup : Component
     /// <summary>Takes the player to the game that an achievement is about.</summary>
     public void GoTo(EGameGet game)
     {
-        if (!canHide) return;
         MinigamesUI.GoTo(game);
         Leave();
     }
