@@ -268,6 +268,14 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(["ffffff", "ff0000"], Look((-50, 0), (50, 0)));
     }
 
+    [Fact]
+    public void The_line_around_letters_leaves_no_dots_in_and_between_them()
+    {
+        Assets.Root = assets;
+        UiBuilding.NewCanvas("ui", 0, c => c.Ui("text", 0, 0, 1000, 400).Text("CA", 400, Color.White, outline: 50));
+        Assert.Equal(["ffffff", "3b2140", "3b2140"], Look((-168, 4), (-96, 4), (115, -10)));
+    }
+
     static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 1;
 
     [Fact]

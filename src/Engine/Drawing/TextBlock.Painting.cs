@@ -6,6 +6,9 @@ public sealed partial class TextBlock
 {
     const int MostColours = 4;
 
+    /// <summary>Free area of a C before the next letter, as a share of the size squared.</summary>
+    const float LargestDot = 0.08f;
+
     readonly List<(uint Color, Artwork Art)> artworks = [];
 
     /// <summary>What it looks like with letters of a colour, hanging from (0, 0).</summary>
@@ -44,7 +47,8 @@ public sealed partial class TextBlock
         }
         letters.Color = color;
         Draw(canvas, font, letters, withOwnColours: true);
-        return new Artwork(recorder.EndRecording(), area, area) { IsShortLived = true };
+        var largestDot = Style.Outline > 0 ? LargestDot * Style.Size * Style.Size : 0;
+        return new Artwork(recorder.EndRecording(), area, area) { IsShortLived = true, Dots = (line.Color, largestDot) };
     }
 
     void Draw(SKCanvas canvas, SKFont font, SKPaint paint, SKPoint offset = default, bool withOwnColours = false)
