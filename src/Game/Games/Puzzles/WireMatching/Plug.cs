@@ -5,7 +5,7 @@ public sealed class Plug : Component, IPlaced
 {
     const int Plugged = 1, Dragged = 5;
     const float SecondsToReturn = 0.25f, CableUnderMiddle = 0.47f, Bend = 0.9f;
-    const int CablePieces = 18;
+    const int CablePieces = 48;
 
     public LineRenderer line = null!;
     public Root root = null!;
