@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The part of a picture that lies within an outline without dents, and where it was cut.</summary>
 sealed class PieceShape(Sprite? sprite, Vector2[] corners, Vector2[] textureCoordinates, (Vector2 From, Vector2 To)[] cuts)
 {
-    const int CutSamples = 48;
+    const int CutSamples = 96;
     const float Seen = 0.4f;
 
     public static readonly PieceShape None = new(null, [], [], []);
