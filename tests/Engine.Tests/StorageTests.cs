@@ -126,9 +126,9 @@ public sealed class StorageTests : IDisposable
             Prefs.SetInt("hammers", 3);
             Prefs.Together(() => Prefs.SetInt("lawn", 1));
         });
+        host.Dispose();
         var lines = File.ReadAllLines(Path.Combine(folder, Journal));
         Assert.Equal(2, lines.Length);
-        host.Dispose();
         File.WriteAllText(Path.Combine(folder, Journal), lines[0] + "\n" + lines[1][..^3]);
         host = new(dataFolder: folder);
         Assert.Equal((5, 0), (Prefs.GetInt("hammers"), Prefs.GetInt("lawn")));
