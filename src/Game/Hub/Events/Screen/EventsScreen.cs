@@ -60,7 +60,7 @@ static class EventsScreen
         var gift = card.Ui($"Gift{number}", -430 + number * 860 / 3f - 62, -186, 150, 150).Picture("art/ui/slot-normal").OnTap(null);
         gift.Get<Image>()!.BorderScale = 0.75f;
         var icon = gift.Ui("Icon", 0, 10, 96, 96).Picture("art/ui/icon-ticket");
-        var amount = gift.Ui("Amount", 34, -44, 90, 52).Text("", 38, Palette.Cream, outline: 7);
+        var amount = gift.Ui("Amount", 12, -44, 90, 52).Text("", 38, Palette.Cream, outline: 7, align: Align.Right);
         var require = gift.Ui("Require", 0, -102, 160, 44).Text("", 34);
         var done = gift.Ui("Done", 46, 50, 68, 68).Picture("art/ui/badge-done");
         var sparkles = gift.Ui("Sparkles", width: 0, height: 0).Sparkles();
