@@ -27,7 +27,7 @@ static class LanguageScreen
             chooser.AddRow(code, list.Ui(code, width: 360, height: RowHeight).Picture("art/ui/card").With(row =>
                 row.UiFill("Text", 24).Text(name, 42)));
 
-        var done = window.WordButton("Done", 0, 130, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
+        var done = window.WordButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
         return chooser.DoneBtn = done.Get<Button>()!;
     }
 }
