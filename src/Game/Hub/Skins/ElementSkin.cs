@@ -18,7 +18,7 @@ public sealed partial class ElementSkin : Component
 
     public DataShopSkinNew Item { get; private set; } = null!;
 
-    public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite? picture, Action<string> showOnStage)
+    public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite picture, Action<string> showOnStage)
     {
         (_shopSkin, Item, callSkinChange) = (shopSkin, item, showOnStage);
         Owner.Name = item._name;

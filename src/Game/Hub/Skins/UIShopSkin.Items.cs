@@ -42,9 +42,10 @@ public sealed partial class UIShopSkin
 
     void Draw(DataShopSkinNew item, SceneObject page)
     {
+        if (Chosen.PictureOf(item) is not { } picture) return;
         var element = elementSkinPrefab.Owner.Clone(page).Get<ElementSkin>()!;
         element.Owner.ActiveSelf = true;
-        element.Init(this, item, Chosen.PictureOf(item), CarpetSelectedShop ? CallChangeSkinCarpet : CallChangeSkin);
+        element.Init(this, item, picture, CarpetSelectedShop ? CallChangeSkinCarpet : CallChangeSkin);
         ListCurrentSkin.Add(element);
     }
 
