@@ -16,7 +16,7 @@ public sealed partial class GameManager
         global::PimbrelMain.Manager.Instance.ResetShieldAndFlyCount();
         countDown.OnCountdownFinished();
         IsStart = true;
-        awaitsHop = true;
+        AwaitHop();
         (bestBefore, hasFeasted) = (ScoreController.HighScore, false);
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);
