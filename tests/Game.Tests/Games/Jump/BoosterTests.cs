@@ -48,7 +48,7 @@ public class JumpBoosterTests
         var slices = PimbrelJump.SpawnCarpet.Instance!.listCarpet;
         Assert.True(visit.Host.RunUntil(() => slices[^1].isUpperFadeCarpet && Math.Abs(slices[^1].Owner.Position.X) < 1, 5));
         visit.Host.Tap("TapSurface");
-        Assert.True(visit.Host.RunUntil(() => slices[^1].checkBack, 1));
+        Assert.True(visit.Host.RunUntil(() => !visit.Run.isShield, 1));
         while (!visit.Run.isWinning) JumpVisit.Hop(visit.Host, 1);
         visit.Host.Tap("Booster-rocket");
         Assert.Equal((false, 1), (visit.Run.isBoost, visit.StoredBoosters.Rockets));
