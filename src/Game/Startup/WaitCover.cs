@@ -5,7 +5,7 @@ static class WaitCover
     {
         var cover = parent.UiFill("PopupShowFirstAds");
         cover.ActiveSelf = false;
-        var ground = cover.UiFill("Ground");
+        var ground = cover.UiFill("Ground", ScreenPieces.WholeWindow);
         ground.Add<Image>(i => i.Tint = Palette.Plum with { A = 0.88f });
         cover.Ui("Words", 0, -190, 700, 80).Words("loading", 52, Color.White, outline: 8);
         var hero = cover.Ui("Hero", 0, 20, 300, 314).Figure("art/hero/hero", "jump_1");
