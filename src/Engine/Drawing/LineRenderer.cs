@@ -32,7 +32,6 @@ public sealed class LineRenderer : Renderer
             return;
         }
         ribbon ??= new Ribbon();
-        ribbon.Build(points, Closed, Width, Width, PictureLength > 0 ? PictureLength : Width * Sprite.Size.X / Sprite.Size.Y, Offset);
-        ribbon.Draw(painter, Sprite, Tint);
+        ribbon.Draw(painter, points, Closed, Width, Width, Sprite, PictureLength > 0 ? PictureLength : Width * Sprite.Size.X / Sprite.Size.Y, Offset, Tint);
     }
 }

@@ -50,10 +50,9 @@ public sealed class Trail : Renderer
         if (points.Length < 2 || !Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
         var length = 0f;
         for (var i = 1; i < points.Length; i++) length += Vector2.Distance(points[i - 1], points[i]);
-        ribbon.Build(points, closed: false, EndWidth, Width, length, 0);
         var before = painter.Matrix;
         painter.Matrix = back * before;
-        ribbon.Draw(painter, Sprite, Tint);
+        ribbon.Draw(painter, points, closed: false, EndWidth, Width, Sprite, length, 0, Tint);
         painter.Matrix = before;
     }
 }

@@ -104,11 +104,7 @@ public sealed partial class Rope
             if (EdgeColor.A > 0) painter.Line(part, 1.7f * Width, EdgeColor);
             painter.Line(part, Width, Tint);
         }
-        else
-        {
-            ribbon.Build(part, closed: false, Width, Width, Width * Sprite.Size.X / Sprite.Size.Y, 0);
-            ribbon.Draw(painter, Sprite, Tint);
-        }
+        else ribbon.Draw(painter, part, closed: false, Width, Width, Sprite, Width * Sprite.Size.X / Sprite.Size.Y, 0, Tint);
         points.Clear();
     }
 }
