@@ -32,7 +32,7 @@ public sealed partial class ScrollView
     {
         if (Content?.Rect is not { } rect) return;
         isDragged = true;
-        grip = Owner.FromWorld(e.World);
+        grip = Owner.FromWorld(e.World - e.Delta);
         placeAtGrip = rect.AnchoredPosition;
     }
 
@@ -47,7 +47,8 @@ public sealed partial class ScrollView
     void IDrag.DragEnd(in PointerEvent e)
     {
         isDragged = false;
-        if (!Inertia) Velocity = Vector2.Zero;
+        if (Inertia) Follow();
+        else Velocity = Vector2.Zero;
     }
 
     Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
