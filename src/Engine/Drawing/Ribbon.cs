@@ -30,6 +30,8 @@ sealed class Ribbon
         if (count < 1 || pictureLength <= 0) return;
         var whole = 0f;
         for (var i = 0; i < count; i++) whole += Vector2.Distance(points[i], points[(i + 1) % points.Length]);
+        // Pixels that are clear or half clear at a picture's ends would show where it begins anew: the next ones stand in for them.
+        var end = MathF.Min(1.5f * pixel.X, 0.5f);
         var along = 0f;
         for (var i = 0; i < count; i++)
         {
@@ -42,8 +44,9 @@ sealed class Ribbon
                 var picture = (along + from - offset) / pictureLength;
                 var share = picture - MathF.Floor(picture);
                 if (share > 0.9999f) share = 0;
-                var to = MathF.Min(length, from + (1 - share) * pictureLength);
-                Add(Edge(from), Edge(to), share, share + (to - from) / pictureLength);
+                var next = share < end - 0.0001f ? end : share < 0.9999f - end ? 1 - end : 1;
+                var to = MathF.Min(length, from + (next - share) * pictureLength);
+                Add(Edge(from), Edge(to), Math.Clamp(share, end, 1 - end), Math.Clamp(share + (to - from) / pictureLength, end, 1 - end));
                 from = to;
             }
             along += length;
@@ -68,9 +71,7 @@ sealed class Ribbon
         var at = quads++ * 4;
         (corners[at], corners[at + 1]) = (from.Middle - from.Side, from.Middle + from.Side);
         (corners[at + 2], corners[at + 3]) = (to.Middle + to.Side, to.Middle - to.Side);
-        // The clear pixels beside a picture smooth the edges; those at its ends, and what is half clear there, would show where it begins anew.
-        var end = MathF.Min(1.5f * pixel.X, 0.5f);
-        (fromShare, toShare) = (Math.Clamp(fromShare, end, 1 - end), Math.Clamp(toShare, end, 1 - end));
+        // The clear pixels beside a picture smooth the edges.
         (textureCoordinates[at], textureCoordinates[at + 1]) = (new Vector2(fromShare, -pixel.Y), new Vector2(fromShare, 1 + pixel.Y));
         (textureCoordinates[at + 2], textureCoordinates[at + 3]) = (new Vector2(toShare, 1 + pixel.Y), new Vector2(toShare, -pixel.Y));
         var index = at / 4 * 6;
