@@ -68,4 +68,14 @@ public class WardrobeTests
             }
         Directory.Delete(folder, recursive: true);
     }
+
+    /// <summary>As after the return to an earlier version.</summary>
+    [Fact]
+    public void A_hero_in_a_costume_that_is_not_there_is_seen_without_one()
+    {
+        using var game = new HubGame();
+        HubGame.Balances.PlayerNameAnimation = "skin_9";
+        game.Tap("HomeUI/Skins");
+        Assert.Equal("", Shop.demoSkinInShopSkin.pimbrelAnimation.Skin);
+    }
 }
