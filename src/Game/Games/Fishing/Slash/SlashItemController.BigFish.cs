@@ -12,6 +12,9 @@ public sealed partial class SlashItemController
     static readonly string[] colours = ["lemon", "sky", "leaf", "grape", "tangerine"];
     static readonly Color BigFishColor = new(1, 0, 1);
 
+    /// <summary>The stroke that hit it last; each one does so once.</summary>
+    int lastStroke;
+
     public int slashCount { get; private set; }
 
     /// <summary>Plays where the blade hits it.</summary>
@@ -19,6 +22,8 @@ public sealed partial class SlashItemController
 
     void BeHit(BladeController blade, Vector2 way)
     {
+        if (blade.Strokes == lastStroke) return;
+        lastStroke = blade.Strokes;
         if (slashCount == 0) Freeze(blade);
         else Answer(blade, way);
         slashCount++;
