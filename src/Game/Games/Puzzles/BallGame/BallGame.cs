@@ -65,6 +65,13 @@ public sealed class BallGame : AbsMiniGame
         }
     }
 
+    // Or the crate would slide over the place of the mistake.
+    protected override void OnLose()
+    {
+        Tweens.Kill(crate);
+        base.OnLose();
+    }
+
     /// <summary>It makes itself small, so that all find room.</summary>
     void Welcome(SceneObject ball)
     {

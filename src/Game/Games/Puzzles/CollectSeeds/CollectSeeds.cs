@@ -90,7 +90,7 @@ public sealed class CollectSeeds : AbsMiniGame
             hand.Children[0].Get<SpriteRenderer>()!.Tint = Color.Hex("#FF9A9A");
             hand.ScaleTo(1.7f, 0.4f).Ease(Ease.OutElastic);
         });
-        Lose();
+        Lose(bee.Owner.Position);
     }
 
     void SpawnSeeds()

@@ -103,7 +103,7 @@ public sealed class SliceWay : AbsMiniGame
         car.RotateTo(-24, 0.4f).OnDone(() =>
         {
             SoundManager.Instance.PlaySFX("DropImpact");
-            Lose();
+            Lose(car.Position);
         });
     }
 
