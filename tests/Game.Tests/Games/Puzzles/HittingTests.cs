@@ -11,7 +11,7 @@ public class HittingTests
     [InlineData(new int[0], 0, false)]
     public void A_slap_counts_each_wanted_ant_and_forgives_no_other(int[] ants, int points, bool isLost)
     {
-        using var visit = new PuzzleVisit("ant-smash", 4);
+        using var visit = new PuzzleVisit("ant-smash", 3);
         var game = (AntSmash)PuzzleVisit.Game;
         game.antGenerate.EndGame();
         foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();
@@ -25,7 +25,7 @@ public class HittingTests
     [Fact]
     public void A_slap_on_the_bare_path_costs_a_point_and_is_heard_as_the_hand_hits()
     {
-        using var visit = new PuzzleVisit("ant-smash", 4);
+        using var visit = new PuzzleVisit("ant-smash", 3);
         var game = (AntSmash)PuzzleVisit.Game;
         game.antGenerate.EndGame();
         foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();

@@ -10,7 +10,7 @@ public class MatchingTests
     [InlineData(0.6f, false)]
     public void Both_biscuits_sent_off_level_with_the_mouth_are_eaten(float distance, bool isWon)
     {
-        using var visit = new PuzzleVisit("matching-game", 4);
+        using var visit = new PuzzleVisit("matching-game", 3);
         var game = (MatchingGame)PuzzleVisit.Game;
         for (var biscuit = 0; biscuit < (isWon ? 2 : 1); biscuit++)
         {
@@ -21,7 +21,7 @@ public class MatchingTests
         }
         Assert.True(game.IsDecided);
         Assert.Equal(isWon ? 1 : 0, PuzzleVisit.TimesHeard("Confetti"));
-        Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
+        Assert.Equal(isWon ? 4 : 3, PuzzleVisit.Manager.currentLevel);
     }
 
     /// <summary>Fruits and animals by number; the second animal sits to the right of the first.</summary>
@@ -31,7 +31,7 @@ public class MatchingTests
     [InlineData(2, 1, false)]
     public void A_fruit_between_two_animals_goes_to_the_one_that_wants_it(int wanted, float share, bool isEaten)
     {
-        using var visit = new PuzzleVisit("matching-three", 4);
+        using var visit = new PuzzleVisit("matching-three", 3);
         var game = (MatchingThree)PuzzleVisit.Game;
         var (left, right) = (game.animals[1].Owner.Position, game.animals[2].Owner.Position);
         visit.Host.Tap(Vector2.Zero);
