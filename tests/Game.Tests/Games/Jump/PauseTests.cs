@@ -56,6 +56,23 @@ public class JumpPauseTests
     }
 
     [Fact]
+    public void A_slice_that_would_hit_him_in_the_middle_of_a_hop_comes_again_after_a_pause()
+    {
+        using var climb = new Climb();
+        climb.Land(2);
+        climb.RunUntil(() => climb.Game.currentSpawnTime - climb.Game.countTimeSpawn < 0.15f);
+        climb.Hero.ClickToJump();
+        climb.RunUntil(() => climb.Slices[^1] is { islife: true } slice && slice.MeetsHeroWithin(0.05f));
+        climb.Game.Pause();
+        climb.Game.Resume();
+        climb.RunUntil(() => climb.Game.hopHint!.IsActive);
+        climb.Hero.ClickToJump();
+        climb.Run(1);
+        Assert.False(climb.Game.gameOver);
+        Assert.True(climb.Score.score > 3);
+    }
+
+    [Fact]
     public void The_prize_of_a_landing_waits_for_the_end_of_a_pause_that_begins_in_the_same_frame()
     {
         using var climb = new Climb();
