@@ -18,6 +18,7 @@ public sealed class RunResult : Component
         number.SetValue(score);
         number.Tint = isBest ? Palette.Lemon : Color.White;
         crown.ActiveSelf = isBest;
+        crown.Rect!.AnchoredPosition = new Vector2(-100 - 32 * number.Text.Length, 40);
         var missing = run.bestBefore - score;
         if (isBest) line.Say("games_new_best");
         else if (missing > 0 && missing <= Math.Max(NearPoints, run.bestBefore * NearShare)) line.Say("jump_near_best", run.bestBefore, missing);
