@@ -46,23 +46,21 @@ static class JumpScenery
         return parent.At(picture, place.X, place.Y).Drawn(picture, Placing.Ground, order);
     }
 
-    /// <summary>A bank of clouds that fills the view: rows of them before a pale sky, with rounded edges above and below.</summary>
+    /// <summary>A bank of clouds that fills the view: each row hides the flat undersides of the one above it.</summary>
     static void AddCloud(SceneObject camera, GameManager game)
     {
-        const float half = 5.8f, width = 5.8f;
-        const int rows = 4;
+        const float half = 5.8f;
+        const int rows = 7;
+        var shade = Color.Hex("#E6EDFC");
         var bank = camera.At("Clouds");
         bank.ActiveSelf = false;
-        bank.Add<ShapeRenderer>(s =>
-        {
-            s.Corners = [new(-width / 2, -half), new(width / 2, -half), new(width / 2, half), new(-width / 2, half)];
-            (s.Tint, s.SortingLayer, s.SortingOrder) = (Color.Hex("#DCE6FA"), Placing.Ground, 2);
-        });
         for (var row = rows; row >= -rows; row--)
             for (var i = -1; i <= 1; i++)
             {
-                var puff = bank.At("Puff", 2.2f * i + 0.5f * (row % 2), half * row / rows).Drawn(i == 0 ? "cloud-3" : "cloud-1", Placing.Ground, 3, scale: 2);
-                if (row == -rows) puff.LocalScale = new Vector2(1, -1);
+                // The last one stands uneven, or the bank would end in a straight line.
+                var drop = row == -rows && i == 0 ? 0.35f : 0;
+                var puff = bank.At("Puff", 2.2f * i + 0.5f * (row % 2), half * row / rows - drop).Drawn(i == 0 ? "cloud-3" : "cloud-1", Placing.Ground, 2, scale: 2);
+                if (row % 2 != 0) puff.Get<SpriteRenderer>()!.Tint = shade;
             }
         game._moveCloud = camera.Add<MoveCloud>(m => (m.cloud, m.point_1, m.point_2) = (bank, camera.At("CloudStart", 0, 12), camera.At("CloudEnd", 0, -12)));
     }
