@@ -80,12 +80,12 @@ static class LevelModeLayout
         screen.requireDisplayPrefab = Goal(plate, GoalWidth, GoalHeight);
     }
 
-    /// <summary>The points that a level asks for, beside its goals.</summary>
-    public static (SceneObject Score, Label Text) Score(SceneObject parent, float size = 1)
+    /// <summary>The points that a level asks for, beside its goals; as a rule with room for those reached so far.</summary>
+    public static (SceneObject Score, Label Text) Score(SceneObject parent, float size = 1, float room = 144)
     {
-        var score = parent.Ui("Score", width: 220 * size, height: GoalHeight * size);
-        score.Ui("Star", -77 * size, 2 * size, 62 * size, 62 * size).Picture("art/ui/icon-star");
-        return (score, score.Ui("Text", 32 * size, 0, 144 * size, 56 * size).Text("0/0", 34 * size).Get<Label>()!);
+        var score = parent.Ui("Score", width: (room + 76) * size, height: GoalHeight * size);
+        score.Ui("Star", -(room / 2 + 5) * size, 2 * size, 62 * size, 62 * size).Picture("art/ui/icon-star");
+        return (score, score.Ui("Text", 32 * size, 0, room * size, 56 * size).Text("0/0", 34 * size).Get<Label>()!);
     }
 
     /// <summary>One goal; the first is the pattern of the others.</summary>

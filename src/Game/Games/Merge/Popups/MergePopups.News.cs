@@ -7,7 +7,7 @@ static partial class MergePopups
         popup.level = card.Ui("Ribbon", 0, 0, 640, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/ribbon-tangerine", takesPointers: true)
             .Ui("Title", 0, 15, 420, 90).Text("", 62, Color.White, outline: 8).Get<Label>()!;
         popup.requireInfoHolder = card.Ui("Goals", 0, -30, 700, 220).Row(10);
-        (popup.score, popup.scoreText) = LevelModeLayout.Score(popup.requireInfoHolder, 1.9f);
+        (popup.score, popup.scoreText) = LevelModeLayout.Score(popup.requireInfoHolder, 1.9f, room: 90);
         popup.requireDisplayPrefab = LevelModeLayout.Goal(popup.requireInfoHolder, 215, 200);
         popup.missionInfoFX = root.Ui("Sparks").Add<Particles>(static p =>
         {

@@ -8,7 +8,7 @@ public class UIMissionContainer : PopupUI
     const float TimeToRead = 2, PractisedTimeToRead = 1.5f;
 
     /// <summary>So many goals fill the card, and the points take the room of so many; more are shown smaller.</summary>
-    const float GoalsAcross = 3, ScoreAcross = 2;
+    const float GoalsAcross = 3, ScoreAcross = 1.5f;
 
     public SceneObject requireInfoHolder = null!, missionInfo = null!, score = null!;
     public Label level = null!, scoreText = null!;
