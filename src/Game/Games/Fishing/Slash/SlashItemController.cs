@@ -18,7 +18,7 @@ public sealed partial class SlashItemController : Component
 
     protected override void OnEnable() => Owner.Parent!.Children[0].ActiveSelf = true;
 
-    /// <summary>The blade entered it.</summary>
+    /// <summary>The blade moved through it.</summary>
     public void Meet(BladeController blade)
     {
         // What still swims while the view leaves the sea was not caught.
