@@ -105,6 +105,8 @@ public sealed class FlappyBird : AbsMiniGame
         IsFlying = false;
         TellBest();
         KeepBest();
+        // Or the sky would go on to its next light.
+        Tweens.Kill(this);
         cloudGen.StopCloud();
         pipeGenerator.StopGen();
         SoundManager.Instance.PlaySFX("hitSound");
