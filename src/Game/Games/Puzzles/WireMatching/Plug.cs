@@ -4,7 +4,7 @@ namespace Fazzle;
 public sealed class Plug : Component, IPlaced
 {
     const int Plugged = 1, Dragged = 5;
-    const float SecondsToReturn = 0.25f, CableUnderMiddle = 0.47f, Bend = 0.9f;
+    const float SecondsToReturn = 0.25f, CableUnderMiddle = 0.44f, Bend = 0.9f;
     const int CablePieces = 48;
 
     public LineRenderer line = null!;
