@@ -7,7 +7,7 @@ public sealed class EventLose : Component
 
     public void Call()
     {
-        List<(Renderer Part, Color Tint)> parts = [.. Owner.GetAllBelow<Renderer>().Select(static r => (r, r.Tint))];
+        List<(Renderer Part, Color Tint)> parts = [.. Owner.GetAllBelow<Renderer>(withInactive: true).Select(static r => (r, r.Tint))];
         foreach (var (part, _) in parts) part.Grey = 1;
         Tweening.Value(1, Darkest, Seconds, light =>
         {
