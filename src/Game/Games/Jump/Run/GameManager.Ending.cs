@@ -45,7 +45,7 @@ public sealed partial class GameManager
         SpawnCarpet.Instance!.MoveBackCarpetWhenRevive();
         PimbrelMain.Instance!.ComeBack(ScoreController.Instance.score > 0 && oldCarpet.Exists()
             ? new Vector2(0, oldCarpet.LocalPosition.Y + ReviveDrop) : pimbrelInitPosition);
-        // A hop in mid-air would end the wait for the next slice, and that hit him as he landed.
+        // Or a tap would let him hop in mid-air.
         PimbrelMain.Instance.isMoving = true;
         CanvasUIPopup.ActiveSelf = false;
         EndPerfeact();
