@@ -22,6 +22,8 @@ public sealed class WholeJumpVisitTests : IDisposable
             host.Tap("Play");
             Assert.True(host.RunUntil(static () => Scenes.FindObject("StartButton") != null, 8));
             host.Run(1);
+            var kitchen = PimbrelJump.CameraFollowController.Instance!.decorations[0];
+            Assert.True(kitchen.IsActive);
 
             host.Tap("StartButton");
             JumpVisit.FollowGuide(host);
@@ -30,6 +32,9 @@ public sealed class WholeJumpVisitTests : IDisposable
             JumpVisit.Die(host);
             host.Tap("ReviveTicket");
             host.Run(0.5f);
+            PimbrelJump.GameManager.Instance!.MoveNewMap();
+            host.Run(1.5f);
+            Assert.False(kitchen.IsActive);
             var score = PimbrelJump.ScoreController.Instance!.score;
             JumpVisit.Die(host);
             host.Tap("ClaimDouble");

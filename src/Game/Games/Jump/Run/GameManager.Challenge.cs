@@ -7,7 +7,7 @@ public sealed partial class GameManager
 {
     const string VisitsKey = "CountMapChallenge";
     const float WinPause = 1;
-    const int KitchenScenery = 0, MoonScenery = 1, StealthScenery = 2;
+    const int MoonScenery = 1, StealthScenery = 2;
 
     public ChallengeMap currentChallengeMap = ChallengeMap.Stealth;
 

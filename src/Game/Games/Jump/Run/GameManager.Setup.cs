@@ -29,7 +29,7 @@ public sealed partial class GameManager
         Physics.Gravity = runGravity;
         ShowTarget();
         view.CreateListSelectionIndexMap();
-        view.SetUpMap(hasTutorial ? KitchenScenery : view.SelectionIndexMap());
+        view.SetUpMap(view.SelectionIndexMap());
         UIscoreInGame.ActiveSelf = false;
         LiftBalances(false);
         ShowHighScore();
