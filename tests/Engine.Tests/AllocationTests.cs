@@ -17,12 +17,14 @@ public sealed class AllocationTests
             c.Ui("fx").Add<Particles>(p => (p.Rate, p.Loop, p.PlayOnEnable, p.Sprites) = (100, true, true, [Assets.Sprite("art/ui/fx-sparkle")]));
         });
         new SceneObject("hero").Add<RigRenderer>(r => r.Figure = "art/hero/hero").Play("idle", loop: true);
+        new SceneObject("wall") { Position = new Vector2(0, 3) }.Add<BoxCollider>();
         var renderers = Scenes.FindAll<Renderer>();
 
         void Frame()
         {
             Input.FingerMove(0, Canvas.ToScreen(new Vector2(0, Time.Frame % 60 * 10)));
             host.Step();
+            Physics.Ray(Vector2.Zero, Vector2.UnitY);
             painter.Drawn.Clear();
             foreach (var renderer in renderers) renderer.Draw(painter);
         }

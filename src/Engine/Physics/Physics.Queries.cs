@@ -10,18 +10,24 @@ public static partial class Physics
 {
     const uint AllLayers = uint.MaxValue;
 
+    /// <summary>The ray on its way: what it may meet, its length, and the nearest that it has met.</summary>
+    static (uint Layers, float Distance, RayHit? Hit) ray;
+
+    static readonly RayCastReportFixtureDelegate meetRay = static (fixture, point, normal, share) =>
+    {
+        if (!IsOn(ray.Layers, fixture, out var collider)) return -1;
+        ray.Hit = new RayHit(collider, point.ToEngine(), normal.ToEngine(), share * ray.Distance);
+        return share;
+    };
+
     /// <summary>The first collider that a ray meets, triggers included; those in which it begins are left out.</summary>
     public static RayHit? Ray(Vector2 from, Vector2 direction, float distance = 1000, uint layers = AllLayers)
     {
         if (direction == Vector2.Zero || distance <= 0) return null;
         Synchronise();
-        RayHit? hit = null;
-        world.RayCast((fixture, point, normal, share) =>
-        {
-            if (!IsOn(layers, fixture, out var collider)) return -1;
-            hit = new RayHit(collider, point.ToEngine(), normal.ToEngine(), share * distance);
-            return share;
-        }, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
+        ray = (layers, distance, null);
+        world.RayCast(meetRay, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
+        (var hit, ray.Hit) = (ray.Hit, null);
         return hit;
     }
 

@@ -95,7 +95,7 @@ public sealed class ShotApple : AbsMiniGame
         foreach (var apple in apples)
             if (apple.Get<Body>()!.Kind != BodyKind.Dynamic)
                 Fall(apple);
-        Tweening.Call(SecondsToRegret, () => Miss(Owner.Find("Board")!.Position), this);
+        Tweening.Call(SecondsToRegret, () => Miss(Hero!.Position), this);
     }
 
     void Fall(SceneObject apple)
