@@ -37,6 +37,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         // With it, each click counts twice under some window managers; without it a finger is a mouse there.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
+        XErrors.Survive();
         (this.title, this.room, this.needsRoom) = (title, room, needsRoom);
         Open(size is { } given ? new() { Width = given.Width, Height = given.Height, HasRoom = needsRoom() } : WindowPlace.Load(room, needsRoom()));
         Locale.Read();

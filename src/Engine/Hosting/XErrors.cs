@@ -1,0 +1,20 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>X11 ends a program at its first error, also at that of a broken graphics driver, which the game can do without.</summary>
+static unsafe partial class XErrors
+{
+    public static void Survive()
+    {
+        if (SDL_GetCurrentVideoDriver() == "x11") SetHandler(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Ignore(nint display, nint error) => 0;
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSetErrorHandler")]
+    private static partial nint SetHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+}
