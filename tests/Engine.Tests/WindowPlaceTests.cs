@@ -4,7 +4,8 @@ public sealed class WindowPlaceTests
 {
     /// <summary>As after the second screen, on which the window stood, was taken away.</summary>
     [Theory]
-    [InlineData(0, 0, true)]
+    [InlineData(0, 20, true)]
+    [InlineData(0, 0, false)]
     [InlineData(-400, 100, true)]
     [InlineData(1800, 900, true)]
     [InlineData(-500, 100, false)]
