@@ -36,7 +36,7 @@ try
 }
 catch (FormatException e)
 {
-    Console.Error.WriteLine(e.Message);
+    Log.Print(e.Message);
     return 2;
 }
 catch (Exception e)
@@ -49,6 +49,6 @@ catch (Exception e)
 // A player who starts the game by its icon sees no terminal.
 static void Tell(Options options, string text)
 {
-    Console.Error.WriteLine(text);
+    Log.Print(text);
     if (!options.IsScripted) WindowHost.ShowMessage(Title, text);
 }

@@ -1,0 +1,21 @@
+namespace Engine.Tests;
+
+public sealed class LogTests
+{
+    /// <summary>As on a full disk, and after whoever started the game closed the stream.</summary>
+    [Theory]
+    [InlineData(typeof(IOException))]
+    [InlineData(typeof(UnauthorizedAccessException))]
+    public void An_error_stream_that_takes_nothing_stops_nothing(Type refusal)
+    {
+        var before = Console.Error;
+        Console.SetError(new RefusingWriter((Exception)Activator.CreateInstance(refusal)!));
+        try { Log.Error("a line"); }
+        finally { Console.SetError(before); }
+    }
+
+    sealed class RefusingWriter(Exception refusal) : StringWriter
+    {
+        public override void WriteLine(string? value) => throw refusal;
+    }
+}
