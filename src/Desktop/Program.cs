@@ -21,6 +21,7 @@ try
         return 1;
     }
     Log.KeepInFile();
+    if (!Directory.Exists(Assets.Root)) throw new DirectoryNotFoundException($"The game's folder {Assets.Root} is missing. Copy all that came with the program.");
     StartOptions.Fast = options.IsFast;
     using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight, static () => !AdsHelper.isRemoveAds(0));
     if (options.Voice != null) Microphone.StandIn(options.Voice);
