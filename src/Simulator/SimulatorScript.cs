@@ -47,7 +47,7 @@ public sealed class SimulatorScript
             }
             catch (JsonException e)
             {
-                Log.Warn($"\"{name}\" in {FileName} can't be used: {e.Message}");
+                Log.Warn($"\"{name}\" in {FileName} can't be used: {e.WithPlace()}");
             }
             read[name] = section;
             return section;
@@ -71,7 +71,7 @@ public sealed class SimulatorScript
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
-            Log.Warn($"{FileName} can't be read: {e.Message}");
+            Log.Warn($"{FileName} can't be read: {e.WithPlace()}");
         }
     }
 }

@@ -148,7 +148,7 @@ public static partial class Assets
         }
         catch (Exception e)
         {
-            Log.Warn($"the borders in {folder} can't be read: {e.Message}");
+            Log.Warn($"the borders in {folder} can't be read: {e.WithPlace()}");
             return [];
         }
     }

@@ -50,7 +50,7 @@ sealed class RigFigure
         }
         catch (Exception e)
         {
-            Log.Warn($"the figure {path} can't be read: {e.Message}");
+            Log.Warn($"the figure {path} can't be read: {e.WithPlace()}");
         }
         return new RigFigure(Assets.Sprite(path).Size);
     }

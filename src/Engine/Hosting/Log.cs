@@ -30,6 +30,8 @@ public static class Log
     /// <summary>A failure that comes back in every frame is told the 1st, 10th, 100th … time.</summary>
     public static void Error(string text, Exception e)
     {
+        // What ends the game is told at its end, and all else follows from it.
+        if (MainLoop.HasGivenUp) return;
         var failure = $"{text}: {e}";
         var times = failures.AddOrUpdate(failure, 1, static (_, before) => before + 1);
         if (times == 1) Error(failure);

@@ -46,8 +46,14 @@ public static partial class MainLoop
         if (failure != null) throw failure;
     }
 
-    /// <summary>Ends the game with this step, from any thread, where it lacks what it can't go on without: whoever runs it hears why.</summary>
-    public static void GiveUp(Exception why) => failure ??= why;
+    internal static bool HasGivenUp => failure != null;
+
+    /// <summary>Ends the game with this step, from any thread, where it lacks what it can't go on without: whoever runs it hears why, and the caller can throw it.</summary>
+    public static Exception GiveUp(Exception why)
+    {
+        failure ??= why;
+        return why;
+    }
 
     static void FixedStep()
     {

@@ -5,7 +5,7 @@ public sealed class HubBalance
 
     static HubBalance() => Statics.OnReset(static () => current = null);
 
-    public static HubBalance Current => current ??= DataAssets.Load<HubBalance>("hub/balance")!;
+    public static HubBalance Current => current ??= DataAssets.Load<HubBalance>("hub/balance");
 
     public List<ChapterPrices> chapters = [];
     public Pimbrel.DataDaily daily = new();

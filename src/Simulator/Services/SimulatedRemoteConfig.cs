@@ -6,7 +6,7 @@ namespace Simulator;
 /// <summary>Remote settings out of a file among the assets, and out of the player's script.</summary>
 sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
 {
-    const string Defaults = "simulator/remote-config.json";
+    const string Defaults = "simulator/remote-config";
 
     Dictionary<string, string> fetched = [], active = [];
 
@@ -35,9 +35,7 @@ sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
 
     Dictionary<string, string> Read()
     {
-        var values = new Dictionary<string, string>();
-        using var defaults = JsonDocument.Parse(Assets.Text(Defaults) ?? "{}", SimulatorScript.WithNotes);
-        foreach (var member in defaults.RootElement.EnumerateObject()) values[member.Name] = Text(member.Value);
+        var values = DataAssets.Load<Dictionary<string, JsonElement>>(Defaults).ToDictionary(static d => d.Key, static d => Text(d.Value));
         foreach (var (name, value) in Script.Values) values[name] = Text(value);
         return values;
     }

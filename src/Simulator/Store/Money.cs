@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Simulator;
 
-/// <summary>A country's money in simulator/prices.json.</summary>
+/// <summary>A country's money, as simulator/prices.json writes it.</summary>
 public sealed class Money
 {
-    public decimal PerDollar, Step, Under;
-    public string Text = "", Marks = ",.";
-    public string[] Countries = [];
+    public decimal perDollar, step, under;
+    public string text = "", marks = ",.";
+    public string[] countries = [];
 
-    public decimal Of(decimal dollars) => Math.Ceiling(dollars * PerDollar / Step) * Step - Under;
+    public decimal Of(decimal dollars) => Math.Ceiling(dollars * perDollar / step) * step - under;
 
     public string Write(decimal amount)
     {
-        var marks = new NumberFormatInfo { NumberGroupSeparator = Marks[..1], NumberDecimalSeparator = Marks[1..] };
-        return string.Format(CultureInfo.InvariantCulture, Text, amount.ToString(amount == Math.Truncate(amount) ? "#,0" : "#,0.00", marks));
+        var format = new NumberFormatInfo { NumberGroupSeparator = marks[..1], NumberDecimalSeparator = marks[1..] };
+        return string.Format(CultureInfo.InvariantCulture, text, amount.ToString(amount == Math.Truncate(amount) ? "#,0" : "#,0.00", format));
     }
 }

@@ -6,20 +6,16 @@ namespace Simulator;
 /// <summary>All products of the game's catalogue at the prices of the player's country.</summary>
 sealed class PriceList
 {
-    const string Catalogue = "Inapp/Android/data.json", Prices = "simulator/prices.json", Dollars = "USD";
-
-    static readonly JsonSerializerOptions byHand = new() { PropertyNameCaseInsensitive = true, IncludeFields = true };
+    const string Catalogue = "Inapp/Android/data", Prices = "simulator/prices", Dollars = "USD";
 
     readonly Dictionary<string, StoreOffer> offers = [];
 
     public PriceList(string country)
     {
-        using var prices = JsonDocument.Parse(Assets.Text(Prices)!, SimulatorScript.WithNotes);
-        var money = prices.RootElement.GetProperty("money").Deserialize<Dictionary<string, Money>>(byHand)!;
-        var currency = money.FirstOrDefault(pair => pair.Value.Countries.Contains(country)).Key ?? Dollars;
-        using var catalogue = JsonDocument.Parse(Assets.Text(Catalogue)!);
-        foreach (var kind in catalogue.RootElement.GetProperty("default").EnumerateObject())
-            foreach (var product in kind.Value.EnumerateArray())
+        var money = DataAssets.Load<Dictionary<string, Dictionary<string, Money>>>(Prices)["money"];
+        var currency = money.FirstOrDefault(pair => pair.Value.countries.Contains(country)).Key ?? Dollars;
+        foreach (var products in DataAssets.Load<Dictionary<string, Dictionary<string, JsonElement[]>>>(Catalogue)["default"].Values)
+            foreach (var product in products)
             {
                 var amount = money[currency].Of(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'), CultureInfo.InvariantCulture));
                 var sku = product.GetProperty("pkg").GetString()!;

@@ -28,6 +28,25 @@ public sealed class DataAssetTests : IDisposable
         Assert.Contains("assets/table.json, line 2,", told);
     }
 
+    [Fact]
+    public void A_missing_table_ends_the_game_with_its_name()
+    {
+        Assert.Throws<InvalidDataException>(() => DataAssets.Load<Row[]>("table"));
+        Assert.Contains("assets/table.json", Assert.Throws<InvalidDataException>(() => host.Step()).Message);
+    }
+
+    [Theory]
+    [InlineData("""{ "one": "one }""", "de.json can't be read. Error: 'Lexical error ocurred' at line 1")]
+    [InlineData("""{ "one": 1 }   """, "\"one\" is no text")]
+    public void A_mistake_in_a_language_ends_the_game_with_its_place(string texts, string told)
+    {
+        Directory.CreateDirectory(Path.Combine(folder.FullName, "Langs"));
+        File.WriteAllText(Path.Combine(folder.FullName, "Langs/default.json"), """{ "one": "one" }""");
+        File.WriteAllText(Path.Combine(folder.FullName, "Langs/de.json"), texts);
+        Assert.Throws<InvalidDataException>(() => MutilLanguage.Instance().setLang("de"));
+        Assert.Contains(told, Assert.Throws<InvalidDataException>(() => host.Step()).Message);
+    }
+
     sealed class Row
     {
         public Color from = Color.White;

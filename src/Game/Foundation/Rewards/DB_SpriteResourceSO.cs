@@ -17,7 +17,7 @@ public class DB_SpriteResourceSO
         get
         {
             if (instance != null) return instance;
-            instance = DataAssets.Load<DB_SpriteResourceSO>("Sprite_Resource_SO") ?? new();
+            instance = DataAssets.Load<DB_SpriteResourceSO>("Sprite_Resource_SO");
             instance.Initialize();
             return instance;
         }

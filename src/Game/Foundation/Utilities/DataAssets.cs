@@ -13,21 +13,20 @@ public static class DataAssets
         Converters = { new JsonStringEnumConverter(), new SpriteByPath(), new ColorByHex(), new PlaceAsPair() },
     };
 
-    /// <summary>The object from "path.json", or null when there is no such asset. A mistake in it ends the game, which then tells its place.</summary>
-    public static T? Load<T>(string path) where T : class
+    /// <summary>The object from "path.json". Where it is missing or has a mistake, the game ends and tells so.</summary>
+    public static T Load<T>(string path) where T : class
     {
         try
         {
-            return Read<T>(path);
+            return Read<T>(path) ?? throw new InvalidDataException($"The game lacks assets/{path}.json.");
         }
         catch (InvalidDataException e)
         {
-            MainLoop.GiveUp(e);
-            throw;
+            throw MainLoop.GiveUp(e);
         }
     }
 
-    /// <summary>The same for what the game can do without: a mistake only throws.</summary>
+    /// <summary>The same for what the game can do without: null when it is missing, and a mistake only throws.</summary>
     public static T? Read<T>(string path) where T : class
     {
         if (Assets.Text(path + ".json") is not { } text) return null;
@@ -37,7 +36,7 @@ public static class DataAssets
         }
         catch (JsonException e)
         {
-            throw new InvalidDataException($"There is a mistake in assets/{path}.json, line {e.LineNumber + 1}, letter {e.BytePositionInLine + 1}:\n{e.Message.Split(" Path: ")[0]}", e);
+            throw new InvalidDataException($"There is a mistake in assets/{path}.json, {e.WithPlace()}");
         }
     }
 

@@ -24,7 +24,7 @@ public static class Json
         }
         catch (JsonException e)
         {
-            Log.Warn($"{what} can't be read: {e.Message}");
+            Log.Warn($"{what} can't be read: {e.WithPlace()}");
             value = default;
             return false;
         }

@@ -5,7 +5,7 @@ public sealed class MergeBalance
 
     static MergeBalance() => Statics.OnReset(static () => current = null);
 
-    public static MergeBalance Current => current ??= DataAssets.Load<MergeBalance>("merge/balance")!;
+    public static MergeBalance Current => current ??= DataAssets.Load<MergeBalance>("merge/balance");
 
     public FruitItemObjectSO[] fruits = [];
     public ItemObjectSO[] objects = [];

@@ -8,9 +8,10 @@ public static class GameTable
     static GameTable() => Statics.OnReset(static () => rows = null);
 
     /// <summary>The cake tower, then the games tab's entries in order.</summary>
-    public static GameRow[] Rows => rows ??= DataAssets.Load<GameRow[]>("hub/games")!;
+    public static GameRow[] Rows => rows ??= DataAssets.Load<GameRow[]>("hub/games");
 
-    public static GameRow Of(EGameGet game) => Array.Find(Rows, row => row.game == game)!;
+    public static GameRow Of(EGameGet game) => Array.Find(Rows, row => row.game == game)
+        ?? throw MainLoop.GiveUp(new InvalidDataException($"assets/hub/games.json has no row for {game}."));
 
     /// <summary>The game behind an entry of the games tab.</summary>
     public static GameRow AtEntry(int entry) => Rows[entry + 1];

@@ -6,7 +6,9 @@ using System.Runtime.CompilerServices;
 /// </summary>
 public static class AdIdsConfig
 {
-    static readonly Dictionary<string, string> ids = DataAssets.Load<Dictionary<string, string>>("ad-units") ?? [];
+    static Dictionary<string, string>? ids;
+
+    static AdIdsConfig() => Statics.OnReset(static () => ids = null);
 
     /// <summary>The phone's own app-open ad; the others are the network's.</summary>
     public static string AppOpenAd => Value();
@@ -54,5 +56,5 @@ public static class AdIdsConfig
     public static string OdeeoAppkey => Value();
     public static string OdeeoPlacementId => Value();
 
-    static string Value([CallerMemberName] string name = "") => ids.GetValueOrDefault(name, "");
+    static string Value([CallerMemberName] string name = "") => (ids ??= DataAssets.Load<Dictionary<string, string>>("ad-units")).GetValueOrDefault(name, "");
 }

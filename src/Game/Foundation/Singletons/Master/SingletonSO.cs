@@ -7,5 +7,5 @@ public abstract class SingletonSO<T> where T : class
 
     static SingletonSO() => Statics.OnReset(static () => instance = null);
 
-    public static T? Instance => instance ??= DataAssets.Load<T>(typeof(T).Name);
+    public static T? Instance => instance ??= DataAssets.Read<T>(typeof(T).Name);
 }

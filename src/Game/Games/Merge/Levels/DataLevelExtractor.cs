@@ -19,11 +19,20 @@ public class DataLevelExtractor : Component
     public static DB_LevelOrder? GetLevelOrderDefault(int level) => Array.Find(Table<DB_LevelOrder>("Levels/ConfigLevelOrder"), row => row.Level == level);
 
     /// <summary>The layout of a level. One that is missing or damaged is replaced by a plain jar.</summary>
-    public static LevelData GetLevelData(int level)
+    public static LevelData GetLevelData(int level) => Read(GetLevelOrder(ConvertLevel(level)), level);
+
+    public static LevelData Read(DB_LevelOrder? row, int level)
     {
-        var path = GetLevelOrder(ConvertLevel(level)) is { } row ? PathOf(row) : "";
-        if (Assets.Text(path) is { } text && Json.TryRead(text, path, out LevelData? data) && data != null && IsPlayable(data)) return data;
-        Log.Warn($"level {level} has no layout that can be played (\"{path}\"): a plain jar takes its place");
+        var path = row == null ? "" : PathOf(row);
+        try
+        {
+            if (DataAssets.Read<LevelData>(path) is { } data && IsPlayable(data)) return data;
+            Log.Warn($"level {level} has no layout that can be played (\"{path}\"): a plain jar takes its place");
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Warn($"a plain jar takes the place of level {level}: {e.Message}");
+        }
         return new LevelData { level = level, missionRequires = [new() { itemID = (int)FruitType.Size6 + 1, requireAmount = 1 }] };
     }
 
@@ -42,7 +51,7 @@ public class DataLevelExtractor : Component
         ListLevelConfigCache = [.. Enumerable.Range(startLevel, limit).Select(level => Array.Find(rows, row => row.level == ConvertLevel(level)))];
     }
 
-    static string PathOf(DB_LevelOrder row) => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_{row.LevelType}/Level{row.LevelUse:00000}.json");
+    static string PathOf(DB_LevelOrder row) => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_{row.LevelType}/Level{row.LevelUse:00000}");
 
     static bool IsPlayable(LevelData data) => data is { missionRequires: not null, items: not null } && (data.missionRequires.Length > 0 || data.hasScoreCount);
 

@@ -1,7 +1,7 @@
 /// <summary>Layout of the week's missions.</summary>
 static class WeeklyMissionScreen
 {
-    public static WeeklyMissionSO[] Sets => DataAssets.Load<WeeklyMissionSO[]>("merge/weekly-missions")!;
+    public static WeeklyMissionSO[] Sets => DataAssets.Load<WeeklyMissionSO[]>("merge/weekly-missions");
 
     public static void Build(SceneObject root, WeeklyMissionPopup popup)
     {

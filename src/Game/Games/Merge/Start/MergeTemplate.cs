@@ -20,8 +20,7 @@ public static class MergeTemplate
     static IEnumerable<string> Shown()
     {
         _ = MergeBalance.Current;
-        _ = DataLevelExtractor.GetLevelOrderDefault(1);
-        _ = Json.Read<LevelData>("{}");
+        _ = DataLevelExtractor.Read(DataLevelExtractor.GetLevelOrderDefault(1), 1);
         foreach (var file in Assets.InFolder("art/merge"))
             if (file.EndsWith(".svg", StringComparison.Ordinal))
                 yield return file[..^4];

@@ -7,7 +7,7 @@ public class DB_PackConfigSO
 
     static DB_PackConfigSO() => Statics.OnReset(static () => current = null);
 
-    public static DB_PackConfigSO Current => current ??= DataAssets.Load<DB_PackConfigSO>("hub/packs")!;
+    public static DB_PackConfigSO Current => current ??= DataAssets.Load<DB_PackConfigSO>("hub/packs");
 
     /// <summary>Packs come forward by themselves no more often than this, and not before the player's so manieth session.</summary>
     public int daysBetweenShows, firstSessionWithShow;
