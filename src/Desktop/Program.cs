@@ -14,7 +14,7 @@ try
         return 0;
     }
     DataFolder.Root = options.Data;
-    DataFolder.Troubled = text => MainThread.Post(() => Tell(options, text));
+    DataFolder.Troubled = (text, about) => MainThread.Post(() => SDKManager.Instance.OrNull()?.showPopupNotConnection("", LocalisedText.Phrase(text, about)));
     if (!DataFolder.Claim())
     {
         Tell(options, $"The game is already open, and plays in {options.Data}.");

@@ -22,7 +22,7 @@ sealed class StoreLedger
         }
         catch (JsonException)
         {
-            DataFolder.KeepAside(FileName);
+            DataFolder.TellDamage(DataFolder.KeepAside(FileName));
             return [];
         }
     }
