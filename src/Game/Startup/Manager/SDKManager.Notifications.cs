@@ -12,9 +12,7 @@ public sealed partial class SDKManager
     {
         yield return Wait.Seconds(10);
         GameHelperAndroid.setupEnviromentNotify(AppConfig.appid, "app_icon");
-        const string table = "LocalNotify/Android/dataNotify.json";
-        if (Assets.Text(table) is not { Length: > 0 } text) yield break;
-        if (!Json.TryRead(text, table, out NotifyObject? notifications) || notifications == null || notifications.ver <= Prefs.GetInt(KeyNotificationVersion)) yield break;
+        if (DataAssets.Read<NotifyObject>("LocalNotify/Android/dataNotify") is not { } notifications || notifications.ver <= Prefs.GetInt(KeyNotificationVersion)) yield break;
         Prefs.SetInt(KeyNotificationVersion, notifications.ver);
         if (notifications.data.Count > 0) GameHelperAndroid.setupLocalNotifyNotify(notifications.data2String());
     }

@@ -29,6 +29,10 @@ public sealed class AdProfileTests : IDisposable
     }
 
     [Fact]
+    public void Every_ad_unit_has_its_entry() =>
+        Assert.Equal(typeof(AdIdsConfig).GetProperties().Select(static unit => unit.Name).Order(), DataAssets.Load<Dictionary<string, string>>("ad-units").Keys.Order());
+
+    [Fact]
     public void A_stored_profile_comes_back_and_copies_whole()
     {
         var profile = Loaded();

@@ -20,7 +20,7 @@ public class MergeLevelTests
         Log.Written += Hear;
         for (var level = 1; level <= DataLevelExtractor.MAX_LEVEL; level++) DataLevelExtractor.GetLevelData(level);
         Log.Written -= Hear;
-        Assert.Empty(complaints);
+        Assert.True(complaints.Count == 0, complaints.FirstOrDefault());
     }
 
     [Fact]
