@@ -14,7 +14,7 @@ try
         return 0;
     }
     DataFolder.Root = options.Data;
-    DataFolder.Troubled = (text, about) => MainThread.Post(() => SDKManager.Instance.OrNull()?.showPopupNotConnection("", LocalisedText.Phrase(text, about)));
+    DataFolder.Troubled = static textKey => MainThread.Post(() => TellTrouble(LocalisedText.Phrase(textKey)));
     if (!DataFolder.Claim())
     {
         Tell(options, $"The game is already open, and plays in {options.Data}.");
@@ -53,6 +53,14 @@ catch (Exception e)
 static void ShowWithout(Stream console, string text)
 {
     if (console == Stream.Null) WindowHost.ShowMessage(Title, text);
+}
+
+static void TellTrouble(string text)
+{
+    SDKManager.Instance.OrNull()?.showPopupNotConnection("", text);
+    // A round that he is playing waits for him, as when he comes back from another window.
+    MainLoop.SetFocused(false);
+    MainLoop.SetFocused(true);
 }
 
 // A player who starts the game by its icon sees no terminal.

@@ -280,7 +280,7 @@ public sealed class StorageTests : IDisposable
         using var host = new HeadlessHost();
         DataFolder.WriteText("file", "");
         var told = 0;
-        DataFolder.Troubled = (_, _) => told++;
+        DataFolder.Troubled = _ => told++;
         DataFolder.Root = DataFolder.PathOf("file");
         Assert.True(DataFolder.Claim());
         Assert.Equal(1, told);
@@ -318,7 +318,7 @@ public sealed class StorageTests : IDisposable
         File.AppendAllText(Path.Combine(folder, Journal), line + "\n{\"stars\": 3}\n");
         host = new(dataFolder: folder);
         var told = 0;
-        DataFolder.Troubled = (_, _) => told++;
+        DataFolder.Troubled = _ => told++;
         Assert.Equal((5, 3, 1), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), told));
         Assert.Contains(line, File.ReadAllText(Path.Combine(folder, Journal + ".damaged-1")));
         KillAndRestart();
@@ -368,7 +368,7 @@ public sealed class StorageTests : IDisposable
     public void A_player_is_told_once_when_the_disk_fills_up_and_old_logs_go_first()
     {
         var told = new List<string>();
-        DataFolder.Troubled = (text, _) => told.Add(text);
+        DataFolder.Troubled = told.Add;
         DataFolder.WriteText("old log", "");
         DataFolder.Spare.Add("old log");
         Directory.CreateDirectory(Path.Combine(folder, "tickets.new"));

@@ -10,8 +10,8 @@ public static partial class DataFolder
     /// <summary>Names of files, such as old logs, that go first when progress needs their room.</summary>
     public static HashSet<string> Spare { get; } = [];
 
-    /// <summary>Hears what to tell the player, as a text's key and what it is about: "data_loss" with the reason, "data_damage" with the name under which a file was kept. Each comes once.</summary>
-    public static Action<string, string>? Troubled { get; set; }
+    /// <summary>Hears, as the key of a text for the player, that something can't be kept or was damaged; each kind of trouble once.</summary>
+    public static Action<string>? Troubled { get; set; }
 
     static DataFolder() => Statics.OnReset(static () =>
     {
@@ -21,19 +21,19 @@ public static partial class DataFolder
 
     internal static bool IsRefusal(Exception e) => e is IOException or UnauthorizedAccessException;
 
-    internal static void TellLoss(Exception e) => Tell(Loss, e.Message);
+    internal static void TellLoss(Exception e) => Tell(Loss, $"nothing can be kept: {e.Message}");
 
     static bool IsLossTold { get { lock (told) return told.Contains(Loss); } }
 
-    public static void TellDamage(string keptAs) => Tell(Damage, keptAs);
+    public static void TellDamage(string keptAs) => Tell(Damage, $"a damaged file was kept as {keptAs}");
 
-    static void Tell(string trouble, string about)
+    static void Tell(string textKey, string why)
     {
         lock (told)
-            if (!told.Add(trouble))
+            if (!told.Add(textKey))
                 return;
-        Log.Notice($"{trouble}: {about}");
-        Troubled?.Invoke(trouble, about);
+        Log.Notice(why);
+        Troubled?.Invoke(textKey);
     }
 
     /// <summary>Deletes what can be spared; false when there was nothing.</summary>

@@ -96,15 +96,15 @@ public sealed class SaveFileTests : IDisposable
     [InlineData(TypeSave.None, "[1,2]")]
     public void An_unreadable_file_gives_the_default_and_is_kept_when_something_replaces_it(TypeSave type, string content)
     {
-        var told = new List<(string, string)>();
-        DataFolder.Troubled = (text, about) => told.Add((text, about));
+        var told = new List<string>();
+        DataFolder.Troubled = told.Add;
         DataFolder.WriteText("a", content);
         Assert.Null(SaveLoadUtil.LoadData<Record>("a", false, type));
         Assert.Equal(content, DataFolder.ReadText("a"));
 
         SaveLoadUtil.SaveData(Example(), "a", false, type);
         Assert.Equal(content, DataFolder.ReadText("a.damaged-1"));
-        Assert.Equal([("data_damage", "a.damaged-1")], told);
+        Assert.Equal(["data_damage"], told);
         Assert.Equal(RES_type.STAR, SaveLoadUtil.LoadData<Record>("a", false, type)!.kind);
     }
 
