@@ -62,7 +62,7 @@ public sealed class KilledGameTests : IDisposable
         {
             using var game = Open(copy, days: 1);
             HubGame.Hub.listenDaily.ClaimReward();
-            Assert.Equal((Hammers + 2, Tickets + 2, Stars), Held);
+            Assert.Equal((Hammers + HubBalance.Current.timedRewards.rewardTime[0].quality, Tickets + HubBalance.Current.daily.daily[0].ticket, Stars), Held);
             Assert.Equal((1, 0), (HubGame.Hub.listenDaily.dataDaily.DAYGAME, HubGame.Hub.listenRewardTime.setDoneTimeNext));
         });
     }
@@ -172,8 +172,8 @@ public sealed class KilledGameTests : IDisposable
     /// <summary>Earns what the taps claim.</summary>
     static void Play(HubGame game)
     {
-        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Play, 12);
-        game.Host.Run(121);
+        DataMissionGet.SetScoreMissionCurrent(EMission.Game_Jump_Play, HubBalance.Current.achievements.Find(EMission.Game_Jump_Play)!.rewardGets[2].valueCheck);
+        game.Host.Run(60 * HubBalance.Current.timedRewards.rewardTime[0].rewardTime + 1);
     }
 
     static (int, int, int) Held => (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket(), HubGame.Balances.GetStar());

@@ -8,21 +8,26 @@ public class TimedRewardTests
 
     static string Shown => HomeUI.Instance!.timeRewardText.Text;
 
+    static List<HammerInRewardTime> Rewards => HubBalance.Current.timedRewards.rewardTime;
+
+    /// <summary>What is read soon after a wait has begun.</summary>
+    static string Whole(int step) => $"{Rewards[step].rewardTime - 1:00}:5";
+
     [Fact]
     public void A_step_is_claimed_after_its_wait_and_the_next_begins()
     {
         using var game = new HubGame();
         game.Tap("HomeUI/TimedRewards");
-        Assert.StartsWith("01:5", Shown);
+        Assert.StartsWith(Whole(0), Shown);
         game.Tap("Step2/Get");
-        game.Host.Run(120);
+        game.Host.Run(60 * Rewards[0].rewardTime);
         Chain.SetUpDataNew();
         Assert.Equal("Done", Shown);
         game.Tap("Step1/Get");
-        Assert.Equal((4, 0), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+        Assert.Equal((2 + Rewards[0].quality, 0), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
         Prefs.SetInt("dayReal", 0);
         HubGame.Hub.listenDaily.CheckDay();
-        Assert.StartsWith("04:5", Shown);
+        Assert.StartsWith(Whole(1), Shown);
     }
 
     [Fact]
@@ -31,7 +36,7 @@ public class TimedRewardTests
         var folder = Directory.CreateTempSubdirectory().FullName;
         using (var game = new HubGame(folder))
         {
-            game.Host.Run(121);
+            game.Host.Run(60 * Rewards[0].rewardTime + 1);
             Assert.NotNull(Scenes.FindObject("Delivery/Stork"));
             game.Host.Run(4);
             Assert.Null(Scenes.FindObject("Delivery"));
@@ -39,10 +44,10 @@ public class TimedRewardTests
         using (var game = new HubGame(folder))
         {
             game.Tap("HomeUI/TimedRewards", "Step1/Get");
-            Assert.Equal(4, HubGame.Balances.GetHeart());
+            Assert.Equal(2 + Rewards[0].quality, HubGame.Balances.GetHeart());
             game.Host.Run(60);
         }
-        using (new HubGame(folder)) Assert.StartsWith("04:5", Shown);
+        using (new HubGame(folder)) Assert.StartsWith(Whole(1), Shown);
         Directory.Delete(folder, recursive: true);
     }
 
@@ -54,7 +59,7 @@ public class TimedRewardTests
     public void Who_has_started_goes_on_with_the_rewards_of_the_present_table(int longer, int unclaimed, int left)
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
-        var rewards = HubBalance.Current.timedRewards.rewardTime;
+        var rewards = Rewards;
         using (new HubGame(folder))
         {
             Prefs.SetString("SetSkin", Json.Write(new DataRewardTime
@@ -80,18 +85,20 @@ public class TimedRewardTests
         HubGame.Hub.ShopSkin.SetDoneSkinInData("skin_1");
         for (var day = 0; day < 2; day++)
         {
-            for (var step = 0; step < 6; step++) Chain.Skip();
+            foreach (var _ in Rewards) Chain.Skip();
             Assert.Equal("Done", Shown);
             Chain.Skip();
             game.Host.SkipTime(TimeSpan.FromDays(1));
             HubGame.Hub.listenDaily.CheckDay();
             game.Host.Run(0.1f);
-            Assert.StartsWith("01:5", Shown);
+            Assert.StartsWith(Whole(0), Shown);
         }
         // The second costume of the list was the player's own already.
         Assert.Equal([true, true, false, true, false, false, false],
             new[] { 1, 2, 3, 5, 4, 6, 3 }.Select(n => HubGame.Hub.ShopSkin.IsOwned($"skin_{n}")));
-        Assert.Equal((2 + 2 * 22, 2 * 6), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+        Assert.Equal((2 + 2 * Paid(inTickets: false), 2 * Paid(inTickets: true)), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+
+        static int Paid(bool inTickets) => Rewards.Where(step => step.ticketOrHammer == inTickets).Sum(static step => step.quality);
     }
 
     [Fact]
@@ -99,7 +106,7 @@ public class TimedRewardTests
     {
         using var game = new HubGame();
         Prefs.SetString("cf_time_reward", "1,x,7");
-        Assert.Equal([1, 7, 10], new[] { 0, 1, 2 }.Select(Chain.TryGetRemoteConfigRewardTime));
-        Assert.InRange(Chain.countdownTime, 110, 120);
+        Assert.Equal([1, 7, Rewards[2].rewardTime], new[] { 0, 1, 2 }.Select(Chain.TryGetRemoteConfigRewardTime));
+        Assert.StartsWith(Whole(0), Shown);
     }
 }

@@ -64,5 +64,8 @@ sealed class StoreGame : IDisposable
 
     public static int Tickets => Manager.Instance.GetTicket();
 
+    /// <summary>How many a product brings, each day if it brings some every day.</summary>
+    public static int TicketsOf(string product) => Store.getMoneyRcv(product, "ticket");
+
     public void Dispose() => Host.Dispose();
 }

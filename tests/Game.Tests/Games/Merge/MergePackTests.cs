@@ -45,7 +45,7 @@ public class MergePackTests
             }
             game.Host.Press(Key.Escape);
             game.Host.Run(4);
-            Assert.Equal("6", Scenes.Find<UIBoosterPanel>()!.GetBoosterButton(EBoosterType.BOMB)!.amountText.Text);
+            Assert.Equal($"{1 + StoreGame.Store.getItemRcv("pack_bombs", "booster_0")}", Scenes.Find<UIBoosterPanel>()!.GetBoosterButton(EBoosterType.BOMB)!.amountText.Text);
         }
         Directory.Delete(folder, recursive: true);
     }

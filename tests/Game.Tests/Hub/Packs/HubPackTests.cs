@@ -7,14 +7,15 @@ public sealed class HubPackTests
 {
     /// <summary>A popup comes by itself only after a game, not to a new player, and then not for days.</summary>
     [Theory]
-    [InlineData(1, 0, false)]
-    [InlineData(3, 0, true)]
-    [InlineData(9, 2, false)]
-    [InlineData(9, 3, true)]
-    public void Nothing_nags(int session, int daysSinceLast, bool isShown)
+    [InlineData(-1, null, false)]
+    [InlineData(0, null, true)]
+    [InlineData(6, -1, false)]
+    [InlineData(6, 0, true)]
+    public void Nothing_nags(int sessionsAfterFirst, int? daysAfterPause, bool isShown)
     {
+        var (session, pause) = (DB_PackConfigSO.Current.firstSessionWithShow + sessionsAfterFirst, DB_PackConfigSO.Current.daysBetweenShows);
         var today = (int)(HubGame.Start.ToUnixTimeSeconds() / 86_400);
-        (string, int)[] last = daysSinceLast == 0 ? [] : [("pack_last_show_day", today - daysSinceLast)];
+        (string, int)[] last = daysAfterPause is { } days ? [("pack_last_show_day", today - pause - days)] : [];
         using var game = new HubGame(miniGame: 3, start: last);
         new SceneObject("Services").Add<SDKManager>().counSessionGame = session;
         game.Host.Run(2);

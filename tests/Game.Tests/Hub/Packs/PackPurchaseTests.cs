@@ -45,10 +45,10 @@ public sealed class PackPurchaseTests : IDisposable
 
     /// <summary>What is sold is what the price belongs to.</summary>
     [Theory]
-    [InlineData(1, "$4.99", "", "pack_special")]
-    [InlineData(10, "$2.99", "$4.99", "pack_special_sale")]
-    [InlineData(10, "$4.99", "", "pack_special", "no such product")]
-    public void A_sale(int level, string price, string oldPrice, string sold, string? saleProduct = null)
+    [InlineData(1, "pack_special", "")]
+    [InlineData(10, "pack_special_sale", "pack_special")]
+    [InlineData(10, "pack_special", "", "no such product")]
+    public void A_sale(int level, string sold, string insteadOf, string? saleProduct = null)
     {
         using var game = new StoreGame(folder);
         GameRes.SetLevel(Level_type.Adventure, level);
@@ -56,7 +56,7 @@ public sealed class PackPurchaseTests : IDisposable
         if (saleProduct != null) manager.GetPromoData(PackType.SpecialPack)!.groupData[0].saleSku = saleProduct;
         manager.ShowPopupPromo(PackType.SpecialPack, "test", isWait: false);
         game.Host.Run(0.5f);
-        Assert.Equal((price, oldPrice), (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
+        Assert.Equal((StoreGame.Store.getPrice(sold), StoreGame.Store.getPrice(insteadOf)), (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
         game.Host.Tap("Row0/Buy");
         game.Host.Run(2);
         Assert.Equal(1, PackRecords.All[PackType.SpecialPack].GetTotalPurchase(sold));
@@ -76,7 +76,7 @@ public sealed class PackPurchaseTests : IDisposable
         game.Host.Run(2);
         var tickets = StoreGame.Tickets;
         Assert.False(Scenes.FindObject("Row0/Buy")!.Get<Button>()!.Interactable);
-        Assert.Equal(StoreGame.Store.getMoneyRcv(type == PackType.SubPack ? "sub_week" : "daily_tickets", "ticket"), tickets);
+        Assert.Equal(StoreGame.TicketsOf(type == PackType.SubPack ? "sub_week" : "daily_tickets"), tickets);
     }
 
     /// <summary>The popup in which it was ordered is closed when the payment comes; the next one still offers it.</summary>
@@ -97,7 +97,7 @@ public sealed class PackPurchaseTests : IDisposable
         game.Host.Run(4);
         game.Host.Tap("Row0/Buy");
         game.Host.Run(7);
-        Assert.Equal((LocalisedText.Phrase("pack_running"), 12), (TextOf("Row0/Buy/Price"), StoreGame.Tickets));
+        Assert.Equal((LocalisedText.Phrase("pack_running"), StoreGame.TicketsOf("daily_tickets")), (TextOf("Row0/Buy/Price"), StoreGame.Tickets));
     }
 
     static string TextOf(string name) => Scenes.FindObject(name)?.Get<Label>()!.Text ?? "";
