@@ -65,7 +65,7 @@ sealed class Diary(string player)
         // What the players of single games have measured is of no interest here.
         trial.Findings.Clear();
         Report(trial, "first task (min)", firsts.Where(static f => f.Key.StartsWith("task", StringComparison.Ordinal)).Select(static f => f.Value.Minute));
-        for (var chapter = 1; chapter <= 3; chapter++) Report(trial, $"chapter {chapter} (min)", firsts.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));
+        for (var chapter = 1; chapter <= HubBalance.Current.chapters.Count; chapter++) Report(trial, $"chapter {chapter} (min)", firsts.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));
         trial.Measure("games open", Firsts("game"));
         trial.Measure("last game (day)", firsts.Where(static f => f.Key.StartsWith("game", StringComparison.Ordinal)).Max(static f => f.Value.Day));
         trial.Share("days with news", newsOfDays.Count(static n => n > 0), newsOfDays.Count);
