@@ -14,7 +14,7 @@ try
         return 0;
     }
     DataFolder.Root = options.Data;
-    DataFolder.Troubled = static textKey => MainThread.Post(() => TellTrouble(LocalisedText.Phrase(textKey)));
+    DataFolder.Troubled = textKey => MainThread.Post(() => TellTrouble(options, textKey));
     if (!DataFolder.Claim())
     {
         Tell(options, $"The game is already open, and plays in {options.Data}.");
@@ -55,12 +55,11 @@ static void ShowWithout(Stream console, string text)
     if (console == Stream.Null) WindowHost.ShowMessage(Title, text);
 }
 
-static void TellTrouble(string text)
+// A screen that was opened on its own has no windows for news.
+static void TellTrouble(Options options, string textKey)
 {
-    SDKManager.Instance.OrNull()?.showPopupNotConnection("", text);
-    // A round that he is playing waits for him, as when he comes back from another window.
-    MainLoop.SetFocused(false);
-    MainLoop.SetFocused(true);
+    if (SDKManager.Instance.OrNull() is { } manager) manager.ShowTrouble(textKey);
+    else Tell(options, LocalisedText.Phrase(textKey));
 }
 
 // A player who starts the game by its icon sees no terminal.

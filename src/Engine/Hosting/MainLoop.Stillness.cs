@@ -19,6 +19,13 @@ public static partial class MainLoop
 
     static bool IsStill => IsSuspended || Held != null;
 
+    /// <summary>Something comes between the player and his game: what he is just pressing is forgotten, and a round waits as if he had turned away.</summary>
+    public static void Interrupt()
+    {
+        Input.Release();
+        IsLeftAlone = true;
+    }
+
     /// <summary>Stands the game still: time, physics, tweens, routines, input and sound; only marked roots go on.</summary>
     public static void Suspend()
     {

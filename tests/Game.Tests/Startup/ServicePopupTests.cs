@@ -65,4 +65,30 @@ public sealed class ServicePopupTests : IDisposable
         Assert.True(popup.Owner.IsActive);
         Assert.Equal(["https://pimbrel.example/new", "market://details?id=some.game"], opened);
     }
+
+    [Fact]
+    public void Each_trouble_is_read_while_a_round_waits_also_one_that_came_behind_an_advertisement()
+    {
+        var round = new SceneObject("Round");
+        round.Add<AbsenceWatch>(static w => w.IsPlaying = static () => true);
+        MainLoop.Suspend();
+        SDKManager.Instance!.ShowTrouble("data_loss");
+        host.Step();
+        Assert.Null(PopupEntrance.Top);
+        MainLoop.Resume();
+        // Meant for the round.
+        Input.Tap(SDKManager.Instance.PopupShowFirstAds);
+        host.Step();
+        Assert.Same(round, MainLoop.Held);
+
+        SDKManager.Instance.ShowTrouble("data_damage");
+        foreach (var words in new[] { "A file with your progress", "The game can't write" })
+        {
+            Assert.StartsWith(words, PopupEntrance.Top!.Window.Find("Text")!.Get<Label>()!.Text);
+            host.Run(1);
+            Input.Tap(PopupEntrance.Top.Window.Find("OK")!);
+            host.Run(0.5f);
+        }
+        Assert.Null(PopupEntrance.Top);
+    }
 }

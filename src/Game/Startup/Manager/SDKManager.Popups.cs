@@ -27,6 +27,18 @@ public sealed partial class SDKManager
         PopupLoseConnection.show(title, msg);
     }
 
+    /// <summary>Trouble comes at any moment, and each in a window of its own: a round waits until it is read, and an advertisement is seen first.</summary>
+    public void ShowTrouble(string textKey)
+    {
+        if (MainLoop.IsSuspended)
+        {
+            MainThread.Post(() => ShowTrouble(textKey));
+            return;
+        }
+        MainLoop.Interrupt();
+        ShowBesideCover(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!.msgtxt.Say(textKey);
+    }
+
     /// <summary>Whether the rating is offered after this level.</summary>
     public bool isShowRate(int level)
     {

@@ -14,7 +14,7 @@ static class NoticeScreens
     static (Label Title, Label Text) Build(SceneObject popup, string titleKey, string textKey)
     {
         void Close() => popup.ActiveSelf = false;
-        var window = popup.Window(titleKey, 900, 1000, Close);
+        var window = popup.Window(titleKey, 900, 1000, Close).ComesUnasked();
         window.Find("Close")!.Tappable();
         window.Ui("Hero", 0, 190, 350, 366).Figure("art/hero/hero", "sad");
         var text = window.Ui("Text", 0, -120, 700, 200).Words(textKey, 42, wrap: true, bold: false);
