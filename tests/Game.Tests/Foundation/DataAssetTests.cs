@@ -37,7 +37,7 @@ public sealed class DataAssetTests : IDisposable
 
     [Theory]
     [InlineData("""{ "one": "one }""", "de.json can't be read. Error: 'Lexical error ocurred' at line 1")]
-    [InlineData("""{ "one": 1 }   """, "\"one\" is no text")]
+    [InlineData("""{ "one": 1 }   """, "In assets/Langs/de.json, \"one\" is no text")]
     public void A_mistake_in_a_language_ends_the_game_with_its_place(string texts, string told)
     {
         Directory.CreateDirectory(Path.Combine(folder.FullName, "Langs"));

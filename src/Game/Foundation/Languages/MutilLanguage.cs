@@ -47,7 +47,7 @@ public sealed class MutilLanguage
         isChangeFont = own != null && listCountryChangeFont.Contains(languageCode4mutil);
         foreach (var table in new[] { own ?? [], Load(langDefault) ?? throw Fault("The game lacks assets/Langs/default.json.") })
             foreach (var (key, text) in table)
-                dicStringCurr.TryAdd(key, text as string ?? throw Fault($"In assets/Langs, \"{key}\" is no text."));
+                dicStringCurr.TryAdd(key, (string)text!);
         Log.Info("mysdk: mutil lang initRes 1");
     }
 
@@ -96,7 +96,8 @@ public sealed class MutilLanguage
     {
         if (Assets.Text($"Langs/{lang}.json") is not { Length: > LongestEmptyFile } text) return null;
         var decoder = new JsonDecoder();
-        return decoder.Decode(text) as Dictionary<string, object?> ?? throw Fault($"assets/Langs/{lang}.json can't be read. {decoder.errorMessage}");
+        var texts = decoder.Decode(text) as Dictionary<string, object?> ?? throw Fault($"assets/Langs/{lang}.json can't be read. {decoder.errorMessage}");
+        return texts.FirstOrDefault(static t => t.Value is not string).Key is { } key ? throw Fault($"In assets/Langs/{lang}.json, \"{key}\" is no text.") : texts;
     }
 
     static Exception Fault(string text) => MainLoop.GiveUp(new InvalidDataException(text));
