@@ -73,7 +73,7 @@ static class LevelModeLayout
 
     static void AddGoals(SceneObject top, UILevelModeScreen screen)
     {
-        var plate = top.Ui("Goals", 0, 0, 0, GoalHeight, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream").Row(4, padding: new Border(18, 0, 18, 0), fit: true);
+        var plate = top.Ui("Goals", 0, 0, 0, GoalHeight, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream").Row(4, padding: new Border(12, 0, 6, 0), fit: true);
         plate.Get<Image>()!.BorderScale = 0.7f;
         screen.requireHolder = plate;
         (screen.scoreCountGameObject, screen.scoreCountText) = Score(plate);
@@ -81,7 +81,7 @@ static class LevelModeLayout
     }
 
     /// <summary>The points that a level asks for, beside its goals; as a rule with room for those reached so far.</summary>
-    public static (SceneObject Score, Label Text) Score(SceneObject parent, float size = 1, float room = 144)
+    public static (SceneObject Score, Label Text) Score(SceneObject parent, float size = 1, float room = 138)
     {
         var score = parent.Ui("Score", width: (room + 76) * size, height: GoalHeight * size);
         score.Ui("Star", -(room / 2 + 5) * size, 2 * size, 62 * size, 62 * size).Picture("art/ui/icon-star");
