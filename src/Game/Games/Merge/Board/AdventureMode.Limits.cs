@@ -39,7 +39,7 @@ public partial class AdventureMode
         if (isFinished || !isStarted || isUsingBooster) return;
         if (hasMoveCount && moveCount <= 0) WaitForLastDrop();
         if (!timeLimit || isFinished || waitsForTouch) return;
-        levelTimer -= Time.Delta;
+        levelTimer = MathF.Max(levelTimer - Time.Delta, 0);
         levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
         if (levelTimer <= 0 && graceLeft <= 0) OnLose();
     }
