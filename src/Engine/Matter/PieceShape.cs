@@ -1,56 +1,87 @@
 namespace Engine;
 
 /// <summary>The part of a picture that lies within an outline without dents, and where it was cut.</summary>
-sealed class PieceShape(Sprite? sprite, Vector2[] corners, Vector2[] textureCoordinates, (Vector2 From, Vector2 To)[] cuts)
+/// <param name="toPicture">From the shape's space to shares of the whole picture's size, from its lower left.</param>
+sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, (Vector2 From, Vector2 To)[] cuts)
 {
     const int CutSamples = 96;
     const float Seen = 0.4f;
 
-    public static readonly PieceShape None = new(null, [], [], []);
+    public static readonly PieceShape None = new(null, [], Matrix3x2.Identity, []);
 
     public Sprite? Sprite => sprite;
     public Vector2[] Corners => corners;
 
-    /// <summary>Where the corners lie in the picture, in shares of its size from the lower left.</summary>
-    public Vector2[] TextureCoordinates => textureCoordinates;
+    /// <summary>Where the corners lie in the picture.</summary>
+    public Vector2[] TextureCoordinates { get; } = Array.ConvertAll(corners, corner => Vector2.Transform(corner, toPicture));
     public (Vector2 From, Vector2 To)[] Cuts => cuts;
     public ushort[] Indices { get; } = Fan(corners.Length);
 
     public static PieceShape Of(SpriteRenderer renderer)
     {
         var area = renderer.LocalBounds;
-        var (left, right) = renderer.FlipX ? (1f, 0f) : (0f, 1f);
-        var (bottom, top) = renderer.FlipY ? (1f, 0f) : (0f, 1f);
-        return new(renderer.Sprite, [new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top)],
-            [new(left, bottom), new(right, bottom), new(right, top), new(left, top)], []);
+        var toPicture = Matrix3x2.CreateTranslation(-area.X, -area.Y) * Matrix3x2.CreateScale(1 / area.Width, 1 / area.Height)
+            * Matrix3x2.CreateScale(renderer.FlipX ? -1 : 1, renderer.FlipY ? -1 : 1, new Vector2(0.5f));
+        return new(renderer.Sprite, [new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top)], toPicture, []);
     }
 
-    /// <summary>What lies to the left of a line, seen from another middle.</summary>
-    public PieceShape LeftOf(Vector2 from, Vector2 to, Vector2 middle)
+    /// <summary>The same, seen from another middle.</summary>
+    public PieceShape Around(Vector2 middle) => new(sprite, Array.ConvertAll(corners, p => p - middle), Matrix3x2.CreateTranslation(middle) * toPicture,
+        Array.ConvertAll(cuts, cut => (cut.From - middle, cut.To - middle)));
+
+    /// <summary>What lies to the left of a line.</summary>
+    public PieceShape LeftOf(Vector2 from, Vector2 to)
     {
-        var (places, inPicture) = (new List<Vector2>(), new List<Vector2>());
-        var edge = new List<int>();
+        var (places, edge) = (new List<Vector2>(), new List<Vector2>());
         Halving.LeftOf(corners, from, to, (a, b, share) =>
         {
-            if (share > 0) edge.Add(places.Count);
             places.Add(Vector2.Lerp(corners[a], corners[b], share));
-            inPicture.Add(Vector2.Lerp(textureCoordinates[a], textureCoordinates[b], share));
+            if (share > 0) edge.Add(places[^1]);
         });
         var lines = new List<(Vector2, Vector2)>();
         foreach (var (start, end) in cuts)
             if (Halving.LeftOf(start, end, from, to) is { } kept)
-                lines.Add((kept.From - middle, kept.To - middle));
-        if (edge.Count == 2) AddCut(places[edge[0]] - middle, places[edge[1]] - middle, inPicture[edge[0]], inPicture[edge[1]], lines);
-        return new(sprite, [.. places.Select(p => p - middle)], [.. inPicture], [.. lines]);
+                lines.Add(kept);
+        if (edge.Count == 2) AddCut(edge[0], edge[1], lines);
+        return new(sprite, [.. places], toPicture, [.. lines]);
+    }
+
+    /// <summary>The piece to the left of a cut without what the cut only grazed: a splinter of a fin would fly along beside it.</summary>
+    public PieceShape WithoutSplinters(Vector2 from, Vector2 to, float thickness)
+    {
+        var way = Vector2.Normalize(to - from);
+        var inwards = new Vector2(-way.Y, way.X);
+        return WithoutSplinter(from, way, inwards, thickness).WithoutSplinter(from, -way, inwards, thickness);
+    }
+
+    /// <summary>Goes along the cut to where the picture reaches deeper into the piece; what a gap parts from that is left out.</summary>
+    PieceShape WithoutSplinter(Vector2 cut, Vector2 way, Vector2 inwards, float thickness)
+    {
+        if (corners.Length == 0) return this;
+        var (begin, end, depth) = (corners.Min(Along), corners.Max(Along), corners.Max(p => Vector2.Dot(p - cut, inwards)));
+        var hasSplinter = false;
+        Vector2? gap = null;
+        for (var i = 0; i < CutSamples; i++)
+        {
+            var place = cut + way * float.Lerp(begin, end, (i + 0.5f) / CutSamples);
+            for (var deep = thickness; deep < depth; deep += thickness)
+                if (IsSeen(place + inwards * deep))
+                    return gap is { } parting ? LeftOf(parting, parting + new Vector2(way.Y, -way.X)) : this;
+            if (IsSeen(place)) hasSplinter = true;
+            else if (hasSplinter) gap = place;
+        }
+        return this;
+
+        float Along(Vector2 corner) => Vector2.Dot(corner - cut, way);
     }
 
     /// <summary>A cut is seen only where there is something to see.</summary>
-    void AddCut(Vector2 from, Vector2 to, Vector2 shareFrom, Vector2 shareTo, List<(Vector2, Vector2)> lines)
+    void AddCut(Vector2 from, Vector2 to, List<(Vector2, Vector2)> lines)
     {
         int? start = null;
         for (var i = 0; i <= CutSamples; i++)
         {
-            var isSeen = i < CutSamples && sprite!.AlphaAt(Vector2.Lerp(shareFrom, shareTo, (i + 0.5f) / CutSamples)) > Seen;
+            var isSeen = i < CutSamples && IsSeen(Vector2.Lerp(from, to, (i + 0.5f) / CutSamples));
             if (isSeen) start ??= i;
             else if (start is { } first)
             {
@@ -59,6 +90,8 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Vector2[] textureCoor
             }
         }
     }
+
+    bool IsSeen(Vector2 place) => sprite!.AlphaAt(Vector2.Transform(place, toPicture)) > Seen;
 
     static ushort[] Fan(int corners)
     {

@@ -65,7 +65,7 @@ public static class Slicer
             (piece.LocalScale, piece.LocalRotation, piece.Position) = (item.LocalScale, item.LocalRotation, item.ToWorld(middle));
             piece.Add<PieceRenderer>(r =>
             {
-                r.Shape = shape.LeftOf(from, to, middle);
+                r.Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, 3 * whole.CutWidth).Around(middle);
                 (r.SortingLayer, r.SortingOrder, r.Tint, r.Grey) = (look.SortingLayer, look.SortingOrder, look.Tint, look.Grey);
                 (r.CutColor, r.CutWidth) = (whole.CutColor, whole.CutWidth);
             });
