@@ -28,6 +28,6 @@ public static class OtherGamesLayout
     {
         var image = picture.GetOrAdd<Image>();
         item.OnTap(null);
-        return item.Add<PromoGame>(game => (game.uiBt, game.uiImg) = (item.Get<Button>()!, image));
+        return item.Add<PromoGame>(game => (game.uiBt, game.uiImg, game.spDefault) = (item.Get<Button>()!, image, Assets.Sprite("art/ui/slot-normal")));
     }
 }
