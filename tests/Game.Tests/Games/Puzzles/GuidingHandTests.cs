@@ -26,6 +26,14 @@ public class GuidingHandTests
     }
 
     [Fact]
+    public void Who_has_begun_a_level_is_remembered_by_the_name_that_earlier_versions_gave_it()
+    {
+        using var visit = new PuzzleVisit("shot-apple");
+        visit.Host.Tap("TapToPlay");
+        Assert.Equal(1, Prefs.GetInt("CheckTutorialLevel_601"));
+    }
+
+    [Fact]
     public void Who_only_taps_a_plug_sees_again_how_it_is_dragged()
     {
         using var visit = new PuzzleVisit("wire-matching");

@@ -18,7 +18,7 @@ sealed class PuzzleVisit : IDisposable
         PimbrelMain.PuzzleFrameScreen.EnsureBuilt();
         new SceneObject("Collection").Add<LevelManagerMiniGame>(m =>
         {
-            m.miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Build))];
+            m.miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Name, l.Build))];
             m.dataMiniGame = new MiniGameSO { listData = [new DataMiniGame { ID = 1, timePlay = 3, countPlayAgain = 2 }] };
             (m.LevelID, m.typeMission) = (Key, EMission.Game_MatchChallenge_ConsecutiveLevels);
         });

@@ -64,7 +64,7 @@ public sealed partial class LevelManagerMiniGame
             }
             catch (Exception e)
             {
-                Log.Warn($"{template.Name} is left out: {e.Message}");
+                Log.Warn($"the level {template.File} is left out: {e.Message}");
                 miniGames.Remove(template);
             }
         }

@@ -1,4 +1,4 @@
 namespace Fazzle;
 
-/// <summary>Makes one level again and again; the number at the end of its name is the level's id.</summary>
-sealed record LevelTemplate(string Name, Action<SceneObject> Build);
+/// <summary>Makes one level again and again. The number at the end of its name is the level's id; players' best results and the hints they know are kept by that name.</summary>
+sealed record LevelTemplate(string Name, string File, Action<SceneObject> Build);

@@ -35,7 +35,7 @@ sealed class PuzzleGame
             {
                 var settings = read(path);
                 settings.ID = number * IdsOfGame + int.Parse(Path.GetFileName(path), System.Globalization.CultureInfo.InvariantCulture);
-                levels.Add((new LevelTemplate($"{Name} Level_{settings.ID}", root => Build(root, settings)), settings));
+                levels.Add((new LevelTemplate($"Level_{settings.ID}", file, root => Build(root, settings)), settings));
             }
             catch (Exception e)
             {
