@@ -1,4 +1,5 @@
 using System.Text.Json;
+using duzero.sdk;
 
 /// <summary>What a player must find again after his program was killed: all that was his, and what he has just paid for, once.</summary>
 sealed class Books
@@ -6,6 +7,7 @@ sealed class Books
     (Purse Purse, int Orders)? before;
     Purse expected;
     List<string> possessions = [];
+    List<SubResultOb> subscriptions = [];
 
     /// <summary>How often he looked after a kill, and how often something was amiss.</summary>
     public int Checks { get; private set; }
@@ -20,8 +22,9 @@ sealed class Books
     public void Close(IEnumerable<string> owned)
     {
         possessions = [.. owned];
+        subscriptions = [.. Subscriptions.Values];
         expected = before is var (purse, orders)
-            ? PaidOrders().Skip(orders).Aggregate(purse, static (sum, sku) => sum + Purse.Of(duzero.sdk.InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods))
+            ? PaidOrders().Skip(orders).Aggregate(purse, static (sum, sku) => sum + Purse.Of(InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods))
             : Purse.Held + new Purse(Prefs.GetInt("unclaimed_hammers"), Prefs.GetInt("unclaimed_tickets"), 0);
         before = null;
     }
@@ -29,11 +32,17 @@ sealed class Books
     public void Check(IEnumerable<string> owned)
     {
         Checks++;
+        // A subscription whose next period began meanwhile has paid its first day at this start.
+        foreach (var sub in subscriptions)
+            if (Subscriptions.GetValueOrDefault(sub.skuId) is { } now && SdkUtil.SubDay(now.dayDailyRcv, sub.dayDailyRcv) > 0)
+                expected += Purse.Of(sub.objInapp.rcv.Goods);
         var lost = possessions.Except(owned).ToList();
         if (Purse.Held == expected && lost.Count == 0) return;
         Faults++;
         Console.Error.WriteLine($"after a kill: {expected} became {Purse.Held}, lost: {string.Join(", ", lost)}");
     }
+
+    static Dictionary<string, SubResultOb> Subscriptions => InappHelper.Instance!._handleSub.listSubs;
 
     /// <summary>The store's own memory of what was paid.</summary>
     static List<string> PaidOrders()
