@@ -8,7 +8,6 @@ public static class Json
     static readonly JsonSerializerOptions options = new()
     {
         IncludeFields = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowReadingFromString | JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
