@@ -47,7 +47,8 @@ public sealed class SimulatorScript
             }
             catch (JsonException e)
             {
-                Log.Warn($"\"{name}\" in {FileName} can't be used: {e.WithPlace()}");
+                // Lines count from where the section begins, and are left out.
+                Log.Warn($"\"{name}\" in {FileName} can't be used: {e.Message.Split(" | LineNumber: ")[0]}");
             }
             read[name] = section;
             return section;
