@@ -81,21 +81,24 @@ public static partial class Assets
         }
     }
 
-    static Sprite ReadSprite(string path)
+    static Sprite ReadSprite(string path) => path.Split('#') is [var file, var part] ? ReadPart(path, file, part) : ReadWhole(path);
+
+    static Sprite ReadPart(string path, string file, string part)
     {
-        var hash = path.IndexOf('#');
-        if (hash < 0) return ReadWhole(path);
-        var (file, part) = (path[..hash], path[(hash + 1)..]);
         if (Drawing(file) is not { } drawing) return Engine.Sprite.Placeholder(path);
-        if (drawing.Group(part) is not { } group)
+        try
         {
-            Log.Warn($"the drawing {file} has no part {part}");
+            var group = drawing.Group(part) ?? throw new FormatException("it has no such part");
+            var box = drawing.Box;
+            var area = group.Area;
+            var size = new Vector2(area.Width, area.Height);
+            return new Sprite(path, size, () => group) { Pivot = new Vector2(box.MidX - area.Left, area.Bottom - box.MidY) / size };
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"the drawing {path} can't be drawn: {e.Message}");
             return Engine.Sprite.Placeholder(path);
         }
-        var box = drawing.Box;
-        var area = group.Area;
-        var size = new Vector2(area.Width, area.Height);
-        return new Sprite(path, size, () => group) { Pivot = new Vector2(box.MidX - area.Left, area.Bottom - box.MidY) / size };
     }
 
     /// <summary>Only its size is read at once, which is a hundredth of the work; the rest when it is drawn, mostly on another thread.</summary>
