@@ -70,7 +70,7 @@ static unsafe class Contenders
     static WindowSurface OpenWindow()
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
-        var surface = WindowSurface.Open("benchmark", new WindowPlace { Width = Width, Height = Height });
+        var surface = WindowSurface.Open("benchmark", new WindowPlace { Width = Width, Height = Height }, alwaysOpenGl: true);
         SDL_GL_SetSwapInterval(0);
         return surface;
     }

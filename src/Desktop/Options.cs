@@ -10,6 +10,7 @@ sealed class Options
           --data DIR           keep the player's files in another folder
           --size WxH           size of the window
           --fast               a shorter splash
+          --opengl             use OpenGL even without a graphics card
           --play FILE          play taps and drags from a text file, one a line:
                                  1.5 tap Play
                                  2 tap 540 1600
@@ -27,6 +28,7 @@ sealed class Options
     public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pimbrel");
     public (int, int)? Size { get; private set; }
     public bool IsFast { get; private set; }
+    public bool AlwaysOpenGl { get; private set; }
     public InputScript? Script { get; private set; }
     public string? Voice { get; private set; }
     public string? Screenshot { get; private set; }
@@ -48,6 +50,7 @@ sealed class Options
                 case "--data": options.Data = Path.TrimEndingDirectorySeparator(Path.GetFullPath(Value(name))); break;
                 case "--size": options.Size = SizeOf(Value(name)); break;
                 case "--fast": options.IsFast = true; break;
+                case "--opengl": options.AlwaysOpenGl = true; break;
                 case "--play": options.Script = ScriptIn(Value(name)); break;
                 case "--voice": options.Voice = Value(name); break;
                 case "--screenshot": options.Screenshot = Value(name); break;

@@ -23,7 +23,7 @@ try
     Log.KeepInFile();
     if (!Directory.Exists(Assets.Root)) throw new DirectoryNotFoundException($"The game's folder {Assets.Root} is missing. Copy all that came with the program.");
     StartOptions.Fast = options.IsFast;
-    using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight, static () => !AdsHelper.isRemoveAds(0));
+    using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight, static () => !AdsHelper.isRemoveAds(0), options.AlwaysOpenGl);
     if (options.Voice != null) Microphone.StandIn(options.Voice);
     host.SetIcon(Assets.Sprite("art/ui/app-icon"));
     host.Stepped = () =>

@@ -13,6 +13,9 @@ sealed unsafe class GpuSurface : WindowSurface
     /// <summary>The graphics library keeps what it needs for a moment for later frames: so much that groups which fade don't wait for memory.</summary>
     const int LayersKept = 3;
 
+    /// <summary>What drivers call themselves that let the processor stand in for a graphics card.</summary>
+    static readonly string[] emulators = ["llvmpipe", "softpipe", "SwiftShader", "Basic Render Driver", "Software Renderer", "Software Rasterizer"];
+
     readonly SDL_GLContextState* gl;
     readonly delegate* unmanaged<uint> askForReset;
 
@@ -29,6 +32,10 @@ sealed unsafe class GpuSurface : WindowSurface
     public override GRContext Context { get; }
     public override bool IsLost => askForReset != null && askForReset() != 0;
 
+    /// <summary>Whether the processor does all the work, in several times the time that it takes to draw by itself.</summary>
+    public bool IsEmulated => emulators.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>The window is hidden still: if it is given up again, nobody sees it flash.</summary>
     public static GpuSurface? TryOpen(string title, WindowPlace place) =>
         TryOpen(title, place, tellsOfReset: true) ?? TryOpen(title, place, tellsOfReset: false);
 
@@ -43,7 +50,7 @@ sealed unsafe class GpuSurface : WindowSurface
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_COMPATIBILITY);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, (int)SDL_GLContextResetNotification.SDL_GL_CONTEXT_RESET_LOSE_CONTEXT);
         }
-        var window = place.Open(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var window = place.Open(title, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         if (window == null) return null;
         var gl = SDL_GL_CreateContext(window);
         if (gl != null)

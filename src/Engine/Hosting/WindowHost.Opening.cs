@@ -11,6 +11,7 @@ public sealed unsafe partial class WindowHost
     const int FramesBetweenChecks = 60;
 
     readonly string title;
+    readonly bool alwaysOpenGl;
     Sprite? icon;
 
     /// <summary>Shows a picture where the system shows the window as a small one.</summary>
@@ -30,7 +31,7 @@ public sealed unsafe partial class WindowHost
     void Open(WindowPlace place)
     {
         this.place = place;
-        surface = WindowSurface.Open(title, place);
+        surface = WindowSurface.Open(title, place, alwaysOpenGl);
         painter = new CanvasPainter(surface.Context);
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());

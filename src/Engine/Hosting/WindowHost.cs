@@ -29,7 +29,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     /// Opens the window; the data folder must be set. A given size overrides the remembered one, and the place that went with it.
     /// A window whose shape the player never changed leaves some reference pixels beside the picture for as long as they are needed.
     /// </summary>
-    public WindowHost(string title, (int Width, int Height)? size, float room, Func<bool> needsRoom)
+    public WindowHost(string title, (int Width, int Height)? size, float room, Func<bool> needsRoom, bool alwaysOpenGl)
     {
         NativeMemory.KeepLittle();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
@@ -38,7 +38,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
         XErrors.Survive();
-        (this.title, this.room, this.needsRoom) = (title, room, needsRoom);
+        (this.title, this.room, this.needsRoom, this.alwaysOpenGl) = (title, room, needsRoom, alwaysOpenGl);
         Open(size is { } given ? new() { Width = given.Width, Height = given.Height, HasRoom = needsRoom() } : WindowPlace.Load(room, needsRoom()));
         Locale.Read();
         MainThread.Take();

@@ -17,10 +17,18 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
     public abstract string Name { get; }
     public abstract GRContext? Context { get; }
 
-    /// <summary>A window drawn by the graphics card, or by the processor where there is none.</summary>
-    public static WindowSurface Open(string title, WindowPlace place)
+    /// <summary>A window drawn by the graphics card, or by the processor where there is none; on demand through OpenGL even there.</summary>
+    public static WindowSurface Open(string title, WindowPlace place, bool alwaysOpenGl)
     {
-        if (GpuSurface.TryOpen(title, place) is { } gpu) return gpu;
+        if (GpuSurface.TryOpen(title, place) is { } gpu)
+        {
+            if (alwaysOpenGl || !gpu.IsEmulated)
+            {
+                SDL_ShowWindow(gpu.Window);
+                return gpu;
+            }
+            gpu.Dispose();
+        }
         var window = place.Open(title, 0);
         return window != null ? new PlainSurface(window) : throw new PlatformNotSupportedException($"no window can be opened: {SDL_GetError()}");
     }
