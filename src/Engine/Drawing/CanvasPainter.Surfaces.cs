@@ -20,7 +20,7 @@ sealed partial class CanvasPainter
         Place();
         picture.ColorF = new SKColorF(1, 1, 1, Alpha);
         picture.ColorFilter = ColorFilters.Of(Grey);
-        canvas.DrawPart(image, new SKRect(0, 0, size.Width, size.Height), new SKRect(area.X, area.Y, area.Right, area.Top), smooth, picture);
+        canvas.DrawImage(image, new SKRect(0, 0, size.Width, size.Height), new SKRect(area.X, area.Y, area.Right, area.Top), smooth, picture);
         DrawCalls++;
     }
 

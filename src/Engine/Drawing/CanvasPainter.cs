@@ -10,6 +10,7 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     static readonly Sprite white = Engine.Sprite.Plain(round: false), disc = Engine.Sprite.Plain(round: true);
 
     readonly bool isOnProcessor = gpu == null;
+    readonly Bands? bands = gpu == null ? new() : null;
     readonly Atlas atlas = new(gpu, isPatient);
     readonly SKPaint plain = new() { IsAntialias = true };
     readonly SKPathBuilder outline = new();
@@ -27,7 +28,7 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     /// <summary>Begins a frame; the scale is that of a reference pixel.</summary>
     public void Begin(SKCanvas target, float plainScale)
     {
-        canvas = target;
+        canvas = bands?.Begin(target) ?? target;
         // A renderer that failed may have left something open.
         canvas.RestoreToCount(1);
         DrawCalls = 0;
@@ -35,9 +36,17 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     }
 
     /// <summary>Draws what is still gathered.</summary>
-    public void End() => DrawRun();
+    public void End()
+    {
+        DrawRun();
+        bands?.Draw();
+    }
 
-    public void Dispose() => atlas.Dispose();
+    public void Dispose()
+    {
+        atlas.Dispose();
+        bands?.Dispose();
+    }
 
     public override Matrix3x2 Matrix
     {

@@ -1,0 +1,44 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Keeps the pixels of all turned and coloured pictures of a frame, which are filled only when the rows are drawn in which they lie.</summary>
+sealed class SheetViews
+{
+    readonly record struct Place(SheetView View, uint[] Pixels, int Start);
+
+    readonly SKPixmap pixmap = new();
+    readonly List<Place> places = [];
+    uint[] pixels = [];
+    int used;
+
+    /// <summary>Room for a picture; what is returned tells of the latest one only.</summary>
+    public SKPixmap Add(in SheetView view)
+    {
+        var size = view.Stride * view.Area.Height;
+        // Those that lie in the old room keep it until the frame is drawn.
+        if (used + size > pixels.Length) (pixels, used) = (GC.AllocateUninitializedArray<uint>(Math.Max(2 * pixels.Length, size), pinned: true), 0);
+        places.Add(new Place(view, pixels, used));
+        pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used), view.Stride * sizeof(uint));
+        used += size;
+        return pixmap;
+    }
+
+    /// <summary>Fills what lies in some rows of the target.</summary>
+    public void Fill(int top, int bottom)
+    {
+        foreach (ref readonly var place in CollectionsMarshal.AsSpan(places))
+        {
+            var (area, stride) = (place.View.Area, place.View.Stride);
+            var (first, end) = (Math.Max(top - area.Top, 0), Math.Min(bottom - area.Top, area.Height));
+            if (first < end) place.View.Fill(place.Pixels.AsSpan(place.Start + first * stride, (end - first) * stride), first);
+        }
+    }
+
+    public void Clear()
+    {
+        places.Clear();
+        used = 0;
+    }
+}
