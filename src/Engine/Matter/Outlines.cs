@@ -44,6 +44,15 @@ static class Outlines
         return area / 2;
     }
 
+    /// <summary>Whether a point lies within an outline without dents, or on its edge.</summary>
+    public static bool Contain(ReadOnlySpan<Vector2> outline, Vector2 point)
+    {
+        const float rounding = 1e-4f;
+        for (var i = 0; i < outline.Length; i++)
+            if (Turn(outline[i], outline[(i + 1) % outline.Length], point) < -rounding) return false;
+        return true;
+    }
+
     /// <summary>The middle of the mass.</summary>
     public static Vector2 Centre(ReadOnlySpan<Vector2> outline)
     {

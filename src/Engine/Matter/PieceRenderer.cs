@@ -11,6 +11,9 @@ public sealed class PieceRenderer : Renderer
 
     public override Box LocalBounds => Box.Around(Shape.Corners).Grow(CutWidth / 2);
 
+    /// <summary>False, too, where a splinter beside the cut was left out.</summary>
+    public bool Reaches(Vector2 place) => Outlines.Contain(Shape.Corners, Owner.FromWorld(place));
+
     public override void Draw(Painter painter)
     {
         painter.Triangles(Shape.Sprite, Shape.Corners, Shape.TextureCoordinates, Shape.Indices, Tint);

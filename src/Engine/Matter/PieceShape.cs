@@ -4,7 +4,7 @@ namespace Engine;
 /// <param name="toPicture">From the shape's space to shares of the whole picture's size, from its lower left.</param>
 sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, (Vector2 From, Vector2 To)[] cuts)
 {
-    const int CutSamples = 96;
+    const int CutSamples = 96, DepthSamples = 16;
     const float Seen = 0.4f;
 
     public static readonly PieceShape None = new(null, [], Matrix3x2.Identity, []);
@@ -64,7 +64,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         for (var i = 0; i < CutSamples; i++)
         {
             var place = cut + way * float.Lerp(begin, end, (i + 0.5f) / CutSamples);
-            for (var deep = thickness; deep < depth; deep += thickness)
+            for (var deep = thickness; deep < depth; deep += depth / DepthSamples)
                 if (IsSeen(place + inwards * deep))
                     return gap is { } parting ? LeftOf(parting, parting + new Vector2(way.Y, -way.X)) : this;
             if (IsSeen(place)) hasSplinter = true;
@@ -91,7 +91,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         }
     }
 
-    bool IsSeen(Vector2 place) => sprite!.AlphaAt(Vector2.Transform(place, toPicture)) > Seen;
+    bool IsSeen(Vector2 place) => Outlines.Contain(corners, place) && sprite!.AlphaAt(Vector2.Transform(place, toPicture)) > Seen;
 
     static ushort[] Fan(int corners)
     {

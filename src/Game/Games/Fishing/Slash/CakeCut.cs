@@ -34,7 +34,9 @@ static class CakeCut
         foreach (var piece in (SceneObject[])[cuts[0].First, cuts[0].Second])
         {
             piece.Get<Collider>()!.IsOn = false;
-            foreach (var (start, end) in crossed) AddFace(piece, start, end, inside, picture.SortingLayer);
+            foreach (var (start, end) in crossed)
+                if (piece.Get<PieceRenderer>()!.Reaches((start + end) / 2))
+                    AddFace(piece, start, end, inside, picture.SortingLayer);
         }
         return cuts[0];
     }
