@@ -6,11 +6,11 @@ namespace Engine;
 /// <summary>Draws without a graphics card: a frame is noted first, and then drawn by as many threads as it needs, each of which takes band after band of the picture.</summary>
 sealed class Bands : IThreadPoolWorkItem, IDisposable
 {
-    /// <summary>One more thread helps for each time that one alone would take so long.</summary>
-    const int MillisecondsAThread = 5, MostHelpers = 3;
+    /// <summary>As many in every frame, however many threads draw it: where a band ends, smooth edges look a trace different, and would flicker.</summary>
+    const int Count = 8;
 
-    /// <summary>Some have more to draw in them than others.</summary>
-    const int BandsAThread = 2;
+    /// <summary>One more thread helps for each time that one alone would take so long: half a frame, as the game needs its share, too.</summary>
+    const int MillisecondsAThread = 8;
 
     static readonly long share = MillisecondsAThread * Stopwatch.Frequency / 1000;
 
@@ -21,10 +21,12 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     (nint, SKImageInfo) known;
     SKSurface target = null!;
     nint frame;
-    int rows, waiting, unfinished;
+    int waiting, unfinished;
     long work;
 
     public SheetViews Views { get; } = new();
+
+    int Rows => (pixels.Height + Count - 1) / Count;
 
     /// <summary>A canvas that notes what is drawn on it until <see cref="Draw"/>.</summary>
     public SKCanvas Begin(SKCanvas canvas)
@@ -37,10 +39,11 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     public void Draw()
     {
         frame = recorder.End();
-        var helpers = (int)Math.Min(work / share, Math.Min(MostHelpers, Environment.ProcessorCount - 1));
-        Cut(helpers == 0 ? 1 : BandsAThread * (1 + helpers));
+        Cut();
+        var helpers = Math.Min(work / share, Environment.ProcessorCount - 1);
         work = 0;
-        Volatile.Write(ref waiting, unfinished);
+        unfinished = Count;
+        Volatile.Write(ref waiting, Count);
         for (; helpers > 0; helpers--) ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
         Execute();
         finished.Wait();
@@ -54,26 +57,33 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
         for (int band; (band = Interlocked.Decrement(ref waiting)) >= 0;)
         {
             var start = Stopwatch.GetTimestamp();
-            Views.Fill(band * rows, (band + 1) * rows);
-            var canvas = bands[band].Canvas;
-            canvas.Save();
-            canvas.ClipRect(new SKRect(0, band * rows, pixels.Width, (band + 1) * rows));
-            canvas.Play(frame);
-            canvas.Restore();
+            try
+            {
+                Views.Fill(band * Rows, (band + 1) * Rows);
+                bands[band].Canvas.Play(frame);
+            }
+            catch (Exception e)
+            {
+                // On a thread of the pool it would end the game without a word, and the frame would wait for its band for ever.
+                Log.Error("a part of the picture can't be drawn", e);
+            }
             Interlocked.Add(ref work, Stopwatch.GetTimestamp() - start);
             if (Interlocked.Decrement(ref unfinished) == 0) finished.Release();
         }
     }
 
     /// <summary>Each band has a canvas of its own, over the pixels of the whole target.</summary>
-    void Cut(int count)
+    void Cut()
     {
         target.PeekPixels(pixels);
-        if (known != (pixels.GetPixels(), pixels.Info)) Forget();
+        if (known == (pixels.GetPixels(), pixels.Info)) return;
         known = (pixels.GetPixels(), pixels.Info);
-        while (bands.Count < count) bands.Add(SKSurface.Create(pixels));
-        rows = (pixels.Height + count - 1) / count;
-        unfinished = count;
+        Forget();
+        for (var band = 0; band < Count; band++)
+        {
+            bands.Add(SKSurface.Create(pixels));
+            bands[band].Canvas.ClipRect(new SKRect(0, band * Rows, pixels.Width, (band + 1) * Rows));
+        }
     }
 
     void Forget()
