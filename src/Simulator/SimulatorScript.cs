@@ -13,8 +13,7 @@ public sealed class SimulatorScript
 
     static readonly string[] sections = ["phone", "ads", "store", "remote", "attribution", "web"];
 
-    /// <summary>For files that people write by hand.</summary>
-    internal static readonly JsonDocumentOptions WithNotes = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly JsonDocumentOptions withNotes = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     static readonly JsonSerializerOptions options = new()
     {
@@ -66,7 +65,7 @@ public sealed class SimulatorScript
         try
         {
             if (DataFolder.ReadText(FileName) is not { } text) return;
-            script = JsonElement.Parse(text, WithNotes);
+            script = JsonElement.Parse(text, withNotes);
             foreach (var member in script.EnumerateObject().Where(static m => !sections.Contains(m.Name)))
                 Log.Warn($"\"{member.Name}\" in {FileName} is none of {string.Join(", ", sections)}");
         }
