@@ -44,6 +44,7 @@ sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
     {
         JsonValueKind.Null => "",
         JsonValueKind.String => value.GetString()!,
-        _ => value.GetRawText(),
+        // Without the comments that may stand in it.
+        _ => Json.Write(value),
     };
 }

@@ -29,7 +29,7 @@ public sealed class RemoteStartTests : IDisposable
         Assert.Equal((3, 300, 4), Start("{}"));
         Assert.Equal((3, 300, 4), Start(Offline));
         Assert.Equal((5, 300, 4), Start("""{ "remote": { "values": { "time_splash_scr": 5 } } }"""));
-        Assert.Equal((5, 60, 4), Start("""{ "remote": { "values": { "time_splash_scr": null, "ads_region_android": { "default": { "fullTimeStart": 60 } } } } }"""));
+        Assert.Equal((5, 60, 4), Start("""{ "remote": { "values": { "time_splash_scr": null, "ads_region_android": { /* as for newcomers */ "default": { "fullTimeStart": 60 } } } } }"""));
         Assert.Equal((5, 60, 4), Start("""{ "remote": { "answer": "Failure" } }"""));
     }
 
