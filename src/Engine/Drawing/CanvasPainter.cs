@@ -9,7 +9,6 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
 {
     static readonly Sprite white = Engine.Sprite.Plain(round: false), disc = Engine.Sprite.Plain(round: true);
 
-    readonly bool isOnProcessor = gpu == null;
     readonly Bands? bands = gpu == null ? new() : null;
     readonly Atlas atlas = new(gpu, isPatient);
     readonly SKPaint plain = new() { IsAntialias = true };
@@ -21,6 +20,8 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
 
     /// <summary>How often something was handed to the canvas in this frame.</summary>
     public int DrawCalls { get; private set; }
+
+    bool IsOnProcessor => bands != null;
 
     /// <summary>The scale at which drawings are kept.</summary>
     public float PlainScale => atlas.PlainScale;
