@@ -68,7 +68,6 @@ public sealed class BallonDart : AbsMiniGame
 
     void BringNext()
     {
-        anim.ActiveSelf = false;
         ballon.ActiveSelf = true;
         Tweens.Kill(ballon);
         ballon.LocalScale = Vector2.Zero;
