@@ -28,7 +28,7 @@ public partial class PimbrelCarpet
             Sounds.PlayHitSound();
             return;
         }
-        if (type == Fading) skeletonAnimation.Play("fade_in");
+        Reveal();
         var angle = AngleTo(hero.Owner.Position);
         if (!isMoving)
         {
