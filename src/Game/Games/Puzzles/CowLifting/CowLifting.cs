@@ -88,7 +88,8 @@ public sealed class CowLifting : AbsMiniGame
         EndShow();
         SoundManager.Instance.PlaySFX("bomb");
         cow.Play(poses[5], loop: true);
-        cow.Owner.RotateTo(MathF.Abs(lean) > MostDegrees ? MathF.Sign(lean) * 80 : 0, 0.35f).Ease(Ease.OutBounce);
+        // She tips until her load lies on the floor before the stage.
+        cow.Owner.RotateTo(MathF.Abs(lean) > MostDegrees ? MathF.Sign(lean) * 42 : 0, 0.35f).Ease(Ease.OutBounce);
         Jolt(0.08f);
         base.OnLose();
     }
