@@ -96,7 +96,7 @@ public sealed class CowLifting : AbsMiniGame
 
     void EndShow()
     {
-        paw.Owner.ActiveSelf = false;
+        paw.Owner.MoveLocalXTo(3 * paw.Owner.LocalPosition.X, 0.25f);
         hand?.Owner.ActiveSelf = false;
         SoundManager.Instance.StopMusic();
         SoundManager.Instance.PlayMusic("BGM");
