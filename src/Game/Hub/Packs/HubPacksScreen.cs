@@ -12,6 +12,7 @@ static class HubPacksScreen
         var button = hub.homeUI.Owner.UiAt("Packs", 40, 655, Size, Size).Picture("art/ui/round-lemon").Tappable();
         var picture = button.Ui("Icon", 0, 6, 92, 92).Add<Image>(static i => i.KeepShape = true);
         var left = button.Ui("Left", 0, -64, 150, 48).Text("", 34, Palette.Cream, outline: 7).Get<Label>();
+        button.ActiveSelf = false;
         button.Add<PackBtn>(b => (b.btn, b.picture, b.txtTime) = (button.Get<Button>()!, picture, left));
         var packs = popups.Parent!.UiFill("PackManager");
         var manager = packs.AddPackManager(popups);
