@@ -73,6 +73,7 @@ public class CatchingTests
         visit.Host.Lift();
         visit.Host.RunUntil(() => game.bee.IsThere);
         visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.1f);
         Assert.True(game.IsDecided);
     }
 

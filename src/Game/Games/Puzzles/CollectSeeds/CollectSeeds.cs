@@ -80,17 +80,16 @@ public sealed class CollectSeeds : AbsMiniGame
     /// <summary>The hand swells, and that was it.</summary>
     void Sting()
     {
-        const float seconds = 0.15f;
         Tweens.Kill(hand);
         bee.Stop();
-        hand.MoveTo(bee.Owner.Position, seconds).OnDone(() =>
+        hand.MoveTo(bee.Owner.Position, SecondsToSeed).OnDone(() =>
         {
             SoundManager.Instance.PlaySFX("crySound");
             Jolt(0.06f);
             hand.Children[0].Get<SpriteRenderer>()!.Tint = Color.Hex("#FF9A9A");
             hand.ScaleTo(1.7f, 0.4f).Ease(Ease.OutElastic);
+            Lose(bee.Owner.Position);
         });
-        Lose(bee.Owner.Position);
     }
 
     void SpawnSeeds()
