@@ -13,7 +13,8 @@ public sealed class CatchShow : Component
         for (var i = 0; i < items.Length; i++) Spread(items[i], i - (items.Length - 1) / 2f);
         var pail = bucket.Get<BucketController>()!;
         Owner.MoveTo(shownAt, Rise).Ease(Ease.OutBack);
-        Owner.JumpTo(pail.Mouth, 0.5f, 1, Drop).Delay(Seconds - Drop).Ease(Ease.InQuad);
+        // The bucket may be on its way to the sky by now.
+        Tweening.Value(0, 1, Drop, t => Owner.Position = Vector2.Lerp(shownAt, pail.Mouth, t) + new Vector2(0, 2 * t * (1 - t)), Owner).Delay(Seconds - Drop).Ease(Ease.InQuad);
         Owner.ScaleTo(SmallScale, Drop).Delay(Seconds - Drop).Ease(Ease.InQuad);
         After(Seconds, () =>
         {
