@@ -28,5 +28,7 @@ public sealed class CatchShow : Component
         Tweens.Kill(item);
         item.MoveLocalTo(new Vector2(place * 0.7f, 0), Rise).Ease(Ease.OutBack);
         item.RotateTo(-12 * place, Rise);
+        // The bucket is narrower than a large catch.
+        item.MoveLocalTo(Vector2.Zero, Drop).Delay(Seconds - Drop).Ease(Ease.InQuad);
     }
 }
