@@ -35,17 +35,25 @@ public sealed class MineField : Component
 
     IEnumerator Replace()
     {
+        const float depth = 4;
         for (var missing = 0f; Game.gameState == GameState.Fishing;)
         {
             missing = Owner.Children.Count < count && !Game.IsPaused ? missing + Time.Delta : 0;
-            if (missing > delay) Hang();
+            if (missing > delay)
+            {
+                Hang();
+                // From below the picture: nobody should have it on his hook all at once.
+                var mine = Owner.Children[^1];
+                mine.LocalPosition -= new Vector2(0, depth);
+                mine.MoveLocalYTo(mine.LocalPosition.Y + depth, 1).Ease(Ease.OutQuad);
+            }
             yield return Wait.Frame;
         }
     }
 
     void Hang()
     {
-        var free = Array.FindAll(places, place => Owner.Children.All(mine => mine.LocalPosition != place));
+        var free = Array.FindAll(places, place => Owner.Children.All(mine => mine.LocalPosition.X != place.X));
         make(Owner, free[Dice.Shared.Next(free.Length)]);
     }
 }
