@@ -28,7 +28,8 @@ public partial class PimbrelCarpet
             Sounds.PlayHitSound();
             return;
         }
-        Reveal();
+        // What is hidden of it comes back into view.
+        if (type == Fading) skeletonAnimation.Play("idle", mix: FadeInLength);
         var angle = AngleTo(hero.Owner.Position);
         if (!isMoving)
         {
