@@ -22,6 +22,14 @@ public partial class PimbrelCarpet
         fadeStarted = doneFadeApper = false;
     }
 
+    /// <summary>What is hidden of it comes back into view, and stays there.</summary>
+    public void Reveal()
+    {
+        if (type != Fading) return;
+        fadeStarted = true;
+        skeletonAnimation.Play("idle", mix: FadeInLength);
+    }
+
     void Fade()
     {
         if (type != Fading || fadeStarted) return;

@@ -28,8 +28,7 @@ public partial class PimbrelCarpet
             Sounds.PlayHitSound();
             return;
         }
-        // What is hidden of it comes back into view.
-        if (type == Fading) skeletonAnimation.Play("idle", mix: FadeInLength);
+        Reveal();
         var angle = AngleTo(hero.Owner.Position);
         if (!isMoving)
         {
