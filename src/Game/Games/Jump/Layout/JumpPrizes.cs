@@ -35,7 +35,7 @@ static class JumpPrizes
         picture.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/ui/icon-hammer"), Placing.Line, 1, 190));
         picture.MoveLocalYTo(0.08f, 0.7f).ToAndFro();
         gift.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
-        var fx = gift.At("Caught").With(f => f.Burst(Placing.Front, 14, 0.8f, "art/jump/fx-star-1", "art/jump/fx-glint").With(p =>
+        var fx = prizes.At("Caught").With(f => f.Burst(Placing.Front, 14, 0.8f, "art/jump/fx-star-1", "art/jump/fx-glint").With(p =>
             (p.StartSpeed, p.Life, p.StayBehind) = ((1.5f, 4), (0.3f, 0.6f), true))).Add<Effect>();
         return gift.Add<GiftManager>(g => (g.picture, g.glow, g.fx) = (picture, glow, fx));
     }

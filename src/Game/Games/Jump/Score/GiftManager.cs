@@ -8,6 +8,8 @@ public sealed class GiftManager : Component
     /// <summary>Raised when a touched gift is gone.</summary>
     public Action? _giftController;
     public Label? heartCount;
+
+    /// <summary>Its stars outlast it.</summary>
     public Effect fx = null!;
 
     /// <summary>What is seen of it.</summary>
@@ -36,6 +38,7 @@ public sealed class GiftManager : Component
         global::PimbrelMain.Unclaimed.Note(++ScoreController.Instance!.countBonusHander);
         AudioController.Instance!.PlayGiftSound();
         ScoreController.Instance.isGift = false;
+        fx.Owner.Position = Owner.Position;
         fx.Play();
         Show(false);
         After(FadeSeconds, EndFX);
