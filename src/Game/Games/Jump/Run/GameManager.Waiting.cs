@@ -57,7 +57,11 @@ public sealed partial class GameManager
     void Hold()
     {
         isHeld = true;
-        foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Pause();
+        foreach (var slice in SpawnFactory.Instance!.listCapertCurrent)
+        {
+            slice.pauseMove?.Pause();
+            slice.Reveal();
+        }
     }
 
     /// <summary>Waits for a hop; a slice that is already too near comes again, unless the guide holds it.</summary>
