@@ -64,18 +64,12 @@ static class JumpScenery
     }
 
     /// <summary>Glints that rise behind the tower during a long streak.</summary>
-    static SceneObject AddStreakSky(SceneObject camera)
+    static Particles AddStreakSky(SceneObject camera) => camera.At("StreakSky", 0, -3).Add<Particles>(p =>
     {
-        var sky = camera.At("StreakSky", 0, -3);
-        sky.Add<Particles>(p =>
-        {
-            p.Sprites = [Assets.Sprite("art/jump/fx-glint"), Assets.Sprite("art/jump/fx-star-1"), Assets.Sprite("art/jump/fx-star-3")];
-            (p.SortingLayer, p.Rate, p.Loop, p.PlayOnEnable) = (Placing.Glow, 9, true, true);
-            (p.Area, p.Direction, p.Spread) = (new Vector2(5.4f, 5), 90, 10);
-            (p.StartSpeed, p.StartSize, p.Life) = ((0.8f, 2), (0.12f, 0.3f), (1.2f, 2.2f));
-            (p.Spin, p.AlphaOverLife) = ((-60, 60), new Curve((0, 0), (0.25f, 0.85f), (0.7f, 0.85f), (1, 0)));
-        });
-        sky.ActiveSelf = false;
-        return sky;
-    }
+        p.Sprites = [Assets.Sprite("art/jump/fx-glint"), Assets.Sprite("art/jump/fx-star-1"), Assets.Sprite("art/jump/fx-star-3")];
+        (p.SortingLayer, p.Rate, p.Loop) = (Placing.Glow, 9, true);
+        (p.Area, p.Direction, p.Spread) = (new Vector2(5.4f, 5), 90, 10);
+        (p.StartSpeed, p.StartSize, p.Life) = ((0.8f, 2), (0.12f, 0.3f), (1.2f, 2.2f));
+        (p.Spin, p.AlphaOverLife) = ((-60, 60), new Curve((0, 0), (0.25f, 0.85f), (0.7f, 0.85f), (1, 0)));
+    });
 }

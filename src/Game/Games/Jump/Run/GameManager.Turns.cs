@@ -54,8 +54,8 @@ public sealed partial class GameManager
         listCarpetPerfect.Clear();
     }
 
-    public void PlayFXBackGround() => backGroundPerfect.ActiveSelf = true;
-    public void EndFXBackGround() => backGroundPerfect.ActiveSelf = false;
+    public void PlayFXBackGround() => backGroundPerfect.Play();
+    public void EndFXBackGround() => backGroundPerfect.Stop();
 
     /// <summary>Lets the tower grow through the clouds into another world every so many slices.</summary>
     public void Reach(int slice)

@@ -21,7 +21,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public LevelConfigCarpet _levelConfigCarpet = null!;
     public SetUpMatStealth setUpMatStealth = null!;
     public Vector2 pimbrelInitPosition, leftPosInitPosition, rightPosInitPosition;
-    public SceneObject backGroundPerfect = null!;
+    public Particles backGroundPerfect = null!;
     public float percentNormal = 0.7f;
 
     /// <summary>The score and the goal of the chapter during the run.</summary>

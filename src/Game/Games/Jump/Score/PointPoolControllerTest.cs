@@ -18,7 +18,7 @@ public sealed class PointPoolControllerTest : SceneSingleton<PointPoolController
     {
         var number = addNum.ToString(CultureInfo.InvariantCulture);
         textPoint.Show(addNum < 1 ? number : "+" + number, Vector2.Zero, Color.White);
-        if (addNum < SongPoints || GameManager.Instance!.backGroundPerfect.ActiveSelf) return;
+        if (addNum < SongPoints || GameManager.Instance!.backGroundPerfect.IsPlaying) return;
         PimbrelMain.Instance!.PlayFxCombo();
         GameManager.Instance.PlayFXBackGround();
         CameraFollowController.Instance!.StatePerfeact();
