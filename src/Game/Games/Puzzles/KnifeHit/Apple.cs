@@ -14,7 +14,8 @@ public sealed class Apple : Component
         Get<Collider>()!.IsOn = false;
         Get<SpriteRenderer>()!.IsOn = false;
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + 0.1f * before);
-        var side = -1;
+        // The knife meets it upside down: its left half lies on the right.
+        var side = 1;
         foreach (var half in splitParticle)
         {
             half.ActiveSelf = true;
