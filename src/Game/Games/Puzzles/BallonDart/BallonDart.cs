@@ -74,7 +74,9 @@ public sealed class BallonDart : AbsMiniGame
         ballon.ScaleTo(1, SecondsToLoad).Ease(Ease.OutBack).OnDone(Breathe);
         foreach (var stone in stones) stone.pace *= NextPace;
         dartTween?.Kill();
-        dart.Position = dart.Position with { Y = dartY - 1.5f };
+        // So low and so small that the stand hides all of it.
+        (dart.Position, dart.LocalScale) = (dart.Position with { Y = dartY - 1.23f }, new Vector2(0.7f));
+        dart.ScaleTo(1, SecondsToLoad);
         dartTween = dart.MoveYTo(dartY, SecondsToLoad).OnDone(() =>
         {
             dart.Get<BoxCollider>()!.IsOn = true;
