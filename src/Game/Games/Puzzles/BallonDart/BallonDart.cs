@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>A balloon hides behind turning stones; a tap throws the dart, which must find the gap.</summary>
 public sealed class BallonDart : AbsMiniGame
 {
-    const float HighestDart = 4.32f, SecondsToTop = 0.2f, SecondsToPop = 0.45f, SecondsToLoad = 0.25f, HalfDart = 0.7f;
+    const float HighestDart = 4.32f, OutOfSight = 6, SecondsToTop = 0.2f, SecondsToPop = 0.45f, SecondsToLoad = 0.25f, HalfDart = 0.7f;
 
     /// <summary>For the next balloon the stones turn the other way, and a little slower.</summary>
     const float NextPace = -0.8f;
@@ -63,7 +63,13 @@ public sealed class BallonDart : AbsMiniGame
         popped++;
         ShowPopped();
         if (popped == ballons) Win();
-        else Tweening.Call(SecondsToPop, BringNext, this);
+        else
+        {
+            // It leaves the picture, to come back as the next one.
+            dartTween?.Kill();
+            dartTween = dart.MoveYTo(OutOfSight, SecondsToTop).Ease(Ease.Linear);
+            Tweening.Call(SecondsToPop, BringNext, this);
+        }
     }
 
     void BringNext()
