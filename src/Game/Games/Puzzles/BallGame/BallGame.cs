@@ -107,11 +107,12 @@ public sealed class BallGame : AbsMiniGame
     void BallLose(SceneObject ball)
     {
         // Who was in and got pushed out again still counts.
-        if (IsDecided || caught.Contains(ball)) return;
-        SoundManager.Instance.PlaySFX("Explose");
-        Jolt(0.1f, 0.25f);
+        if (caught.Contains(ball)) return;
         ball.Get<Body>()!.Simulated = false;
         ball.ScaleTo(new Vector2(1.5f, 0), 0.15f);
+        if (IsDecided) return;
+        SoundManager.Instance.PlaySFX("Explose");
+        Jolt(0.1f, 0.25f);
         Lose(ball.Position);
     }
 
