@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>A knife passes over a long food, and each tap cuts. Enough cuts must be made before it is through, and none into a snail.</summary>
 public sealed class SliceCount : AbsMiniGame
 {
-    const float LastShift = 0.012f, Shift = 0.018f, SecondsToDrop = 0.05f, Drop = 1.95f, DropOnShell = 1.25f, SecondsToVerdict = 1, HighestPitch = 0.5f;
+    const float LastShift = 0.012f, Shift = 0.018f, SecondsToDrop = 0.05f, Drop = 1.95f, DropOnShell = 0.4f, SecondsToVerdict = 1, HighestPitch = 0.5f;
 
     /// <summary>Cuts that win.</summary>
     public int requirement = 20;

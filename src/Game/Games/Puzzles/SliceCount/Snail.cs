@@ -23,7 +23,7 @@ sealed class Snail : Component
         isHit = true;
         SoundManager.Instance.PlaySFX("Rock");
         Owner.PunchScale(0.2f, 0.4f, 4);
-        Owner.JumpTo(Owner.Position, 0.5f, 1, 0.4f);
+        Owner.JumpTo(Owner.Position, 0.25f, 1, 0.4f);
     }
 
     protected override void OnFrame()
