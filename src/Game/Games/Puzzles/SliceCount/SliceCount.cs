@@ -77,7 +77,12 @@ public sealed class SliceCount : AbsMiniGame
     {
         movingKnife?.Kill();
         Lift();
-        foreach (var slice in gameObjectSprite.Children) Hop(slice);
+        foreach (var slice in gameObjectSprite.Children)
+        {
+            foreach (var snail in snails)
+                if (slice.Get<PieceRenderer>()?.Reaches(new Vector2(snail.Owner.Position.X, slice.Position.Y)) == true) snail.Owner.Parent = slice;
+            Hop(slice);
+        }
         SoundManager.Instance.PlaySFX("Yummy");
         base.OnWin();
     }
@@ -117,7 +122,7 @@ public sealed class SliceCount : AbsMiniGame
                 slice.Position -= new Vector2(slice == gameObjectSprite.Children[^1] ? LastShift : Shift, 0);
     }
 
-    /// <summary>A wave runs through the slices.</summary>
+    /// <summary>A wave runs through the slices, and carries the snails.</summary>
     static void Hop(SceneObject slice)
     {
         const float height = 0.35f, seconds = 0.35f, secondsPerUnit = 0.12f;
