@@ -36,7 +36,7 @@ public sealed class Outlet : Component, IPlaced
         spark.ScaleTo(1.1f, 0.25f).Ease(Ease.OutBack).OnDone(() => spark.ActiveSelf = false);
     }
 
-    protected override void OnFrame()
+    protected override void OnLateFrame()
     {
         age += Time.Delta;
         hood.ActiveSelf = plug != null;
