@@ -81,6 +81,7 @@ public partial class AdventureMode
             burst.Owner.MoveToFront();
             burst.Play();
         }
+        levelModeScreen.Leave(PauseBeforeWin);
         Tweening.Call(PauseBeforeWin, () =>
         {
             if (!IsCurrent) return;

@@ -23,4 +23,11 @@ public partial class UILevelModeScreen
             .Join(topUi.MoveLocalTo(topUiInitialPos, EntryTime).Ease(Ease.OutBack))
             .Append(requireHolder.ScaleTo(1, EntryTime).Ease(Ease.OutBack))
             .Id(this);
+
+    /// <summary>Takes it out of sight again, so that it is gone after some seconds.</summary>
+    public void Leave(float seconds) =>
+        new Sequence(this).Gap(seconds - EntryTime)
+            .Append(boosterPanel.Owner.AnchorTo(boosterPanel.startPosition, EntryTime).Ease(Ease.InBack))
+            .Join(topUi.MoveLocalTo(new Vector2(0, Canvas.Size.Y / 2), EntryTime).Ease(Ease.InBack))
+            .Unscaled();
 }
