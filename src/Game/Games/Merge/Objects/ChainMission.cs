@@ -3,6 +3,8 @@ using MergeBoard;
 /// <summary>The chain across the jar; its lock opens for one size of fruit.</summary>
 public class ChainMission : BaseItem
 {
+    const float LockTime = 0.25f;
+
     public FruitType chainUnlockFruitType;
 
     /// <summary>The fruit on the lock.</summary>
@@ -27,5 +29,8 @@ public class ChainMission : BaseItem
     {
         foreach (var link in Owner.GetAllBelow<Chain>()) link.OnDestroyPlay(bursts);
         foreach (var child in Owner.Children) child.ActiveSelf = false;
+        // It hung on one of the links.
+        Lock.Parent = Owner;
+        Lock.ScaleTo(0, LockTime).Ease(Ease.InBack);
     }
 }
