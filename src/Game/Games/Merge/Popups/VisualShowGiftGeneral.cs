@@ -22,10 +22,11 @@ public class VisualShowGiftGeneral : AbsVisualShowGift
 
     public override void Hide()
     {
-        Owner.ActiveSelf = false;
         var closed = onClose;
         onClose = null;
-        closed?.Invoke();
+        // What it shows leaves with the window, which would else close empty.
+        if (closed == null) Owner.ActiveSelf = false;
+        else closed();
     }
 
     protected override void OnStart()
