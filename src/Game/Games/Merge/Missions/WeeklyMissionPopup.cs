@@ -20,7 +20,9 @@ public class WeeklyMissionPopup : PopupUI
 
     void TakeGift()
     {
-        gift.Owner.ActiveSelf = false;
+        // Its dark ground goes while that of the stars comes, or the missions would flash up.
+        var ground = gift.Owner.GetOrAdd<Group>();
+        Tweening.Value(1, 0, 0.2f, alpha => ground.Alpha = alpha, gift).Unscaled().OnDone(() => gift.Owner.ActiveSelf = false);
         DataResource stars = new(new(RES_type.STAR), WeeklyMissionStore.Gift);
         Prefs.Together(() =>
         {
