@@ -63,9 +63,12 @@ public partial class AdventureMode
                 fruit.highlightObj.ActiveSelf = status;
     }
 
+    /// <summary>The player has yet to pick a fruit.</summary>
+    bool IsPicking => isUsingBooster && boosterUsing is not (EBoosterType.CLEAR or EBoosterType.SHAKE) && !dragFruit;
+
     void BoosterHandleSelectFruit()
     {
-        if (!isUsingBooster || boosterUsing is EBoosterType.CLEAR or EBoosterType.SHAKE || dragFruit) return;
+        if (!IsPicking) return;
         if (Finger is not { Phase: TouchPhase.Began } finger || Pointers.IsOverUi(finger.Screen)) return;
         if (FruitAt(mainCamera.ToWorld(finger.Screen)) is not { } fruit) return;
         // The second click of a double one would drop what hangs there.

@@ -62,6 +62,7 @@ public partial class AdventureMode
             made.Owner.Rotation = upper.Owner.Rotation;
             made.jelly.Pop(PopFrom);
             made.face.Laugh(LaughSeconds);
+            if (IsPicking) EnableHighLight(true);
             if (combo == null) CreateCombo(made);
             else combo.IncreaseCombo(made);
         }
