@@ -41,6 +41,22 @@ public class MergeBoosterTests
     }
 
     [Fact]
+    public void A_carried_fruit_waits_where_it_cannot_be_put_down_and_is_charged_where_it_can()
+    {
+        using var visit = new MergeVisit(AllOpen).Emptied();
+        visit.Lay(FruitType.Size4);
+        visit.Tap("Booster-drag");
+        var fruit = visit.Mode.ListFruit[0];
+        var (below, above) = (new Vector2(0, -860), new Vector2(200, 0));
+        visit.Host.Drag(UITutorial.WorldToScreenPoint(fruit.position), below);
+        visit.Host.Run(0.5f);
+        Assert.Equal((-4.3f, 1), (MathF.Round(fruit.position.Y, 2), BoosterStock.Of(DRAG)));
+        visit.Host.Drag(below, above);
+        visit.Host.Run(1);
+        Assert.Equal((1, 0, false), (MathF.Round(fruit.position.X), BoosterStock.Of(DRAG), visit.Mode.isUsingBooster));
+    }
+
+    [Fact]
     public void The_back_key_calls_off_a_booster_before_it_pauses()
     {
         using var visit = new MergeVisit(AllOpen).Emptied();

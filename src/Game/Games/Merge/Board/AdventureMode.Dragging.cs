@@ -16,6 +16,8 @@ public partial class AdventureMode
     void PickUp(Fruit fruit)
     {
         fruit.Tint = carried;
+        // It may be carried past the jar's edges.
+        fruit.SetDepth(Depth.Flash);
         (currentDragFruit, originalDragFruitPos) = (fruit, fruit.position);
         dragFruit = validDragFruit = true;
         EnableHighLight(false);
@@ -51,6 +53,7 @@ public partial class AdventureMode
         dragFruit = false;
         currentDragFruit = null;
         fruit.Tint = Color.White;
+        fruit.SetDepth(Depth.Fruits);
         var reach = mapSize.X / 2 - fruit.Radius();
         fruit.MoveTo(new Vector2(Math.Clamp(fruit.position.X, -reach, reach), MathF.Max(fruit.position.Y, Floor + fruit.Radius())));
         fruit.EnablePhysic();

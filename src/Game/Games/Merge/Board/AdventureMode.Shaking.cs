@@ -79,7 +79,7 @@ public partial class AdventureMode
     {
         foreach (var fruit in _listFruit)
         {
-            if (!fruit.Exists() || fruit.hasCollided || fruit.inIce) continue;
+            if (!fruit.Exists() || fruit.hasCollided || fruit.inIce || fruit == currentDragFruit) continue;
             var place = fruit.position;
             var reach = mapSize.X / 2 + (shaking ? 1 : Outside);
             if (MathF.Abs(place.X) < reach && place.Y > Floor - (shaking ? 1 : Outside)) continue;
