@@ -20,6 +20,8 @@ public partial class AdventureMode
         ClearLevel();
         var isBelowBoosters = !GameManager.isOnEditMode && UIManager.Instance!.GetScreen<UILevelModeScreen>().boosterPanel.IsAbove;
         CameraManager.Instance!.SetView(Box.Around(Owner.Position, mapSize), isBelowBoosters ? Vector2.UnitY : Vector2.Zero);
+        // It reaches just as far as the view does when the jar is shaken.
+        background.Position = mainCamera.Owner.Position;
         Owner.ActiveSelf = true;
         if (GameManager.isOnEditMode)
         {
