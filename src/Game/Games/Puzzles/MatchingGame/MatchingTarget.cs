@@ -7,8 +7,8 @@ sealed class MatchingTarget : Component
     public SceneObject body = null!;
     public RigRenderer? figure;
 
-    /// <summary>Of the body, in units.</summary>
-    public float height;
+    /// <summary>Of the body across the flight, in units.</summary>
+    public float breadth;
 
     /// <summary>Vanishes in it: a biscuit that is eaten. Else it stays where it came.</summary>
     public bool swallows;
@@ -42,15 +42,22 @@ sealed class MatchingTarget : Component
     /// <summary>It bounces off the body and falls, or flies on where nothing is in its way, and out of the picture.</summary>
     public void Miss(SceneObject thing, bool isSideways)
     {
-        const float roundness = 0.8f;
-        var reach = (height + thing.Get<SpriteRenderer>()!.LocalBounds.Height * roundness) / 2;
-        var knocks = isSideways && MathF.Abs(thing.Position.Y - body.Position.Y) < reach;
+        const float roundness = 0.8f, depth = 7, levelAtFirst = depth / 4;
+        var reach = (breadth + thing.Get<SpriteRenderer>()!.LocalBounds.Height * roundness) / 2;
+        var aside = thing.Position - body.Position;
+        var knocks = MathF.Abs(isSideways ? aside.Y : aside.X) < reach;
         figure?.Play("Sad", loop: true);
         SoundManager.Instance.PlaySFX(knocks ? "Wood" : "Throw");
         if (knocks) body.PunchScale(-0.08f, 0.3f, 2);
         var side = knocks ? -1 : 1;
-        var way = new Vector2(isSideways ? side * 2.5f : (thing.Position.X < body.Position.X ? -1 : 1) * 1.2f, -7);
-        thing.JumpTo(thing.Position + way, knocks ? 1.6f : 3.2f, 1, 1);
+        var (way, height) = (isSideways, knocks) switch
+        {
+            (true, true) => (-2.5f, 1.6f),
+            (true, false) => (8, levelAtFirst),
+            (false, true) => (MathF.CopySign(1.2f, aside.X), 3.2f),
+            (false, false) => (0, 0),
+        };
+        thing.JumpTo(thing.Position + new Vector2(way, -depth), height, 1, 1);
         thing.RotateBy(-side * 420, 1).Ease(Ease.Linear);
     }
 }
