@@ -37,12 +37,13 @@ public sealed class Door : Component
 
     void RiseName()
     {
-        const float height = 1.3f, seconds = 0.9f;
+        const float height = 1.3f, seconds = 0.9f, secondsToFade = 0.25f;
         var name = text.Owner;
         name.Parent = Owner.Parent!.Parent;
         name.Position = hole.Owner.Position + new Vector2(0, 0.7f);
         (text.Style, text.Tint, text.SortingOrder) = (new TextStyle { Size = 120, Outline = 14 }, Color.White, 1000);
         name.MoveYTo(name.Position.Y + height, seconds).Ease(Ease.OutQuad).OnDone(name.Destroy);
+        Tweening.Value(1, 0, secondsToFade, a => text.Tint = Color.White.WithAlpha(a), name).Delay(seconds - secondsToFade);
         name.ScaleTo(1.25f, seconds / 3).Ease(Ease.OutBack);
     }
 }
