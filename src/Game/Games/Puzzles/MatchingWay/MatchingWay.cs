@@ -73,8 +73,8 @@ public sealed class MatchingWay : AbsMiniGame
     protected override void OnWin()
     {
         circleObject.Get<Body>()!.Simulated = false;
-        circleObject.ScaleTo(0, 0.3f).Ease(Ease.InBack);
-        Hero!.PunchScale(0.2f, 0.6f, 3);
+        circleObject.MoveXTo(Hero!.Position.X, 0.3f).Ease(Ease.OutSine);
+        Hero.PunchScale(0.2f, 0.6f, 3);
         SoundManager.Instance.PlaySFX("Correct");
         base.OnWin();
     }
