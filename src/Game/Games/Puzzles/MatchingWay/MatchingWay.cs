@@ -81,9 +81,12 @@ public sealed class MatchingWay : AbsMiniGame
 
     void MoveNext()
     {
-        movingObject = newBlock(currentBlock);
-        movingObject.Position = startPoint.Position - new Vector2(0, Depths * Dice.Shared.NextSingle());
-        movingObject.SwingTo(endPoint.Position, speed * (Slowest + PaceSpan * Dice.Shared.NextSingle()));
+        const float belowPicture = 3.2f, seconds = 0.2f;
+        var block = movingObject = newBlock(currentBlock);
+        var start = startPoint.Position - new Vector2(0, Depths * Dice.Shared.NextSingle());
+        var pace = speed * (Slowest + PaceSpan * Dice.Shared.NextSingle());
+        block.Position = start - new Vector2(0, belowPicture);
+        block.MoveTo(start, seconds).Ease(Ease.OutQuad).OnDone(() => block.SwingTo(endPoint.Position, pace));
     }
 
     void Push()
