@@ -26,7 +26,7 @@ sealed class MatchingTarget : Component
     /// <summary>One of several came; it waits for more. What isn't swallowed makes room on top.</summary>
     public void Keep(SceneObject thing)
     {
-        if (swallows || opens) thing.ActiveSelf = false;
+        if (swallows || opens) Swallow(thing);
         else thing.MoveTo(thing.Position + new Vector2(-0.42f, -0.12f), 0.2f);
         body.PunchScale(0.12f, 0.4f, 3);
     }
@@ -34,9 +34,15 @@ sealed class MatchingTarget : Component
     public void Take(SceneObject thing)
     {
         figure?.Play("Happy", loop: true);
-        if (swallows || opens) thing.ActiveSelf = false;
+        if (swallows || opens) Swallow(thing);
         if (opens) body.ActiveSelf = false;
         else body.PunchScale(0.12f, 0.4f, 3);
+    }
+
+    void Swallow(SceneObject thing)
+    {
+        if (opens) thing.ActiveSelf = false;
+        else thing.ScaleTo(0, 0.12f).Ease(Ease.InQuad);
     }
 
     /// <summary>It bounces off the body and falls, or flies on where nothing is in its way, and out of the picture.</summary>
