@@ -36,7 +36,7 @@ public abstract partial class AbsMiniGame
         if (Hero is { } hero)
         {
             // Not from nothing: each size on the way would be drawn anew.
-            var rays = new SceneObject("Rays", Owner) { Position = hero.Position, LocalScale = new Vector2(0.6f) };
+            var rays = new SceneObject("Rays", hero) { LocalScale = new Vector2(0.6f) };
             rays.Add<SpriteRenderer>(static r => (r.Sprite, r.Size, r.Tint, r.SortingOrder) = (Assets.Sprite("art/ui/fx-rays"), new Vector2(6.5f), Palette.Lemon.WithAlpha(0.75f), RaysOrder));
             rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
             rays.Spin(-16);
