@@ -81,12 +81,17 @@ public sealed class FullScreenAd : Component
     {
         if (!IsOn) return;
         IsOn = false;
-        Owner.Destroy();
+        current = null;
         closed(seen >= rule.WatchMs);
         phone.Replies.Send(0, Bridge, "gameIsBecomeActive", "");
         var following = next;
         next = null;
         following?.Invoke();
-        phone.Replies.InGame(0, () => { if (!IsUp) MainLoop.Resume(); });
+        // Only now, or the game would be seen as it was before it heard of the end.
+        phone.Replies.InGame(0, () =>
+        {
+            Owner.Destroy();
+            if (!IsUp) MainLoop.Resume();
+        });
     }
 }
