@@ -25,7 +25,8 @@ public sealed partial class UIManager
     public void SwitchPopup(int _id, bool isSoundFx)
     {
         for (var i = 0; i < mainButtons.Count; i++) AnimButton(i, i == _id);
-        TopHolder.ActiveSelf = HasBalances(_id);
+        Tweens.Kill(TopHolder);
+        (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (HasBalances(_id), Vector2.Zero);
         checkTabMinigames = _id == GamesTab;
         if (_id == HomeTab) CheckNewDayShowPopup();
         else if (_id == ShopTab)
@@ -45,15 +46,17 @@ public sealed partial class UIManager
     /// <summary>Shows the balances; where the tab goes without them, until a while after the last call.</summary>
     public void ShowBalances()
     {
-        if (!TopHolder.ActiveSelf)
-        {
-            TopHolder.ActiveSelf = true;
-            TopHolder.Rect!.AnchoredPosition = new Vector2(0, HeightOfBalances);
-            TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
-        }
-        var hiding = (this, TopHolder);
-        Tweens.Kill(hiding);
-        Tweening.Call(SecondsOfBalances, () => TopHolder.ActiveSelf = HasBalances(currentIDPanel), Owner).Unscaled().Id(hiding);
+        Tweens.Kill(TopHolder);
+        if (!TopHolder.ActiveSelf) (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (true, new Vector2(0, HeightOfBalances));
+        TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
+        Tweening.Call(SecondsOfBalances, HideBalances, TopHolder).Unscaled();
+    }
+
+    void HideBalances()
+    {
+        if (HasBalances(currentIDPanel)) return;
+        TopHolder.AnchorYTo(HeightOfBalances, timeDuration).Ease(Ease.InBack).Unscaled()
+            .OnDone(() => (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (false, Vector2.Zero));
     }
 
     /// <summary>Makes a tab's button the large one or a small one.</summary>
