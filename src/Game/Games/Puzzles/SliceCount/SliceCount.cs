@@ -80,7 +80,7 @@ public sealed class SliceCount : AbsMiniGame
         foreach (var slice in gameObjectSprite.Children)
         {
             foreach (var snail in snails)
-                if (slice.Get<PieceRenderer>()?.Reaches(new Vector2(snail.Owner.Position.X, slice.Position.Y)) == true) snail.Owner.Parent = slice;
+                if (slice.Get<Renderer>()!.LocalBounds.Contains(slice.FromWorld(snail.Owner.Position with { Y = slice.Position.Y }))) snail.Owner.Parent = slice;
             Hop(slice);
         }
         SoundManager.Instance.PlaySFX("Yummy");
