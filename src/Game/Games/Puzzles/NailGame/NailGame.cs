@@ -71,6 +71,8 @@ public sealed class NailGame : AbsMiniGame
     protected override void OnWin()
     {
         BestScore.KeepTime(key, (int)Time.Now - timeStart);
+        // No release comes any more, and the hammer would hide the nail.
+        OnRelease();
         sway.IsOn = false;
         sway.Owner.RotateTo(0, 0.2f);
         SoundManager.Instance.PlaySFX("Yummy");
