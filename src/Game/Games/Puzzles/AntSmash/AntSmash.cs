@@ -84,7 +84,7 @@ public sealed class AntSmash : AbsMiniGame
     /// <summary>A slap on the bare path shakes a load out of the jar.</summary>
     void LosePoint()
     {
-        if (IsDecided || currentProgress == 0) return;
+        if (IsDecided || currentProgress == flying) return;
         currentProgress--;
         SoundManager.Instance.PlaySFX("Rock");
         var load = newLoad();
