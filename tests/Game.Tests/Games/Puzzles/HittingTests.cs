@@ -29,12 +29,18 @@ public class HittingTests
         var game = (AntSmash)PuzzleVisit.Game;
         game.antGenerate.EndGame();
         foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();
-        game.currentProgress = 2;
+        game.antGenerate.antPrefab(0).Owner.Position = game.checkPoint.Position + new Vector2(0, 0.4f);
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.4f);
+        // What has been won isn't in the jar yet.
+        visit.Host.Tap(Vector2.Zero);
+        visit.Host.Run(0.8f);
+        Assert.Equal(1, game.currentProgress);
         visit.Host.Tap(Vector2.Zero);
         Assert.Equal((1, 0), (PuzzleVisit.TimesHeard("Swing"), PuzzleVisit.TimesHeard("Slap")));
         Assert.True(visit.Host.RunUntil(() => game.burst.ActiveSelf, 0.2f));
         Assert.Equal(1, PuzzleVisit.TimesHeard("Slap"));
-        Assert.Equal((1, false), (game.currentProgress, game.isLose));
+        Assert.Equal((0, false), (game.currentProgress, game.isLose));
     }
 
     [Fact]
