@@ -31,6 +31,9 @@ public sealed class MatchingWay : AbsMiniGame
     public SceneObject circleObject = null!;
     public float forceAmount = 5;
 
+    /// <summary>Brings the present block out of the depth, where a double click would leave it.</summary>
+    Tween rise = null!;
+
     bool forceApplied;
     float lastTop = float.MinValue;
 
@@ -46,7 +49,7 @@ public sealed class MatchingWay : AbsMiniGame
 
     protected override void OnTap()
     {
-        if (currentBlock >= blockCount) return;
+        if (currentBlock >= blockCount || rise.IsActive) return;
         PlayClimbing("Placing", (float)currentBlock / blockCount);
         Tweens.Kill(movingObject);
         movingObject.PunchScale(0.05f, 0.2f, 2);
@@ -86,7 +89,7 @@ public sealed class MatchingWay : AbsMiniGame
         var start = startPoint.Position - new Vector2(0, Depths * Dice.Shared.NextSingle());
         var pace = speed * (Slowest + PaceSpan * Dice.Shared.NextSingle());
         block.Position = start - new Vector2(0, belowPicture);
-        block.MoveTo(start, seconds).Ease(Ease.OutQuad).OnDone(() => block.SwingTo(endPoint.Position, pace));
+        rise = block.MoveTo(start, seconds).Ease(Ease.OutQuad).OnDone(() => block.SwingTo(endPoint.Position, pace));
     }
 
     void Push()
