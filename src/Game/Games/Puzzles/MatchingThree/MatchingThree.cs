@@ -27,7 +27,8 @@ public sealed class MatchingThree : AbsMiniGame
 
     float lastX;
 
-    protected override SceneObject? Hero => animals[1].Owner;
+    /// <summary>The one in the middle, for the light is on all three.</summary>
+    protected override SceneObject? Hero => animals.MinBy(static a => MathF.Abs(a.Owner.Position.X))!.Owner;
 
     public override void Initialize(DataMiniGame? data)
     {
