@@ -34,15 +34,17 @@ sealed class MatchingTarget : Component
     public void Take(SceneObject thing)
     {
         figure?.Play("Happy", loop: true);
-        if (swallows || opens) Swallow(thing);
-        if (opens) body.ActiveSelf = false;
+        if (swallows) Swallow(thing);
+        if (opens) body.ActiveSelf = thing.ActiveSelf = false;
         else body.PunchScale(0.12f, 0.4f, 3);
     }
 
     void Swallow(SceneObject thing)
     {
-        if (opens) thing.ActiveSelf = false;
-        else thing.ScaleTo(0, 0.12f).Ease(Ease.InQuad);
+        const float seconds = 0.12f;
+        // A key goes on into its hole; a biscuit is in the mouth already.
+        if (opens) thing.MoveTo(body.Position, seconds);
+        thing.ScaleTo(0, seconds).Ease(Ease.InQuad);
     }
 
     /// <summary>It bounces off the body and falls, or flies on where nothing is in its way, and out of the picture.</summary>
