@@ -16,7 +16,7 @@ public sealed class BasketBallNormal : AbsMiniGame
     public float duration;
     public int score, scoreWin;
 
-    protected override SceneObject? Hero => net;
+    protected override SceneObject? Hero => Owner.Find("Board");
 
     public override void Initialize(DataMiniGame? data)
     {
