@@ -31,9 +31,6 @@ public sealed class MatchingWay : AbsMiniGame
     public SceneObject circleObject = null!;
     public float forceAmount = 5;
 
-    /// <summary>Brings the present block out of the depth, where a double click would leave it.</summary>
-    Tween rise = null!;
-
     bool forceApplied;
     float lastTop = float.MinValue;
 
@@ -49,7 +46,7 @@ public sealed class MatchingWay : AbsMiniGame
 
     protected override void OnTap()
     {
-        if (currentBlock >= blockCount || rise.IsActive) return;
+        if (currentBlock >= blockCount) return;
         PlayClimbing("Placing", (float)currentBlock / blockCount);
         Tweens.Kill(movingObject);
         movingObject.PunchScale(0.05f, 0.2f, 2);
@@ -84,12 +81,9 @@ public sealed class MatchingWay : AbsMiniGame
 
     void MoveNext()
     {
-        const float belowPicture = 3.2f, seconds = 0.2f;
-        var block = movingObject = newBlock(currentBlock);
-        var start = startPoint.Position - new Vector2(0, Depths * Dice.Shared.NextSingle());
-        var pace = speed * (Slowest + PaceSpan * Dice.Shared.NextSingle());
-        block.Position = start - new Vector2(0, belowPicture);
-        rise = block.MoveTo(start, seconds).Ease(Ease.OutQuad).OnDone(() => block.SwingTo(endPoint.Position, pace));
+        movingObject = newBlock(currentBlock);
+        movingObject.Position = startPoint.Position - new Vector2(0, Depths * Dice.Shared.NextSingle());
+        movingObject.SwingTo(endPoint.Position, speed * (Slowest + PaceSpan * Dice.Shared.NextSingle()));
     }
 
     void Push()
