@@ -22,7 +22,7 @@ sealed class FishingVisit : IDisposable
     public HookController Hook => HookController.Instance!;
     public AquariumControler Sea => AquariumControler.Instance!;
     public BucketController Bucket => BucketController.Instance!;
-    MineField Mines => Scenes.Find<MineField>()!;
+    public MineField Mines => Scenes.Find<MineField>()!;
     public int Caught => Bucket.Owner.Children.Count;
 
     public static (int Hammers, int Tickets) Balances => (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket());

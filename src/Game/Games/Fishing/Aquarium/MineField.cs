@@ -39,10 +39,10 @@ public sealed class MineField : Component
         for (var missing = 0f; Game.gameState == GameState.Fishing;)
         {
             missing = Owner.Children.Count < count && !Game.IsPaused ? missing + Time.Delta : 0;
-            if (missing > delay)
+            if (missing > delay && !HookController.Instance!.isShooting)
             {
                 Hang();
-                // From below the picture: nobody should have it on his hook all at once.
+                // From below the picture, and while the hook rests: it would take a catch that is on its way home.
                 var mine = Owner.Children[^1];
                 mine.LocalPosition -= new Vector2(0, depth);
                 mine.MoveLocalYTo(mine.LocalPosition.Y + depth, 1).Ease(Ease.OutQuad);
