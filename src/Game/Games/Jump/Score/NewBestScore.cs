@@ -21,5 +21,8 @@ public sealed class NewBestScore : Component
     public void SetPositonBestScore() => Place(BestAbove);
     public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + EndAbove);
 
+    /// <summary>Takes the tape along with a flight.</summary>
+    public void Raise(int slices, float seconds) => bestScore.MoveLocalYTo(bestScore.LocalPosition.Y + slices * PimbrelCarpet.CarpetHeight, seconds).Ease(Ease.InOutQuad);
+
     void Place(float slicesAbove) => bestScore.Position = new Vector2(0, PimbrelMain.Instance!.Owner.LocalPosition.Y + slicesAbove * PimbrelCarpet.CarpetHeight);
 }
