@@ -27,6 +27,7 @@ public class MergeScreenTests
         visit.Screen.SetUpLevel(visit.Mode, new LevelData { missionRequires = goals, hasScoreCount = true, scoreRemaining = 100 });
         Assert.All(goals, goal => Assert.True(visit.Screen.DisplayOf(goal)!.Owner.ActiveSelf));
         visit.Screen.UpdateScoreCount(150);
+        visit.Screen.UpdateScoreCount(50);
         visit.Host.Run(1);
         Assert.Equal("100/100", visit.Screen.scoreCountText.Text);
         visit.Screen.UpdateMissionDisplay(goals[..1]);

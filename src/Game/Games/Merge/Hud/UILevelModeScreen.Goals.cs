@@ -14,7 +14,7 @@ public partial class UILevelModeScreen
     public Label scoreCountText = null!;
 
     readonly List<UIRequireDisplay> listRequireDisplay = [];
-    int shownScore;
+    int shownScore, reachedScore;
 
     /// <summary>Where the holder will stand, while it is still hidden.</summary>
     public Vector2 requireHolderPos { get; private set; }
@@ -34,7 +34,9 @@ public partial class UILevelModeScreen
     /// <summary>Counts up to a score, at most to the level's target.</summary>
     public void UpdateScoreCount(int score)
     {
-        var next = Math.Min(score, levelData?.scoreRemaining ?? 0);
+        // Points that a bonus has overtaken on the way don't take it back.
+        reachedScore = Math.Max(reachedScore, score);
+        var next = Math.Min(reachedScore, levelData?.scoreRemaining ?? 0);
         Tweens.Kill(scoreCountText);
         Tweening.Count(shownScore, next, ScoreTime, WriteScore, scoreCountText).Ease(Ease.Linear).Id(this);
     }

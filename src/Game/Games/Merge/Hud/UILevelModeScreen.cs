@@ -87,7 +87,7 @@ public partial class UILevelModeScreen : ScreenUI
         foreach (var flying in flights.Children.ToArray()) flying.Destroy();
         curentLevel.Say("merge_lv_x", DataManager.Level);
         scoreCountGameObject.ActiveSelf = data.hasScoreCount;
-        WriteScore(0);
+        WriteScore(reachedScore = 0);
         StopWarning();
         UpdateMissionDisplay(data.missionRequires);
         chapterGoal.SetUp();
