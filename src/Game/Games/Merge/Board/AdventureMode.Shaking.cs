@@ -27,8 +27,8 @@ public partial class AdventureMode
             isUsingBooster = true;
             Tweening.Value(mainCamera.HalfHeight, view, ZoomInTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine).OnDone(() =>
             {
-                // It doesn't come back behind the end screen.
-                if (UIManager.Instance!.CurrentScreen == levelModeScreen) levelModeScreen.Owner.ActiveSelf = true;
+                // At a win it would only come back to leave.
+                levelModeScreen.Owner.ActiveSelf = !isFinished;
                 isUsingBooster = shaking = false;
             });
         }), Owner).Unscaled();
