@@ -64,7 +64,8 @@ public partial class AdventureMode
     void PutBack()
     {
         if (!currentDragFruit.Exists()) return;
-        currentDragFruit.MoveTo(originalDragFruitPos);
+        // At a win it pops where it is.
+        if (!isFinished) currentDragFruit.MoveTo(originalDragFruitPos);
         PutDown(currentDragFruit);
     }
 }
