@@ -35,20 +35,23 @@ public sealed class MineField : Component
 
     IEnumerator Replace()
     {
-        const float depth = 4;
         for (var missing = 0f; Game.gameState == GameState.Fishing;)
         {
             missing = Owner.Children.Count < count && !Game.IsPaused ? missing + Time.Delta : 0;
-            if (missing > delay && !HookController.Instance!.isShooting)
-            {
-                Hang();
-                // From below the picture, and while the hook rests: it would take a catch that is on its way home.
-                var mine = Owner.Children[^1];
-                mine.LocalPosition -= new Vector2(0, depth);
-                mine.MoveLocalYTo(mine.LocalPosition.Y + depth, 1).Ease(Ease.OutQuad);
-            }
+            // While the hook is out it could rise into a catch that is on its way home.
+            if (missing > delay && !HookController.Instance!.isShooting) Rise();
             yield return Wait.Frame;
         }
+    }
+
+    /// <summary>One more comes up from below the picture.</summary>
+    void Rise()
+    {
+        const float depth = 4;
+        Hang();
+        var mine = Owner.Children[^1];
+        mine.LocalPosition -= new Vector2(0, depth);
+        mine.MoveLocalYTo(mine.LocalPosition.Y + depth, 1).Ease(Ease.OutQuad);
     }
 
     void Hang()
