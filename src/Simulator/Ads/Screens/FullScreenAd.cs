@@ -65,11 +65,6 @@ public sealed class FullScreenAd : Component
         if (rule.CloseMs >= 0 && seen >= rule.CloseMs || canClose && Input.WasPressed(Key.Escape)) Close();
     }
 
-    protected override void OnDestroy()
-    {
-        if (current == this) current = null;
-    }
-
     void Click(SceneObject screen, InventedGame game)
     {
         clicked();
