@@ -22,7 +22,7 @@ public sealed class Door : Component
 
     public static string NameOf(int position) => notes[position - 1];
 
-    protected override void OnFrame() => text.IsOn = text.Owner.Position.Y < free;
+    protected override void OnLateFrame() => text.IsOn = text.Owner.Position.Y < free;
 
     /// <summary>The ball is through: the door sings its note and goes.</summary>
     internal void Pass()
