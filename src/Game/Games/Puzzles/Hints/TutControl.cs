@@ -64,6 +64,8 @@ public sealed class TutControl : Component
 
     void Begin()
     {
+        // The gesture moves it in the next frame at the earliest; it is seen in this one.
+        handAnim.Play(isQuick || dragTo != null ? "Click_tut" : "Hold_tut");
         if (gesture != null) gesture.Restart();
         else if (dragTo is { } to) Drag(to);
         else if (isQuick) TapFast();
