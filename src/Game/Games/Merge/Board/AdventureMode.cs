@@ -81,8 +81,8 @@ public partial class AdventureMode : GameMode
         GoOnOpening();
         Fruit.TellOfNeighbours(_listFruit);
         HandleSelect();
-        LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
         if (!shaking) HandleCurrentSpawnFruit();
+        LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
         BoosterHandleSelectFruit();
         BoosterShake();
         ReturnEscaped();
