@@ -88,8 +88,10 @@ public partial class AdventureMode
     {
         // The places where rims are felt for don't move with the aim, or it would hop within one gap.
         const int steps = 4;
+        // Levels lay their things at round numbers, where a ray would just graze them: meet one in this frame and miss it in the next.
+        const float aside = 0.3f;
         var step = width / steps;
-        var place = MathF.Floor(dropper.X / step);
+        var place = MathF.Floor(dropper.X / step - aside) + aside;
         for (var i = 0; i < steps; i++)
             if (HeightAt((place - i) * step) is var rim && rim > target)
                 target = MathF.Max(target, MathF.Min(rim, HeightAt((place - i + steps) * step)));
