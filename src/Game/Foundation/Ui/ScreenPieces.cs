@@ -60,7 +60,7 @@ public static class ScreenPieces
     public static Sprite[] ConfettiBits => [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
 
     /// <summary>A rain of confetti from above the screen, each time it plays.</summary>
-    public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 900).Add<Particles>(p =>
+    public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 1060).Add<Particles>(p =>
     {
         p.Sprites = ConfettiBits;
         (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (70, 0, (1.4f, 2.4f), (200, 900), 270, 60);
