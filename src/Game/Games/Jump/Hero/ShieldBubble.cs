@@ -11,8 +11,10 @@ public sealed class ShieldBubble : Component
 
     protected override void OnLateFrame()
     {
-        bubble.ActiveSelf = ScoreController.Instance!.shield.ActiveSelf && !PimbrelMain.Instance!._userBooter;
-        size = bubble.ActiveSelf ? MathF.Min(size + Time.Delta / SecondsToGrow, 1) : 0;
+        var way = PimbrelMain.Instance!._userBooter ? -1 : 1;
+        // A broken one flies apart at once.
+        size = ScoreController.Instance!.shield.ActiveSelf ? Math.Clamp(size + way * Time.Delta / SecondsToGrow, 0, 1) : 0;
+        bubble.ActiveSelf = size > 0;
         bubble.LocalScale = new Vector2(size + Breath * (1 + MathF.Sin((float)Time.Now * BreathsPerSecond * MathF.Tau)));
     }
 }
