@@ -3,7 +3,7 @@ using MergeBoard;
 // The chain across the jar and the key that opens it.
 public partial class AdventureMode
 {
-    const float KeyTime = 0.5f, ChainRemains = 2;
+    const float KeyTime = 0.5f, SecondsToGrow = 0.15f, ChainRemains = 2;
 
     public ChainMission? chain;
     public bool hasChain;
@@ -14,6 +14,8 @@ public partial class AdventureMode
         var key = FlyingLayout.Key(itemContainer, GetFruitItem(fruitType)!);
         key.Position = position;
         underWay++;
+        key.LocalScale = Vector2.Zero;
+        key.ScaleTo(1, SecondsToGrow).Id(this);
         key.RotateBy(360, KeyTime).Id(this);
         key.MoveTo(chain.Lock.Position, KeyTime).Ease(Ease.InQuad).Id(this).OnDone(() =>
         {
