@@ -5,6 +5,7 @@ namespace Fishing;
 public sealed partial class BucketController
 {
     const float ThrownScale = 1.2f, ThrownGravity = 1.2f, LargestSpin = 70;
+    const float ScaleInside = 0.35f, SecondsToGrow = 0.2f;
     const float SecondsToBigFish = 2, SecondsForBigFish = 3, SecondsToEnd = 3;
 
     public void FireFish(SceneObject item)
@@ -28,6 +29,11 @@ public sealed partial class BucketController
     Body Throw(SceneObject item, float force)
     {
         item.WorldScale = new Vector2(ThrownScale);
+        // Large ones have no room in the bucket.
+        var whole = item.GetBelow<SlashItemController>()!.whole;
+        var size = whole.LocalScale;
+        whole.LocalScale = ScaleInside * size;
+        whole.ScaleTo(size, SecondsToGrow);
         item.GetBelow<Collider>()!.IsOn = true;
         var body = item.GetOrAdd<Body>();
         body.GravityScale = ThrownGravity;
