@@ -17,7 +17,7 @@ static class FishingBlade
         texts.Add<PointPoolController>(static p =>
         {
             p.pointPopup = static parent => SceneObject.Build("Points", parent, static o => o.Popup(66).Add<ScorePopup>());
-            p.textPopup = static parent => SceneObject.Build("Text", parent, static o => o.Popup(92).Add<TextPopup>());
+            p.textPopup = static parent => SceneObject.Build("Text", parent, static o => o.Popup(92).Add<TextPopup>(static t => t.startScale = Vector2.Zero));
         });
         return trail;
     }
