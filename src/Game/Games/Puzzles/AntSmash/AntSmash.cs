@@ -4,7 +4,7 @@ namespace Fazzle;
 public sealed class AntSmash : AbsMiniGame
 {
     public const int AntLayer = 7;
-    const float SecondsToHit = 0.086f, SecondsToRest = 0.07f, SecondsToRise = 0.1f, SwingDegrees = -100, SecondsOfBurst = 0.15f, SecondsToSpill = 0.6f;
+    const float SecondsToHit = 0.086f, SecondsToRest = 0.07f, SecondsToRise = 0.1f, SwingDegrees = -100, SecondsOfBurst = 0.15f, SecondsToSpill = 0.6f, SecondsToSink = 0.12f;
 
     /// <summary>Wanted ants that win, and those hit so far.</summary>
     public int requirement, currentProgress;
@@ -99,8 +99,19 @@ public sealed class AntSmash : AbsMiniGame
         currentProgress++;
         PlayClimbing("Correct", (float)currentProgress / requirement);
         ShowProgress();
-        Tweening.Call(Ant.SecondsToFly, () => collected[inJar++].ActiveSelf = true, this);
+        Tweening.Call(Ant.SecondsToFly, Collect, this);
         if (currentProgress == requirement) Win();
+    }
+
+    /// <summary>A load falls to its place from the middle of the jar, where its flight ends.</summary>
+    void Collect()
+    {
+        var load = collected[inJar++];
+        Tweens.Kill(load, complete: true);
+        var place = load.LocalPosition;
+        load.LocalPosition = Vector2.Zero;
+        load.ActiveSelf = true;
+        load.MoveLocalTo(place, SecondsToSink).Ease(Ease.InQuad);
     }
 
     void ShowProgress() => text.Say("puzzle_target", currentProgress, requirement);

@@ -35,7 +35,6 @@ static class AntSmashLayout
         var load = jar.Part("Collected", 84 * (number % inRow) - 42, 68 * (number / inRow) - 66).Drawn("ant-smash/load-" + wanted, Hand - 1, 0.8f);
         load.LocalRotation = 16 - 30 * (number % inRow);
         load.ActiveSelf = false;
-        load.Add<PopIn>();
         return load;
     }
 
