@@ -13,7 +13,9 @@ public sealed class FlyCrown : Component
     public void FlyCrownInGame()
     {
         objectCrown.ActiveSelf = true;
-        objectCrown.MoveTo(_transformPositonTarget.Position, Seconds).Ease(Ease.InQuad).OnDone(() =>
+        var from = objectCrown.Position;
+        // The view climbs meanwhile, and the place with it.
+        Tweening.Value(0, 1, Seconds, way => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, way), objectCrown).Ease(Ease.InQuad).OnDone(() =>
         {
             objectCrown.ActiveSelf = false;
             objectCrownImg.ActiveSelf = true;
