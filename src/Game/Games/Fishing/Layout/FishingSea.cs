@@ -39,7 +39,7 @@ static class FishingSea
 
     static SceneObject Explosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>
     {
-        CutEffects.Swell(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.4f, 1.1f, 0.1f, 0.25f);
+        CutEffects.Swell(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.9f, 1.1f, 0.1f, 0.25f);
         CutEffects.Swell(fx.At("Ring").Drawn("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
         fx.At("Puffs").Burst(Sea.Splash, 8, 1, puffs).With(static p =>
             (p.StartSpeed, p.Drag, p.Life, p.Spin, p.SizeOverLife, p.PlayOnEnable) = ((1.5f, 3.5f), 3, (0.45f, 0.65f), (-90, 90), new Curve((0, 1), (1, 0.2f)), true));
