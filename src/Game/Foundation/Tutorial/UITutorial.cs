@@ -58,10 +58,10 @@ public partial class UITutorial : Singleton<UITutorial>
         return copy;
     }
 
-    // A guided button that leaves the screen would leave the player before a dimmed one.
+    // A guided button that leaves the screen would leave the player before a dimmed one, and its copy would stay behind while its window shrinks.
     protected override void OnFrame()
     {
-        if (guided is { IsLive: false }) EndGuide();
+        if (guided is { IsLive: false } || guided?.Owner.GetAbove<PopupEntrance>() is { IsLeaving: true }) EndGuide();
         WatchChoice();
         if (lesson == "") return;
         for (var i = 0; i < Input.Touches.Count && guided != null; i++)
