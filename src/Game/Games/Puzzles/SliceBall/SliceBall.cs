@@ -54,7 +54,8 @@ public sealed class SliceBall : AbsMiniGame
         base.Initialize(data);
         flyMove = fly.FollowPath(points, duration, soft: true, closed: true, heading: way => fly.Rotation = Angles.Of(way))
             .Ease(Ease.Linear).Loops(-1);
-        Report(0);
+        // Nobody counts drops: the fish shows whether it was enough.
+        if (fish == null) Report(0);
     }
 
     protected override void OnUpdateLogic() => cutLine.Tint = IsFlyBelow ? Palette.Strawberry : Color.White;
@@ -77,7 +78,7 @@ public sealed class SliceBall : AbsMiniGame
         Jolt(0.08f, 0.2f);
         SpawnBalls(middle);
         if (IsFlyBelow) Catch();
-        Count();
+        if (fish == null) Count();
         Tweening.Call(SecondsToVerdict, CheckBallCount, this);
     }
 
