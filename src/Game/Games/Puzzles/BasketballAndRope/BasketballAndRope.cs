@@ -30,7 +30,6 @@ public sealed class BasketballAndRope : AbsMiniGame
     float throwTime = float.MaxValue;
 
     protected override SceneObject? Hero => net;
-    protected override bool NeedsWholePicture => true;
 
     public override void Initialize(DataMiniGame? data)
     {
