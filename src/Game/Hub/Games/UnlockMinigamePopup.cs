@@ -99,7 +99,7 @@ public sealed class UnlockMinigamePopup : Component
         if (!IsLive) return;
         SoundManager.Instance.PlaySFX("Chain");
         iconMinigame.Owner.PunchScale(0.25f, 0.6f, 4).Unscaled();
-        After(0.3f, () =>
+        After(0.2f, () =>
         {
             minigame.UnLock();
             var startsAtOnce = Games.checkPlayBySection;
