@@ -62,14 +62,11 @@ public sealed class BallonDart : AbsMiniGame
         SoundManager.Instance.PlaySFX("Ballon");
         popped++;
         ShowPopped();
+        // It leaves the picture.
+        dartTween?.Kill();
+        dartTween = dart.MoveYTo(OutOfSight, SecondsToTop).Ease(Ease.Linear);
         if (popped == ballons) Win();
-        else
-        {
-            // It leaves the picture, to come back as the next one.
-            dartTween?.Kill();
-            dartTween = dart.MoveYTo(OutOfSight, SecondsToTop).Ease(Ease.Linear);
-            Tweening.Call(SecondsToPop, BringNext, this);
-        }
+        else Tweening.Call(SecondsToPop, BringNext, this);
     }
 
     void BringNext()
