@@ -43,9 +43,9 @@ public sealed partial class AdsAdmobMy
     {
         var config = advhelper.currConfig;
         banner!.Advance(advhelper.memPlacementBn, config.timeAutoReloadBanner);
+        AdvanceSwitch(config.timeChangeCl2Banner);
         collapsible.Advance(advhelper.memPlacementCl, config.timeAutoReloadBannerCl);
         rectangle.Advance(advhelper.memPlacementRect, config.timeAutoReloadBanner);
-        AdvanceSwitch(config.timeChangeCl2Banner);
     }
 
     void HideOthers(int code)
