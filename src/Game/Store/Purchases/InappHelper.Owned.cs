@@ -40,7 +40,11 @@ public sealed partial class InappHelper
                 if (Prefs.Has(KeyOf(order))) getRewardInapp(order, entry);
                 _handleSub.ReceiveSubscriptionProduct(order.Subscription, entry);
             }
-            else AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
+            else
+            {
+                AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
+                Prefs.SetInt(KeyBought, 1);
+            }
         }
         foreach (var order in orders.Pending) OnPurchasePending(order);
         foreach (var order in orders.Deferred) Log.Info("mysdk: IAP handleFetchedPurchsed DeferredOrders " + order.Product?.Id);
