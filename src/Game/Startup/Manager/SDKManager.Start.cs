@@ -55,8 +55,8 @@ public sealed partial class SDKManager
             isLogRetenrion = true;
             AdjustHelper.LogEvent(AdjustEventName.Retention);
         }
-        if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
         Run(initNotify());
+        if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
         checkShowCMP();
         if (Prefs.GetInt(KeyQuestions) >= 1)
             AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance.OrNull()?.loadNative("nt_chose_langage", true), 3);
