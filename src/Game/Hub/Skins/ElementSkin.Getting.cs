@@ -38,6 +38,7 @@ public sealed partial class ElementSkin
             });
             if (IsLive) Celebrate();
         });
+        HubAds.PreloadGifts("adsBonus");
     }
 
     public void UseSkin()
