@@ -259,7 +259,7 @@ public sealed class StoryTests : IDisposable
 
         Pimbrel.GameManager.Instance!.exit();
         game.Host.Run(0.5f);
-        game.Tap("UiBuildButton/Build");
+        game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
         Assert.True(task.isUnlocked);
         Assert.Equal(1, HubGame.Balances.GetHeart());
     }
