@@ -40,9 +40,8 @@ public sealed class NailGame : AbsMiniGame
     {
         base.Initialize(data);
         top = nail.Position.Y;
+        timeStart = (int)Time.Now;
     }
-
-    protected override void OnBegin() => timeStart = (int)Time.Now;
 
     protected override void OnPress()
     {
