@@ -149,6 +149,7 @@ public sealed partial class AdsHelper
     void ShowWaitingBanners()
     {
         if (isWaitShowBanner) ShowBannerAgain(bnNmFlagCl);
+        isWaitShowBanner = false;
         if (!isWaitShowCollapseBanner) return;
         isWaitShowCollapseBanner = false;
         showBannerCollapse(memPlacementCl, bnCollapsePos, bnOrien, bnClWidth, bnMaxH, bnClDxCenter, 1, -1);
