@@ -21,7 +21,6 @@ static class AntSmashLayout
             game.hand.Part("Picture", 0, 256).Drawn("ant-smash/hand", Hand);
             game.burst = root.Place("Burst", 640, 1320).Drawn("ant-smash/slap", Burst);
             game.burst.ActiveSelf = false;
-            game.newLoad = () => root.Place("Spilled", 540, 1600).Drawn("ant-smash/load-" + level.wanted, Burst);
             game.collected = [.. Enumerable.Range(0, level.requirement).Select(i => AddCollected(jar, i, level.wanted))];
             game.antGenerate = AddHill(root, level, jar);
         });
