@@ -4,7 +4,7 @@ namespace Fishing;
 
 public sealed partial class BucketController
 {
-    const float ThrownScale = 1.2f, ThrownGravity = 1.2f, LargestSpin = 70;
+    const float ThrownScale = 1.2f, ThrownGravity = 0.7f, LargestSpin = 70;
     const float ScaleInside = 0.35f, SecondsToGrow = 0.2f;
     const float SecondsToBigFish = 2, SecondsForBigFish = 3, SecondsToEnd = 3;
 
