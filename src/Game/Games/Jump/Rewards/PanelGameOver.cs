@@ -24,9 +24,6 @@ public sealed partial class PanelGameOver : Component
     /// <summary>What is offered.</summary>
     public SceneObject hammer = null!, ticket = null!;
 
-    /// <summary>On the ad's button, where no prize is shown beside it.</summary>
-    public SceneObject freeHammer = null!;
-
     static GameManager Game => GameManager.Instance!;
     static int Bonus => ScoreController.Instance!.countBonusHander;
 
@@ -52,9 +49,8 @@ public sealed partial class PanelGameOver : Component
 
     void ShowRun()
     {
-        Arrange(hammers: Bonus > 0, tickets: false, canClaim: Bonus > 0, hasOffer: true);
+        Arrange(hammers: true, tickets: false, canClaim: Bonus > 0, hasOffer: true);
         SetTextBonusHander(Math.Max(Bonus, 1), 0);
-        hammerHolder.ActiveSelf = true;
         bonusRewardsText.Say(Bonus > 0 ? "jump_reward" : "game_jump");
         result.Show();
         adsBtnText.Say(Bonus > 0 ? "jump_claim_double" : "jump_one_free");
@@ -83,11 +79,9 @@ public sealed partial class PanelGameOver : Component
         hammer.ActiveSelf = hammerHolder.ActiveSelf = hammers;
         ticket.ActiveSelf = ticketHolder.ActiveSelf = tickets;
         pimbrelLoss.ActiveSelf = !hammers && !tickets;
-        pimbrelLoss.Get<RigRenderer>()!.Play(hasOffer ? "wave" : "sad", loop: true);
         result.Owner.ActiveSelf = !Game.mapChallenge;
         lossText.Owner.ActiveSelf = Game.mapChallenge;
         ShowWaysOut(!GameManager.IsAwaitedAtHome);
-        freeHammer.ActiveSelf = !hammers && !tickets;
         adsBtn.Owner.ActiveSelf = hasOffer;
         claimBtn.Owner.ActiveSelf = canClaim;
         thankBtn.Owner.ActiveSelf = !canClaim;
