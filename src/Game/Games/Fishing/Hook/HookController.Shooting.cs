@@ -17,7 +17,7 @@ public sealed partial class HookController
         dotLine.ActiveSelf = false;
         Owner.SetParent(hookHolder);
         rb = Owner.Add<Body>(b => (b.GravityScale, b.IsFast, b.FreezeRotation) = (0, true, true));
-        rb.Kick(Way(Owner.Rotation) * (isPowerUp ? PowerFlight * hookForce : hookForce));
+        rb.Kick(Way(Owner.Rotation) * hookForce);
         SoundManager.Instance.PlaySFX("Throw");
         autoReturn = Run(WatchDistance());
     }

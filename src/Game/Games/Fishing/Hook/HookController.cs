@@ -26,7 +26,7 @@ public sealed partial class HookController : SceneSingleton<HookController>
     /// <summary>Lets a catch pop up and drop into the bucket.</summary>
     public Func<SceneObject, CatchShow> fishHolderPrefab = null!;
     public SceneObject parentFishHoler = null!;
-    public SceneObject FXPower = null!, hookGlow = null!, pimb = null!;
+    public SceneObject FXPower = null!, pimb = null!;
 
     /// <summary>Shows where the next shot goes.</summary>
     public SceneObject dotLine = null!;
@@ -112,7 +112,6 @@ public sealed partial class HookController : SceneSingleton<HookController>
     void Advance()
     {
         if (!isShooting && !isReturning) Swing();
-        else if (isPowerUp && !isReturning) DrawIn();
         else if (isReturning && hookHolder.Position.Y - Owner.Position.Y < HomeReach) ComeHome();
     }
 
@@ -132,8 +131,7 @@ public sealed partial class HookController : SceneSingleton<HookController>
     {
         foreach (var item in itemHolder.Children) item.Destroy();
         Rest();
-        ShowPower(false);
-        isShooting = isReturning = false;
+        FXPower.ActiveSelf = isPowerUp = isShooting = isReturning = false;
     }
 
     void Rest()
