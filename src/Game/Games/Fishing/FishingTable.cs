@@ -44,7 +44,4 @@ public static class FishingTable
     public static readonly Vector2[] MinePlaces = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f), new(2.2f, -1.8f)];
 
     public const int Mines = 3;
-
-    /// <summary>Seconds after which a new mine hangs where none was.</summary>
-    public const float MineDelay = 6;
 }

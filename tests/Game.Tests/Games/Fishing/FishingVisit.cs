@@ -32,7 +32,6 @@ sealed class FishingVisit : IDisposable
     public void Empty()
     {
         Sea.SpawnPause();
-        Mines.count = 0;
         Sea.ClearAquarium();
         foreach (var mine in Scenes.FindAll<SeaMineController>()) mine.Owner.Parent!.DestroyNow();
     }

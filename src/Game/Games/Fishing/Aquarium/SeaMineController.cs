@@ -30,8 +30,6 @@ public sealed class SeaMineController : Component
         isExplose = true;
         col.IsOn = false;
         var root = Owner.Parent!;
-        // It may still be on its way up.
-        Tweens.Kill(root);
         var fx = bombFX(root);
         // Not from the few sources that splashes and fish may keep busy.
         AudioManager.Instance?.PlayOneShot("Explose");

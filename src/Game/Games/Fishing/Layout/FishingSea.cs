@@ -15,7 +15,7 @@ static class FishingSea
             (a.fishes, a.trashes, a.spawnRates) = (FishingTable.Fishes, FishingTable.Trashes, FishingTable.FishRates);
             (a.maxFishCount, a.minDelay, a.initialDelay) = (FishingTable.FullSea, FishingTable.EmptyDelay, FishingTable.FullDelay);
         });
-        root.At("Mines").Add<MineField>(m => (m.places, m.count, m.delay, m.make) = (FishingTable.MinePlaces, FishingTable.Mines, FishingTable.MineDelay, Mine));
+        root.At("Mines").Add<MineField>(m => (m.places, m.count, m.make) = (FishingTable.MinePlaces, FishingTable.Mines, Mine));
     }
 
     static void Mine(SceneObject parent, Vector2 place) => SceneObject.Build("Mine", parent, mine =>
