@@ -34,23 +34,6 @@ static class KnifePlayers
         }
     }
 
-    public static void SliceCount(PuzzleTry attempt)
-    {
-        const float snail = 0.3f, apart = 0.22f;
-        var game = attempt.The<SliceCount>();
-        var player = attempt.Trial.Player;
-        var pause = 0.17f + 0.7f * player.SecondsOff;
-        // How near he dares to cut, he decides for each snail once.
-        float[] margins = [.. game.snails.Select(_ => snail + apart + attempt.Trial.MissedUnits().X)];
-        while (!attempt.IsOver)
-        {
-            attempt.Wait(pause + 0.2f * MathF.Abs(attempt.Trial.MissedSeconds()));
-            var isNear = false;
-            for (var i = 0; i < margins.Length; i++) isNear |= MathF.Abs(game.snails[i].Owner.Position.X - game.knife.Position.X) < margins[i];
-            if (!isNear) attempt.Tap();
-        }
-    }
-
     public static void KnifeHit(PuzzleTry attempt)
     {
         const float flight = 0.02f, below = -90, room = 12, ample = 17, fastest = 150;
