@@ -37,6 +37,7 @@ static partial class MergePopups
         popup.text = window.Ui("Words", 0, -90, 700, 170).Text("", 46, wrap: true).Get<Label>()!;
         popup.okButton = window.ClickButton("Ok", 0, -285, 380, 150, "lemon", "ok");
         popup.closeButton = window.CloseButton();
+        popup.card.Growing();
     }
 
     static void Gifts(SceneObject root, PopupReceiveGift popup)
@@ -68,5 +69,6 @@ static partial class MergePopups
         popup.levelsButton = window.ClickButton("Levels", 0, -260, 520, 150, "grape", "merge_levels", "icon-back");
         popup.homeButton = window.ClickButton("Home", 0, -435, 520, 150, "sky", "jump_home", "icon-home");
         popup.closeButton = window.CloseButton();
+        root.Growing();
     }
 }

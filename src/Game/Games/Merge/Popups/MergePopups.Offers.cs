@@ -59,6 +59,7 @@ static partial class MergePopups
         popup.buyAD = window.ClickButton("Watch", 0, -215, 560, 150, "leaf", "free", "icon-video");
         (popup.buyCoin, popup.priceText) = window.TicketButton(0, -385, 560);
         popup.exitButton = window.CloseButton();
+        root.Growing();
     }
 
     static void NewBooster(SceneObject root, UIUnlockBooster popup)
