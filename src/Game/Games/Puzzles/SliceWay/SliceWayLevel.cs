@@ -11,7 +11,4 @@ sealed class SliceWayLevel : DataMiniGame
 
     /// <summary>Shows the height of the right cut; else the road itself must tell it.</summary>
     public bool hasMark = true;
-
-    /// <summary>Units a second at which the car comes from the beginning.</summary>
-    public float hurry;
 }
