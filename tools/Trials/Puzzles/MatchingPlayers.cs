@@ -6,15 +6,10 @@ static class MatchingPlayers
     public static void MatchingGame(PuzzleTry attempt)
     {
         var game = attempt.The<MatchingGame>();
-        while (!attempt.IsOver)
-        {
-            var thing = game.movingObject;
-            attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
-            attempt.TapAtZero(() => game.moveType == 0
-                ? thing.Position.Y - game.winPosition.Position.Y
-                : thing.Position.X - game.winPosition.Position.X, fastest: 5);
-            while (game.movingObject == thing && !attempt.IsOver) attempt.Step();
-        }
+        attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
+        attempt.TapAtZero(() => game.moveType == 0
+            ? game.movingObject.Position.Y - game.winPosition.Position.Y
+            : game.movingObject.Position.X - game.winPosition.Position.X, fastest: 5);
     }
 
     public static void MatchingThree(PuzzleTry attempt)
