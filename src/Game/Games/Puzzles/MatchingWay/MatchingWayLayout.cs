@@ -24,7 +24,6 @@ static class MatchingWayLayout
             var (x, y) = (left + Column / 2, RoadY + level.drop / 2 + BlockHeight / 2);
             (game.startPoint, game.endPoint) = (root.Place("Start", x, y + level.swing), root.Place("End", x, y - level.swing));
             (game.speed, game.distance, game.blockCount, game.forceAmount) = (level.speed, Column / LevelBuilding.PixelsPerUnit, level.blockCount, level.forceAmount);
-            game.sink = level.sink / LevelBuilding.PixelsPerUnit;
             game.circleObject = AddBall(root, left - 70);
             game.newBlock = number => AddBlock(root, number);
         });

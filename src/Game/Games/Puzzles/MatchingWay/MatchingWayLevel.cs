@@ -12,9 +12,6 @@ sealed class MatchingWayLevel : DataMiniGame
     /// <summary>How much lower the right bank lies; below 0 the ball must climb.</summary>
     public float drop;
 
-    /// <summary>How far a block sinks back when it was stopped.</summary>
-    public float sink;
-
     /// <summary>The push that the ball gets.</summary>
     public float forceAmount = 5;
 }
