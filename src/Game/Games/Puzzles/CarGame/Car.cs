@@ -14,7 +14,7 @@ public sealed class Car : Component
     /// <summary>Its share of the way round.</summary>
     public float way;
 
-    public void Drive(float from = 0)
+    public void Drive(float from)
     {
         (isMoving, way) = (true, from);
         Place();
