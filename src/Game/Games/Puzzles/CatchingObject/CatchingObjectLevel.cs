@@ -10,10 +10,4 @@ sealed class CatchingObjectLevel : DataMiniGame
 
     /// <summary>How fast it begins; 1 is five units a second.</summary>
     public float speed = 0.7f;
-
-    /// <summary>How far the wanted things drift to both sides, in units.</summary>
-    public float sway;
-
-    /// <summary>How many fall at a time.</summary>
-    public int together = 1;
 }
