@@ -24,7 +24,7 @@ static class MatchingThreeLayout
         root.Add<MatchingThree>(game =>
         {
             (game.startPoint, game.endPoint) = (root.Place("Start", aims.Min() - Overrun, y), root.Place("End", aims.Max() + Overrun, y));
-            (game.speed, game.keepSpeed) = (level.speed, level.keepSpeed);
+            game.speed = level.speed;
             game.movingObject = root.Place("Carrier", 540, y);
             for (var hook = 0; hook < level.fruits.Length; hook++) AddFruit(game.movingObject, level.fruits[hook], hook);
             game.movingObject.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/matching-three/carrier"), Carrier, LevelBuilding.PixelsPerUnit));

@@ -14,7 +14,4 @@ sealed class MatchingThreeLevel : DataMiniGame
 
     /// <summary>How high the cable hangs, in pixels from above.</summary>
     public float cable = 330;
-
-    /// <summary>The fruits fly on with the carrier's speed.</summary>
-    public bool keepSpeed;
 }
