@@ -9,9 +9,6 @@ sealed class KnifeHitLevel : DataMiniGame
     /// <summary>Knives of the whole number that must stick.</summary>
     public int mustStick;
 
-    /// <summary>Where knives stick from the beginning, in degrees counter-clockwise from the right.</summary>
-    public float[] stuck = [];
-
     /// <summary>How the log turns, again and again: degrees a second (above 0 counter-clockwise) and for how many seconds.</summary>
     public Vector2[] turns = [];
 }
