@@ -99,8 +99,6 @@ public sealed class BallGame : AbsMiniGame
 
     void BallLose(SceneObject ball)
     {
-        // Who was in and got pushed out again still counts.
-        if (caught.Contains(ball)) return;
         ball.Get<Body>()!.Simulated = false;
         ball.ScaleTo(new Vector2(1.5f, 0), 0.15f);
         if (IsDecided) return;
