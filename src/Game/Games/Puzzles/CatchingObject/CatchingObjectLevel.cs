@@ -7,7 +7,4 @@ sealed class CatchingObjectLevel : DataMiniGame
     /// <summary>Drawings of what falls, the wanted kind first, and how often each comes.</summary>
     public string[] kinds = [];
     public int[] weights = [];
-
-    /// <summary>How fast it begins; 1 is five units a second.</summary>
-    public float speed = 0.7f;
 }
