@@ -7,7 +7,7 @@ public sealed partial class InappHelper : Component
 {
     public static InappHelper? Instance { get; private set; }
 
-    /// <summary>1 once anything was bought on this device.</summary>
+    /// <summary>1 once anything was bought on this device, or a purchase for good was taken over by it.</summary>
     public static int isPurchase => Prefs.GetInt(KeyBought);
 
     /// <summary>The products are answered: 1, or 0 for a failure.</summary>
