@@ -43,7 +43,7 @@ public sealed partial class RewardTime : Component
     /// <summary>Run once when the hub starts.</summary>
     public void StartOnEnable()
     {
-        Load();
+        if (Stored == null) Store();
         if (OpenOneDay || IsStarted) return;
         foreach (var step in Steps)
         {
@@ -59,7 +59,6 @@ public sealed partial class RewardTime : Component
     /// <summary>Opens the chain again for a new day; costumes that were given stay given.</summary>
     public void SetUpDataNew()
     {
-        Load();
         // A chain that is still at its first step goes on: the player has waited for it.
         if (setDoneTimeNext == 0) return;
         foreach (var step in Steps) step.done = false;

@@ -7,7 +7,7 @@ public static class TimedRewardsScreen
 
     public static RewardTime Build(SceneObject popups)
     {
-        var data = HubBalance.Current.timedRewards;
+        var data = RewardTime.Stored ?? HubBalance.Current.timedRewards;
         var steps = data.rewardTime.Count;
         var holder = popups.UiFill("TimedRewards");
         var window = holder.HubPopup("Popup", "timed_title", 920, 380 + steps * (RowHeight + 12), null, "popup-2", "ribbon-tangerine");
