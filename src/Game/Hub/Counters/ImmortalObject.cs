@@ -1,7 +1,7 @@
 namespace Pimbrel;
 
 /// <summary>Outlives every scene for the routines of <see cref="Helper"/>.</summary>
-public sealed class ImmortalObject : SceneSingleton<ImmortalObject>
+public sealed class ImmortalObject : master.Singleton<ImmortalObject>
 {
     /// <summary>Raised every frame with its length in seconds.</summary>
     public event Action<float>? OnUpdate;
