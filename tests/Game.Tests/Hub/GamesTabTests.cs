@@ -204,6 +204,8 @@ public class GamesTabTests
         for (var i = 1; i <= 3; i++)
         {
             Assert.Null(Scenes.FindObject("Popups/UnlockGame"));
+            // One that leads to something else counts, too.
+            HubGame.Hub.Setting.ActiveSelf = i == 2;
             HomeUI.Instance!.BackHome();
         }
         game.Host.Run(0.5f);
