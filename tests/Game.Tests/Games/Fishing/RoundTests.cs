@@ -97,7 +97,16 @@ public sealed class RoundTests : IDisposable
         Assert.True(visit.Host.RunUntil(() => !visit.Hook.isShooting, 1));
         visit.Host.Tap(new Vector2(0, -600));
         Assert.True(visit.Hook.isShooting);
-        Assert.Equal(45, visit.Game.uiController.uiFishing.initTime);
+    }
+
+    [Fact]
+    public void The_hook_has_45_seconds()
+    {
+        using var visit = new FishingVisit();
+        visit.Begin();
+        var start = Time.Now;
+        Assert.True(visit.Host.RunUntil(() => visit.Game.gameState == GameState.SlashFish));
+        Assert.InRange(Time.Now - start, 44.95, 45.05);
     }
 
     [Theory]
