@@ -134,10 +134,11 @@ public class MergeEndingTests
         visit.FillJar();
         visit.Host.Run(1);
         if (answer != null) visit.Tap("UIContinue/Window/" + answer);
-        visit.Host.Run(6);
+        visit.Host.Run(4.1f);
         Assert.Equal((ticketsLeft, goesOn), (DataManager.Ticket, !visit.Mode.isFinished));
         Assert.Equal(goesOn, UIManager.Instance!.CurrentScreen is UILevelModeScreen);
         if (goesOn) return;
+        visit.Host.Run(1);
         Assert.Equal("Jar full!", Scenes.Find<UIADLoseScreen>()!.title.Text);
         visit.Tap("UIADLoseScreen/Window/Again");
         Assert.False(visit.Mode.isFinished);
