@@ -7,12 +7,11 @@ namespace PimbrelMain;
 public sealed class UISettingInMinigame : UISetting
 {
     public Button continueBtn = null!, closeBtn = null!, homeBtn = null!;
-    public PopupEntrance popupPanel = null!;
 
     public void OnContinueClick()
     {
         SoundManager.Instance.PlaySFX("Click");
-        popupPanel.Leave();
+        Owner.ActiveSelf = false;
     }
 
     public void OnCloseClick() => OnContinueClick();

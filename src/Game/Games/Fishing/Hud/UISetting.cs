@@ -21,15 +21,11 @@ public sealed class UISetting : PausePanel
 
     public void OnContinueClick()
     {
-        if (popupPanel.IsLeaving) return;
         Game.UnPauseHandler();
-        popupPanel.Leave();
+        Owner.ActiveSelf = false;
     }
 
     public void OnCloseClick() => OnContinueClick();
 
-    public void OnHomeClick()
-    {
-        if (!popupPanel.IsLeaving) Game.LeaveFromPause();
-    }
+    public void OnHomeClick() => Game.LeaveFromPause();
 }
