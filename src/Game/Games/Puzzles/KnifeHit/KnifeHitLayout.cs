@@ -4,7 +4,7 @@ namespace Fazzle.KnifesHit;
 static class KnifeHitLayout
 {
     const int Blade = -1, Log = 0, Fruit = 1, Effect = 3, Icon = 4;
-    const float X = 540, LogY = 760, KnifeY = 1560, LogRadius = 404, AppleRadius = 461;
+    const float X = 540, LogY = 856, KnifeY = 1656, LogRadius = 404, AppleRadius = 461;
 
     public static void Build(SceneObject root, KnifeHitLevel level)
     {
