@@ -90,7 +90,6 @@ public sealed class AntSmash : AbsMiniGame
     void Collect()
     {
         var load = collected[inJar++];
-        Tweens.Kill(load, complete: true);
         var place = load.LocalPosition;
         load.LocalPosition = Vector2.Zero;
         load.ActiveSelf = true;
