@@ -1,7 +1,7 @@
 // The booster that shakes the jar.
 public partial class AdventureMode
 {
-    const float ZoomOut = 1.312f, ZoomOutTime = 1, ZoomInTime = 0.8f, PauseBeforeShake = 1.2f, ShakeTime = 2.5f, Outside = 0.3f;
+    const float ZoomOut = 1.312f, ZoomOutTime = 1, ZoomInTime = 0.8f, PauseBeforeShake = 1.2f, Outside = 0.3f;
 
     public bool shaking;
     public Vector2 strength;
@@ -45,8 +45,8 @@ public partial class AdventureMode
     void ShakeWall(Action onComplete)
     {
         var home = wallObject.LocalPosition;
-        foreach (var fruit in ListFruit) fruit.face.Startle(ShakeTime);
-        Tweening.Value(0, 1, ShakeTime, share =>
+        foreach (var fruit in ListFruit) fruit.face.Startle(duration);
+        Tweening.Value(0, 1, duration, share =>
         {
             // Begins and ends at rest; up and down is half as quick as to and fro.
             var fade = MathF.Sin(share * MathF.PI);
