@@ -33,7 +33,8 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
             var answered = new AdSlot(kind, rule.Load == LoadOutcome.WrongPlacement ? placement + "?" : placement);
             answered.Ask(adId);
             Tell(isFilled ? AdMoment.Loaded : AdMoment.LoadFailed, answered, rule);
-            if (kind.Look < AdLook.Closable) MainThread.Post(() => { if (!ShowIfWanted(slot)) GiveUpRoom(slot); });
+            // The game may have asked for it in this very frame, and then it is up already.
+            if (kind.Look < AdLook.Closable) MainThread.Post(() => { if (!slot.IsFresh || !ShowIfWanted(slot)) GiveUpRoom(slot); });
         });
     }
 
