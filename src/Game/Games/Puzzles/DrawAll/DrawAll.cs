@@ -5,5 +5,5 @@ public sealed class DrawAll : LineWrapping
 {
     public SpriteRenderer sprite = null!;
 
-    protected override float SecondsPerPoint => 0.24f;
+    protected override float SecondsPerPoint => 0.1f;
 }
