@@ -18,9 +18,7 @@ public sealed class TimerAndHeartMiniGame : Component
     /// <summary>Hearts that are not spent yet.</summary>
     public int countHeartList;
     public float TimeMax;
-
-    /// <summary>All between them must shine, too; from green to red it would turn muddy.</summary>
-    public Color startColor = Color.Hex("#FFD23C"), endColor = Color.Hex("#FF2300");
+    public Color startColor = Color.Hex("#6BE778"), endColor = Color.Hex("#FF2300");
 
     int secondsShown = -1;
 

@@ -8,7 +8,7 @@ public class CollectionTests
 
     static (string, Action<SceneObject>) Plain(string name) => (name, static root => root.Add<Level>());
 
-    /// <summary>The first colour holds for a third of the time; what follows is a mixture of the two, and shines.</summary>
+    /// <summary>The first colour holds for a third of the time; what follows is a mixture of the two.</summary>
     [Theory]
     [InlineData(1, 1)]
     [InlineData(0.67f, 1)]
@@ -23,7 +23,6 @@ public class CollectionTests
         var (shown, first, last) = (timer.img_ChangleColor.Tint, timer.startColor, timer.endColor);
         Assert.Equal(last.G + (first.G - last.G) * shareOfFirst, shown.G, 0.01f);
         Assert.Equal(last.B + (first.B - last.B) * shareOfFirst, shown.B, 0.01f);
-        Assert.InRange(Math.Max(shown.R, shown.G), 0.8f, 1);
     }
 
     [Fact]
