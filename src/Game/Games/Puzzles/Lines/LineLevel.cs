@@ -16,7 +16,4 @@ abstract class LineLevel : DataMiniGame
 
     /// <summary>Shows how far the line must reach.</summary>
     public bool hasGoal;
-
-    /// <summary>Where something lies over the line or the figure until the line is let go.</summary>
-    public Vector2? cover;
 }

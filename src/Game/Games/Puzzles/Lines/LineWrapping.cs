@@ -27,9 +27,6 @@ public abstract class LineWrapping : AbsMiniGame
     internal LineBeast beast = null!;
     internal SceneObject figure = null!;
 
-    /// <summary>Lies over something while the line grows.</summary>
-    internal SceneObject? cover;
-
     /// <summary>Shows how far the line must reach.</summary>
     internal SceneObject? goal;
 
@@ -85,7 +82,6 @@ public abstract class LineWrapping : AbsMiniGame
         isReleased = true;
         SoundManager.Instance.PlaySFX("Ballon");
         if (goal != null) goal.ActiveSelf = false;
-        cover?.MoveTo(cover.Position + new Vector2(7, 1), 0.45f).Ease(Ease.InBack);
         Wrap();
     }
 
