@@ -13,7 +13,7 @@ static class SliceWayLayout
         root.Place("Post", BlockX, 1830).Drawn("slice-way/post", Post);
         var container = root.Part("Blocks");
         container.Place("Block", BlockX, BlockY).Drawn("slice-way/block-" + level.block, Block).Add<Sliceable>(s => s.CutColor = Palette.Cream);
-        if (level.hasMark) root.Place("Mark", BlockX, level.road).Drawn("slice-way/mark", Mark);
+        root.Place("Mark", BlockX, level.road).Drawn("slice-way/mark", Mark);
         root.Place("Flag", 850, level.road - 124).Drawn("slice-way/flag", Flag, 0.9f);
         root.Add<SliceWay>(game =>
         {

@@ -8,7 +8,4 @@ sealed class SliceWayLevel : DataMiniGame
     /// <summary>Height of the road in pixels.</summary>
     public float road = 1124;
     public KnifeRail knife = new();
-
-    /// <summary>Shows the height of the right cut; else the road itself must tell it.</summary>
-    public bool hasMark = true;
 }
