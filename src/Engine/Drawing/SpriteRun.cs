@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>Gathers the triangles of pictures that lie on one sheet, and draws them in one go.</summary>
 sealed class SpriteRun
 {
-    const int Most = 16384;
+    /// <summary>Corners.</summary>
+    public const int Most = 16384;
 
     readonly Vector2[] places = new Vector2[Most], textures = new Vector2[Most];
     readonly uint[] colors = new uint[Most];
