@@ -1,5 +1,6 @@
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Common.ConvexHull;
 using nkast.Aether.Physics2D.Common.Decomposition;
 using nkast.Aether.Physics2D.Dynamics;
 
@@ -20,6 +21,7 @@ readonly ref struct ShapeMaker(nkast.Aether.Physics2D.Dynamics.Body solver, Matr
     public void Polygon(ReadOnlySpan<System.Numerics.Vector2> corners)
     {
         var outline = Outline(corners);
+        if (!outline.IsSimple()) outline = GiftWrap.GetConvexHull(outline);
         if (outline.Count < 3 || MathF.Abs(outline.GetSignedArea()) < Smallest * Smallest) return;
         outline.ForceCounterClockWise();
         if (outline.Count <= MostCorners && outline.IsConvex()) Add(new PolygonShape(outline, 1));
