@@ -16,6 +16,7 @@ public sealed class JsonDecoderTests
     [InlineData("""{"a" 1}""", "null")]
     [InlineData("[-5e2, 1.2.3, -, 1e999, 0.25]", "[-500,0,0,0,0.25]")]
     [InlineData("""["\q\u0041\/\"", "a\tb"]""", """["A/\u0022","a\tb"]""")]
+    [InlineData("""["\u00zz"]""", "null")]
     [InlineData("", "null")]
     public void Reads_what_can_be_understood(string text, string expected) =>
         Assert.Equal(expected, System.Text.Json.JsonSerializer.Serialize(JsonDecoder.DecodeText(text)));

@@ -107,8 +107,8 @@ public sealed class Lexer(string text)
             case 'r': stringBuffer.Append('\r'); break;
             case 't': stringBuffer.Append('\t'); break;
             case 'u':
-                if (text.Length - index < 4) return false;
-                stringBuffer.Append((char)ushort.Parse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
+                if (text.Length - index < 4 || !ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var unit)) return false;
+                stringBuffer.Append((char)unit);
                 index += 4;
                 break;
         }
