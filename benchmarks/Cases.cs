@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>The scenes that are measured; each gives the objects that show something, from the lowest to the topmost.</summary>
+/// <summary>The measured scenes; each returns its visible objects from bottom to top.</summary>
 static class Cases
 {
     public static readonly Dictionary<string, Func<List<Shown>>> All = new()

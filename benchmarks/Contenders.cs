@@ -2,7 +2,7 @@ using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 
-/// <summary>Those who draw the same scene; the game's step is the same for all.</summary>
+/// <summary>The renderers under test. They draw the same scene, and all include the same game step.</summary>
 static unsafe class Contenders
 {
     public const int Width = 720, Height = 1280;
@@ -28,7 +28,7 @@ static unsafe class Contenders
         });
     }
 
-    /// <summary>One DrawImage a picture, each picture an image of its own.</summary>
+    /// <summary>Draws each picture with its own DrawImage call, from its own image.</summary>
     static Measuring Skia(List<Shown> shown)
     {
         using var surface = OpenWindow();

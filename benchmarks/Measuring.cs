@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-/// <summary>Counts frames: after some to warm up, the middle time of one, the work of all processors for it, and the bytes that it allocates.</summary>
+/// <summary>Measures, after a warm-up, the median frame time, and processor time and allocated bytes per frame.</summary>
 sealed class Measuring
 {
     const int WarmUp = 150, Frames = 400;

@@ -4,7 +4,7 @@ using SkiaSharp;
 using Color = Microsoft.Xna.Framework.Color;
 using Matrix3x2 = System.Numerics.Matrix3x2;
 
-/// <summary>Draws a scene with MonoGame's SpriteBatch from one texture, the backgrounds from their own.</summary>
+/// <summary>Draws a scene with MonoGame's SpriteBatch from one texture, except for backgrounds, which have their own.</summary>
 sealed class MonoGameLoop : Game
 {
     const int AtlasSize = 2048;

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-// Each contender runs in a process of its own, so that none profits from what another has warmed up.
+// Each contender runs in its own process, so that none benefits from another's warm-up.
 if (args is [var name, var contender])
 {
     using var host = new HeadlessHost();

@@ -1,9 +1,9 @@
 using System.Numerics;
 
-/// <summary>An object of a scene with its drawing, for those who draw the same picture without the engine.</summary>
+/// <summary>An object of a scene with its drawing, for contenders that draw it without the engine.</summary>
 sealed record Shown(SceneObject Item, Artwork Art, bool IsUi)
 {
-    /// <summary>From the drawing's pixels to those of the window.</summary>
+    /// <summary>Returns the transform from the drawing's pixels to the window's.</summary>
     public Matrix3x2 ToWindow()
     {
         var pixels = IsUi ? 1 : 0.01f;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The command line's options.</summary>
 sealed class Options
 {
     public const string Help = """
@@ -35,7 +35,7 @@ sealed class Options
     public double After { get; private set; } = 3;
     public bool WantsHelp { get; private set; }
 
-    /// <summary>Nobody sits before the screen.</summary>
+    /// <summary>Whether the game runs unattended.</summary>
     public bool IsScripted => Script != null || Screenshot != null;
 
     /// <summary>Throws a <see cref="FormatException"/> with one clear line when an option is wrong.</summary>

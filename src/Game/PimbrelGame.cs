@@ -27,7 +27,7 @@ public static class PimbrelGame
         Fishing.FishingTemplate.Register();
     }
 
-    // The order counts: each service relies on those above it while it comes to life.
+    // Order matters: each service relies on those above it while it is created.
     static void AddServices(SceneObject services)
     {
         services.Service<MGTime>();

@@ -4,8 +4,9 @@ using Platform;
 namespace Simulator;
 
 /// <summary>
-/// What the phone says by itself: later, in order, and on a thread of its own. Real time counts, also while an advertisement
-/// holds the game still. The frame waits for that thread, so a hand-driven clock gives the same order every time.
+/// Runs the phone's delayed replies, in order, on a thread of their own. Delays are in real time, so they also elapse while an
+/// ad suspends the game. Each frame waits for the replies that are due, so that a manually driven clock gives the same order
+/// every time.
 /// </summary>
 public sealed class PhoneReplies : Component
 {
@@ -24,13 +25,13 @@ public sealed class PhoneReplies : Component
         return root.Add<PhoneReplies>(r => r.log = log);
     }
 
-    /// <summary>Does something on the phone's thread after some real seconds.</summary>
+    /// <summary>Runs an action on the phone's thread after a delay in real seconds.</summary>
     public void After(double seconds, Action action)
     {
         lock (waiting) waiting.Enqueue(action, (Time.RealNow + seconds, order++));
     }
 
-    /// <summary>Does something on the game's thread after some real seconds, never from inside the call.</summary>
+    /// <summary>Runs an action on the game's thread after a delay in real seconds, never from within the call.</summary>
     public void InGame(double seconds, Action action) => After(seconds, () => MainThread.Post(action));
 
     /// <summary>Calls a listener of the game.</summary>

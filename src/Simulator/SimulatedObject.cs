@@ -4,8 +4,8 @@ using Platform;
 namespace Simulator;
 
 /// <summary>
-/// An object of the phone's code. Its constructor names the methods, each with the delegate that answers it; the delegate's
-/// parameters are the argument types that a caller must hit exactly.
+/// An object in the phone's native code. Its constructor registers each method with the delegate that answers it; callers must
+/// match the delegate's parameter types exactly.
 /// </summary>
 public abstract class SimulatedObject : IHostObject
 {
@@ -13,7 +13,7 @@ public abstract class SimulatedObject : IHostObject
     string className = "";
     SimulatorLog? log;
 
-    /// <summary>Adds a method. One that is read all the time stays out of the log.</summary>
+    /// <summary>Registers a method. Methods that are called all the time stay out of the log.</summary>
     protected void On(string method, Delegate answer, bool logged = true) =>
         methods[method] = new(answer, [.. answer.Method.GetParameters().Select(p => p.ParameterType)], logged);
 

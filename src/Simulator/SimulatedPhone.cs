@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The phone's code by class name, with its log, its script, and the thread on which it answers.</summary>
+/// <summary>The simulated phone: its native classes by name, its log, its script, and the thread on which it replies.</summary>
 public sealed class SimulatedPhone : IHostRuntime
 {
     readonly Dictionary<string, Func<object?[], SimulatedObject>> classes = [];
@@ -18,15 +18,15 @@ public sealed class SimulatedPhone : IHostRuntime
     /// <summary>Every call and every event, one JSON line each.</summary>
     public SimulatorLog Log { get; } = new();
 
-    /// <summary>What the player's script says; defaults where it is silent.</summary>
+    /// <summary>The player's simulator.json, with defaults for whatever it leaves out.</summary>
     public SimulatorScript Script { get; } = new();
 
-    /// <summary>The way back into the game.</summary>
+    /// <summary>Delayed calls back into the game.</summary>
     public PhoneReplies Replies { get; }
 
     public object CurrentActivity { get; }
 
-    /// <summary>Makes a class known; the factory gets the constructor's arguments.</summary>
+    /// <summary>Registers a class; the factory receives the constructor's arguments.</summary>
     public void Register(string className, Func<object?[], SimulatedObject> create) => classes[className] = create;
 
     public IHostObject New(string className, params object?[] arguments)

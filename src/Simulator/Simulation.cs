@@ -8,7 +8,7 @@ public static class Simulation
 {
     const double SecondsToAds = 1;
 
-    /// <summary>Reference pixels that a banner takes beside the game's picture.</summary>
+    /// <summary>Height that a banner takes from the game view, in reference pixels.</summary>
     public const float BannerHeight = 140;
 
     public static readonly GameSetup Setup = new(Register, PimbrelGame.Setup.FirstScene);
@@ -19,13 +19,13 @@ public static class Simulation
         PimbrelGame.Setup.Register();
     }
 
-    /// <summary>Puts a simulated phone behind the game. Every kind of stand-in registers its classes here.</summary>
+    /// <summary>Connects the game to a simulated phone. Every kind of stand-in registers its classes here.</summary>
     public static SimulatedPhone Install()
     {
         var phone = new SimulatedPhone();
         DeviceClasses.Register(phone);
         AdClasses.Register(phone);
-        // The networks are up while the splash still stands, so that the hub opens with its banner in place.
+        // The ad networks are ready before the splash ends, so that the hub opens with its banner in place.
         phone.Replies.InGame(SecondsToAds, () => AdsHelper.Instance.OrNull()?.onAdsInitSuc());
         SimulatedAudioAds.Install(phone);
         SimulatedWeb.Install(phone);

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Simulator;
 
-/// <summary>Writes what passes between the game and the simulated world to simulator.log in the data folder, one JSON line each.</summary>
+/// <summary>Logs the calls and events between the game and the simulator to simulator.log in the data folder, one JSON line each.</summary>
 public sealed class SimulatorLog
 {
     const string FileName = "simulator.log";
@@ -15,7 +15,7 @@ public sealed class SimulatorLog
 
     static readonly Lock gate = new();
 
-    /// <summary>The log of the present game: what a request says after its end belongs to nobody.</summary>
+    /// <summary>Log of the running game. Late replies to an earlier game are not logged.</summary>
     static SimulatorLog? present;
 
     readonly int gameThread = Environment.CurrentManagedThreadId;
@@ -37,7 +37,7 @@ public sealed class SimulatorLog
         lock (gate) present = this;
     }
 
-    /// <summary>Kind is "call" for what the game asks, "event" for what it is told.</summary>
+    /// <summary>Writes an entry. Kind is "call" for calls made by the game, "event" for callbacks to it.</summary>
     public void Write(string kind, string target, string method, IEnumerable<object?> arguments, object? result = null)
     {
         lock (gate)

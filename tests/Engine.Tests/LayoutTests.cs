@@ -8,7 +8,7 @@ public sealed class LayoutTests : IDisposable
 
     static Box BoxOf(SceneObject item) => item.Rect!.Local.Transform(item.WorldMatrix);
 
-    /// <summary>All in a parent that reaches from (-200, -100) to (200, 100).</summary>
+    /// <summary>The parent reaches from (-200, -100) to (200, 100).</summary>
     [Theory]
     [InlineData(0.5f, 0.5f, 0.5f, 0.5f, 0.5f, 0.5f, 10, 20, 100, 50, /**/ -40, -5, 100, 50)]
     [InlineData(0, 0, 0, 0, 0, 0, 10, 20, 100, 50, /**/ -190, -80, 100, 50)]
@@ -31,7 +31,7 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(new Box(left + 3, bottom + 4, expectedWidth - 8, expectedHeight - 10), BoxOf(child));
     }
 
-    /// <summary>Children of 100 × 40, 60 × 20 and 40 × 40 in a stack of 400 × 200 about the middle; the places are their lower left corners.</summary>
+    /// <summary>Children of 100 × 40, 60 × 20 and 40 × 40 in a centred stack of 400 × 200; the places are their lower left corners.</summary>
     [Theory]
     [InlineData(StackWay.Down, 0.5f, 1, false, new float[] { -50, 60, -30, 30, -20, -20 })]
     [InlineData(StackWay.Down, 0, 0, false, new float[] { -200, -20, -200, -50, -200, -100 })]
@@ -116,7 +116,7 @@ public sealed class LayoutTests : IDisposable
         Assert.InRange(list.AnchoredPosition.Y, 450, 500);
     }
 
-    /// <summary>Of 100 pixels each, in a view of 400.</summary>
+    /// <summary>Builds a list of ten rows, 100 pixels each, in a view of 400.</summary>
     ScrollView TenRows(Action? tapped = null)
     {
         ScrollView scroll = null!;

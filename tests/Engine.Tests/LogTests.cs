@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public sealed class LogTests
 {
-    /// <summary>As on a full disk, and after whoever started the game closed the stream.</summary>
+    /// <summary>Happens on a full disk, or when the parent process has closed the stream.</summary>
     [Theory]
     [InlineData(typeof(IOException))]
     [InlineData(typeof(UnauthorizedAccessException))]

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-// Bodies that are further on in the next step than they are wide.
+// Bodies that move farther in one step than they are wide.
 public sealed partial class PhysicsTests
 {
     [Fact]

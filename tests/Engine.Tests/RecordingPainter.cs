@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-/// <summary>Notes where pictures would be drawn, in target places.</summary>
+/// <summary>Records where pictures would be drawn, in target coordinates.</summary>
 sealed class RecordingPainter : Painter
 {
     public readonly List<(string Name, Box Area, float Alpha)> Drawn = [];

@@ -6,7 +6,7 @@ public sealed class RigTests : IDisposable
     readonly string assets = Assets.Root;
     readonly RigRenderer rig;
 
-    /// <summary>A box with a hat on it: "go" moves the box by 100 pixels a second, "nod" turns the hat, "fade" hides the box.</summary>
+    /// <summary>A box with a hat on it: "go" moves the box by 100 pixels a second, "sit" lowers it, "lift" raises the hat, "fade" halves the opacity.</summary>
     public RigTests()
     {
         Assets.Root = Directory.CreateTempSubdirectory().FullName;

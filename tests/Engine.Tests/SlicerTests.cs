@@ -28,7 +28,7 @@ public sealed class SlicerTests : IDisposable
         Assert.Equal(3, plate.Children.Count);
         host.Step();
         Assert.False(bread.Exists());
-        // The first piece is the one below, as seen from the right.
+        // The first piece of a cut from right to left is the lower one.
         Assert.True(plate.Children[0].Position.Y < height && plate.Children[1].Position.Y > height);
         Assert.Equal(2 * MathF.Abs(scaleX) * (height + scaleY / 2), Slicer.FirstArea, 0.02f);
         Assert.Equal(2 * MathF.Abs(scaleX) * (scaleY / 2 - height), Slicer.SecondArea, 0.02f);

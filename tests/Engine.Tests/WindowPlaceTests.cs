@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public sealed class WindowPlaceTests
 {
-    /// <summary>As after the second screen, on which the window stood, was taken away.</summary>
+    /// <summary>The saved position may be off screen, such as after the second display was disconnected.</summary>
     [Theory]
     [InlineData(0, 20, true)]
     [InlineData(0, 0, false)]
@@ -16,7 +16,7 @@ public sealed class WindowPlaceTests
     public void A_window_comes_back_only_where_its_title_can_be_grabbed(int x, int y, bool expected) =>
         Assert.Equal(expected, new WindowPlace { X = x, Y = y, Width = 540, Height = 960 }.CanBeGrabbed(0, 0, 1920, 1080));
 
-    /// <summary>As first opened, on a small screen, and without ads; the others were shaped by hand.</summary>
+    /// <summary>As first opened, shrunk to a small screen, and without ads; the last two were resized by hand.</summary>
     [Theory]
     [InlineData(true, 540, 1030, 960)]
     [InlineData(true, 381, 728, 677)]

@@ -1,12 +1,12 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-/// <summary>Writes layouts and their order where the game reads them.</summary>
+/// <summary>Reads and writes level files in the folder from which the game loads them.</summary>
 static class LevelFiles
 {
     const int Folder = 1;
 
-    // What a layout doesn't say has its default.
+    // Fields with default values are left out of the files.
     static readonly JsonSerializerOptions options = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault, Converters = { new ShortNumbers() } };
 
     static string PathOf(int level) => Path.Combine(Assets.Root, $"Levels/Level_{Folder}/Level{level:00000}.json");
@@ -18,7 +18,7 @@ static class LevelFiles
         File.WriteAllText(path, JsonSerializer.Serialize(data, options) + "\n");
     }
 
-    /// <summary>Null where there is no such level yet.</summary>
+    /// <summary>Returns a level's stored layout, or null if it has no file yet.</summary>
     public static LevelData? Read(int level) => File.Exists(PathOf(level)) ? JsonSerializer.Deserialize<LevelData>(File.ReadAllText(PathOf(level)), options) : null;
 
     public static bool IsLimited(this LevelData data) => data.timeCount || data.hasMoveCount;

@@ -1,10 +1,10 @@
-/// <summary>Lays out a level as planned: the more load, the bigger its main goal; the more crowd, the fuller its jar.</summary>
+/// <summary>Builds a level from its plan: load sets the size of its main goal, crowd the number of loose fruits in the jar.</summary>
 sealed class LevelMaker(Plan plan, int load, int crowd)
 {
     const int FirstFrozenThings = 55;
     const float ChainHeight = -0.4f, BoxReach = 0.58f, IceReach = 0.85f;
 
-    /// <summary>The main goal by load: a size of fruit, from 1, and how many of it.</summary>
+    /// <summary>Main goal for each load: a fruit size (from 1) and an amount.</summary>
     public static readonly (int Size, int Amount)[] Ladder =
         [(4, 1), (4, 2), (5, 1), (4, 3), (5, 2), (6, 1), (5, 3), (6, 2), (5, 5), (7, 1), (6, 3), (6, 4), (7, 2), (8, 1), (7, 3), (8, 2)];
 
@@ -18,14 +18,14 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     {
         if (plan.HasScore) (data.hasScoreCount, data.scoreRemaining) = (true, 300 + 100 * load);
         else AddFruitGoals(Ladder[load].Size, Ladder[load].Amount);
-        // What stays where it is comes first, so that the rest can lie on it.
+        // Objects that don't move are placed first, so that the others can rest on them.
         foreach (var thing in plan.Things.OrderBy(static thing => thing is Thing.Ice or Thing.Rock or Thing.RoundBox)) Add(thing);
         Fill();
         data.missionRequires = [.. goals];
         return data;
     }
 
-    /// <summary>Fruits float, so nothing at the bottom of the water would ever be touched.</summary>
+    /// <summary>Returns the cells near the water's surface: fruits float, so they would never touch anything at the bottom.</summary>
     static IEnumerable<Vector2> AtSurface(Plan plan)
     {
         const float lowestRow = -3, lowRows = -2, rise = 1.8f;
@@ -35,7 +35,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
 
     int MostGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
 
-    /// <summary>Two fruits of a size take as long as one of the next, so the same load is asked for in turns in three ways.</summary>
+    /// <summary>Two fruits of one size take as long as one of the next, so levels of equal load alternate between three equivalent goals.</summary>
     void AddFruitGoals(int size, int amount)
     {
         var way = size < 6 ? 0 : plan.Level % 3;
@@ -111,17 +111,17 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         if (goals.Count < MostGoals) goals.Add(new MissionRequire { itemType = type, itemID = id, requireAmount = amount });
     }
 
-    /// <summary>What lies free comes last, when everything else has its place.</summary>
+    /// <summary>Adds the loose fruits, once everything else has been placed.</summary>
     void Fill()
     {
         if (crowd > 0) Scatter(crowd);
         else if (data.chainData != null) Scatter(4 + chance.Next(4));
     }
 
-    /// <summary>Below the chain, or well below the line.</summary>
+    /// <summary>Upper limit for objects: below the chain if there is one, otherwise well below the line.</summary>
     float Ceiling => plan.Things.Contains(Thing.Chain) ? ChainHeight - 0.9f : 0.9f;
 
-    /// <summary>Lays fruits into the gaps from the floor up, none beside its like.</summary>
+    /// <summary>Fills the gaps with random fruits from the floor up, keeping fruits of the same size apart.</summary>
     void Scatter(int count)
     {
         const float step = 0.62f, left = -2.2f, bottom = -3.1f;

@@ -1,2 +1,2 @@
-/// <summary>What makes a level end too early.</summary>
+/// <summary>What can run out in a level: room in a crowded jar, time or drops.</summary>
 enum Limit { None, Crowd, Time, Drops }

@@ -1,4 +1,4 @@
-/// <summary>The first levels, and those that show something new, are laid out by hand.</summary>
+/// <summary>Hand-made layouts of the first levels, and of most levels that introduce a new element.</summary>
 static class Openings
 {
     public static LevelData? Of(int level) => level switch
@@ -10,9 +10,9 @@ static class Openings
         3 => New(3, Fruit(4, 2), Thing(ObjectIds.Box, 2)).With(Item(ObjectIds.Box, -2.25f, -3.15f), Item(ObjectIds.Box, 2.25f, -3.15f)),
         6 => New(6, Fruit(6, 1), Thing(ObjectIds.Box, 2)).With(Item(ObjectIds.Box, -0.45f, -3.15f), Item(ObjectIds.Box, 0.45f, -3.15f))
             .With(Lying(FruitType.Size4, -2, -3), Lying(FruitType.Size3, -1.2f, -3.2f), Lying(FruitType.Size5, 1.6f, -3)),
-        // Giants leave little room: here a beginner first comes close to the line.
+        // Large fruits leave little room: here, beginners come close to the line for the first time.
         9 => New(9, Fruit(5, 4)).With(Lying(FruitType.Size10, -1.42f, -2.32f), Lying(FruitType.Size9, 1.6f, -2.5f), Lying(FruitType.Size8, 0.3f, -0.8f), Lying(FruitType.Size7, -1.8f, -0.2f), Lying(FruitType.Size6, 2, -0.6f)),
-        // Above the chain there is just room to make its key; below it waits half of the goal.
+        // There is just enough room above the chain to merge the fruit that unlocks it; half of the goal lies below.
         11 => New(11, Fruit(5, 2)).Below(FruitType.Size3, Lying(FruitType.Size4, -1.4f, -3.1f), Lying(FruitType.Size4, 1.4f, -3.1f), Lying(FruitType.Size2, 0, -3.2f)),
         18 => New(18, Fruit(5, 1), Thing(ObjectIds.Ice, 2)).With(Frozen(FruitType.Size3, -1.6f), Frozen(FruitType.Size3, 1.6f)),
         25 => New(25, Fruit(5, 1), Thing(ObjectIds.Rock, 4)).With(Item(ObjectIds.Rock, 0, -3.15f)),

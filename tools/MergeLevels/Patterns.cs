@@ -1,4 +1,4 @@
-/// <summary>Where things stand in the jar, six cells wide; the letters say in which order the cells are filled.</summary>
+/// <summary>Patterns for placing objects in the jar, six cells wide; cells are filled in alphabetical order.</summary>
 static class Patterns
 {
     public static readonly string[][] All =

@@ -1,4 +1,4 @@
-/// <summary>Lays the fruits of a level so that nothing merges before the player has done anything.</summary>
+/// <summary>Rearranges the fruits of a level so that nothing merges before the player's first move.</summary>
 static class Settling
 {
     const int MostTurns = 12, CalmTries = 3;
@@ -6,7 +6,7 @@ static class Settling
 
     static readonly FruitType[] laidSizes = [FruitType.Size1, FruitType.Size2, FruitType.Size3, FruitType.Size4, FruitType.Size5];
 
-    /// <summary>False when its fruits find no peace.</summary>
+    /// <summary>Returns false if some fruits still merge by themselves after the last attempt.</summary>
     public static bool Settle(this LevelData data, Func<int, Trial> newTry)
     {
         for (var turn = 0; turn < MostTurns; turn++)
@@ -34,7 +34,7 @@ static class Settling
                 fruit.position = place;
     }
 
-    /// <summary>A fruit that touches its like becomes the nearest size that has no like there.</summary>
+    /// <summary>Changes each fruit that touches one of its own size to the nearest size that touches none.</summary>
     static void PartLikes(List<FruitLVData> fruits)
     {
         foreach (var fruit in fruits)

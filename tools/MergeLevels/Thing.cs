@@ -1,2 +1,2 @@
-/// <summary>What levels introduce one after another.</summary>
+/// <summary>Level elements, in the order in which they are introduced.</summary>
 enum Thing { Box, Chain, Ice, Rock, Cup, Bug, RoundBox, TinBox, Water }

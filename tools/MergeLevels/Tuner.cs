@@ -1,4 +1,4 @@
-/// <summary>Lets an average player try a level until its goal takes as long, and its limit lets him win as often, as planned.</summary>
+/// <summary>Adjusts a level until the average scripted player takes as long, and wins as often, as planned.</summary>
 sealed class Tuner(Plan wanted, int seed)
 {
     const int FewTries = 7, Tries = 64, MostTurns = 7;
@@ -9,7 +9,7 @@ sealed class Tuner(Plan wanted, int seed)
     Plan plan = wanted;
     int load = Math.Clamp(wanted.Level / 6, 0, 9);
 
-    /// <summary>Gives the finished level and the share of the tries that won it.</summary>
+    /// <summary>Returns the finished level and the share of tries that won it.</summary>
     public (LevelData Data, float Share) Tune()
     {
         FindLoad();
@@ -25,14 +25,14 @@ sealed class Tuner(Plan wanted, int seed)
             };
             if (done.Item2 >= plan.Share - 0.12f || load == 0 && plan.Things.Length < 2) return done;
             if (load > 0) continue;
-            // Things that don't go together at any load.
+            // These elements don't work together at any load: drop one and start again.
             plan = plan with { Things = plan.Things[..^1] };
             FindLoad();
             load++;
         }
     }
 
-    /// <summary>Keeps a level as it is but for its limit, and for fruits that would merge by themselves.</summary>
+    /// <summary>Tunes the limit of an existing level again. Its layout changes only where fruits would merge by themselves.</summary>
     public (LevelData Data, float Share) MeasureAnew(LevelData data)
     {
         data.Settle(NewTry);
@@ -47,7 +47,7 @@ sealed class Tuner(Plan wanted, int seed)
         var lastStep = 0;
         for (var turn = 0; turn < MostTurns; turn++)
         {
-            // What a good try takes, so that bad luck doesn't make a level short.
+            // Judge by one of the faster tries, so that bad luck doesn't make the goal smaller.
             var seconds = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 3);
             var step = seconds > TooLong * plan.Seconds ? -1 : seconds < TooShort * plan.Seconds ? 1 : 0;
             if (step == 0 || step == -lastStep || load + step < 0 || load + step >= LevelMaker.Ladder.Length) return;
@@ -56,7 +56,7 @@ sealed class Tuner(Plan wanted, int seed)
         }
     }
 
-    /// <summary>The limit at which the planned share of these tries would have won, as nearly as can be.</summary>
+    /// <summary>Sets the limit at which the share of these tries that would have won is closest to the plan.</summary>
     (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
         List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlight) : t.NeededDrops)];
@@ -69,7 +69,7 @@ sealed class Tuner(Plan wanted, int seed)
         float ShareWithin(int value) => (float)needed.Count(one => one <= value) / tries.Count;
     }
 
-    /// <summary>A jar so full that the planned share is lost; where that can't be had, the drops are counted as well.</summary>
+    /// <summary>Finds how full the jar must be for the planned share of wins. If the level stays too easy, its drops are limited as well.</summary>
     (LevelData, float) FindCrowd()
     {
         var (best, distance, share) = ((LevelData?)null, float.MaxValue, 0f);
@@ -83,7 +83,7 @@ sealed class Tuner(Plan wanted, int seed)
         return share < plan.Share + 0.08f ? (best!, share) : SetLimit(best!, Try(best!, Tries), Limit.Drops);
     }
 
-    /// <summary>A layout in which nothing merges before the player has done anything.</summary>
+    /// <summary>Makes a layout, retrying a few times if fruits would merge before the player's first move.</summary>
     LevelData Make(int crowd)
     {
         const int mostTurns = 5;

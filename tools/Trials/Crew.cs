@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Text.Json;
 
-/// <summary>Plays all tries. The game lives in statics, so those that run at the same time are processes of their own.</summary>
+/// <summary>Plays all tries. The game keeps its state in statics, so parallel tries need separate processes.</summary>
 static class Crew
 {
     public static List<Outcome> Play(IGame game, Options options, string[] arguments)
@@ -12,7 +12,7 @@ static class Crew
             return [];
         }
         if (options.Processes == 1) return [.. PlayPart(game, options, 0)];
-        // The part stands first: whatever follows, each process knows that it is one and starts no further ones.
+        // --part goes first, so that a child process always recognises itself and never starts others.
         var parts = Enumerable.Range(0, options.Processes)
             .Select(i => Start([arguments[0], "--part", $"{i}", .. arguments[1..]])).ToList();
         return [.. parts.Select(ReadAll).ToList().SelectMany(static reading => reading.Result)];

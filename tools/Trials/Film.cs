@@ -1,4 +1,4 @@
-/// <summary>Takes a picture of every n-th frame between two seconds of a try.</summary>
+/// <summary>Saves every n-th frame of a try within a range of seconds.</summary>
 sealed class Film(string folder, int every, float from, float to)
 {
     public void Roll(HeadlessHost host, string name)

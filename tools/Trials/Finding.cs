@@ -1,2 +1,2 @@
-/// <summary>One thing that a try showed: a figure, or how often something happened of so many times.</summary>
+/// <summary>One result of a try: a measured value (Of is 0), or how many times out of a total something happened.</summary>
 sealed record Finding(string Name, float Value, int Of);

@@ -1,11 +1,11 @@
-/// <summary>How a scripted player plays one game.</summary>
+/// <summary>A game, or part of one, that scripted players can try.</summary>
 interface IGame
 {
     string Name { get; }
 
-    /// <summary>What can be played apart, such as levels; the first is played unless others are asked for.</summary>
+    /// <summary>What can be selected to play, such as levels; the first one is the default.</summary>
     IReadOnlyList<string> Cases { get; }
 
-    /// <summary>Opens the game with <see cref="Trial.Open"/>, plays one try and reports what came of it.</summary>
+    /// <summary>Opens the game with <see cref="Trial.Open"/>, plays one try and reports its results.</summary>
     void Play(Trial trial);
 }

@@ -1,2 +1,2 @@
-/// <summary>What one try showed.</summary>
+/// <summary>The results of one try.</summary>
 sealed record Outcome(string Case, string Player, List<Finding> Findings);

@@ -1,7 +1,7 @@
 /// <summary>
-/// A scripted player, the same in every game: how far he misses the moment and the place that he means (both normally
-/// distributed), how many seconds he keeps between his aim and a moment that would end his try, how much too early he acts,
-/// how long he needs to see a thing, and whether he thinks of the move after this one.
+/// A scripted player, the same in every game: the standard deviations of their timing and aiming errors, the safety margin
+/// in seconds before a moment that would end the try, how much too early they act, how long they take to react, and whether
+/// they plan one move ahead.
 /// </summary>
 sealed record Player(string Name, float SecondsOff, float UnitsOff, float Spare, float Haste, float Reaction, bool LooksAhead = false)
 {

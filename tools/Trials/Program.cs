@@ -1,4 +1,4 @@
-// How hard the games are: scripted players try them many times, without a window.
+// Measures how hard the games are: scripted players try them many times, without a window.
 IGame[] games =
 [
     new JumpTrials(),

@@ -1,4 +1,4 @@
-/// <summary>Shows all tries in one line for each player: the quartiles of what was measured, and the shares of what was counted.</summary>
+/// <summary>Prints one row for each case and player: the quartiles of measured values, and the percentages of counted ones.</summary>
 static class Table
 {
     public static void Print(List<Outcome> outcomes)

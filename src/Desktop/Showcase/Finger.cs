@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>Tells where the first finger is in the world.</summary>
+/// <summary>Reports the first finger's position in the world.</summary>
 sealed class Finger : Component
 {
     public Action<Vector2>? Down { get; set; }

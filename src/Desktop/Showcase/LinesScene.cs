@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>What the finger draws becomes a thing that balls roll on.</summary>
+/// <summary>Whatever the finger draws becomes solid, and balls roll on it.</summary>
 static class LinesScene
 {
     static readonly Color[] colors = [Color.Hex("#FF5C8A"), Color.Hex("#8B5CF6"), Color.Hex("#22B8A6"), Color.Hex("#FF9A3D")];

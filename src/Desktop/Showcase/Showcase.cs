@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>One small scene for each part of the engine that knows about matter, to see it at work and to learn how it is called.</summary>
+/// <summary>One small scene for each special feature of the engine, such as water and ropes, to see it at work and learn how to use it.</summary>
 static class Showcase
 {
     const float PixelsPerUnit = 192;
@@ -15,7 +15,7 @@ static class Showcase
         Scenes.Register("voice", VoiceScene.Build);
     }
 
-    /// <summary>A picture behind it all, a line of help, walls around the view, and what a finger does; the view is 5.6 × 10 units.</summary>
+    /// <summary>Sets up a background, a line of help, walls on both sides, and what the finger does; the view is 5.6 × 10 units.</summary>
     public static void Stage(string background, string help, Action<Finger>? finger = null)
     {
         UiBuilding.NewCanvas("Background", -1, c => c.UiFill("Picture").Picture(background));
@@ -25,7 +25,7 @@ static class Showcase
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) Block(side * 4.3f, 0, 3, 40);
     }
 
-    /// <summary>Something solid that isn't seen.</summary>
+    /// <summary>Creates something solid but invisible.</summary>
     public static SceneObject Block(float x, float y, float width, float height, float turn = 0) => SceneObject.Build("Block", null, o =>
     {
         (o.Position, o.Rotation) = (new Vector2(x, y), turn);

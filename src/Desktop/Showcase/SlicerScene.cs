@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>Food flies up; what the finger strokes through falls apart along that very line.</summary>
+/// <summary>Food flies up, and the finger cuts it in two along its stroke.</summary>
 static class SlicerScene
 {
     static readonly (string Picture, string Inside)[] foods =
@@ -49,7 +49,7 @@ static class SlicerScene
         var body = piece.Get<Body>()!;
         body.Velocity += side * 1.5f;
         body.Spin += Dice.Shared.Next(-90, 90);
-        // One stroke cuts a thing once.
+        // A stroke cuts each object only once.
         piece.Get<Sliceable>()!.IsOn = false;
         Tweening.Call(0.2f, () => piece.Get<Sliceable>()?.IsOn = true, piece);
     }

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// The game's own files, by path below the assets folder without their ending ("art/ui/button-lemon").
-/// What is missing or broken gives a visible or silent placeholder and one log line.
+/// The game's own files, by path below the assets folder without extension ("art/ui/button-lemon").
+/// A missing or broken file is logged once and replaced by a visible or silent placeholder.
 /// </summary>
 public static partial class Assets
 {
-    /// <summary>The assets folder: beside the program or, while developing, beside the sources above it.</summary>
+    /// <summary>The assets folder: next to the program or, during development, in a folder above it.</summary>
     public static string Root
     {
         get => root;

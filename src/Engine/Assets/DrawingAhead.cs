@@ -2,17 +2,17 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Turns drawings into pixels on a thread of its own, so that no frame waits for them.</summary>
+/// <summary>Rasterises drawings on a background thread, so that no frame waits for them.</summary>
 static class DrawingAhead
 {
     static readonly BlockingCollection<Action> urgent = [], early = [];
     static readonly ConcurrentQueue<Artwork> ready = new();
     static readonly Lazy<Thread> worker = new(Start);
 
-    /// <summary>Pixels of the window that a reference pixel takes; 0 while there is no window, and then nothing is drawn early.</summary>
+    /// <summary>Window pixels per reference pixel; 0 without a window, when nothing is rasterised ahead.</summary>
     public static float Scale { get; set; }
 
-    /// <summary>Something is seen now, at a scale for which it has no pixels yet.</summary>
+    /// <summary>Requests pixels for a drawing that is visible now but has none at this scale.</summary>
     public static void Ask(Artwork art, float scale)
     {
         if (art.Asked == scale) return;
@@ -21,7 +21,7 @@ static class DrawingAhead
         _ = worker.Value;
     }
 
-    /// <summary>A screen that is being built has asked for a drawing.</summary>
+    /// <summary>Queues a drawing for a screen that is being built.</summary>
     public static void Add(Sprite sprite)
     {
         if (Scale == 0) return;
@@ -29,7 +29,7 @@ static class DrawingAhead
         _ = worker.Value;
     }
 
-    /// <summary>A text that is not seen yet.</summary>
+    /// <summary>Queues a text that isn't visible yet.</summary>
     public static void Add(Artwork text)
     {
         var scale = Scale;
@@ -38,13 +38,13 @@ static class DrawingAhead
         _ = worker.Value;
     }
 
-    /// <summary>Does it on the calling thread.</summary>
+    /// <summary>Rasterises a drawing on the calling thread.</summary>
     public static void Draw(Sprite sprite)
     {
         if (Scale > 0 && sprite.Source.HasNoPixels) Draw(sprite.Source, Scale);
     }
 
-    /// <summary>The next drawing whose pixels wait for their place on a sheet.</summary>
+    /// <summary>Takes the next drawing whose pixels are ready to be put on an atlas sheet.</summary>
     public static bool TryTake(out Artwork art) => ready.TryDequeue(out art!);
 
     static void Draw(Artwork art, float scale)

@@ -6,13 +6,13 @@ namespace Engine;
 /// <summary>A word's glyphs and their places, measured in ems.</summary>
 sealed record GlyphRun(ushort[] Glyphs, SKPoint[] Places, float Width);
 
-/// <summary>One weight of the game's typeface, with the words that were shaped in it.</summary>
+/// <summary>One weight of the game's typeface, with a cache of shaped words.</summary>
 sealed class FontFace
 {
     const float ShapingSize = 100;
     const int MostWords = 5000;
 
-    /// <summary>In ems: from one line to the next, and from the top of a line to its baseline, so that capitals stand in its middle.</summary>
+    /// <summary>In ems: the distance between lines, and from a line's top to its baseline, which centres capitals vertically.</summary>
     public const float LineHeight = 1.26f, Baseline = 0.985f;
 
     const string MediumFile = "font/PimbrelRound-Medium.ttf", BoldFile = "font/PimbrelRound-Bold.ttf";

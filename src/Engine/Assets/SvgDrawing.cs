@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A drawing as read from its file. Places are the file's own: pixels from the upper left corner, y down.</summary>
+/// <summary>A drawing as read from its file. Coordinates are the file's own: pixels from the upper left corner, y down.</summary>
 sealed class SvgDrawing
 {
-    /// <summary>Bytes of a file within which its box stands.</summary>
+    /// <summary>Bytes at the start of a file that contain its viewBox.</summary>
     const int LongestStart = 256;
 
     readonly XElement root;
@@ -22,7 +22,7 @@ sealed class SvgDrawing
 
     public SKRect Box { get; }
 
-    /// <summary>The box of a drawing in a file, of which only the beginning is read.</summary>
+    /// <summary>Returns the box of a drawing, reading only the start of its file.</summary>
     public static SKRect BoxIn(string file)
     {
         Span<byte> start = stackalloc byte[LongestStart];
@@ -33,13 +33,13 @@ sealed class SvgDrawing
 
     static SKRect BoxOf(string? viewBox) => SvgValues.Box(viewBox ?? throw new FormatException("the drawing has no viewBox"));
 
-    /// <summary>The whole drawing, cut at its box.</summary>
+    /// <summary>Returns the whole drawing, clipped to its box.</summary>
     public Artwork Whole() => new(reader.Record(root, out var ink), Box, ink);
 
-    /// <summary>The names of its top-level groups, the lowest first.</summary>
+    /// <summary>The names of its top-level groups, bottom first.</summary>
     public IEnumerable<string> Groups => root.Elements().Where(e => e.Name.LocalName == "g").Select(e => (string?)e.Attribute("id")).OfType<string>();
 
-    /// <summary>One of the named top-level groups, uncut, or null.</summary>
+    /// <summary>Returns a named top-level group, not clipped, or null.</summary>
     public Artwork? Group(string id)
     {
         foreach (var child in root.Elements())

@@ -18,7 +18,7 @@ static class SvgValues
         return SKRect.Create(n[0], n[1], n[2], n[3]);
     }
 
-    /// <summary>"#RGB", "#RRGGBB" or "#RRGGBBAA".</summary>
+    /// <summary>Parses "#RGB", "#RRGGBB" or "#RRGGBBAA".</summary>
     public static SKColor Color(string text)
     {
         var digits = text[0] == '#' ? text[1..] : throw new FormatException($"no colour: {text}");
@@ -26,7 +26,7 @@ static class SvgValues
         return new SKColor(Engine.Color.Hex(digits).Argb);
     }
 
-    /// <summary>The id in "url(#id)", or null.</summary>
+    /// <summary>Returns the id in "url(#id)", or null.</summary>
     public static string? Reference(string text) => text.StartsWith("url(#", StringComparison.Ordinal) ? text[5..^1] : null;
 
     public static SKMatrix Transform(string text)

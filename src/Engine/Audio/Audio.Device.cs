@@ -10,12 +10,12 @@ public static unsafe partial class Audio
     static SDL_AudioStream* stream;
     static Vector2[] portion = [];
 
-    /// <summary>Whether the system's sound may be used at all, for playing and for recording.</summary>
+    /// <summary>Whether the system's audio is initialised, for playback and recording.</summary>
     internal static bool IsOpen { get; private set; }
 
     internal static bool HasDevice => stream != null;
 
-    /// <summary>Plays through the system's standard device from now on; where there is none the game goes on silently.</summary>
+    /// <summary>Opens the default playback device; without one the game runs silently.</summary>
     public static void Open()
     {
         if (IsOpen) return;

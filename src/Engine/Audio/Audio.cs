@@ -1,26 +1,26 @@
 namespace Engine;
 
-/// <summary>Mixes what the sources play; without a device it keeps time all the same.</summary>
+/// <summary>Mixes what the audio sources play; without a device, sounds still advance and end on time.</summary>
 public static partial class Audio
 {
     static bool isHeld;
 
     static Audio() => Statics.OnReset(Clear);
 
-    /// <summary>Volume of everything.</summary>
+    /// <summary>Master volume.</summary>
     public static float Volume { get; set; } = 1;
 
-    /// <summary>Volume of all that plays in a loop, as music does.</summary>
+    /// <summary>Volume of looping sounds, such as music.</summary>
     public static float MusicVolume { get; set; } = 1;
 
-    /// <summary>Fades all sound out and stops it there, or lets it go on.</summary>
+    /// <summary>Fades out and pauses all sound, or resumes it.</summary>
     internal static void Hold(bool held)
     {
         isHeld = Mixer.IsHeld = held;
         if (!held) HoldDevice(false);
     }
 
-    /// <summary>Lets the game's clock stand in for a device, or a device rest that has nothing to play.</summary>
+    /// <summary>Pauses the device once everything has faded out; without a device, advances the sounds by the game's clock.</summary>
     internal static void Advance(float seconds)
     {
         if (Mixer.IsSilent) HoldDevice(true);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays one clip at a time, and any number of short ones over it. What it changes is heard at once, also in what plays.</summary>
+/// <summary>Plays one clip at a time, and any number of short ones over it. Changed settings also apply to clips that are already playing.</summary>
 public sealed class AudioSource : Component
 {
     readonly List<Voice> voices = [];
@@ -15,7 +15,7 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => !isPaused && IsBusy;
 
-    /// <summary>Plays, or waits in a pause to go on.</summary>
+    /// <summary>Whether it is playing or paused.</summary>
     public bool IsBusy => voices.Exists(static v => !v.IsOver);
 
     /// <summary>Plays its clip from the beginning.</summary>
@@ -25,7 +25,7 @@ public sealed class AudioSource : Component
         if (Clip != null) Begin(Clip, 1, canLoop: true);
     }
 
-    /// <summary>Plays a clip once over whatever else plays; its pitch is a factor on the source's.</summary>
+    /// <summary>Plays a clip once over whatever else is playing; its pitch multiplies the source's.</summary>
     public void PlayOneShot(Clip clip, float volume = 1, float pitch = 1)
     {
         if (isPaused) Stop();

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A sound or a piece of music; get it from <see cref="Assets.Clip"/>.</summary>
 public sealed class Clip
 {
-    /// <summary>Longer ones are music: read while they are played rather than kept.</summary>
+    /// <summary>In seconds; longer clips are music and are streamed instead of kept in memory.</summary>
     const float LongestKept = 10;
 
     readonly OggFile source;
@@ -16,7 +16,7 @@ public sealed class Clip
     /// <summary>Length in seconds.</summary>
     public float Length => (float)source.Frames / source.Rate;
 
-    /// <summary>Its samples for one playing, which a background task begins to read in.</summary>
+    /// <summary>Returns the samples for one playback; a background task starts decoding them.</summary>
     internal Samples Open()
     {
         Samples samples = Length > LongestKept ? new MusicSamples(source) : kept ??= new ClipSamples(source);

@@ -2,20 +2,20 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>All frames of a sound, for as many playings as there are.</summary>
+/// <summary>All frames of a sound, shared by all its playbacks.</summary>
 sealed class ClipSamples(OggFile source) : Samples(source)
 {
     short[] data = [];
     volatile int ready;
     int hasBegun;
 
-    /// <summary>Does nothing the second time.</summary>
+    /// <summary>Starts decoding the whole sound; later calls do nothing.</summary>
     public override void ReadFrom(long frame)
     {
         if (Interlocked.Exchange(ref hasBegun, 1) == 0 && Frames > 0) Task.Run(Read);
     }
 
-    /// <summary>The whole sound at once.</summary>
+    /// <summary>Decodes the whole sound on the calling thread.</summary>
     public static ClipSamples ReadAll(OggFile source)
     {
         var samples = new ClipSamples(source);

@@ -8,7 +8,7 @@ public static unsafe partial class Microphone
     static readonly float[] portion = new float[4096];
     static SDL_AudioStream* stream;
 
-    /// <summary>Without a window nobody is there to speak.</summary>
+    /// <summary>False without a window: nobody is there to speak.</summary>
     static bool MayListen => Audio.IsOpen;
 
     static IReadOnlyList<string> FindDevices()
@@ -48,7 +48,7 @@ public static unsafe partial class Microphone
                     Keep(samples[i]);
     }
 
-    /// <summary>Nobody is listened to while the game is away.</summary>
+    /// <summary>Pauses recording while the game is minimised.</summary>
     internal static void Hold(bool held)
     {
         if (stream == null) return;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Records what the player says into a ring of samples, one microphone at a time. A sound file or a function can stand in for it.
-/// Ask for as little as needed: while it records, the system shows the player that somebody listens.
+/// Records the player's voice into a ring buffer, from one microphone at a time. A sound file or a function can replace it.
+/// Record no longer than needed: meanwhile the system shows the player that the microphone is in use.
 /// </summary>
 public static partial class Microphone
 {
@@ -20,15 +20,15 @@ public static partial class Microphone
         standIn = null;
     });
 
-    /// <summary>What can be recorded from, the standard one first; none on a computer without a microphone.</summary>
+    /// <summary>Names of the recording devices; empty on a computer without a microphone.</summary>
     public static IReadOnlyList<string> Devices => standIn != null ? [StandInName] : FindDevices();
 
     public static bool IsRecording { get; private set; }
 
-    /// <summary>Where in the ring the next sample will stand.</summary>
+    /// <summary>Index in the ring buffer of the next sample.</summary>
     public static int Position => ring.Length == 0 ? 0 : (int)(written % ring.Length);
 
-    /// <summary>Starts to record into a ring of some seconds; the first device unless one is named. False when there is none or it can't be opened.</summary>
+    /// <summary>Starts recording into a ring buffer, from the default device unless one is named. Returns false if none can be opened.</summary>
     public static bool Start(string? device = null, float seconds = 20)
     {
         End();
@@ -44,13 +44,13 @@ public static partial class Microphone
         CloseDevice();
     }
 
-    /// <summary>Copies samples out of the ring from a position on, across its end.</summary>
+    /// <summary>Copies samples out of the ring buffer, wrapping around at its end.</summary>
     public static void Read(int from, Span<float> samples)
     {
         for (var i = 0; i < samples.Length; i++) samples[i] = ring.Length == 0 ? 0 : ring[(int)(((long)from + i) % ring.Length + ring.Length) % ring.Length];
     }
 
-    /// <summary>The mean strength of the newest samples, from 0 to 1; 0 as long as there are not as many.</summary>
+    /// <summary>Returns the mean amplitude of the newest samples, from 0 to 1; 0 until there are enough.</summary>
     public static float Loudness(int samples = 64)
     {
         if (written < samples || samples <= 0 || samples > ring.Length) return 0;
@@ -59,14 +59,14 @@ public static partial class Microphone
         return sum / samples;
     }
 
-    /// <summary>Lets a function of the time in seconds since the start of the recording stand in for the microphone; null ends that.</summary>
+    /// <summary>Replaces the microphone with a function of the seconds since recording started; null restores it.</summary>
     public static void StandIn(Func<double, float>? wave)
     {
         End();
         standIn = wave;
     }
 
-    /// <summary>Lets a sound file stand in, again and again; throws when it can't be read.</summary>
+    /// <summary>Replaces the microphone with a sound file that loops; throws when it can't be read.</summary>
     public static void StandIn(string file)
     {
         var samples = ClipSamples.ReadAll(OggFile.Open(file));
@@ -74,7 +74,7 @@ public static partial class Microphone
         StandIn(seconds => samples.At((int)((long)(seconds * rate) % samples.Frames)).X);
     }
 
-    /// <summary>Takes in what was said since the last frame.</summary>
+    /// <summary>Reads the samples recorded since the last frame.</summary>
     internal static void Advance(float seconds)
     {
         if (!IsRecording) return;

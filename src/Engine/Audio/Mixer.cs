@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All voices together. The sound device's thread mixes while the game's thread adds and removes.</summary>
+/// <summary>Mixes all voices. The audio device's thread mixes while the game's thread adds and removes.</summary>
 static class Mixer
 {
     public const int Rate = 44100;
@@ -10,10 +10,10 @@ static class Mixer
     static readonly Lock gate = new();
     static readonly List<Voice> voices = [];
 
-    /// <summary>Falls to 0 while all is held.</summary>
+    /// <summary>Fades to 0 while <see cref="IsHeld"/> is set.</summary>
     static float volume = 1;
 
-    /// <summary>Everything fades out and then waits where it is.</summary>
+    /// <summary>Whether everything fades out and then pauses.</summary>
     public static volatile bool IsHeld;
 
     public static bool IsSilent => IsHeld && volume == 0;
@@ -23,7 +23,7 @@ static class Mixer
         lock (gate) voices.Add(voice);
     }
 
-    /// <summary>Fills a stretch of left and right samples.</summary>
+    /// <summary>Fills a buffer with stereo samples.</summary>
     public static void Mix(Span<Vector2> target)
     {
         target.Clear();
@@ -41,7 +41,7 @@ static class Mixer
         }
     }
 
-    /// <summary>Lets time pass where there is no device.</summary>
+    /// <summary>Advances the voices without a device.</summary>
     public static void Skip(float seconds)
     {
         lock (gate)
@@ -57,7 +57,7 @@ static class Mixer
         volume = 1;
     }
 
-    /// <summary>Bends what is too loud instead of cutting it off.</summary>
+    /// <summary>Compresses loud samples instead of clipping them.</summary>
     static float Soft(float value)
     {
         var size = MathF.Abs(value);

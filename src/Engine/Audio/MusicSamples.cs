@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>The next seconds of one playing of a long sound: a minute of music would take 10 MB.</summary>
+/// <summary>Streams a long sound for one playback, a few seconds ahead: a minute of music would take 10 MB.</summary>
 sealed class MusicSamples(OggFile source) : Samples(source)
 {
     /// <summary>Three seconds of frames.</summary>
@@ -25,7 +25,7 @@ sealed class MusicSamples(OggFile source) : Samples(source)
 
     public override Vector2 At(long frame) => At(ring, (int)(frame % Kept));
 
-    /// <summary>Never touches what is wanted and ready.</summary>
+    /// <summary>Decodes ahead without overwriting frames that are still to be played.</summary>
     void Read()
     {
         if (ring.Length == 0) (ring, portion) = (new short[Kept * Source.Channels], new float[Portion * Source.Channels]);
@@ -39,7 +39,7 @@ sealed class MusicSamples(OggFile source) : Samples(source)
         var most = (int)Math.Min(Math.Min(Portion, Kept - place), Frames - ready % Frames);
         var samples = portion.AsSpan(0, most * Source.Channels);
         var count = Decode(samples);
-        // What a damaged file lacks is silent.
+        // Missing parts of a damaged file are silent.
         if (count == 0) samples.Clear();
         else samples = samples[..count];
         Keep(samples, ring.AsSpan(place * Source.Channels));
@@ -50,7 +50,7 @@ sealed class MusicSamples(OggFile source) : Samples(source)
     {
         try
         {
-            // From memory, so that no file stays open when the playing ends.
+            // Read from memory, so that no file stays open when playback ends.
             if (ready % Frames == 0) reader = new VorbisReader(new MemoryStream(file ??= File.ReadAllBytes(Source.Path)));
             return reader?.ReadSamples(samples) ?? 0;
         }

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>Where a sound lies, and what its first and last page tell about it.</summary>
+/// <summary>A sound file, with the format and length read from its first and last page.</summary>
 sealed record OggFile(string Path, int Rate, int Channels, int Frames)
 {
     const int LongestPage = 65307;

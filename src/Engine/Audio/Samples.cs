@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The decoded frames of a sound, which a background task reads in. Frames are counted on through all rounds of a loop.</summary>
+/// <summary>The frames of a sound, decoded by a background task. Frame numbers keep counting up when it loops.</summary>
 abstract class Samples(OggFile source)
 {
     protected const int Portion = 8192;
@@ -9,15 +9,15 @@ abstract class Samples(OggFile source)
     public int Frames => source.Frames;
     protected OggFile Source => source;
 
-    /// <summary>Sees to it that the frames from one on are read soon.</summary>
+    /// <summary>Requests that frames from this one on are decoded soon.</summary>
     public abstract void ReadFrom(long frame);
 
     public abstract bool IsReady(long frame);
 
-    /// <summary>Left and right at a frame that is ready.</summary>
+    /// <summary>Returns the stereo sample at a frame that is ready.</summary>
     public abstract Vector2 At(long frame);
 
-    /// <summary>Left and right at a place in decoded samples.</summary>
+    /// <summary>Returns the stereo sample at a frame of decoded data.</summary>
     protected Vector2 At(short[] data, int place) =>
         (source.Channels == 1 ? new Vector2(data[place]) : new Vector2(data[place * source.Channels], data[place * source.Channels + 1])) / short.MaxValue;
 

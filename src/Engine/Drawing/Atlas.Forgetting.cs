@@ -1,11 +1,11 @@
 namespace Engine;
 
-// Large drawings that nobody sees any more make room for others.
+// Large drawings that are no longer visible make room for others.
 sealed partial class Atlas
 {
     const int MostPixels = 50_000_000;
 
-    /// <summary>Large drawings that were out of sight for so many 60ths of a second go when together they cover the picture more often than this.</summary>
+    /// <summary>Large drawings are discarded after this many 60ths of a second out of sight, once they exceed so many times the picture's area.</summary>
     const int LongUnseen = 120, MostUnseen = 3;
 
     void GiveUpUnseen()
@@ -27,7 +27,7 @@ sealed partial class Atlas
             sheets.Remove(oldest);
             oldest.Dispose();
         }
-        // The graphics library keeps their memory, and that of every upload, for later ones.
+        // Skia keeps their memory, and that of every upload, for reuse.
         if (sheets.Count < count)
         {
             gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);
@@ -36,7 +36,7 @@ sealed partial class Atlas
         else if (frame % LongUnseen == 0) gpu?.PurgeUnusedResources(milliseconds: 2000);
     }
 
-    /// <summary>Pixels of the whole picture of the game.</summary>
+    /// <summary>Number of pixels in the game's picture.</summary>
     float PicturePixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
 
     bool IsLongUnseen(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < now - LongUnseen;

@@ -7,12 +7,12 @@ sealed partial class Atlas
 {
     const int SheetWidth = 1024, SheetHeight = 1024;
 
-    /// <summary>Full sheets together are as large as so many pictures of the game, unless more is seen at a time.</summary>
+    /// <summary>Full sheets may take up this many times the area of the game's picture, or more if that much is visible at once.</summary>
     const int MostShared = 9;
 
     const int FramesBetweenMoves = 10;
 
-    /// <summary>Surfaces of sheets that were given up wait for the next ones: where no graphics card draws, one that is thrown away may stay in memory for minutes.</summary>
+    /// <summary>Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.</summary>
     readonly Stack<SKSurface> emptied = [];
 
     /// <summary>Copies a part of an image to a sheet with room for it.</summary>
@@ -29,7 +29,7 @@ sealed partial class Atlas
         return art.Places[step] = new AtlasPlace(sheet, corner.Value, part, scale);
     }
 
-    /// <summary>Of the screens that were left, sheets keep drawings that nobody sees any more: what is still seen on the emptiest sheet moves to the others.</summary>
+    /// <summary>Sheets still hold drawings of earlier screens: frees the one with the least visible content by moving that to the others.</summary>
     void MoveTogether()
     {
         var (shared, least, emptiest) = (0L, long.MaxValue, default(AtlasSheet));
@@ -48,7 +48,7 @@ sealed partial class Atlas
             if (guest.PlaceOn(emptiest) is { } old && IsSeen(old) && guest.Art.TryGetTarget(out var art))
                 Share(art, guest.Step, emptiest.Image, guest.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
         }
-        // What was copied from it has to arrive before anything new is drawn there.
+        // The copies from it have to be finished before anything new is drawn there.
         gpu?.Flush();
         emptied.Push(emptiest.Leave());
     }

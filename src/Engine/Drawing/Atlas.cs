@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Keeps drawings as pixels at the sizes at which they are seen: exactly at the plain size of a window, and in steps
-/// of the square root of two beside it. Small ones share sheets, so that many of them are drawn at once.
+/// Caches rasterised drawings at the sizes at which they are seen: exactly at the plain scale of the window, and otherwise in steps
+/// of the square root of two. Small ones share sheets, so that many of them are drawn at once.
 /// </summary>
 /// <param name="isPatient">Draws everything sharp at once, however long it takes.</param>
 sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
@@ -14,31 +14,31 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 
     const int LargestShared = 500;
 
-    /// <summary>How many pixels move to the sheets in one frame before they are seen: so many take about a millisecond.</summary>
+    /// <summary>How many pixels are moved to the sheets per frame before they are seen; this takes about a millisecond.</summary>
     const int PixelsAFrame = 400_000;
 
-    /// <summary>Drawings above a size are first seen at a quarter of it when nobody expected them.</summary>
+    /// <summary>Unexpected drawings larger than this are first shown at a quarter of the plain scale.</summary>
     const int StandInStep = PlainStep - 4, LargestQuick = 200;
 
     const int FirstFrames = 60;
 
-    /// <summary>Milliseconds that a frame may take for drawings that no other thread has made ready.</summary>
+    /// <summary>Milliseconds per frame for rasterising drawings that no other thread has prepared.</summary>
     const double LongestWait = 6;
 
-    /// <summary>The same for drawings that could not be seen at all: a screen that comes back after a game lacks everything at once.</summary>
+    /// <summary>The same for drawings that would otherwise be missing: a screen that returns after a game lacks all of them at once.</summary>
     const double LongestWaitForMissing = 40;
 
-    /// <summary>Every graphics chip takes images of this size; taller drawings are cut.</summary>
+    /// <summary>Every graphics card supports textures of this size; taller drawings are cut.</summary>
     public const int LargestSheet = 4096;
     const int LongestSide = 2 * LargestSheet;
 
-    /// <summary>Frames for which a window has to keep its size before drawings follow it.</summary>
+    /// <summary>Frames for which the window has to keep its size before drawings are rasterised for it.</summary>
     const int SteadyFrames = 10;
 
-    /// <summary>The same where the picture only made room for a banner, or took it: on the way into a game that lasts for a moment, and all would be drawn twice.</summary>
+    /// <summary>The same if only a banner came or went, as it does for a moment on the way into a game: everything would be rasterised twice.</summary>
     const int SteadyFramesOfBanner = 200;
 
-    /// <summary>So much of a step, 8 %, drawings may be enlarged: as much as the picture grows without a banner.</summary>
+    /// <summary>Fraction of a step by which drawings may be enlarged (8 %): as much as the picture grows without a banner.</summary>
     const float Enlarging = 0.22f;
 
     readonly List<AtlasSheet> sheets = [];
@@ -47,17 +47,17 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
     int steady;
     long frame;
 
-    /// <summary>60ths of a second, at least one a frame, and the same of the frame before: where frames are slow, drawings are forgotten no later.</summary>
+    /// <summary>Time of this and the last frame, in 60ths of a second, but at least one per frame: slow frames don't delay discarding.</summary>
     long now, before;
 
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > LargestShared;
 
-    /// <summary>Pixels of the target that a drawing's pixel takes where nothing scales it.</summary>
+    /// <summary>Target pixels per pixel of a drawing that isn't scaled otherwise.</summary>
     public float PlainScale { get; private set; }
 
     /// <summary>
-    /// The drawing as pixels of a scale or a little more; another size may stand in for some frames. Nothing when this frame has
-    /// waited long enough for others that came unexpected: then it is seen a moment later, unless it may not be missing.
+    /// Returns the drawing rasterised at a scale or slightly above; another size may replace it for some frames. Returns null if this
+    /// frame has no time left for unexpected drawings, which then appear a moment later, unless this one is needed now.
     /// </summary>
     public AtlasPlace? Find(Artwork art, float scale, bool isNeeded = false)
     {
@@ -68,13 +68,13 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         return place;
     }
 
-    /// <summary>Another thread draws what is missing; the game waits for it only when there is nothing at all to show.</summary>
+    /// <summary>Lets another thread rasterise what is missing; the game only waits for it if there is nothing at all to show.</summary>
     AtlasPlace? Renew(Artwork art, int step, bool isNeeded)
     {
         var scale = ScaleOf(step, art);
         if (isPatient) return Add(art, step);
         var (other, isReady) = (Nearest(art, step), art.IsReady(scale));
-        // The very first pictures are worth waiting for.
+        // The very first frames are worth waiting for.
         var mayWait = frame <= FirstFrames || waited.Elapsed.TotalMilliseconds < LongestWait;
         isNeeded |= waited.Elapsed.TotalMilliseconds < LongestWaitForMissing;
         if (isReady && (mayWait || other == null)) return AddNow(art, step);
@@ -97,7 +97,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         return place;
     }
 
-    /// <summary>Begins a frame: only now, while nothing is half drawn, old sheets are given up.</summary>
+    /// <summary>Begins a frame. Old sheets are discarded only here, while nothing is half drawn.</summary>
     public void NextFrame(float plainScale)
     {
         frame++;
@@ -113,7 +113,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
 
     bool IsNear(float scale) => MathF.Abs(2 * MathF.Log2(scale / PlainScale)) < Enlarging;
 
-    /// <summary>Brings what other threads have drawn to the sheets bit by bit, so that a screen's first picture doesn't wait for all of it.</summary>
+    /// <summary>Moves what other threads have rasterised to the sheets bit by bit, so that a screen's first frame doesn't wait for all of it.</summary>
     void TakeReady()
     {
         for (var left = (float)PixelsAFrame; left > 0 && DrawingAhead.TryTake(out var art);)
@@ -165,7 +165,7 @@ sealed partial class Atlas(GRContext? gpu, bool isPatient) : IDisposable
         return alone;
     }
 
-    /// <summary>Gives a large drawing a sheet of its own, or several below each other.</summary>
+    /// <summary>Puts a large drawing on a sheet of its own, or on several if it is too tall for one.</summary>
     AtlasPlace Cut(SKImage image, SKRect part, float scale)
     {
         if (image.Height <= LargestSheet) return new AtlasPlace(new AtlasSheet(this, gpu, image), default, part, scale);

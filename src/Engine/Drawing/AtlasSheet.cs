@@ -13,7 +13,7 @@ sealed class AtlasSheet : IDisposable
     SKPixmap? pixmap;
     readonly Packing? packing;
 
-    /// <summary>An empty sheet for many drawings, on a new surface or one that another sheet left.</summary>
+    /// <summary>Creates an empty sheet for many drawings, on a new surface or one left by another sheet.</summary>
     public AtlasSheet(Atlas owner, SKSurface surface, int width, int height)
     {
         surface.Canvas.Clear();
@@ -21,7 +21,7 @@ sealed class AtlasSheet : IDisposable
         (Owner, Width, Height) = (owner, width, height);
     }
 
-    /// <summary>A sheet with one drawing alone.</summary>
+    /// <summary>Creates a sheet for a single drawing.</summary>
     public AtlasSheet(Atlas owner, GRContext? gpu, SKImage picture)
     {
         image = picture;
@@ -33,33 +33,33 @@ sealed class AtlasSheet : IDisposable
         (Owner, Width, Height) = (owner, image.Width, image.Height);
     }
 
-    /// <summary>The atlas that keeps it; none when it was given up.</summary>
+    /// <summary>The atlas that it belongs to; null once it has been discarded.</summary>
     public Atlas? Owner { get; private set; }
     public int Width { get; }
     public int Height { get; }
     public long Pixels => (long)Width * Height + (Below?.Pixels ?? 0);
     public bool IsShared => surface != null;
 
-    /// <summary>A single line of pixels: they have no others to be mixed with.</summary>
+    /// <summary>Whether it is a single line of pixels, which have no neighbours to interpolate with.</summary>
     public bool IsThin => Width == 1 || Height == 1;
 
-    /// <summary>Holds the rest of a tall drawing, and goes with this one.</summary>
+    /// <summary>The rest of a tall drawing; it is disposed with this sheet.</summary>
     public AtlasSheet? Below { get; init; }
 
-    /// <summary>When it was last drawn from, by the clock of the atlas.</summary>
+    /// <summary>When it was last used for drawing, by the atlas's clock.</summary>
     public long LastUse { get; set; }
 
     public SKImage Image => image ??= surface!.Context == null ? SKImage.FromPixels(Pixmap) : surface.Snapshot();
 
-    /// <summary>The sheet's own pixels, where the processor draws; what is added is seen there, too.</summary>
+    /// <summary>The sheet's own pixels, if the processor draws; later additions show up in them, too.</summary>
     public SKPixmap Pixmap => pixmap ??= surface?.PeekPixels() ?? Image.PeekPixels();
 
     public SKShader Shader => shader ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth);
 
-    /// <summary>What was put on a shared sheet, also when it has moved since.</summary>
+    /// <summary>Everything that was put on a shared sheet, even if it has moved since.</summary>
     public List<AtlasGuest> Guests { get; } = [];
 
-    /// <summary>Puts a part of an image on the sheet with a clear border around it; null when there is no room left.</summary>
+    /// <summary>Copies a part of an image to the sheet, with a clear border around it; returns null if there is no room left.</summary>
     public SKPointI? Add(SKImage from, SKRectI part)
     {
         if (packing!.Add(part.Width + 2, part.Height + 2) is not { } corner) return null;
@@ -78,7 +78,7 @@ sealed class AtlasSheet : IDisposable
         (shader, pixmap, image) = (null, null, null);
     }
 
-    /// <summary>Gives up its drawings, and leaves its surface to the next sheet.</summary>
+    /// <summary>Discards its drawings, and returns its surface for the next sheet.</summary>
     public SKSurface Leave()
     {
         Owner = null;

@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws without a graphics card: a frame is noted first, and then drawn by as many threads as it needs, each of which takes band after band of the picture.</summary>
+/// <summary>Draws without a graphics card: a frame is recorded first, then drawn in horizontal bands by as many threads as it needs.</summary>
 sealed class Bands : IThreadPoolWorkItem, IDisposable
 {
-    /// <summary>As many in every frame, however many threads draw it: where a band ends, smooth edges look a trace different, and would flicker.</summary>
+    /// <summary>The same in every frame, however many threads draw it: smooth edges look slightly different where a band ends, and would flicker.</summary>
     const int Count = 8;
 
-    /// <summary>One more thread helps for each time that one alone would take so long: half a frame, as the game needs its share, too.</summary>
+    /// <summary>Another thread helps for each multiple of this drawing time: half a frame, as the game needs its share, too.</summary>
     const int MillisecondsAThread = 8;
 
     static readonly long share = MillisecondsAThread * Stopwatch.Frequency / 1000;
@@ -28,14 +28,14 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
 
     int Rows => (pixels.Height + Count - 1) / Count;
 
-    /// <summary>A canvas that notes what is drawn on it until <see cref="Draw"/>.</summary>
+    /// <summary>Returns a canvas that records what is drawn on it until <see cref="Draw"/>.</summary>
     public SKCanvas Begin(SKCanvas canvas)
     {
         target = canvas.Surface!;
         return recorder.BeginRecording(canvas.DeviceClipBounds);
     }
 
-    /// <summary>Draws what was noted.</summary>
+    /// <summary>Draws the recorded frame.</summary>
     public void Draw()
     {
         frame = recorder.End();
@@ -64,7 +64,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
             }
             catch (Exception e)
             {
-                // On a thread of the pool it would end the game without a word, and the frame would wait for its band for ever.
+                // On a pool thread, an unhandled exception would end the game.
                 Log.Error("a part of the picture can't be drawn", e);
             }
             Interlocked.Add(ref work, Stopwatch.GetTimestamp() - start);
@@ -72,7 +72,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
         }
     }
 
-    /// <summary>Each band has a canvas of its own, over the pixels of the whole target.</summary>
+    /// <summary>Creates a canvas for each band, over the pixels of the whole target.</summary>
     void Cut()
     {
         target.PeekPixels(pixels);

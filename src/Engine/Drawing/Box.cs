@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>An upright rectangle by its lower left corner and size; y points up.</summary>
+/// <summary>An axis-aligned rectangle, by its lower left corner and size; y points up.</summary>
 public readonly record struct Box(float X, float Y, float Width, float Height)
 {
     public static Box Around(Vector2 centre, Vector2 size) => new(centre.X - size.X / 2, centre.Y - size.Y / 2, size.X, size.Y);
 
-    /// <summary>The smallest one around some points; empty for none.</summary>
+    /// <summary>Returns the smallest box around some points; empty if there are none.</summary>
     public static Box Around(ReadOnlySpan<Vector2> points)
     {
         if (points.Length == 0) return default;
@@ -22,14 +22,14 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 p) => p.X >= X && p.X <= Right && p.Y >= Y && p.Y <= Top;
     public bool Overlaps(Box o) => X < o.Right && o.X < Right && Y < o.Top && o.Y < Top;
 
-    /// <summary>What two have in common; without width or height when they lie apart.</summary>
+    /// <summary>Returns the intersection; without width or height if the boxes don't overlap.</summary>
     public Box Overlap(Box o)
     {
         var (left, bottom) = (MathF.Max(X, o.X), MathF.Max(Y, o.Y));
         return new Box(left, bottom, MathF.Max(0, MathF.Min(Right, o.Right) - left), MathF.Max(0, MathF.Min(Top, o.Top) - bottom));
     }
 
-    /// <summary>The smallest one around both.</summary>
+    /// <summary>Returns the smallest box around both.</summary>
     public Box Join(Box o)
     {
         var (left, bottom) = (MathF.Min(X, o.X), MathF.Min(Y, o.Y));
@@ -38,7 +38,7 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public Box Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 
-    /// <summary>The upright rectangle around this one after a transformation.</summary>
+    /// <summary>Returns the axis-aligned box around this one after a transformation.</summary>
     public Box Transform(in Matrix3x2 matrix)
     {
         var a = Vector2.Transform(new(X, Y), matrix);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Looks at the world from above its object's place. Cameras of a lower order draw first.</summary>
+/// <summary>Shows the world around its object's position. Cameras of a lower order draw first.</summary>
 public sealed class Camera : Component
 {
     /// <summary>The camera that draws first, the one meant when a game says "the camera".</summary>
@@ -11,16 +11,16 @@ public sealed class Camera : Component
 
     public int Order { get; set; }
 
-    /// <summary>Which layers it sees, one bit a layer.</summary>
+    /// <summary>The layers it sees, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
 
-    /// <summary>Fills its view first; clear leaves what is there.</summary>
+    /// <summary>Fills the view before anything is drawn; clear leaves what is there.</summary>
     public Color Background { get; set; } = Color.Clear;
 
     /// <summary>Size of the view in units.</summary>
     public Vector2 ViewSize => new(2 * HalfHeight * Screen.Width / Screen.Height, 2 * HalfHeight);
 
-    /// <summary>Screen places are in window pixels from the lower left corner.</summary>
+    /// <summary>Converts a world position to pixels from the picture's lower left corner.</summary>
     public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, ToScreenMatrix);
 
     public Vector2 ToWorld(Vector2 screen) =>

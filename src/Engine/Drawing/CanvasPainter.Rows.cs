@@ -5,10 +5,10 @@ namespace Engine;
 // Without a graphics card, Skia takes many times as long for pictures that aren't copied as they are.
 sealed partial class CanvasPainter
 {
-    /// <summary>Pixels of a sheet, more than rounding moves a place there.</summary>
+    /// <summary>In pixels of a sheet: more than the rounding error of a position there.</summary>
     const float Rounding = 0.01f;
 
-    /// <summary>Lays an area of a sheet over one of the space.</summary>
+    /// <summary>Draws an area of a sheet over an area in the current space.</summary>
     void DrawInRows(AtlasSheet sheet, Vector2 first, Vector2 last, Vector2 from, Vector2 to, in Matrix3x2 toTarget, Color tint)
     {
         Place(Matrix3x2.Identity);
@@ -18,7 +18,7 @@ sealed partial class CanvasPainter
         if (area.Width <= 0 || area.Height <= 0 || !Matrix3x2.Invert(toTarget, out var toSheet)) return;
         toSheet *= Matrix3x2.CreateTranslation(-from) * Matrix3x2.CreateScale((last - first) / (to - from)) * Matrix3x2.CreateTranslation(first);
         var part = SKRect.Intersect(new SKRect(first.X, first.Y, last.X, last.Y).Standardized, new SKRect(0, 0, sheet.Width, sheet.Height));
-        // The area alone says where neighbours meet: on the sheet, each might leave the pixels of their common edge to the other.
+        // Only the area decides where neighbours meet: if the sheet did, each might leave the pixels of their common edge to the other.
         if (isUpright) part.Inflate(Rounding, Rounding);
         canvas.DrawPixels(bands!.Views.Add(new SheetView(sheet.Pixmap, part, toSheet, area, tint, Grey)), area.Left, area.Top);
         DrawCalls++;
@@ -30,7 +30,7 @@ sealed partial class CanvasPainter
         return new SKRect(covered.X, covered.Y, covered.Right, covered.Top);
     }
 
-    /// <summary>From the first pixel whose middle lies between two corners to the first behind them, when rounded up.</summary>
+    /// <summary>Returns an area that, rounded up, runs from the first pixel whose centre lies between two corners to the first one after them.</summary>
     static SKRect MiddlesBetween(Vector2 from, Vector2 to, in Matrix3x2 toTarget)
     {
         var (scale, toMiddle) = (new Vector2(toTarget.M11, toTarget.M22), toTarget.Translation - new Vector2(Turntable.Middle));

@@ -8,7 +8,7 @@ sealed partial class CanvasPainter
     readonly uint[] shades = new uint[256];
     uint[] surface = [];
 
-    // Filters of Skia's own that do this take ten times as long without a graphics card.
+    // Skia's own filters for this take ten times as long without a graphics card.
     public override void Surface(ReadOnlySpan<byte> thickness, int columns, Box area, Color rim, Color inside)
     {
         if (surface.Length < thickness.Length) surface = new uint[thickness.Length];
@@ -24,7 +24,7 @@ sealed partial class CanvasPainter
         DrawCalls++;
     }
 
-    /// <summary>What each thickness looks like, multiplied by its alpha.</summary>
+    /// <summary>Computes the colour of each thickness, with premultiplied alpha.</summary>
     void FillShades(Color rim, Color inside)
     {
         const int edge = 64, softness = 24, rimWidth = 40;

@@ -18,25 +18,25 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     Matrix3x2 matrix = Matrix3x2.Identity;
     bool isStill;
 
-    /// <summary>How often something was handed to the canvas in this frame.</summary>
+    /// <summary>Number of calls to the canvas in this frame.</summary>
     public int DrawCalls { get; private set; }
 
     bool IsOnProcessor => bands != null;
 
-    /// <summary>The scale at which drawings are kept.</summary>
+    /// <summary>The scale at which drawings are cached.</summary>
     public float PlainScale => atlas.PlainScale;
 
-    /// <summary>Begins a frame; the scale is that of a reference pixel.</summary>
+    /// <summary>Begins a frame; the scale is in target pixels per reference pixel.</summary>
     public void Begin(SKCanvas target, float plainScale)
     {
         canvas = bands?.Begin(target) ?? target;
-        // A renderer that failed may have left something open.
+        // A renderer that failed may have left a clip or layer open.
         canvas.RestoreToCount(1);
         DrawCalls = 0;
         atlas.NextFrame(plainScale);
     }
 
-    /// <summary>Draws what is still gathered.</summary>
+    /// <summary>Ends a frame, drawing whatever is left in the current run.</summary>
     public void End()
     {
         DrawRun();
@@ -129,7 +129,7 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
 
     void Place() => Place(matrix);
 
-    /// <summary>Prepares the canvas for something that can't go into a run.</summary>
+    /// <summary>Ends the current run and prepares the canvas for something that can't be part of one.</summary>
     void Place(in Matrix3x2 m)
     {
         DrawRun();

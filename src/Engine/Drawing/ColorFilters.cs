@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Changes the colours of pictures.</summary>
+/// <summary>Filters that grey and tint pictures.</summary>
 static class ColorFilters
 {
     const int MostTints = 256;
@@ -10,14 +10,14 @@ static class ColorFilters
     static readonly SKColorFilter?[] filters = new SKColorFilter?[33];
     static readonly Dictionary<(SKColorFilter?, uint Argb), SKColorFilter> tints = [];
 
-    /// <summary>0 leaves the colours, 1 takes them all; steps between are as fine as can be seen.</summary>
+    /// <summary>Returns a filter for a greyness from 0 (full colour) to 1; the steps between are too fine to see.</summary>
     public static SKColorFilter? Of(float grey)
     {
         var step = (int)MathF.Round(Math.Clamp(grey, 0, 1) * (filters.Length - 1));
         return step == 0 ? null : filters[step] ??= Create(step / (filters.Length - 1f));
     }
 
-    /// <summary>The picture multiplied by a colour, whatever its alpha, and then greyed.</summary>
+    /// <summary>Returns a filter that multiplies by a colour, ignoring its alpha, and then greys.</summary>
     public static SKColorFilter? Of(float grey, Color tint)
     {
         var after = Of(grey);

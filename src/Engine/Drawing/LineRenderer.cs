@@ -14,10 +14,10 @@ public sealed class LineRenderer : Renderer
     /// <summary>Repeated along the line when set; its height becomes the line's width.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Length of one picture along the line, in units; 0 keeps its shape.</summary>
+    /// <summary>Length of one picture along the line, in units; 0 keeps its proportions.</summary>
     public float PictureLength { get; set; }
 
-    /// <summary>Pushes the picture along the line, in units.</summary>
+    /// <summary>Shifts the picture along the line, in units.</summary>
     public float Offset { get; set; }
 
     public override Box LocalBounds => Box.Around(CollectionsMarshal.AsSpan(Points)).Grow(Width);

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Finds room for rectangles on a sheet: each goes where it lies lowest on those that are there, as stones are piled up.</summary>
+/// <summary>Packs rectangles onto a sheet: each goes to the lowest position on top of those already there (a skyline packer).</summary>
 sealed class Packing(int width, int height)
 {
-    /// <summary>The top of the pile from left to right: where each level part begins, and how high it is.</summary>
+    /// <summary>The skyline from left to right: where each level part begins, and how high it is.</summary>
     readonly List<(int X, int Y)> tops = [(0, 0)];
 
-    /// <summary>The corner nearest to the beginning, or null when there is no room left.</summary>
+    /// <summary>Adds a rectangle and returns its corner nearest to the origin, or null if there is no room left.</summary>
     public SKPointI? Add(int wide, int high)
     {
         SKPointI? best = null;

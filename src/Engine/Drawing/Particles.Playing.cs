@@ -5,10 +5,10 @@ public sealed partial class Particles
     double age;
     float due;
 
-    /// <summary>Whether it gives birth to more.</summary>
+    /// <summary>Whether it is emitting particles.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>How many fly now.</summary>
+    /// <summary>Number of particles that are currently flying.</summary>
     public int Count { get; private set; }
 
     public void Play()
@@ -18,13 +18,13 @@ public sealed partial class Particles
         Emit(Burst);
     }
 
-    /// <summary>No more are born; those that fly end in their own time.</summary>
+    /// <summary>Stops emitting; particles that are already flying live on to their end.</summary>
     public void Stop() => IsPlaying = false;
 
-    /// <summary>Removes all at once.</summary>
+    /// <summary>Removes all particles at once.</summary>
     public void Clear() => Count = 0;
 
-    /// <summary>A number of them at once, from the object's place or from another in its space.</summary>
+    /// <summary>Emits a number of particles at once, from the object's position or another one in its space.</summary>
     public void Emit(int count, Vector2 from = default)
     {
         for (; count > 0 && Count < Most; count--) Bear(from);

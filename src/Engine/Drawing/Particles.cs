@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>Many small pictures that are born, fly and fade.</summary>
+/// <summary>A particle system: many small pictures that are emitted, fly and fade.</summary>
 public sealed partial class Particles : Renderer
 {
     public Sprite[] Sprites { get; set; } = [];
 
-    /// <summary>How many are born a second while it plays.</summary>
+    /// <summary>Particles emitted per second while it plays.</summary>
     public float Rate { get; set; }
 
-    /// <summary>How many are born at once with each <see cref="Play"/>.</summary>
+    /// <summary>Particles emitted at once with each <see cref="Play"/>.</summary>
     public int Burst { get; set; }
     public int Most { get; set; } = 200;
 
-    /// <summary>Seconds during which it gives birth; endless when it loops.</summary>
+    /// <summary>Seconds for which it emits particles; ignored when it loops.</summary>
     public float Duration { get; set; } = 1;
     public bool Loop { get; set; }
     public bool PlayOnEnable { get; set; }
 
-    /// <summary>They stay where they were born while the object moves on.</summary>
+    /// <summary>Whether particles stay behind when the object moves on.</summary>
     public bool StayBehind { get; set; }
 
     public (float Min, float Max) Life { get; set; } = (0.6f, 1);
@@ -26,22 +26,22 @@ public sealed partial class Particles : Renderer
     /// <summary>Height of a picture in units.</summary>
     public (float Min, float Max) StartSize { get; set; } = (0.2f, 0.4f);
 
-    /// <summary>Degrees around the middle direction into which they fly.</summary>
+    /// <summary>Angle in degrees, centred on <see cref="Direction"/>, within which particles are emitted.</summary>
     public float Spread { get; set; } = 360;
     public float Direction { get; set; } = 90;
     public (float Min, float Max) StartAngle { get; set; }
 
-    /// <summary>Keeps the top of the picture towards where it flies.</summary>
+    /// <summary>Whether the top of a picture points in its direction of flight.</summary>
     public bool HeadsForward { get; set; }
 
     /// <summary>Degrees a second.</summary>
     public (float Min, float Max) Spin { get; set; }
 
-    /// <summary>They are born anywhere in this area about the object's place.</summary>
+    /// <summary>Size of the area around the object in which particles are emitted.</summary>
     public Vector2 Area { get; set; }
     public Vector2 Gravity { get; set; }
 
-    /// <summary>Height at which they end, such as the surface of water into which drops fall back.</summary>
+    /// <summary>Height at which particles end, such as the surface of water into which drops fall back.</summary>
     public float Lowest { get; set; } = float.NegativeInfinity;
 
     /// <summary>How strongly the air slows them; 0 not at all.</summary>

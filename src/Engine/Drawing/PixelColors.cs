@@ -5,15 +5,15 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Changes colours as <see cref="ColorFilters"/> do, for which Skia takes forty times as long without a graphics card.</summary>
+/// <summary>Greys and tints pixels as <see cref="ColorFilters"/> do, which takes Skia forty times as long without a graphics card.</summary>
 static class PixelColors
 {
-    /// <summary>Multiplies pixels by a colour and its alpha, and then greys them; as many as fit into whole vectors.</summary>
+    /// <summary>Multiplies pixels by a colour and its alpha, and then greys them. Their number has to be a multiple of four.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Change(Span<uint> pixels, Color tint, float grey)
     {
         var (factors, otherFactors) = Channels(new SKColor(tint.Argb));
-        // All of a channel has to be 256.
+        // A full channel has to be 256, not 255.
         (factors, otherFactors) = (factors + (factors >> 7), otherFactors + (otherFactors >> 7));
         var (lights, otherLights) = Channels(new SKColor(76, 150, 30));
         var greyness = Vector128.Create((ushort)MathF.Round(grey * 256));
@@ -32,7 +32,7 @@ static class PixelColors
         }
     }
 
-    /// <summary>The colours between two, so many 256ths from the first.</summary>
+    /// <summary>Interpolates between two sets of colours, in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector128<ushort> Mix(Vector128<ushort> from, Vector128<ushort> to, Vector128<ushort> share) => Rounded((from << 8) + (to - from) * share);
 
@@ -47,7 +47,7 @@ static class PixelColors
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector128<ushort> Rounded(Vector128<ushort> products) => products + Vector128.Create((ushort)128) >> 8;
 
-    /// <summary>Red and blue of each pixel; green and alpha.</summary>
+    /// <summary>Splits pixels into red and blue, and into green and alpha.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static (Vector128<ushort>, Vector128<ushort>) Split(Vector128<ushort> pixels) => (pixels & Vector128.Create((ushort)255), pixels >> 8);
 

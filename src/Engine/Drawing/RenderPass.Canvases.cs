@@ -2,7 +2,7 @@ namespace Engine;
 
 static partial class RenderPass
 {
-    /// <summary>How far outlines and shadows reach beyond what they belong to, as a share of the picture's height.</summary>
+    /// <summary>How far outlines and shadows extend beyond their object, as a fraction of the picture's height.</summary>
     const float FadeMargin = 0.02f;
 
     static void DrawCanvas(Canvas canvas, Painter painter, in Matrix3x2 toTarget)
@@ -59,7 +59,7 @@ static partial class RenderPass
         if (mask != null) painter.PopClip();
     }
 
-    /// <summary>Whether pictures on an object or below it lie over each other, so that the lower ones would shine through when each fades alone.</summary>
+    /// <summary>Returns whether pictures on an object or below it overlap, so that the lower ones would show through if each faded alone.</summary>
     static bool CoversItself(SceneObject item, Canvas canvas, in Matrix3x2 matrix, ref Box covered)
     {
         var found = false;

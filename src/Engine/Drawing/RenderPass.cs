@@ -8,7 +8,7 @@ static partial class RenderPass
 {
     static RenderPass() => Statics.OnReset(Forget);
 
-    /// <summary>Fills a target of some size; the matrix leads from the picture's pixels, y up, to those of the target, y down.</summary>
+    /// <summary>Draws a frame to a target of some size; the matrix transforms the picture's pixels, y up, to those of the target, y down.</summary>
     public static void Draw(Painter painter, in Matrix3x2 toTarget, Vector2 target)
     {
         DrawAround(painter, toTarget, target);
@@ -23,7 +23,7 @@ static partial class RenderPass
         Forget();
     }
 
-    /// <summary>Shows a part of the target without the pixels that it covers by half: there, what lies below would shine through.</summary>
+    /// <summary>Clips to the whole pixels of an area: in those that it covers only partly, whatever is below would show through.</summary>
     static void Clip(Painter painter, Box area)
     {
         const float tolerance = 0.01f;
@@ -40,7 +40,7 @@ static partial class RenderPass
         else painter.PushClip(area, mask.CornerRadius);
     }
 
-    /// <summary>The part of the target that something covers; nothing when it can't tell.</summary>
+    /// <summary>Returns the part of the target that a renderer covers; empty if it fails to tell.</summary>
     static Box AreaOf(Renderer renderer, in Matrix3x2 place)
     {
         try
@@ -56,7 +56,7 @@ static partial class RenderPass
 
     static void Draw(Renderer renderer, Painter painter, in Matrix3x2 place, float alpha)
     {
-        // A framed picture that is shrunk to nothing has no finite corners, and would take others in its run with it.
+        // A stretched picture that is scaled to nothing has no finite corners, and would spoil the others in its run.
         if (renderer.Tint.A <= 0 || place.GetDeterminant() == 0) return;
         painter.Start(place, renderer.DrawnAt == place);
         renderer.DrawnAt = place;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Something visible. In the world it is drawn by its sorting layer, its order and its place in the tree;
-/// below a <see cref="Canvas"/> by its place in the tree alone, the later the higher.
+/// Anything visible. In the world, the drawing order follows from sorting layer, sorting order and place in the tree;
+/// below a <see cref="Canvas"/> only from the place in the tree, later objects being on top.
 /// </summary>
 public abstract class Renderer : Component
 {
@@ -15,14 +15,14 @@ public abstract class Renderer : Component
     /// <summary>0 is full colour, 1 is grey.</summary>
     public float Grey { get; set; }
 
-    /// <summary>Picture pixels that make one unit: 100 in the world, 1 below a canvas, unless set.</summary>
+    /// <summary>Picture pixels per unit: 100 in the world, 1 below a canvas, unless set.</summary>
     public float PixelsPerUnit
     {
         get => pixelsPerUnit ?? (Owner.Rect != null || Owner.GetAbove<Canvas>() != null ? 1 : 100);
         set => pixelsPerUnit = value;
     }
 
-    /// <summary>Where it was drawn last, in the target's pixels.</summary>
+    /// <summary>The transform to the target's pixels with which it was last drawn.</summary>
     internal Matrix3x2 DrawnAt { get; set; }
 
     /// <summary>The drawn area in the object's own space, used to skip what is out of sight.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>The keys of one animation, by bone.</summary>
+/// <summary>The keyframes of one animation, by bone.</summary>
 sealed class RigAnimation
 {
     readonly Bone[] bones;
@@ -24,12 +24,12 @@ sealed class RigAnimation
     public float Length { get; }
     public (float Time, string Name)[] Events { get; } = [];
 
-    /// <summary>The longest way of any bone, in pixels.</summary>
+    /// <summary>The farthest that any bone moves, in pixels.</summary>
     public float LongestWay => bones.Max(b => b.Move?.Largest ?? 0);
 
     public RigChannels ChannelsOf(int bone) => bones[bone].Channels;
 
-    /// <summary>Puts the keyed channels of a bone into a pose and leaves the others as they are.</summary>
+    /// <summary>Applies the keyed channels of a bone to a pose and leaves the others unchanged.</summary>
     public void Apply(int index, float time, ref RigPose pose)
     {
         ref readonly var bone = ref bones[index];
@@ -56,7 +56,7 @@ sealed class RigAnimation
         }
     }
 
-    /// <summary>Values at times, eased in and out between them.</summary>
+    /// <summary>Values of a channel at keyframes, eased in and out between them.</summary>
     sealed class Keys
     {
         readonly float[] times;

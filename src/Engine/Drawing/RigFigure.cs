@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>The bones and animations of a figure, read once and shared by all who show it. Places are reference pixels from the middle of its drawing, y up.</summary>
+/// <summary>The bones and animations of a figure, loaded once and shared. Positions are reference pixels from the middle of its drawing, y up.</summary>
 sealed class RigFigure
 {
     static readonly Dictionary<string, RigFigure> figures = [];
@@ -31,7 +31,7 @@ sealed class RigFigure
     /// <summary>How far parts may leave the drawing's box while they move.</summary>
     public float Reach { get; }
 
-    /// <summary>Parents stand before their children.</summary>
+    /// <summary>Parents come before their children.</summary>
     public RigBone[] Bones { get; } = [];
 
     public RigAnimation? Find(string animation) => animations.GetValueOrDefault(animation);
@@ -55,7 +55,7 @@ sealed class RigFigure
         return new RigFigure(Assets.Sprite(path).Size);
     }
 
-    /// <summary>The pictures of a drawing in paint order: its named groups, or the whole when the figure has no bones.</summary>
+    /// <summary>Returns the parts of a drawing in paint order: its named groups, or all of it if the figure has no bones.</summary>
     public RigPart[] PartsOf(string drawing)
     {
         lock (figures)

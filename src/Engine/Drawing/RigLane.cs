@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What one numbered track of a figure plays, what waits for it, and the pose from which it fades.</summary>
+/// <summary>One numbered track of a figure: what it plays, what is queued, and the pose from which it fades.</summary>
 sealed class RigLane
 {
     public readonly List<RigTrack> Waiting = [];
@@ -12,7 +12,7 @@ sealed class RigLane
 
     public float MixShare => Current is { Mix: > 0 } current ? Math.Min(current.Age / current.Mix, 1) : 1;
 
-    /// <summary>Lays this track over a pose of the tracks below it.</summary>
+    /// <summary>Applies this track on top of a pose of the tracks below it.</summary>
     public void Apply(RigPose[] pose)
     {
         if (Current == null) return;
@@ -39,7 +39,7 @@ sealed class RigLane
         (Current, Animation) = (next, animation);
     }
 
-    /// <summary>Goes on with the animation of the same name after the figure changed.</summary>
+    /// <summary>Continues with the animation of the same name after the figure has changed.</summary>
     public void Resume(RigFigure figure)
     {
         Animation = Current == null ? null : figure.Find(Current.Animation);

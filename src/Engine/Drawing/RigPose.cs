@@ -3,7 +3,7 @@ namespace Engine;
 [Flags]
 enum RigChannels : byte { None = 0, Rotate = 1, Move = 2, Scale = 4, Alpha = 8 }
 
-/// <summary>How far a bone is from its set-up place; y up, degrees clockwise.</summary>
+/// <summary>Offset of a bone from its set-up pose; y up, degrees clockwise.</summary>
 struct RigPose
 {
     public static readonly RigPose SetUp = new() { Scale = Vector2.One, Alpha = 1 };
@@ -11,7 +11,7 @@ struct RigPose
     public Vector2 Move, Scale;
     public float Rotate, Alpha;
 
-    /// <summary>Blends towards another pose where a channel takes part.</summary>
+    /// <summary>Blends from another pose to this one, in the given channels.</summary>
     public void Blend(in RigPose from, float share, RigChannels channels)
     {
         if (channels.HasFlag(RigChannels.Rotate)) Rotate = float.Lerp(from.Rotate, Rotate, share);

@@ -53,7 +53,7 @@ public sealed partial class RigRenderer
         painter.Matrix = whole;
     }
 
-    /// <summary>The figure by its present names.</summary>
+    /// <summary>The figure that belongs to the current path and skin.</summary>
     RigFigure Shown
     {
         get
@@ -68,7 +68,7 @@ public sealed partial class RigRenderer
         }
     }
 
-    /// <summary>From pixels about the drawing's middle to the object's space.</summary>
+    /// <summary>Returns the transform from pixels around the drawing's middle to the object's space.</summary>
     Matrix3x2 PlaceOfDrawing(Vector2 size)
     {
         var flip = FlipX ? -1 : 1;
@@ -82,7 +82,7 @@ public sealed partial class RigRenderer
         return Matrix3x2.CreateTranslation((new Vector2(0.5f) - Pivot) * size) * Matrix3x2.CreateScale(flip * unit, unit);
     }
 
-    /// <summary>Works out the pose up to a track.</summary>
+    /// <summary>Computes the pose of all tracks up to the given one.</summary>
     void Pose(int highestTrack)
     {
         _ = Shown;

@@ -4,7 +4,7 @@ public sealed partial class RigRenderer
 {
     readonly List<RigLane> lanes = [];
 
-    /// <summary>Plays an animation on a track at once; "" and, with a log line, an unknown name show the tracks below or the set-up pose.</summary>
+    /// <summary>Plays an animation on a track at once. "" shows the tracks below or the set-up pose, as does an unknown name, which is logged.</summary>
     public RigTrack Play(string animation, bool loop = false, int track = 0, float mix = 0)
     {
         var next = new RigTrack { Animation = animation, Loop = loop, Mix = mix };
@@ -14,7 +14,7 @@ public sealed partial class RigRenderer
         return next;
     }
 
-    /// <summary>Plays after what the track plays now, or after a delay from now when one is given.</summary>
+    /// <summary>Queues an animation after the track's current one, or after a delay from now if one is given.</summary>
     public RigTrack Queue(string animation, bool loop = false, int track = 0, float delay = 0)
     {
         var next = new RigTrack { Animation = animation, Loop = loop, Delay = delay > 0 ? delay : null };
@@ -24,7 +24,7 @@ public sealed partial class RigRenderer
         return next;
     }
 
-    /// <summary>Lets the track fade to what the tracks below show, or to the set-up pose.</summary>
+    /// <summary>Fades a track out to what the tracks below show, or to the set-up pose.</summary>
     public void Empty(int track, float mix = 0) => Play("", track: track, mix: mix);
 
     public void ClearTrack(int track)
@@ -37,12 +37,12 @@ public sealed partial class RigRenderer
         foreach (var lane in lanes) lane.Clear();
     }
 
-    /// <summary>What the track plays now, or null.</summary>
+    /// <summary>Returns what the track is currently playing, or null.</summary>
     public RigTrack? Current(int track = 0) => track < lanes.Count ? lanes[track].Current : null;
 
     public bool Has(string animation) => Shown.Find(animation) != null;
 
-    /// <summary>Length of an animation in seconds, 0 when unknown.</summary>
+    /// <summary>Returns the length of an animation in seconds, or 0 if it is unknown.</summary>
     public float LengthOf(string animation) => Shown.Find(animation)?.Length ?? 0;
 
     protected override void OnFrame()
@@ -85,7 +85,7 @@ public sealed partial class RigRenderer
         Begin(track, next);
     }
 
-    /// <summary>Moves an animation on; true when a pass is over.</summary>
+    /// <summary>Advances an animation; returns true when it ends or loops.</summary>
     bool Pass(int track, RigTrack current, RigAnimation animation, float step)
     {
         if (current.IsDone) return true;

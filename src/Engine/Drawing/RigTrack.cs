@@ -7,20 +7,20 @@ public sealed class RigTrack
     public bool Loop { get; init; }
     public float Speed { get; set; } = 1;
 
-    /// <summary>Seconds over which it takes over from what played before.</summary>
+    /// <summary>Seconds over which it fades in from what played before.</summary>
     public float Mix { get; set; }
 
     public float Time { get; internal set; }
 
-    /// <summary>Whether it reached its end and holds its last picture, or was replaced.</summary>
+    /// <summary>Whether it has reached its end and holds its last frame, or was replaced.</summary>
     public bool IsDone { get; internal set; }
 
-    /// <summary>Called when a pass ends.</summary>
+    /// <summary>Called when the animation ends or loops.</summary>
     public Action? OnComplete { get; set; }
 
-    /// <summary>Seconds since it began, whatever its passes.</summary>
+    /// <summary>Seconds since it began, over all loops.</summary>
     internal float Age;
 
-    /// <summary>Seconds until it begins; null waits for the end of what plays before it.</summary>
+    /// <summary>Seconds until it begins; null waits for the end of the animation before it.</summary>
     internal float? Delay;
 }

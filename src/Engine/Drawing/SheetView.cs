@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What an area of the target shows of a part of a sheet, in other colours if need be.</summary>
+/// <summary>A part of a sheet as it appears in an area of the target: transformed, tinted and greyed.</summary>
 readonly record struct SheetView(SKPixmap Sheet, SKRect Part, Matrix3x2 ToSheet, SKRectI Area, Color Tint, float Grey)
 {
-    /// <summary>Pixels of a row, and room for those that are written beside it; whole vectors of them.</summary>
+    /// <summary>Pixels per row, with room for one that is written past the end; a multiple of the vector size.</summary>
     public int Stride => Area.Width + 4 & ~3;
 
-    /// <summary>Fills rows of the area from one on.</summary>
+    /// <summary>Fills rows of the area, starting with the given one.</summary>
     public void Fill(Span<uint> rows, int first)
     {
         var turntable = new Turntable(Sheet, Part, ToSheet);

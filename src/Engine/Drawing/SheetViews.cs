@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Keeps the pixels of all turned and coloured pictures of a frame, which are filled only when the rows are drawn in which they lie.</summary>
+/// <summary>Pixels of all transformed and tinted pictures of a frame; each row of them is computed only when that part of the target is drawn.</summary>
 sealed class SheetViews
 {
     readonly record struct Place(SheetView View, uint[] Pixels, int Start);
@@ -13,11 +13,11 @@ sealed class SheetViews
     uint[] pixels = [];
     int used;
 
-    /// <summary>Room for a picture; what is returned tells of the latest one only.</summary>
+    /// <summary>Reserves pixels for a picture. The returned object is reused by the next call.</summary>
     public SKPixmap Add(in SheetView view)
     {
         var size = view.Stride * view.Area.Height;
-        // Those that lie in the old room keep it until the frame is drawn.
+        // Earlier pictures keep the old array until the frame is drawn.
         if (used + size > pixels.Length) (pixels, used) = (GC.AllocateUninitializedArray<uint>(Math.Max(2 * pixels.Length, size), pinned: true), 0);
         places.Add(new Place(view, pixels, used));
         pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used), view.Stride * sizeof(uint));
@@ -25,7 +25,7 @@ sealed class SheetViews
         return pixmap;
     }
 
-    /// <summary>Fills what lies in some rows of the target.</summary>
+    /// <summary>Computes the pixels in some rows of the target.</summary>
     public void Fill(int top, int bottom)
     {
         foreach (ref readonly var place in CollectionsMarshal.AsSpan(places))

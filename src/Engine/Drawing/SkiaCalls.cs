@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Skia's own functions where those of SkiaSharp would make new objects in each frame.</summary>
+/// <summary>Calls Skia directly where SkiaSharp would allocate new objects in every frame.</summary>
 static unsafe partial class SkiaCalls
 {
     const string Library = "libSkiaSharp";
@@ -21,7 +21,7 @@ static unsafe partial class SkiaCalls
         }
     }
 
-    /// <summary>Draws pixels where they lie: they have to be there as long as what is noted of the drawing.</summary>
+    /// <summary>Draws pixels without copying them: they have to stay in memory as long as the recording that contains them.</summary>
     public static void DrawPixels(this SKCanvas canvas, SKPixmap pixels, int x, int y)
     {
         var image = sk_image_new_raster(pixels.Handle, 0, 0);
@@ -30,11 +30,11 @@ static unsafe partial class SkiaCalls
         sk_image_unref(image);
     }
 
-    /// <summary>What was noted since the recording began, until it is freed.</summary>
+    /// <summary>Ends the recording and returns it; it has to be freed.</summary>
     public static nint End(this SKPictureRecorder recorder) => sk_picture_recorder_end_recording(recorder.Handle);
 
     /// <summary>
-    /// Draws what was noted. It isn't inlined because a method with many variables clears them with wide vector registers,
+    /// Draws a recording. It isn't inlined because a method with many variables clears them with wide vector registers,
     /// after which many processors run Skia's code at a third of its speed.
     /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -42,7 +42,7 @@ static unsafe partial class SkiaCalls
 
     public static void Free(nint noted) => sk_picture_unref(noted);
 
-    /// <summary>Draws what was built, and leaves the builder empty.</summary>
+    /// <summary>Draws the path that was built, and leaves the builder empty.</summary>
     public static void DrawPath(this SKCanvas canvas, SKPathBuilder built, SKPaint paint)
     {
         var path = sk_pathbuilder_detach_path(built.Handle);

@@ -8,7 +8,7 @@ public sealed partial class Sprite
 
     SKBitmap? seen;
 
-    /// <summary>How opaque the picture is, from 0 to 1, at a place in it, as a share of its size from the lower left.</summary>
+    /// <summary>Returns the picture's opacity, from 0 to 1, at a position given as a fraction of its size from the lower left.</summary>
     public float AlphaAt(Vector2 share)
     {
         seen ??= Rasterised();

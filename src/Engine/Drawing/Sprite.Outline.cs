@@ -7,10 +7,10 @@ public sealed partial class Sprite
 
     Vector2[]? outline;
 
-    /// <summary>The tightest outline without dents around what is seen of the picture, counter-clockwise, in shares of its size from the lower left; for colliders that fit.</summary>
+    /// <summary>Convex hull of the visible part, counterclockwise, in fractions of the picture's size from the lower left; for colliders that fit.</summary>
     public Vector2[] Outline => outline ??= FindOutline();
 
-    /// <summary>The same for the picture at its own size around its pivot, in units.</summary>
+    /// <summary>Returns the same for the picture at its own size, relative to its pivot, in units.</summary>
     public Vector2[] OutlineInUnits(float pixelsPerUnit = 100) => Array.ConvertAll(Outline, share => (share - Pivot) * Size / pixelsPerUnit);
 
     Vector2[] FindOutline()

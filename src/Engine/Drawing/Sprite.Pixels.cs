@@ -4,10 +4,10 @@ namespace Engine;
 
 public sealed partial class Sprite
 {
-    /// <summary>Larger pictures from outside would only fill the memory.</summary>
+    /// <summary>Larger pictures from outside the game would only waste memory.</summary>
     const int LongestSide = 4096;
 
-    /// <summary>A picture that came as PNG, JPEG or WebP, on any thread; null when it is none, or too large to be one for this game.</summary>
+    /// <summary>Decodes a PNG, JPEG or WebP picture, on any thread; returns null if it is damaged or too large for this game.</summary>
     public static Sprite? FromFile(string name, byte[] bytes)
     {
         using var data = SKData.CreateCopy(bytes);
@@ -23,7 +23,7 @@ public sealed partial class Sprite
         return new Sprite(name, new Vector2(area.Width, area.Height), () => artwork);
     }
 
-    /// <summary>The picture in its own size as a PNG file.</summary>
+    /// <summary>Returns the picture at its own size as PNG.</summary>
     public byte[] ToPng()
     {
         using var pixels = Rasterised(1);

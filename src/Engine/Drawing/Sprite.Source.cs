@@ -25,13 +25,13 @@ public sealed partial class Sprite
         });
     }
 
-    /// <summary>What it looks like, as vectors.</summary>
+    /// <summary>Its vector drawing.</summary>
     internal Artwork Source => source.Value;
 
-    /// <summary>Shown where a drawing is missing: nobody can overlook it.</summary>
+    /// <summary>Replaces a missing drawing with something that nobody can overlook.</summary>
     internal static Sprite Placeholder(string path) => new(path, plainSize, () => Checks(plainSize));
 
-    /// <summary>A white square or disc.</summary>
+    /// <summary>Creates a white square or disc.</summary>
     internal static Sprite Plain(bool round) => new("white", plainSize, () =>
     {
         using var recorder = new SKPictureRecorder();

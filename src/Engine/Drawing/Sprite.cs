@@ -17,7 +17,7 @@ public sealed partial class Sprite
 
     public Border Border { get; init; }
 
-    /// <summary>The point that stands on the object's place, as a share of the size.</summary>
+    /// <summary>The point at the object's position, as a fraction of the size.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
 
     public override string ToString() => Path;

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Gathers the triangles of pictures that lie on one sheet, and draws them in one go.</summary>
+/// <summary>Batches the triangles of pictures on one sheet, to draw them in one call.</summary>
 sealed class SpriteRun
 {
-    /// <summary>Corners.</summary>
+    /// <summary>Maximum number of corners.</summary>
     public const int Most = 16384;
 
     readonly Vector2[] places = new Vector2[Most], textures = new Vector2[Most];
@@ -18,12 +18,12 @@ sealed class SpriteRun
     public float Grey { get; private set; }
     public bool IsEmpty => used == 0;
 
-    /// <summary>Whether more corners of a sheet can go out together with what is gathered.</summary>
+    /// <summary>Returns whether more corners of a sheet can be drawn together with those already batched.</summary>
     public bool Takes(AtlasSheet sheet, float grey, int count) => IsEmpty || sheet == Sheet && grey == Grey && corners + count <= Most;
 
     public void Begin(AtlasSheet sheet, float grey) => (Sheet, Grey) = (sheet, grey);
 
-    /// <summary>Four corners in a circle.</summary>
+    /// <summary>Adds a quad, given its corners in order around it.</summary>
     public void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 textureFrom, Vector2 textureTo, uint color)
     {
         ReadOnlySpan<ushort> quad = [0, 1, 2, 0, 2, 3];

@@ -6,12 +6,12 @@ public sealed partial class TextBlock
 {
     const int MostColours = 4;
 
-    /// <summary>Free area of a C before the next letter, as a share of the size squared.</summary>
+    /// <summary>Largest dot to fill, as a fraction of the size squared: as large as the opening of a C that the next letter closes.</summary>
     const float LargestDot = 0.08f;
 
     readonly List<(uint Color, Artwork Art)> artworks = [];
 
-    /// <summary>What it looks like with letters of a colour, hanging from (0, 0).</summary>
+    /// <summary>Returns the drawing of the text in a colour, with its upper left corner at (0, 0).</summary>
     internal Artwork ArtworkIn(Color color)
     {
         var key = (color with { A = 1 }).Argb;

@@ -7,8 +7,8 @@ public sealed partial class TextBlock
     static readonly Dictionary<(string, TextStyle, float), TextBlock> blocks = [];
 
     /// <summary>
-    /// Sets a text in lines; a wrap width of 0 wraps nothing. Part of it may stand between
-    /// &lt;color=#RRGGBB&gt; and &lt;/color&gt;. The same text in the same style is set once.
+    /// Lays out a text in lines; a wrap width of 0 turns wrapping off. Parts of it can be coloured with
+    /// &lt;color=#RRGGBB&gt; and &lt;/color&gt;. The same text in the same style is laid out only once.
     /// </summary>
     public static TextBlock Set(string text, TextStyle style, float wrapWidth = 0)
     {

@@ -2,7 +2,7 @@ namespace Engine;
 
 public enum Align { Left, Centre, Right }
 
-/// <summary>How a text looks; equal styles share their set text.</summary>
+/// <summary>How a text looks; texts with equal styles share their layout.</summary>
 public sealed record TextStyle
 {
     /// <summary>Bold for buttons, titles and numbers; medium for longer texts.</summary>
@@ -18,11 +18,11 @@ public sealed record TextStyle
     public float LineSpacing { get; init; } = 1;
 }
 
-/// <summary>Text set in lines, ready to be drawn again and again.</summary>
+/// <summary>A text laid out in lines, ready to be drawn any number of times.</summary>
 public sealed partial class TextBlock
 {
     public required TextStyle Style { get; init; }
 
-    /// <summary>Size of the set text.</summary>
+    /// <summary>Size of the laid-out text.</summary>
     public Vector2 Size { get; internal init; }
 }

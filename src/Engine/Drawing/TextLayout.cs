@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>A word, or the part of one that has its own colour, on its place.</summary>
+/// <summary>A word, or the part of one with its own colour, and its position.</summary>
 readonly record struct PlacedWord(GlyphRun Glyphs, Vector2 Place, Color? Color);
 
 /// <summary>Breaks a text into lines of about the same width, and aligns them.</summary>
 sealed class TextLayout(TextStyle style)
 {
-    /// <summary>Its parts end before the given one; the gap lies before it, but not where a line was broken.</summary>
+    /// <summary>A word whose parts end before the given index. The gap before it is dropped where a line was wrapped.</summary>
     readonly record struct Word(int End, float Gap, float Width, bool BeginsLine);
 
-    /// <summary>How often the room is halved to find the narrowest in which the lines stay as few.</summary>
+    /// <summary>Steps of the binary search for the narrowest width that needs no additional line.</summary>
     const int Halvings = 6;
 
     readonly FontFace face = FontFace.Of(style);
@@ -67,7 +67,7 @@ sealed class TextLayout(TextStyle style)
         (gap, wordWidth, beginsLine) = (0, 0, false);
     }
 
-    /// <summary>No last line with a lonely word.</summary>
+    /// <summary>Balances the lines, so that no single word is left for the last one.</summary>
     void BreakEvenly(float room)
     {
         Break(room);

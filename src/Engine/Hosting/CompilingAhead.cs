@@ -4,16 +4,16 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Compiles the game on threads of its own: in the first frame of a large scene that takes longer than all its work.</summary>
+/// <summary>Compiles the game on background threads: in the first frame of a large scene, JIT compilation takes longer than everything else.</summary>
 public static class CompilingAhead
 {
     const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
     const int Threads = 2;
 
-    /// <summary>.NET compiles generic code once for all classes, under this name.</summary>
+    /// <summary>.NET compiles generic code once for all reference types, under this name.</summary>
     static readonly Type? anyClass = typeof(object).Assembly.GetType("System.__Canon");
 
-    /// <summary>Begins with the engine and all that is built on it; does nothing without a window.</summary>
+    /// <summary>Starts compiling the engine and all assemblies that use it; does nothing without a window.</summary>
     public static void Begin()
     {
         if (DrawingAhead.Scale == 0) return;

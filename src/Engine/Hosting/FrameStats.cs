@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>What F3 shows: frames a second, where their time goes, and how much there is to draw.</summary>
+/// <summary>The statistics that F3 shows: frame rate, where the time goes, and how much is drawn.</summary>
 sealed class FrameStats
 {
     const double Period = 0.5;

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>What a host needs to know of a game: what registers its scenes and templates, and which scene opens first.</summary>
+/// <summary>What a host needs to run a game: the registration of its scenes and templates, and the scene that opens first.</summary>
 public sealed record GameSetup(Action Register, string FirstScene);

@@ -10,10 +10,10 @@ sealed unsafe class GpuSurface : WindowSurface
 {
     const uint Rgba8 = 0x8058, RendererName = 0x1F01;
 
-    /// <summary>The graphics library keeps what it needs for a moment for later frames: so much that groups which fade don't wait for memory.</summary>
+    /// <summary>Size of Skia's cache in full-window layers, enough that fading groups don't allocate memory in every frame.</summary>
     const int LayersKept = 3;
 
-    /// <summary>What drivers call themselves that let the processor stand in for a graphics card.</summary>
+    /// <summary>Names of OpenGL drivers that render on the processor.</summary>
     static readonly string[] emulators = ["llvmpipe", "softpipe", "SwiftShader", "Basic Render Driver", "Software Renderer", "Software Rasterizer"];
 
     readonly SDL_GLContextState* gl;
@@ -32,10 +32,10 @@ sealed unsafe class GpuSurface : WindowSurface
     public override GRContext Context { get; }
     public override bool IsLost => askForReset != null && askForReset() != 0;
 
-    /// <summary>Whether the processor does all the work, in several times the time that it takes to draw by itself.</summary>
+    /// <summary>Whether OpenGL runs on the processor, which takes several times as long as drawing without it.</summary>
     public bool IsEmulated => emulators.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The window is hidden still: if it is given up again, nobody sees it flash.</summary>
+    /// <summary>Opens a hidden window, so that nothing flashes if it is discarded again; null without OpenGL.</summary>
     public static GpuSurface? TryOpen(string title, WindowPlace place) =>
         TryOpen(title, place, tellsOfReset: true) ?? TryOpen(title, place, tellsOfReset: false);
 
@@ -46,7 +46,7 @@ sealed unsafe class GpuSurface : WindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         if (tellsOfReset)
         {
-            // The first one does nothing by itself, but without it the second is not passed on.
+            // The first attribute changes nothing, but SDL ignores the second without it.
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_COMPATIBILITY);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, (int)SDL_GLContextResetNotification.SDL_GL_CONTEXT_RESET_LOSE_CONTEXT);
         }
@@ -56,7 +56,7 @@ sealed unsafe class GpuSurface : WindowSurface
         if (gl != null)
         {
             SDL_GL_SetSwapInterval(1);
-            // GLX hands out an address for every name, also for functions of EGL that would crash.
+            // GLX returns an address for every name, even for EGL functions, which would crash.
             using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             if (functions != null && GRContext.CreateGl(functions) is { } context) return new GpuSurface(window, gl, context);
             SDL_GL_DestroyContext(gl);

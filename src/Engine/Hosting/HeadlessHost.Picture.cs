@@ -4,10 +4,10 @@ namespace Engine;
 
 public sealed partial class HeadlessHost
 {
-    // Shared by all hosts, so that drawings are turned into pixels once for a whole test run.
+    // Shared by all hosts, so that drawings are rasterised only once in a test run.
     static readonly CanvasPainter painter = new(null, isPatient: true);
 
-    /// <summary>The present picture as PNG.</summary>
+    /// <summary>Returns the current picture as PNG.</summary>
     public byte[] Picture(int width = 540, int height = 960)
     {
         var before = (Screen.Width, Screen.Height);

@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// Plays a game by a text with one step a line, the time in seconds first:
+/// Plays a game from a script with one step per line, beginning with its time in seconds:
 /// "1.5 tap Play", "2 tap 540 1600", "3 drag 100 900 800 900 0.3", "4 shot FILE", "5 key Space", "9 quit".
-/// Places are reference pixels from the picture's upper left corner; # begins a remark.
+/// Positions are reference pixels from the picture's upper left corner; # starts a comment.
 /// </summary>
 public sealed class InputScript
 {
@@ -32,7 +32,7 @@ public sealed class InputScript
         return new InputScript(steps);
     }
 
-    /// <summary>Plays what is due.</summary>
+    /// <summary>Plays the steps that are due.</summary>
     public void Advance(WindowHost host)
     {
         while (steps.TryPeek(out var step) && step.Time <= Time.RealNow)

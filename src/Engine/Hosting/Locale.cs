@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>What the player's system speaks, and where; in a window only, else English and "us".</summary>
+/// <summary>Language and country of the player's system; English and "us" without a window.</summary>
 public static unsafe class Locale
 {
     static Locale() => Statics.OnReset(static () => (Language, Country) = ("en", "us"));
@@ -11,7 +11,7 @@ public static unsafe class Locale
     public static string Language { get; private set; } = "en";
     public static string Country { get; private set; } = "us";
 
-    // Asked of SDL, since .NET knows no languages on a machine without their library.
+    // Read through SDL: in invariant globalization mode, .NET doesn't know the system's language.
     internal static void Read()
     {
         using var wanted = SDL_GetPreferredLocales();

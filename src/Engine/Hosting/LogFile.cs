@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>The log in the data folder, and the one before it: after a crash and a new start both can be read.</summary>
+/// <summary>The log in the data folder. The previous one is kept, so that it can still be read after a crash and a restart.</summary>
 sealed class LogFile
 {
     const string Name = "log.txt", NameBefore = "log.before.txt";
@@ -32,7 +32,7 @@ sealed class LogFile
             }
             catch (Exception e) when (DataFolder.IsRefusal(e))
             {
-                // A full or locked disk costs the log some lines, and the player nothing.
+                // A full or locked disk costs the log some lines, but must not affect the game.
             }
     }
 

@@ -1,32 +1,32 @@
 namespace Engine;
 
-// What makes the game, or a part of it, stand still.
+// Pauses the game, or a part of it.
 public static partial class MainLoop
 {
     static SceneObject? held;
 
-    /// <summary>True while a full-screen advertisement holds the game still.</summary>
+    /// <summary>True while a full-screen advertisement suspends the game.</summary>
     public static bool IsSuspended { get; private set; }
 
-    /// <summary>The player turned to something else, and hasn't touched the picture since.</summary>
+    /// <summary>Whether the player turned to something else and hasn't touched the picture since.</summary>
     public static bool IsLeftAlone { get; private set; }
 
     /// <summary>
-    /// A game's world that stands still with all below it while its player is busy elsewhere, and with it the physics and
-    /// the scaled clock; menus, services and sound go on. It ends with the world, or with null.
+    /// A game's world that is paused, with everything below it, while its player is busy elsewhere. Physics and the scaled clock
+    /// stop as well; menus, services and sound go on. The pause ends when the world is destroyed or this is set to null.
     /// </summary>
     public static SceneObject? Held { get => held.Exists() ? held : null; set => held = value; }
 
     static bool IsStill => IsSuspended || Held != null;
 
-    /// <summary>Something comes between the player and his game: what he is just pressing is forgotten, and a round waits as if he had turned away.</summary>
+    /// <summary>Releases whatever the player is pressing and lets a round wait, as if they had turned away; called when something interrupts them.</summary>
     public static void Interrupt()
     {
         Input.Release();
         IsLeftAlone = true;
     }
 
-    /// <summary>Stands the game still: time, physics, tweens, routines, input and sound; only marked roots go on.</summary>
+    /// <summary>Suspends the game: time, physics, tweens, routines, input and sound. Only roots marked for it keep running.</summary>
     public static void Suspend()
     {
         if (IsSuspended) return;
@@ -44,7 +44,7 @@ public static partial class MainLoop
         Lifecycle.Broadcast(Callback.Resumed);
     }
 
-    /// <summary>Whether an object stands still now.</summary>
+    /// <summary>Returns whether an object is currently paused.</summary>
     internal static bool Holds(SceneObject? item)
     {
         if (IsSuspended && item is not { RunsWhileSuspended: true }) return true;

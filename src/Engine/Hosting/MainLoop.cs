@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One step of the game, in the same order in every host.</summary>
+/// <summary>Runs the frames of the game, in the same order in every host.</summary>
 public static partial class MainLoop
 {
     static float fixedDebt;
@@ -19,7 +19,7 @@ public static partial class MainLoop
         Time.RealNow += seconds;
         Time.Now += Time.Delta;
 
-        // First, so that answers from other threads never meet a scene that is only half there.
+        // First, so that results posted by other threads never meet components that haven't started.
         Lifecycle.StartNewOnes();
         MainThread.RunWaiting();
         Lifecycle.StartNewOnes();
@@ -33,11 +33,11 @@ public static partial class MainLoop
         Lifecycle.Frame();
         Routines.Advance(fixedStep: false);
         Tweens.Advance();
-        // What was made in this frame is ready before it is seen.
+        // Components created in this frame are started before they are drawn.
         Lifecycle.StartNewOnes();
         Lifecycle.LateFrame();
         Lifecycle.DestroyWaiting();
-        // What opens now is started in the next frame: so no frame has all the work.
+        // A scene opened now is started in the next frame, so that no frame does all the work.
         for (var i = Loads.Count - 1; i >= 0; i--)
             if (Loads[i].TryOpen())
                 Loads.RemoveAt(i);
@@ -48,7 +48,7 @@ public static partial class MainLoop
 
     internal static bool HasGivenUp => failure != null;
 
-    /// <summary>Ends the game with this step, from any thread, where it lacks what it can't go on without: whoever runs it hears why, and the caller can throw it.</summary>
+    /// <summary>Ends the game with this frame after a fatal failure on any thread: <see cref="Step"/> throws it. Returns it for the caller to throw.</summary>
     public static Exception GiveUp(Exception why)
     {
         failure ??= why;
@@ -62,21 +62,21 @@ public static partial class MainLoop
         Physics.Step();
     }
 
-    /// <summary>Tells every component that the application left or regained the screen; leaving also saves.</summary>
+    /// <summary>Notifies all components that the game left the screen or returned; leaving also saves.</summary>
     public static void SetPaused(bool paused)
     {
         Lifecycle.Broadcast(paused ? Callback.Paused : Callback.Resumed);
         if (paused) Prefs.Save();
     }
 
-    /// <summary>Tells every component that the player turned to another window or a sheet, or back.</summary>
+    /// <summary>Notifies all components that the game lost the focus to another window or a system sheet, or regained it.</summary>
     public static void SetFocused(bool focused)
     {
         IsLeftAlone |= !focused;
         Lifecycle.Broadcast(focused ? Callback.FocusGained : Callback.FocusLost);
     }
 
-    /// <summary>Tells every component that the application ends, and saves.</summary>
+    /// <summary>Notifies all components that the game is closing, and saves.</summary>
     public static void Quit()
     {
         Lifecycle.Broadcast(Callback.Quit);

@@ -2,17 +2,17 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The C library of Linux keeps the room of freed pictures for itself, some 80 MB after a while, unless it is told not to.</summary>
+/// <summary>By default, the C library of Linux holds on to the memory of freed images, some 80 MB after a while.</summary>
 static partial class NativeMemory
 {
     const int ArenaMax = -8, MapThreshold = -3;
 
-    /// <summary>Rubbish is looked for once a screen, not after each of its pictures.</summary>
+    /// <summary>Garbage is collected once per screen, not after each of its images.</summary>
     const int MillisecondsBetweenLooks = 10_000;
 
     static long lastLook;
 
-    /// <summary>From now on large pictures are given back when they are freed.</summary>
+    /// <summary>Lets the C library return the memory of large images as soon as they are freed.</summary>
     public static void KeepLittle() => Try(static () =>
     {
         SetAllocation(ArenaMax, 2);
@@ -20,8 +20,8 @@ static partial class NativeMemory
     });
 
     /// <summary>
-    /// Gives back the room that many small things left. Pictures go with the objects that showed them, which .NET,
-    /// not knowing how much hangs on them, would else leave lying for minutes.
+    /// Returns freed memory to the system. Images are only freed with the objects that showed them, so garbage is collected, too:
+    /// .NET doesn't know how much memory those hold, and could keep them for minutes.
     /// </summary>
     public static void GiveBack()
     {
@@ -38,7 +38,7 @@ static partial class NativeMemory
     {
         if (!OperatingSystem.IsLinux()) return;
         try { call(); }
-        catch (EntryPointNotFoundException) { /* Another C library, with habits of its own. */ }
+        catch (EntryPointNotFoundException) { /* Another C library, which has no such settings. */ }
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]

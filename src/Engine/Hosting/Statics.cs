@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Brings every static of the engine and the game back to its first state; tests call it between runs.</summary>
+/// <summary>Resets all static state of the engine and the game; called between test runs.</summary>
 public static class Statics
 {
     static readonly List<Action> resets = [];

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Finds where to tap an object that is known by name, as tests and scripts do.</summary>
+/// <summary>Finds the position at which a test or script taps a named object.</summary>
 static class TapTarget
 {
-    /// <summary>The middle of the first active object of a name, or end of a path, that a finger can reach; throws with the reason when there is none.</summary>
+    /// <summary>Returns the middle of the first active, uncovered object with a name, or end of a path; throws with the reason if there is none.</summary>
     public static Vector2 Find(string name)
     {
         Stack.ArrangeChanged();

@@ -14,7 +14,6 @@ public sealed unsafe partial class WindowHost
     readonly bool alwaysOpenGl;
     Sprite? icon;
 
-    /// <summary>Shows a picture where the system shows the window as a small one.</summary>
     public void SetIcon(Sprite sprite)
     {
         icon = sprite;
@@ -38,7 +37,7 @@ public sealed unsafe partial class WindowHost
         DrawingAhead.Scale = Screen.Height / Canvas.Size.Y;
     }
 
-    /// <summary>Goes on in a new window after the graphics card has lost all pictures.</summary>
+    /// <summary>Continues in a new window after the graphics card has lost all textures.</summary>
     internal void Reopen()
     {
         Log.Warn("the graphics card was reset; the window is opened anew");

@@ -26,15 +26,15 @@ public sealed unsafe partial class WindowHost : IDisposable
     bool isAway;
 
     /// <summary>
-    /// Opens the window; the data folder must be set. A given size overrides the remembered one, and the place that went with it.
-    /// A window whose shape the player never changed leaves some reference pixels beside the picture for as long as they are needed.
+    /// Opens the window; the data folder must be set. A given size overrides the remembered size and position.
+    /// While needed, some reference pixels beside the picture stay free, unless the player has changed the window's shape.
     /// </summary>
     public WindowHost(string title, (int Width, int Height)? size, float room, Func<bool> needsRoom, bool alwaysOpenGl)
     {
         NativeMemory.KeepLittle();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
-        // With it, each click counts twice under some window managers; without it a finger is a mouse there.
+        // With XInput2, each click counts twice under some window managers; without it, touches arrive as mouse events there.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
         XErrors.Survive();
@@ -52,7 +52,7 @@ public sealed unsafe partial class WindowHost : IDisposable
     /// <summary>Called after each step of the game, before its picture is shown.</summary>
     public Action? Stepped { get; set; }
 
-    /// <summary>The picture of this frame as PNG; for use in <see cref="Stepped"/>.</summary>
+    /// <summary>Returns the picture of this frame as PNG; for use in <see cref="Stepped"/>.</summary>
     public byte[] Picture()
     {
         Draw();
@@ -61,7 +61,7 @@ public sealed unsafe partial class WindowHost : IDisposable
 
     public void Close() => isClosing = true;
 
-    /// <summary>Shows a text in a small window of the system's own, and waits until it is read.</summary>
+    /// <summary>Shows a text in a system message box, and waits until it is closed.</summary>
     public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
 
     /// <summary>Starts the game and runs it until the window is closed.</summary>
@@ -86,7 +86,7 @@ public sealed unsafe partial class WindowHost : IDisposable
             }
             owed += now - last;
             last = now;
-            // Small differences between frames are the screen's, not the game's: even steps look smoother.
+            // Small differences in frame time come from the display, not the game; equal steps look smoother.
             var step = Math.Abs(owed - FrameLength) < 0.3 * FrameLength ? FrameLength : Math.Max(0, owed);
             owed -= step;
             Frame((float)step);
@@ -105,7 +105,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         if (Input.WasPressed(Key.F3)) stats.IsShown = !stats.IsShown;
         HiddenTexts.Advance();
         Stepped?.Invoke();
-        // It is taken away at once, and comes back with what needs it.
+        // Free room beside the picture is removed at once, but only added when something uses it.
         if (place.HasRoom != needsRoom() && (place.HasRoom || Screen.RoomAbove + Screen.RoomBelow > 0)) place.ChangeRoom(surface.Window, room);
         stats.Played();
         Draw();

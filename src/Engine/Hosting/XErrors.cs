@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>X11 ends a program at its first error, also at that of a broken graphics driver, which the game can do without.</summary>
+/// <summary>X11 ends a program at its first error, even if that comes from a broken graphics driver that the game can do without.</summary>
 static unsafe partial class XErrors
 {
     public static void Survive()

@@ -7,7 +7,7 @@ public static partial class Input
 {
     public static IReadOnlyList<Touch> Touches => TouchList;
 
-    /// <summary>Whether the first finger, or the mouse button, is down.</summary>
+    /// <summary>Whether any finger or the mouse button is down.</summary>
     public static bool IsHeld => TouchList.Exists(static t => t.Phase != TouchPhase.Ended);
 
     /// <summary>Whether a finger came down in this frame.</summary>
@@ -16,7 +16,7 @@ public static partial class Input
     /// <summary>Whether a key went down in this frame.</summary>
     public static bool WasPressed(Key key) => PressedKeys.Contains(key);
 
-    /// <summary>Letters typed in this frame; '\b' takes one back.</summary>
+    /// <summary>Text typed in this frame; '\b' deletes a letter.</summary>
     public static string Typed { get; private set; } = "";
 
     internal static readonly List<Touch> TouchList = [];

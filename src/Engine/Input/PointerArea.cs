@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Hands the pointer events of its object to whoever listens: on a UI graphic or on a collider in the world.</summary>
+/// <summary>Exposes the pointer events of its object, a UI graphic or a collider in the world, as callbacks.</summary>
 public sealed class PointerArea : Component, IPointerDown, IPointerUp, IPointerClick, IDrag
 {
     public Action<PointerEvent>? Pressed { get; set; }

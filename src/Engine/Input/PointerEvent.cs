@@ -1,26 +1,26 @@
 namespace Engine;
 
 /// <summary>
-/// A finger or the mouse, at one moment. Screen places are pixels from the lower left corner. World is the place in the
-/// space of the pressed object (reference pixels on a canvas, units in the world), and Delta the way there since the last event.
+/// A finger or the mouse at one moment. Screen is in pixels from the lower left corner. World is the position in the
+/// space of the pressed object (reference pixels on a canvas, units in the world), and Delta its change since the last event.
 /// </summary>
 public readonly record struct PointerEvent(int Id, Vector2 Screen, Vector2 World, Vector2 Delta, SceneObject? Pressed);
 
-/// <summary>Implemented by components that want the pointer events of their object or of what lies below it.</summary>
+/// <summary>Implemented by components that receive the pointer events of their object and its descendants.</summary>
 public interface IPointerDown { void PointerDown(in PointerEvent e); }
 
-/// <summary>Also hears the click that fetches the game's window back, which presses nothing else.</summary>
+/// <summary>Also receives the click that reactivates the game's window, which presses nothing else.</summary>
 public interface IAwaitsReturn : IPointerDown;
 
 public interface IPointerUp { void PointerUp(in PointerEvent e); }
 
-/// <summary>Down and up on the same object without a drag between.</summary>
+/// <summary>Down and up on the same object, without a drag in between.</summary>
 public interface IPointerClick { void PointerClick(in PointerEvent e); }
 
-/// <summary>Lets a component leave some drags to others above it.</summary>
+/// <summary>Lets a component leave drags in some directions to its ancestors.</summary>
 interface IDragChoice { bool Follows(Vector2 way); }
 
-/// <summary>A finger that moves far enough after it went down. What it pressed before is let go when a drag on another object begins.</summary>
+/// <summary>Receives a drag once the finger has moved far enough. If another object was pressed, that is released first.</summary>
 public interface IDrag
 {
     void DragBegin(in PointerEvent e);

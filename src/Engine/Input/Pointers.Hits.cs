@@ -2,7 +2,7 @@ namespace Engine;
 
 public static partial class Pointers
 {
-    /// <summary>What a pointer hits, and the canvas or the camera through which it does.</summary>
+    /// <summary>The object that a pointer hits, and the canvas or camera through which it was hit.</summary>
     readonly record struct Hit(SceneObject? Object, Canvas? Canvas, Camera? Camera)
     {
         public Vector2 ToWorld(Vector2 screen) =>

@@ -1,12 +1,12 @@
 namespace Engine;
 
-// Who taps in the heat of a game goes on for a moment after it has ended: those taps follow one another at one place.
+// Players who tap fast go on for a moment after a game has ended; such taps follow one another at one place.
 public static partial class Pointers
 {
     static Vector2 lastTap;
     static double lastTapTime, tappingSince;
 
-    /// <summary>Whether taps at one place, which began before a moment, still go on without a rest.</summary>
+    /// <summary>Returns whether the player is still tapping at one place without a pause, having started before the given time.</summary>
     public static bool IsTappingSince(double moment) => tappingSince < moment && Time.RealNow < lastTapTime + LongestGap;
 
     internal static void NoteTap(Vector2 screen)

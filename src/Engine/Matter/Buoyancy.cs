@@ -3,7 +3,7 @@ using nkast.Aether.Physics2D.Dynamics;
 namespace Engine;
 
 /// <summary>
-/// Water in which dynamic bodies float, about this object's place: its surface may be moved (or tweened) at any time.
+/// Water in which dynamic bodies float, centred on this object; its surface can be moved (or tweened) at any time.
 /// With a <see cref="WaterSurface"/> on the same object, bodies ride on its waves and make new ones.
 /// </summary>
 public sealed class Buoyancy : Component
@@ -16,20 +16,20 @@ public sealed class Buoyancy : Component
     /// <summary>Height of the calm surface above the object.</summary>
     public float SurfaceLevel { get; set; }
 
-    /// <summary>How strongly water lifts what is all under it, in shares of its weight: 2 lets it float half out, below 1 it sinks.</summary>
+    /// <summary>Lift of a fully submerged body, relative to its weight: at 2 it floats half out of the water, below 1 it sinks.</summary>
     public float Lift { get; set; } = 2;
 
-    /// <summary>How strongly water slows what moves and turns in it.</summary>
+    /// <summary>How strongly the water slows movement and rotation.</summary>
     public float Drag { get; set; } = 2.5f;
     public float SpinDrag { get; set; } = 2;
 
-    /// <summary>Speed of the water, which takes bodies along.</summary>
+    /// <summary>Velocity of the water, which carries bodies along.</summary>
     public Vector2 Flow { get; set; }
 
-    /// <summary>Which layers float, one bit a layer.</summary>
+    /// <summary>The layers that float, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
 
-    /// <summary>Height of the surface in the world, waves included, at a place across.</summary>
+    /// <summary>Returns the height of the surface in the world, waves included, at a horizontal position.</summary>
     public float SurfaceAt(float x) => Owner.Position.Y + SurfaceLevel + (Get<WaterSurface>()?.WaveAt(x) ?? 0);
 
     protected override void OnFixedStep()
@@ -55,7 +55,7 @@ public sealed class Buoyancy : Component
         if (under <= 0 || body.Area <= 0) return;
         var (mass, velocity) = (body.SolverBody.Mass, body.SolverBody.LinearVelocity.ToEngine());
         var share = MathF.Min(1, under / body.Area);
-        // Up is where gravity doesn't pull, and a body without weight has no lift.
+        // Lift acts against gravity, and a weightless body has none.
         var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * share);
         body.SolverBody.ApplyForce(lift.ToSolver(), middle);
         body.SolverBody.ApplyForce(((Flow - velocity) * (MathF.Min(Drag, LongestStep) * mass * share)).ToSolver());

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Each drop makes the water thicker around it, on a coarse grid; where it is thick enough there is water.</summary>
+/// <summary>Each drop adds density around it on a coarse grid; wherever the density is high enough, there is water.</summary>
 public sealed partial class Droplets
 {
-    /// <summary>Cells of the grid that the radius of a drop takes, and how far its thickness reaches.</summary>
+    /// <summary>Grid cells per drop radius, and how many radii a drop's density reaches.</summary>
     const float CellsInRadius = 4.5f;
     const float Reach = 2.2f;
 
@@ -35,7 +35,7 @@ public sealed partial class Droplets
 
     float Cell => Radius / CellsInRadius;
 
-    /// <summary>Lays the grid around all drops that can be seen.</summary>
+    /// <summary>Fits the grid around all visible drops.</summary>
     void Cover()
     {
         var view = Camera.Main is { } camera ? Box.Around(camera.Owner.SeenPosition, new Vector2(camera.ViewSize.Length() + 4 * Radius)) : Box.Around(Owner.Position, new Vector2(100));
@@ -49,7 +49,7 @@ public sealed partial class Droplets
         covered = default;
         if (low.X > high.X) return;
         var margin = Reach * Radius + Cell;
-        // Whole cells of the world, else the edge would tremble when the outermost drop moves.
+        // Aligned to whole cells in the world, or the edge would jitter when the outermost drop moves.
         var (left, bottom) = (MathF.Floor((low.X - margin) / Cell), MathF.Floor((low.Y - margin) / Cell));
         columns = (int)(MathF.Ceiling((high.X + margin) / Cell) - left);
         rows = (int)(MathF.Ceiling((high.Y + margin) / Cell) - bottom);

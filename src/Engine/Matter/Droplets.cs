@@ -3,16 +3,16 @@ using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
-/// <summary>Hundreds of drops of water that run, fill what they fall into, and are seen as one surface. They touch what the layer of this object meets, but tell no contacts.</summary>
+/// <summary>Water made of hundreds of drops, drawn as one surface. They touch whatever this object's layer does, but report no contacts.</summary>
 public sealed partial class Droplets : Renderer
 {
-    /// <summary>So far below this object a drop is lost.</summary>
+    /// <summary>A drop this far below the object is removed.</summary>
     const float LowestPlace = 15;
 
     readonly List<SolverBody> drops = [];
     readonly List<Vector2> before = [];
 
-    /// <summary>More than this are not let in.</summary>
+    /// <summary>Maximum number of drops.</summary>
     public int Most { get; set; } = 600;
 
     /// <summary>Of one drop.</summary>
@@ -20,12 +20,12 @@ public sealed partial class Droplets : Renderer
     public float Friction { get; set; }
     public float Bounce { get; set; } = 0.1f;
 
-    /// <summary>At the edge; <see cref="Renderer.Tint"/> is the colour inside.</summary>
+    /// <summary>Colour at the edge; <see cref="Renderer.Tint"/> is the colour inside.</summary>
     public Color RimColor { get; set; } = Color.White;
 
     public int Count => drops.Count;
 
-    /// <summary>Lets a drop fall from a world point; false when there are enough.</summary>
+    /// <summary>Adds a drop at a world point; returns false if there are enough.</summary>
     public bool Add(Vector2 place, Vector2 velocity = default)
     {
         if (drops.Count >= Most) return false;
@@ -41,7 +41,7 @@ public sealed partial class Droplets : Renderer
         return true;
     }
 
-    /// <summary>How many are in an area of the world.</summary>
+    /// <summary>Returns the number of drops in an area of the world.</summary>
     public int CountIn(Box area)
     {
         var count = 0;

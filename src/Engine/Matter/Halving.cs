@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Keeps what lies to the left of a line.</summary>
+/// <summary>Clips shapes to the left side of a line.</summary>
 static class Halving
 {
-    /// <summary>Tells the corners that are left of an outline: each as a share of the way from one old corner to another.</summary>
+    /// <summary>Reports the corners of the clipped outline, each as a fraction of the way from one old corner to another.</summary>
     public static void LeftOf(ReadOnlySpan<Vector2> outline, Vector2 from, Vector2 to, Action<int, int, float> corner)
     {
         for (var i = 0; i < outline.Length; i++)
@@ -30,6 +30,6 @@ static class Halving
         return (here < 0 ? border : start, there < 0 ? border : end);
     }
 
-    /// <summary>Above zero to the left of the line.</summary>
+    /// <summary>Positive to the left of the line.</summary>
     static float Side(Vector2 point, Vector2 from, Vector2 to) => Outlines.Cross(to - from, point - from);
 }

@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A line that somebody draws, point by point, and that then becomes a body. The <see cref="LineRenderer"/> beside it, if there is none it adds one, gives it its look and width.</summary>
+/// <summary>A line that is drawn point by point and then becomes a body. Its <see cref="LineRenderer"/>, added if missing, sets its look and width.</summary>
 public sealed class LineBody : Component
 {
-    /// <summary>Nearer to the last point than this a new one changes nothing.</summary>
+    /// <summary>A new point closer to the last one than this is ignored.</summary>
     const float Spacing = 0.08f;
 
-    /// <summary>What the body's shape may leave out of the line, as a share of its width.</summary>
+    /// <summary>How far the body's shape may deviate from the line, as a fraction of its width.</summary>
     const float Coarseness = 0.15f;
 
     LineRenderer Line => field ??= Get<LineRenderer>() ?? Owner.Add<LineRenderer>();
@@ -16,7 +16,7 @@ public sealed class LineBody : Component
     public float Length { get; private set; }
     public bool IsFinished => Get<Body>() != null;
 
-    /// <summary>Leads the line on to a world point.</summary>
+    /// <summary>Extends the line to a world point.</summary>
     public void Extend(Vector2 world)
     {
         if (IsFinished) return;
@@ -30,7 +30,7 @@ public sealed class LineBody : Component
         Line.Points.Add(point);
     }
 
-    /// <summary>Makes a body of the line as it is; a mere dot becomes a ball. Its mass is that of its length unless given.</summary>
+    /// <summary>Turns the line into a body; a mere dot becomes a ball. The mass follows from the length unless given.</summary>
     public Body Finish(BodyKind kind = BodyKind.Dynamic, float? mass = null)
     {
         if (Get<Body>() is { } finished) return finished;
@@ -50,7 +50,7 @@ public sealed class LineBody : Component
         Owner.Position = place;
     }
 
-    /// <summary>Leaves out points that lie almost on the way between others.</summary>
+    /// <summary>Removes points that lie almost on the line between others.</summary>
     static Vector2[] Simplified(ReadOnlySpan<Vector2> line, float tolerance)
     {
         if (line.Length <= 2) return line.ToArray();

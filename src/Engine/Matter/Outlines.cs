@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Arithmetic on closed outlines whose corners run counter-clockwise.</summary>
 static class Outlines
 {
-    /// <summary>The tightest outline without dents around some points.</summary>
+    /// <summary>Returns the convex hull of some points.</summary>
     public static List<Vector2> Around(List<Vector2> points)
     {
         points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
@@ -22,7 +22,7 @@ static class Outlines
         return hull;
     }
 
-    /// <summary>Leaves out the corners that matter least.</summary>
+    /// <summary>Removes the corners that change the area least.</summary>
     public static void Simplify(List<Vector2> outline, int most)
     {
         while (outline.Count > most)
@@ -44,7 +44,7 @@ static class Outlines
         return area / 2;
     }
 
-    /// <summary>Whether a point lies within an outline without dents, or on its edge.</summary>
+    /// <summary>Returns whether a point lies inside a convex outline, or on its edge.</summary>
     public static bool Contain(ReadOnlySpan<Vector2> outline, Vector2 point)
     {
         const float rounding = 1e-4f;
@@ -53,11 +53,11 @@ static class Outlines
         return true;
     }
 
-    /// <summary>The middle of the mass.</summary>
+    /// <summary>Returns the centre of mass.</summary>
     public static Vector2 Centre(ReadOnlySpan<Vector2> outline)
     {
         var (sum, area) = (Vector2.Zero, 0f);
-        // Seen from the first corner, else small outlines far away lose their digits.
+        // Relative to the first corner, or small outlines far from the origin would lose precision.
         var first = outline[0];
         for (var i = 1; i < outline.Length - 1; i++)
         {
@@ -69,7 +69,7 @@ static class Outlines
         return area == 0 ? first : first + sum / area;
     }
 
-    /// <summary>Above zero when the way turns left at the middle point.</summary>
+    /// <summary>Positive for a left turn at the middle point.</summary>
     static float Turn(Vector2 a, Vector2 b, Vector2 c) => Cross(b - a, c - a);
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;

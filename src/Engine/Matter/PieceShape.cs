@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>The part of a picture that lies within an outline without dents, and where it was cut.</summary>
-/// <param name="toPicture">From the shape's space to shares of the whole picture's size, from its lower left.</param>
+/// <summary>The part of a picture inside a convex outline, and where it was cut.</summary>
+/// <param name="toPicture">Transforms from the shape's space to fractions of the whole picture's size, from its lower left.</param>
 sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, (Vector2 From, Vector2 To)[] cuts)
 {
     const int CutSamples = 96, DepthSamples = 16;
@@ -25,11 +25,11 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         return new(renderer.Sprite, [new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top)], toPicture, []);
     }
 
-    /// <summary>The same, seen from another middle.</summary>
+    /// <summary>Returns the same shape relative to another origin.</summary>
     public PieceShape Around(Vector2 middle) => new(sprite, Array.ConvertAll(corners, p => p - middle), Matrix3x2.CreateTranslation(middle) * toPicture,
         Array.ConvertAll(cuts, cut => (cut.From - middle, cut.To - middle)));
 
-    /// <summary>What lies to the left of a line.</summary>
+    /// <summary>Returns the part to the left of a line.</summary>
     public PieceShape LeftOf(Vector2 from, Vector2 to)
     {
         var (places, edge) = (new List<Vector2>(), new List<Vector2>());
@@ -46,7 +46,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         return new(sprite, [.. places], toPicture, [.. lines]);
     }
 
-    /// <summary>The piece to the left of a cut without what the cut only grazed: a splinter of a fin would fly along beside it.</summary>
+    /// <summary>Removes what the cut only grazed: the splinter of a fin would otherwise fly along beside the piece.</summary>
     public PieceShape WithoutSplinters(Vector2 from, Vector2 to, float thickness)
     {
         var way = Vector2.Normalize(to - from);
@@ -54,7 +54,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         return WithoutSplinter(from, way, inwards, thickness).WithoutSplinter(from, -way, inwards, thickness);
     }
 
-    /// <summary>Goes along the cut to where the picture reaches deeper into the piece; what a gap parts from that is left out.</summary>
+    /// <summary>Follows the cut until the picture reaches deeper into the piece, and removes whatever a gap separates from that.</summary>
     PieceShape WithoutSplinter(Vector2 cut, Vector2 way, Vector2 inwards, float thickness)
     {
         if (corners.Length == 0) return this;
@@ -75,7 +75,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         float Along(Vector2 corner) => Vector2.Dot(corner - cut, way);
     }
 
-    /// <summary>A cut is seen only where there is something to see.</summary>
+    /// <summary>Adds a cut only where the picture is visible.</summary>
     void AddCut(Vector2 from, Vector2 to, List<(Vector2, Vector2)> lines)
     {
         int? start = null;

@@ -19,7 +19,7 @@ public sealed partial class Rope
         var end = Load?.Owner.ToWorld(LoadAnchor) ?? top - new Vector2(0, Length);
         Length = MathF.Max(Length, Vector2.Distance(top, end));
         linkLength = Length / LinkCount;
-        // Beside this object, not below it: else it would swing as one piece with it.
+        // A sibling of this object, not a child, or it would swing with it as one piece.
         chain = SceneObject.Build(Owner.Name + " links", Owner.Parent, c =>
         {
             var start = top;
@@ -36,7 +36,7 @@ public sealed partial class Rope
         tether = Load.Owner.Add<Tether>(t => (t.Other, t.OtherAnchor, t.Anchor, t.Length) = (holder, holder.Owner.FromWorld(top), LoadAnchor, Length));
     }
 
-    /// <summary>A point of a rope that is longer than the way between its ends.</summary>
+    /// <summary>Returns a point of a sagging rope, which is longer than the distance between its ends.</summary>
     Vector2 Slack(Vector2 top, Vector2 end, float share)
     {
         var way = end - top;

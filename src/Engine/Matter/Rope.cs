@@ -1,35 +1,35 @@
 namespace Engine;
 
 /// <summary>
-/// A rope that hangs from this object, which may be moved and turned, and may hold a body. It is drawn as one line.
+/// A rope that hangs from this object, which can be moved and rotated, and can carry a body. It is drawn as one line.
 /// Its links are bodies of their own; its length stays the same under any load.
 /// </summary>
 public sealed partial class Rope : Renderer
 {
-    /// <summary>Where it hangs, on this object.</summary>
+    /// <summary>The point on this object from which it hangs.</summary>
     public Vector2 Top { get; set; }
 
-    /// <summary>At least as long as the way to its load.</summary>
+    /// <summary>At least the distance to its load.</summary>
     public float Length { get; set; } = 3;
     public int LinkCount { get; set; } = 12;
     public float LinkMass { get; set; } = 0.05f;
 
-    /// <summary>Links with a radius touch other things.</summary>
+    /// <summary>Links with a radius collide with other objects.</summary>
     public float LinkRadius { get; set; }
 
-    /// <summary>What hangs at its end, and the point on it; without one the end swings free.</summary>
+    /// <summary>The body at its end, and the point on it; without one, the end swings freely.</summary>
     public Body? Load { get; set; }
     public Vector2 LoadAnchor { get; set; }
 
     public float Width { get; set; } = 0.1f;
 
-    /// <summary>Drawn around the rope when it has no picture.</summary>
+    /// <summary>Outline colour of a rope without a sprite.</summary>
     public Color EdgeColor { get; set; } = Color.Clear;
 
-    /// <summary>Repeated along the rope when set; it lies on its side.</summary>
+    /// <summary>Picture of a horizontal piece of rope, repeated along it if set.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>From the top to the end; they are there as soon as the rope is.</summary>
+    /// <summary>From top to end; they exist as soon as the rope does.</summary>
     public IReadOnlyList<Body> Links => links;
 
     /// <summary>Static links stand still, dynamic ones swing.</summary>
@@ -43,7 +43,7 @@ public sealed partial class Rope : Renderer
         }
     } = BodyKind.Dynamic;
 
-    /// <summary>Lets the load fall; the rope goes on swinging.</summary>
+    /// <summary>Drops the load; the rope keeps swinging.</summary>
     public void LetGo()
     {
         loadHinge?.IsOn = false;

@@ -7,14 +7,14 @@ public sealed class Sliceable : Component
 
     static Sliceable() => Statics.OnReset(All.Clear);
 
-    /// <summary>What counts for areas and collisions, without dents, counter-clockwise, in the object's space; fitted to the picture unless set.</summary>
+    /// <summary>The convex outline for areas and collisions, counterclockwise in the object's space; fitted to the picture unless set.</summary>
     public Vector2[]? Outline { get; set; }
 
-    /// <summary>The inside, seen as a line along each cut; clear shows none.</summary>
+    /// <summary>Colour of the inside, drawn as a line along each cut; clear draws none.</summary>
     public Color CutColor { get; set; } = Color.Clear;
     public float CutWidth { get; set; } = 0.06f;
 
-    /// <summary>It is cut and ends with this frame.</summary>
+    /// <summary>Whether it has been cut, and so is destroyed at the end of this frame.</summary>
     internal bool IsCut { get; set; }
 
     protected override void OnEnable() => All.Add(this);

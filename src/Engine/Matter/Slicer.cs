@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>One thing that was cut, and what became of it.</summary>
+/// <summary>An object that was cut, and its two pieces.</summary>
 public readonly record struct SliceRecord(SceneObject Cut, SceneObject First, SceneObject Second, float FirstArea, float SecondArea);
 
 /// <summary>
 /// Cuts every <see cref="Sliceable"/> picture that a line meets into two pieces: the first to the left of the line's direction, the second to its right.
-/// They become the last children of the same parent, and what was cut ends with this frame. A piece can be cut again.
-/// Where the cut thing had a <see cref="Body"/>, the pieces have one of its kind with its motion; else a still one, which can be let fall.
+/// They become the last children of the same parent, and the cut object is destroyed at the end of the frame. A piece can be cut again.
+/// If the object had a <see cref="Body"/>, the pieces have one of the same kind with its motion; otherwise a static one, which can be made dynamic.
 /// </summary>
 public static class Slicer
 {
-    /// <summary>A smaller piece, as a share of the whole, would be a crumb: the cut misses.</summary>
+    /// <summary>Smallest piece, as a fraction of the whole; a cut that would leave a smaller one misses.</summary>
     const float SmallestShare = 0.002f;
 
     static Slicer() => Statics.OnReset(ForgetAreas);
@@ -21,7 +21,7 @@ public static class Slicer
 
     public static void ForgetAreas() => FirstArea = SecondArea = 0;
 
-    /// <summary>Cuts from one world point to another, only below an object when one is given; gives how many things were cut.</summary>
+    /// <summary>Cuts from one world point to another, optionally only below an object; returns how many objects were cut.</summary>
     public static int Cut(Vector2 from, Vector2 to, SceneObject? within = null, List<SliceRecord>? cuts = null)
     {
         var count = 0;
@@ -41,7 +41,7 @@ public static class Slicer
         var outline = target.Outline ?? OutlineOf(item.Get<SpriteRenderer>()!);
         var (from, to) = (item.FromWorld(worldFrom), item.FromWorld(worldTo));
         if (!Meets(outline, from, to)) return null;
-        // In a mirrored object left is right.
+        // In a mirrored object, left and right are swapped.
         var scale = item.WorldScale.X * item.WorldScale.Y;
         if (scale < 0) (from, to) = (to, from);
         var (first, second) = (Halving.LeftOf(outline, from, to), Halving.LeftOf(outline, to, from));
@@ -104,7 +104,7 @@ public static class Slicer
         return outline;
     }
 
-    /// <summary>Whether the line reaches into the outline; then it cuts all the way through.</summary>
+    /// <summary>Returns whether the line reaches into the outline; it then cuts all the way through.</summary>
     static bool Meets(Vector2[] outline, Vector2 from, Vector2 to)
     {
         var (enter, leave) = (0f, 1f);

@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Body
 {
-    /// <summary>Works until the next step; several add up.</summary>
+    /// <summary>Applies a force during the next step; several add up.</summary>
     public void Push(Vector2 force) => Rigid?.SolverBody.ApplyForce(force.ToSolver());
 
     /// <summary>Changes the velocity at once.</summary>
@@ -11,7 +11,7 @@ public sealed partial class Body
         if (Kind == BodyKind.Dynamic) Velocity += impulse / Mass;
     }
 
-    /// <summary>Kicks at a world point, so that the body also begins to turn.</summary>
+    /// <summary>Applies an impulse at a world point, so that the body also starts to rotate.</summary>
     public void Kick(Vector2 impulse, Vector2 at)
     {
         Physics.Synchronise();

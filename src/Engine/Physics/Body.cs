@@ -3,8 +3,8 @@ namespace Engine;
 public enum BodyKind { Static, Kinematic, Dynamic }
 
 /// <summary>
-/// Gives the colliders of an object, and of those below it that have no body of their own, one rigid body.
-/// A kinematic body moves by its velocity or by hand (a tween), is stopped by nothing and pushes dynamic ones away.
+/// Joins the colliders of an object, and of its descendants without a body of their own, into one rigid body.
+/// A kinematic body moves by its velocity or by code (a tween), is stopped by nothing and pushes dynamic ones away.
 /// </summary>
 public sealed partial class Body : Component
 {
@@ -35,7 +35,7 @@ public sealed partial class Body : Component
 
     public float Mass { get; set { field = MathF.Max(value, 1e-4f); Apply(); } } = 1;
 
-    /// <summary>How hard it is to turn about its middle; follows from mass and shapes unless set.</summary>
+    /// <summary>Moment of inertia about the centre of mass; follows from mass and shapes unless set.</summary>
     public float? Inertia { get; set { field = value; Apply(); } }
 
     public float GravityScale { get; set; } = 1;
@@ -45,8 +45,8 @@ public sealed partial class Body : Component
     public bool FreezePosition { get; set { field = value; Apply(); } }
 
     /// <summary>
-    /// Keeps a fast body from passing through thin ones. A kinematic one also touches all that lies on its way, however far it is moved in one step;
-    /// switch it off while you put it somewhere else.
+    /// Keeps a fast body from passing through thin ones. A kinematic one also touches everything on its way, however far it is moved
+    /// in one step; switch it off to teleport the body.
     /// </summary>
     public bool IsFast { get; set { field = value; Apply(); } }
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Two colliders that touch, or did, and what of it has been told.</summary>
+/// <summary>Two colliders that touch or have touched, and what they have been notified of.</summary>
 sealed class ContactPair(Collider a, Collider b)
 {
     bool isTold, isToldAsTrigger, hasTouched;
@@ -9,33 +9,33 @@ sealed class ContactPair(Collider a, Collider b)
     /// <summary>How many of their shapes touch in the solver.</summary>
     public int SolverTouches { get; set; }
 
-    /// <summary>The last step in which they met without the solver's knowledge: neither is dynamic, or one was very fast.</summary>
+    /// <summary>The last step in which they touched unnoticed by the solver: neither is dynamic, or one was very fast.</summary>
     public long MetInStep { get; set; } = -1;
     public bool IsMet { get; set; }
 
-    /// <summary>When in its step the touch began, if that is known; 1 is the end.</summary>
+    /// <summary>Fraction of the step at which the contact began, if that is known; 1 is the end.</summary>
     public float BeganAt { get; set; } = 1;
 
-    /// <summary>Waits for delivery.</summary>
+    /// <summary>Whether it is queued for delivery.</summary>
     public bool IsChanged { get; set; }
 
     public (Collider, Collider) Key => (a, b);
     public bool IsOver => !isTold && !IsTouching;
 
-    /// <summary>Whether both sides have heard that they touch.</summary>
+    /// <summary>Whether both sides have been notified that they touch.</summary>
     public bool IsTold => isTold;
 
     bool IsTouching => SolverTouches > 0 || IsMet;
     bool IsTrigger => a.IsTrigger || b.IsTrigger;
 
-    /// <summary>The normal points from the first to the second collider; the velocity is that of the first as seen from the second.</summary>
+    /// <summary>Starts a contact. The normal points from the first to the second collider; the velocity is that of the first relative to the second.</summary>
     public void Begin(Vector2 at, Vector2 direction, Vector2 approach)
     {
         if (!IsTouching) (point, normal, velocity) = (at, direction, approach);
         hasTouched = true;
     }
 
-    /// <summary>Tells both sides what changed since the last time.</summary>
+    /// <summary>Notifies both sides of what changed since the last delivery.</summary>
     public void Deliver()
     {
         var begins = hasTouched;

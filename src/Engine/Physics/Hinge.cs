@@ -3,7 +3,7 @@ using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
-/// <summary>Holds this object's body on another, or on the world, at a point around which both turn freely.</summary>
+/// <summary>Joins this object's body to another, or to the world, at a point around which both rotate freely.</summary>
 public sealed class Hinge : Tie
 {
     private protected override Joint Make(SolverBody own, SolverBody other) => new RevoluteJoint(other, own, Owner.ToWorld(Anchor).ToSolver(), true);

@@ -32,7 +32,7 @@ public static partial class Physics
         PairOf(ref a, ref b, out _).SolverTouches--;
     }
 
-    /// <summary>The solver compares nothing with a kinematic body that isn't dynamic itself.</summary>
+    /// <summary>Finds contacts of kinematic bodies with static ones and each other, which the solver ignores.</summary>
     static void FindStillContacts()
     {
         stepNumber++;
@@ -85,7 +85,7 @@ public static partial class Physics
         changedPairs.Clear();
     }
 
-    /// <summary>The record of two colliders, whose lower number stands first; it is looked at when the step is over.</summary>
+    /// <summary>Returns the pair of two colliders, ordered by number, and queues it for delivery after the step.</summary>
     static ContactPair PairOf(ref Collider a, ref Collider b, out bool isTurned)
     {
         isTurned = a.Number > b.Number;
@@ -121,7 +121,7 @@ public static partial class Physics
 
     static AABB AreaOf(Collider collider) => AreaOf(collider.Fixtures[0], 0);
 
-    // The area that the solver keeps for a shape is out of date after a move by hand.
+    // The solver's own bounds of a shape are out of date after code has moved it.
     static AABB AreaOf(Fixture fixture, int child)
     {
         fixture.Body.GetTransform(out var place);

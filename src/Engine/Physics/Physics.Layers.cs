@@ -8,10 +8,10 @@ public static partial class Physics
 
     static readonly uint[] meets = NewMeets();
 
-    /// <summary>Rises with every change of who meets whom.</summary>
+    /// <summary>Incremented whenever <see cref="Meet"/> changes something.</summary>
     internal static int LayerRules { get; private set; }
 
-    /// <summary>Decides whether colliders of two layers touch each other, as triggers too; at first all do.</summary>
+    /// <summary>Sets whether colliders of two layers touch each other, triggers included; by default all do.</summary>
     public static void Meet(int layer, int other, bool meet)
     {
         if (DoMeet(layer, other) == meet) return;

@@ -4,7 +4,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Engine;
 
-/// <summary>Something fast may lie before another thing at the end of one step and behind it at the end of the next: what it met on the way is found here.</summary>
+/// <summary>Finds the contacts of fast bodies that pass another collider within one step, which the solver misses.</summary>
 public static partial class Physics
 {
     static int passedCount;
@@ -34,7 +34,7 @@ public static partial class Physics
         }
     }
 
-    /// <summary>The solver itself stops a dynamic body that meets something solid.</summary>
+    /// <summary>Returns whether a body can pass the other collider; the solver itself stops a dynamic one at anything solid.</summary>
     static bool MayPass(Collider collider, RigidBody body, Collider met, RigidBody metBody) =>
         (collider.IsTrigger || met.IsTrigger || !body.IsDynamic)
         && (body.IsDynamic || body.IsKinematic || metBody.IsDynamic || metBody.IsKinematic)
@@ -60,7 +60,7 @@ public static partial class Physics
         var (first, second) = (AreaAt(fixture, child, input.SweepA, found.T), AreaAt(other, otherChild, input.SweepB, found.T));
         if (isTurned) (first, second) = (second, first);
         BeginWithin(pair, a, b, first, second);
-        // Where they still touch, the solver will know it in the next step.
+        // If they still touch, the solver will notice in the next step.
         NoteMeeting(pair);
     }
 
@@ -71,7 +71,7 @@ public static partial class Physics
         return area;
     }
 
-    /// <summary>What was met first is told first. Few pairs change in a step, and most stand in order already.</summary>
+    /// <summary>Sorts contacts by the time at which they began. Few pairs change in a step, and most are in order already.</summary>
     static void PutPassedInOrder()
     {
         for (var i = 1; i < changedPairs.Count; i++)

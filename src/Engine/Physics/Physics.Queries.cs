@@ -10,7 +10,7 @@ public static partial class Physics
 {
     const uint AllLayers = uint.MaxValue;
 
-    /// <summary>The ray on its way: what it may meet, its length, and the nearest that it has met.</summary>
+    /// <summary>The current ray cast: its layers, its length, and the nearest hit so far.</summary>
     static (uint Layers, float Distance, RayHit? Hit) ray;
 
     static readonly RayCastReportFixtureDelegate meetRay = static (fixture, point, normal, share) =>
@@ -20,7 +20,7 @@ public static partial class Physics
         return share;
     };
 
-    /// <summary>The first collider that a ray meets, triggers included; those in which it begins are left out.</summary>
+    /// <summary>Returns the first collider that a ray hits, triggers included, but not those in which it starts.</summary>
     public static RayHit? Ray(Vector2 from, Vector2 direction, float distance = 1000, uint layers = AllLayers)
     {
         if (direction == Vector2.Zero || distance <= 0) return null;
@@ -31,7 +31,7 @@ public static partial class Physics
         return hit;
     }
 
-    /// <summary>The topmost collider at a point.</summary>
+    /// <summary>Returns the topmost collider at a point.</summary>
     public static Collider? At(Vector2 point, uint layers = AllLayers)
     {
         Synchronise();
@@ -44,11 +44,11 @@ public static partial class Physics
         return top;
     }
 
-    /// <summary>Fills the list with the colliders that touch a circle; gives their number.</summary>
+    /// <summary>Fills the list with the colliders that touch a circle; returns their number.</summary>
     public static int InCircle(Vector2 centre, float radius, List<Collider> found, uint layers = AllLayers) =>
         InShape(new CircleShape(MathF.Max(radius, 1e-4f), 1), centre, 0, found, layers);
 
-    /// <summary>Fills the list with the colliders that touch a turned box; gives their number.</summary>
+    /// <summary>Fills the list with the colliders that touch a rotated box; returns their number.</summary>
     public static int InBox(Vector2 centre, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers) =>
         InShape(new PolygonShape(PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f)), 1), centre, degrees * (MathF.PI / 180), found, layers);
 

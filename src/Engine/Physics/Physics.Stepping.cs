@@ -16,7 +16,7 @@ public static partial class Physics
         DeliverContacts();
     }
 
-    /// <summary>Brings the solver's world in line with the objects.</summary>
+    /// <summary>Updates the solver's world from the scene's objects.</summary>
     internal static void Synchronise()
     {
         for (var i = 0; i < Bodies.Count; i++) Bodies[i].Synchronise();
@@ -25,7 +25,7 @@ public static partial class Physics
         foreach (var tie in Ties) tie.Synchronise();
     }
 
-    /// <summary>An object that was led before one above it has been carried along by that one.</summary>
+    /// <summary>Puts back objects that followed their own body and were then moved again by a parent.</summary>
     static void ReturnDisplaced()
     {
         for (var isSettled = false; !isSettled;)

@@ -2,7 +2,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Engine;
 
-/// <summary>The one physical world: contacts are gathered during a step and delivered after it.</summary>
+/// <summary>The physics world. Contacts are collected during a step and delivered after it.</summary>
 public static partial class Physics
 {
     static Physics() => Statics.OnReset(Clear);
@@ -13,7 +13,7 @@ public static partial class Physics
 
     public static Vector2 Gravity { get; set; } = NormalGravity;
 
-    /// <summary>What a tie without another body holds on to.</summary>
+    /// <summary>The body to which a tie is attached when it has no other.</summary>
     internal static nkast.Aether.Physics2D.Dynamics.Body Ground { get; private set; } = world.CreateBody();
 
     internal static World World => world;
@@ -35,7 +35,7 @@ public static partial class Physics
         Ground = world.CreateBody();
     }
 
-    // Each body gets its own gravity before a step.
+    // Without gravity, as each body gets its own before a step.
     static World NewWorld()
     {
         var made = new World(Vector2.Zero.ToSolver());

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A closed outline; it may have dents. One that crosses itself counts with its dents filled.</summary>
+/// <summary>A closed outline, which may be concave. One that crosses itself is replaced by its convex hull.</summary>
 public sealed class PolygonCollider : Collider
 {
     public Vector2[] Corners { get; set { field = value; Reshape(); } } = [];

@@ -6,20 +6,20 @@ namespace Engine;
 
 /// <summary>
 /// A body of the solver and the object that it moves with: that of a <see cref="Body"/>, or of a collider that has none.
-/// An object that was moved by hand takes the body along; after a step the body takes the object along.
+/// When code moves the object, the body follows; after a step, the object follows the body.
 /// </summary>
 sealed class RigidBody
 {
-    /// <summary>Further than this in one step an object is put somewhere else rather than moved.</summary>
+    /// <summary>A kinematic body that code moves further than this in one step is teleported: it doesn't push others at that speed.</summary>
     const float LongestMove = 1;
 
-    /// <summary>Further than this an object that was moved by hand touches nothing on its way.</summary>
+    /// <summary>An object that code moves further than this in one step touches nothing on its way.</summary>
     const float LongestWay = 2;
 
-    /// <summary>A shorter way in one step passes nothing.</summary>
+    /// <summary>A body that moves less than this in one step can't pass anything.</summary>
     const float SlowWay = 0.05f;
 
-    /// <summary>What moves less than this, in units and in radians, rests: its picture stands still and sharp. A fiftieth of a pixel is not seen.</summary>
+    /// <summary>A body that moves less than this, in units and radians, is at rest and drawn still and sharp: a fiftieth of a pixel is invisible.</summary>
     const float RestMove = 2e-4f, RestTurn = 4e-4f;
 
     const float FrozenMass = 1e15f;
@@ -48,13 +48,13 @@ sealed class RigidBody
     public bool IsDynamic => SolverBody.BodyType == BodyType.Dynamic;
     public bool IsKinematic => SolverBody.BodyType == BodyType.Kinematic;
 
-    /// <summary>From the world to the body, which turns but is never scaled.</summary>
+    /// <summary>Transforms from world space to the body's, which is rotated but never scaled.</summary>
     public Matrix3x2 FromWorld { get; private set; }
 
-    /// <summary>Whether it still is on its way between its last two steps in the picture that is drawn now.</summary>
+    /// <summary>Whether it is currently drawn between its positions of the last two steps.</summary>
     public bool IsBetweenSteps => (place != stepPlace || angle != stepAngle) && IsWhereItWasLed;
 
-    /// <summary>Leads from where the object is to where it is seen.</summary>
+    /// <summary>Transforms from where the object is to where it is drawn.</summary>
     public Matrix3x2 ToSeen
     {
         get
@@ -66,10 +66,10 @@ sealed class RigidBody
 
     bool IsWhereItWasLed => owner.MoveCount == movesSeen || owner.Position == place;
 
-    /// <summary>Of all its shapes, in square units.</summary>
+    /// <summary>Total area of its shapes, in square units.</summary>
     public float Area { get; private set; }
 
-    /// <summary>Set when shapes or masses changed.</summary>
+    /// <summary>Whether mass and inertia have to be recomputed, as shapes or masses changed.</summary>
     public bool NeedsWeighing { get; set; } = true;
 
     public void Remove()
@@ -78,14 +78,14 @@ sealed class RigidBody
         if (SolverBody.World == Physics.World) Physics.World.Remove(SolverBody);
     }
 
-    /// <summary>Goes where the object was put.</summary>
+    /// <summary>Moves the body to where code has put the object.</summary>
     public void Synchronise()
     {
         var matrix = owner.WorldMatrix;
         if (owner.MoveCount == movesSeen) return;
         var (from, fromAngle) = (place, angle);
         (place, angle) = (matrix.Translation, Radians(owner.Rotation));
-        // What a hand put somewhere is seen there at once, also when a query between two steps notices it first.
+        // An object that code has moved is drawn there at once, even if a query between two steps notices it first.
         (stepPlace, stepAngle) = (place, angle);
         if (movesSeen >= 0)
         {
@@ -96,7 +96,7 @@ sealed class RigidBody
         Place();
     }
 
-    /// <summary>Brings mass and inertia in line with the shapes.</summary>
+    /// <summary>Updates mass and inertia from the shapes.</summary>
     public void Weigh()
     {
         if (!NeedsWeighing || body == null) return;
@@ -107,20 +107,20 @@ sealed class RigidBody
         var share = body.Mass / SolverBody.Mass;
         var inertia = SolverBody.Inertia * share;
         SolverBody.Mass = body.Mass;
-        // The solver wants it about the object's place.
+        // The solver expects it about the object's position.
         if (body.Inertia is { } given) inertia = MathF.Max(given, 1e-6f) + body.Mass * SolverBody.LocalCenter.LengthSquared();
         if (!body.FreezeRotation) SolverBody.Inertia = inertia > 0 ? inertia : body.Mass;
         if (body.FreezePosition) SolverBody.Mass = FrozenMass;
     }
 
-    /// <summary>What it did while it took no part doesn't count as a way.</summary>
+    /// <summary>Called when it rejoins the simulation: its movement in the meantime doesn't count.</summary>
     public void Appear() => isNew = true;
 
-    /// <summary>Where it came from in this step, including moves by hand; null when it was slow or was put somewhere else.</summary>
+    /// <summary>Where it was before this step, including moves by code; null if it was slow or teleported.</summary>
     public (Vector2 From, float Angle)? Rush =>
         isNew || wasPut || Vector2.DistanceSquared(lastPlace, place) < SlowWay * SlowWay ? null : (lastPlace, lastAngle);
 
-    /// <summary>From its place at the end of the last step to that of now.</summary>
+    /// <summary>Its movement since the end of the last step.</summary>
     public Sweep Way
     {
         get
@@ -149,7 +149,7 @@ sealed class RigidBody
         else if (IsKinematic) TakeHandSpeed();
     }
 
-    /// <summary>A kinematic body that something moves by hand pushes others with its real speed.</summary>
+    /// <summary>Lets a kinematic body that code moves push others at its real speed.</summary>
     void TakeHandSpeed()
     {
         (ownVelocity, ownSpin) = (SolverBody.LinearVelocity.ToEngine(), SolverBody.AngularVelocity);
@@ -174,7 +174,7 @@ sealed class RigidBody
         (handMove, handTurn) = (Vector2.Zero, 0);
     }
 
-    /// <summary>Puts the object back when one above it was led after it; true when that was needed.</summary>
+    /// <summary>Puts the object back if a parent has moved it since; returns whether that was needed.</summary>
     public bool Return()
     {
         if (!IsDynamic || owner.MoveCount == movesSeen) return false;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Which of two objects in the world is drawn over the other.</summary>
+/// <summary>Decides which of two objects in the world is drawn on top.</summary>
 static class SeenOrder
 {
     public static bool IsAbove(SceneObject item, SceneObject other)

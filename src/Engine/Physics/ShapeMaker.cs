@@ -6,7 +6,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Engine;
 
-/// <summary>Gives a solver's body the shapes of a collider, brought from the collider's space to the body's. What is too small to touch is left out.</summary>
+/// <summary>Adds the shapes of a collider to a solver body, transformed to the body's space. Shapes that are too small to touch are left out.</summary>
 readonly ref struct ShapeMaker(nkast.Aether.Physics2D.Dynamics.Body solver, Matrix3x2 matrix, System.Numerics.Vector2 offset, List<Fixture> made)
 {
     const float Smallest = 0.01f;

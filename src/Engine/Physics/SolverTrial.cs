@@ -4,7 +4,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Engine;
 
-/// <summary>Lets two bodies meet in a world that nobody sees, so that the solver's code is compiled when a game needs it.</summary>
+/// <summary>Simulates a few bodies in a temporary world, so that the solver's code is already compiled when a game needs it.</summary>
 static class SolverTrial
 {
     public static void Run()

@@ -3,7 +3,7 @@ using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
-/// <summary>Keeps a point of this object's body within a distance of another body's, as a taut string does.</summary>
+/// <summary>Keeps a point of this object's body within a distance of a point on another, like a string.</summary>
 public sealed class Tether : Tie
 {
     /// <summary>The point on the other body's object, or in the world when there is none.</summary>

@@ -23,7 +23,7 @@ public abstract class Tie : Component
 
     private protected abstract Joint Make(SolverBody own, SolverBody other);
 
-    /// <summary>Ties the bodies as soon as both are there.</summary>
+    /// <summary>Creates the joint as soon as both bodies exist.</summary>
     internal void Synchronise()
     {
         var own = Owner.GetAbove<Body>()?.Rigid?.SolverBody;
@@ -35,7 +35,7 @@ public abstract class Tie : Component
         Physics.World.Add(joint);
     }
 
-    // A joint leaves the solver together with either of its bodies.
+    // The solver removes a joint together with either of its bodies.
     private protected void Untie()
     {
         if (joint is { BodyA.World: not null, BodyB.World: not null } && Physics.World.JointList.Contains(joint)) Physics.World.Remove(joint);

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Which per-frame callbacks a component class really has, so that nothing else is called.</summary>
+/// <summary>The per-frame callbacks that a component class overrides; the others are never called.</summary>
 [Flags]
 enum CallbackKinds : byte { None = 0, FixedStep = 1, Frame = 2, LateFrame = 4 }
 

@@ -13,7 +13,7 @@ sealed class Cloning(bool withListeners)
 
     readonly Dictionary<object, object> copies = [];
 
-    /// <summary>A field or property that code beside the component can set, or a list that it can fill.</summary>
+    /// <summary>A field or property that code outside the component can set, or a list that it can fill.</summary>
     sealed record Value(Type Type, Func<object, object?> Read, Action<object, object?>? Write);
 
     public void Copy(SceneObject source, SceneObject copy)
@@ -59,7 +59,7 @@ sealed class Cloning(bool withListeners)
         foreach (var item in source) list.Add(Twin(item));
     }
 
-    /// <summary>What stands in the copy for a value of the original: the copied object, a list of its own, or the very same thing.</summary>
+    /// <summary>Returns what a value becomes in the copy: the copied object, a new list, or the same value.</summary>
     object? Twin(object? value)
     {
         if (value == null) return null;

@@ -6,7 +6,7 @@ public abstract partial class Component
 {
     List<Routine>? routines;
 
-    /// <summary>Runs a routine that ends when this component is disabled or destroyed; one that isn't live runs none.</summary>
+    /// <summary>Starts a routine that stops when this component is disabled or destroyed; refused unless the component is live.</summary>
     public Routine Run(IEnumerator steps)
     {
         var routine = new Routine(this, steps);

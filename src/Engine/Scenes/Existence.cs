@@ -2,13 +2,13 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>The one test for "there, and not destroyed".</summary>
+/// <summary>The one test for "not null and not destroyed".</summary>
 public static class Existence
 {
     public static bool Exists([NotNullWhen(true)] this SceneObject? item) => item is { IsDestroyed: false };
 
     public static bool Exists([NotNullWhen(true)] this Component? item) => item is { IsDestroyed: false };
 
-    /// <summary>The component itself, or null when it is destroyed, for use with ?. and ??.</summary>
+    /// <summary>Returns the component, or null if it is destroyed, for use with ?. and ??.</summary>
     public static T? OrNull<T>(this T? item) where T : Component => item is { IsDestroyed: false } ? item : null;
 }

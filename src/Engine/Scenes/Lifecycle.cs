@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls the life-cycle callbacks of all components in their order.</summary>
+/// <summary>Calls the lifecycle callbacks of all components in the right order.</summary>
 static class Lifecycle
 {
     static readonly CallbackList fixedSteps = new(Callback.FixedStep);
@@ -87,7 +87,7 @@ static class Lifecycle
         component.Call(Callback.Disable);
     }
 
-    /// <summary>Starts what is new; a component disabled before its first frame waits until it is enabled again.</summary>
+    /// <summary>Starts new components; one disabled before its first frame waits until it is enabled again.</summary>
     public static void StartNewOnes()
     {
         for (var i = 0; i < waitingForStart.Count; i++)
@@ -137,7 +137,7 @@ static class Lifecycle
 
     static void End(SceneObject item)
     {
-        // A callback may take children away.
+        // A callback may remove children.
         for (var i = item.ChildList.Count - 1; i >= 0; i--)
             if (i < item.ChildList.Count)
                 End(item.ChildList[i]);
@@ -150,7 +150,7 @@ static class Lifecycle
         if (component.IsDestroyed) return;
         component.IsOn = false;
         End(component);
-        // It keeps its place until the end of the frame: its object may just be telling all of them something.
+        // Removed from its object only at the end of the frame: the object may be iterating over its components.
         endedComponents.Add(component);
     }
 

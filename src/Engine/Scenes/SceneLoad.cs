@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A scene on its way: its assets are read on other threads; it opens on the main thread once it may.</summary>
+/// <summary>A scene being loaded: assets load on other threads; then it opens on the main thread once activation is allowed.</summary>
 public sealed class SceneLoad : Wait
 {
     readonly string name;
@@ -13,17 +13,17 @@ public sealed class SceneLoad : Wait
         MainLoop.Loads.Add(this);
     }
 
-    /// <summary>Holds the opening back while false.</summary>
+    /// <summary>Whether the scene may open once its assets are loaded.</summary>
     public bool AllowActivation { get; set; }
 
     public bool IsDone { get; private set; }
 
     internal override bool IsOver => IsDone;
 
-    /// <summary>Lets a hand-driven clock stand until the assets are there.</summary>
+    /// <summary>Blocks until the assets are loaded, so that a manually driven clock doesn't run ahead of them.</summary>
     internal void WaitForAssets() => Task.WaitAll(work);
 
-    /// <summary>Opens the scene if it is its time; true once it is open.</summary>
+    /// <summary>Opens the scene if its assets are loaded and activation is allowed; returns false until then.</summary>
     internal bool TryOpen()
     {
         if (!AllowActivation || !work.All(t => t.IsCompleted)) return false;

@@ -3,8 +3,8 @@ namespace Engine;
 public sealed partial class SceneObject
 {
     /// <summary>
-    /// A copy with all components and children; references to objects and components inside the tree point to the copies.
-    /// Copied are the values that a builder could set. Listeners stay behind unless asked for.
+    /// Returns a copy with all components and children; references to objects and components inside the tree point to the copies.
+    /// Only values that a builder could set are copied, and listeners only on request.
     /// </summary>
     public SceneObject Clone(SceneObject? parent = null, bool withListeners = false) =>
         Build(Name, parent, copy => new Cloning(withListeners).Copy(this, copy));

@@ -38,7 +38,7 @@ public sealed partial class SceneObject
         set { if (value != localScale) { localScale = value; MarkMoved(); } }
     }
 
-    /// <summary>Scale of a pressed button, apart from <see cref="LocalScale"/> so that tweens on that don't meet it.</summary>
+    /// <summary>Extra scale of a pressed button, separate from <see cref="LocalScale"/> so that tweens don't interfere with it.</summary>
     internal float Squeeze
     {
         get => squeeze;
@@ -68,7 +68,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>From this object's space to the world's.</summary>
+    /// <summary>Transforms from this object's space to world space.</summary>
     public Matrix3x2 WorldMatrix
     {
         get
@@ -83,10 +83,10 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The body that the physics lead it by.</summary>
+    /// <summary>The rigid body through which physics moves this object, if any.</summary>
     internal RigidBody? Led { get; set; }
 
-    /// <summary>Like <see cref="WorldMatrix"/>, but as it is drawn: what physics moves is seen on its way between two steps.</summary>
+    /// <summary><see cref="WorldMatrix"/> as drawn: objects moved by physics are interpolated between two fixed steps.</summary>
     public Matrix3x2 SeenMatrix
     {
         get
@@ -98,10 +98,10 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Where the object is drawn: for a camera and for all that goes along with a body without being part of it. Rules read <see cref="Position"/>.</summary>
+    /// <summary>Position as drawn, for cameras and anything that follows a body without being part of it. Game rules use <see cref="Position"/>.</summary>
     public Vector2 SeenPosition => SeenMatrix.Translation;
 
-    /// <summary>Rises when the world matrix changes after it was last read, for those who keep something derived from it.</summary>
+    /// <summary>Incremented when the world matrix changes after it was read, so that values derived from it can be cached.</summary>
     public int MoveCount { get; private set; }
 
     public Vector2 ToWorld(Vector2 local) => Vector2.Transform(local, WorldMatrix);

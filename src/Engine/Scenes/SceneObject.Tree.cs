@@ -26,7 +26,7 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
-    /// <summary>Place among the brothers; later ones are drawn on top.</summary>
+    /// <summary>Index among the siblings; later ones are drawn on top.</summary>
     public int SiblingIndex
     {
         get => Brothers.IndexOf(this);
@@ -43,10 +43,10 @@ public sealed partial class SceneObject
 
     List<SceneObject> Brothers => parent?.children ?? Scenes.RootList;
 
-    /// <summary>Whether this is another object or below it.</summary>
+    /// <summary>Returns whether this is the other object or one of its descendants.</summary>
     public bool IsWithin(SceneObject other) => this == other || parent != null && parent.IsWithin(other);
 
-    /// <summary>A descendant by name or by path ("Panel/Close"), inactive ones included.</summary>
+    /// <summary>Finds a descendant by name or by path ("Panel/Close"), inactive ones included.</summary>
     public SceneObject? Find(string path)
     {
         var slash = path.IndexOf('/');
@@ -60,7 +60,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>The first component of a kind on this object or below it, depth first.</summary>
+    /// <summary>Returns the first component of a type on this object or its descendants, depth first.</summary>
     public T? GetBelow<T>(bool withInactive = false) where T : class
     {
         if (!withInactive && !IsActive) return null;
@@ -71,10 +71,10 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>The first component of a kind on this object or above it.</summary>
+    /// <summary>Returns the first component of a type on this object or its ancestors.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? parent?.GetAbove<T>();
 
-    /// <summary>All components of a kind on this object and below it, depth first.</summary>
+    /// <summary>Returns all components of a type on this object and its descendants, depth first.</summary>
     public List<T> GetAllBelow<T>(bool withInactive = false) where T : class
     {
         var found = new List<T>();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A named place in a scene that carries components and children.</summary>
+/// <summary>A named node of the scene tree, with components and children.</summary>
 public sealed partial class SceneObject
 {
     readonly List<SceneObject> children = [];
@@ -25,7 +25,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Builds an object with all that belongs to it; its components come to life together when it is complete.</summary>
+    /// <summary>Builds an object with its components and children, which are activated together once all are complete.</summary>
     public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
     {
         var built = new SceneObject(name, parent) { held = true, IsActive = false };
@@ -46,14 +46,14 @@ public sealed partial class SceneObject
     public string Name { get; set; }
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31; cameras and physics queries pick objects by it, and <see cref="Physics.Meet"/> decides by it who touches whom.</summary>
+    /// <summary>0 to 31; cameras and physics queries filter by it, and <see cref="Physics.Meet"/> sets which layers collide.</summary>
     public int Layer { get; set; }
 
     public bool IsDestroyed { get; internal set; }
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>The object's own switch; its parents must be active as well for it to live.</summary>
+    /// <summary>The object's own switch; it is only active while all its parents are, too.</summary>
     public bool ActiveSelf
     {
         get => activeSelf;
@@ -65,10 +65,10 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Active itself and in all parents.</summary>
+    /// <summary>Whether this object and all its parents are active.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>Goes on while an advertisement holds the game still; the children follow the root.</summary>
+    /// <summary>Whether it keeps running while an advertisement suspends the game; children share the value of their root.</summary>
     public bool RunsWhileSuspended { get => Root.runsWhileSuspended; set => Root.runsWhileSuspended = value; }
     bool runsWhileSuspended;
 
@@ -96,10 +96,10 @@ public sealed partial class SceneObject
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>Ends the object with its children at the end of this frame.</summary>
+    /// <summary>Destroys the object and its children at the end of this frame.</summary>
     public void Destroy() => Lifecycle.DestroyLater(this);
 
-    /// <summary>Ends the object with its children at once.</summary>
+    /// <summary>Destroys the object and its children at once.</summary>
     public void DestroyNow() => Lifecycle.Destroy(this);
 
     /// <summary>Keeps a root object when another scene is loaded.</summary>
@@ -112,7 +112,7 @@ public sealed partial class SceneObject
     internal List<Component> ComponentList => components;
     internal List<SceneObject> ChildList => children;
 
-    /// <summary>Disables everything on it and below it for good.</summary>
+    /// <summary>Permanently disables this object and everything below it.</summary>
     internal void Retire()
     {
         held = true;
@@ -128,7 +128,7 @@ public sealed partial class SceneObject
         else Lifecycle.Deactivate(this);
     }
 
-    /// <summary>Lets the roots of a freshly built scene come to life together.</summary>
+    /// <summary>Activates the roots of a newly built scene together.</summary>
     internal static void Release(List<SceneObject> roots)
     {
         foreach (var root in roots)

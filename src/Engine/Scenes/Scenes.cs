@@ -16,7 +16,7 @@ public static class Scenes
     /// <summary>Registers a scene: what builds it, and the assets worth loading before it is built.</summary>
     public static void Register(string name, Action build, params string[] preload) => recipes[name] = new(build, preload, static () => { });
 
-    /// <summary>The same with other work that another thread may do beforehand, such as reading tables.</summary>
+    /// <summary>Registers a scene with extra work to do beforehand on another thread, such as reading tables.</summary>
     public static void Register(string name, Action build, string[] preload, Action prepare) => recipes[name] = new(build, preload, prepare);
 
     /// <summary>Replaces the open scene at once; objects that outlive scenes stay.</summary>
@@ -34,7 +34,7 @@ public static class Scenes
     public static SceneLoad LoadInBackground(string name, bool allowActivation = true) =>
         new(name, recipes[name].Preload, recipes[name].Prepare) { AllowActivation = allowActivation };
 
-    /// <summary>Builds root objects that come to life together when the last is complete.</summary>
+    /// <summary>Builds root objects that are activated together once all are complete.</summary>
     public static void Build(Action build)
     {
         var outer = building;
@@ -51,7 +51,7 @@ public static class Scenes
         }
     }
 
-    /// <summary>The first live component of a kind; inactive and destroyed ones are not found.</summary>
+    /// <summary>Returns the first component of a type on an active object.</summary>
     public static T? Find<T>() where T : class
     {
         foreach (var root in RootList)
@@ -67,7 +67,7 @@ public static class Scenes
         return found;
     }
 
-    /// <summary>The first active object of a name or path.</summary>
+    /// <summary>Returns the first active object with a name or path.</summary>
     public static SceneObject? FindObject(string path)
     {
         foreach (var root in RootList)
@@ -88,7 +88,7 @@ public static class Scenes
         building?.Add(root);
     }
 
-    /// <summary>True when it was waiting for its scene to be complete.</summary>
+    /// <summary>Removes a root object; returns whether it was still waiting for its scene to be complete.</summary>
     internal static bool RemoveRoot(SceneObject root)
     {
         RootList.Remove(root);

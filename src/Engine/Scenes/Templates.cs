@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Objects that can be made again and again, by path ("MiniGame/MiniGame2").</summary>
+/// <summary>Recipes for objects that can be created any number of times, by path ("MiniGame/MiniGame2").</summary>
 public static class Templates
 {
     static readonly Dictionary<string, (Action<SceneObject> Build, Func<IEnumerable<string>>? Shown)> recipes = [];
@@ -9,10 +9,10 @@ public static class Templates
 
     public static IEnumerable<string> Paths => recipes.Keys;
 
-    /// <summary>What it shows is asked for only by <see cref="Preload"/>: paths of assets, the most important ones first.</summary>
+    /// <summary>Registers a template. <paramref name="shown"/> lists the assets it shows, most important first; only <see cref="Preload"/> calls it.</summary>
     public static void Register(string path, Action<SceneObject> build, Func<IEnumerable<string>>? shown = null) => recipes[path] = (build, shown);
 
-    /// <summary>Gets ready on another thread what a template shows, so that no frame waits for it.</summary>
+    /// <summary>Loads the assets that a template shows on another thread, so that no frame waits for them.</summary>
     public static void Preload(string path)
     {
         if (!recipes.TryGetValue(path, out var recipe) || recipe.Shown == null) return;
@@ -25,7 +25,7 @@ public static class Templates
 
     public static bool Has(string path) => recipes.ContainsKey(path);
 
-    /// <summary>Makes an object named after the last part of the path, or null with a log line for an unknown path.</summary>
+    /// <summary>Creates an object named after the last part of the path; logs an unknown path and returns null.</summary>
     public static SceneObject? Create(string path, SceneObject? parent = null)
     {
         if (recipes.TryGetValue(path, out var recipe))

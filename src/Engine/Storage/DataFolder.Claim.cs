@@ -4,14 +4,14 @@ public static partial class DataFolder
 {
     static FileStream? claim;
 
-    /// <summary>Takes the folder for this process until it ends; false while another game plays in it. Where nothing can be written the player is told, and plays all the same.</summary>
+    /// <summary>Locks the folder; returns false while another game uses it. If nothing can be written, the player is told but can still play.</summary>
     public static bool Claim()
     {
         var path = PathOf("in-use");
         try
         {
             Directory.CreateDirectory(Root);
-            // To read is enough, and the folder may allow no more.
+            // Read access is enough for a lock, and may be all that the folder allows.
             claim ??= new(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (IOException) when (File.Exists(path))
@@ -20,9 +20,9 @@ public static partial class DataFolder
         }
         catch (Exception e) when (IsRefusal(e))
         {
-            // Where nobody can claim the folder, nobody else has.
+            // If the folder can't be locked, no other game has locked it.
         }
-        // As much as a save needs: a full disk still takes empty files.
+        // As large as a save: a full disk still accepts empty files.
         Write("check", new byte[1 << 16]);
         Delete("check");
         return true;

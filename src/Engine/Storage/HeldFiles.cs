@@ -4,16 +4,16 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// The files that are written within <see cref="Prefs.Together"/>. They pass through the preference store: the one line that holds
-/// all changes holds them, too, and only then they are written. After a kill in between, the next start writes them.
+/// Files written within <see cref="Prefs.Together"/>. They first go into the preference store, in the same journal line as all
+/// other changes, and only then to their places. If the game is killed in between, the next start writes them.
 /// </summary>
 static class HeldFiles
 {
     const string Prefix = "file:", Deleted = "-";
 
     /// <summary>
-    /// Files that the store on the disk holds: their content, or null once they are in their places. Whoever writes them anew
-    /// goes through the store again, or the next start would bring back the older content.
+    /// Files that the store on disk contains: their content, or null once they are in their places. New versions of them also
+    /// go through the store, or the next start would restore the old content.
     /// </summary>
     static readonly ConcurrentDictionary<string, string?> stored = new();
 
@@ -23,10 +23,10 @@ static class HeldFiles
 
     public static void Begin() => held = [];
 
-    /// <summary>Takes a file's new content; false when it is to be written at once.</summary>
+    /// <summary>Takes over writing a file; returns false if it has to be written directly.</summary>
     public static bool Take(string name, ReadOnlySpan<byte> content) => Takes(name) && Take(name, Convert.ToBase64String(content));
 
-    /// <summary>Takes the end of a file; false when it is to be deleted at once.</summary>
+    /// <summary>Takes over deleting a file; returns false if it has to be deleted directly.</summary>
     public static bool TakeEnd(string name) => Takes(name) && Take(name, Deleted);
 
     static bool Takes(string name) => held != null || stored.ContainsKey(name);
@@ -38,7 +38,7 @@ static class HeldFiles
         return true;
     }
 
-    /// <summary>Whether a file was taken and is not yet in its place, and its content.</summary>
+    /// <summary>Returns whether a file was taken over and isn't in its place yet, and its content.</summary>
     public static bool Has(string name, out byte[]? content)
     {
         content = null;
@@ -47,7 +47,7 @@ static class HeldFiles
         return true;
     }
 
-    /// <summary>Ends the taking; gives what belongs into the store, by key.</summary>
+    /// <summary>Stops taking over files; returns their entries for the store.</summary>
     public static IEnumerable<KeyValuePair<string, string>> End()
     {
         var taken = held!;
@@ -60,7 +60,7 @@ static class HeldFiles
         return taken.Select(static file => KeyValuePair.Create(Prefix + file.Key, file.Value));
     }
 
-    /// <summary>Finds the files that the last game left in the store.</summary>
+    /// <summary>Finds the files that the last run left in the store.</summary>
     public static void Find(Dictionary<string, object> values)
     {
         foreach (var (key, value) in values)
@@ -68,7 +68,7 @@ static class HeldFiles
                 stored[key[Prefix.Length..]] = Convert.ToString(value, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Brings the files to their places, as far as the disk takes them; gives the keys that the store no longer needs.</summary>
+    /// <summary>Writes the files to their places, as far as the disk allows; returns the keys that the store no longer needs.</summary>
     public static List<string> Write()
     {
         var keys = new List<string>();
@@ -94,7 +94,7 @@ static class HeldFiles
         }
     }
 
-    /// <summary>The store on the disk is as the one in memory: it no longer holds what is in its place.</summary>
+    /// <summary>Called when the store on disk equals the one in memory: it no longer contains files that are in their places.</summary>
     public static void Settle()
     {
         foreach (var (name, content) in stored)

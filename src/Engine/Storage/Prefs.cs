@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// The preference store: whole numbers, floats and texts by key. A read of another kind converts where the text allows
-/// and otherwise gives the default. A change is in the data folder when the call returns, so a killed game loses nothing.
+/// The preference store: integers, floats and strings by key. Reading another type converts the value if possible and
+/// otherwise returns the fallback. A change is in the data folder when the call returns, so a killed game loses nothing.
 /// </summary>
 public static class Prefs
 {
@@ -38,7 +38,7 @@ public static class Prefs
         _ => fallback,
     };
 
-    /// <summary>A number that is too large for the others, as moments are; it is stored as a text.</summary>
+    /// <summary>Returns a number that is too large for an int, such as a timestamp; it is stored as a string.</summary>
     public static long GetLong(string key) => long.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     public static void SetInt(string key, int value) => Set(key, value);
@@ -47,8 +47,8 @@ public static class Prefs
     public static void SetLong(string key, long value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>
-    /// Stores all changes that the action makes as one, those of files in the data folder among them:
-    /// a killed game keeps every one of them or none.
+    /// Stores all changes that the action makes as one, including those to files in the data folder:
+    /// a killed game keeps all of them or none.
     /// </summary>
     public static void Together(Action change)
     {
@@ -79,8 +79,8 @@ public static class Prefs
         if (Values.Remove(key)) Note(key, null);
     }
 
-    /// <summary>Brings the store into one file; the host does it when the game pauses and ends. Changes made together wait for each other.</summary>
-    /// <returns>Whether everything is on the disk; then not even a power cut takes it away.</returns>
+    /// <summary>Writes the whole store to one file; the host calls it when the game pauses and ends. Does nothing within <see cref="Together"/>.</summary>
+    /// <returns>Whether everything is on the disk, where even a power cut can't harm it.</returns>
     public static bool Save()
     {
         if (together != null) return false;
@@ -91,7 +91,7 @@ public static class Prefs
         return true;
     }
 
-    /// <summary>Forgets what is in memory; the next read takes it from the data folder.</summary>
+    /// <summary>Discards the values in memory; the next read loads them from the data folder.</summary>
     static void Clear()
     {
         values = null;
@@ -121,7 +121,7 @@ public static class Prefs
         else Keep([new(key, value)]);
     }
 
-    /// <summary>True when all changes up to now are in the data folder.</summary>
+    /// <summary>Returns whether all changes up to now are in the data folder.</summary>
     static bool Keep(IEnumerable<KeyValuePair<string, object?>> changes)
     {
         if (!PrefsFiles.Add(changes, Values)) return false;
@@ -129,7 +129,7 @@ public static class Prefs
         return true;
     }
 
-    /// <summary>Brings files from the store to their places. It must be in the data folder itself by then, or a kill would leave them without what belongs to them.</summary>
+    /// <summary>Writes files from the store to their places. The store must be saved first, or a kill could separate them from related changes.</summary>
     static void WriteFiles()
     {
         var written = HeldFiles.Write();

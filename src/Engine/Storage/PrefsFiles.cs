@@ -3,8 +3,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// The files of the preference store: the whole store with a copy of itself, and a journal of what changed since.
-/// A journal line is written at once, without waiting for the disk; the whole is replaced when the game pauses or ends.
+/// The files of the preference store: the whole store, a backup of it, and a journal of the changes since.
+/// Journal lines are written at once, without flushing to disk; the whole store is replaced when the game pauses or ends.
 /// </summary>
 static class PrefsFiles
 {
@@ -15,12 +15,12 @@ static class PrefsFiles
 
     static FileStream? journal;
 
-    /// <summary>The journal has lines that tell nothing. Until the whole store holds what the others told, they stand nowhere else.</summary>
+    /// <summary>Whether the journal has unreadable lines; it is then put aside instead of being deleted.</summary>
     static bool isDamaged;
 
     /// <summary>
-    /// Changes on their way into the journal. Those that a full disk refuses wait for the next and become one line with it:
-    /// a later change alone could lack what belongs to it.
+    /// Changes that aren't in the journal yet. If a full disk refuses them, they are written in one line with the next change,
+    /// which could depend on them.
     /// </summary>
     static readonly Dictionary<string, object?> unwritten = [];
 
@@ -49,7 +49,7 @@ static class PrefsFiles
         }
     }
 
-    /// <summary>The game was killed while it wrote the last line, and the next one must not be added to its half.</summary>
+    /// <summary>Removes the last line, which a killed game left incomplete, so that the next one isn't appended to it.</summary>
     static void CutOff(int end)
     {
         Log.Warn("the last change of the preferences is incomplete and was left out");
@@ -57,7 +57,7 @@ static class PrefsFiles
         file.SetLength(end);
     }
 
-    /// <summary>Notes changes that belong together; a null value is a deleted key. False when the disk refuses them.</summary>
+    /// <summary>Adds changes to the journal as one line; a null value deletes the key. Returns false if the disk refuses them.</summary>
     public static bool Add(IEnumerable<KeyValuePair<string, object?>> changes, Dictionary<string, object> all)
     {
         foreach (var (key, value) in changes) unwritten[key] = value;
@@ -83,15 +83,15 @@ static class PrefsFiles
         return true;
     }
 
-    /// <summary>Replaces the whole store; only then is the journal no longer needed.</summary>
+    /// <summary>Replaces the whole store, after which the journal is no longer needed.</summary>
     public static bool Replace(Dictionary<string, object> values)
     {
-        // A start reads the journal on top of the whole: one that lacks the last changes would undo them.
+        // The next start applies the journal to the whole store: one that lacks the last changes would undo them.
         if (!TryWrite()) return false;
         var bytes = PrefsFormat.Write(values);
         if (!DataFolder.TryReplace(Whole, bytes) || !DataFolder.TryReplace(Copy, bytes)) return false;
         Close();
-        // One that stays tells nothing new; were it deleted later, it would take later changes with it.
+        // If this fails, the old journal does no harm; a later retry would delete newer changes with it.
         if (isDamaged) KeepAside(Journal);
         else DataFolder.TryDelete(Journal);
         isDamaged = false;

@@ -13,17 +13,17 @@ static class PrefsFormat
 
     public static byte[] Write(Dictionary<string, object> values) => Write(values!, pretty);
 
-    /// <summary>One line of the journal.</summary>
+    /// <summary>Returns one line of the journal.</summary>
     public static byte[] Line(IEnumerable<KeyValuePair<string, object?>> changes) => [.. Write(changes, compact), (byte)'\n'];
 
-    /// <summary>Null when it is damaged.</summary>
+    /// <summary>Returns null if the data is damaged.</summary>
     public static Dictionary<string, object>? Read(byte[] bytes)
     {
         var values = new Dictionary<string, object>();
         return TryApply(bytes, values) ? values : null;
     }
 
-    /// <summary>Makes the changes of a line; false, and nothing changed, when it is damaged.</summary>
+    /// <summary>Applies the changes of a journal line; returns false, changing nothing, if it is damaged.</summary>
     public static bool TryApply(string line, Dictionary<string, object> values) => TryApply(Encoding.UTF8.GetBytes(line), values);
 
     static bool TryApply(byte[] bytes, Dictionary<string, object> values)

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Files that a full or locked disk didn't take: the game goes on with them from memory.</summary>
+/// <summary>Files that a full or locked disk refused; the game goes on with them from memory.</summary>
 static class RefusedFiles
 {
     static readonly Dictionary<string, byte[]?> files = [];
 
     static RefusedFiles() => Statics.OnReset(static () => { lock (files) files.Clear(); });
 
-    /// <summary>No content stands for a deleted file.</summary>
+    /// <summary>Keeps a file in memory; null content means that it was deleted.</summary>
     public static void Keep(string name, byte[]? content)
     {
         lock (files) files[name] = content;
@@ -23,7 +23,7 @@ static class RefusedFiles
         lock (files) return files.TryGetValue(name, out content);
     }
 
-    /// <summary>The disk takes files again.</summary>
+    /// <summary>Retries all files; called once the disk accepts files again.</summary>
     public static void TryAgain()
     {
         KeyValuePair<string, byte[]?>[] waiting;

@@ -13,7 +13,7 @@ public static class MainThread
 
     public static void Post(Action action) => waiting.Enqueue(action);
 
-    /// <summary>Runs timed steps that belong to no scene object.</summary>
+    /// <summary>Runs a routine that belongs to no scene object.</summary>
     public static void Post(IEnumerator steps) => waiting.Enqueue(() => Host.Run(steps));
 
     static RoutineHost Host

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A running sequence of steps on a component.</summary>
+/// <summary>A coroutine running on a component.</summary>
 public sealed class Routine : Wait
 {
     readonly Stack<IEnumerator> steps = new();

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>A hand-drawn line through points, eased between them; before the first and after the last it is flat.</summary>
+/// <summary>A curve through keyframes, smooth between them and constant before the first and after the last.</summary>
 public sealed class Curve(params (float Time, float Value)[] keys)
 {
     public static readonly Curve Linear = new((0, 0), (1, 1)) { IsStraight = true };
 
-    /// <summary>Straight lines between the points in place of soft ones.</summary>
+    /// <summary>Interpolates linearly between the keyframes.</summary>
     public bool IsStraight { get; init; }
 
     public float At(float time)

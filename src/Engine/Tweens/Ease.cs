@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The shapes in which a value travels from its start to its end.</summary>
+/// <summary>Easing functions for tweens.</summary>
 public enum Ease
 {
     Linear,
@@ -23,7 +23,7 @@ public static class Easing
 {
     const float Overshoot = 1.70158f;
 
-    /// <summary>The share of the way at a share of the time; exactly 0 at 0 and 1 at 1.</summary>
+    /// <summary>Returns the eased progress for a linear progress; exactly 0 at 0 and 1 at 1.</summary>
     public static float At(this Ease ease, float t)
     {
         if (t <= 0) return 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Tweens, pauses and calls one after another or side by side, played as one.</summary>
+/// <summary>Plays tweens, pauses and callbacks, one after another or in parallel, as one tween.</summary>
 public sealed class Sequence : Tween
 {
     readonly List<Step> steps = [];
@@ -15,10 +15,10 @@ public sealed class Sequence : Tween
 
     public Sequence Append(Tween tween) => Insert(Duration, tween);
 
-    /// <summary>Starts together with the step added last.</summary>
+    /// <summary>Adds a tween that starts together with the step added last.</summary>
     public Sequence Join(Tween tween) => Insert(lastAdded, tween);
 
-    /// <summary>Starts at a time of the sequence. One that loops without end counts as long as one loop, and stops with the sequence.</summary>
+    /// <summary>Adds a tween that starts at a time of the sequence. An endless one counts as one loop long, and stops with the sequence.</summary>
     public Sequence Insert(float at, Tween tween)
     {
         tween.IsInSequence = true;
@@ -53,7 +53,7 @@ public sealed class Sequence : Tween
         for (var i = steps.Count - 1; i >= 0; i--) steps[i].Tween?.Rewind();
     }
 
-    /// <summary>What is left of the pass is played before the next one begins.</summary>
+    /// <summary>Plays the rest of the current loop before the next one begins.</summary>
     private protected override void NextLoop(int loop)
     {
         var isOnWayBack = LoopKind == LoopKind.Yoyo && LoopsSeen % 2 == 1;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A line through points that is walked at an even speed.</summary>
+/// <summary>A path through points, traversed at constant speed.</summary>
 public sealed class TravelPath
 {
     const int PiecesASpan = 10;
@@ -21,7 +21,7 @@ public sealed class TravelPath
 
     public float Length => lengths[^1];
 
-    /// <summary>The place at a share of the length.</summary>
+    /// <summary>Returns the point at a fraction of the length.</summary>
     public Vector2 At(float share)
     {
         var walked = Math.Clamp(share, 0, 1) * Length;

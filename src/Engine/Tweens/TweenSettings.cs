@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Settings of a tween, to be written one after another behind it.</summary>
+/// <summary>Fluent settings of a tween.</summary>
 public static class TweenSettings
 {
     extension<T>(T tween) where T : Tween
@@ -12,10 +12,10 @@ public static class TweenSettings
         /// <summary>-1 loops without end.</summary>
         public T Loops(int count, LoopKind kind = LoopKind.Restart) { tween.SetLoops(count, kind); return tween; }
 
-        /// <summary>For ever, and gently at both ends.</summary>
+        /// <summary>Loops back and forth forever, easing at both ends.</summary>
         public T ToAndFro() => tween.Ease(Engine.Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
 
-        /// <summary>Runs on real time, also while the time scale is 0.</summary>
+        /// <summary>Runs in real time, even while the time scale is 0.</summary>
         public T Unscaled(bool unscaled = true) { tween.SetUnscaled(unscaled); return tween; }
 
         public T Id(object id) { tween.SetId(id); return tween; }

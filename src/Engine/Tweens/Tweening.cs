@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>The tweens on scene objects, and on any number.</summary>
+/// <summary>Creates tweens for scene objects and for plain values.</summary>
 public static class Tweening
 {
     public static Tween Value(float from, float to, float seconds, Action<float> set, object? target = null) =>
         new ValueTween<float>(target, seconds, () => from, _ => to, Mix, set);
 
-    /// <summary>Counts whole numbers.</summary>
+    /// <summary>Tweens a whole number.</summary>
     public static Tween Count(int from, int to, float seconds, Action<int> set, object? target = null) =>
         Value(0, 1, seconds, share => set((int)Math.Round(from + ((double)to - from) * share)), target);
 
     public static Tween Color(Color from, Color to, float seconds, Action<Color> set, object? target = null) =>
         new ValueTween<Color>(target, seconds, () => from, _ => to, Engine.Color.Lerp, set);
 
-    /// <summary>Calls once after some seconds; kill it to cancel.</summary>
+    /// <summary>Calls an action once after a delay; kill the tween to cancel it.</summary>
     public static Tween Call(float seconds, Action action, object? target = null) => Value(0, 1, seconds, static _ => { }, target).OnDone(action);
 
     public static Tween MoveTo(this SceneObject o, Vector2 to, float seconds) => Vector(o, seconds, () => o.Position, to, v => o.Position = v);
@@ -29,19 +29,19 @@ public static class Tweening
     public static Tween ScaleTo(this SceneObject o, float to, float seconds) => o.ScaleTo(new Vector2(to), seconds);
     public static Tween ScaleTo(this SceneObject o, Vector2 to, float seconds) => Vector(o, seconds, () => o.LocalScale, to, v => o.LocalScale = v);
 
-    /// <summary>Turns to an angle the shortest way.</summary>
+    /// <summary>Rotates to an angle the shortest way.</summary>
     public static Tween RotateTo(this SceneObject o, float degrees, float seconds) =>
         new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + MathF.IEEERemainder(degrees - from, 360), Mix, v => o.LocalRotation = v);
 
-    /// <summary>Turns by an angle, also by more than a full turn.</summary>
+    /// <summary>Rotates by an angle, which may exceed a full turn.</summary>
     public static Tween RotateBy(this SceneObject o, float degrees, float seconds) =>
         new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + degrees, Mix, v => o.LocalRotation = v);
 
-    /// <summary>Turns for ever, once in some seconds; below 0 the other way round.</summary>
+    /// <summary>Rotates forever, one turn in the given seconds; a negative value reverses the direction.</summary>
     public static Tween Spin(this SceneObject o, float secondsATurn) =>
         o.RotateBy(360 * MathF.Sign(secondsATurn), MathF.Abs(secondsATurn)).Ease(Engine.Ease.Linear).Loops(-1);
 
-    /// <summary>Goes to a place in one or more jumps of a height.</summary>
+    /// <summary>Moves to a position in one or more jumps.</summary>
     public static Tween JumpTo(this SceneObject o, Vector2 to, float height, int jumps, float seconds)
     {
         var from = Vector2.Zero;
@@ -52,7 +52,7 @@ public static class Tweening
         }, o).OnStart(() => from = o.Position).Ease(Ease.Linear);
     }
 
-    /// <summary>Shakes about the present place and comes back to it.</summary>
+    /// <summary>Shakes around the current position and returns to it.</summary>
     public static Tween Shake(this SceneObject o, float seconds, float strength, int vibrations = 10, float randomness = 90, bool fadeOut = true)
     {
         var home = Vector2.Zero;
@@ -72,7 +72,7 @@ public static class Tweening
         });
     }
 
-    /// <summary>Pushes the scale away and lets it swing back.</summary>
+    /// <summary>Makes the scale overshoot and swing back to where it was.</summary>
     public static Tween PunchScale(this SceneObject o, float strength, float seconds, int vibrations = 10, float elasticity = 1)
     {
         var home = Vector2.One;
@@ -83,7 +83,7 @@ public static class Tweening
         }, o).Ease(Ease.Linear).OnStart(() => home = o.LocalScale);
     }
 
-    /// <summary>Travels through world points, straight or on a soft line, at an even speed.</summary>
+    /// <summary>Moves through world points at constant speed, along straight lines or a smooth curve.</summary>
     public static Tween FollowPath(this SceneObject o, IReadOnlyList<Vector2> points, float seconds, bool soft = false, bool closed = false, Action<Vector2>? heading = null)
     {
         TravelPath? path = null;

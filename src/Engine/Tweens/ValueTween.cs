@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves one value of any kind; from and to are read when it really begins.</summary>
+/// <summary>Tweens a value of any type; its start and end are read when the tween really begins.</summary>
 sealed class ValueTween<T> : Tween
 {
     readonly Func<T> read;

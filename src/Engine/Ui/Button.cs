@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something to tap. The graphic on the same object (or below it) is what the pointer hits.</summary>
+/// <summary>An object to tap. The pointer hits the graphic on the same object or below it.</summary>
 public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
 {
     const float PressTime = 0.1f;
@@ -14,13 +14,13 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
     public Action? Clicked { get; set; }
     public bool Interactable { get; set; } = true;
 
-    /// <summary>A tap undoes the one before: the second click of a double one isn't heard.</summary>
+    /// <summary>Whether a tap undoes the one before: the second click of a double-click is then ignored.</summary>
     public bool IsSwitch { get; set; }
 
     /// <summary>Tint of its greyed pictures and texts while it can't be tapped.</summary>
     public Color DisabledTint { get; set; } = new(0.88f, 0.86f, 0.9f);
 
-    /// <summary>Size while a finger is on it, as a share of its own.</summary>
+    /// <summary>Scale while a finger is on it.</summary>
     public float PressedScale { get; set; } = 0.93f;
 
     bool CanTap => Interactable && Group.Allows(Owner);

@@ -16,7 +16,7 @@ public sealed class Canvas : Component
 
     static Canvas() => Statics.OnReset(live.Clear);
 
-    /// <summary>The live canvases from the lowest to the topmost; of two with one order the later opened lies on top.</summary>
+    /// <summary>The live canvases from bottom to top; of two with the same order, the one opened later is on top.</summary>
     public static IReadOnlyList<Canvas> InOrder
     {
         get
@@ -37,10 +37,10 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Covers the room beside the picture as well, so that nothing moves when room is made behind it.</summary>
+    /// <summary>Whether it also covers the room beside the picture, so that it stays in place when that room is added or removed.</summary>
     public bool FillsWindow { get; set; }
 
-    /// <summary>Whether pointers find anything on it.</summary>
+    /// <summary>Whether pointers can hit anything on it.</summary>
     public bool TakesPointers { get; set; } = true;
 
     public static Vector2 ToScreen(Vector2 place) => (place + Size / 2) * (Screen.Height / Size.Y);
@@ -63,7 +63,7 @@ public sealed class Canvas : Component
 
     protected override void OnDisable() => live.Remove(this);
 
-    // Keeps equal ones in place, which List.Sort doesn't.
+    // A stable sort, which List.Sort isn't.
     static void Sort()
     {
         isSorted = true;

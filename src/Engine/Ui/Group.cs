@@ -6,10 +6,10 @@ public sealed class Group : Component
     public float Alpha { get; set; } = 1;
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Off lets pointers pass through to what lies behind.</summary>
+    /// <summary>If off, pointers pass through to what is behind.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Whether no group at or above an object forbids its use.</summary>
+    /// <summary>Returns whether all groups at or above an object allow interaction.</summary>
     internal static bool Allows(SceneObject? item)
     {
         for (; item != null; item = item.Parent)

@@ -19,20 +19,20 @@ public partial class Image : Renderer
     /// <summary>Off leaves the middle between the borders open.</summary>
     public bool ShowsMiddle { get; set; } = true;
 
-    /// <summary>Pushes a plain picture to the right by a share of its width; what leaves comes in again on the left.</summary>
+    /// <summary>Scrolls a plain picture to the right by a fraction of its width, wrapping around.</summary>
     public float Shift { get; set; }
     public FillWay Fill { get; set; }
 
     /// <summary>The visible share when <see cref="Fill"/> is set.</summary>
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Cuts a stretched picture where the fill ends; off lets it grow with both its ends.</summary>
+    /// <summary>Clips a stretched picture where the fill ends; if off, the picture grows and keeps both its ends.</summary>
     public bool CutsFill { get; set; }
 
-    /// <summary>Whether a pointer stops here.</summary>
+    /// <summary>Whether pointers can hit it.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Whether a pointer at a place in its rectangle meets it.</summary>
+    /// <summary>Returns whether a pointer at a position in its rectangle hits it.</summary>
     protected internal virtual bool IsMetAt(Vector2 world) => true;
 
     /// <summary>Greys and tints it while the button that it belongs to can't be tapped.</summary>

@@ -6,7 +6,7 @@ public sealed class Label : Renderer
     TextBlock? block;
     (string Text, TextStyle Style, bool Wrap, bool BestFit, float SmallestSize, Vector2 Room) blockMadeFor;
 
-    /// <summary>Never null, also when a table has no text for it.</summary>
+    /// <summary>Never null, even if a table has no text for it.</summary>
     public string Text { get; set => field = value ?? ""; } = "";
     public TextStyle Style { get; set; } = new();
     public bool Wrap { get; set; }
@@ -39,13 +39,13 @@ public sealed class Label : Renderer
 
     Color Seen => Tint * (DisabledTint ?? Color.White);
 
-    /// <summary>Gets the letters ready before the text is seen for the first time.</summary>
+    /// <summary>Rasterises the text before it is first shown.</summary>
     internal void DrawAhead()
     {
         if (block == null && Text.Length > 0) DrawingAhead.Add(Block.ArtworkIn(Seen));
     }
 
-    /// <summary>Where a block of text stands: in the rectangle, or about the object's place when there is none.</summary>
+    /// <summary>Returns the area of a text block: in the rectangle, or around the object's position if there is none.</summary>
     Box AreaOf(Vector2 size)
     {
         var room = Owner.Rect?.Local ?? default;

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Shows what lies below it only inside its rectangle, rounded or as a circle when asked.</summary>
+/// <summary>Clips everything below it to its rectangle, optionally with round corners or as a circle.</summary>
 public sealed class Mask : Component
 {
     public float CornerRadius { get; set; }
     public bool Circle { get; set; }
 
-    /// <summary>Whether what lies at a place of the canvas is seen.</summary>
+    /// <summary>Returns whether a position on the canvas is visible.</summary>
     internal bool Shows(Vector2 place)
     {
         if (Owner.Rect is not { } rect || !rect.Contains(place)) return false;

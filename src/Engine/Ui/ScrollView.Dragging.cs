@@ -7,7 +7,7 @@ public sealed partial class ScrollView
     bool isDragged;
     Vector2 grip, placeAtGrip;
 
-    /// <summary>Stops under a new finger; true when it was fast, so that the finger is not meant as a tap.</summary>
+    /// <summary>Stops under a new finger; returns true if it was moving fast, so that the touch isn't meant as a tap.</summary>
     internal bool Catch()
     {
         var wasFast = Velocity.Length() > FastEnoughToCatch;
@@ -15,7 +15,7 @@ public sealed partial class ScrollView
         return wasFast;
     }
 
-    /// <summary>Scrolls by steps of a mouse wheel; false when it has no room to.</summary>
+    /// <summary>Scrolls by mouse wheel steps; returns false if it can't scroll any further.</summary>
     internal bool Turn(Vector2 steps)
     {
         if (Horizontal && !Vertical && steps.X == 0) steps = new Vector2(-steps.Y, 0);
@@ -53,7 +53,7 @@ public sealed partial class ScrollView
 
     Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
-    /// <summary>The further beyond the end, the less the content follows.</summary>
+    /// <summary>Resistance grows with the distance dragged past the end.</summary>
     Vector2 Resisted(Vector2 beyond)
     {
         var room = Owner.Rect!.Size;

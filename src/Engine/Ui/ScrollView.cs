@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves its content under a finger or the mouse wheel, with a swing at the ends and after letting go. Add a <see cref="Mask"/> to hide the rest.</summary>
+/// <summary>Scrolls its content by finger or mouse wheel, with inertia and elastic ends. Add a <see cref="Mask"/> to hide the rest.</summary>
 public sealed partial class ScrollView : Component, IDrag, IDragChoice
 {
     public SceneObject? Content { get; set; }
@@ -11,6 +11,6 @@ public sealed partial class ScrollView : Component, IDrag, IDragChoice
     /// <summary>Of the content, in reference pixels a second.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Hears the new <see cref="Share"/> whenever the content moves.</summary>
+    /// <summary>Called with the new <see cref="Share"/> whenever the content moves.</summary>
     public Action<Vector2>? Scrolled { get; set; }
 }

@@ -14,7 +14,7 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
     /// <summary>Grows with the value: its right anchor follows, or its fill amount when it has a fill.</summary>
     public SceneObject? FillPart { get; set; }
 
-    /// <summary>Stands at the value.</summary>
+    /// <summary>Positioned at the value.</summary>
     public SceneObject? Knob { get; set; }
     public Action<float>? Changed { get; set; }
 

@@ -29,7 +29,7 @@ public sealed partial class Stack
         }
     }
 
-    /// <summary>Lays out now; otherwise it happens by itself before drawing when something changed.</summary>
+    /// <summary>Updates the layout now; otherwise that happens before drawing if something has changed.</summary>
     public void Arrange()
     {
         if (Owner.Rect is not { } rect) return;
@@ -112,7 +112,7 @@ public sealed partial class Stack
         child.LocalPosition = lowerLeft - new Vector2(own.X, own.Y);
     }
 
-    /// <summary>A number that changes with everything that the layout depends on.</summary>
+    /// <summary>Returns a hash of everything that the layout depends on.</summary>
     int State()
     {
         var state = new HashCode();

@@ -11,7 +11,7 @@ public sealed partial class Stack : Component
     /// <summary>Space to the edges of the rectangle.</summary>
     public Border Padding { get; set; }
 
-    /// <summary>Where the block stands in the rectangle when there is room, from the lower left.</summary>
+    /// <summary>Alignment of the children if there is spare room, from (0, 0) at the lower left to (1, 1) at the upper right.</summary>
     public Vector2 Alignment { get; set; } = new(0.5f, 1);
 
     /// <summary>Size of every cell of a grid; 0 keeps the children's sizes.</summary>
@@ -20,9 +20,9 @@ public sealed partial class Stack : Component
     /// <summary>Cells in a row of a grid; 0 takes as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>Stretches the children across the other direction.</summary>
+    /// <summary>Stretches the children perpendicular to the stacking direction.</summary>
     public bool StretchChildren { get; set; }
 
-    /// <summary>Makes the own rectangle as large as its content in the stacked direction.</summary>
+    /// <summary>Makes its own rectangle as large as its content in the stacking direction.</summary>
     public bool FitOwnSize { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A line that the player types after tapping it; Enter or a tap elsewhere ends the typing.</summary>
+/// <summary>A single line of text input: a tap starts the typing; Enter, Escape or a tap elsewhere ends it.</summary>
 public sealed class TextField : Component, IPointerClick
 {
     static TextField? typing;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A switch: a tap turns it over, and its mark is there while it is on.</summary>
+/// <summary>A switch that a tap toggles; its mark is visible while it is on.</summary>
 public sealed class Toggle : Component, IPointerClick
 {
     bool isChosen;

@@ -2,14 +2,14 @@ namespace Engine;
 
 public static partial class UiBuilding
 {
-    /// <summary>Goes on with the object inside a block, so that its children stand indented below it.</summary>
+    /// <summary>Passes the object to a block of code, so that the code of its children is indented below it.</summary>
     public static SceneObject With(this SceneObject o, Action<SceneObject> build)
     {
         build(o);
         return o;
     }
 
-    /// <summary>A child that fills its parent but for a margin on each side.</summary>
+    /// <summary>Adds a child that fills its parent except for a margin on each side.</summary>
     public static SceneObject UiFill(this SceneObject parent, string name, Border margin)
     {
         var child = parent.UiFill(name);
@@ -17,14 +17,14 @@ public static partial class UiBuilding
         return child;
     }
 
-    /// <summary>A text of its own child over the object's picture, as on a button; the margin keeps it off the edges.</summary>
+    /// <summary>Adds a text in a child over the object's picture, as on a button; the margin keeps it off the edges.</summary>
     public static SceneObject Caption(this SceneObject o, string text, float size = 44, Color? color = null, float outline = 6, Border? margin = null)
     {
         o.UiFill("Text", margin ?? new Border(20, 14, 20, 8)).Text(text, size, color ?? Color.White, outline);
         return o;
     }
 
-    /// <summary>A picture in a child about the object's middle that keeps its shape.</summary>
+    /// <summary>Adds a picture in a child, positioned from the object's middle, that keeps its proportions.</summary>
     public static SceneObject Icon(this SceneObject o, string path, float size, float x = 0, float y = 0)
     {
         o.Ui("Icon", x, y, size, size).Picture(path).Get<Image>()!.KeepShape = true;
@@ -66,7 +66,7 @@ public static partial class UiBuilding
     }
 
     /// <summary>
-    /// Makes the object a window on a longer content, which it scrolls; gives the content. Put a <see cref="Column"/>,
+    /// Makes the object a scroll view and returns its content. Put a <see cref="Column"/>,
     /// a <see cref="Row"/> or a <see cref="Grid"/> that fits its own size on it.
     /// </summary>
     public static SceneObject Scrolled(this SceneObject o, bool across = false, float cornerRadius = 0)
@@ -80,7 +80,7 @@ public static partial class UiBuilding
         return content;
     }
 
-    /// <summary>Makes the object a bar that shows a value from 0 to 1: its own picture is the frame, the other fills it.</summary>
+    /// <summary>Makes the object a bar that shows a value from 0 to 1: its own picture is the frame, the given one fills it.</summary>
     public static Slider Bar(this SceneObject o, string fillPath, Border margin, float value = 0)
     {
         var fill = o.UiFill("Fill", margin).Picture(fillPath);

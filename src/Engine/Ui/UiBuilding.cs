@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Short words for layouts, so that a screen reads like an outline.</summary>
+/// <summary>Short helpers for layouts, so that the code of a screen reads like an outline.</summary>
 public static partial class UiBuilding
 {
-    /// <summary>A new root object with a canvas.</summary>
+    /// <summary>Creates a root object with a canvas.</summary>
     public static SceneObject NewCanvas(string name, int order, Action<SceneObject>? build = null) =>
         SceneObject.Build(name, null, root =>
         {
@@ -13,7 +13,7 @@ public static partial class UiBuilding
             build?.Invoke(root);
         });
 
-    /// <summary>A child with a rectangle; the place is counted from the anchor, (0.5, 0.5) being the parent's middle.</summary>
+    /// <summary>Adds a child with a rectangle; its position is relative to the anchor, (0.5, 0.5) being the parent's middle.</summary>
     public static SceneObject Ui(this SceneObject parent, string name, float x = 0, float y = 0, float width = 100, float height = 100, Vector2? anchor = null, Vector2? pivot = null)
     {
         var child = new SceneObject(name, parent);
@@ -25,7 +25,7 @@ public static partial class UiBuilding
         return child;
     }
 
-    /// <summary>A child that fills its parent but for a margin.</summary>
+    /// <summary>Adds a child that fills its parent except for a margin.</summary>
     public static SceneObject UiFill(this SceneObject parent, string name, float margin = 0)
     {
         var child = new SceneObject(name, parent).FillParent();
@@ -33,7 +33,7 @@ public static partial class UiBuilding
         return child;
     }
 
-    /// <summary>Lays an object over its whole parent.</summary>
+    /// <summary>Makes the object fill its parent.</summary>
     public static SceneObject FillParent(this SceneObject o)
     {
         var rect = o.MakeRect();
@@ -64,7 +64,7 @@ public static partial class UiBuilding
         return o;
     }
 
-    /// <summary>Makes the object tappable; its own or a lower graphic is what the pointer hits.</summary>
+    /// <summary>Makes the object tappable; the pointer hits its graphic or one below it.</summary>
     public static SceneObject OnTap(this SceneObject o, Action? clicked)
     {
         if (o.GetBelow<Image>(withInactive: true) is { } graphic) graphic.TakesPointers = true;

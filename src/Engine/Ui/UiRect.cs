@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// The anchored rectangle of a UI object. Anchors are shares of the parent's rectangle (0,0 is its lower left corner);
-/// the size is the anchored share of the parent plus <see cref="SizeDelta"/>; the pivot stands at
-/// <see cref="AnchoredPosition"/> from the same share of the anchored area.
+/// the size is the anchored share of the parent plus <see cref="SizeDelta"/>; <see cref="AnchoredPosition"/> is
+/// the offset of the pivot from the same share of the anchored area.
 /// </summary>
 public sealed class UiRect
 {
@@ -20,7 +20,7 @@ public sealed class UiRect
     public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
     public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
 
-    /// <summary>The size in reference pixels; setting it moves only <see cref="SizeDelta"/>.</summary>
+    /// <summary>The size in reference pixels; setting it changes only <see cref="SizeDelta"/>.</summary>
     public Vector2 Size
     {
         get => ParentSize * (anchorMax - anchorMin) + sizeDelta;
@@ -61,7 +61,7 @@ public sealed class UiRect
         }
     }
 
-    /// <summary>Whether a world point lies in the rectangle.</summary>
+    /// <summary>Returns whether a world point lies in the rectangle.</summary>
     public bool Contains(Vector2 world) =>
         Matrix3x2.Invert(owner.WorldMatrix, out var back) && Local.Contains(Vector2.Transform(world, back));
 

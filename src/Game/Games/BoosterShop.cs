@@ -1,7 +1,7 @@
-/// <summary>The parts of a popup that sells one booster for tickets or a video; what they do is the game's own.</summary>
+/// <summary>The parts of a popup that sells one booster for tickets or a video. Each game adds the behaviour.</summary>
 public sealed record BoosterShop(PopupEntrance Popup, Button Close, Button Ad, Button Pay, Label Price, Image Picture, Label Name, Label Words, CountingText Tickets, UnCoinFx Payment)
 {
-    /// <summary>The name is a text's key; with "_text" behind it it tells what the booster does.</summary>
+    /// <summary>Builds the popup. <paramref name="nameKey"/> is the text key of the booster's name; with "_text" appended, of its description.</summary>
     public static BoosterShop Build(SceneObject popups, string popupName, string nameKey, string picturePath)
     {
         var popup = popups.Ui(popupName);

@@ -1,14 +1,13 @@
 /// <summary>The pieces that the screens of all games share.</summary>
 public static class GameWidgets
 {
-    /// <summary>A quiet way out: words without a button's body.</summary>
+    /// <summary>Adds a text-only button, for a less prominent way out.</summary>
     public static Button WordsOnly(this SceneObject parent, string name, float y, string textKey) =>
         parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Palette.Faded).Tappable().Get<Button>()!;
 
-    /// <summary>The text of a button.</summary>
     public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>()!;
 
-    /// <summary>A balance in its pill; the number is what <see cref="CountingText"/> counts.</summary>
+    /// <summary>Adds a pill that shows a balance with an icon; its number is a <see cref="CountingText"/>.</summary>
     public static SceneObject BalancePill(this SceneObject parent, string name, float x, string icon)
     {
         var pill = parent.Ui(name, x, -74, 200, 72, anchor: new Vector2(0, 1), pivot: new Vector2(0, 0.5f)).Picture("art/ui/counter");
@@ -19,11 +18,11 @@ public static class GameWidgets
 
     public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>()!;
 
-    /// <summary>A coloured button that clicks, with a text and, when given, a sign before it.</summary>
+    /// <summary>Adds a coloured button with a click sound, a text and, optionally, an icon before it.</summary>
     public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null) =>
         ScreenPieces.WordButton(parent, name, x, y, width, height, colour, textKey, sign).Tappable().Get<Button>()!;
 
-    /// <summary>What a booster looks like, its name, and what it does.</summary>
+    /// <summary>Adds a booster's picture, name and description.</summary>
     public static (Image Picture, Label Name, Label Words) BoosterCard(this SceneObject window, float y, string picturePath)
     {
         window.Rays(0, y, 600);
@@ -34,7 +33,7 @@ public static class GameWidgets
             window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>()!);
     }
 
-    /// <summary>Lies over a booster's button while there is none left, and leads to the purchase.</summary>
+    /// <summary>Adds the tap area that covers a booster's button while its stock is empty, and opens the shop instead.</summary>
     public static SceneObject BuyArea(this SceneObject booster)
     {
         var area = booster.TapArea("Buy").Tappable();
@@ -43,7 +42,7 @@ public static class GameWidgets
         return area;
     }
 
-    /// <summary>A button that shows what it costs: tickets.</summary>
+    /// <summary>Adds a button that shows its price in tickets.</summary>
     public static (Button Button, Label Price) TicketButton(this SceneObject window, float x, float y, float width)
     {
         var button = window.Ui("PayTicket", x, y, width, 150).Picture("art/ui/button-tangerine").Tappable();
@@ -55,6 +54,6 @@ public static class GameWidgets
     public static Button PauseButton(this SceneObject top, string colour = "sky", float x = -90, float y = -74) =>
         top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + colour).Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
 
-    /// <summary>The number of an offered prize.</summary>
+    /// <summary>Returns the label that shows the amount of a prize.</summary>
     public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;
 }

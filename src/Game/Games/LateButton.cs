@@ -1,4 +1,4 @@
-/// <summary>Keeps a button from taking the taps that were meant for what lay under the finger just before it appeared.</summary>
+/// <summary>Disables a button briefly as it appears, so that it doesn't take taps meant for what was there before.</summary>
 public sealed class LateButton : Component
 {
     const float Seconds = 0.8f;

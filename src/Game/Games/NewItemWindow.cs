@@ -1,4 +1,4 @@
-/// <summary>The parts of the popup that shows what a reached goal brings to the chapter.</summary>
+/// <summary>The parts of the popup that shows the item won by reaching a chapter's goal.</summary>
 public sealed record NewItemWindow(PopupEntrance Popup, Button Close, Image Icon, SceneObject Glow)
 {
     public static NewItemWindow Build(SceneObject layer)

@@ -1,4 +1,4 @@
-/// <summary>A game's offer to play without ads. What waits meanwhile is the game's own.</summary>
+/// <summary>A game's offer to play without ads. Each game decides what to pause meanwhile.</summary>
 public abstract class NoAdsPanel : Component
 {
     public Button closeBtn = null!, buyNoAds = null!;

@@ -1,4 +1,4 @@
-/// <summary>A game's pause popup: the sound switches, on with the game, or home. What its buttons do is the game's own.</summary>
+/// <summary>A game's pause popup: sound switches, continue and home. Each game adds what its buttons do.</summary>
 public abstract class PausePanel : Component
 {
     public SoundSwitches switches = null!;

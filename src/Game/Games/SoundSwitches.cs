@@ -8,7 +8,7 @@ public sealed class SoundSwitches : Component
     /// <summary>Runs after a switch was turned.</summary>
     public Action? Turned;
 
-    /// <summary>A row of round buttons with their names below.</summary>
+    /// <summary>Builds a row of round buttons with their names below.</summary>
     public static SoundSwitches Build(SceneObject window, float y, float step = 230)
     {
         var row = window.Ui("Switches", 0, y, 3 * step, 250);

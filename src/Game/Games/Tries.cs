@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Myapi;
 
-/// <summary>Tells the service layer of a game's tries, under the game's name. Each that began ends once, also when the player leaves.</summary>
+/// <summary>Reports each try at a game to the service layer, under the game's name. Every try ends exactly once, even if the player leaves.</summary>
 public sealed class Tries(string game)
 {
     bool isRunning;

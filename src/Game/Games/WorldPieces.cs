@@ -1,4 +1,4 @@
-/// <summary>Short words for a game's world, so that its layout reads like an outline.</summary>
+/// <summary>Helpers for building a game's world, so that its layout code reads like an outline.</summary>
 public static class WorldPieces
 {
     public static SceneObject At(this SceneObject parent, string name, float x = 0, float y = 0) =>
@@ -10,7 +10,7 @@ public static class WorldPieces
         return particles;
     }
 
-    /// <summary>Stops the world for a blink, so that a heavy blow is felt. A pause that begins meanwhile kills it by its name.</summary>
+    /// <summary>Freezes the world for a moment to give weight to a hit. A pause that begins meanwhile cancels this by its id.</summary>
     public static void HoldWorld(this Component game, float seconds)
     {
         if (Time.Scale == 0) return;

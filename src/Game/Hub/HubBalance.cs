@@ -1,4 +1,4 @@
-/// <summary>All numbers of the hub: what things cost, what is paid for what, and in which order it comes.</summary>
+/// <summary>All balancing data of the hub: prices, rewards and their order.</summary>
 public sealed class HubBalance
 {
     static HubBalance? current;
@@ -14,7 +14,7 @@ public sealed class HubBalance
     public PimbrelMain.Wardrobe wardrobe = new();
     public WrapGroupDB_Event[] events = [];
 
-    /// <summary>The tasks of a chapter in the groups in which they are offered, and the tickets for the whole.</summary>
+    /// <summary>A chapter's tasks, grouped as they are offered, and the tickets for finishing all of them.</summary>
     public sealed class ChapterPrices
     {
         public string key = "";
@@ -27,7 +27,7 @@ public sealed class HubBalance
         public string task = "";
         public int hammers;
 
-        /// <summary>A task without hammers is built once this was reached in its game.</summary>
+        /// <summary>For a task that costs no hammers: the goal to reach in its game before it can be built.</summary>
         public Pimbrel.TaskChapter.TaskType goal;
         public int reach;
     }

@@ -6,7 +6,7 @@ public static class HubScene
 {
     public const string Name = ServicesScene.Next;
 
-    /// <summary>Half the height of the world that the hub's camera sees.</summary>
+    /// <summary>Half the height of the hub camera's view, in world units.</summary>
     public const float CameraHalfHeight = 10;
 
     public static void Register()
@@ -17,7 +17,7 @@ public static class HubScene
         Scenes.Register(Name, Build, Preload, Prepare);
     }
 
-    /// <summary>On other threads, so that the splash goes on: the code, tables with all their pictures, the key of the player's files, and how those are written.</summary>
+    /// <summary>Called on another thread, so that the splash keeps moving: warms up code, tables with their pictures, the save key and JSON types.</summary>
     static void Prepare()
     {
         CompilingAhead.Begin();

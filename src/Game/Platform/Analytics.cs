@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The way to the analytics services.</summary>
+/// <summary>Provides access to the analytics services.</summary>
 public static class Analytics
 {
     static Analytics() => Statics.OnReset(() => Service = new Nobody());

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The way to the attribution service.</summary>
+/// <summary>Provides access to the attribution service.</summary>
 public static class Attribution
 {
     static Attribution() => Statics.OnReset(() => Service = new Nobody());

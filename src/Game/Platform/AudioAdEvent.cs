@@ -1,4 +1,4 @@
 namespace Platform;
 
-/// <summary>What a spoken advertisement has come to.</summary>
+/// <summary>Events in the life of an audio ad.</summary>
 public enum AudioAdEvent { Available, Unavailable, Started, Finished, Skipped, Closed, Failed }

@@ -5,9 +5,9 @@ public static class AudioAds
 {
     static AudioAds() => Statics.OnReset(() => Icon = Rectangle = null);
 
-    /// <summary>A small round picture.</summary>
+    /// <summary>Ads with a small round picture.</summary>
     public static IAudioAdService? Icon { get; set; }
 
-    /// <summary>A card that can be skipped.</summary>
+    /// <summary>Ads with a card that can be skipped.</summary>
     public static IAudioAdService? Rectangle { get; set; }
 }

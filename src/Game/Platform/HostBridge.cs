@@ -1,12 +1,12 @@
 namespace Platform;
 
-/// <summary>The way to the phone's code, and its messages back.</summary>
+/// <summary>Bridge to the phone's native code, for calls out and messages back.</summary>
 public static class HostBridge
 {
     /// <summary>Set by the program before the first scene opens.</summary>
     public static IHostRuntime Runtime { get; set; } = new NoHost();
 
-    /// <summary>Hears messages to a named scene object: (object, method, text), on the sender's thread.</summary>
+    /// <summary>Raised on the sender's thread for a message to a named scene object: (object, method, text).</summary>
     public static event Action<string, string, string>? Message;
 
     static HostBridge() => Statics.OnReset(() =>

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>Something that the phone's code calls back, on a thread of its own.</summary>
+/// <summary>Listener that native code calls back on the phone's thread.</summary>
 public abstract class HostListener(string interfaceName)
 {
     public string InterfaceName { get; } = interfaceName;

@@ -1,15 +1,15 @@
 namespace Platform;
 
-/// <summary>The analytics services outside the game.</summary>
+/// <summary>The external analytics services.</summary>
 public interface IAnalytics
 {
-    /// <summary>Gets the main service ready; "Available", or what stands in its way.</summary>
+    /// <summary>Initialises the main service. Returns "Available", or the reason why it isn't.</summary>
     Task<string> Connect();
 
-    /// <summary>An event of the main service; its values are text, 64-bit whole numbers or doubles.</summary>
+    /// <summary>Logs an event to the main service; its values are strings, longs or doubles.</summary>
     void LogEvent(string name, IReadOnlyList<(string Name, object Value)>? parameters);
     void SetUserProperty(string name, string value);
 
-    /// <summary>An event of the engine's own service, which is always ready.</summary>
+    /// <summary>Logs an event to the engine's own service, which is always ready.</summary>
     void LogEngineEvent(string name, IReadOnlyDictionary<string, object>? parameters);
 }

@@ -1,8 +1,8 @@
 namespace Platform;
 
 /// <summary>
-/// Plays short spoken advertisements beside the running game, with a small picture in a slot of the screen.
-/// It tells what happens on the game's thread, never from inside a call.
+/// Plays short audio ads while the game runs, with a small picture in a slot of the screen. Its events are raised on the game's
+/// thread, never from within a call.
 /// </summary>
 public interface IAudioAdService
 {
@@ -11,10 +11,10 @@ public interface IAudioAdService
     void Initialize(string appKey, Action<bool, string> done);
     void SetConsent(string text);
 
-    /// <summary>Gets an advertisement ready; "available" tells when.</summary>
+    /// <summary>Loads an ad; <see cref="AudioAdEvent.Available"/> follows when it is ready.</summary>
     void Prepare(string placementId);
 
-    /// <summary>Says where the picture belongs: in a slot, or at a distance from the middle of the screen.</summary>
+    /// <summary>Positions the picture: in a slot, or offset from the centre of the screen.</summary>
     void Place(UiRect? slot, Vector2 offset);
     void Play();
     void Remove();

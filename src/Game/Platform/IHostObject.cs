@@ -1,8 +1,8 @@
 namespace Platform;
 
 /// <summary>
-/// An object of the phone's code. Arguments keep their exact types (string, bool, int, float, long, double);
-/// an unknown method or a wrong type throws.
+/// An object in the phone's native code. Argument types must match exactly (string, bool, int, float, long, double); an unknown
+/// method or a wrong type throws.
 /// </summary>
 public interface IHostObject
 {

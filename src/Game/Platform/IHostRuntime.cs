@@ -1,9 +1,9 @@
 namespace Platform;
 
-/// <summary>The phone's own code, called by class and method name.</summary>
+/// <summary>The phone's native code, called by class and method name.</summary>
 public interface IHostRuntime
 {
-    /// <summary>Handed to phone calls that want the running activity.</summary>
+    /// <summary>The running activity, which some native calls take as an argument.</summary>
     object CurrentActivity { get; }
 
     IHostObject New(string className, params object?[] arguments);

@@ -1,15 +1,15 @@
 namespace Platform;
 
-/// <summary>A mediation that runs inside the game. It speaks on the game's thread, never from inside a call.</summary>
+/// <summary>A mediation SDK that runs inside the game. Its events are raised on the game's thread, never from within a call.</summary>
 public interface ILevelPlay
 {
     event Action? Initialized;
     event Action<string>? InitializationFailed;
 
-    /// <summary>An ad of any format was seen and paid for.</summary>
+    /// <summary>Raised for each paid impression of an ad, whatever its format.</summary>
     event Action<LevelPlayImpression>? ImpressionPaid;
 
-    // What the player allows; said before the start, and again when it changes
+    // Privacy settings: set before Initialize, and again when they change
     void SetMetaData(string key, string value);
     void SetConsent(bool isGiven);
 
@@ -21,6 +21,6 @@ public interface ILevelPlay
 
     ILevelPlayAd Create(LevelPlayFormat format, string adUnitId);
 
-    /// <param name="isAdaptive">As wide as the screen allows, in place of the standard size.</param>
+    /// <param name="isAdaptive">Fits the banner to the width of the screen instead of using the standard size.</param>
     ILevelPlayAd CreateBanner(string adUnitId, bool isAdaptive, bool isAtTop, string placement);
 }

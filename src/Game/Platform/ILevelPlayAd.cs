@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>One ad of the mediation. A banner can be shown and hidden again; any other is used up by its show.</summary>
+/// <summary>An ad from the mediation. A banner can be hidden and shown again; any other ad can be shown only once.</summary>
 public interface ILevelPlayAd
 {
     event Action<LevelPlayMoment, LevelPlayInfo>? Happened;

@@ -1,12 +1,12 @@
 namespace Platform;
 
-/// <summary>Messages that the maker sends to many players at once; the events come on a thread of the service.</summary>
+/// <summary>Push messages that the publisher sends to many players at once. The events are raised on a thread of the service.</summary>
 public interface IPushMessages
 {
-    /// <summary>The address of this install.</summary>
+    /// <summary>Raised with the token that addresses this install.</summary>
     event Action<string>? TokenReceived;
 
-    /// <summary>Who sent a message, and its content.</summary>
+    /// <summary>Raised with the sender and the data of a message.</summary>
     event Action<string, IReadOnlyDictionary<string, string>>? MessageReceived;
 
     Task Subscribe(string topic);

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The platform's store. Its events come on the game's thread, a frame or more after what caused them.</summary>
+/// <summary>The platform's store. Its events are raised on the game's thread, at least a frame after whatever caused them.</summary>
 public interface IStoreService
 {
     event Action<string>? Disconnected;
@@ -9,27 +9,27 @@ public interface IStoreService
     event Action<OwnedOrders>? PurchasesFetched;
     event Action<string>? PurchasesFetchFailed;
 
-    /// <summary>An order is paid and waits for <see cref="Confirm"/>; it comes again at each start until then.</summary>
+    /// <summary>Raised when an order is paid. Until <see cref="Confirm"/>, every fetch of the purchases lists it again.</summary>
     event Action<StoreOrder>? Pending;
 
-    /// <summary>The end of a confirmation; a failed one has a <see cref="StoreOrder.Failure"/>.</summary>
+    /// <summary>Raised when a confirmation ends; <see cref="StoreOrder.Failure"/> is set if it failed.</summary>
     event Action<StoreOrder>? Confirmed;
     event Action<StoreOrder>? Failed;
 
-    /// <summary>The player pays later, outside the game.</summary>
+    /// <summary>Raised when the player chooses to pay later, outside the game.</summary>
     event Action<StoreOrder>? Deferred;
 
     Task InitOnlineServices(string environment);
     Task Connect();
 
-    /// <summary>The answer to the last fetch; null before it.</summary>
+    /// <summary>Result of the last successful fetch; null before the first.</summary>
     IReadOnlyList<StoreProduct>? Products { get; }
 
     void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted);
     void FetchPurchases();
     void Purchase(StoreProduct product);
 
-    /// <summary>Whether a sheet of the platform lies over the game and waits for the player.</summary>
+    /// <summary>Whether one of the platform's own sheets is open over the game.</summary>
     bool HasSheet { get; }
 
     void Confirm(StoreOrder pending);

@@ -1,4 +1,4 @@
 namespace Platform;
 
-/// <summary>What the mediation tells of an ad; the reward may come before or after the close.</summary>
+/// <summary>Events in the life of an ad; the reward may come before or after the close.</summary>
 public enum LevelPlayMoment { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Rewarded, Closed }

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>Leads the player out of the game, to a web or store page.</summary>
+/// <summary>Opens web and store pages outside the game.</summary>
 public static class Links
 {
     static readonly Action<Uri> nowhere = uri => Log.Info($"nothing can open {uri}");

@@ -2,13 +2,13 @@ using System.Net.NetworkInformation;
 
 namespace Platform;
 
-/// <summary>Whether there is a network at all, which may still lead nowhere, and who answers on it.</summary>
+/// <summary>Tells whether there is a network connection (not necessarily internet access), and lets a stand-in answer web requests.</summary>
 public static class Network
 {
     static Network() => Statics.OnReset(() => (IsThere, StandIn) = (NetworkInterface.GetIsNetworkAvailable, static _ => null));
 
     public static Func<bool> IsThere { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
-    /// <summary>Answers for servers that are only played, on any thread; null sends a request out into the world.</summary>
+    /// <summary>Answers requests to simulated servers, on any thread; null lets a request go out to the real network.</summary>
     public static Func<HttpRequestMessage, HttpResponseMessage?> StandIn { get; set; } = static _ => null;
 }

@@ -1,4 +1,4 @@
 namespace Platform;
 
-/// <summary>What the store knows of this player's orders; consumables are gone once they were confirmed.</summary>
+/// <summary>The player's orders as the store knows them. Consumables are no longer listed once confirmed.</summary>
 public sealed record OwnedOrders(IReadOnlyList<StoreOrder> Confirmed, IReadOnlyList<StoreOrder> Pending, IReadOnlyList<StoreOrder> Deferred);

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The way to the push messages.</summary>
+/// <summary>Provides access to push messages.</summary>
 public static class PushMessages
 {
     static PushMessages() => Statics.OnReset(() => Service = new Nobody());

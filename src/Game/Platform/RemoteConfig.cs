@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The way to the remote settings.</summary>
+/// <summary>Provides access to the remote settings.</summary>
 public static class RemoteConfig
 {
     static RemoteConfig() => Statics.OnReset(() => Service = new Nobody());

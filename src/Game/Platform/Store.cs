@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The way to the platform's store.</summary>
+/// <summary>Provides access to the platform's store.</summary>
 public static class Store
 {
     static Store() => Statics.OnReset(() => Service = new Nobody());

@@ -1,4 +1,4 @@
 namespace Platform;
 
-/// <summary>The present period of a subscription, by the store's clock in UTC.</summary>
+/// <summary>The current period of a subscription, in UTC by the store's clock.</summary>
 public sealed record StoreSubscription(DateTime PurchaseDate, DateTime ExpireDate, bool IsExpired);

@@ -11,7 +11,7 @@ public static class ServicesScene
     // Above the games and the hub, below the phone's own advertisements. The first question waits behind the fading splash.
     const int PopupOrder = 510, SplashOrder = 515, UpdateOrder = 520;
 
-    /// <summary>Registers the scene; the services come to life in the order in which they are added.</summary>
+    /// <summary>Registers the scene and its popups. Services are created in the order in which they are added.</summary>
     public static void Register(Action<SceneObject> addServices)
     {
         Scenes.Register(Name, () => Build(addServices), SplashScreen.Pictures);
@@ -25,7 +25,7 @@ public static class ServicesScene
         PanelLayers.Register();
     }
 
-    /// <summary>Adds a service on an object of its own, by whose name the phone can address it.</summary>
+    /// <summary>Adds a service on its own object, whose name the phone uses to send it messages.</summary>
     public static T Service<T>(this SceneObject services, Action<T>? setUp = null) where T : Component, new() =>
         new SceneObject(typeof(T).Name, services).Add(setUp);
 
@@ -40,7 +40,7 @@ public static class ServicesScene
         addServices(services);
     }
 
-    /// <summary>The start-up manager with the places for its popups.</summary>
+    /// <summary>Adds the startup manager with the canvases for its popups.</summary>
     public static void AddManager(SceneObject services) => services.Service<SDKManager>(m =>
     {
         m.PopupShowFirstAds = WaitCover.Build(NewLayer("ServicePopups", PopupOrder));

@@ -1,8 +1,8 @@
-/// <summary>How this start was asked for on the command line.</summary>
+/// <summary>Command-line options for the start of the game.</summary>
 public static class StartOptions
 {
     static StartOptions() => Statics.OnReset(() => Fast = false);
 
-    /// <summary>Shortens the splash, for trying things out.</summary>
+    /// <summary>Shortens the splash, for testing.</summary>
     public static bool Fast { get; set; }
 }

@@ -2,20 +2,20 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>What shops and packs ask, by catalogue id. For an unknown product the answer is empty.</summary>
+/// <summary>Product data for shops and packs, by catalogue id. It is empty for unknown products.</summary>
 public sealed partial class InappHelper
 {
     public StoreProduct? FindProduct(string storeId) => store.Products?.FirstOrDefault(product => product.Id == storeId);
     public IReadOnlyList<StoreProduct>? GetFetchedProducts() => store.Products;
 
-    /// <summary>As the store writes it or, before it has answered, the catalogue.</summary>
+    /// <summary>Returns the price as the store formats it, or the catalogue's until the store has answered.</summary>
     public string getPrice(string id) => SoldAs(id)?.Price ?? Entry(id)?.price ?? "";
     public string getCurrency(string id) => SoldAs(id)?.Currency ?? Entry(id)?.currency ?? "";
     public decimal getDecimalPrice(string id) => SoldAs(id)?.Amount ?? 0;
     public decimal getPriceDecimal(string id) => getDecimalPrice(id);
     public int getPointVip(string id) => Entry(id)?.vip ?? 0;
 
-    /// <summary>Whether it removes rewarded ads, too.</summary>
+    /// <summary>Returns whether it removes rewarded ads, too.</summary>
     public bool getRemoveAllAds(string id) => ((AdsHelper.Removal)(Entry(id)?.rcv.removeads ?? 0) & AdsHelper.OfRewardedAds) != 0;
     public bool getRemoveAdsFull(string id) => Entry(id)?.rcv.removeads > 0;
 

@@ -2,21 +2,21 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>The store of the game: its products, prices and purchases. Without a connection it still knows the catalogue.</summary>
+/// <summary>The in-app store: products, prices and purchases. The catalogue is available even without a connection.</summary>
 public sealed partial class InappHelper : Component
 {
     public static InappHelper? Instance { get; private set; }
 
-    /// <summary>1 once anything was bought on this device, or a purchase for good was taken over by it.</summary>
+    /// <summary>1 once anything was bought on this device, or a permanent purchase was restored on it.</summary>
     public static int isPurchase => Prefs.GetInt(KeyBought);
 
-    /// <summary>The products are answered: 1, or 0 for a failure.</summary>
+    /// <summary>Raised when the products have been fetched: 1, or 0 on failure.</summary>
     public static event Action<int>? OnProductsFetchedCB;
 
-    /// <summary>The owned orders are answered and handled: 1, or 0 for a failure.</summary>
+    /// <summary>Raised when the player's existing orders have been fetched and handled: 1, or 0 on failure.</summary>
     public static event Action<int>? OnPurchasesFetchedCB;
 
-    /// <summary>A day of a subscription, or of a daily pack, was paid out: the product's catalogue id, and the day from 1 on.</summary>
+    /// <summary>Raised after the daily reward of a subscription or a daily pack, with the catalogue id and the day counted from 1.</summary>
     public static event Action<string, int>? SubCallback, FakeSubDailyCallback;
 
     const string KeyBought = "iap_isPurchase";
@@ -35,7 +35,7 @@ public sealed partial class InappHelper : Component
     /// <summary>The catalogue of the player's country.</summary>
     public InappCountryOb listCurr { get; private set; } = new("");
 
-    /// <summary>The store has answered, with products or without.</summary>
+    /// <summary>Whether the store has answered, with or without products.</summary>
     public bool isGetProductsInfo { get; private set; }
 
     /// <summary>ISO 4217 code of the store's prices.</summary>

@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// The one way on which paid goods reach the player. Who owns the balances sets it; it runs inside the step that also
-/// remembers the order, so that a kill can neither lose nor double them.
+/// The only way in which paid goods reach the player. The owner of the balances sets the callbacks. They run in the step that
+/// also records the order, so that a crash can neither lose goods nor grant them twice.
 /// </summary>
 public static class StoreGoods
 {
@@ -12,6 +12,6 @@ public static class StoreGoods
 
     public static Action<DataResource[]> Bank { get; set; } = nobody;
 
-    /// <summary>Hears in the same step which product was sold, by its catalogue id.</summary>
+    /// <summary>Called in the same step with the catalogue id of the product that was sold.</summary>
     public static Action<string> Sold { get; set; } = static _ => { };
 }

@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The ad plug-ins by class name, and the names that rules know them by; each object is told its listener when it is made.</summary>
+/// <summary>The ad plug-ins by class name and by the name that rules use. Each object receives its listener when it is created.</summary>
 static class AdClasses
 {
     public static void Register(SimulatedPhone phone)

@@ -1,4 +1,4 @@
 namespace Simulator;
 
-/// <summary>The first four stand beside the game, the last two hold it still.</summary>
+/// <summary>How an ad looks. The first four appear beside the game; the last two cover and suspend it.</summary>
 public enum AdLook { Strip, Rectangle, Collapsible, Closable, Poster, Card }

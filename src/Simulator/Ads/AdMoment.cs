@@ -1,4 +1,4 @@
 namespace Simulator;
 
-/// <summary>What a plug-in tells about an ad.</summary>
+/// <summary>Events that a plug-in reports about an ad.</summary>
 public enum AdMoment { Loaded, LoadFailed, Showed, ShowFailed, Impression, Paid, Clicked, Rewarded, Dismissed }

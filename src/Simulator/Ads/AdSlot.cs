@@ -1,6 +1,6 @@
 namespace Simulator;
 
-/// <summary>What one plug-in object holds for an ad kind and a placement.</summary>
+/// <summary>State of one ad kind and placement in a plug-in object.</summary>
 public sealed class AdSlot(AdKind kind, string placement)
 {
     readonly Dictionary<string, int> attempts = [];
@@ -10,10 +10,10 @@ public sealed class AdSlot(AdKind kind, string placement)
     public string AdId { get; private set; } = "";
     public bool IsLoaded { get; set; }
 
-    /// <summary>The last question brought no ad: no room is kept for the next.</summary>
+    /// <summary>Whether the last load brought no ad. No room is then reserved for the next one.</summary>
     public bool IsBarren { get; set; }
 
-    /// <summary>What is loaded hasn't been on the screen yet.</summary>
+    /// <summary>Whether the loaded ad hasn't been shown yet.</summary>
     public bool IsFresh { get; set; }
     public int Attempt => attempts.GetValueOrDefault(AdId);
 

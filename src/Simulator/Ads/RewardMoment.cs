@@ -1,4 +1,4 @@
 namespace Simulator;
 
-/// <summary>When the player is told that the reward is earned.</summary>
+/// <summary>When the reward is reported to the game.</summary>
 public enum RewardMoment { BeforeClose, AfterClose, Never }

@@ -1,4 +1,4 @@
 namespace Simulator;
 
-/// <summary>How the wish to show an ad ends.</summary>
+/// <summary>How a request to show an ad ends.</summary>
 public enum ShowOutcome { Accept, Refuse, AcceptThenFail, AcceptThenSilent }

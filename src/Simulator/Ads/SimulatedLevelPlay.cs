@@ -2,10 +2,10 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Stands in for the mediation inside the game.</summary>
+/// <summary>Simulates the mediation SDK that runs inside the game.</summary>
 sealed class SimulatedLevelPlay : ILevelPlay
 {
-    /// <summary>The name by which rules know it.</summary>
+    /// <summary>Its name in the rules.</summary>
     public const string Name = "levelplay";
 
     const double SecondsToStart = 0.5;

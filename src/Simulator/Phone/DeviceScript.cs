@@ -3,16 +3,16 @@ namespace Simulator;
 /// <summary>The "phone" member of the script.</summary>
 public sealed class DeviceScript
 {
-    /// <summary>The player's own, as his system tells them.</summary>
+    /// <summary>Taken from the player's system by default.</summary>
     public string Language = Locale.Language, Country = Locale.Country;
 
-    /// <summary>Whether the phone is in the maker's home country.</summary>
+    /// <summary>Whether the phone is in the publisher's home country.</summary>
     public bool IsAtHome;
 
-    /// <summary>Whether the consent form has to be shown; no real advertiser is behind these ads.</summary>
+    /// <summary>Whether to show the consent form. Off by default, because no real advertiser is behind these ads.</summary>
     public bool AsksForConsent;
 
-    /// <summary>Whether the player has allowed notifications before the first start; else the phone asks.</summary>
+    /// <summary>Whether notifications are already allowed at the first start; if not, the phone asks.</summary>
     public bool AllowsNotifications = true;
 
     /// <summary>Advertising ids of test devices.</summary>

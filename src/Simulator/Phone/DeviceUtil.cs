@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Language and country for a listener of the game.</summary>
+/// <summary>Reports the phone's language and country.</summary>
 sealed class DeviceUtil : SimulatedObject
 {
     public DeviceUtil(SimulatedPhone phone, HostListener listener)

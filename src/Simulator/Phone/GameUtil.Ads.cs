@@ -4,10 +4,10 @@ sealed partial class GameUtil
 {
     const string AdBridge = "GameAdsHelperBridge";
 
-    /// <summary>The phone holds one app-open ad, whoever asked for it.</summary>
+    /// <summary>The phone holds a single app-open ad, whichever ad id was requested.</summary>
     const string AppOpenPlacement = "app_open";
 
-    /// <summary>What advertisers may be allowed, one digit each in the answer.</summary>
+    /// <summary>Number of purposes that the player can consent to, one digit each in the answer.</summary>
     const int Purposes = 10;
 
     void AddAdFunctions()

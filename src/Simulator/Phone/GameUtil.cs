@@ -36,7 +36,7 @@ sealed partial class GameUtil : SimulatedObject
 
     string DetectCountry(object activity)
     {
-        // The reply is what the game keeps for its next start.
+        // The game saves the country from this reply for its next start.
         if (!toldCountry) phone.Replies.Send(Script.AnswerSeconds, Facade, "HandleGetCountryCode", Script.Country);
         toldCountry = true;
         return Script.Country;

@@ -1,6 +1,6 @@
 namespace Simulator;
 
-/// <summary>The game as the phone sees it.</summary>
+/// <summary>The game's activity, as the phone sees it.</summary>
 sealed class PhoneActivity : SimulatedObject
 {
     const int Granted = 0, Denied = -1;

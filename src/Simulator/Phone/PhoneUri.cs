@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>An address as the phone keeps it.</summary>
+/// <summary>A URI object of the phone.</summary>
 sealed class PhoneUri : SimulatedObject
 {
     string text = "";

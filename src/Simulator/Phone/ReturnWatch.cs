@@ -1,6 +1,6 @@
 namespace Simulator;
 
-/// <summary>Notices when the player comes back to the game after a while; the end of an ad is no return.</summary>
+/// <summary>Detects when the player comes back to the game after a while; coming back from an ad doesn't count.</summary>
 sealed class ReturnWatch : Component
 {
     Action returned = null!;

@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Takes what the game reports to the analytics services and writes it down.</summary>
+/// <summary>Logs what the game reports to the analytics services.</summary>
 sealed class SimulatedAnalytics(SimulatorLog log) : IAnalytics
 {
     public Task<string> Connect() => Task.FromResult("Available");

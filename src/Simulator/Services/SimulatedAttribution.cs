@@ -3,7 +3,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Knows where the player came from, as the script says, and writes down what it hears.</summary>
+/// <summary>Reports where the player came from, as scripted, and logs what the game sends.</summary>
 sealed class SimulatedAttribution(SimulatedPhone phone) : IAttribution
 {
     const string Name = "attribution";

@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Gives this install an address for messages, and sends none.</summary>
+/// <summary>Gives this install a push token, but never sends a message.</summary>
 sealed class SimulatedPush(SimulatedPhone phone) : IPushMessages
 {
     const string Name = "push";

@@ -3,7 +3,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Remote settings out of a file among the assets, and out of the player's script.</summary>
+/// <summary>Reads the remote settings from an asset file, overridden by the player's script.</summary>
 sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
 {
     const string Defaults = "simulator/remote-config";
@@ -44,7 +44,7 @@ sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
     {
         JsonValueKind.Null => "",
         JsonValueKind.String => value.GetString()!,
-        // Without the comments that may stand in it.
+        // Drops any comments in the JSON.
         _ => Json.Write(value),
     };
 }

@@ -4,7 +4,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Plays the maker's own web servers, whose addresses lead nowhere in the real network.</summary>
+/// <summary>Simulates the publisher's web servers, whose addresses don't exist on the real network.</summary>
 sealed partial class SimulatedWeb
 {
     const string Domain = ".pimbrel.example";
@@ -36,7 +36,7 @@ sealed partial class SimulatedWeb
         return answer;
     }
 
-    /// <summary>A drawing of the invented games as a PNG file.</summary>
+    /// <summary>Returns the drawing of an invented game as a PNG file.</summary>
     static HttpResponseMessage Picture(string path)
     {
         var drawing = "art/ads/" + PictureName().Match(path).Groups[1].Value;

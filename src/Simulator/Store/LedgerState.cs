@@ -1,4 +1,4 @@
 namespace Simulator;
 
-/// <summary>Deferred orders wait for the player's money, paid ones for the game; used ones are only history.</summary>
+/// <summary>Deferred orders await payment, paid ones confirmation by the game; used ones are only history.</summary>
 enum LedgerState { Deferred, Paid, Confirmed, Used }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Simulator;
 
-/// <summary>A country's money, as simulator/prices.json writes it.</summary>
+/// <summary>A currency as defined in simulator/prices.json.</summary>
 public sealed class Money
 {
     public decimal perDollar, step, under;

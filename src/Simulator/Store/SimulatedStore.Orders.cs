@@ -3,7 +3,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>An order's way from the sheet to the player.</summary>
+/// <summary>The life of an order, from the purchase sheet to its confirmation.</summary>
 sealed partial class SimulatedStore
 {
     public void Purchase(StoreProduct product)
@@ -67,7 +67,7 @@ sealed partial class SimulatedStore
         return order;
     }
 
-    /// <summary>Whoever wanted to pay later has done so when his time is up.</summary>
+    /// <summary>Marks deferred orders as paid once the scripted time is up, and returns them.</summary>
     List<LedgerOrder> PayDeferred()
     {
         var paid = ledger.Orders.FindAll(order => order.State == LedgerState.Deferred && Script.PayLaterSeconds >= 0 && (Now - order.Bought).TotalSeconds >= Script.PayLaterSeconds - 0.1);
@@ -81,7 +81,7 @@ sealed partial class SimulatedStore
         return paid;
     }
 
-    /// <summary>A subscription that renews begins its next period when one is over.</summary>
+    /// <summary>Starts the next period of each subscription whose current one is over.</summary>
     void RenewSubscriptions()
     {
         if (!Script.Renews) return;
@@ -92,7 +92,7 @@ sealed partial class SimulatedStore
         if (renewed.Count > 0) ledger.Save();
     }
 
-    /// <summary>A subscription that has ended was listed a last time.</summary>
+    /// <summary>Marks ended subscriptions as used, so that they are no longer listed.</summary>
     void EndSubscriptions()
     {
         var ended = ledger.Orders.FindAll(HasEnded);

@@ -3,8 +3,8 @@ using Platform;
 namespace Simulator;
 
 /// <summary>
-/// A store that sells everything and charges nothing. It remembers orders as a real one does: what is paid comes back at each
-/// start until the game has confirmed it, a consumable is forgotten then, and everything else stays the player's.
+/// A store that sells everything and charges nothing. It keeps orders as a real one does: a paid order is listed at each start
+/// until the game confirms it; then a consumable is forgotten, and anything else stays owned.
 /// </summary>
 sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
 {

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Simulator;
 
-/// <summary>The simulated store's own memory, in a file that the game knows nothing of.</summary>
+/// <summary>The simulated store's orders, saved in a file that the game never reads.</summary>
 sealed class StoreLedger
 {
     const string FileName = "store-orders.json";

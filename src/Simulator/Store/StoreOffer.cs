@@ -4,5 +4,5 @@ namespace Simulator;
 
 /// <summary>A product in the simulated store.</summary>
 /// <param name="Name">What the game calls it.</param>
-/// <param name="Days">Of a subscription's period.</param>
+/// <param name="Days">Length of a subscription's period.</param>
 sealed record StoreOffer(string Name, string Title, StoreProduct Product, int Days);

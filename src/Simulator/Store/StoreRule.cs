@@ -1,13 +1,13 @@
 namespace Simulator;
 
-/// <summary>What happens to the purchases of a product; the first rule that names it, or "*", counts.</summary>
+/// <summary>Scripts the purchases of a product; the first rule that names it, or "*", applies.</summary>
 public sealed class StoreRule
 {
     /// <summary>The game's name of the product.</summary>
     public string Product = "*";
     public StoreAnswer Answer;
 
-    /// <summary>How long the store thinks about it.</summary>
+    /// <summary>How long the store takes to answer.</summary>
     public double Seconds = 0.3;
     public StoreReply Confirm;
 }

@@ -10,10 +10,10 @@ public sealed class StoreScript
     /// <summary>Products, by the game's names, that the store doesn't have.</summary>
     public string[] Missing = [];
 
-    /// <summary>When someone who chose to pay later does; below 0 he never does.</summary>
+    /// <summary>Seconds until a player who chose to pay later does so; negative if they never do.</summary>
     public double PayLaterSeconds = 20;
 
-    /// <summary>A subscription goes on after its period, as its offer says; without it, as for someone who has cancelled it.</summary>
+    /// <summary>Whether subscriptions renew at the end of their period; if not, they end as if cancelled.</summary>
     public bool Renews = true;
 
     /// <summary>Whether receipts are marked as those of test purchases.</summary>

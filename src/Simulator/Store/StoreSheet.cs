@@ -1,6 +1,6 @@
 namespace Simulator;
 
-/// <summary>The store's sheet over the game: what is bought for how much, and every way in which that can end.</summary>
+/// <summary>The store's purchase sheet over the game: the product, its price, and a button for each possible outcome.</summary>
 static class StoreSheet
 {
     public static void Open(StoreOffer offer, Action<StoreAnswer> answered)

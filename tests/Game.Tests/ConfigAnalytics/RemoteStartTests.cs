@@ -9,7 +9,7 @@ public sealed class RemoteStartTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    /// <summary>What rules after the hub has opened: seconds of splash, seconds of play before an ad, and games to promote.</summary>
+    /// <summary>Starts the game; returns the settings in effect at the hub: seconds of splash, seconds of play before an ad, and promoted games.</summary>
     (int Splash, int AdsAfter, int Games) Start(string script)
     {
         File.WriteAllText(Path.Combine(folder, "simulator.json"), script);
@@ -33,7 +33,7 @@ public sealed class RemoteStartTests : IDisposable
         Assert.Equal((5, 60, 4), Start("""{ "remote": { "answer": "Failure" } }"""));
     }
 
-    /// <summary>Milliseconds in place of seconds, in the run that hears of them and in the next.</summary>
+    /// <summary>The value is in milliseconds by mistake; tested in the run that receives it, and in the next.</summary>
     [Fact]
     public void No_mistake_in_the_length_of_the_splash_keeps_the_player_out()
     {
@@ -74,7 +74,7 @@ public sealed class RemoteStartTests : IDisposable
         Leave();
         TestServer.Run(host, () => Shown() is not (null or "Snail Grand Prix"));
 
-        // Comes back to the home tab, as after a game.
+        // Leaves the home tab and returns to it, as after a game.
         void Leave()
         {
             var home = PimbrelMain.UIManager.Instance!.homeUI.Owner;

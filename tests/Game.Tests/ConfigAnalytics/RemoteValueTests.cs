@@ -2,7 +2,7 @@ using duzero.sdk;
 using Platform;
 using Simulator;
 
-/// <summary>What each remote value changes, and what an unusable one leaves as it was.</summary>
+/// <summary>What each remote value changes, and that an unusable one changes nothing.</summary>
 public sealed class RemoteValueTests : IDisposable
 {
     sealed class Values : Dictionary<string, string>, IRemoteConfig
@@ -33,7 +33,7 @@ public sealed class RemoteValueTests : IDisposable
         FIRhelper.Instance!.parserConfig();
     }
 
-    /// <summary>Each single setting: its remote name and value, and the preference that holds it from then on.</summary>
+    /// <summary>Each single setting: its remote name and value, then the preference that stores it and the stored value.</summary>
     public static readonly TheoryData<string, string, string, object> SingleKeys = new()
     {
         { "level_show_request_IDFA_iOS", "0", "lv_show_request_idfa", 0 },
@@ -158,7 +158,7 @@ public sealed class RemoteValueTests : IDisposable
         Assert.Contains("\"method\":\"setCfNtFull\",\"arguments\":[1,2,3,4,5,true]", DataFolder.ReadText("simulator.log"));
     }
 
-    /// <summary>One bad value ends the taking over with one line; what came before it counts, what would follow stays as it was.</summary>
+    /// <summary>A bad value stops the import with one log line: values before it count, and those after it are left unchanged.</summary>
     [Theory]
     [InlineData("ads_region_android", "[1,2]", false)]
     [InlineData("ads_region_android", """{"default":{"fullTotalOfday":"many"}}""", false)]

@@ -4,7 +4,7 @@ namespace Game.Tests.Foundation;
 
 public sealed class JsonDecoderTests
 {
-    /// <summary>What is read is written back strictly, so that one line shows the whole value.</summary>
+    /// <summary>The result is written back as strict JSON, so that one line shows the whole value.</summary>
     [Theory]
     [InlineData("""{"a":1,"b":[],"a":2}""", """{"a":2,"b":[]}""")]
     [InlineData("[1,,2,]", "[1,2]")]

@@ -33,7 +33,7 @@ public sealed class SaveFileTests : IDisposable
     [Fact]
     public void The_cipher_gives_the_bytes_of_its_definition()
     {
-        // openssl enc -aes-256-cbc with the key from PBKDF2-HMAC-SHA1 (1000 rounds) and its first half as vector.
+        // From openssl enc -aes-256-cbc, with the key from PBKDF2-HMAC-SHA1 (1000 iterations) and its first half as the IV.
         const string expected = "FBB71BA1DFF69249A9AD0CF72018E5461A59B540ACA2F2EEF47A6EFDCB3AD308";
         var bytes = EncryptionHelper.Encrypt("Hämmer 🔨", Password, Salt)!;
         Assert.Equal(expected, Convert.ToHexString(bytes));

@@ -3,13 +3,13 @@ using Simulator;
 
 namespace Game.Tests.Foundation;
 
-/// <summary>Names every text that a language makes too long for its place, on whatever screen it stands.</summary>
+/// <summary>Names every text on any screen that is too long for its place in some language.</summary>
 public class TextFitTests
 {
     /// <summary>Letters smaller than this can't be read in a window of 540 × 960.</summary>
     const float Legible = 22;
 
-    /// <summary>Letters that had to shrink further look lost in their place.</summary>
+    /// <summary>Text that is shrunk further than this looks lost in its place.</summary>
     const float MostSqueezed = 0.7f;
 
     [Fact]

@@ -48,7 +48,7 @@ public class DailyGiftTests
         Assert.Equal(2 * Gift(), HubGame.Balances.GetTicket());
     }
 
-    /// <summary>Days away before each claim, and the ladder days that are paid.</summary>
+    /// <summary>Days since the last claim, and the ladder day that each claim pays.</summary>
     [Theory]
     [InlineData(new[] { 0, 1, 1 }, new[] { 1, 2, 3 })]
     [InlineData(new[] { 0, 1, 4 }, new[] { 1, 2, 3 })]

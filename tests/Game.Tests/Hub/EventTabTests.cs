@@ -2,7 +2,7 @@ namespace Game.Tests.Hub;
 
 public class EventTabTests
 {
-    /// <summary>It pays hammers.</summary>
+    /// <summary>The first gift of the first event, which pays hammers.</summary>
     static DB_EventGift FirstGift => Scenes.Find<EventManager>()!.GetAllDBEvent()[0].gifts![0].data[0];
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Game.Tests.Hub;
 
 public class GamesTabTests
 {
-    /// <summary>A player with so many stars more than the game of this test costs.</summary>
+    /// <summary>Starts with this many stars more than the tested game costs.</summary>
     static HubGame Start(int starsLeft) => new(miniGame: 5, start: ("star_value", GameTable.Of(EGameGet.Game_Doremi).stars + starsLeft));
 
     [Theory]
@@ -15,7 +15,7 @@ public class GamesTabTests
     [InlineData(11, "MiniGame13")]
     public void Entries_lead_to_their_templates(int entry, string template) => Assert.Equal("MiniGame/" + template, MinigamesUI.TemplateOf(entry));
 
-    /// <summary>As it is played first of all: from its card, its achievement, or a task of the chapter.</summary>
+    /// <summary>A game can be started from its card, from its achievement, or from a task of the chapter.</summary>
     [Theory]
     [InlineData(EGameGet.Game_Fishing, "MiniGame3")]
     [InlineData(EGameGet.Game_Merge, "MiniGame1")]
@@ -62,7 +62,7 @@ public class GamesTabTests
         hub.Tap("HomeUI/Achievements");
         Assert.Equal(2, achievements.ArList.Count(static row => !row.Owner.ActiveSelf));
         hub.Tap("Achievements/Window/Close");
-        // With a microphone there are those for singers, too.
+        // With a microphone, the achievements for singing appear, too.
         Microphone.StandIn(static _ => 0);
         var rows = achievements.ArList.ToArray();
         for (var i = 0; i < rows.Length; i++)
@@ -80,7 +80,7 @@ public class GamesTabTests
             GoAndReturn($"{card.Name}/Play", game);
         }
 
-        // Another finger was on a tab while the achievements opened.
+        // A second finger may switch to another tab while the achievements open.
         HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.EventsTab, false);
         achievements.GoTo(EGameGet.Game_Fishing);
         hub.Host.Run(4);
@@ -204,7 +204,7 @@ public class GamesTabTests
         for (var i = 1; i <= 3; i++)
         {
             Assert.Null(Scenes.FindObject("Popups/UnlockGame"));
-            // One that leads to something else counts, too.
+            // A return to an open popup counts, too.
             HubGame.Hub.Setting.ActiveSelf = i == 2;
             HomeUI.Instance!.BackHome();
         }

@@ -2,12 +2,12 @@ using Simulator;
 
 namespace Game.Tests.Hub;
 
-/// <summary>The game opened at the hub, with a player who knows his way about. Disposing it kills the game.</summary>
+/// <summary>The game opened at the hub, for a player who has finished all tutorials. Disposing it kills the game.</summary>
 sealed class HubGame : IDisposable
 {
     public readonly HeadlessHost Host;
 
-    /// <param name="miniGame">The number of a game to put into the games tab.</param>
+    /// <param name="miniGame">The number of a game to replace with an empty one.</param>
     public HubGame(string? folder = null, bool hasVideos = false, int? miniGame = null, DateTimeOffset? startTime = null, params (string Key, int Value)[] start)
     {
         Host = new HeadlessHost(new GameSetup(() =>
@@ -18,20 +18,20 @@ sealed class HubGame : IDisposable
                 [.. start, .. Veteran])
                 if (!Prefs.Has(key))
                     Prefs.SetInt(key, value);
-            // Without advertisements a video pays at once.
+            // With ads removed, a video pays at once.
             if (hasVideos) Prefs.SetInt("key_mem_rm_ads", 3);
         }, HubScene.Name), folder, startTime ?? Start);
         if (hasVideos) new SceneObject("Ads").Add<duzero.sdk.AdsHelper>();
         Host.Run(0.5f);
     }
 
-    /// <summary>When every test begins.</summary>
+    /// <summary>The time at which every test starts.</summary>
     public static readonly DateTimeOffset Start = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Its day of the month, wherever it runs.</summary>
+    /// <summary>The local day of the month at <see cref="Start"/>, in whatever time zone the tests run.</summary>
     public static readonly int Today = Start.ToLocalTime().Day;
 
-    /// <summary>A player who was taught everything and has seen today's gift.</summary>
+    /// <summary>Preferences of a player who has finished all tutorials and seen today's gift.</summary>
     public static readonly (string, int)[] Veteran =
     [
         ("tut_step_x", 9), ("dayReal", Today), ("dayGame", 1),
@@ -41,7 +41,7 @@ sealed class HubGame : IDisposable
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;
     public static PimbrelMain.Manager Balances => PimbrelMain.Manager.Instance;
 
-    /// <summary>Taps things one after another, as a person who waits for each screen.</summary>
+    /// <summary>Taps objects by name, one after another, waiting for each screen to open.</summary>
     public void Tap(params string[] names)
     {
         foreach (var name in names)

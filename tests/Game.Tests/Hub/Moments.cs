@@ -1,6 +1,6 @@
 namespace Game.Tests.Hub;
 
-/// <summary>Copies of a player's folder as it stood after every single change of a file: what a game killed there leaves behind.</summary>
+/// <summary>Copies of a player's folder after each file change: what a game killed at that moment leaves behind.</summary>
 sealed class Moments(string folder)
 {
     readonly string copies = folder + "-moments";
@@ -13,7 +13,7 @@ sealed class Moments(string folder)
         finally { DataFolder.Changed = null; }
     }
 
-    /// <summary>Does something with each copy, and takes it away.</summary>
+    /// <summary>Checks each copy, then deletes them all.</summary>
     public void Each(Action<string> check)
     {
         Assert.NotEqual(0, count);

@@ -99,7 +99,7 @@ public class ShellTests
         Assert.True(game.Host.RunUntil(() => Scenes.FindObject("MiniGame2") != null, 5));
     }
 
-    /// <summary>It does what a tap on Play would do: the gift of a finished chapter lies over it, and so does the view of an old chapter.</summary>
+    /// <summary>Enter acts like a tap on Play, so it must do nothing while a chapter's gift or the view of an old chapter covers the button.</summary>
     [Theory]
     [InlineData(0, "ChapterGift")]
     [InlineData(1, "OldChapter")]

@@ -10,7 +10,7 @@ public class TimedRewardTests
 
     static List<HammerInRewardTime> Rewards => HubBalance.Current.timedRewards.rewardTime;
 
-    /// <summary>What is read soon after a wait has begun.</summary>
+    /// <summary>Returns how the text of a step's countdown starts, shortly after its wait has begun.</summary>
     static string Whole(int step) => $"{Rewards[step].rewardTime - 1:00}:5";
 
     [Fact]
@@ -84,7 +84,7 @@ public class TimedRewardTests
             game.Host.Run(0.1f);
             Assert.StartsWith(Whole(0), Shown);
         }
-        // The second costume of the list was the player's own already.
+        // The player already owned the second costume on the list.
         Assert.Equal([true, true, false, true, false, false, false],
             new[] { 1, 2, 3, 5, 4, 6, 3 }.Select(n => HubGame.Hub.ShopSkin.IsOwned($"skin_{n}")));
         Assert.Equal((2 + 2 * Paid(inTickets: false), 2 * Paid(inTickets: true)), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));

@@ -67,7 +67,7 @@ public class WardrobeTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>It takes another one's place, which moves to the next page. In between, the player goes back to the version before, and wins one there.</summary>
+    /// <summary>It takes the place of another costume, which moves to the next page. In between, the player wins one in the older version.</summary>
     [Fact]
     public void A_costume_of_a_later_version_is_won_once_and_for_all()
     {
@@ -109,7 +109,7 @@ public class WardrobeTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>As after the return to an earlier version.</summary>
+    /// <summary>Happens after a return to an earlier version.</summary>
     [Fact]
     public void A_hero_in_a_costume_that_is_not_there_is_seen_without_one()
     {

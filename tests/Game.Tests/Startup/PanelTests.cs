@@ -21,7 +21,7 @@ public sealed class PanelTests : IDisposable
 
     static SceneObject Layer => PopupManager.Instance.parent;
 
-    /// <summary>The names of what is seen, the lowest first.</summary>
+    /// <summary>Names of the visible objects, from back to front.</summary>
     static string Seen => string.Join(' ', Layer.Children.Where(c => c.IsActive).Select(c => c.Name));
 
     static Popup MakePopup(string name, float hideSeconds = 0, bool isCache = false)

@@ -76,7 +76,7 @@ public sealed class ServicePopupTests : IDisposable
         host.Step();
         Assert.Null(PopupEntrance.Top);
         MainLoop.Resume();
-        // Meant for the round.
+        // A tap that was meant for the round must not resume it.
         Input.Tap(SDKManager.Instance.PopupShowFirstAds);
         host.Step();
         Assert.Same(round, MainLoop.Held);

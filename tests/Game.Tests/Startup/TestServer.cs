@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Game.Tests.Startup;
 
-/// <summary>A small web server on the loopback address that answers as a test tells it, nonsense included.</summary>
+/// <summary>A small web server on the loopback address that answers whatever a test wants, nonsense included.</summary>
 public sealed class TestServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -18,17 +18,17 @@ public sealed class TestServer : IDisposable
 
     public string Address { get; }
 
-    /// <summary>Gives the whole answer to a request; null never answers.</summary>
+    /// <summary>Returns the whole response to a request; for null, the server never answers.</summary>
     public Func<string, string?> Answer { get; set; } = _ => Ok("");
 
-    /// <summary>What arrived: the first line, the headers, an empty line and the body.</summary>
+    /// <summary>The requests received, each as raw text from the request line to the body.</summary>
     public List<string> Requests { get; } = [];
 
     public static string Ok(string body, string headers = "") => $"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\nConnection: close\r\n{headers}\r\n{body}";
 
     public void Dispose() => listener.Dispose();
 
-    /// <summary>Lets the game run while the network does its part.</summary>
+    /// <summary>Runs the game until a condition holds, slowly enough for the network to keep up.</summary>
     public static void Run(HeadlessHost host, Func<bool> until)
     {
         for (var tries = 0; tries < 5000; tries++)

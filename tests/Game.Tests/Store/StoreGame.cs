@@ -5,12 +5,12 @@ using Simulator;
 
 namespace Game.Tests.Store;
 
-/// <summary>The store with what it needs of the services, and a simulated one behind it that sells without asking. Disposing it kills the game.</summary>
+/// <summary>The in-game store with the services that it needs, and a simulated app store that sells without asking. Disposing it kills the game.</summary>
 sealed class StoreGame : IDisposable
 {
     const string Scene = "StoreTest";
 
-    /// <summary>When every test begins.</summary>
+    /// <summary>The time at which every test starts.</summary>
     public static readonly DateTimeOffset Start = new(2026, 12, 30, 12, 0, 0, TimeSpan.Zero);
 
     public readonly HeadlessHost Host;
@@ -40,7 +40,7 @@ sealed class StoreGame : IDisposable
     public static void Script(string folder, string store, string web = "{}", string country = "us") =>
         File.WriteAllText(Path.Combine(folder, "simulator.json"), $$"""{ "phone": { "country": "{{country}}" }, "store": {{store}}, "web": {{web}} }""");
 
-    /// <summary>The status that the buyer is told; null when nobody calls him.</summary>
+    /// <summary>Buys a product and returns the status that is reported, or null if there is no callback.</summary>
     public int? Buy(string id, float seconds = 2)
     {
         int? status = null;
@@ -49,7 +49,7 @@ sealed class StoreGame : IDisposable
         return status;
     }
 
-    /// <summary>How many of a thing the player owns.</summary>
+    /// <summary>Returns how much of a resource the player owns beyond what a new player starts with.</summary>
     public static int Held(DataTypeResource kind) => kind.type switch
     {
         RES_type.TICKET => Manager.Instance.GetTicket(),
@@ -64,7 +64,7 @@ sealed class StoreGame : IDisposable
 
     public static int Tickets => Manager.Instance.GetTicket();
 
-    /// <summary>How many a product brings, each day if it brings some every day.</summary>
+    /// <summary>Returns how many tickets a product pays; a daily pack or subscription pays them each day.</summary>
     public static int TicketsOf(string product) => Store.getMoneyRcv(product, "ticket");
 
     public void Dispose() => Host.Dispose();

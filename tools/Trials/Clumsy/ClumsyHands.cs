@@ -1,4 +1,4 @@
-/// <summary>Taps any button in reach, sometimes twice, with two fingers, or with the back key right behind it.</summary>
+/// <summary>Taps random buttons in reach: sometimes twice, two at once, or followed by the back key.</summary>
 sealed class ClumsyHands(Trial trial, HeadlessHost host)
 {
     const int Remembered = 12, Patience = 60;
@@ -8,7 +8,7 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
 
     int tapsInGame;
 
-    /// <summary>What was done last.</summary>
+    /// <summary>The latest actions, oldest first.</summary>
     public Queue<string> Last { get; } = [];
 
     Random Chance => trial.Chance;

@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>Somebody taps whatever he can reach, at any moment; the case is for how many minutes. Reports what he leaves in disorder.</summary>
+/// <summary>Taps at random for a number of minutes (the case), and reports whenever that leaves the hub in a wrong state.</summary>
 sealed class ClumsyTrials : IGame
 {
     const float Settling = 4;

@@ -1,7 +1,7 @@
-/// <summary>How the hub has to look when nothing lies over it, wherever the player comes from.</summary>
+/// <summary>Checks the state that the hub must be in whenever nothing covers it, wherever the player came from.</summary>
 static class HubOrder
 {
-    /// <summary>What is wrong; null when all is well, or the hub isn't to be seen.</summary>
+    /// <summary>Returns what is wrong; null if nothing is, or if the hub is covered.</summary>
     public static string? Fault()
     {
         var hub = PimbrelMain.UIManager.Instance!;

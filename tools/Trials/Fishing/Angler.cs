@@ -1,6 +1,6 @@
 using Fishing;
 
-/// <summary>Watches the hook swing, picks something that it will pass, and taps when it points there.</summary>
+/// <summary>Watches the hook swing, picks a target that it will pass, and taps when it points there.</summary>
 sealed class Angler(Trial trial, HeadlessHost host)
 {
     const float LongestWait = 2.8f, Moment = 0.04f, MineReach = 0.6f;
@@ -10,7 +10,7 @@ sealed class Angler(Trial trial, HeadlessHost host)
     double? tap;
     int minesLeft = -1;
 
-    /// <summary>Mines that he hit.</summary>
+    /// <summary>Number of mines hit.</summary>
     public int Mines { get; private set; }
 
     bool IsHasty => trial.Player.Haste > 0;
@@ -24,7 +24,7 @@ sealed class Angler(Trial trial, HeadlessHost host)
         else host.Step();
     }
 
-    /// <summary>The best moment among those that come soon.</summary>
+    /// <summary>Returns the best time to shoot within the next few seconds, or null if nothing is worth it.</summary>
     double? Plan()
     {
         var (best, worth) = ((float?)null, 0f);

@@ -1,7 +1,7 @@
 using PimbrelJump;
 using Hero = PimbrelJump.PimbrelMain;
 
-/// <summary>Somebody who hops as late as he dares, which ends on the middle of a slice.</summary>
+/// <summary>Plays the jump game: hops as late as the player dares, which lands on the middle of a slice.</summary>
 sealed class Hopper(Trial trial)
 {
     PimbrelCarpet? slice;
@@ -9,11 +9,11 @@ sealed class Hopper(Trial trial)
     float secondsInSight, missed;
     Vector2 place;
 
-    /// <summary>Whether the eye saw the hero come down on the slice that ended his life.</summary>
+    /// <summary>Whether the hero seemed to land on the slice that ended the run, which would look unfair.</summary>
     public bool CameDownOnTop => Hero.Instance!.Owner.Position.Y - slice!.Owner.Position.Y > (PimbrelCarpet.Size.Y + Hero.Size.Y) / 2 - 0.1f
         && Hero.Instance.verticalVelocity < 0;
 
-    /// <summary>Looks at the newest slice for a frame, and hops when he thinks that it is time.</summary>
+    /// <summary>Watches the newest slice for a frame, and hops when the moment seems right.</summary>
     public void Watch(float seconds)
     {
         var hero = Hero.Instance!;
@@ -27,7 +27,7 @@ sealed class Hopper(Trial trial)
         if (MathF.Abs(newest.Owner.LocalPosition.X) < (Camera.Main!.ViewSize.X + PimbrelCarpet.Size.X) / 2) secondsInSight += seconds;
         var waits = newest.Owner.LocalPosition == place;
         place = newest.Owner.LocalPosition;
-        // His moment lies anywhere between two frames.
+        // The intended moment may lie anywhere between two frames.
         var spare = trial.Player.Spare - missed + seconds / 2;
         if (secondsInSight >= trial.Player.Reaction + missed && (waits || newest.MeetsHeroWithin(hero.SecondsToClear + spare))) hero.ClickToJump();
     }

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using duzero.sdk;
 
-/// <summary>What a player must find again after his program was killed: all that was his, and what he has just paid for, once.</summary>
+/// <summary>Checks that a killed game costs the player nothing, and that a purchase in progress is delivered exactly once.</summary>
 sealed class Books
 {
     (Purse Purse, int Orders)? before;
@@ -9,16 +9,16 @@ sealed class Books
     List<string> possessions = [];
     List<SubResultOb> subscriptions = [];
 
-    /// <summary>How often he looked after a kill, and how often something was amiss.</summary>
+    /// <summary>Number of checks after a kill, and how many of them found a fault.</summary>
     public int Checks { get; private set; }
     public int Faults { get; private set; }
 
-    /// <summary>From now on an order may be on its way.</summary>
+    /// <summary>Called before a purchase: if the game is killed during it, only orders that were paid count.</summary>
     public void BeginPurchase() => before = (Purse.Held, PaidOrders().Count);
 
     public void EndPurchase() => before = null;
 
-    /// <summary>Notes what the killed game leaves.</summary>
+    /// <summary>Called after a kill: notes what the player must own at the next start.</summary>
     public void Close(IEnumerable<string> owned)
     {
         possessions = [.. owned];
@@ -32,7 +32,7 @@ sealed class Books
     public void Check(IEnumerable<string> owned)
     {
         Checks++;
-        // A subscription whose next period began meanwhile has paid its first day at this start.
+        // A subscription with a new day's reward has paid it at this start.
         foreach (var sub in subscriptions)
             if (Subscriptions.GetValueOrDefault(sub.skuId) is { } now && SdkUtil.SubDay(now.dayDailyRcv, sub.dayDailyRcv) > 0)
                 expected += Purse.Of(sub.objInapp.rcv.Goods);
@@ -44,7 +44,7 @@ sealed class Books
 
     static Dictionary<string, SubResultOb> Subscriptions => InappHelper.Instance!._handleSub.listSubs;
 
-    /// <summary>The store's own memory of what was paid.</summary>
+    /// <summary>Returns the products of all paid orders, from the simulated store's own records.</summary>
     static List<string> PaidOrders()
     {
         using var ledger = JsonDocument.Parse(DataFolder.ReadText("store-orders.json") ?? "[]");

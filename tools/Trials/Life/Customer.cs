@@ -1,7 +1,7 @@
 /// <summary>A player who spends some money in the store. Most never do.</summary>
 sealed class Customer(Finger finger, Mishap mishap, Books books)
 {
-    /// <summary>What he wants, by the sitting in which he does: the buttons on the way there, and at last the one that buys.</summary>
+    /// <summary>Purchases by sitting: the buttons that lead to each one, ending with the one that buys.</summary>
     static readonly Dictionary<int, string[]> wishes = new()
     {
         [4] = ["HomeUI/Packs", "Shelf/StarterPack", "Row0/Buy"],
@@ -10,7 +10,7 @@ sealed class Customer(Finger finger, Mishap mishap, Books books)
         [17] = ["TabBar/Buttons/shop", "tickets_handful/Buy"],
     };
 
-    /// <summary>Buys what he wants in this sitting.</summary>
+    /// <summary>Makes this sitting's purchase, if there is one.</summary>
     public void Shop(int sitting)
     {
         if (!wishes.TryGetValue(sitting, out var way)) return;

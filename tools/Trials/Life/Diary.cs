@@ -1,4 +1,4 @@
-/// <summary>What happened when, in minutes of play, and what the player owned at the end of each day.</summary>
+/// <summary>Records when the player first got each item, in minutes of play, and what they owned at the end of each day.</summary>
 sealed class Diary(string player)
 {
     readonly Dictionary<string, (int Day, float Minute)> firsts = [];
@@ -15,7 +15,7 @@ sealed class Diary(string player)
 
     public float MinutesIn(EGameGet game) => today.GetValueOrDefault(game).Minutes;
 
-    /// <summary>What of the hub's goods is the player's.</summary>
+    /// <summary>Everything that the player owns in the hub: built tasks, finished chapters, games and wardrobe items.</summary>
     public static IEnumerable<string> Owned
     {
         get
@@ -33,10 +33,10 @@ sealed class Diary(string player)
         }
     }
 
-    /// <summary>The program ends; the next one counts its time anew.</summary>
+    /// <summary>Called when the game ends, since the clock starts from 0 again with the next one.</summary>
     public void End() => minutesBefore = Minutes;
 
-    /// <summary>Notes what is new since the last look.</summary>
+    /// <summary>Records what has changed since the last call.</summary>
     public void Look()
     {
         var change = Purse.Held - held;
@@ -62,7 +62,7 @@ sealed class Diary(string player)
 
     public void Report(Trial trial)
     {
-        // What the players of single games have measured is of no interest here.
+        // Discard what the players of the individual games have measured.
         trial.Findings.Clear();
         Report(trial, "first task (min)", firsts.Where(static f => f.Key.StartsWith("task", StringComparison.Ordinal)).Select(static f => f.Value.Minute));
         for (var chapter = 1; chapter <= HubBalance.Current.chapters.Count; chapter++) Report(trial, $"chapter {chapter} (min)", firsts.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));

@@ -1,13 +1,13 @@
 using Simulator;
 
-/// <summary>Taps what can be reached, and looks at what came of it. He sits through every ad.</summary>
+/// <summary>Taps objects in reach, then waits for the effect and for any ad to end.</summary>
 sealed class Finger(HeadlessHost host)
 {
     const float Look = 0.7f, LongestAd = 20;
 
     public HeadlessHost Host => host;
 
-    /// <summary>Taps a thing by its name; false when it isn't there, or something covers it.</summary>
+    /// <summary>Taps an object by name; returns false if it is missing or covered.</summary>
     public bool Tap(string name)
     {
         try
@@ -28,7 +28,7 @@ sealed class Finger(HeadlessHost host)
         Wait();
     }
 
-    /// <summary>Presses a button that may lie on another page.</summary>
+    /// <summary>Clicks a button directly, because it may be on another page.</summary>
     public void Press(Button button)
     {
         button.Clicked!();

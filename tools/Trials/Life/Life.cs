@@ -1,14 +1,14 @@
 using Simulator;
 
-/// <summary>One player's days: sittings at the game, in which the program is killed here and there and started again.</summary>
+/// <summary>Simulates a player's days as sittings, in which the game is sometimes killed and started again.</summary>
 sealed class Life
 {
     const float MinutesOfSitting = 10;
 
-    /// <summary>One in so many spends money.</summary>
+    /// <summary>One player in this many spends money.</summary>
     const int PlayersToCustomer = 3;
 
-    /// <summary>Ads that close by themselves, as soon as they have paid.</summary>
+    /// <summary>Script for the simulator: ads close by themselves, as soon as they have paid.</summary>
     const string Phone = """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""";
 
     static readonly DateTimeOffset birth = new(2026, 3, 2, 8, 0, 0, TimeSpan.Zero);
@@ -48,7 +48,7 @@ sealed class Life
         while (diary.Minutes < begin + MinutesOfSitting) isKilled = !PlayOn(start.AddMinutes(diary.Minutes - begin), begin + MinutesOfSitting, isKilled);
     }
 
-    /// <summary>Starts the program and plays until the sitting ends; false when it was killed before.</summary>
+    /// <summary>Starts the game and plays until the sitting ends; returns false if the game was killed before that.</summary>
     bool PlayOn(DateTimeOffset start, float end, bool isAfterKill)
     {
         using var host = trial.GoOn(Simulation.Setup, folder, start);

@@ -1,4 +1,4 @@
-/// <summary>Days of a player who begins with an empty folder; the case is how many. He plays some minutes in the morning and in the evening.</summary>
+/// <summary>The first days of a new player (the case is how many), who plays for some minutes each morning and evening.</summary>
 sealed class LifeTrials : IGame
 {
     public string Name => "life";

@@ -1,10 +1,10 @@
-/// <summary>Kills the program now and then, some moments after something began that should not be lost.</summary>
+/// <summary>Sometimes kills the game shortly after the start of something that must not be lost.</summary>
 sealed class Mishap(Random chance)
 {
     float secondsLeft;
 
-    /// <param name="share">How often it ends badly.</param>
-    /// <param name="seconds">Within which time it then does.</param>
+    /// <param name="share">Probability that the game is killed.</param>
+    /// <param name="seconds">Time within which that happens.</param>
     public void Threaten(float share, float seconds)
     {
         if (secondsLeft <= 0 && chance.NextSingle() < share) secondsLeft = seconds * chance.NextSingle();
@@ -16,6 +16,6 @@ sealed class Mishap(Random chance)
         if (secondsLeft > 0 && (secondsLeft -= Trial.Frame) <= 0) throw new Killed();
     }
 
-    /// <summary>Ends the player's doings wherever he is; nothing of the game may run after it.</summary>
+    /// <summary>Stops the scripted player wherever it is; no code of the game may run after it.</summary>
     public sealed class Killed : Exception;
 }

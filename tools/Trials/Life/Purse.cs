@@ -11,7 +11,7 @@ readonly record struct Purse(int Hammers, int Tickets, int Stars)
     public static Purse operator +(Purse a, Purse b) => new(a.Hammers + b.Hammers, a.Tickets + b.Tickets, a.Stars + b.Stars);
     public static Purse operator -(Purse a, Purse b) => new(a.Hammers - b.Hammers, a.Tickets - b.Tickets, a.Stars - b.Stars);
 
-    /// <summary>What of a change was earned; the rest was spent.</summary>
+    /// <summary>Returns the part of a change that was earned; the rest was spent.</summary>
     public Purse Gains() => new(Math.Max(Hammers, 0), Math.Max(Tickets, 0), Math.Max(Stars, 0));
 
     static int Sum(DataResource[] goods, RES_type type) => goods.Where(g => g.dataTypeResource.type == type).Sum(static g => g.amount);

@@ -1,4 +1,4 @@
-/// <summary>Watches a video where it pays, a few in a sitting.</summary>
+/// <summary>Watches reward videos that pay enough, up to a few in a sitting.</summary>
 sealed class Viewer(Finger finger, Mishap mishap)
 {
     const int MostVideos = 2, LeastGain = 3;
@@ -6,10 +6,10 @@ sealed class Viewer(Finger finger, Mishap mishap)
 
     int videos;
 
-    /// <summary>Whether he sits through a video for a gain of so many hammers or tickets.</summary>
+    /// <summary>Returns whether a gain of this many hammers or tickets is worth a video.</summary>
     public bool Wants(int gain) => videos < MostVideos && gain >= LeastGain;
 
-    /// <summary>Taps a button that leads to a video.</summary>
+    /// <summary>Taps a button that shows a video, if the gain is worth it.</summary>
     public bool Watch(string button, int gain)
     {
         if (!Wants(gain)) return false;

@@ -1,10 +1,10 @@
-/// <summary>What a player sees in the merge game's jar: where a fruit that is dropped would come to rest, and what it would touch.</summary>
+/// <summary>The merge game's jar as a player sees it: predicts where a dropped fruit comes to rest, and what it touches.</summary>
 sealed class JarEyes(AdventureMode mode)
 {
     const float Step = 0.06f, Near = 0.06f, BoxHalf = 0.44f;
     const int LongestRoll = 60;
 
-    /// <summary>A round or square thing; fruits have a size from 0, everything else -1.</summary>
+    /// <summary>An object in the jar, treated as round; the size counts from 0 for fruits, and is -1 for everything else.</summary>
     public readonly record struct Thing(Vector2 Place, float Radius, int Size, bool IsGoal, bool IsCup, int CupSize);
 
     public List<Thing> Things { get; } = [];
@@ -23,7 +23,7 @@ sealed class JarEyes(AdventureMode mode)
         }
     }
 
-    /// <summary>Imagines a fruit at a place, with all merges that follow.</summary>
+    /// <summary>Adds a fruit at a place, with all merges that would follow.</summary>
     public void Imagine(Vector2 place, int size)
     {
         while (true)
@@ -35,7 +35,7 @@ sealed class JarEyes(AdventureMode mode)
                 Things.Add(new Thing(place, radius, size, false, false, -1));
                 return;
             }
-            // The lower one stays.
+            // The merged fruit takes the lower place.
             if (Things[like].Place.Y < place.Y) place = Things[like].Place;
             Things.RemoveAt(like);
             size++;
@@ -44,7 +44,7 @@ sealed class JarEyes(AdventureMode mode)
 
     public static float RadiusOf(int size) => MergeBalance.Current.fruits[size].scale;
 
-    /// <summary>Where a fruit of a radius rests when it is dropped at x; it rolls down into the next hollow, or stops at one of its own size.</summary>
+    /// <summary>Returns where a fruit dropped at x comes to rest: it rolls into the next hollow, or stops at one of its own size.</summary>
     public Vector2 Rest(float x, float radius, int size)
     {
         var reach = mode.mapSize.X / 2 - radius;

@@ -1,12 +1,12 @@
 /// <summary>
-/// Chooses where to drop the next fruit: onto its like if it can, beside the next size if not, and low rather than high.
-/// Who looks ahead leaves a good place for the fruit after it.
+/// Chooses where to drop a fruit: onto one of the same size if possible, otherwise next to the next size up, and as low as
+/// possible. A player who looks ahead also leaves a good place for the following fruit.
 /// </summary>
 sealed class JarPlayer(AdventureMode mode, Func<float> doubt, bool looksAhead)
 {
     const float Grid = 0.12f;
 
-    /// <summary>What the next fruit's place counts beside that of the present one; much may change until then.</summary>
+    /// <summary>Weight of the next fruit's place compared with the current one's; below 1, as much may change until then.</summary>
     const float Later = 0.6f;
 
     readonly JarEyes eyes = new(mode);
@@ -64,6 +64,6 @@ sealed class JarPlayer(AdventureMode mode, Func<float> doubt, bool looksAhead)
         return worth + (merges ? 8 * harms : 0.5f * harms);
     }
 
-    /// <summary>What the merged fruit would merge with in its turn.</summary>
+    /// <summary>Returns a bonus if the merged fruit would merge again.</summary>
     float Chain(JarEyes.Thing at, int size) => eyes.Touching(at.Place, at.Radius + 0.1f).Any(t => t.Size == size) ? 6 + size : 0;
 }

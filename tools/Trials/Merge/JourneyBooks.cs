@@ -1,4 +1,4 @@
-/// <summary>What the player should own by what he did, compared with what he owns.</summary>
+/// <summary>Compares what the player owns with what they should own after everything they did.</summary>
 sealed class JourneyBooks
 {
     const int ForWin = 3;

@@ -1,4 +1,4 @@
-/// <summary>A player's way through the merge game from the first start: the case is the last level that he wins.</summary>
+/// <summary>A new player's way through the merge game; the case is the last level to win.</summary>
 sealed class JourneyTrials : IGame
 {
     public string Name => "merge-journey";

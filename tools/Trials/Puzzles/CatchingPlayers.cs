@@ -5,7 +5,7 @@ static class CatchingPlayers
 {
     const float Touch = 2 / 60f;
 
-    /// <summary>Holds the basket under the next wanted thing and moves it out of the way of others.</summary>
+    /// <summary>Holds the basket under the next wanted object, and dodges all others.</summary>
     public static void CatchingObject(PuzzleTry attempt)
     {
         const float handSpeed = 8, rim = -2.6f, room = 1.05f, low = rim + 1.3f;
@@ -18,7 +18,7 @@ static class CatchingPlayers
             foreach (var thing in things) misses.TryAdd(thing, attempt.Trial.MissedUnits().X);
             float Seen(ObjectCatching thing) => thing.Owner.Position.X + misses[thing];
             var goal = things.Find(static t => t.id == 0 && t.Owner.Position.Y > rim) is { } wanted ? Seen(wanted) : finger;
-            // He lets what is near fall past, as close to his goal as there is room.
+            // Lets unwanted objects fall past, while staying as close to the goal as possible.
             var near = rim + 1.8f + 10 * attempt.Trial.Player.Spare - 20 * attempt.Trial.Player.Haste;
             var dangers = things.Where(t => t.id != 0 && t.Owner.Position.Y < near).ToList();
             var free = places.Where(x => dangers.TrueForAll(d => MathF.Abs(x - Seen(d)) > room && (d.Owner.Position.Y > low || x > Seen(d) == finger > Seen(d)))).ToList();

@@ -1,6 +1,6 @@
 using Fazzle;
 
-/// <summary>Hops from stand to stand. Before each hop he imagines where it would end, and takes the farthest safe one.</summary>
+/// <summary>Hops from platform to platform: simulates hops of different lengths, and takes the farthest safe one.</summary>
 sealed class ChickenPlayer(PuzzleTry attempt)
 {
     const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, Touch = 2 / 60f, Won = 1000;
@@ -14,10 +14,10 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     readonly Dictionary<Collider, float> turns = [];
     float lastHop;
 
-    /// <summary>He has stood here for long, and takes smaller steps and more risk.</summary>
+    /// <summary>Whether the player has waited so long that shorter and riskier hops will do.</summary>
     bool IsImpatient => attempt.Seconds - lastHop > 2.5f;
 
-    /// <summary>What a frame may add to a hop has room, too.</summary>
+    /// <summary>Safety margin in seconds, plus a frame, by which a hop may turn out longer.</summary>
     float Spare => (attempt.Trial.Player.Spare + Trial.Frame) * (IsImpatient ? 0.3f : 1);
 
     public void Play()
@@ -51,7 +51,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
         }
     }
 
-    /// <summary>How fast each thing turns, in degrees a second.</summary>
+    /// <summary>Measures how fast each hazard rotates, in degrees per second.</summary>
     void WatchTurns(float seconds)
     {
         var before = dangers.ConvertAll(static d => d.Owner.LocalRotation);
@@ -59,7 +59,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
         for (var i = 0; i < dangers.Count; i++) turns[dangers[i]] = (dangers[i].Owner.LocalRotation - before[i]) / seconds;
     }
 
-    /// <summary>Whether another hop is possible from there, sooner or later.</summary>
+    /// <summary>Returns whether another hop will be possible from there within a few seconds.</summary>
     bool LeadsOn(Vector2 place, float after)
     {
         if (place.X == Won) return true;
@@ -70,7 +70,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
         return false;
     }
 
-    /// <summary>Where a jump held for so long ends; far behind when it ends badly.</summary>
+    /// <summary>Simulates a hop and returns where it ends; far to the left if it fails.</summary>
     Vector2 Imagine(Vector2 place, float hold, float delay)
     {
         const float longest = 2.5f, rest = 0.35f;
@@ -95,7 +95,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 if (landed > 0 && isHeld) return bad;
                 continue;
             }
-            // A finger that stays down lets it run; a voice makes it hop again.
+            // While a finger stays down, the chicken runs on; a voice would make it hop again.
             if (isHeld && attempt.Voice != null) return bad;
             var speed = (PlaceOf(carrier, t + Step) - PlaceOf(carrier, t)).X / Step;
             place.Y = PlaceOf(carrier, t).Y;

@@ -1,6 +1,6 @@
 using Fazzle;
 
-/// <summary>Taps the ball up to the next hole and holds it there, or sings.</summary>
+/// <summary>Raises the ball to the hole in the next door and holds it there, by taps or by voice.</summary>
 static class DoorPlayer
 {
     public static void Play(PuzzleTry attempt)
@@ -9,7 +9,7 @@ static class DoorPlayer
         else Sing(attempt);
     }
 
-    /// <summary>A voice lifts the ball to whatever hole comes, so he only has to breathe now and then.</summary>
+    /// <summary>A voice lifts the ball to whatever hole comes next, so the player only has to pause for breath.</summary>
     static void Sing(PuzzleTry attempt)
     {
         const float breath = 0.4f;
@@ -31,7 +31,7 @@ static class DoorPlayer
         {
             if (game.currentIndex >= game.allDoors.Count) continue;
             if (looked != game.currentIndex) (looked, mistake) = (game.currentIndex, (int)MathF.Round(attempt.Trial.MissedUnits().Y / VoiceLoudDetect.Slot));
-            // He sees his mistake when the door bounces.
+            // The player notices a mistake when the door bounces back.
             if (game.doorsRoot.LocalPosition.X > before) mistake = 0;
             before = game.doorsRoot.LocalPosition.X;
             var wanted = Math.Max(1, game.allDoors[game.currentIndex].position + mistake);
@@ -40,7 +40,7 @@ static class DoorPlayer
             held = 0;
             if (game.Height > wanted - lowEnough) continue;
             attempt.Wait(Math.Max(least, 0.03f + attempt.Trial.MissedSeconds()));
-            // A press lifts to the next height, and past the middle to the one after.
+            // A press lifts the ball to the next height, or to the one after that if it is past the middle.
             held = (int)MathF.Floor(game.Height) + (game.Height % 1 < 0.5f ? 1 : 2);
             attempt.Press();
         }

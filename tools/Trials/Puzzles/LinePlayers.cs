@@ -1,13 +1,13 @@
 using Fazzle;
 
-/// <summary>Plays the games in which a line must reach just round a figure.</summary>
+/// <summary>Plays the games in which a line must be just long enough to go round a figure.</summary>
 static class LinePlayers
 {
     public static void Wrap(PuzzleTry attempt)
     {
         var game = attempt.The<LineWrapping>();
         attempt.Wait(attempt.Trial.Player.Reaction);
-        // He measures with his eye how long the way round is; a mark would tell him better.
+        // The player estimates the length of the outline by eye, and more exactly if a marker shows it.
         var misjudged = attempt.Trial.MissedUnits().X * (game.goal != null ? 1 : 2.2f);
         var wanted = game.startPoint.Y + game.totalLength * (1 + game.expand / 200) + misjudged;
         attempt.Press();

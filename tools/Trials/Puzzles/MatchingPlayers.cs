@@ -1,6 +1,6 @@
 using Fazzle;
 
-/// <summary>Plays the games in which a moving thing must be stopped at the right moment.</summary>
+/// <summary>Plays the games in which a moving object must be stopped at the right moment.</summary>
 static class MatchingPlayers
 {
     public static void MatchingGame(PuzzleTry attempt)

@@ -3,7 +3,7 @@ sealed class Voice
 {
     const float Room = 0.002f, Raised = 0.06f;
 
-    /// <summary>A voice counts a little longer than it is raised, as a finger doesn't.</summary>
+    /// <summary>Unlike a finger, a voice still counts for a moment after it has stopped.</summary>
     public const float SecondsToFade = 0.1f;
 
     public Voice() => Microphone.StandIn(_ => IsRaised ? Raised : Room);

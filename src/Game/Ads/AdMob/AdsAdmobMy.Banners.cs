@@ -53,7 +53,7 @@ public sealed partial class AdsAdmobMy
         if (advhelper.bnCurrShow == code) advhelper.hideOtherBanner(code);
     }
 
-    /// <summary>A plain banner takes the place of an unfolding one.</summary>
+    /// <summary>Shows a plain banner in place of a collapsible one.</summary>
     void ShowPlainBanner(string placement, AD_BANNER_POS position) =>
         advhelper.showBanner(placement, position, advhelper.bnOrien, 0, bnClWidth, advhelper.bnMaxH, bnClDxCenter, 1, -1);
 }

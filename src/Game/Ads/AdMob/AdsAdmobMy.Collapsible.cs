@@ -1,21 +1,21 @@
 namespace duzero.sdk;
 
-/// <summary>Banners that unfold into a large ad, and fold again or give way to a plain banner.</summary>
+/// <summary>Collapsible banners: they expand into a large ad, then collapse or give way to a plain banner.</summary>
 public sealed partial class AdsAdmobMy
 {
-    /// <summary>What a placement's settings want after an ad was folded.</summary>
+    /// <summary>Values of a placement's flagShow: what to do after its ad has collapsed.</summary>
     const int ReloadWhenFolded = 1, ReplaceWhenFolded = 2;
 
     float bnClDxCenter;
     bool isShowingCollapse, wasClicked;
 
-    /// <summary>How often it was unfolded and not yet folded.</summary>
+    /// <summary>Number of expanded ads that haven't collapsed yet.</summary>
     int StatusClViewShow;
 
-    /// <summary>One of the two wishes above.</summary>
+    /// <summary>What to do after a collapse: one of the values above.</summary>
     int flagChangecl2Nm;
 
-    /// <summary>Seconds towards the time when a plain banner takes over; negative while nothing counts.</summary>
+    /// <summary>Seconds counted towards the switch to a plain banner; negative while stopped.</summary>
     float tChangeCl2Nm = -1;
 
     public override void tryLoadCollapseBanner(AdPlacementBanner adpl) => collapsible.TryLoad(adpl);
@@ -45,7 +45,7 @@ public sealed partial class AdsAdmobMy
     {
         isShowingCollapse = true;
         wasClicked = false;
-        // A new ad in the same place doesn't put the plain banner off.
+        // A new ad in the same place doesn't restart the countdown to the plain banner.
         tChangeCl2Nm = Math.Max(tChangeCl2Nm, 0);
     }
 

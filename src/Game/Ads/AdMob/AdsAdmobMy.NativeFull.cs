@@ -19,7 +19,7 @@ public sealed partial class AdsAdmobMy
 
     void CountNativeFullClick() => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt_click" : "show_ads_full_nt_click");
 
-    /// <summary>A second ad, and one on the splash, report only a share of their value.</summary>
+    /// <summary>Counts an impression and returns the value to report: only a share for a second ad and for one on the splash.</summary>
     long CountNativeFull(string word, string placement, AdReport report)
     {
         advhelper.setEcpmNtFull4Fb(report.Value / 1000);

@@ -92,7 +92,7 @@ public sealed partial class AdsAdmobMy
         },
     ];
 
-    /// <summary>Takes up what remote settings have added; loaded ads stay.</summary>
+    /// <summary>Applies placements and ids added by remote settings. Loaded ads are kept.</summary>
     public void checkFloorInitRemote()
     {
         advhelper.isNtfullNewId = 0;

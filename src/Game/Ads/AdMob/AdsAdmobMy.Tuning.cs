@@ -2,10 +2,10 @@ using static duzero.sdk.NativeTaps;
 
 namespace duzero.sdk;
 
-/// <summary>Settings that only the plug-in understands; the adapter takes them apart and passes them on.</summary>
+/// <summary>Settings that only the plug-in understands; they are parsed here and passed on.</summary>
 public sealed partial class AdsAdmobMy
 {
-    /// <summary>"child,under age of consent,rating"</summary>
+    /// <summary>Parses "child,under age of consent,rating".</summary>
     public void targetTing(string? cfdata)
     {
         if (cfdata is not { Length: > 3 }) return;

@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// The main ad network. It offers thirteen kinds of ads, each a record of its own (see the constructor); two routines,
-/// <see cref="FullScreenAds"/> and <see cref="BannerAds{T}"/>, serve them all.
+/// The main ad network, AdMob. The constructor sets up its thirteen kinds of ads, all served by <see cref="FullScreenAds"/> and
+/// <see cref="BannerAds{T}"/>.
 /// </summary>
 public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
 {

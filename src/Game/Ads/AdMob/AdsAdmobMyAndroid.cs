@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace duzero.plugin.Android;
 
-/// <summary>Calls the AdMob plug-in by method name, and hands its callbacks to the events of their ad kind.</summary>
+/// <summary>Calls the AdMob plug-in by method name, and raises its callbacks as events of their ad kind.</summary>
 public class AdsAdmobMyAndroid() : AdPlugIn(AdsAdmobMyName, IFAdsAdmobMyName), AdsAdmobMyIF
 {
     public const string AdsAdmobMyName = "duzero.plugin.myads.adsmob.AdsAdmobMy";

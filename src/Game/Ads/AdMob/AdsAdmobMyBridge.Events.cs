@@ -19,10 +19,10 @@ public sealed partial class AdsAdmobMyBridge
         onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick, onRewardImpresstion, onRewardDismissed, onRewardFinishShow, onRewardReward, onRewardPaid;
 #pragma warning restore CS0067
 
-    /// <param name="kind">How the names of the kind's events begin.</param>
+    /// <param name="kind">Prefix of the kind's event names.</param>
     public static AdEvents EventsOf(string kind) => new(typeof(AdsAdmobMyBridge), kind);
 
-    /// <summary>The events of an ad kind by the plug-in's code, or null for an unknown code.</summary>
+    /// <summary>Returns the events of an ad kind by the plug-in's code, or null if the code is unknown.</summary>
     public static AdEvents? EventsOf(int typeAds) => typeAds switch
     {
         0 => EventsOf("onBN"),

@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The way to the AdMob plug-in.</summary>
+/// <summary>Connects the game to the AdMob plug-in.</summary>
 public sealed partial class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdmobMyAndroid>
 {
     static AdsAdmobMyIF adsAdmobIF => PlugIn;

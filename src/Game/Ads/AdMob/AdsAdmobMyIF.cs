@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>What the AdMob plug-in can be asked; a show is true when an ad comes on screen.</summary>
+/// <summary>Functions of the AdMob plug-in. The show methods return whether an ad appears.</summary>
 public interface AdsAdmobMyIF
 {
     void Initialize();

@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The main network once more, for interstitials that may pay little: its own placements, its own plug-in object.</summary>
+/// <summary>A second instance of the main network for low-floor interstitials, with its own placements and plug-in object.</summary>
 public sealed class AdsAdmobMyLow : AdNetwork
 {
     public AdsAdmobMyLow() => full = new(this, "interstitial", dicPLFull, AdsAdmobMyLowBridge.Events)
@@ -28,7 +28,7 @@ public sealed class AdsAdmobMyLow : AdNetwork
         initIdLow(Prefs.GetString("mem_ad_placement_low", AdIdsConfig.AdmobPlFullImg));
     }
 
-    /// <summary>Takes up a text of placements; loaded ads stay.</summary>
+    /// <summary>Applies a list of placements. Loaded ads are kept.</summary>
     public void initIdLow(string slid) => new AdTable<AdPlacementFull>(this, dicPLFull, full)
     {
         Title = "full admobmyLow init ids",

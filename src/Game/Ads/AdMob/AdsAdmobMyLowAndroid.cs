@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace duzero.plugin.Android;
 
-/// <summary>A second AdMob plug-in object, of which only the interstitial is heard.</summary>
+/// <summary>A second AdMob plug-in object, of which only the interstitial events are used.</summary>
 public sealed class AdsAdmobMyLowAndroid : AdsAdmobMyAndroid
 {
     protected override AdEvents? EventsOf(int typeAds) =>

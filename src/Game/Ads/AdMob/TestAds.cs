@@ -1,11 +1,11 @@
 namespace duzero.sdk;
 
-/// <summary>The plug-in marks the networks of test ads; a phone that gets them is remembered as a tester's.</summary>
+/// <summary>Detects test ads, whose network names the plug-in marks, and remembers the phone as a tester's.</summary>
 static class TestAds
 {
     const string Mark = "@@@";
 
-    /// <summary>Gives the network's name without the mark.</summary>
+    /// <summary>Returns the network's name without the mark.</summary>
     public static string Notice(string network)
     {
         if (!network.EndsWith(Mark, StringComparison.Ordinal)) return network;

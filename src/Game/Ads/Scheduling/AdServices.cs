@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>Puts the ad layer together: the scheduler, its networks, and what hears the phone.</summary>
+/// <summary>Creates the ad layer: the scheduler, its networks, and the listener for the phone's messages.</summary>
 static class AdServices
 {
     const int WaitOrder = 530;
@@ -24,7 +24,7 @@ static class AdServices
         scheduler.obWaitAd = WaitCover.Build(cover);
     }
 
-    /// <summary>Links every network; the profile decides who is asked first. The ways to the plug-ins come before those who go them.</summary>
+    /// <summary>Adds every network; the profile decides their order. Bridges are created before the networks that use them.</summary>
     public static void AddNetworks(SceneObject services, AdsHelper scheduler)
     {
         services.Service<AdsAdmobMyBridge>();

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The names under which reports speak of ad formats and of the networks behind a mediation.</summary>
+/// <summary>Names of ad formats and ad networks as used in reports.</summary>
 public sealed partial class FIRhelper
 {
     static readonly string[] formats =

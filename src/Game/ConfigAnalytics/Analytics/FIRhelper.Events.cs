@@ -9,13 +9,13 @@ public sealed partial class FIRhelper
 
     static readonly Lock waitLock = new();
 
-    /// <summary>What was logged before the analytics service was ready, in order.</summary>
+    /// <summary>Events and user properties logged before the analytics service was ready, in order.</summary>
     public static readonly List<QueueLogFir> listWaitLog = [];
 
-    /// <summary>101 lets diagnostic events through.</summary>
+    /// <summary>101 enables diagnostic events.</summary>
     public static int flagLog4CheckErr;
 
-    /// <summary>Sends one analytics event; from any thread.</summary>
+    /// <summary>Logs an analytics event. Can be called from any thread.</summary>
     public static void logEvent(string eventName, Dictionary<string, object>? dicParams = null)
     {
         _logEvent(eventName, dicParams);
@@ -43,7 +43,7 @@ public sealed partial class FIRhelper
         if (!MustWait(new(name) { extral = property })) Analytics.Service.SetUserProperty(name, property);
     }
 
-    /// <summary>Under one lock with the start of the service: what comes just then, from any thread, can't be left behind.</summary>
+    /// <summary>Queues an entry unless the service is ready. The lock is shared with the service's start, so that no entry is left behind.</summary>
     static bool MustWait(QueueLogFir entry)
     {
         lock (waitLock)
@@ -64,7 +64,7 @@ public sealed partial class FIRhelper
             var other => Convert.ToString(other, CultureInfo.InvariantCulture) ?? "",
         }))];
 
-    /// <summary>Logs how long something took, in steps of a second.</summary>
+    /// <summary>Logs how long something took, rounded up to whole seconds (at most 10).</summary>
     public void logTime4Firebase(string key, long dt)
     {
         var step = Math.Clamp((dt - 1) / 1000 + 1, 1, 10);

@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Push messages, and the leave to show them.</summary>
+/// <summary>Push messages, and the permission to show them.</summary>
 public sealed partial class FIRhelper
 {
     const string KeyToken = "get_gcm_id", KeyPush = "is_enable_push_notification";
@@ -11,7 +11,7 @@ public sealed partial class FIRhelper
     const int FirstVersionThatAsks = 33, Granted = 0;
     const int SecondsOfDay = 86_400;
 
-    /// <summary>The address of this install for push messages.</summary>
+    /// <summary>Push token of this install.</summary>
     public string gcm_id = "";
 
     public async void SetActivePushNotificationsForUser(bool active)
@@ -22,7 +22,7 @@ public sealed partial class FIRhelper
         Log.Info(active ? "Subscribed to notifications" : "Unsubscribed from notifications");
     }
 
-    // Both come on a thread of the service.
+    // Both are called on a thread of the service.
     void OnTokenReceived(string token) => MainThread.Post(() =>
     {
         if (token == "") return;

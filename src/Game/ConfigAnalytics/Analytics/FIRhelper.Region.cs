@@ -4,10 +4,10 @@ public sealed partial class FIRhelper
 {
     const float SecondsToRegion = 30;
 
-    /// <summary>The phone has told its country.</summary>
+    /// <summary>Called once the phone's country is known.</summary>
     public void checkcounty() => After(SecondsToRegion, checkCoty);
 
-    /// <summary>Some countries get no ads.</summary>
+    /// <summary>Switches ads off in countries that get none.</summary>
     static void checkCoty()
     {
         if (GameHelper.Instance.OrNull()?.countryCode == "cn") AdsHelper.Instance.OrNull()?.SwitchOff();

@@ -2,22 +2,22 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>What ads have earned: every paid impression goes to analytics and to the attribution service.</summary>
+/// <summary>Ad revenue: every paid impression is reported to analytics and to the attribution service.</summary>
 public sealed partial class FIRhelper
 {
     const string KeyShareOfValues = "mem_va_of_ad_postfir";
     const string Dollars = "USD";
 
-    /// <summary>Turns a value of the main network into currency units.</summary>
+    /// <summary>Divisor that converts the main network's values to currency units.</summary>
     public static long AdmobRevenewDivide;
 
-    /// <summary>1 sends the main network's revenue to the attribution service; the other 1 also what another mediation got from it.</summary>
+    /// <summary>1 reports the main network's revenue to the attribution service: from its own ads, and from those it served through other mediations.</summary>
     public static int isLogAdmobRevenueAppsFlyer, isLogAdmobRevenueAppsFlyerinMe;
 
     /// <summary>Percentage of each value that is reported.</summary>
     public static int perPostAdVa;
 
-    /// <summary>Shares of a native ad's value that are reported for a second full-screen ad and on the splash.</summary>
+    /// <summary>Fraction of a native ad's value that is reported when it is the second full-screen ad, and when it shows on the splash.</summary>
     public static float perPostAdsNtFull2, perPostAdsNtSplash;
 
     static void ResetRevenue()
@@ -54,7 +54,7 @@ public sealed partial class FIRhelper
         if (isLogAdmobRevenueAppsFlyer == 1)
             AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, "", revenue, currencyCode);
         else Log.Info("mysdk: fir logEventAdsPaidAdmob not post to AF");
-        // The sums and their thresholds are in dollars, and nobody here knows today's rates.
+        // Totals and thresholds are in dollars, and no exchange rates are available here.
         Report(PaidBy.Admob, getParamAdrevenue("admob", adSource, adunitId, adformat, revenue, currencyCode), currencyCode == Dollars ? revenue : 0);
     }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>Sums of ad revenue, and the events for those who bring much. Thresholds come in ten-thousandths of a dollar.</summary>
+/// <summary>Totals ad revenue and logs an event at each threshold. Settings give thresholds in ten-thousandths of a dollar.</summary>
 public sealed partial class FIRhelper
 {
     const float UnitsOfThreshold = 10_000;
@@ -11,7 +11,7 @@ public sealed partial class FIRhelper
     const string GroupTier1Code = ",AT,AU,CA,CH,DE,DK,FR,GB,JP,KR,NO,NZ,SE,TW,US,";
     const string GroupTier2Code = ",AE,BE,CN,CZ,ES,FI,HK,IE,IL,IS,IT,KW,LU,NL,PL,PR,SA,ZA,";
 
-    /// <summary>The sums since the last event, by payer.</summary>
+    /// <summary>Preference keys of the revenue since the last event, by payer.</summary>
     static readonly string[] sums = ["mem_paid_admob_ltv", "mem_paid_fb_ltv", "mem_paid_max_ltv", "mem_paid_iron_ltv"];
 
     static readonly string[] topEvents =
@@ -19,14 +19,14 @@ public sealed partial class FIRhelper
         "AdLTV_OnDay_Top50Peercent", "AdLTV_OnDay_Top40Peercent", "AdLTV_OnDay_Top30Peercent", "AdLTV_OnDay_Top20Peercent", "AdLTV_OnDay_Top10Peercent",
     ];
 
-    /// <summary>The sum that raises an event and begins anew, and what it is for each group of countries.</summary>
+    /// <summary>Revenue at which an event is logged and the total restarts: the value in use, and the one for each country group.</summary>
     public static float ValueDailyAdRevenew;
     public static float[] TroasTier = [];
 
-    /// <summary>The player's group of countries, from 0.</summary>
+    /// <summary>Zero-based index of the player's country group.</summary>
     public static int IdxTier;
 
-    /// <summary>Sums over the whole life of an install, the lowest first.</summary>
+    /// <summary>Thresholds for the lifetime revenue of an install, in ascending order.</summary>
     public static float[] AdTopThreshold = [];
 
     static void ResetThresholds() =>
@@ -69,11 +69,11 @@ public sealed partial class FIRhelper
         logCustomTcpa(before, now);
     }
 
-    /// <summary>Adds to the sum of all payers and gives it; at the threshold the next one begins at 0.</summary>
+    /// <summary>Adds revenue and returns the total of all payers, which restarts at 0 once it reaches the threshold.</summary>
     public static double calculatorDaily4Troas(int typeAd, double newrevenue)
     {
         var paid = Array.ConvertAll(sums, key => (double)Prefs.GetFloat(key));
-        // From before values were divided.
+        // Older versions stored this value undivided.
         if (paid[0] >= 1) paid[0] /= AdmobRevenewDivide;
         var total = paid.Sum() + newrevenue;
         if (total < ValueDailyAdRevenew) Prefs.SetFloat(sums[typeAd - 1], (float)(paid[typeAd - 1] + newrevenue));
@@ -98,7 +98,7 @@ public sealed partial class FIRhelper
         }
     }
 
-    /// <summary>False when the list is too short; one that breaks off leaves the rest as it was.</summary>
+    /// <summary>Returns false if the list is too short or has an invalid entry; thresholds before that entry are still applied.</summary>
     static bool Fill(float[] thresholds, string data)
     {
         var parts = data.Split(',', StringSplitOptions.RemoveEmptyEntries);

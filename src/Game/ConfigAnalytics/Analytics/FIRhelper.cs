@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Analytics, remote settings and revenue reports. Each topic stands in a file of its own.</summary>
+/// <summary>Analytics, remote settings and revenue reports. Each topic has its own file.</summary>
 public sealed partial class FIRhelper : Component
 {
     public static FIRhelper? Instance { get; private set; }

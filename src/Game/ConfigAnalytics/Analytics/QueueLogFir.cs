@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>An event or a user property that waits for the analytics service.</summary>
+/// <summary>An event or user property queued until the analytics service is ready.</summary>
 public sealed class QueueLogFir(string name)
 {
     public string eventName = name;

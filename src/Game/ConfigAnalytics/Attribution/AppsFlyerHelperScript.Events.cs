@@ -3,7 +3,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>What the attribution service hears of a player.</summary>
+/// <summary>Events sent to the attribution service.</summary>
 public sealed partial class AppsFlyerHelperScript
 {
     public static void logEvent(string eventName, Dictionary<string, string>? dicPrams = null) => Attribution.Service.LogEvent(eventName, dicPrams ?? []);
@@ -19,7 +19,7 @@ public sealed partial class AppsFlyerHelperScript
         Attribution.Service.LogAdRevenue(adSource, (long)(known ? mediaNet : AFMediationNetwork.GoogleAdMob), currency, revenue, parameters);
     }
 
-    /// <summary>A reached level; those that the rules pick out have an event of their own, too.</summary>
+    /// <summary>Logs a reached level, and a second event for levels that match the rules.</summary>
     public static void logLevelAchieve(int lv, string? rules)
     {
         var parameters = new Dictionary<string, string> { ["af_level"] = lv.ToString(CultureInfo.InvariantCulture) };
@@ -27,7 +27,7 @@ public sealed partial class AppsFlyerHelperScript
         if (isMatchRules(lv, rules)) logEvent(string.Create(CultureInfo.InvariantCulture, $"Level_success_{lv:0000}"), parameters);
     }
 
-    /// <summary>Rules "start-end:step", joined by ','. The first whose range holds the level decides: its ends and every step count.</summary>
+    /// <summary>Rules are "start-end:step", joined by ','. In the first range that contains the level, both ends and multiples of the step match.</summary>
     public static bool isMatchRules(int lv, string? rules)
     {
         static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;

@@ -5,13 +5,13 @@ using MyJson;
 
 namespace duzero.sdk;
 
-/// <summary>What the service tells of an install, and what the game remembers of it.</summary>
+/// <summary>Attribution data of this install, as the service reports it and the game stores it.</summary>
 public sealed partial class AppsFlyerHelperScript
 {
     const string KeySource = "mem_af_media_source", KeyCampaign = "mem_af_media_campain";
     const int ShortestName = 4, LongestLinkEvent = 38, LongestName = 25;
 
-    /// <summary>Data of the install that may still go to the event log.</summary>
+    /// <summary>How many more times the data of the install may be sent to the event log.</summary>
     int isLogCon = 1;
 
     void onConversionDataSuccess(string conversionData)
@@ -54,7 +54,7 @@ public sealed partial class AppsFlyerHelperScript
         }
     }
 
-    // The backend knows the data in this form: a space stands before the closing quote of each name.
+    // The backend expects a space before the closing quote of each name.
     static void PostOnce(Dictionary<string, object?> data)
     {
         static string Quoted(string text) => JsonSerializer.Serialize(text)[1..^1];
@@ -75,7 +75,7 @@ public sealed partial class AppsFlyerHelperScript
         return true;
     }
 
-    /// <summary>The game was opened by a link, whose value names a campaign and, as its third word, a source.</summary>
+    /// <summary>Called when the game was opened by a link. Its value is the name of a campaign, whose third word stands for a media source.</summary>
     void OnDeepLink(string status, IReadOnlyDictionary<string, object?> link)
     {
         if (status != "FOUND")

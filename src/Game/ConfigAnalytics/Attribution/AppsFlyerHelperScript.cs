@@ -2,12 +2,12 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Where the player came from, and the events that the attribution service hears.</summary>
+/// <summary>Attribution: where the player came from, and the events reported to the service.</summary>
 public sealed partial class AppsFlyerHelperScript : Component
 {
     const float SecondsToStart = 1;
 
-    /// <summary>Told whether data of the install came, and the data or the error.</summary>
+    /// <summary>Receives true and the data of the install, or false and the error.</summary>
     public static Action<bool, string>? OnConversionDataDone;
 
     public static AppsFlyerHelperScript? Instance { get; private set; }
@@ -24,7 +24,7 @@ public sealed partial class AppsFlyerHelperScript : Component
 
     bool isStartAf;
 
-    /// <summary>Attribution data has arrived in this run.</summary>
+    /// <summary>Whether attribution data has arrived in this run.</summary>
     public bool isGetData { get; private set; }
 
     /// <summary>Starts the service once.</summary>
@@ -35,7 +35,7 @@ public sealed partial class AppsFlyerHelperScript : Component
         isStartAf = true;
     }
 
-    /// <summary>Adds sources, or renames known ones: "short,name" joined by ';'.</summary>
+    /// <summary>Adds or renames media sources, given as "short,name" pairs joined by ';'.</summary>
     public void mapNewMediaSource(string data)
     {
         foreach (var entry in data.Split(';'))
@@ -43,7 +43,7 @@ public sealed partial class AppsFlyerHelperScript : Component
                 dicMediaSource[code] = name;
     }
 
-    /// <summary>Whether the player came from the source with this short name.</summary>
+    /// <summary>Returns whether the player came from the source with this short name.</summary>
     public bool checkSameSource(string? sortSource) =>
         sortSource != null && dicMediaSource.TryGetValue(sortSource, out var name)
         && SDKManager.Instance.Exists() && SDKManager.Instance.mediaSource.EndsWith(name, StringComparison.OrdinalIgnoreCase);

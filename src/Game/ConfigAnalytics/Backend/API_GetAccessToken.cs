@@ -2,14 +2,14 @@ using System.Text;
 using duzero.sdk;
 using Myapi;
 
-/// <summary>Introduces a player to the game's backend. While one request is on its way, others are dropped. Nothing in the game uses this.</summary>
+/// <summary>Requests an access token from the game's backend. Ignores further calls while one is pending. Nothing in the game uses this.</summary>
 public sealed class API_GetAccessToken : SingleTonApi<API_GetAccessToken, DataReceiveOnGetAccessToken>
 {
     const int maxRequest = 1;
 
     int countRequest;
 
-    /// <summary>The callback hears null when that fails.</summary>
+    /// <summary>The callback receives null on failure.</summary>
     public void Request(Action<DataReceiveOnGetAccessToken?>? callback, DataUser infor, int timeOut)
     {
         if (countRequest >= maxRequest) return;

@@ -2,7 +2,7 @@ using System.Text;
 using duzero.sdk;
 using Myapi;
 
-/// <summary>Posts records of the merge game to the game's backend. The callback hears null when that fails.</summary>
+/// <summary>Posts records of the merge game to the game's backend. The callback receives null on failure.</summary>
 public sealed class API_PostLogEvent : SingleTonApi<API_PostLogEvent, DataLogEventReceive>
 {
     public void Request(Action<DataLogEventReceive?>? callback, string dataPost, string access_token, int timeOut) =>

@@ -1,4 +1,4 @@
-/// <summary>The leave to post to the game's backend.</summary>
+/// <summary>Access token for the game's backend.</summary>
 public sealed class DataAccessToken
 {
     public string? access_token, token_type;

@@ -1,4 +1,4 @@
-/// <summary>What the backend says to posted records.</summary>
+/// <summary>The backend's response to posted records.</summary>
 public sealed class DataLogEventReceive
 {
     public bool success;

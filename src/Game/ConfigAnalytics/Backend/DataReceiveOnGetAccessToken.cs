@@ -1,4 +1,4 @@
-/// <summary>What the backend says to the request for a token.</summary>
+/// <summary>The backend's response to a token request.</summary>
 public sealed class DataReceiveOnGetAccessToken
 {
     public bool success;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>The player as the game's backend knows him; what the merge game adds stands there.</summary>
+/// <summary>The player's profile for the game's backend. The merge game adds its own members.</summary>
 public sealed partial class DataUser
 {
     const string Unknown = "default";
@@ -10,7 +10,7 @@ public sealed partial class DataUser
     public string password = "", access_token = "", gcm_id = "", media_name = "";
     public int media_type = -1, ver_app, day_install, day_login, section_login;
 
-    /// <summary>A player of whom nothing is known yet.</summary>
+    /// <summary>Fills in a new player's id, name and platform.</summary>
     public void GenerateBaseInfor()
     {
         player_uuid = getNewUserId();
@@ -26,7 +26,7 @@ public sealed partial class DataUser
         if (country is "" or Unknown) country = GameHelper.Instance.OrNull()?.countryCode is { Length: > 0 } known ? known : Unknown;
     }
 
-    /// <summary>A copy for the device: without country, password and what was played.</summary>
+    /// <summary>Returns a copy to store on the device, without country, password and game data.</summary>
     public DataUser GetInforSave() => new()
     {
         player_uuid = player_uuid, device_id = device_id, social_id = social_id, platform = platform, name = name, access_token = access_token, gcm_id = gcm_id,

@@ -6,10 +6,10 @@ namespace duzero.sdk;
 
 public sealed partial class ImageLoader
 {
-    // File systems take 255 bytes; some room is left for the name of a file that is being written.
+    // File systems allow 255 bytes; this leaves room for the suffix of a temporary file.
     const int LongestName = 200;
 
-    /// <summary>The name under which the cache keeps what an address gave: 0 a text, 1 a picture, else data.</summary>
+    /// <summary>Returns the name of a URL's file in the cache. The type is 0 for text, 1 for an image, anything else for data.</summary>
     public static string url2nameData(string url, int typeData)
     {
         var ending = Ending().Match(url).Value;

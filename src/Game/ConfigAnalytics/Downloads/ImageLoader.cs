@@ -3,26 +3,26 @@ using Myapi;
 
 namespace duzero.sdk;
 
-/// <summary>Pictures from the network, one at a time. What came once stays on the device.</summary>
+/// <summary>Downloads images one at a time and caches them on the device.</summary>
 public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
 {
     readonly Queue<Object4Imageloadder> listLoad = [];
 
-    /// <summary>A download is on its way.</summary>
+    /// <summary>Whether a download is in progress.</summary>
     public bool isloading { get; private set; }
 
-    /// <summary>The callback hears the picture, or null when there is none. Nobody depends on the wanted size.</summary>
+    /// <summary>Loads an image from the cache or the network. The callback receives null on failure. The size is ignored.</summary>
     public static void loadImageTexture(string url, int w = 100, int h = 100, onLoadImageTexture? cb = null)
     {
         if (Instance.OrNull() is { } loader) loader.Load(new(url, cb));
         else cb?.Invoke(null);
     }
 
-    /// <summary>A player's picture from the social network.</summary>
+    /// <summary>Loads a player's picture from the social network.</summary>
     public static void loadImageFB(string fbId, Action<Sprite?>? s, int w = 160, int h = 160) =>
         loadImageTexture(FormattableString.Invariant($"{AppConfig.urlFanpage}{Uri.EscapeDataString(fbId)}/picture?width={w}&height={h}"), w, h, picture => s?.Invoke(picture));
 
-    /// <summary>A picture that an earlier request left on the device, by its name there.</summary>
+    /// <summary>Loads an image from the cache by its file name there.</summary>
     public static void loadTexttureFromCache(string name, int w, int h, Action<Sprite?>? cbLoad)
     {
         if (cbLoad != null) MainThread.Post(Read(name, cbLoad));
@@ -33,7 +33,7 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
         if (texture != null) Save(texture, DownLoadUtil.CacheName(name), "mysdk: ImageLoader-saveTextturetocache err=");
     }
 
-    /// <summary>Keeps a picture among the player's files, for <see cref="LoadSprite"/>.</summary>
+    /// <summary>Saves an image to the data folder, for <see cref="LoadSprite"/>.</summary>
     public static void SaveTexture(Sprite? texture, string name)
     {
         if (texture != null) Save(texture, name + ".png", "mysdk: ImageLoader-SaveTexture err=");
@@ -69,7 +69,7 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
             var picture = decoding.IsCompletedSuccessfully ? decoding.Result : null;
             if (picture == null) Log.Warn($"mysdk: ImageLoader no picture at {request.url}: {reply.Error ?? "the reply is none"}");
             else DownLoadUtil.Keep(DownLoadUtil.CacheName(name), reply.Bytes);
-            // On its own, so that a caller's mistake doesn't hold up the pictures that wait.
+            // Posted, so that an exception in the callback doesn't stop the queue.
             if (request.cbTT is { } cb) MainThread.Post(() => cb(picture));
         }
         isloading = false;
@@ -81,7 +81,7 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
         var decoding = Task.Run(() => file == null ? null : Sprite.FromFile(name, file));
         yield return Wait.Until(() => decoding.IsCompleted);
         var picture = decoding.IsCompletedSuccessfully ? decoding.Result : null;
-        // A damaged file makes room for a new download.
+        // Delete a damaged file, so that it is downloaded again.
         if (file != null && picture == null) DataFolder.Delete(DownLoadUtil.CacheName(name));
         cbLoad(picture);
     }

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A picture that somebody waits for.</summary>
+/// <summary>A queued image download.</summary>
 public sealed class Object4Imageloadder(string url, onLoadImageTexture? cbTT)
 {
     public string url = url;

@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>Hears 1 when the file is there, -1 when it couldn't be fetched.</summary>
+/// <summary>Receives 1 when the file is available, -1 when the download failed.</summary>
 public delegate void onDownloadFile(int state);

@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>Hears a loaded picture, or null when there is none.</summary>
+/// <summary>Receives the loaded image, or null on failure.</summary>
 public delegate void onLoadImageTexture(Sprite? texture);

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Takes records, keeps them and sends them when there is a network. This build has none.</summary>
+/// <summary>Stores event records and sends them when there is a network. This build has no implementation.</summary>
 public interface ILogEvent
 {
     bool EnableLog { get; set; }

@@ -2,20 +2,20 @@ using MyJson;
 
 namespace duzero.sdk;
 
-/// <summary>What every record says of the player.</summary>
+/// <summary>Player and session data that every record contains.</summary>
 public sealed partial class LogEventManager
 {
     const string KeyTests = "cf_log_ab_test_key", KeySequence = "logsequenceid";
     const int LastSequence = 2_147_483_646;
 
-    /// <summary>Preferences whose values name the tests that the player is in.</summary>
+    /// <summary>Keys of the preferences that hold the player's groups in A/B tests.</summary>
     public static string[]? ABTestKeys { get; private set; }
     public static string SessionID { get; private set; } = "";
     static int logSequenceID;
 
     public static string CF_LogABTestKey => Prefs.GetString(KeyTests);
 
-    /// <summary>A name for this install that says nothing about the player.</summary>
+    /// <summary>Random id of this install, which doesn't identify the player.</summary>
     public static string User_ID
     {
         get
@@ -29,11 +29,11 @@ public sealed partial class LogEventManager
 
     public static int SessionNumber { get => Prefs.GetInt("log_session_number"); private set => Prefs.SetInt("log_session_number", value); }
 
-    /// <summary>Calendar days with a session, from 0.</summary>
+    /// <summary>Number of calendar days with a session, counted from 0.</summary>
     public static int ActiveDay { get => Prefs.GetInt("active_day", -1); private set => Prefs.SetInt("active_day", value); }
     public static int IsAllowTracking => Prefs.GetInt("user_allow_track_ads");
 
-    // Unix milliseconds; 0 when there are none
+    // Unix milliseconds; 0 if not set
     public static long FirstTimeJoinGame { get => Prefs.GetLong("log_first_time_join_game"); private set => Prefs.SetLong("log_first_time_join_game", value); }
     public static long lastDayLogin { get => Prefs.GetLong("log_last_day_login"); private set => Prefs.SetLong("log_last_day_login", value); }
 
@@ -42,7 +42,7 @@ public sealed partial class LogEventManager
     /// <summary>Whole days since the first start.</summary>
     public static int RetentionDay => FirstTimeJoinGame is > 0 and var first ? (int)((Now - first) / time.MGTime.Day) : 0;
 
-    /// <summary>Takes a JSON list of preference names; an unreadable one ends all tests.</summary>
+    /// <summary>Sets the A/B test keys from a JSON list of preference names. An invalid list clears them.</summary>
     public static void SetABTestKey(string value)
     {
         if (value == "") return;

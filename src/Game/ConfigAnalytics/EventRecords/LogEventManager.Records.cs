@@ -6,17 +6,17 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>A record with all that belongs to it, and its text.</summary>
+/// <summary>Builds event records, finds duplicates and converts records to JSON.</summary>
 public sealed partial class LogEventManager
 {
     const int MaxCachedLogs = 1;
 
-    /// <summary>Changes in every record, also when nothing has happened in between.</summary>
+    /// <summary>Fields that differ in every record, and are ignored when looking for duplicates.</summary>
     static readonly string[] passing = ["sequenceId", "_ts", "balance_hearttime"];
 
     readonly Queue<string> hashQueue = [];
 
-    /// <summary>Puts a record together; what the event says itself comes first and stays.</summary>
+    /// <summary>Builds a record. Properties of the event take precedence over the common ones.</summary>
     public ObjectLog BuildObjectLog(string eventName, Dictionary<string, object>? propertys, Dictionary<string, object>? parameters)
     {
         var record = new ObjectLog();
@@ -57,11 +57,11 @@ public sealed partial class LogEventManager
         return record;
     }
 
-    /// <summary>The record as JSON, without what is empty.</summary>
+    /// <summary>Returns the record as JSON, without empty and zero values.</summary>
     public static string ToDataBucket(ObjectLog log) =>
         LogEventHub.ToText(log.log.Where(pair => pair.Value is not (null or "" or 0 or 0L or false or 0.0 or -1.0)).ToDictionary(pair => pair.Key, pair => pair.Value));
 
-    /// <summary>Whether a record says the same as the last one; else it is remembered.</summary>
+    /// <summary>Returns whether a record repeats the last one; if not, it is remembered.</summary>
     public bool IsDuplicate(ObjectLog log)
     {
         var hash = GetHash(log);
@@ -76,7 +76,7 @@ public sealed partial class LogEventManager
 
     public static string GetMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
-    /// <summary>A computer doesn't tell how it is connected; every network counts as one without costs.</summary>
+    /// <summary>Computers don't report the type of their connection, so any network counts as Wi-Fi.</summary>
     public static string GetConnectionType() => Network.IsThere() ? "wifi" : "offline";
 
     static string DeviceInfo() => string.Create(CultureInfo.InvariantCulture,

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Reports of ads, whose records are kept nowhere and sent nowhere in this build.</summary>
+/// <summary>Ad reports. This build neither stores nor sends them.</summary>
 public sealed partial class LogEventManager
 {
     public void LogAdLoad(string ad_format, string ad_platform, string ad_network, string position, bool is_load, float load_time) { }

@@ -3,10 +3,10 @@ using Myapi;
 
 namespace duzero.sdk;
 
-/// <summary>Keeps the books for structured event records: who plays, since when, in which session. Each topic stands in a file of its own.</summary>
+/// <summary>Builds event records and keeps track of player, install date and session for them. Each topic has its own file.</summary>
 public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
 {
-    /// <summary>A longer absence, in milliseconds, begins a new session.</summary>
+    /// <summary>A pause longer than this, in milliseconds, starts a new session.</summary>
     public const int SectionTime = 1_800_000;
     const float SecondsBetweenDayChecks = 10;
     const int SecondsForProbe = 10;
@@ -16,7 +16,7 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
     bool isReady;
     long sessionStartTime;
 
-    /// <summary>The very first start of this install.</summary>
+    /// <summary>Whether this is the first start since the game was installed.</summary>
     public bool isFirstOpen { get; private set; }
 
     static LogEventManager() => Statics.OnReset(() => (ABTestKeys, SessionID, logSequenceID) = (null, "", 0));
@@ -57,7 +57,7 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
         if (isReady) WatchDay(focused);
     }
 
-    /// <summary>Hands a record to all that take records.</summary>
+    /// <summary>Passes a record to all sinks.</summary>
     public void LogEvent(ObjectLog? log)
     {
         if (log == null) return;
@@ -65,7 +65,7 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
         LogData();
     }
 
-    /// <summary>Lets them send, when there is a way out.</summary>
+    /// <summary>Lets the sinks send their records if there is an internet connection.</summary>
     public void LogData()
     {
         if (!isReady) return;

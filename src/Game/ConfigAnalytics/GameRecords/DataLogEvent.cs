@@ -1,4 +1,4 @@
-/// <summary>The records that wait for the game's backend, as it receives them.</summary>
+/// <summary>Records queued for the game's backend, in the format that it receives.</summary>
 public sealed class DataLogEvent
 {
     public string package_name = AppConfig.appid;

@@ -4,7 +4,7 @@ public sealed class DataResourceLog
     public string? name;
     public int amount;
 
-    /// <summary>Null for none, so that the record leaves the field out.</summary>
+    /// <summary>Returns null if there are none, so that the record omits the field.</summary>
     public static DataResourceLog[]? From(DataResource[]? resources) => resources is not { Length: > 0 } ? null :
         [.. resources.Select(r => new DataResourceLog { name = DB_SpriteResourceSO.Instance.GetNameResource(r.dataTypeResource), amount = r.amount })];
 }

@@ -1,4 +1,4 @@
-/// <summary>Where a rewarded ad was taken.</summary>
+/// <summary>Where a rewarded ad was watched.</summary>
 public enum LogAds
 {
     level_second_chance, use_bonus_time, unlock_slot, buy_booster, open_game, loading, win_game, lose_game, profile, setting,

@@ -1,4 +1,4 @@
-/// <summary>What the merge game and the pack framework report; an event is named as its member.</summary>
+/// <summary>Events of the merge game and the pack framework; each is logged under its member's name.</summary>
 public enum LogEvent
 {
     game_open, purchase_action, package_show, level_enter, level_success, level_fail, level_exit, level_action, level_retry,

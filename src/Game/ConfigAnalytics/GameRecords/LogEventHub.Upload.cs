@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using master;
 
-/// <summary>Records that wait for the backend, and their way there.</summary>
+/// <summary>Queues records and uploads them to the backend.</summary>
 public static partial class LogEventHub
 {
     const string FILE_SAVE = "log_event.tmp", KeyTest = "cf_log_ab_test";
@@ -14,12 +14,12 @@ public static partial class LogEventHub
     static DataLogEvent? cacheLogEvent;
     static double lastTimeLog = -SecondsBetweenUploads;
 
-    /// <summary>The test that the player is in, and his side of it.</summary>
+    /// <summary>Name of the A/B test that the player is in, and their group.</summary>
     public static string? configNameTest, configTypeParam;
 
     public static string CF_LogABTest { get => Prefs.GetString(KeyTest); set => Prefs.SetString(KeyTest, value); }
 
-    /// <summary>Sends what an earlier run has left.</summary>
+    /// <summary>Uploads the records that an earlier run left in the queue.</summary>
     public static void LogOnStart()
     {
         loadCache();
@@ -33,7 +33,7 @@ public static partial class LogEventHub
         saveCache();
     }
 
-    /// <summary>Posts what waits, once there is enough of it; what the backend doesn't take waits again.</summary>
+    /// <summary>Uploads the queue once it holds enough records. They are queued again if the backend doesn't accept them.</summary>
     public static void logEvent()
     {
         loadCache();
@@ -59,7 +59,7 @@ public static partial class LogEventHub
 
     public static void SetCfLogABTest() => SetCfLogABTest(CF_LogABTest);
 
-    /// <summary>Takes a test's name and the player's side of it, joined by ','.</summary>
+    /// <summary>Sets the A/B test from its name and the player's group, joined by ','.</summary>
     public static void SetCfLogABTest(string value)
     {
         (configNameTest, configTypeParam) = ("", "");
@@ -85,6 +85,6 @@ public static partial class LogEventHub
 
     static void saveCache() => Prefs.SetString(FILE_SAVE, JsonSerializer.Serialize(cacheLogEvent, indented));
 
-    /// <summary>As JSON, without what is empty.</summary>
+    /// <summary>Returns the value as JSON, without null and zero values.</summary>
     internal static string ToText<T>(T value) => JsonSerializer.Serialize(value, jsonSetting);
 }

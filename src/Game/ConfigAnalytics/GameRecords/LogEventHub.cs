@@ -2,12 +2,12 @@ using System.Globalization;
 using duzero.sdk;
 
 /// <summary>
-/// The merge game's reports. Starts and ends of levels go to analytics, named by event and level; all else becomes a record
-/// for a backend that this build doesn't have.
+/// Reports of the merge game. Level events go to analytics, named by event and level; every report also becomes a record for a
+/// backend that this build doesn't have.
 /// </summary>
 public static partial class LogEventHub
 {
-    /// <summary>The store's currency, as its last catalogue names it.</summary>
+    /// <summary>Currency code from the store's latest catalogue.</summary>
     public static string CurrencyCode { get; set; } = "";
 
     static LogEventHub() => Statics.OnReset(() =>
@@ -51,10 +51,10 @@ public static partial class LogEventHub
     public static void LogPackageShow(string[] pkgs, string position_pkg, int duration_view) =>
         Record(nameof(LogEvent.package_show), -1, p => p.SetDataPackageShow(pkgs, position_pkg, duration_view));
 
-    /// <summary>Takes a finished record. No backend is there for it, so it goes no further.</summary>
+    /// <summary>Receives every finished record. This build has no backend for them, so they are dropped.</summary>
     public static void logEvent(ObjectLogEvent record) { }
 
-    /// <summary>Fills what every record has; without a level it is the one of the merge game's adventure.</summary>
+    /// <summary>Fills in the fields common to all records. A level below 1 stands for the current adventure level.</summary>
     public static void setRequireDataLog(string event_name, ObjectLogEvent objEvent, int level) =>
         objEvent.Initialized(event_name, level < 1 ? GameRes.GetLevel(Level_type.Adventure) : level,
             Prefs.GetInt("day_install"), Prefs.GetInt("day_login"), Prefs.GetInt("section_login"));

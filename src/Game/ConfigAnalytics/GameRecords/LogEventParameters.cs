@@ -1,4 +1,4 @@
-/// <summary>The parameters of a record. What is not set, or 0, is left out of its text.</summary>
+/// <summary>Parameters of a record. Null and 0 are left out of its JSON.</summary>
 public sealed class LogEventParameters
 {
     public int mode = -1, stage = -1, consecutive_wins = -1, consecutive_lose = -1;
@@ -10,7 +10,7 @@ public sealed class LogEventParameters
     public string? position_ads;
     public int count_ads, coin_in_piggy_bank, coin_total_piggy_bank;
 
-    /// <summary>What was received, what was paid, and what an exchange was about.</summary>
+    /// <summary>Resources gained, resources spent, and those of a claim or purchase.</summary>
     public DataResourceLog[]? source, sink, item;
     public int hearts = -1, score_leagues = -1;
     public string? pkg;

@@ -9,10 +9,10 @@ public sealed class ObjectLogEvent
     public long time_log;
     public int level = -1, day_install = -1, day_login = -1, section_login = -1, level_version = -1;
 
-    /// <summary>The test that the player is in, and his side of it.</summary>
+    /// <summary>Name of the A/B test that the player is in, and their group.</summary>
     public string? config_name_test, config_type_test;
 
-    /// <summary>The parameters, also as text.</summary>
+    /// <summary>The parameters as JSON, and as an object.</summary>
     public string? event_parameters;
     public LogEventParameters? logEventParameters;
 

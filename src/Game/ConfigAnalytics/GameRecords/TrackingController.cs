@@ -7,7 +7,7 @@ public static class TrackingController
     static int[]? durationsPlays, totalDurations, requireTimes, moveTotals, moveRemains, bonus_time, moveCounts;
     static bool isCounttime, isPauseGame;
 
-    /// <summary>A stopped count must not go on beside the next one.</summary>
+    /// <summary>Identifies the current count, so that a routine left over from an earlier one ends.</summary>
     static int countRun;
 
     static TrackingController() => Statics.OnReset(() =>
@@ -17,7 +17,7 @@ public static class TrackingController
         Played = Nothing;
     });
 
-    /// <summary>Mode and level that the merge game is at; it sets this when it opens.</summary>
+    /// <summary>Returns the merge game's current mode and level. The game sets this when it opens.</summary>
     public static Func<(int Mode, int Level)> Played { get; set; } = Nothing;
 
     public static int CurrentMode => Played().Mode;
@@ -32,7 +32,7 @@ public static class TrackingController
     public static int[]? GetBonusTime() => bonus_time;
     public static int[]? GetMoveCounts() => moveCounts;
 
-    /// <summary>A level has loaded: everything is measured afresh.</summary>
+    /// <summary>Resets all measurements once a level has loaded.</summary>
     public static void OnStartGame(int numOfStageLevel)
     {
         int[] Fresh() => new int[numOfStageLevel];
@@ -47,7 +47,7 @@ public static class TrackingController
         Add(moveTotals, totalMove - (moveTotals?.FirstOrDefault() ?? 0));
     }
 
-    /// <summary>Counts whole seconds from the first touch of a level on.</summary>
+    /// <summary>Starts counting whole seconds, at the first touch of a level.</summary>
     public static void StartCountTime()
     {
         if (isCounttime) return;
@@ -97,7 +97,7 @@ public static class TrackingController
         }
     }
 
-    // Between two levels there is nothing to measure.
+    // There are no stages between two levels.
     static void Add(int[]? stages, int amount)
     {
         if (stages is { Length: > 0 }) stages[0] += amount;

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Which promoted game a button, a list or a native ad shows.</summary>
+/// <summary>Chooses the promoted game for a button, a list or a native ad.</summary>
 public sealed partial class FIRhelper
 {
     const string KeyListStart = "mem_idx_promo_ed";
@@ -14,7 +14,7 @@ public sealed partial class FIRhelper
     /// <summary>The first request for a native ad, in Unix milliseconds.</summary>
     long tMemPromo4Native = -1;
 
-    /// <summary>The game that the promotion button shows; those that were tapped are passed over.</summary>
+    /// <summary>Returns the game for the promotion button, skipping those that were tapped.</summary>
     public PromoGameOb? getGamePromo()
     {
         if (gamePromoCurr != null || StoredGames() is not { Count: > 0 } games) return gamePromoCurr;
@@ -32,14 +32,14 @@ public sealed partial class FIRhelper
         return getGamePromo();
     }
 
-    /// <summary>A game whose picture is on the device.</summary>
+    /// <summary>Returns a game whose icon is cached, preferably one that wasn't tapped.</summary>
     public PromoGameOb? getGameHasIcon()
     {
         var ready = StoredGames()?.FindAll(game => DownLoadUtil.IsCached(ImageLoader.url2nameData(game.getImg(0), 1))) ?? [];
         return ready.Find(game => !buttonTurns.IsClicked(game)) ?? ready.FirstOrDefault();
     }
 
-    /// <summary>Up to some games for a list; null when there are none at all. The next request goes on behind them.</summary>
+    /// <summary>Returns up to <paramref name="num"/> games for a list, or null if there are none. The next call continues after them.</summary>
     public List<PromoGameOb>? getListGamePromo(int num)
     {
         if (StoredGames() is not { } games) return null;
@@ -58,7 +58,7 @@ public sealed partial class FIRhelper
         return chosen;
     }
 
-    /// <summary>The game to advertise in a native ad of a shape. When all were tapped, they begin anew.</summary>
+    /// <summary>Returns the game for a native ad of this orientation. Once all were tapped, the rotation starts over.</summary>
     public PromoGameOb? getGame4Native(MyAdNativeOrient orient)
     {
         var now = SdkUtil.CurrentTimeMilis();
@@ -79,7 +79,7 @@ public sealed partial class FIRhelper
         return getGame4Native(MyAdNativeOrient.Horizontal);
     }
 
-    /// <summary>Gets the pictures of a game and of those behind it ready.</summary>
+    /// <summary>Preloads the icons of a game and of the next few in the list.</summary>
     static void downLoadIconPromoGame(List<PromoGameOb> games, string pkgstart)
     {
         var start = Math.Max(0, games.FindIndex(game => game.pkg == pkgstart));

@@ -7,8 +7,8 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>
-/// The maker's other games, as the remote settings name them. The list waits in the preferences, so that the next start has it at
-/// once. A game that the player has tapped steps back behind the others.
+/// Promotes the developer's other games, as listed in the remote settings. The list is stored in the preferences, so that it is
+/// available right after the next start. Games that the player has tapped come after the others.
 /// </summary>
 public sealed partial class FIRhelper
 {
@@ -19,10 +19,10 @@ public sealed partial class FIRhelper
 
     static readonly JsonSerializerOptions promoFormat = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <summary>What has to go along with every report of a promotion.</summary>
+    /// <summary>Parameters that every promotion report must include.</summary>
     internal static Dictionary<string, string> PromotionParameters => new() { ["af_promo_appid"] = AppConfig.appid };
 
-    /// <summary>Takes the remote list when it has a game that the stored one lacks, or a higher version.</summary>
+    /// <summary>Replaces the stored list if the remote one has a new game or a higher version.</summary>
     void parserPromo()
     {
         if (!Remote.Has("cf_game_promo_android", out _)) return;
@@ -69,7 +69,7 @@ public sealed partial class FIRhelper
         return game;
     }
 
-    /// <summary>Null without a list; one that can't be read makes room for the next.</summary>
+    /// <summary>Returns the stored list, or null if there is none. An unreadable one is deleted.</summary>
     static List<PromoGameOb>? StoredGames()
     {
         if (Prefs.GetString(KeyGames) is not { Length: >= ShortestList } text) return null;
@@ -85,7 +85,7 @@ public sealed partial class FIRhelper
         }
     }
 
-    /// <summary>A promotion button was tapped.</summary>
+    /// <summary>Called when a promotion button is tapped.</summary>
     public void onClickPromoGame(PromoGameOb? game)
     {
         if (game == null) return;
@@ -94,7 +94,7 @@ public sealed partial class FIRhelper
         OpenPage(game);
     }
 
-    /// <summary>A native ad for a game was tapped.</summary>
+    /// <summary>Called when a native ad for a game is tapped.</summary>
     public void onclickNativePromo(PromoGameOb? game)
     {
         if (game == null) return;
@@ -116,7 +116,7 @@ public sealed partial class FIRhelper
         else GameHelper.Instance.OrNull()?.gotoStore(game.pkg);
     }
 
-    /// <summary>A day after its tap a game is offered again.</summary>
+    /// <summary>Forgets taps older than a day, so that their games are offered again.</summary>
     static void checkOvertimePromoClick()
     {
         if (buttonTurns.Clicks == "") return;

@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>Shape of the picture that advertises a game.</summary>
+/// <summary>Orientation of the image in a native ad.</summary>
 public enum MyAdNativeOrient { Vertical, Horizontal }

@@ -3,7 +3,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>A button that shows the pictures of another game one after another and leads to it.</summary>
+/// <summary>A button that cycles through the icons of another game and opens its page.</summary>
 public sealed class PromoGame : Component
 {
     const float PictureTime = 0.3f, LastPictureTime = 3.5f;
@@ -16,10 +16,10 @@ public sealed class PromoGame : Component
     /// <summary>Shown while the first picture loads.</summary>
     public Sprite? spDefault;
 
-    /// <summary>A picture of the game was shown.</summary>
+    /// <summary>Whether an icon of the game has been shown.</summary>
     bool isLoadOk;
 
-    /// <summary>All pictures of the game, once they are there.</summary>
+    /// <summary>All icons of the game, once they have loaded.</summary>
     Sprite?[]? pictures;
     Routine? cycle;
 
@@ -37,7 +37,7 @@ public sealed class PromoGame : Component
         intitGame(g);
     }
 
-    /// <summary>Shows the game with a picture that is there already, or loads its first one.</summary>
+    /// <summary>Shows the game with the given icon, or loads its first one.</summary>
     public void show(Sprite? sp)
     {
         if (gameOb is not { listImgs.Count: > 0 } game) return;
@@ -88,7 +88,7 @@ public sealed class PromoGame : Component
         }
     }
 
-    // Routines end when their screen closes, and the pictures may come after that.
+    // Routines end when their screen closes, and the icons may finish loading after that.
     void ShowInTurn()
     {
         if (pictures == null || !IsLive) return;

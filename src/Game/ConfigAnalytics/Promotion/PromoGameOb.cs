@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Another game of the maker that is advertised inside this one. Pictures are addresses.</summary>
+/// <summary>Another game by the same developer, advertised inside this one. Images are URLs.</summary>
 public sealed class PromoGameOb
 {
     public string name = "";
@@ -8,7 +8,7 @@ public sealed class PromoGameOb
     public string appid = "";
     public string icons = "";
 
-    /// <summary>Advertising pictures: 556 × 256 and 256 × 292.</summary>
+    /// <summary>Ad images, horizontal (556 × 256) and vertical (256 × 292).</summary>
     public string imgH = "", imgV = "";
     public string link = "";
     public string des = "";

@@ -51,7 +51,7 @@ static class AdProfileKeys
         { "cf_type_myopenad", (cf, n) => cf.typeMyopenAd = n },
     };
 
-    /// <summary>The ad that may follow an ad.</summary>
+    /// <summary>Settings of the second ad, which may follow a full-screen ad.</summary>
     public static readonly SettingKeys<ObjectAdsCf> Second = new()
     {
         { "full2LevelStartn", (cf, n) => cf.full2LevelStart = n },
@@ -79,7 +79,7 @@ static class AdProfileKeys
         { "cf_gift", (cf, text) => cf.yandexStepFloorECPMGift = text },
     };
 
-    /// <summary>Where the placements of an ad kind stand.</summary>
+    /// <summary>Placements and their ad unit ids, by ad format.</summary>
     public static readonly SettingKeys<ObjectAdsCf> Placements = new()
     {
         { "cf_openad", (cf, text) => cf.adCfPlacementOpen = text },

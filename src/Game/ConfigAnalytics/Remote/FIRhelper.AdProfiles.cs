@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// Rules for ads by region. A region's key is "default" or names countries and campaigns; what is meant for another campaign waits
-/// until the attribution service has told where the player came from.
+/// Ad rules by region. A region's key is "default" or names countries and campaigns. Until the attribution service has reported
+/// where the player came from, rules for other campaigns are kept in case they apply.
 /// </summary>
 public sealed partial class FIRhelper
 {
@@ -48,7 +48,7 @@ public sealed partial class FIRhelper
 
     static bool IsOurCountry(string region) => Country.Length > 0 && region.Contains(Country, StringComparison.Ordinal);
 
-    /// <summary>The part of a region's key that names the player's campaign: its beginning, and perhaps the source after it.</summary>
+    /// <summary>Returns the part of a region's key that matches the player's campaign: the start of its name, then an optional media source.</summary>
     static string CampaignIn(string region)
     {
         if (SDKManager.Instance!.mediaCampain is not { } campaign || campaign == SDKManager.UnknownSource) return "";
@@ -96,12 +96,12 @@ public sealed partial class FIRhelper
         } },
     };
 
-    /// <summary>The lowest prices of two more networks.</summary>
+    /// <summary>Reads the price floors of two more ad networks.</summary>
     static bool ReadFloors() =>
         ForOurRegions("mytarget_ad_placement", "mysdk: fir parserConfig mytarget ecpm floor country=", settings => AdProfileKeys.TargetFloors.Apply(Profile, settings))
         | ForOurRegions("yandex_ad_placement", "mysdk: fir parserConfig yandex ecpm floor country=", settings => AdProfileKeys.YandexFloors.Apply(Profile, settings));
 
-    /// <summary>Until the phone knows its country, every region counts as its own here.</summary>
+    /// <summary>Applies the default settings and those of the phone's country. Until that is known, every region matches.</summary>
     static bool ForOurRegions(string key, string note, Action<Dictionary<string, object?>> apply)
     {
         var changed = false;

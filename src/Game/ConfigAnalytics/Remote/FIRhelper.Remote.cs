@@ -4,18 +4,18 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>
-/// The remote settings: fetched once a run, then laid over what is built in, part by part. What a value fails to be ends the
-/// taking over there; all that was taken stays, and the next start reads it from the preferences.
+/// Remote settings: fetched once per run, then applied over the built-in ones section by section. An invalid value stops this; all
+/// that was applied before it stays, and the next start reads it from the preferences.
 /// </summary>
 public sealed partial class FIRhelper
 {
-    /// <summary>1 once this run's remote settings were taken.</summary>
+    /// <summary>1 once this run's remote settings have been fetched.</summary>
     public static int isFetchConfig;
 
-    /// <summary>Raised after remote settings were taken.</summary>
+    /// <summary>Raised after remote settings have been applied.</summary>
     public static event Action? CBGetconfig;
 
-    /// <summary>What tunes the games without the name of a setting.</summary>
+    /// <summary>Tuning values whose names lack the prefix "cf_" of other settings.</summary>
     static readonly HashSet<string> tuningKeys =
         ["ABtestLevel", "ScoreIncrease", "CountInMapChallenge", "checkShowMinigames", "checkUnlockAllMinigames", "bonus_time_sys"];
 
@@ -69,13 +69,13 @@ public sealed partial class FIRhelper
     public static long FirConfigGet(string key, long vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? long.Parse(text, CultureInfo.InvariantCulture) : vdef;
     public static double FirConfigGet(string key, double vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? double.Parse(text, CultureInfo.InvariantCulture) : vdef;
 
-    /// <summary>Remote values under names of their own, which a list among them names, wait in the preferences for whoever reads them.</summary>
+    /// <summary>Copies the remote values of A/B tests to the preferences. Their keys come from a remote list.</summary>
     static void MirrorTestKeys()
     {
         if (Remote.Has("cf_log_ab_test_key", out var list)) LogEventManager.SetABTestKey(list);
         foreach (var key in LogEventManager.ABTestKeys ?? [])
         {
-            // The list comes from outside: balances and other things of the player's are none of its business.
+            // The list comes from outside, and must not overwrite balances or other player data.
             if (!key.StartsWith("cf_", StringComparison.Ordinal) && !tuningKeys.Contains(key)) Log.Warn("mysdk: fir no setting has the name " + key);
             else if (Remote.Has(key, out var value)) Prefs.SetString(key, value);
         }

@@ -2,7 +2,7 @@ using static duzero.sdk.FlatKey;
 
 namespace duzero.sdk;
 
-/// <summary>The single remote settings of the service layer.</summary>
+/// <summary>Single-value remote settings of the service layer.</summary>
 public sealed partial class FIRhelper
 {
     static AdsHelper Ads => AdsHelper.Instance!;

@@ -2,7 +2,7 @@ using time;
 
 namespace duzero.sdk;
 
-/// <summary>The offer of a newer version, and the list of the maker's other games.</summary>
+/// <summary>Remote settings for update offers, and for the list of the developer's other games.</summary>
 public sealed partial class FIRhelper
 {
     const int Optional = 1, ShortestId = 4, ShortestLink = 11;

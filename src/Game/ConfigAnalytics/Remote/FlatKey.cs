@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>A remote value that is one number or text: its copy in the preferences, from which it is read at the next start, and what it changes at once.</summary>
+/// <summary>A remote setting with a single value, which is stored in the preferences for the next start and may also take effect at once.</summary>
 sealed class FlatKey
 {
     readonly string name;
@@ -10,7 +10,7 @@ sealed class FlatKey
 
     FlatKey(string name, Action<string> take) => (this.name, this.take) = (name, take);
 
-    /// <summary>Takes over those that are there, in their order.</summary>
+    /// <summary>Applies those that are set remotely, in order.</summary>
     public static void TakeAll(FlatKey[] keys)
     {
         foreach (var key in keys)
@@ -24,7 +24,7 @@ sealed class FlatKey
             }
     }
 
-    /// <param name="copy">The name of the copy where it isn't the remote one.</param>
+    /// <param name="copy">Preference key, if it differs from the remote name.</param>
     public static FlatKey Number(string name, string? copy = null, Action<int>? live = null) => new(name, text =>
     {
         var number = Whole(text);
@@ -38,11 +38,11 @@ sealed class FlatKey
         live?.Invoke(text);
     });
 
-    /// <summary>A share in percent; the action gives what is to be stored.</summary>
+    /// <summary>A percentage. <paramref name="live"/> receives it as a fraction and returns the value to store.</summary>
     public static FlatKey Share(string name, Func<float, float> live) =>
         new(name, text => Prefs.SetFloat(name, live((float)double.Parse(text, CultureInfo.InvariantCulture) / 100)));
 
-    /// <summary>One that is stored by a rule of its own.</summary>
+    /// <summary>A setting that <paramref name="take"/> stores itself.</summary>
     public static FlatKey Own(string name, Action<string> take) => new(name, take);
 
     public static int Whole(string text) => unchecked((int)long.Parse(text, CultureInfo.InvariantCulture));

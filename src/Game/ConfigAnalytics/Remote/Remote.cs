@@ -4,13 +4,13 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Remote values and the kinds that they have to be; another kind throws a <see cref="FormatException"/>.</summary>
+/// <summary>Reads remote values as the type they must have; any other type throws a <see cref="FormatException"/>.</summary>
 static class Remote
 {
-    /// <summary>No setting is this long; it would only be dragged along from start to start.</summary>
+    /// <summary>Longer values are ignored: no setting needs them, and each start would have to load them again.</summary>
     const int LongestValue = 200_000;
 
-    /// <summary>Whether a value is there; an empty one counts as none.</summary>
+    /// <summary>Returns whether a value is set. An empty one counts as not set.</summary>
     public static bool Has(string key, out string text)
     {
         text = RemoteConfig.Service.GetValue(key);
@@ -19,7 +19,7 @@ static class Remote
         return false;
     }
 
-    /// <summary>The members of a JSON object in their order; none when the value is not there.</summary>
+    /// <summary>Returns the members of a JSON object in order, or none if the value is not set.</summary>
     public static Dictionary<string, object?> Members(string key) => Has(key, out var text) ? Object(JsonDecoder.DecodeText(text), key) : [];
 
     public static Dictionary<string, object?> Object(object? value, string what) =>

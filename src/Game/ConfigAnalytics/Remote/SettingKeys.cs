@@ -3,8 +3,8 @@ using System.Collections;
 namespace duzero.sdk;
 
 /// <summary>
-/// The members of a remote JSON object and what each of them sets. They are applied in the order of this list; one of the wrong
-/// kind throws and ends the taking over.
+/// Maps the members of a remote JSON object to their setters. They are applied in the order of this list; a value of the wrong
+/// type throws, and the rest are not applied.
 /// </summary>
 sealed class SettingKeys<T> : IEnumerable
 {

@@ -4,8 +4,8 @@ using master;
 namespace duzero.sdk;
 
 /// <summary>
-/// Changes of balances that wait for their moment. What still waits is applied when the game pauses or ends,
-/// and at the next start when the game was killed.
+/// Delayed balance changes. Pending ones are applied when the game pauses or quits,
+/// or at the next start if the game was killed.
 /// </summary>
 sealed class DelayedGrants : Component
 {
@@ -54,7 +54,7 @@ sealed class DelayedGrants : Component
         Apply(entry);
     }
 
-    /// <summary>Applies what a killed game left behind.</summary>
+    /// <summary>Applies the changes that were pending when the game was killed.</summary>
     static void Recover()
     {
         var text = Prefs.GetString(Key);

@@ -4,12 +4,12 @@ public static partial class GameRes
 {
     const int Missing = -100000234;
 
-    /// <summary>Hears every change that asked to be reported and took place.</summary>
+    /// <summary>Raised after each successful change that asked to be reported.</summary>
     public static event Action<ResourceChange>? Changed;
 
     public static int getRes(RES_type type, int defaultva) => getRes(NameOf(type), defaultva);
 
-    /// <summary>A balance; a default other than 0 becomes the stored starting balance at the first read.</summary>
+    /// <summary>Returns a balance. A default other than 0 is stored as the starting balance on the first read.</summary>
     public static int getRes(string nameRes, int defaultva)
     {
         var balance = Prefs.GetInt(Prefix + nameRes, Missing);
@@ -20,7 +20,7 @@ public static partial class GameRes
 
     public static int GetRes(DataTypeResource type, int defaultVal) => getRes(NameOf(type), defaultVal);
 
-    /// <summary>Whether a balance can take a change without falling below 0.</summary>
+    /// <summary>Returns whether a change would leave the balance at 0 or more.</summary>
     public static bool isAddRes(RES_type type, int value) => isAddRes(NameOf(type), value);
 
     public static bool isAddRes(string nameRes, int value) => getRes(nameRes, 0) + (long)value >= 0;
@@ -29,8 +29,8 @@ public static partial class GameRes
         AddRes(NameOf(type), value, desUpdate, isLog, delayTime, cbAddRes);
 
     /// <summary>
-    /// Adds to a balance, or spends with a negative value; false leaves it as it was.
-    /// With a delay the answer is true at once, and the callback hears the balance before and after.
+    /// Adds to a balance, or spends if the value is negative. Returns false, without any change, if the balance is too low.
+    /// With a delay it returns true at once, and the callback later receives the balance before and after.
     /// </summary>
     public static bool AddRes(string nameRes, int value, string desUpdate, bool isLog, float delayTime = 0, Action<int, int>? cbAddRes = null)
     {
@@ -39,7 +39,7 @@ public static partial class GameRes
         return true;
     }
 
-    /// <summary>As by name, and tells the topic "resources_changed".</summary>
+    /// <summary>Like the overload with a name, but also notifies the topic "resources_changed".</summary>
     public static bool AddRes(DataTypeResource type, int value, string desUpdate, bool isLog, float delayTime = 0, Action<int, int>? cbAddRes = null)
     {
         var nameRes = NameOf(type);

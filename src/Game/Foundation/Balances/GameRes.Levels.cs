@@ -35,7 +35,7 @@ public static partial class GameRes
         if (!string.IsNullOrEmpty(nameLevel)) SetLevel(nameLevel, GetLevel(nameLevel) + 1);
     }
 
-    /// <summary>Takes over the single level that early versions kept.</summary>
+    /// <summary>Migrates the single level that early versions stored.</summary>
     public static void transLevelOld2New()
     {
         var old = Prefs.GetInt(Prefix + "level", 1);

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Kinds of things that the player owns; stored by number.</summary>
+/// <summary>Kinds of resources that the player owns; stored by number.</summary>
 public enum RES_type
 {
     GOLD = 0,

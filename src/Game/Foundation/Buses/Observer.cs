@@ -1,4 +1,4 @@
-/// <summary>Notices by topic: each is delivered once to every callback that is registered.</summary>
+/// <summary>Notifications by topic, delivered once to each registered callback.</summary>
 public static class Observer
 {
     public delegate void CallBackObserver(object? data);
@@ -21,7 +21,7 @@ public static class Observer
 
     public static void Notify(string topicName) => Notify(topicName, null);
 
-    /// <summary>Callbacks added or removed meanwhile count from the next notice on; a failing one does not stop the others.</summary>
+    /// <summary>Callbacks added or removed meanwhile take effect from the next notification; one that throws doesn't stop the others.</summary>
     public static void Notify(string topicName, object? Data)
     {
         foreach (var callback in CreateListObserverForTopic(topicName).ToArray())

@@ -1,6 +1,6 @@
 namespace time;
 
-/// <summary>The games' wall clock in Unix milliseconds, with its calendar; days, weeks and months turn at 00:00 UTC.</summary>
+/// <summary>The games' wall clock in Unix milliseconds, with its calendar; days, weeks and months start at 00:00 UTC.</summary>
 public class MGTime : master.Singleton<MGTime>
 {
     const long EpochTicks = 621355968000000000;
@@ -10,7 +10,7 @@ public class MGTime : master.Singleton<MGTime>
 
     static MGTime() => Statics.OnReset(static () => Clock = SystemClock);
 
-    /// <summary>Where the time comes from: the device, once its own clock can be asked.</summary>
+    /// <summary>Source of the current time: the system clock, until the game sets the phone's.</summary>
     public static Func<long> Clock { get; set; } = SystemClock;
 
     public long GetUtcTime() => Clock();
@@ -35,7 +35,7 @@ public class MGTime : master.Singleton<MGTime>
     public static TimeSpan MillisecondsToTimeSpan(long millisecond) => new(millisecond * TimeSpan.TicksPerMillisecond);
     public static DayOfWeek TimestampToWeekDays(long timestamp) => TimestampToDateTime(timestamp).DayOfWeek;
 
-    /// <summary>The same time of day on the latest such weekday.</summary>
+    /// <summary>Returns the same time of day on the most recent such weekday.</summary>
     public static long StartOfWeek(long dt, DayOfWeek startOfWeek) => dt - (TimestampToWeekDays(dt) - startOfWeek + 7) % 7 * Day;
 
     public static long StartOfMonth(long timestamp, int startOfMonth)
@@ -44,7 +44,7 @@ public class MGTime : master.Singleton<MGTime>
         return TicksToTimestamp(new DateTime(date.Year, date.Month, startOfMonth).Ticks);
     }
 
-    /// <summary>The last millisecond of the month.</summary>
+    /// <summary>Returns the last millisecond of the month.</summary>
     public static long EndOfMonth(long timestamp)
     {
         var date = TimestampToDateTime(timestamp);

@@ -1,6 +1,6 @@
 public static partial class Helper
 {
-    /// <summary>A countdown; it calls back once when its time is up, and never after it was cancelled.</summary>
+    /// <summary>A countdown that invokes its callback once when the time is up, unless it was cancelled.</summary>
     public class Counter
     {
         const float Shortest = 1e-6f;
@@ -9,7 +9,7 @@ public static partial class Helper
 
         public event Action? OnComplete;
 
-        /// <summary>Whoever ticks it takes it up again.</summary>
+        /// <summary>Called when the countdown is set up again, so that its owner resumes ticking it.</summary>
         internal Action<Counter>? Began { get; set; }
 
         public bool IsActive { get; set; }

@@ -12,10 +12,10 @@ public static partial class Helper
 
     public static Routine StartCoroutine(IEnumerator steps) => Object.Run(steps);
 
-    /// <summary>Calls back once after some seconds of game time, whatever becomes of the caller.</summary>
+    /// <summary>Invokes a callback once after some seconds of game time, even if the caller is gone by then.</summary>
     public static Counter CreateCounter(float duration, Action? complete) => Object.GetCounter(duration, complete);
 
-    /// <summary>12345 reads "12K"; amounts below 10,000 stand in full.</summary>
+    /// <summary>Formats 12345 as "12K"; amounts below 10,000 are written in full.</summary>
     public static string ConvertMoneyToString(long money) => money switch
     {
         >= 1_000_000_000 => Short(money / 1_000_000_000, "B"),

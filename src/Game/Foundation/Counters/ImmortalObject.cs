@@ -8,7 +8,7 @@ public class ImmortalObject : master.Singleton<ImmortalObject>
     /// <summary>Raised every frame with its length in seconds.</summary>
     public event Action<float>? OnUpdate;
 
-    /// <summary>A running countdown; it is the caller's alone, who may set it up again after its end.</summary>
+    /// <summary>Starts a countdown. Only the caller uses it, and may set it up again after it has ended.</summary>
     public Helper.Counter GetCounter(float duration, Action? complete)
     {
         var counter = new Helper.Counter(duration, complete);

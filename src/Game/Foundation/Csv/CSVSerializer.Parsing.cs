@@ -5,7 +5,7 @@ public static partial class CSVSerializer
     const char ByteOrderMark = '\uFEFF';
 
     /// <summary>
-    /// The rows of a text. Inside quotes, a doubled or backslashed quote is a quote and "\n" a line break;
+    /// Parses a text into rows. Inside quotes, a doubled or backslash-escaped quote is a literal quote and "\n" a line break;
     /// an empty last cell of a line and blank lines are dropped.
     /// </summary>
     public static List<string[]> ParseCSV(string text, char separator)

@@ -4,7 +4,7 @@ using System.Reflection;
 
 public static partial class CSVSerializer
 {
-    /// <summary>Parts of an array within one cell.</summary>
+    /// <summary>Separates the elements of an array within a cell.</summary>
     const char ElementSeparator = '|';
 
     static void SetValue(object v, FieldInfo fieldinfo, string value)

@@ -1,14 +1,14 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-/// <summary>Turns comma-separated tables into arrays of records, and back; a column fills the field of its name.</summary>
+/// <summary>Converts comma-separated tables to arrays of records and back; a column fills the field with its name.</summary>
 public static partial class CSVSerializer
 {
     public static T[] Deserialize<T>(string text) => Deserialize<T>(ParseCSV(text, ','));
 
     public static T[] Deserialize<T>(List<string[]> rows) => (T[])CreateArray(typeof(T), rows);
 
-    /// <summary>One record from a table in which each row names a field and gives its value.</summary>
+    /// <summary>Reads one record from a table in which each row holds the name and the value of a field.</summary>
     public static T DeserializeIdValue<T>(string text, int id_col = 0, int value_col = 1) =>
         DeserializeIdValue<T>(ParseCSV(text, ','), id_col, value_col);
 
@@ -24,7 +24,7 @@ public static partial class CSVSerializer
         return records;
     }
 
-    /// <summary>Columns by their name, and by its letters and digits in lower case.</summary>
+    /// <summary>Maps columns by their name, and by its letters and digits in lower case.</summary>
     static Dictionary<string, int> HeaderMap(string[] header)
     {
         var table = new Dictionary<string, int>();

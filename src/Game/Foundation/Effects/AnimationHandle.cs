@@ -1,4 +1,4 @@
-/// <summary>Plays the animations of the figure beside it and remembers which loop runs on which track, so that asking for it again doesn't restart it.</summary>
+/// <summary>Plays animations on the figure of the same object. Remembers each track's loop, so that playing it again doesn't restart it.</summary>
 public class AnimationHandle : Component
 {
     readonly Dictionary<int, string> layerAnimator = [];
@@ -6,10 +6,10 @@ public class AnimationHandle : Component
     public RigRenderer skeletonAnimation => field ??= Get<RigRenderer>()!;
     public Renderer Renderer => skeletonAnimation;
 
-    /// <summary>The name itself when the figure has such an animation, else null.</summary>
+    /// <summary>Returns the name if the figure has such an animation, otherwise null.</summary>
     public string? GetAnimation(string animationName) => skeletonAnimation.Has(animationName) ? animationName : null;
 
-    /// <summary>A single pass that isn't the last state gives way to the set-up pose at its end. An unknown name empties the track.</summary>
+    /// <summary>Plays an animation. Unless it loops or is the last state, the setup pose follows it. An unknown name empties the track.</summary>
     public void PlayAnimation(string stateName, float mixDuration = 0, int layer = 0, bool isLoop = true, bool isLastState = false)
     {
         if (GetAnimation(stateName) == null)

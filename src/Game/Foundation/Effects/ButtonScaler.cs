@@ -1,4 +1,4 @@
-/// <summary>Shrinks an object under the finger, also while the game is paused.</summary>
+/// <summary>Shrinks an object while it is pressed, even if the game is paused.</summary>
 public class ButtonScaler : Component, IPointerDown, IPointerUp
 {
     const float Seconds = 0.1f;
@@ -8,13 +8,13 @@ public class ButtonScaler : Component, IPointerDown, IPointerUp
     public Action? eventOnPointDown;
     public Action? eventOnPointUp;
 
-    // A button on the same object would shrink it a second time.
+    // Otherwise a button on the same object would shrink it a second time.
     protected override void OnEnable()
     {
         if (Get<Button>() is { } button) button.PressedScale = 1;
     }
 
-    // A tap often hides its own button; it comes back in its full size.
+    // A tap often hides its own button, which must have its full size when it is shown again.
     protected override void OnDisable()
     {
         Tweens.Kill(this);

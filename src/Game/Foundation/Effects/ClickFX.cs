@@ -3,7 +3,7 @@ public class ClickFX : Component
 {
     public Particles clickParticle = null!;
 
-    /// <summary>What carries the effect; it is put under the finger.</summary>
+    /// <summary>The object with the effect; it is moved to each touch.</summary>
     public SceneObject rect = null!;
 
     protected override void OnFrame()

@@ -1,11 +1,11 @@
 /// <summary>One step of a <see cref="SequenceAppend"/>.</summary>
 public class DB_ActionTween
 {
-    /// <summary>A label for the reader.</summary>
+    /// <summary>Describes the step in code; it has no effect.</summary>
     public string nameAction = "";
     public Action? action;
 
-    /// <summary>Seconds after the step before it.</summary>
+    /// <summary>Seconds after the previous step.</summary>
     public float delay;
 
     /// <summary>Whether it has been run.</summary>

@@ -1,13 +1,13 @@
 /// <summary>Moves a rectangle from one anchored position to another when it appears.</summary>
 public class DOAnchorPosObj : Component
 {
-    /// <summary>The own object unless set.</summary>
+    /// <summary>Defaults to the component's own object.</summary>
     public SceneObject? rect;
     public Curve animCurve = new((0, 0), (1, 1));
     public Vector2 start, end;
     public float delay, dur = 1;
 
-    /// <summary>-1 repeats without end.</summary>
+    /// <summary>-1 repeats forever.</summary>
     public int loops;
 
     protected override void OnEnable()

@@ -1,4 +1,4 @@
-/// <summary>Turns its object to an angle, the shortest way, some real time after it appeared.</summary>
+/// <summary>Rotates its object to an angle, the shortest way, after a delay in real time.</summary>
 public class DORotateRectTranformObj : Component
 {
     public float delay, duration = 2;

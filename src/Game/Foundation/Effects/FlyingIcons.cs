@@ -1,9 +1,9 @@
-/// <summary>The icons that a fly effect holds: the children of its object, each in one flight at a time.</summary>
+/// <summary>The icons of a fly effect: the children of its object, each used by one flight at a time.</summary>
 sealed class FlyingIcons(SceneObject holder)
 {
     const float SmallestBow = 0.15f, LargestBow = 0.45f;
 
-    /// <summary>Takes up to a number of icons that don't fly now. They are active at once, but not yet seen, so that no other flight takes them.</summary>
+    /// <summary>Takes up to <paramref name="most"/> idle icons. They become active at once, still invisible, so that no other flight takes them.</summary>
     public List<SceneObject> Take(int most)
     {
         var taken = holder.Children.Where(static icon => !icon.ActiveSelf && icon.Get<Image>() != null).Take(most).ToList();
@@ -19,7 +19,7 @@ sealed class FlyingIcons(SceneObject holder)
         icon.LocalRotation = 0;
     }
 
-    /// <summary>How far a flight swings out to one side, as a share of its way: to either side, unless it would leave the screen.</summary>
+    /// <summary>Returns how far a flight curves to a random side, as a fraction of its length. It avoids curves that leave the screen.</summary>
     public static float BowBetween(Vector2 from, Vector2 to)
     {
         var bow = Dice.Between(SmallestBow, LargestBow);
@@ -28,7 +28,7 @@ sealed class FlyingIcons(SceneObject holder)
         return IsSeen(Bend(from, to, -bow)) ? -bow : 0;
     }
 
-    /// <summary>A place on the curve between two points.</summary>
+    /// <summary>Returns the point at a fraction (0 to 1) of the curve between two points.</summary>
     public static Vector2 OnCurve(Vector2 from, Vector2 to, float bow, float share)
     {
         var bend = Bend(from, to, bow);

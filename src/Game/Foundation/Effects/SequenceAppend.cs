@@ -8,7 +8,7 @@ public class SequenceAppend : Component
 
     public void ResetTween() => Tweens.Kill(this);
 
-    /// <summary>Begins the chain at one of its steps.</summary>
+    /// <summary>Starts the chain at the given step.</summary>
     public void AddTweenFrom(int first)
     {
         ResetTween();

@@ -1,4 +1,4 @@
-/// <summary>A bar over a figure: it drops at once, a second bar creeps after it, and it hides when nothing has changed for a while.</summary>
+/// <summary>A health bar above a figure. It changes at once, a second bar follows slowly, and both hide after a while without changes.</summary>
 public class SpriteBar : Component
 {
     const float HideAfter = 3;
@@ -13,7 +13,7 @@ public class SpriteBar : Component
     /// <summary>Seconds before the second bar follows.</summary>
     public float shrinkTime = 0.5f;
 
-    /// <summary>Shrinks in both directions.</summary>
+    /// <summary>Also scales the bar vertically.</summary>
     public bool scaleY;
 
     float shrinkTimer, deactiveTimer;

@@ -1,4 +1,4 @@
-/// <summary>A ready movement for a button, a picture or a text: a shake on every tap, a growth, or an endless turn.</summary>
+/// <summary>A preset animation for a button, an image or a text: a shake on every tap, scaling to full size, or endless rotation.</summary>
 public class UIDOFX : Component
 {
     public UIType typeUi;

@@ -1,24 +1,24 @@
 /// <summary>
-/// Jumps icons from the counter of their kind to what is bought or built, also while the game is paused.
-/// It is decoration: charge the whole price first.
+/// Flies icons from the matching counter to what is bought or built, even while the game is paused.
+/// This is only visual: charge the whole price first.
 /// </summary>
 public partial class UnCoinFx : SceneSingleton<UnCoinFx>
 {
-    /// <summary>Seconds after which the button and the target answer the first icon; each later one is a little quicker.</summary>
+    /// <summary>Seconds until the button and the target pulse for an icon; a little less for each further icon.</summary>
     public float moveTime = 0.5f;
 
-    /// <summary>One picture a kind of price.</summary>
+    /// <summary>One icon for each kind of price.</summary>
     public List<Sprite> icons = [];
 
     /// <summary>Where the icons of each kind leave from.</summary>
     public List<SceneObject> startPos = [];
 
-    /// <summary>Dust where an icon lands.</summary>
+    /// <summary>Particles where an icon lands.</summary>
     public Particles? landParticles;
 
     /// <summary>
-    /// Flies as many icons as asked, at most as many as the effect holds. <paramref name="callBack"/> runs exactly once in every
-    /// case: after the last landing, at once when none can fly, or when the effect is switched off.
+    /// Flies up to <paramref name="coinCount"/> icons, as far as they are available. <paramref name="callBack"/> runs exactly once:
+    /// after the last landing, at once if no icon can fly, or when the effect is disabled.
     /// </summary>
     public void PlayFx(Action? callBack, int idx, SceneObject? transButton, SceneObject? PosTarget, SceneObject PosEnd, int coinCount)
     {

@@ -1,4 +1,4 @@
-/// <summary>Turns its object without an end, once in three seconds.</summary>
+/// <summary>Rotates its object endlessly, one turn every three seconds.</summary>
 public class lighting : Component
 {
     const float SecondsATurn = 3;

@@ -1,4 +1,4 @@
-/// <summary>Bars that fill from any side, run, and creep.</summary>
+/// <summary>Bars that fill from any side, a loading bar with moving stripes, and a health bar.</summary>
 static class BarSamples
 {
     static readonly (string Colour, UIImage.FillDirection Way)[] bars =

@@ -1,4 +1,4 @@
-/// <summary>A figure that remembers its loops, and a pad that moves things.</summary>
+/// <summary>An animated figure, and a touch pad that moves an object.</summary>
 static class FigureSamples
 {
     public static void Build(SceneObject list)

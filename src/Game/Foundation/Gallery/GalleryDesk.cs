@@ -1,4 +1,4 @@
-/// <summary>The gallery's own small purse: three balances, their counters, and the effects that fly between them and the samples.</summary>
+/// <summary>The gallery's own balances with their counters, and the effects that fly icons between them and the samples.</summary>
 public sealed class GalleryDesk(params CountingText[] counters)
 {
     static readonly string[] icons = ["art/ui/icon-hammer", "art/ui/icon-ticket", "art/ui/icon-star"];
@@ -14,14 +14,14 @@ public sealed class GalleryDesk(params CountingText[] counters)
         unCoinFx = canvas.AddUnCoinFx(kinds);
     }
 
-    /// <summary>Banks a reward at once and lets the counter catch up with its icons.</summary>
+    /// <summary>Credits a reward at once and lets the counter catch up as the icons land.</summary>
     public void Earn(int kind, int count, SceneObject from)
     {
         balances[kind] += count;
         coinFx.PlayFx(counters[kind], balances[kind], kind, from, count);
     }
 
-    /// <summary>Charges a price at once; what it pays for is done when the last icon has landed.</summary>
+    /// <summary>Charges a price at once and calls <paramref name="done"/> after the last icon has landed. Returns false if the balance is too low.</summary>
     public bool Spend(int kind, int price, SceneObject button, SceneObject target, Action done)
     {
         if (balances[kind] < price) return false;

@@ -33,7 +33,7 @@ public static class GalleryScene
         });
     }
 
-    /// <summary>A titled panel in the list.</summary>
+    /// <summary>Adds a titled panel to the list.</summary>
     public static SceneObject Section(this SceneObject list, string title, float height)
     {
         var panel = list.Ui(title, width: 1000, height: height).Picture("art/ui/panel-cream");
@@ -42,7 +42,7 @@ public static class GalleryScene
         return panel;
     }
 
-    /// <summary>A coloured button with a word on it.</summary>
+    /// <summary>Adds a coloured button with a caption.</summary>
     public static SceneObject Sample(this SceneObject parent, string word, float x, float y, Action tapped, string colour = "lemon", float width = 260) =>
         parent.Ui(word, x, y, width, 110).Picture("art/ui/button-" + colour).Caption(word, 40).Tappable(tapped);
 

@@ -1,4 +1,4 @@
-/// <summary>Small movements for buttons and pictures, all of which begin when their object appears.</summary>
+/// <summary>Small animations for buttons and images, which start on a tap or when their object appears.</summary>
 static class MovementSamples
 {
     public static void Build(SceneObject list)

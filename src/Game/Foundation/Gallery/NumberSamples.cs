@@ -1,6 +1,6 @@
 using time;
 
-/// <summary>Numbers that count, times that run out, and texts that fit.</summary>
+/// <summary>Numbers that count up, a countdown, and a text cut to fit its line.</summary>
 static class NumberSamples
 {
     public static void Build(SceneObject list)
@@ -22,7 +22,7 @@ static class NumberSamples
         line.Get<Label>()!.AdjustContentTextInLine(860, "A text that is too long for its line ends where there is still room for three dots");
     }
 
-    /// <summary>Counts a day and a half down.</summary>
+    /// <summary>Counts down from a day and a half.</summary>
     sealed class Countdown : Component
     {
         const long Length = 129599000;

@@ -1,4 +1,4 @@
-/// <summary>The shared window with a golden text in it, and the short message.</summary>
+/// <summary>The shared popup window with a golden text, and a toast.</summary>
 static class PopupSamples
 {
     public static void Build(SceneObject list, SceneObject canvas)
@@ -19,7 +19,7 @@ static class PopupSamples
         return popup.Get<PopupEntrance>()!;
     }
 
-    /// <summary>Letters whose upper half shines.</summary>
+    /// <summary>Adds text whose upper half is brighter.</summary>
     static GoldenText Golden(SceneObject place)
     {
         var size = place.Rect!.Size;

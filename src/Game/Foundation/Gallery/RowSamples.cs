@@ -1,4 +1,4 @@
-/// <summary>A carousel that snaps, and a row without an end.</summary>
+/// <summary>A carousel that snaps to its items, and an endless row.</summary>
 static class RowSamples
 {
     static readonly string[] avatars = ["01-bunny", "02-bear", "03-cat", "04-fox", "05-frog", "06-penguin", "07-owl", "08-pig"];

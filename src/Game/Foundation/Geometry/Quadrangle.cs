@@ -1,4 +1,4 @@
-/// <summary>An area with four corners, upright as a diamond.</summary>
+/// <summary>A quadrilateral with one corner in each direction, like a diamond.</summary>
 public struct Quadrangle
 {
     public Vector2 up, down, left, right;
@@ -7,19 +7,19 @@ public struct Quadrangle
 
     public Quadrangle(Vector2 up, Vector2 down, Vector2 left, Vector2 right) => (this.up, this.down, this.left, this.right) = (up, down, left, right);
 
-    /// <summary>Whether the border is met in all four directions from a point.</summary>
+    /// <summary>Returns whether the border is hit in all four directions from a point.</summary>
     public readonly bool IsContains(Vector2 point) =>
         CheckLineIntersectWithShape(point, point with { Y = float.MaxValue }) && CheckLineIntersectWithShape(point, point with { X = float.MaxValue })
         && CheckLineIntersectWithShape(point, point with { Y = float.MinValue }) && CheckLineIntersectWithShape(point, point with { X = float.MinValue });
 
-    /// <summary>Areas don't meet each other, only points and lines do.</summary>
+    /// <summary>Always false: only points and lines can be tested, not whole areas.</summary>
     public readonly bool IsIntersect(Quadrangle bounds) => false;
 
     public readonly bool CheckLineIntersectWithShape(Vector2 from, Vector2 to) =>
         LineSegmentsIntersect(from, to, right, up) || LineSegmentsIntersect(from, to, up, left)
         || LineSegmentsIntersect(from, to, left, down) || LineSegmentsIntersect(from, to, down, right);
 
-    /// <summary>Of two border lines that meet in a corner, a line through the corner crosses one.</summary>
+    /// <summary>Returns whether two segments cross. A line through a corner crosses only one of the two sides that meet there.</summary>
     public static bool LineSegmentsIntersect(Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2) =>
         TurnsLeft(a1, b1, b2) != TurnsLeft(a2, b1, b2) && TurnsLeft(a1, a2, b1) != TurnsLeft(a1, a2, b2);
 

@@ -1,4 +1,4 @@
-/// <summary>Gives an object a diamond-shaped area about its place. Nothing in the game uses this.</summary>
+/// <summary>Gives an object a diamond-shaped area around its position. Nothing in the game uses this.</summary>
 public class QuadrangleBounds : Component
 {
     public Quadrangle quadrangle;

@@ -1,22 +1,22 @@
 namespace MyJson;
 
 /// <summary>
-/// Reads JSON that people wrote by hand: stray commas and odd numbers are forgiven. An object becomes a
-/// <c>Dictionary&lt;string, object?&gt;</c> in the text's order, a list a <c>List&lt;object?&gt;</c>, a number a double.
+/// Lenient parser for hand-written JSON: it tolerates stray commas and malformed numbers. An object becomes a
+/// <c>Dictionary&lt;string, object?&gt;</c> in document order, a list a <c>List&lt;object?&gt;</c>, a number a double.
 /// </summary>
 public sealed class JsonDecoder
 {
-    // Deep nesting would end the process in a stack overflow, and the text may come from outside.
+    // The text may come from outside, and nesting that is too deep would crash the process with a stack overflow.
     const int DeepestNesting = 200;
 
     Lexer lexer = new("");
     int depth;
 
-    /// <summary>Null while nothing went wrong.</summary>
+    /// <summary>Null unless parsing failed.</summary>
     public string? errorMessage { get; private set; }
     public bool parseNumbersAsFloat { get; set; }
 
-    /// <summary>The value in a text, or null when it can't be read.</summary>
+    /// <summary>Parses a text and returns its value, or null if it is invalid.</summary>
     public static object? DecodeText(string? text) => new JsonDecoder().Decode(text);
 
     public object? Decode(string? text)

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace MyJson;
 
-/// <summary>Cuts a JSON text into its signs, names and numbers.</summary>
+/// <summary>Splits a JSON text into tokens.</summary>
 public sealed class Lexer(string text)
 {
     public enum Token { None, Null, True, False, Colon, Comma, String, Number, CurlyOpen, CurlyClose, SquaredOpen, SquaredClose }
@@ -24,7 +24,7 @@ public sealed class Lexer(string text)
                 lineNumber++;
     }
 
-    /// <summary>The next sign, without moving past it.</summary>
+    /// <summary>Returns the next token without consuming it.</summary>
     public Token LookAhead()
     {
         SkipWhiteSpaces();
@@ -55,7 +55,7 @@ public sealed class Lexer(string text)
         return Takes("null") ? Token.Null : Token.None;
     }
 
-    /// <summary>The text up to the closing quote with its escapes resolved, or null when it never closes.</summary>
+    /// <summary>Returns the string with its escapes resolved, or null if it isn't closed or has an invalid escape.</summary>
     public string? ParseString()
     {
         SkipWhiteSpaces();

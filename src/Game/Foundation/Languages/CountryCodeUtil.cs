@@ -30,7 +30,7 @@ public static class CountryCodeUtil
         };
     }
 
-    /// <summary>The first language of a country in the list; "default" for an unknown one.</summary>
+    /// <summary>Returns the first listed language of a country, or "default" for an unknown one.</summary>
     public static string getLanguageCodeFromCountryCode(string? countryCode)
     {
         if (string.IsNullOrEmpty(countryCode)) return MutilLanguage.langDefault;

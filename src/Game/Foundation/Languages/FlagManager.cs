@@ -17,7 +17,7 @@ public sealed class FlagManager
 
     public string getRanDomFlagSuport() => listFlagSuport[Dice.Shared.Next(listFlagSuport.Count)];
 
-    /// <summary>The country's flag, else the other one's, else none.</summary>
+    /// <summary>Returns the flag of the country, otherwise that of the default country, otherwise null.</summary>
     public Sprite? getFlagSprite(string countryCode, string defaultcode) => Flag(countryCode) ?? Flag(defaultcode);
 
     // A texture and a sprite are the same kind of picture here.

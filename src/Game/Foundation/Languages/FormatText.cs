@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>Whether a text has a place for a value.</summary>
+/// <summary>Whether a text has a placeholder, and for which type of value.</summary>
 public enum FormatText { None, F_String, F_Int, F_Float }

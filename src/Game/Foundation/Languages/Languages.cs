@@ -1,4 +1,4 @@
-/// <summary>The languages that the game speaks, by their own names. Their texts stand in assets/Langs; English is the default there.</summary>
+/// <summary>The supported languages with their native names. Their texts are in assets/Langs, where English is default.json.</summary>
 public static class Languages
 {
     public static readonly (string Code, string Name)[] All =

@@ -3,8 +3,8 @@ using duzero.sdk;
 using MyJson;
 
 /// <summary>
-/// The texts of the game by key, in the player's language; what a language lacks is shown in English.
-/// They stand in assets/Langs: default.json is English, vi.json Vietnamese, and so on.
+/// The game's texts by key in the player's language, with English as the fallback.
+/// They are in assets/Langs: default.json is English, vi.json Vietnamese, and so on.
 /// </summary>
 public sealed class MutilLanguage
 {
@@ -21,7 +21,7 @@ public sealed class MutilLanguage
 
     static MutilLanguage() => Statics.OnReset(static () => (instance, DeviceLanguage) = (null, Unknown));
 
-    /// <summary>What the device speaks, once it can be asked; "default" until then.</summary>
+    /// <summary>Returns the device's language, or "default" until the game sets this.</summary>
     public static Func<string> DeviceLanguage { get; set; } = Unknown;
 
     public static MutilLanguage Instance() => instance ??= new MutilLanguage();
@@ -29,10 +29,10 @@ public sealed class MutilLanguage
     /// <summary>The language in use.</summary>
     public string languageCode4mutil { get; private set; } = langDefault;
 
-    /// <summary>Whether texts in this language are sized and shifted like the replacement font.</summary>
+    /// <summary>Whether the language in use needs the size and offset of the replacement font.</summary>
     public bool isChangeFont { get; private set; }
 
-    /// <summary>The live bindings, which follow a change of the language.</summary>
+    /// <summary>The live bindings, which are updated when the language changes.</summary>
     public List<TextMutil> listTxt { get; } = [];
 
     public void initRes()
@@ -51,7 +51,7 @@ public sealed class MutilLanguage
         Log.Info("mysdk: mutil lang initRes 1");
     }
 
-    /// <summary>Changes the language for good, on every text at once; "default" follows the device.</summary>
+    /// <summary>Stores the chosen language and updates all texts; "default" follows the device.</summary>
     public void setLang(string lang)
     {
         Prefs.SetString(KeySetLang, lang);

@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>How the letters of a text are cased.</summary>
+/// <summary>Letter case of a text.</summary>
 public enum StateCapText { None, FirstCap, FirstCapOnly, AllCap, AllLow }

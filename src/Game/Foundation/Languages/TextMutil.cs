@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Binds a label to a text of <see cref="MutilLanguage"/>, also when the language changes.</summary>
+/// <summary>Binds a label to a text of <see cref="MutilLanguage"/> and updates it when the language changes.</summary>
 public sealed class TextMutil : Component
 {
     // Internal rather than private, so that a copy of the label has them too.
@@ -20,13 +20,13 @@ public sealed class TextMutil : Component
     /// <summary>Size factor of this label with the replacement font.</summary>
     public float sizeRate = 1;
 
-    /// <summary>The letters' size as laid out; 0 until it was read.</summary>
+    /// <summary>Font size in the layout; 0 until it has been read.</summary>
     public float fontSize;
 
-    /// <summary>The size was set by <see cref="Resize"/> and stays.</summary>
+    /// <summary>Whether <see cref="Resize"/> has set the size, which language changes then keep.</summary>
     public bool fixedSize;
 
-    /// <summary>The replacement font is still to come.</summary>
+    /// <summary>Whether the label has yet to be adjusted to the replacement font.</summary>
     public bool isChangeFont = true;
 
     public bool isView { get; private set; }
@@ -86,14 +86,14 @@ public sealed class TextMutil : Component
         return setText();
     }
 
-    /// <summary>Shows a text with values in its places ("{0}"), and keeps them for a change of the language.</summary>
+    /// <summary>Shows a text with values in its placeholders ("{0}"), and keeps them for language changes.</summary>
     public bool setText(string newKey, StateCapText casing, FormatText format, params object?[] newValues)
     {
         (stateCap, stateFormat, values) = (casing, format, newValues);
         return setText(newKey);
     }
 
-    /// <summary>Moves the label from its own place when the language needs the replacement font.</summary>
+    /// <summary>Offsets the label from its own position if the language needs the replacement font.</summary>
     public void setNewPosition(float x, float y)
     {
         if (MutilLanguage.Instance().isChangeFont) Shift(new Vector2(x, y));
@@ -114,7 +114,7 @@ public sealed class TextMutil : Component
         if (!fixedSize) SetSize(GetFontSize() * sizeRate);
     }
 
-    /// <summary>Shows the text in a language that has just changed.</summary>
+    /// <summary>Updates the label after a language change.</summary>
     internal void Refresh()
     {
         if (MutilLanguage.Instance().isChangeFont) MoveIntoPlace();
@@ -135,7 +135,7 @@ public sealed class TextMutil : Component
 
     internal void MoveIntoPlace() => setNewPosition(UIExtention.OffsetNewFont.X, UIExtention.OffsetNewFont.Y);
 
-    // Counted from the present place: the label may have been moved since it was laid out.
+    // Relative to the current position, because the label may have moved since it was laid out.
     void Shift(Vector2 next)
     {
         if (Owner.Rect is not { } rect || next == shift) return;

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One object for each key; a factory fills the table when it is made.</summary>
+/// <summary>Holds one object per key. A derived factory fills the table when it is created.</summary>
 public abstract class FactoryBase<TEnum, TInterface> where TEnum : notnull where TInterface : class
 {
     protected readonly Dictionary<TEnum, TInterface> dic = [];

@@ -5,14 +5,14 @@ public static class FactoryObject
 
     static FactoryObject() => Statics.OnReset(pools.Clear);
 
-    /// <summary>A copy of a template; the pool knows the template by its name from then on.</summary>
+    /// <summary>Returns a copy of a template, which the pool then also knows by its name.</summary>
     public static T? Spawn<T>(string poolName, SceneObject template, Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component
     {
         PoolOf(poolName).Templates[template.Name] = template;
         return Spawn<T>(poolName, template.Name, position, rotation, parent);
     }
 
-    /// <summary>A copy of a template that the pool knows, or null.</summary>
+    /// <summary>Returns a copy of the template that the pool knows by this name, or null if there is none.</summary>
     public static T? Spawn<T>(string poolName, string templateName, Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component
     {
         if (PoolOf(poolName).Take(templateName, parent) is not { } copy) return null;
@@ -25,7 +25,7 @@ public static class FactoryObject
         return copy.Get<T>();
     }
 
-    /// <summary>Gives a copy back, after some seconds when a delay is given.</summary>
+    /// <summary>Returns a copy to its pool, optionally after a delay in seconds.</summary>
     public static void Despawn(string poolName, Component obj, float delay = 0, SceneObject? parent = null)
     {
         if (delay > 0) Helper.CreateCounter(delay, () => Despawn(poolName, obj, 0, parent));

@@ -1,4 +1,4 @@
-/// <summary>The templates and the idle copies of one pool of <see cref="FactoryObject"/>; a copy bears its template's name.</summary>
+/// <summary>The templates and idle copies of one pool of <see cref="FactoryObject"/>. A copy has its template's name.</summary>
 sealed class NamedPool
 {
     readonly List<SceneObject> idle = [];

@@ -7,13 +7,13 @@ public class PoolT<T> : Component where T : Component
 
     public T template = null!;
 
-    /// <summary>How many idle copies a reset provides.</summary>
+    /// <summary>Minimum number of idle copies after a reset.</summary>
     public int limit;
 
     /// <summary>How many idle copies a reset to the defaults leaves.</summary>
     public int numOfInit;
 
-    /// <summary>The copy that was idle longest, shown; or a new one.</summary>
+    /// <summary>Activates and returns the copy that was idle longest, or creates a new one.</summary>
     public T GetPoolObject(SceneObject? parent = null)
     {
         listPool.RemoveAll(static idle => !idle.Exists());
@@ -51,7 +51,7 @@ public class PoolT<T> : Component where T : Component
         listPool.RemoveRange(0, surplus);
     }
 
-    /// <summary>Forgets the idle copies.</summary>
+    /// <summary>Forgets the idle copies without destroying them.</summary>
     public void Setup() => listPool.Clear();
 
     T Copy(SceneObject parent) => template.Owner.Clone(parent, withListeners: true).Get<T>()!;

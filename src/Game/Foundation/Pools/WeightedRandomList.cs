@@ -1,4 +1,4 @@
-/// <summary>Picks one of its items at random, the heavier the likelier. Nothing in the game uses this.</summary>
+/// <summary>Picks items at random, with probabilities proportional to their weights. Nothing in the game uses this.</summary>
 public class WeightedRandomList<T>
 {
     const int Steps = 1 << 24;
@@ -17,7 +17,7 @@ public class WeightedRandomList<T>
 
     public T? GetRandom() => At(Dice.Shared.Next(Steps + 1) / (float)Steps);
 
-    /// <summary>The item at a share of the whole weight, 0 to 1.</summary>
+    /// <summary>Returns the item at a fraction (0 to 1) of the total weight.</summary>
     internal T? At(float share)
     {
         var total = 0f;

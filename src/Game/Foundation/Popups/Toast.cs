@@ -1,4 +1,4 @@
-/// <summary>A short message that shows above everything and goes by itself; a new one takes the place of the last.</summary>
+/// <summary>A short message above everything else, which disappears by itself; a new one replaces the last.</summary>
 public sealed class Toast : Component
 {
     const int Order = 900;
@@ -6,7 +6,7 @@ public sealed class Toast : Component
 
     static Toast? shown;
 
-    /// <summary>Says the text of a key.</summary>
+    /// <summary>Shows the text with this key.</summary>
     public static void Say(string textKey)
     {
         if (shown.Exists()) shown.Owner.Destroy();

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The service layer's way to the preference store; keys and values pass unchanged.</summary>
+/// <summary>The service layer's access to the preference store; keys and values are passed on unchanged.</summary>
 public sealed class PlayerPrefsBase
 {
     static readonly PlayerPrefsBase shared = new();

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-/// <summary>The shared table of how resources look, from the asset "Sprite_Resource_SO".</summary>
+/// <summary>The shared table of resource names, icons and backgrounds, from the asset "Sprite_Resource_SO".</summary>
 public class DB_SpriteResourceSO
 {
     static DB_SpriteResourceSO? instance;
@@ -23,7 +23,7 @@ public class DB_SpriteResourceSO
         }
     }
 
-    /// <summary>Indexes the rows; of two rows with one key the first counts.</summary>
+    /// <summary>Indexes the rows by key. If two rows have the same key, the first one counts.</summary>
     public void Initialize()
     {
         dicSpriteResource.Clear();

@@ -10,7 +10,7 @@ public class DataResource
     [JsonIgnore] public Sprite? _icon;
     [JsonIgnore] public Sprite? _bg;
 
-    // Places in the lists of the sprite table; below 1 the table decides by the resource key.
+    // Indices into the lists of the sprite table; below 1, the table's row for the resource applies.
     [JsonInclude] protected short _idIcon;
     [JsonInclude] protected short _idBg;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>Names one thing that a player can own: a kind, and which item of that kind.</summary>
+/// <summary>Identifies something that the player can own: its kind, and the item of that kind.</summary>
 public class DataTypeResource
 {
     public RES_type type;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace master;
 
-/// <summary>The cipher of the save files: AES-256-CBC with a key from a password and a salt. It hides records from a curious eye, no more.</summary>
+/// <summary>Encrypts save files with AES-256-CBC; the key is derived from a password and a salt. This only deters casual readers.</summary>
 public static class EncryptionHelper
 {
     const int Iterations = 1000;
@@ -19,7 +19,7 @@ public static class EncryptionHelper
             return aes.EncryptCbc(data, iv);
         });
 
-    /// <summary>The text, or an empty one when the bytes don't fit the password and the salt.</summary>
+    /// <summary>Returns the text, or an empty string if the password or the salt doesn't match.</summary>
     public static string Decrypt(byte[] dataToDecrypt, string password, string salt) =>
         DecryptToByte(dataToDecrypt, password, salt) is { } bytes ? Encoding.Unicode.GetString(bytes) : "";
 
@@ -37,7 +37,7 @@ public static class EncryptionHelper
     {
         var aes = Aes.Create();
         aes.Key = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(password), Encoding.Unicode.GetBytes(salt), Iterations, HashAlgorithmName.SHA1, KeyLength);
-        // The files of earlier versions take the vector from the start of the key.
+        // The files of earlier versions use the start of the key as the initialisation vector.
         iv = aes.Key[..BlockLength];
         return aes;
     }

@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace master;
 
 /// <summary>
-/// The password and the salt of the save files, from "save-key.json" in the data folder. The first start makes a pair of its own;
-/// whoever brings files from elsewhere puts their pair there.
+/// Password and salt of the save files, from "save-key.json" in the data folder. The first start generates them;
+/// to use save files from elsewhere, put their password and salt there.
 /// </summary>
 public sealed record SaveKey(string Password, string Salt)
 {
@@ -27,7 +27,7 @@ public sealed record SaveKey(string Password, string Salt)
 
     static SaveKey New() => new(RandomNumberGenerator.GetString(Letters, 19), RandomNumberGenerator.GetString(Letters, 13));
 
-    /// <summary>Without its key every save file would be lost, so there are two of it.</summary>
+    /// <summary>Stores the key in two files, because without it all save files would be lost.</summary>
     static SaveKey Keep(SaveKey key)
     {
         foreach (var file in (string[])[FileName, Copy])

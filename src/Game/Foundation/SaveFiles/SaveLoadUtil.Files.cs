@@ -3,8 +3,8 @@ namespace master;
 public static partial class SaveLoadUtil
 {
     /// <summary>
-    /// Replaces a file whole. No file stays open between calls, so the wish to cache the stream and the access
-    /// change nothing here; callers state them all the same.
+    /// Replaces the whole file. No file stays open between calls, so <paramref name="cacheStream"/> and
+    /// <paramref name="fileAccess"/> have no effect.
     /// </summary>
     public static void SaveDataFS(byte[] data, string fileName, bool cacheStream, FileAccess fileAccess = FileAccess.ReadWrite)
     {
@@ -12,7 +12,7 @@ public static partial class SaveLoadUtil
         DataFolder.Write(fileName, data);
     }
 
-    /// <summary>The bytes, or null for a missing or empty file; a missing one is left behind empty.</summary>
+    /// <summary>Returns the file's bytes, or null if it is missing or empty. A missing file is created empty.</summary>
     public static byte[]? LoadDataFS(string fileName, bool cacheStream, FileAccess fileAccess = FileAccess.ReadWrite)
     {
         var bytes = DataFolder.Read(fileName);
@@ -31,7 +31,7 @@ public static partial class SaveLoadUtil
 
     public static string GetWritablePath(string relativeFilePath) => DataFolder.Root + "/" + relativeFilePath;
 
-    /// <summary>A whole file by its place in the data folder or by its full path; null when it is missing.</summary>
+    /// <summary>Reads a file, by its path in the data folder or its full path. Returns null if it is missing.</summary>
     public static byte[]? LoadFile(string? filePath, bool isAbsolutePath)
     {
         if (string.IsNullOrEmpty(filePath)) return null;
@@ -39,7 +39,7 @@ public static partial class SaveLoadUtil
         return File.Exists(filePath) ? File.ReadAllBytes(filePath) : null;
     }
 
-    /// <summary>Writes a whole file and gives its full path.</summary>
+    /// <summary>Writes a file and returns its full path.</summary>
     public static string? SaveFile(byte[] bytes, string? filePath, bool isAbsolutePath)
     {
         if (string.IsNullOrEmpty(filePath)) return null;

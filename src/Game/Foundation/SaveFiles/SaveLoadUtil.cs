@@ -2,10 +2,10 @@ using System.Text;
 
 namespace master;
 
-/// <summary>Whole objects as files in the data folder, plain or encrypted.</summary>
+/// <summary>Saves and loads objects as files in the data folder, plain or encrypted.</summary>
 public static partial class SaveLoadUtil
 {
-    /// <summary>Files whose content could not be understood; they are kept aside before something is written in their place.</summary>
+    /// <summary>Files whose content couldn't be read. They are set aside before being overwritten.</summary>
     static readonly HashSet<string> unreadable = [];
 
     static SaveLoadUtil() => Statics.OnReset(unreadable.Clear);
@@ -15,7 +15,7 @@ public static partial class SaveLoadUtil
         if (PasswordFor(typeSave) is { } password) SerializeObjectToFile(data, fileName, password, isCacheStream);
     }
 
-    /// <summary>The object, or the type's default when the file is missing or can't be read.</summary>
+    /// <summary>Returns the object, or the type's default if the file is missing or can't be read.</summary>
     public static T? LoadData<T>(string fileName, bool isCacheStream, TypeSave typeSave) =>
         PasswordFor(typeSave) is { } password ? DeserializeObjectFromFile<T>(fileName, password, isCacheStream) : default;
 
@@ -31,7 +31,7 @@ public static partial class SaveLoadUtil
         return data;
     }
 
-    /// <summary>Writes an object; an empty password leaves the text plain.</summary>
+    /// <summary>Writes an object as JSON, unencrypted if the password is empty.</summary>
     public static void SerializeObjectToFile<T>(T data, string fileName, string password, bool isCacheStream)
     {
         if (data == null) return;

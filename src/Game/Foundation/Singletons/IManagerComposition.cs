@@ -1,4 +1,4 @@
-/// <summary>A manager that can be found under the name of its kind, whatever class it really is.</summary>
+/// <summary>A manager that is found by the name of its kind, whatever its class.</summary>
 public interface IManagerComposition
 {
     string GetName();

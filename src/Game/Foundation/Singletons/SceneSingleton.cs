@@ -1,4 +1,4 @@
-/// <summary>Can be reached from everywhere while it lives; the first of its kind counts. What a new component should take.</summary>
+/// <summary>Gives access to the first component of its type while it lives. New singletons should derive from this one.</summary>
 public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
     public static T? Instance { get; private set; }

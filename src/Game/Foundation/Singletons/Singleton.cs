@@ -1,4 +1,4 @@
-/// <summary>One instance a type: the first object counts, a second is reported and goes on as an ordinary component.</summary>
+/// <summary>One instance per type: the first object. A second one logs an error and works as an ordinary component.</summary>
 public abstract class Singleton<T> : Component where T : Component
 {
     static readonly Lock _lock = new();

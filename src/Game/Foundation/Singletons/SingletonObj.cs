@@ -1,4 +1,4 @@
-/// <summary>One plain object a type, taken from the <see cref="SingletonObjManager"/> or made on first use.</summary>
+/// <summary>One plain object per type, taken from the <see cref="SingletonObjManager"/> or created on first use.</summary>
 public abstract class SingletonObj<T> : ISingletonObj where T : class, new()
 {
     static T? _instance;

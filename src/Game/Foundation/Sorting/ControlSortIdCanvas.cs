@@ -1,7 +1,7 @@
-/// <summary>Keeps a canvas above the root canvas that it was put below. Nothing in the game uses this.</summary>
+/// <summary>Sorts a canvas relative to the root canvas that contains it. Nothing in the game uses this.</summary>
 public class ControlSortIdCanvas : Component
 {
-    /// <summary>That of the own object unless set.</summary>
+    /// <summary>Defaults to the canvas of the component's own object.</summary>
     public Canvas? canvas;
 
     int defaultOrderInLayer;

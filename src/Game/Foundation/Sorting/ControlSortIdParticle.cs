@@ -1,4 +1,4 @@
-/// <summary>Keeps particle effects above the root canvas that they were put below. Nothing in the game uses this.</summary>
+/// <summary>Sorts particle effects relative to the root canvas that contains them. Nothing in the game uses this.</summary>
 public class ControlSortIdParticle : Component
 {
     public Particles[] fx = [];

@@ -1,9 +1,9 @@
-/// <summary>Knows the root canvases below which canvases and particles are sorted.</summary>
+/// <summary>Holds the root canvases that determine the sorting order of the canvases and particles inside them.</summary>
 public class SortIdParticleManager : Singleton<SortIdParticleManager>
 {
     public Canvas[] roots = [];
 
-    /// <summary>The order of the first root at or above an object, else 0.</summary>
+    /// <summary>Returns the order of the first root canvas that contains the object, or 0.</summary>
     public int GetSortingOrder(SceneObject node)
     {
         foreach (var root in roots)

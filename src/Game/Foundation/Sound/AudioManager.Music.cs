@@ -7,12 +7,12 @@ public partial class AudioManager
 
     public AudioContainerSO musics = new();
 
-    /// <summary>The piece that <see cref="ResumeMusic"/> starts; its object carries all further sources.</summary>
+    /// <summary>The source that <see cref="ResumeMusic"/> starts. Its object also gets all additional sources.</summary>
     public AudioSource musicPlayer = null!;
 
     public void PlayMusic(string clipName, float volume = 1, bool isLoop = true) => PlayMusic(musics.GetClip(clipName), volume, isLoop);
 
-    /// <summary>Plays a piece of music unless it plays already; the switch alone decides how loud.</summary>
+    /// <summary>Plays a piece of music unless it is already playing. The volume is ignored; only the music switch counts.</summary>
     public void PlayMusic(Clip? clip, float volume = 1, bool isLoop = true)
     {
         FreeStoppedSources();
@@ -24,7 +24,7 @@ public partial class AudioManager
         source.Play();
     }
 
-    /// <summary>The source that plays a piece, or null.</summary>
+    /// <summary>Returns the source that plays a piece, or null.</summary>
     public AudioSource? IsPlaying(string clipName) => activeAudioSources.Find(s => s.Clip?.Name == clipName);
 
     public AudioSource GetAudioSource()
@@ -59,7 +59,7 @@ public partial class AudioManager
         for (var i = 0; i < FirstSources; i++) inActiveAudioSources.Add(new SceneObject(nameof(musicPlayer), Owner).Add<AudioSource>());
     }
 
-    /// <summary>A piece that ended by itself may be played again.</summary>
+    /// <summary>Frees the sources of pieces that have ended, so that these can be played again.</summary>
     void FreeStoppedSources()
     {
         foreach (var source in activeAudioSources.FindAll(static s => !s.IsPlaying)) Free(source);

@@ -1,4 +1,4 @@
-/// <summary>Plays one clip on its own object, from its creation on unless told otherwise. Nothing in the game uses this.</summary>
+/// <summary>Plays one clip on its own object, by default as soon as it is created. Nothing in the game uses this.</summary>
 public class AudioPlayer : Component
 {
     public bool playOnAwake = true;

@@ -12,7 +12,7 @@ public partial class SoundManager
         set
         {
             Store("Vibrate", value);
-            // The device reads a setting of its own; both hold the same switch.
+            // The code for the device reads its own copy of this setting.
             PlayerPrefsUtil.VibrationSetting = value ? 1 : 0;
         }
     }

@@ -13,15 +13,15 @@ public partial class SoundManager : Component
 
     public bool IsMusicPlaying => audioSources.Exists(static s => s.IsPlaying);
 
-    /// <summary>Set from the creation of the hub on.</summary>
+    /// <summary>Available once the hub has been created.</summary>
     public static SoundManager Instance { get; private set; } = null!;
 
-    /// <summary>Plays an effect once; null when there is no such sound or all sources are busy.</summary>
+    /// <summary>Plays an effect once. Returns null if there is no such sound or all sources are busy.</summary>
     public AudioSource? PlaySFX(string name) => Array.Find(sfxSounds, s => s.name == name) is { } sound ? PlaySFX(sound.audioClip, 1, 1) : null;
 
     public AudioSource? PlaySFX(Clip sound, float vol, float pitch)
     {
-        // What is paused is to go on, so it gives way only when all are busy.
+        // Paused effects will be resumed, so their sources are taken only if all are busy.
         if ((sfxSources.Find(static s => !s.IsBusy) ?? sfxSources.Find(static s => !s.IsPlaying)) is not { } source) return null;
         if (onSound)
         {
@@ -33,7 +33,7 @@ public partial class SoundManager : Component
         return source;
     }
 
-    /// <summary>Plays a piece of music in a loop, beside what already plays.</summary>
+    /// <summary>Plays a piece of music in a loop, in addition to what is already playing.</summary>
     public void PlayMusic(string name)
     {
         if (Array.Find(musicSounds, s => s.name == name) is not { } sound) return;
@@ -50,7 +50,7 @@ public partial class SoundManager : Component
     public void PauseSFX() => sfxSources.ForEach(static s => s.Pause());
     public void UnPauseSFX() => sfxSources.ForEach(static s => s.Resume());
 
-    /// <summary>Ends what was paused with a game that is gone by now.</summary>
+    /// <summary>Stops effects that are still paused although their game has closed.</summary>
     public void StopPausedSFX() => sfxSources.FindAll(static s => !s.IsPlaying).ForEach(static s => s.Stop());
 
     public void StopSFX(AudioSource? sfx)
@@ -58,7 +58,7 @@ public partial class SoundManager : Component
         if (sfx != null && sfxSources.Contains(sfx)) sfx.Stop();
     }
 
-    /// <summary>The hub's music, at the volume that the player chose.</summary>
+    /// <summary>Starts the hub's music and applies the player's switches.</summary>
     public void LoadAudioData()
     {
         PlayMusic("BGMain");

@@ -1,4 +1,4 @@
-/// <summary>What stands in the sound folder: the pieces of music by name, every other file being an effect.</summary>
+/// <summary>The files in the sound folder: music is listed by name, all others are effects.</summary>
 public static class SoundNames
 {
     const string Folder = "sound";

@@ -1,22 +1,22 @@
 /// <summary>
-/// A balance that counts up or down to its true value, so that a reward can be banked at once while its icons still fly.
+/// A balance that counts up or down to its actual value, so that a reward can be credited while its icons are still flying.
 /// </summary>
 public class CountingText : Component
 {
     const float Seconds = 0.4f;
 
-    /// <summary>The true value, and the part of it whose icons haven't landed.</summary>
+    /// <summary>The actual balance, and the part of it whose icons haven't landed.</summary>
     int balance, flying;
     int shown, goal;
 
-    /// <summary>Shows a value at once.</summary>
+    /// <summary>Shows a value without counting.</summary>
     public void Show(int value)
     {
         balance = value;
         ShowGoal();
     }
 
-    /// <summary>Counts to a value, also while the game is paused; asking again for the same value changes nothing.</summary>
+    /// <summary>Counts to a value, even while the game is paused. Calling it again with the same value has no effect.</summary>
     public void CountTo(int value)
     {
         balance = value;
@@ -26,7 +26,7 @@ public class CountingText : Component
         Tweening.Count(shown, goal, Seconds, Write, Owner).Ease(Ease.OutQuad).Unscaled().Id(this);
     }
 
-    /// <summary>Takes a value that icons bring. The result tells which share of them has landed, and the number follows.</summary>
+    /// <summary>Sets a balance whose increase arrives with icons. Pass the fraction that has landed to the returned callback.</summary>
     public Action<float> Await(int value)
     {
         var (rise, landed) = (value - balance, 0);

@@ -1,23 +1,23 @@
 using System.Globalization;
 
-/// <summary>A number that counts up when it appears, and may end with a jump.</summary>
+/// <summary>A number that counts up when it appears, and can briefly grow at the end.</summary>
 public class DOTextRun : Component
 {
     const float ScaleTime = 0.5f;
 
-    /// <summary>The own label unless set.</summary>
+    /// <summary>Defaults to the label of the component's own object.</summary>
     public Label? _tx;
     public float duration = 1, delayCall;
 
-    /// <summary>Grows to <see cref="valueScale"/> and back at the end.</summary>
+    /// <summary>Whether it grows to <see cref="valueScale"/> and back at the end.</summary>
     public bool isScaleEnd = true;
     public float valueScale = 2;
     public float value1, value2;
 
-    /// <summary>Colour of the number as "#RRGGBB"; "" leaves that of the label.</summary>
+    /// <summary>Colour of the number as "#RRGGBB", or "" for the label's own colour.</summary>
     public string color = "";
 
-    /// <summary>What stands before and after the number.</summary>
+    /// <summary>Text before and after the number.</summary>
     public string strPre = "", strAf = "";
     public bool isPlayAnim = true;
 

@@ -3,7 +3,7 @@ public class GoldenText : Component
 {
     public Label txtVisual = null!, txtMask = null!;
 
-    /// <summary>Leaves size and place alone in languages with the replacement font.</summary>
+    /// <summary>Whether size and position stay the same in languages with the replacement font.</summary>
     public bool isIgnoreChangeFont;
 
     public void Initialize(string text)

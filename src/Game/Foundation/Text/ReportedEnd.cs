@@ -1,4 +1,4 @@
-/// <summary>The end that a countdown's label has reported since it was last shown.</summary>
+/// <summary>Remembers the end time that a countdown's label has already reported since it was last shown.</summary>
 sealed class ReportedEnd : Component
 {
     public long? End { get; set; }

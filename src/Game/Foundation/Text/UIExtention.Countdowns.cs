@@ -1,10 +1,10 @@
 using duzero.sdk;
 using time;
 
-/// <summary>Countdowns: call them again while the label is seen; each reports its end once a showing.</summary>
+/// <summary>Countdowns. Call them repeatedly while the label is visible; each reports its end once every time the label is shown.</summary>
 public static partial class UIExtention
 {
-    /// <summary>"01H 30M", from a day on "01D 02H". Times are Unix milliseconds.</summary>
+    /// <summary>Shows the time left as "01H 30M", or from one day as "01D 02H". Times are in milliseconds, the start in Unix time.</summary>
     public static void CountTime(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
@@ -15,7 +15,7 @@ public static partial class UIExtention
     public static void CountTime(Label txtTime, DateTime startTime, DateTime endTime, Action? onTimeUp = null) =>
         CountTime(txtTime, MGTime.TicksToTimestamp(startTime.Ticks), (long)(endTime - startTime).TotalMilliseconds, onTimeUp);
 
-    /// <summary>"0D 01H 01M 01S".</summary>
+    /// <summary>Shows the time left as "0D 01H 01M 01S".</summary>
     public static void CountTime2(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
@@ -23,7 +23,7 @@ public static partial class UIExtention
         if (left <= TimeSpan.Zero) ReportOnce(txtTime, startTime + timspan, onTimeUp);
     }
 
-    /// <summary>"01:30:00", without whole days.</summary>
+    /// <summary>Shows the time left as "01:30:00", without whole days.</summary>
     public static void CountTime3(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
@@ -31,7 +31,7 @@ public static partial class UIExtention
         else ReportOnce(txtTime, startTime + timspan, onTimeUp);
     }
 
-    /// <summary>The time left in a sentence of the player's language.</summary>
+    /// <summary>Shows the time left in a sentence in the player's language.</summary>
     public static void CountTimeLeft(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);

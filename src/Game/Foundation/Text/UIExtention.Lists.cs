@@ -1,9 +1,9 @@
 public static partial class UIExtention
 {
-    /// <summary>A button that can't be tapped shows it.</summary>
+    /// <summary>Enables or disables a button; a disabled one is dimmed.</summary>
     public static void SetInteractable(this Button bt, bool interactable) => bt.Interactable = interactable;
 
-    /// <summary>Sum of the elements from one position to another, both included, as far as there are any.</summary>
+    /// <summary>Returns the sum of the elements from one index to another, inclusive. Indices outside the list are skipped.</summary>
     public static int SumRange(this IList<int> collection, int min, int max)
     {
         var sum = 0;
@@ -11,7 +11,7 @@ public static partial class UIExtention
         return sum;
     }
 
-    /// <summary>The element at a position, or the first or last one beyond the ends; null in an empty list.</summary>
+    /// <summary>Returns the element at an index clamped to the list, or null if the list is empty.</summary>
     public static T? Nearest<T>(this IReadOnlyList<T> list, int index) where T : class =>
         list.Count == 0 ? null : list[Math.Clamp(index, 0, list.Count - 1)];
 

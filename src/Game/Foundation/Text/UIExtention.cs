@@ -4,7 +4,7 @@ using duzero.sdk;
 /// <summary>Puts texts into labels, plain or in the player's language.</summary>
 public static partial class UIExtention
 {
-    /// <summary>Letters of the replacement font stand a little higher.</summary>
+    /// <summary>Text in the replacement font is shifted up slightly.</summary>
     public static readonly Vector2 OffsetNewFont = new(0, 3);
 
     public static void SetValue(this Label text, string value) => text.Text = value;
@@ -18,7 +18,7 @@ public static partial class UIExtention
         text.Text = value;
     }
 
-    /// <summary>Sizes the letters by a factor of their own size.</summary>
+    /// <summary>Sets the font size to a multiple of the label's original size.</summary>
     public static void SetSize(this Label text, float sizeRate) => Bind(text, binding =>
     {
         binding.key = "";
@@ -26,7 +26,7 @@ public static partial class UIExtention
         binding.MoveIntoPlace();
     });
 
-    /// <summary>Shows the text of a key, which follows a change of the language; an empty key changes nothing.</summary>
+    /// <summary>Shows the text with this key and updates it when the language changes. An empty key changes nothing.</summary>
     public static void SetText(this Label text, string key, StateCapText stateCap = StateCapText.None, FormatText stateFormat = FormatText.None, object? obFormat = null) =>
         Show(text, key, null, stateCap, stateFormat, [obFormat]);
 
@@ -47,7 +47,7 @@ public static partial class UIExtention
         });
     }
 
-    /// <summary>Works through the label's language binding; after a failure the label keeps what it had.</summary>
+    /// <summary>Changes a label through its language binding. Exceptions are logged.</summary>
     static void Bind(Label text, Action<TextMutil> change)
     {
         try

@@ -1,4 +1,4 @@
-/// <summary>The layout of the guide: the dimmed screen, the layer of the taught button, and the hand.</summary>
+/// <summary>Layout of the tutorial: the dimmed screen, a layer for the highlighted button, and the hand.</summary>
 public static class TutorialOverlay
 {
     const int Order = 500;
@@ -6,7 +6,7 @@ public static class TutorialOverlay
     static readonly Vector2 handSize = new(220, 240);
     static readonly Vector2 fingerTip = new(58, 40);
 
-    /// <summary>Adds the guide to the scene that is being built.</summary>
+    /// <summary>Adds the tutorial to the scene that is being built.</summary>
     public static void Build() => UiBuilding.NewCanvas(nameof(UITutorial), Order, root =>
     {
         var dimming = root.UiFill("Dimming");

@@ -1,4 +1,4 @@
-/// <summary>Makes the object as long as its one row or column of children, for example the content of a scrolling list. Nothing in the game uses this.</summary>
+/// <summary>Fits the object's length to its single row or column of children, such as a scrolling list. Nothing in the game uses this.</summary>
 public class AutoAdjustGridLayout : Component
 {
     const float SideRoom = 30;

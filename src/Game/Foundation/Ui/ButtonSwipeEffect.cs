@@ -1,17 +1,17 @@
-/// <summary>Makes the content of a sideways scroll view a carousel: the nearest item snaps to the middle, its neighbours are smaller.</summary>
+/// <summary>Turns the content of a horizontal scroll view into a carousel: the nearest item snaps to the centre, the others are smaller.</summary>
 public class ButtonSwipeEffect : Component
 {
     const float NearEnough = 0.01f;
 
     public int transitionSpeed = 5;
 
-    /// <summary>Size of the items beside the middle one.</summary>
+    /// <summary>Scale of the items that aren't in the centre.</summary>
     public float neighborReductionPercentage = 0.5f;
 
-    /// <summary>A slower scroll than this snaps; in contents a second.</summary>
+    /// <summary>Speed below which a scroll snaps, in content lengths per second.</summary>
     public float scrollStopSpeed = 0.1f;
 
-    /// <summary>Lets a released scroll run out before it snaps.</summary>
+    /// <summary>Lets a released scroll slow down before it snaps.</summary>
     public bool scrollWhenReleased = true;
     public ScrollView scrollbar = null!;
 

@@ -6,7 +6,7 @@ public static class CastTypeUI
     static readonly Type[] knownKinds =
         [typeof(Button), typeof(Image), typeof(TextField), typeof(Canvas), typeof(Stack), typeof(Mask), typeof(ScrollView), typeof(Slider), typeof(Label), typeof(Toggle), typeof(PointerArea)];
 
-    /// <summary>The scene object behind an object or a UI component, else null.</summary>
+    /// <summary>Returns the scene object itself, or that of a UI component; otherwise null.</summary>
     public static SceneObject? CastType(object? obj) => obj switch
     {
         SceneObject item => item,
@@ -14,7 +14,7 @@ public static class CastTypeUI
         _ => null,
     };
 
-    /// <summary>Fills a field that wants a scene object or a UI component from the object that carries another component.</summary>
+    /// <summary>Sets a field of type <see cref="SceneObject"/> or of a UI component, from the object that owns the given component.</summary>
     public static void FindObjAndSetValue(Component obj, FieldInfo fieldInfo, object objSetup)
     {
         if (fieldInfo.FieldType == typeof(SceneObject)) fieldInfo.SetValue(objSetup, obj.Owner);

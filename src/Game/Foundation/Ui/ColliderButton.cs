@@ -1,4 +1,4 @@
-/// <summary>A button in the world: a finger on the object's collider presses it. Nothing in the game uses this.</summary>
+/// <summary>A button in the game world, pressed by touching the object's collider. Nothing in the game uses this.</summary>
 public class ColliderButton : Component, IPointerDown
 {
     public Action? OnClick;

@@ -1,4 +1,4 @@
-/// <summary>A preview bubble that goes to its anchor and keeps its row on the screen while its arrow points at the place.</summary>
+/// <summary>A preview bubble that moves to its anchor. Its row stays on the screen while its arrow points at the anchor.</summary>
 public class GroupResUI : GroupResUI2
 {
     public SceneObject arrow = null!;

@@ -5,10 +5,10 @@ public class GroupResUI2 : Component
     public SceneObject holder = null!;
     public ListResUI listResUI = null!;
 
-    /// <summary>What it points at; the own object unless set.</summary>
+    /// <summary>The object that it points at; defaults to the component's own.</summary>
     public SceneObject? anchorPreview;
 
-    /// <summary>The area it stays inside; the whole screen unless set.</summary>
+    /// <summary>The area that it stays in; defaults to the whole screen.</summary>
     public SceneObject? rectView;
     public Vector2 offsetPreview;
 

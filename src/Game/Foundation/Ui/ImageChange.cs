@@ -1,4 +1,4 @@
-/// <summary>Switches a picture between several, also for its children, and can let the first two blink.</summary>
+/// <summary>Switches between several images, optionally in its children, too, and can blink between the first two.</summary>
 public class ImageChange : Component
 {
     const float BlinkTime = 0.3f;
@@ -18,7 +18,7 @@ public class ImageChange : Component
         changeCallBack?.Invoke(index);
     }
 
-    /// <summary>The same for a picture on a canvas; an empty entry hides it.</summary>
+    /// <summary>Same for an image on a canvas; a null entry hides it.</summary>
     public void ChangeImageUI(int ind, bool navetiveSize = false)
     {
         tmp ??= Get<Image>();

@@ -1,4 +1,4 @@
-/// <summary>A row without an end: copies stand before and after its items, and the content jumps by one round when it comes to them.</summary>
+/// <summary>An endless row: copies of its items precede and follow it, and the content jumps by one round when it reaches them.</summary>
 public class InfiniteScroll : Component
 {
     public ScrollView scrollRect = null!;

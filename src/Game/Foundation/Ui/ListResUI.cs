@@ -6,13 +6,13 @@ public class ListResUI : Component
 {
     const float RevealGap = 0.15f;
 
-    /// <summary>Copied for each entry.</summary>
+    /// <summary>Template of the entries.</summary>
     public ResUI resPf = null!;
 
-    /// <summary>What the entries stand in; the own object unless set.</summary>
+    /// <summary>Parent of the entries; defaults to the component's own object.</summary>
     public SceneObject? holdRes;
 
-    /// <summary>Kinds left out, and the only ones shown when there are any.</summary>
+    /// <summary>Kinds to leave out, and, unless empty, the only kinds to show.</summary>
     public RES_type[] ignoreType = [], onlyType = [];
 
     /// <summary>Hides <see cref="holdRes"/> while there is nothing to show.</summary>
@@ -48,7 +48,7 @@ public class ListResUI : Component
         if (IsLive) StartReveal();
     }
 
-    // What was filled below a closed popup appears when the popup opens.
+    // Entries that were set while a popup was closed are revealed when it opens.
     protected override void OnEnable() => StartReveal();
 
     protected override void OnStart() => resPf.Owner.ActiveSelf = false;

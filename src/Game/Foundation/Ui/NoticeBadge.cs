@@ -1,4 +1,4 @@
-/// <summary>Lets a notice hop now and then while it is shown.</summary>
+/// <summary>Makes a notice badge hop from time to time while it is visible.</summary>
 public sealed class NoticeBadge : Component
 {
     const float Height = 14, SecondsOfHop = 0.22f, SecondsOfRest = 1.3f;

@@ -6,9 +6,9 @@ public static class Palette
     public static readonly Color Plum = Color.Hex("#3B2140");
     public static readonly Color Strawberry = Color.Hex("#FF5C7A");
 
-    /// <summary>For words that stand back.</summary>
+    /// <summary>For less important text.</summary>
     public static readonly Color Faded = Color.Hex("#8A6F92");
 
-    /// <summary>Lies behind a popup.</summary>
+    /// <summary>Dims the screen behind a popup.</summary>
     public static readonly Color Backdrop = Plum with { A = 0.72f };
 }

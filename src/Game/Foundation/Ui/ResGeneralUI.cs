@@ -1,12 +1,12 @@
 using System.Globalization;
 
-/// <summary>Draws any entry: its picture with the amount.</summary>
+/// <summary>Shows any entry as an icon with its amount.</summary>
 public class ResGeneralUI : ResUIBase
 {
     public VisualResUIBase visual = null!;
     public Label? txtValue;
 
-    /// <summary>What stands before and after the number.</summary>
+    /// <summary>Text before and after the number.</summary>
     public string xValue = "", endValue = "";
 
     DataResource? data;

@@ -16,7 +16,7 @@ public class ResUI : Component
         chosen.Show();
     }
 
-    /// <summary>The visual for the present entry, or null when there is none yet.</summary>
+    /// <summary>Returns the visual for the current entry, or null if there is none yet.</summary>
     public ResUIBase? GetVisual() => data == null ? null : Array.Find(visual, v => v.CanVisual(data)) ?? visual.FirstOrDefault();
 
     protected override void OnCreate() => HideAtFirst();

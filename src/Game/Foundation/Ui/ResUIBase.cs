@@ -17,7 +17,7 @@ public abstract class ResUIBase : Component
 
     public virtual void Hide() => Owner.ActiveSelf = false;
 
-    /// <summary>Whether it can draw this kind of entry.</summary>
+    /// <summary>Returns whether it can draw this kind of entry.</summary>
     public abstract bool CanVisual(DataResource data);
     public abstract void VisualTextAmount(int value);
     public abstract DataResource? GetData();

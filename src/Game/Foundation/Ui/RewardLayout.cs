@@ -1,7 +1,7 @@
 /// <summary>Places the reward widgets: single entries, rows of them, and the preview bubble.</summary>
 public static class RewardLayout
 {
-    /// <summary>One entry: its picture on a plate with the amount at the lower edge.</summary>
+    /// <summary>Adds a single entry: its icon on a plate, with the amount at the bottom.</summary>
     public static ResUI AddResUI(this SceneObject parent, string name, float x = 0, float y = 0, float size = 160)
     {
         var cell = parent.Ui(name, x, y, size, size);
@@ -17,7 +17,7 @@ public static class RewardLayout
         return cell.Add<ResUI>(r => r.visual = [drawing]);
     }
 
-    /// <summary>A row that is as wide as its entries.</summary>
+    /// <summary>Adds a row of entries, which is as wide as they are.</summary>
     public static ListResUI AddListResUI(this SceneObject parent, string name, float x = 0, float y = 0, float size = 160, float gap = 20)
     {
         var row = parent.Ui(name, x, y, 0, size).Row(gap, fit: true);
@@ -26,7 +26,7 @@ public static class RewardLayout
         return row.Add<ListResUI>(l => l.resPf = template);
     }
 
-    /// <summary>The bubble that shows what is inside something; add it last, and open it when the finger is lifted.</summary>
+    /// <summary>Adds the preview bubble. Add it last, so that it is on top, and open it when the finger is lifted, because any touch closes it.</summary>
     public static GroupResUI AddGroupResUI(this SceneObject canvas, float size = 130)
     {
         const float tip = 44, margin = 26;

@@ -1,7 +1,7 @@
-/// <summary>The pieces that the screens of the hub and of the games share.</summary>
+/// <summary>UI elements shared by the screens of the hub and of the games.</summary>
 public static class ScreenPieces
 {
-    /// <summary>A canvas of its own below a game's root; those of a higher order lie on top.</summary>
+    /// <summary>Adds a separate canvas below a game's root; canvases with a higher order are on top.</summary>
     public static SceneObject Layer(this SceneObject parent, string name, int order)
     {
         var layer = new SceneObject(name, parent);
@@ -12,21 +12,21 @@ public static class ScreenPieces
     /// <summary>A border for <see cref="TapArea"/>s that also take the taps beside the picture, in the window's bars.</summary>
     public static readonly Border WholeWindow = Border.All(-4000);
 
-    /// <summary>Nothing to see, but it takes the taps on its parent, apart from a border when one is given.</summary>
+    /// <summary>Adds an invisible area that takes the taps on its parent, optionally except for a border.</summary>
     public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
         parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));
 
-    /// <summary>A button that clicks; what it does may be set later.</summary>
+    /// <summary>Makes an object a button with a click sound. Its action can be set later.</summary>
     public static SceneObject Tappable(this SceneObject o, Action? tapped = null)
     {
         o.OnTap(tapped).Add<ButtonMusic>();
         return o;
     }
 
-    /// <summary>A window's own button to close it; called once, so that it clicks.</summary>
+    /// <summary>Returns a window's close button after adding a click sound; call this only once.</summary>
     public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;
 
-    /// <summary>A coloured button with a text and, when given, a sign before it. What a tap does is set later.</summary>
+    /// <summary>Adds a coloured button with a text and an optional icon before it. Its action is set later.</summary>
     public static SceneObject WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
         string? sign = null, Vector2? anchor = null)
     {
@@ -43,11 +43,11 @@ public static class ScreenPieces
         return button;
     }
 
-    /// <summary>The way home from a popup: a button with a house. What a tap does is set later.</summary>
+    /// <summary>Adds a button with a house, which leads from a popup back home. Its action is set later.</summary>
     public static SceneObject HomeButton(this SceneObject window, float x, float y, float height = 150, string name = "Home") =>
         window.Ui(name, x, y, 200, height).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
 
-    /// <summary>Light rays that turn slowly behind something good, and behind the title of a window.</summary>
+    /// <summary>Adds slowly rotating light rays; in a window, they are behind the title.</summary>
     public static SceneObject Rays(this SceneObject parent, float x, float y, float size)
     {
         var rays = parent.Ui("Rays", x, y, size, size);
@@ -56,10 +56,10 @@ public static class ScreenPieces
         return rays;
     }
 
-    /// <summary>The bits of paper that confetti is made of.</summary>
+    /// <summary>Sprites of the confetti pieces.</summary>
     public static Sprite[] ConfettiBits => [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
 
-    /// <summary>A rain of confetti from above the screen, each time it plays.</summary>
+    /// <summary>Adds confetti that rains from above the screen each time it is played.</summary>
     public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 1060).Add<Particles>(p =>
     {
         p.Sprites = ConfettiBits;
@@ -67,10 +67,10 @@ public static class ScreenPieces
         (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
     });
 
-    /// <summary>Confetti from above and from both lower corners, for what is worth a feast.</summary>
+    /// <summary>Adds confetti from above and from both lower corners, for special occasions.</summary>
     public static Particles[] Feast(this SceneObject screen) => [screen.Confetti(), Cannon(screen, -1), Cannon(screen, 1)];
 
-    /// <summary>Shoots confetti from a lower corner over the picture; -1 is the left one.</summary>
+    /// <summary>Adds a burst of confetti from a lower corner; -1 is the left one.</summary>
     static Particles Cannon(SceneObject screen, int side) => screen.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>
     {
         p.Sprites = [.. ConfettiBits, Assets.Sprite("art/ui/icon-star")];
@@ -79,7 +79,7 @@ public static class ScreenPieces
         p.SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0));
     });
 
-    /// <summary>A hidden mark that something waits here; it hops while it is shown.</summary>
+    /// <summary>Adds a hidden badge for something new or pending; it hops while it is visible.</summary>
     public static SceneObject Notice(this SceneObject button, float x, float y, float size = 64)
     {
         var notice = button.Ui("Notice", x, y, size, size).Picture("art/ui/badge-notice");
@@ -88,14 +88,14 @@ public static class ScreenPieces
         return notice;
     }
 
-    /// <summary>Says no to a tap: a click and a shake of the head.</summary>
+    /// <summary>Rejects a tap with a click sound and a shake.</summary>
     public static void Refuse(this SceneObject tapped)
     {
         SoundManager.Instance.PlaySFX("Click");
         tapped.ShakeHead();
     }
 
-    /// <summary>Says no to a tap on what clicks by itself.</summary>
+    /// <summary>Rejects a tap on a button that already has a click sound.</summary>
     public static void ShakeHead(this SceneObject tapped)
     {
         if (!Tweens.IsRunning(tapped)) tapped.Shake(0.35f, 12, 6, 0).Unscaled();

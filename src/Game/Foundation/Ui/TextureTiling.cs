@@ -1,10 +1,10 @@
-/// <summary>Lets a picture run through its frame without an end, such as the stripes of a loading bar.</summary>
+/// <summary>Scrolls an image endlessly within its frame, such as the stripes of a loading bar.</summary>
 public class TextureTiling : Component
 {
-    /// <summary>Widths a second; negative runs to the right.</summary>
+    /// <summary>Image widths per second; negative values move it to the right.</summary>
     public float speed = -0.3f;
 
-    /// <summary>The own picture unless set.</summary>
+    /// <summary>Defaults to the component's own image.</summary>
     public Image? rendererTarget;
 
     float x;

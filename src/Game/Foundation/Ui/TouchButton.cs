@@ -1,4 +1,4 @@
-/// <summary>A button of a game pad: it can be asked whether it went down or is held.</summary>
+/// <summary>An on-screen gamepad button, which can be polled for being pressed or held.</summary>
 public class TouchButton : Component, IPointerDown, IPointerUp
 {
     bool buttonPressed, buttonHeld;
@@ -18,7 +18,7 @@ public class TouchButton : Component, IPointerDown, IPointerUp
         OnPressUp?.Invoke(e);
     }
 
-    /// <summary>True once for each press.</summary>
+    /// <summary>Returns true once for each press.</summary>
     public bool GetButtonDown()
     {
         var wasPressed = buttonPressed;

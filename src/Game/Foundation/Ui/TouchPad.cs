@@ -1,4 +1,4 @@
-/// <summary>Tells how the finger that went down on it moves, in screen pixels since the last frame.</summary>
+/// <summary>Reports the movement of the finger that pressed it, in screen pixels since the last frame.</summary>
 public class TouchPad : Component, IPointerDown, IPointerUp
 {
     const float Smallest = 1e-5f;

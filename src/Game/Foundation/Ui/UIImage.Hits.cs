@@ -24,7 +24,7 @@ public partial class UIImage
         _ => share.X,
     };
 
-    /// <summary>Brings a place on one side of the rectangle back to the unstretched picture, as a share of its length.</summary>
+    /// <summary>Maps a position along one axis of the rectangle to the unstretched image, as a fraction of its length.</summary>
     float InPicture(float place, float length, float pictureLength, float near, float far)
     {
         var (nearEnd, farEnd) = (near * BorderScale, far * BorderScale);

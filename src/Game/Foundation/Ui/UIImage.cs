@@ -1,5 +1,5 @@
 /// <summary>
-/// A picture that is stretched between its borders and filled at once: the fill uncovers it from one side.
+/// An image that is stretched between its borders and can be filled at the same time: the fill reveals it from one side.
 /// It can let taps through where it is transparent.
 /// </summary>
 public partial class UIImage : Image
@@ -17,11 +17,11 @@ public partial class UIImage : Image
 
     public Sprite? sprite { get => m_Sprite; set => Show(value, m_OverrideSprite); }
 
-    /// <summary>Shown in place of <see cref="sprite"/> when set; reads what is shown.</summary>
+    /// <summary>Shown instead of <see cref="sprite"/> if set. The getter returns the sprite that is shown.</summary>
     public Sprite? overrideSprite { get => activeSprite; set => Show(m_Sprite, value); }
     public Sprite? activeSprite => m_OverrideSprite ?? m_Sprite;
 
-    /// <summary>Where the fill runs to.</summary>
+    /// <summary>Direction in which the fill grows.</summary>
     public FillDirection fillDirection
     {
         get;
@@ -43,7 +43,7 @@ public partial class UIImage : Image
     public float pixelsPerUnitMultiplier { get => 1 / BorderScale; set => BorderScale = 1 / Math.Max(value, 0.01f); }
     public float pixelsPerUnit => pixelsPerUnitMultiplier;
 
-    /// <summary>The size at which a layout would show it: just its borders.</summary>
+    /// <summary>Preferred size in a layout: just the borders.</summary>
     public Vector2 preferredSize => activeSprite is { Border: var edge } ? new Vector2(edge.Left + edge.Right, edge.Bottom + edge.Top) / pixelsPerUnit : Vector2.Zero;
 
     public bool hasBorder => activeSprite is { Border.IsEmpty: false };

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-/// <summary>Tables among the game's assets: a JSON file becomes an object. Pictures stand in it by path, enumerations by name, colours as "#RRGGBB", places as [x, y].</summary>
+/// <summary>Loads objects from JSON assets. Sprites are written as paths, enums as names, colours as "#RRGGBB", positions as [x, y].</summary>
 public static class DataAssets
 {
     static readonly JsonSerializerOptions options = new()
@@ -13,7 +13,7 @@ public static class DataAssets
         Converters = { new JsonStringEnumConverter(), new SpriteByPath(), new ColorByHex(), new PlaceAsPair() },
     };
 
-    /// <summary>The object from "path.json". Where it is missing or has a mistake, the game ends and tells so.</summary>
+    /// <summary>Loads the object from "path.json". If the file is missing or has a mistake, the game ends with an error message.</summary>
     public static T Load<T>(string path) where T : class
     {
         try
@@ -26,7 +26,7 @@ public static class DataAssets
         }
     }
 
-    /// <summary>The same for what the game can do without: null when it is missing, and a mistake only throws.</summary>
+    /// <summary>Same for optional files: returns null if the file is missing, and only throws if it has a mistake.</summary>
     public static T? Read<T>(string path) where T : class
     {
         if (Assets.Text(path + ".json") is not { } text) return null;

@@ -2,7 +2,7 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-/// <summary>Objects as JSON text: public fields count, enumerations are numbers, letters of every script stay readable.</summary>
+/// <summary>Converts objects to JSON and back. Public fields are included, enums are numbers, and letters of any script stay readable.</summary>
 public static class Json
 {
     static readonly JsonSerializerOptions options = new()
@@ -14,7 +14,7 @@ public static class Json
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>For what comes from outside or may be damaged: false when it doesn't fit the type, which the log then tells.</summary>
+    /// <summary>For text from outside or possibly damaged files. If it doesn't fit the type, this logs a warning and returns false.</summary>
     public static bool TryRead<T>(string text, string what, out T? value)
     {
         try
@@ -33,7 +33,7 @@ public static class Json
     /// <summary>Throws a <see cref="JsonException"/> where the text does not fit the type.</summary>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 
-    /// <summary>Finds out how some types are written and read: a frame would wait some milliseconds for the first of each.</summary>
+    /// <summary>Warms up the serialiser for some types; otherwise the first use of each would delay a frame by some milliseconds.</summary>
     public static void Learn(params ReadOnlySpan<Type> types)
     {
         foreach (var type in types) JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(type), type, options), type, options);

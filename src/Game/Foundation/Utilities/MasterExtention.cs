@@ -6,7 +6,7 @@ public static partial class MasterExtention
     public static void Swap<T>(this IList<T> _swapData, int _firstIndex, int _secondIndex) =>
         (_swapData[_firstIndex], _swapData[_secondIndex]) = (_swapData[_secondIndex], _swapData[_firstIndex]);
 
-    /// <summary>Swaps every element of a range but the last with a random one of the range.</summary>
+    /// <summary>Shuffles a range: swaps each element but the last with a random one from the range.</summary>
     public static void Shuffle<T>(this IList<T>? iList, int startIndex = 0, int endIndex = -1)
     {
         if (iList == null || iList.Count == 0) return;
@@ -14,7 +14,7 @@ public static partial class MasterExtention
         for (var i = startIndex; i < endIndex; i++) iList.Swap(i, Dice.Shared.Next(startIndex, endIndex + 1));
     }
 
-    /// <summary>A copy that shares nothing with its source.</summary>
+    /// <summary>Returns a copy that shares nothing with its source.</summary>
     public static T? CloneDeep<T>(this T source) => source == null ? default : Json.Read<T>(Json.Write(source));
 
     public static void CopyRectTransform(this UiRect rect, UiRect from)

@@ -3,8 +3,8 @@ namespace master;
 public static partial class MasterHelper
 {
     /// <summary>
-    /// One view for each item: takes those that are there, copies the template below the holder for the missing ones and hides
-    /// the rest. The template is hidden and so are its copies, until the set-up shows them.
+    /// Provides one view per item: reuses existing views, clones the template below the holder for missing ones, and hides the
+    /// rest. The template is hidden, and so are its clones until <paramref name="onSetup"/> shows them.
     /// </summary>
     public static void InitListObj<TData, TView>(IReadOnlyCollection<TData>? data, TView objPf, List<TView>? objs, SceneObject holdObj, Action<TView, int>? onSetup)
         where TView : Component => InitListObj(data?.Count ?? 0, objPf, objs, holdObj, onSetup);
@@ -22,7 +22,7 @@ public static partial class MasterHelper
         for (var j = Math.Max(0, num); j < objs.Count; j++) objs[j].Owner.ActiveSelf = false;
     }
 
-    /// <summary>As <see cref="InitListObj{TData,TView}"/>, with a sequence for the caller to fill.</summary>
+    /// <summary>Like <see cref="InitListObj{TData,TView}"/>, but returns a sequence for the caller to fill.</summary>
     public static Sequence InitListObjTween<TData, TView>(IReadOnlyCollection<TData>? data, TView objPf, List<TView>? objs, SceneObject holdObj, Action<TView, int>? onSetup)
         where TView : Component
     {

@@ -8,7 +8,7 @@ public static partial class MasterHelper
 {
     public static bool HasLayer(int idxLayerCheck, int valueAllLayer) => (valueAllLayer >> idxLayerCheck & 1) != 0;
 
-    /// <summary>Whether a mask holds every layer of another.</summary>
+    /// <summary>Returns whether a mask contains every layer of another.</summary>
     public static bool HasLayer(uint layerCheck, uint allLayer) => (layerCheck & allLayer) == layerCheck;
 
     public static bool HasLayerValue(int valueLayerCheck, int valueAllLayer) => (valueLayerCheck & valueAllLayer) == valueLayerCheck;
@@ -17,7 +17,7 @@ public static partial class MasterHelper
     public static float Floor(float _value, int indexRound) => MathF.Floor(_value * Shift(indexRound)) / Shift(indexRound);
     public static float Ceil(float _value, int indexRound) => MathF.Ceiling(_value * Shift(indexRound)) / Shift(indexRound);
 
-    /// <summary>Letters of every script, digits, blanks, apostrophes, full stops and hyphens; no blank in front.</summary>
+    /// <summary>Accepts letters of any script, digits, spaces, apostrophes, full stops and hyphens, but no leading space.</summary>
     public static bool ValidateName(string? input) => input != null && Name().IsMatch(input);
 
     public static TEnum CovertToEnum<TEnum>(int idEnum) where TEnum : struct, Enum => (TEnum)Enum.ToObject(typeof(TEnum), idEnum);
@@ -44,7 +44,7 @@ public static partial class MasterHelper
 
     public static void Debug<T>(T t) { }
 
-    /// <summary>Every class of the game that can stand for a type, in the order of declaration.</summary>
+    /// <summary>Returns all concrete classes of the game that derive from or implement a type, in order of declaration.</summary>
     public static IEnumerable<Type> GetAllTypesThatImplement<T>() =>
         typeof(MasterHelper).Assembly.GetTypes()
             .Where(static t => t is { IsClass: true, IsAbstract: false, ContainsGenericParameters: false } && t.IsAssignableTo(typeof(T)))

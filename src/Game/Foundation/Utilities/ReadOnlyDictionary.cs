@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
-/// <summary>A view of a dictionary that refuses every change. Nothing in the game uses this.</summary>
+/// <summary>A read-only view of a dictionary. Nothing in the game uses this.</summary>
 public class ReadOnlyDictionary<TKey, TValue>(IDictionary<TKey, TValue> dictionary) : IDictionary<TKey, TValue> where TKey : notnull
 {
     public TValue this[TKey key] { get => dictionary[key]; set => throw ReadOnly(); }

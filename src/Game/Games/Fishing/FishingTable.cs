@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>All that lives in the sea, and the numbers that were found by playing.</summary>
+/// <summary>Everything that lives in the sea, and the numbers that were tuned by playing.</summary>
 public static class FishingTable
 {
     /// <summary>The kinds of fish, in the order of <see cref="FishRates"/>.</summary>
@@ -33,10 +33,10 @@ public static class FishingTable
     /// <summary>What comes out of the gift.</summary>
     public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1 };
 
-    /// <summary>The hook: degrees a second of its swing, units a second of its flight, units of its reach, and the pull of the reel.</summary>
+    /// <summary>The hook: speed of its swing in degrees a second, of its flight in units a second, its reach in units, and the pull of the reel.</summary>
     public const float Swing = 85, Flight = 10, Reach = 5.3f, Reel = 350;
 
-    /// <summary>Fish in a full sea, and the seconds between two that come: when it is empty, and when it is nearly full.</summary>
+    /// <summary>Number of fish in a full sea, and the seconds between two spawns, in an empty sea and in a nearly full one.</summary>
     public const int FullSea = 14;
     public const float EmptyDelay = 0.2f, FullDelay = 2.2f;
 

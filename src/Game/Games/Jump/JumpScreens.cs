@@ -1,11 +1,11 @@
 namespace PimbrelJump;
 
-/// <summary>What lies over the jump game: its start screen, buttons, popups and warning arrows.</summary>
+/// <summary>Overlays of the jump game: start screen, buttons, popups and warning arrows.</summary>
 public static class JumpScreens
 {
     const int TapOrder = 1, RunOrder = 2, StartOrder = 3, BalanceOrder = 4, EndOrder = 5, PopupOrder = 7;
 
-    /// <summary>Adds all screens below the game's root. The run controller and the canvas manager must stand there already; their references are set here.</summary>
+    /// <summary>Adds all screens below the game's root, where the run controller and the canvas manager must already exist; sets their references.</summary>
     public static void Add(SceneObject game)
     {
         var run = game.GetBelow<GameManager>(withInactive: true)!;

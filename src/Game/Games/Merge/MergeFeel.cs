@@ -1,16 +1,16 @@
 /// <summary>How the jar feels. Lengths are in units, times in seconds.</summary>
 public sealed class MergeFeel
 {
-    /// <summary>The jar inside, the height of its floor and of its middle, of hanging fruits and of the line that no fruit may reach.</summary>
+    /// <summary>Inner size of the jar, and the heights of its floor, its centre, the hanging fruits and the line that no fruit may reach.</summary>
     public float width, height, floor, centre, aimHeight, deadLine;
 
-    /// <summary>Mass of a square unit of fruit and of the lightest one, and the share of it that weighs in water.</summary>
+    /// <summary>Mass per square unit of fruit, the minimum mass, and the factor applied to the mass in water.</summary>
     public float density, smallestMass, massInWater;
 
-    /// <summary>Shares of normal gravity and of what a touch gives back; drags slow what moves and what turns.</summary>
+    /// <summary>Gravity scale, linear and angular drag, friction and bounciness.</summary>
     public float gravity, drag, spinDrag, friction, bounce;
 
-    /// <summary>Height of the water, and how strongly it lifts what is all under it, in shares of its weight.</summary>
+    /// <summary>Height of the water, and its lift on a submerged body relative to the body's weight.</summary>
     public float water, waterLift;
 
     /// <summary>Speed with which a fruit leaves the dropper.</summary>
@@ -21,6 +21,6 @@ public sealed class MergeFeel
     public float shakeTilt, shakeSeconds;
     public int shakeSwings;
 
-    /// <summary>How likely each size comes next, by the height of the pile.</summary>
+    /// <summary>How likely each size is to come next, by the height of the pile.</summary>
     public HeightWeightConfig[] nextFruit = [];
 }

@@ -23,7 +23,7 @@ public static class AchievementsScreen
         return popup;
     }
 
-    /// <summary>Makes the window as high as a number of rows needs, within the screen.</summary>
+    /// <summary>Resizes the window to fit a number of rows, within the screen.</summary>
     public static void FitTo(SceneObject window, int rows) =>
         window.Rect!.SizeDelta = new Vector2(Width, Math.Min(HeightOfFrame + rows * (RowHeight + Gap), Highest));
 

@@ -1,9 +1,9 @@
 using PimbrelMain;
 
-/// <summary>What the player achieved, and the stars for it.</summary>
+/// <summary>The achievements popup, with rewards to claim.</summary>
 public sealed class ArchievementPopup : Component
 {
-    /// <summary>Where rewards wait; taught to a beginner who has not found them by himself.</summary>
+    /// <summary>Key of the hint for new players who haven't found these rewards themselves.</summary>
     public const string Lesson = "claim_archm_0";
 
     const string ClaimLesson = "claim_archm_11";
@@ -14,10 +14,10 @@ public sealed class ArchievementPopup : Component
     public List<ArIndex> ArList = [];
     public ScrollView contentPos = null!;
 
-    /// <summary>False until the stars of a claim, or the first of its tickets, have landed.</summary>
+    /// <summary>False after a claim, until all its stars or the first of its tickets have landed.</summary>
     public bool canHide { get; private set; } = true;
 
-    /// <summary>The player wanted to leave while a reward was flying.</summary>
+    /// <summary>Whether the player closed the popup while a reward was flying, so that it closes afterwards.</summary>
     bool leavesSoon;
 
     /// <summary>The claim button on top, to which the guide points.</summary>
@@ -59,13 +59,13 @@ public sealed class ArchievementPopup : Component
         Owner.ClosePopup(static () => HomeUI.Instance?.HandleTutorial());
     }
 
-    /// <summary>The first row with something to claim.</summary>
+    /// <summary>Returns the first row with something to claim.</summary>
     public ArIndex? GetCompleteMission() => ArList.Find(static row => row.IsCompleted() && row.IsOffered);
 
-    /// <summary>Shows the present stars and tickets in the top bar.</summary>
+    /// <summary>Updates the stars and tickets in the top bar.</summary>
     public void SetStarText() => HearTicker.Instance.OrNull()?.ChangeValue();
 
-    /// <summary>Sparkles at a place of the screen.</summary>
+    /// <summary>Emits sparkles at a position on the screen.</summary>
     public void PlayVfxUI(Vector2 place) => vFx.Emit(24, vFx.Owner.FromWorld(place));
 
     /// <summary>Takes the player to the game that an achievement is about.</summary>
@@ -89,7 +89,7 @@ public sealed class ArchievementPopup : Component
             });
     }
 
-    /// <summary>Lets the games count towards the first milestones, also before the popup was ever opened.</summary>
+    /// <summary>Sets the first targets, so that the games count towards them even before the popup is first opened.</summary>
     public void BeginChains()
     {
         foreach (var row in ArList) row.BeginChain();

@@ -1,4 +1,4 @@
-/// <summary>The counter, the milestone and its target of every mission.</summary>
+/// <summary>Stores the counter, the current milestone and its target for every mission.</summary>
 public static class DataMissionGet
 {
     static DataMissionGet() => Statics.OnReset(static () =>
@@ -7,10 +7,10 @@ public static class DataMissionGet
         Wanted = null;
     });
 
-    /// <summary>Hears by how much a counter grew.</summary>
+    /// <summary>Called with the increase when a counter grows.</summary>
     public static Action<EMission, int>? Counted { get; set; }
 
-    /// <summary>The achievement that leads the player into a game, for a game with a place of its own where it can be done.</summary>
+    /// <summary>The achievement for which the player started the current game, so that the game can open the right mode.</summary>
     public static EMission? Wanted { get; set; }
 
     public static int GetIndexMissionCurrent(EMission mission) => Prefs.GetInt($"index_mission_current_{mission}");
@@ -32,6 +32,6 @@ public static class DataMissionGet
 
     public static void Count(EMission mission) => SetScoreMissionCurrent(mission, GetScoreMissionCurrent(mission) + 1);
 
-    /// <summary>The current milestone's target; -1 until the mission was first shown.</summary>
+    /// <summary>Returns the current milestone's target, or -1 if none was set yet.</summary>
     public static int GetScoreCheckMission(EMission mission) => Prefs.GetInt($"score_mission_check_current_{mission}", -1);
 }

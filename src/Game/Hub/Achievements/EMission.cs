@@ -1,4 +1,4 @@
-/// <summary>What the player's deeds are counted for; stored by name.</summary>
+/// <summary>The counters behind the achievements; saved by name.</summary>
 public enum EMission
 {
     Game_Jump_Play = 0,

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Lets stars pop up at what paid them and fly to their counter. It is decoration: bank the stars before.</summary>
+/// <summary>Flies stars to what they pay for. This is only visual: deduct them first.</summary>
 public sealed class StarFX : Component
 {
     const float Interval = 0.1f;
@@ -8,7 +8,7 @@ public sealed class StarFX : Component
     /// <summary>How far the stars scatter about the start.</summary>
     public float range = 90;
 
-    /// <summary>Seconds of the flight.</summary>
+    /// <summary>Flight time in seconds.</summary>
     public float moveTime = 0.6f;
     public List<Sprite> icons = [];
 
@@ -16,13 +16,13 @@ public sealed class StarFX : Component
     public SceneObject? objButton;
     public List<SceneObject> endPos = [];
 
-    /// <summary>The star that is copied.</summary>
+    /// <summary>The template of a star.</summary>
     public SceneObject template = null!;
 
     readonly List<SceneObject> flying = [];
     Action? ended;
 
-    /// <summary>Flies a number of stars; the end is reported once in every case.</summary>
+    /// <summary>Flies a number of stars. <paramref name="callBack"/> is always called once at the end, even if none can fly.</summary>
     public void PlayFx(Action? callBack, SceneObject startRect, int iconIndex, int count)
     {
         End();

@@ -1,4 +1,4 @@
-/// <summary>Shows what one step of a battle pass gives in one of its two groups.</summary>
+/// <summary>Shows the free or the premium gifts of one step of a battle pass.</summary>
 public abstract class AbsVisualGiftBattlePass : Component
 {
     public EGiftBattlePass TypeGift { get; protected set; }

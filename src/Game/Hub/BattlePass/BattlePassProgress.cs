@@ -1,4 +1,4 @@
-/// <summary>The bar that leads to one step of a battle pass, with the step's number.</summary>
+/// <summary>The progress bar up to one step of a battle pass, with the step's number.</summary>
 public sealed class BattlePassProgress : Component
 {
     public Label txt = null!;

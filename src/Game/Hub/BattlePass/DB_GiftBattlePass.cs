@@ -1,4 +1,4 @@
-/// <summary>One step of the battle pass, with what it gives to everyone and to those with the premium pass.</summary>
+/// <summary>One step of the battle pass, with its free gifts and those of the premium pass.</summary>
 public sealed class DB_GiftBattlePass
 {
     /// <summary>Progress at which the step is reached.</summary>

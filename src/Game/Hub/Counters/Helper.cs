@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Pimbrel;
 
-/// <summary>Countdowns and routines of the chapters that go on through every scene, short money texts, and a shuffle.</summary>
+/// <summary>The chapters' countdowns and routines, which keep running across scenes, plus short money texts and a shuffle.</summary>
 public static class Helper
 {
     static ImmortalObject? _obj;
@@ -13,10 +13,10 @@ public static class Helper
 
     public static Counter CreateCounter(float duration, Action? complete) => Object.GetCounter(duration, complete);
 
-    /// <summary>12345 reads "12K"; amounts below 10,000 stand in full.</summary>
+    /// <summary>Shortens 12345 to "12K"; amounts below 10,000 are written in full.</summary>
     public static string ConvertMoneyToString(long money) => global::Helper.ConvertMoneyToString(money);
 
-    /// <summary>A copy in random order.</summary>
+    /// <summary>Returns a copy in random order.</summary>
     public static List<T> Shuffle<T>(IEnumerable<T> list) => [.. list.OrderBy(static _ => Dice.Shared.Next())];
 
     /// <summary>A countdown of the chapters.</summary>

@@ -1,9 +1,9 @@
 namespace Pimbrel;
 
-/// <summary>Outlives every scene for the routines of <see cref="Helper"/>.</summary>
+/// <summary>Survives scene changes and runs the routines of <see cref="Helper"/>.</summary>
 public sealed class ImmortalObject : master.Singleton<ImmortalObject>
 {
-    /// <summary>Raised every frame with its length in seconds.</summary>
+    /// <summary>Raised every frame with the frame time in seconds.</summary>
     public event Action<float>? OnUpdate;
 
     public Helper.Counter GetCounter(float duration, Action? complete)

@@ -1,13 +1,13 @@
 namespace PimbrelMain;
 
-/// <summary>Root of a game that has boosters; its list is the one that the <see cref="Manager"/> writes.</summary>
+/// <summary>Base of the root component of a game with boosters; its list is the same instance that the <see cref="Manager"/> saves.</summary>
 public abstract class BaseID(EGameGet game) : Component
 {
-    /// <summary>The number of its record in the booster file.</summary>
+    /// <summary>Id of the game's record in the booster file.</summary>
     public int id = GameTable.Of(game).Index;
     public List<Item> items = [];
 
-    /// <summary>Writes the present counts to the booster file.</summary>
+    /// <summary>Saves the current counts to the booster file.</summary>
     public virtual void UserItemInMiniGame() => Manager.Instance.UpdateDataInFile(this);
 
     protected override void OnEnable() => items = Manager.Instance.ReadDataInFile(this);

@@ -36,7 +36,7 @@ public sealed class DataManager : HubSingleton<DataManager>
         return _testData;
     }
 
-    /// <summary>The file's records; null after an unreadable file was put aside.</summary>
+    /// <summary>Returns the records in the file, or null after renaming an unreadable file.</summary>
     static List<MiniGame>? Parse()
     {
         if (Json.TryRead(DataFolder.ReadText(FileName)!, FileName, out List<MiniGame>? records)) return records;

@@ -11,7 +11,7 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     /// <summary>Runs after each refresh.</summary>
     public Action? _callGameUI;
 
-    /// <summary>Shows the present balances; numbers that changed count to their new value.</summary>
+    /// <summary>Shows the current balances; numbers that changed count up or down to their new value.</summary>
     public void ChangeValue()
     {
         foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(ShownOf(kind));
@@ -19,8 +19,8 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     }
 
     /// <summary>
-    /// Flies icons from what was claimed to their counter, which rises as they land. Bank the reward before: this only shows it.
-    /// <paramref name="onLanded"/> hears how much has landed, and in every case at last the whole. A tab without balances shows them meanwhile.
+    /// Flies icons from a claimed reward to its counter, which rises as they land. This is only visual: bank the reward first.
+    /// <paramref name="onLanded"/> receives the amount landed so far, and always the full amount in the end. Tabs without balances show them meanwhile.
     /// </summary>
     public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {
@@ -36,7 +36,7 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
         }
     }
 
-    /// <summary>Says no to a tap on what the player can't pay, and points to the balance that is too low.</summary>
+    /// <summary>Refuses a tap on something that the player can't afford, and points out the balance that is too low.</summary>
     public static void Refuse(SceneObject tapped, HubCurrency lacking)
     {
         tapped.Refuse();
@@ -49,7 +49,7 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
         _callGameUI?.Invoke();
     }
 
-    // What was spent already may have come out of a parcel.
+    // Goods that weren't presented yet are already in the balance, and may even have been spent.
     static int ShownOf(HubCurrency kind) => Math.Max(Manager.Instance.Balance(kind) - Delivery.Held(kind), 0);
 
     CountingText CounterOf(HubCurrency kind) => (kind switch

@@ -1,4 +1,4 @@
 namespace PimbrelMain;
 
-/// <summary>What the top bar counts; also the index of its icon in the fly effects.</summary>
+/// <summary>The currencies in the top bar. The value is also the index of the icon in the fly effects.</summary>
 public enum HubCurrency { Hammer, Ticket, Star }

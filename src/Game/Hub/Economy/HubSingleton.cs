@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>One component of a kind, found or created on first use.</summary>
+/// <summary>Base of singleton components that are found or created on first use.</summary>
 public abstract class HubSingleton<T> : Component where T : Component, new()
 {
     static T? instance;

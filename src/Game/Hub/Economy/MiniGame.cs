@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>The boosters of one game, as they stand in the booster file.</summary>
+/// <summary>The boosters of one game, as stored in the booster file.</summary>
 public sealed class MiniGame
 {
     public int id;

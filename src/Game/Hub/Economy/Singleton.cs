@@ -1,12 +1,12 @@
 namespace Pimbrel;
 
-/// <summary>The one component of a kind that stands in the scene; a second one destroys itself.</summary>
+/// <summary>Base of components that exist once in a scene; a second instance destroys itself.</summary>
 public abstract class Singleton<T> : Component where T : Component
 {
     static readonly object _lock = new();
     static T? _instance;
 
-    /// <summary>None when the scene has no such component.</summary>
+    /// <summary>Null when the scene has no such component.</summary>
     public static T? Instance
     {
         get

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>What a try has earned until the player claims it. A game that ends before gives it to him all the same, at its next start.</summary>
+/// <summary>Rewards of the last attempt that the player hasn't claimed yet. If the game is closed first, the next start pays them out.</summary>
 public static class Unclaimed
 {
     const string Hammers = "unclaimed_hammers", Tickets = "unclaimed_tickets";

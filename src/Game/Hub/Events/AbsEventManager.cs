@@ -1,4 +1,4 @@
-/// <summary>What the game's screens may ask of the timed events.</summary>
+/// <summary>The timed events as seen by the game's screens.</summary>
 public abstract class AbsEventManager : Component, IManagerComposition
 {
     public virtual string GetName() => nameof(AbsEventManager);

@@ -43,7 +43,7 @@ public sealed partial class EventManager
                 AddProgress(dbEvent, v, isAdd);
     }
 
-    /// <summary>The player's record of an event, made when there is none.</summary>
+    /// <summary>Returns the player's record of an event, creating it if there is none.</summary>
     public DataEventUser DefaultDataEvent(DB_Event dbEvent) => DefaultDataEvent(dbEvent.id, dbEvent.idCollection);
 
     public DataEventUser DefaultDataEvent(string id, short idCollection)

@@ -1,7 +1,7 @@
 /// <summary>Owns the running events and the player's progress in each.</summary>
 public sealed partial class EventManager : AbsEventManager
 {
-    /// <summary>The most progress that an event with a daily limit takes a day.</summary>
+    /// <summary>Maximum progress per day in an event with a daily limit.</summary>
     public const int LIMIT_ITEM_DAILY = 200;
 
     /// <summary>The local events that take turns.</summary>
@@ -43,7 +43,7 @@ public sealed partial class EventManager : AbsEventManager
         GameEvent.OnSyncData -= OnSynchData;
     }
 
-    /// <summary>Starts the events when a game starts; not the component's own start.</summary>
+    /// <summary>Called when the merge game starts; unrelated to the component's own OnStart.</summary>
     public new void OnStart()
     {
         RequestEventOnline(null, null);
@@ -69,7 +69,7 @@ public sealed partial class EventManager : AbsEventManager
     public override DB_Event? GetDBEvent(EEventName name, EEventPosition position, bool isUpdateEvent) =>
         First(isUpdateEvent, e => e.name == name && e.position == position);
 
-    /// <summary>A text of an event in a language or, where the event lacks it, in its default one.</summary>
+    /// <summary>Returns a text of an event in a language, or in the event's default language if it has none in that one.</summary>
     public string GetLangValue(string id, string keyCode, string keyValue)
     {
         if (string.IsNullOrEmpty(id) || string.IsNullOrEmpty(keyCode) || string.IsNullOrEmpty(keyValue)) return "";

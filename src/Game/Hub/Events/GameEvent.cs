@@ -1,4 +1,4 @@
-/// <summary>Moments of the game's life, for those who do not know each other.</summary>
+/// <summary>Global callbacks between subsystems that don't reference each other.</summary>
 public static class GameEvent
 {
     static GameEvent() => Statics.OnReset(() =>
@@ -23,7 +23,7 @@ public static class GameEvent
     /// <summary>The event's id, collection, name and position.</summary>
     public static Action<string, int, EEventName, EEventPosition>? OnCloseEvent { get; set; }
 
-    /// <summary>How to present, the place that grants, what to run when the presentation ends, the rewards.</summary>
+    /// <summary>How to present the rewards, where they come from, what to call after the presentation, and the rewards.</summary>
     public static Action<ETypeReceiveGiftt, string, Action?, DataResource[]>? OnReceiveResource { get; set; }
     public static Action? OnGetPackConfig { get; set; }
 }

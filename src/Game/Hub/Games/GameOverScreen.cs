@@ -1,4 +1,4 @@
-/// <summary>Layout of the end of a lost puzzle; hidden until the score is shown on it.</summary>
+/// <summary>Layout of the result screen of a lost puzzle; hidden until the level ends.</summary>
 public static class GameOverScreen
 {
     public static GameOverUI Build(SceneObject parent)

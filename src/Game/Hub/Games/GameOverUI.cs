@@ -1,17 +1,17 @@
 using PimbrelMain;
 
-/// <summary>The end of a puzzle that was lost: the score, and home or another try.</summary>
+/// <summary>The result screen of a lost puzzle: the score, and buttons for home and another try.</summary>
 public sealed class GameOverUI : BaseUI
 {
     public SceneObject HighScore = null!, Score = null!;
 
-    /// <summary>Some words in place of a score, for games that have none.</summary>
+    /// <summary>Text shown instead of a score, for games that have none.</summary>
     public SceneObject noScore = null!;
 
-    /// <summary>Below those words, how far the player came, where the game counts it.</summary>
+    /// <summary>The player's progress, below that text, if the game counts it.</summary>
     public Label reached = null!;
 
-    /// <summary>Flies at a new best.</summary>
+    /// <summary>Played on a new high score.</summary>
     internal Particles[] feast = [];
 
     public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
@@ -36,7 +36,7 @@ public sealed class GameOverUI : BaseUI
         hero.Play("happy", true);
     }
 
-    /// <summary>The next puzzle may have none.</summary>
+    /// <summary>Clears the score, because the next puzzle may have none.</summary>
     internal void ForgetScore()
     {
         Score.ActiveSelf = HighScore.ActiveSelf = false;

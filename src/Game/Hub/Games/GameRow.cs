@@ -1,7 +1,7 @@
 using System.Globalization;
 using PimbrelMain;
 
-/// <summary>A game as the hub knows it.</summary>
+/// <summary>A game in the hub's table.</summary>
 public sealed class GameRow
 {
     public EGameGet game;
@@ -9,26 +9,26 @@ public sealed class GameRow
     /// <summary>The number of its template.</summary>
     public int template;
 
-    /// <summary>A text's key, and the stem of what is stored about the game.</summary>
+    /// <summary>Text key of the name, and prefix of the game's save keys.</summary>
     public string name = "";
     public Sprite? icon;
 
-    /// <summary>Its sign on medals.</summary>
+    /// <summary>Its emblem on medals.</summary>
     public Sprite? emblem;
 
-    /// <summary>Stars that open it.</summary>
+    /// <summary>Stars needed to unlock it.</summary>
     public int stars;
 
-    /// <summary>It can be started from the home tab, too.</summary>
+    /// <summary>Whether it can also be started from the home tab.</summary>
     public bool isAtHome;
     public string[] boosters = [];
 
-    /// <summary>What the home tab, the chapter tasks and the booster file count from 0.</summary>
+    /// <summary>0-based number by which the home tab, the chapter tasks and the booster file know the game.</summary>
     public int Index => template - 1;
 
     public string Template => "MiniGame/MiniGame" + template.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The game exists; else it is only promised.</summary>
+    /// <summary>Whether the game exists; otherwise it is only announced.</summary>
     public bool IsThere => Templates.Has(Template);
 
     public MiniGame NewRecord() => new()

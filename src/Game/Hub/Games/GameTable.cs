@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>All games, from assets/hub/games.json; whoever counts games asks here.</summary>
+/// <summary>All games, from assets/hub/games.json, with lookups by the different numbers that they have in the hub.</summary>
 public static class GameTable
 {
     static GameRow[]? rows;
@@ -13,14 +13,14 @@ public static class GameTable
     public static GameRow Of(EGameGet game) => Array.Find(Rows, row => row.game == game)
         ?? throw MainLoop.GiveUp(new InvalidDataException($"assets/hub/games.json has no row for {game}."));
 
-    /// <summary>The game behind an entry of the games tab.</summary>
+    /// <summary>Returns the game of an entry in the games tab.</summary>
     public static GameRow AtEntry(int entry) => Rows[entry + 1];
 
     public static GameRow? AtIndex(int index) => Array.Find(Rows, row => row.Index == index);
 
     public static int EntryOf(EGameGet game) => Array.FindIndex(Rows, row => row.game == game) - 1;
 
-    /// <summary>The games tab's list.</summary>
+    /// <summary>Creates the list of the games tab.</summary>
     public static Pimbrel.DataListMinigame NewList() => new()
     {
         minigame = [.. Rows.Skip(1).Select(static (row, entry) => new Pimbrel.Minigame
@@ -31,7 +31,7 @@ public static class GameTable
         })],
     };
 
-    /// <summary>The boosters of a new player.</summary>
+    /// <summary>Creates the booster records of a new player.</summary>
     public static List<MiniGame> NewRecords() =>
         [.. Rows.Where(static row => row.boosters.Length > 0).OrderBy(static row => row.Index).Select(static row => row.NewRecord())];
 }

@@ -9,22 +9,22 @@ public sealed class MinigameBtn : Component
     public Label nameMinigame = null!, textProgress = null!, requireStarText = null!;
     public Image icon = null!;
 
-    /// <summary>Lies over a locked game.</summary>
+    /// <summary>Overlay of a locked game.</summary>
     public Group lockObj = null!;
     public Button myButton = null!;
     public Slider fillBarProgress = null!;
 
-    /// <summary>Greys a locked game, and hardly any more once the stars suffice for it.</summary>
+    /// <summary>Greys out a locked game, only slightly once the player has enough stars for it.</summary>
     public Image veil = null!;
     public SceneObject imageHot = null!, soon = null!;
 
     public int minigameIndex { get; private set; }
     public int starToUnlock { get; private set; }
 
-    /// <summary>The game exists; else its card only promises it.</summary>
+    /// <summary>Whether the game exists; otherwise its card only announces it.</summary>
     public bool IsThere { get; private set; }
 
-    /// <summary>Exists and is not hidden by its switch.</summary>
+    /// <summary>Whether the game exists and isn't hidden by the remote settings.</summary>
     public bool IsOffered => IsThere && Owner.ActiveSelf;
 
     public void Setup(MinigameState _minigameState, int _minigame, int _starToUnlock, bool _isUnlocked)
@@ -37,7 +37,7 @@ public sealed class MinigameBtn : Component
         UnlockMinigame(_isUnlocked);
     }
 
-    /// <summary>Starts the game, or offers to open a locked one.</summary>
+    /// <summary>Starts the game, or offers to unlock it.</summary>
     public void OnClickToPlay()
     {
         var games = MinigamesUI.Instance!;
@@ -51,7 +51,7 @@ public sealed class MinigameBtn : Component
         }
     }
 
-    /// <summary>Shows how far the player's stars reach.</summary>
+    /// <summary>Shows how many of the required stars the player has.</summary>
     public void SetStarActive(int count)
     {
         requireStarText.SetValue(starToUnlock);
@@ -67,7 +67,7 @@ public sealed class MinigameBtn : Component
         lockObj.Owner.ActiveSelf = !isUnlock && IsThere;
     }
 
-    /// <summary>Lets the lock fade away.</summary>
+    /// <summary>Fades out the lock.</summary>
     public void UnLock()
     {
         Tweening.Value(1, 0, 0.5f, alpha => lockObj.Alpha = alpha, lockObj).Delay(0.5f).Unscaled().Id(this).OnDone(() => UnlockMinigame(true));

@@ -1,9 +1,9 @@
 namespace Pimbrel;
 
-/// <summary>How a game looks in the list.</summary>
+/// <summary>The name and icon of a game in the games tab.</summary>
 public sealed class MinigameState
 {
-    /// <summary>Unique; the stem of its key.</summary>
+    /// <summary>Unique text key; also the prefix of the save key.</summary>
     public string nameMinigame = "";
     public Sprite? icon;
 }

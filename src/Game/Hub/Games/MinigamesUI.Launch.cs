@@ -5,10 +5,10 @@ using PimbrelMain;
 
 public sealed partial class MinigamesUI
 {
-    /// <summary>The template behind an entry.</summary>
+    /// <summary>Returns the template of an entry's game.</summary>
     public static string TemplateOf(int entry) => GameTable.AtEntry(entry).Template;
 
-    /// <summary>Starts a game from this tab, once a visit.</summary>
+    /// <summary>Starts a game from this tab; further taps are ignored while it is loading.</summary>
     public void OnClickPlayGame(int index, bool isLoading)
     {
         SoundManager.Instance.PlaySFX("Click");
@@ -18,7 +18,7 @@ public sealed partial class MinigamesUI
         PlayMiniGame(isLoading);
     }
 
-    /// <summary>Creates the chosen game behind the loading overlay or at once.</summary>
+    /// <summary>Creates the selected game, at once or after the loading overlay.</summary>
     public void PlayMiniGame(bool isLoading)
     {
         PimbrelMain.UIManager.Instance!.checkCam = true;
@@ -41,7 +41,7 @@ public sealed partial class MinigamesUI
         PimbrelMain.UIManager.Instance!.loading.showLoading(canCreateGame, 2, 2);
     }
 
-    /// <summary>Creates the chosen game; the loading overlay runs it.</summary>
+    /// <summary>Creates the selected game; also called by the loading overlay.</summary>
     public void PlayGame()
     {
         checkClickOne = true;

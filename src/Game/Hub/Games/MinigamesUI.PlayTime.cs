@@ -8,7 +8,7 @@ public sealed partial class MinigamesUI
 
     bool isPlayTime;
 
-    /// <summary>Seconds of today.</summary>
+    /// <summary>Seconds spent today.</summary>
     float timeplay;
 
     protected override void OnFrame()

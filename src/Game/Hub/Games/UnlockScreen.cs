@@ -1,4 +1,4 @@
-/// <summary>Layout of the popup that opens a locked game.</summary>
+/// <summary>Layout of the popup that unlocks a game.</summary>
 public static class UnlockScreen
 {
     public static UnlockMinigamePopup Build(SceneObject popups)
@@ -31,7 +31,7 @@ public static class UnlockScreen
         });
     }
 
-    /// <summary>The stars that fly to the lock; added last, so that they fly above everything.</summary>
+    /// <summary>Adds the stars that fly to the game's icon; called last, so that they are drawn above everything.</summary>
     static StarFX StarFlight(SceneObject window, SceneObject goal)
     {
         var layer = window.UiFill(nameof(StarFX));

@@ -1,11 +1,11 @@
 namespace PimrbelTutorial;
 
-/// <summary>Follows a target softly.</summary>
+/// <summary>Follows a target smoothly.</summary>
 public sealed class FollowGift : Component
 {
     public SceneObject? target;
 
-    /// <summary>Share of the way that is gone in each frame.</summary>
+    /// <summary>Share of the remaining distance covered in each frame.</summary>
     public float smoothSpeed = 0.125f;
 
     protected override void OnLateFrame()

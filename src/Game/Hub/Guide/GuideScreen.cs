@@ -1,6 +1,6 @@
 using PimrbelTutorial;
 
-/// <summary>Layout of the guide over the home tab: a dark ground with copies of the buttons to press, where the real ones lie.</summary>
+/// <summary>Layout of the guide over the home tab: a dark overlay, with copies of the buttons to press on top of the real ones.</summary>
 static class GuideScreen
 {
     public const string Template = "UI/HubGuide";
@@ -28,6 +28,6 @@ static class GuideScreen
         });
     }
 
-    /// <summary>Marks a place in a popup for the guide's hand, which comes small.</summary>
+    /// <summary>Marks where the guide's hand points in a popup; enlarged, because the hand is scaled down there.</summary>
     public static void GuideMarker(this SceneObject button, string name) => button.Ui(name, 30, -20, 0, 0).LocalScale = new Vector2(3);
 }

@@ -1,11 +1,11 @@
 namespace PimrbelTutorial;
 
-/// <summary>A stork that flies in on waves, drops what it carries, and flies on.</summary>
+/// <summary>A stork that flies in along a wave, drops what it carries, and flies on.</summary>
 public sealed class StorkMove : Component
 {
     public SceneObject pointA = null!, pointB = null!, pointC = null!;
 
-    /// <summary>Where the carried thing is dropped.</summary>
+    /// <summary>New parent of the object that the stork drops.</summary>
     public SceneObject newParent = null!;
     public float durationToB = 2, durationToC = 2;
     public float waveHeight = 1;

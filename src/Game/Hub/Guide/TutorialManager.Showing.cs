@@ -1,6 +1,6 @@
 namespace PimrbelTutorial;
 
-// The dark ground and the hand.
+// The dark overlay and the hand.
 public sealed partial class TutorialManager
 {
     public void OnBlackImg(SceneObject blackImg, Action<SceneObject> btnPlayOnAction)
@@ -13,7 +13,7 @@ public sealed partial class TutorialManager
 
     public void ActiveButtonPlayGame(SceneObject otherGameOnActive, bool condition) => otherGameOnActive.ActiveSelf = condition;
 
-    /// <summary>Fades the ground in or out.</summary>
+    /// <summary>Fades the overlay in or out.</summary>
     public void FellAphaImg(Image otherImg, bool active)
     {
         var (from, to) = active ? (0f, GroundAlpha) : (1f, 0f);
@@ -21,7 +21,7 @@ public sealed partial class TutorialManager
         otherImg.Tint = otherImg.Tint.WithAlpha(from);
     }
 
-    /// <summary>Rocks the hand over a place without end.</summary>
+    /// <summary>Rocks the hand back and forth over a place in an endless loop.</summary>
     public void RotateBackAndForth(SceneObject other, SceneObject otherPosition)
     {
         Tweens.Kill(other);
@@ -48,7 +48,7 @@ public sealed partial class TutorialManager
         return place ?? Owner.Root;
     }
 
-    /// <summary>The popup's content may be gone soon, and the hand with it.</summary>
+    /// <summary>Moves the hand back to the guide, because the popup's content may soon be destroyed.</summary>
     void TakeHandBack()
     {
         _handClick.SetParent(Owner);

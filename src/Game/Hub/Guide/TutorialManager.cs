@@ -8,26 +8,26 @@ public sealed partial class TutorialManager : Component
     const string BuildMarker = "vt3", DailyMarker = "vt5";
     const float GroundAlpha = 0.6f, SizeInPopup = 0.3f;
 
-    /// <summary>How far the hand rocks, and the seconds of one swing.</summary>
+    /// <summary>Degrees by which the hand rocks, and seconds per swing.</summary>
     public float rotationHand = 25, timeRotation = 1;
 
-    /// <summary>Seconds in which the dark ground comes and goes.</summary>
+    /// <summary>Fade duration of the dark overlay in seconds.</summary>
     public float timeFellImg = 1;
 
-    /// <summary>The dark ground, the copies of the buttons on it, and the hand.</summary>
+    /// <summary>The dark overlay, the copies of the buttons on it, and the hand.</summary>
     public SceneObject _blackImg = null!, _BtnPlayGame = null!, _BtnBuildChaper = null!, _dayly = null!, _selectionMiniGame = null!, _handClick = null!;
     public Button _btnPlayGame = null!, _btnBuildChapter = null!, _btnDaily = null!, _btnNextMiniGame = null!;
 
-    /// <summary>Where the hand points.</summary>
+    /// <summary>Where the hand points on the home tab.</summary>
     public SceneObject _positonHandClickPlay = null!, _positonHandClickBuild = null!, _positonHandClickButtonDaily = null!, _positonHandClickNextMiniGame = null!;
 
-    /// <summary>Where it points in the popups.</summary>
+    /// <summary>Where the hand points in the popups.</summary>
     public SceneObject? _positonHandClickButtonBuild, _positonHandClickButtonDailyClame;
 
-    /// <summary>The return from the first game was handled.</summary>
+    /// <summary>Whether the return from the first game was handled.</summary>
     public bool check;
 
-    /// <summary>The play button of the guide still works.</summary>
+    /// <summary>Whether the guide's play button still works.</summary>
     public bool check_playing = true;
     public SceneObject? homeUI;
     public HomeUI? _home;
@@ -63,31 +63,31 @@ public sealed partial class TutorialManager : Component
         End();
     }
 
-    /// <summary>The player is back from a game.</summary>
+    /// <summary>Called when the player returns from a game.</summary>
     public void ComeBackHome()
     {
         if (check) return;
         check = true;
-        // Any game will do, not only the one that the hand pointed at.
+        // Still visible if the player started another game than the one the hand pointed at.
         Hide(_BtnPlayGame);
         Point(_BtnBuildChaper, _positonHandClickBuild);
     }
 
-    /// <summary>What the hand pointed at was done.</summary>
+    /// <summary>Called when the player did what the hand points at.</summary>
     public void endHandClick()
     {
         TakeHandBack();
         _handClick.ActiveSelf = false;
     }
 
-    /// <summary>The build popup was closed.</summary>
+    /// <summary>Called when the build popup closes.</summary>
     public void exitBuilChapter()
     {
         TakeHandBack();
         Point(_dayly, _positonHandClickButtonDaily);
     }
 
-    /// <summary>The daily gift was closed.</summary>
+    /// <summary>Called when the daily gift closes.</summary>
     public void exitDaily() => End();
 
     protected override void OnCreate()
@@ -114,7 +114,7 @@ public sealed partial class TutorialManager : Component
         if (_home == null) return;
         if (isBegun)
         {
-            // The balances, which come with the tab, took the hand away.
+            // The balances are refreshed when the tab is shown, which hides the hand.
             if (_blackImg.ActiveSelf) _handClick.ActiveSelf = true;
             return;
         }

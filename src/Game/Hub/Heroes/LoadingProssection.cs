@@ -11,7 +11,7 @@ public sealed class LoadingProssection : Component
     public SceneObject Chapter = null!;
     public SceneObject[] allChildren = [];
 
-    /// <summary>Hides everything below the root; gives one of the objects that were seen, the root being the first.</summary>
+    /// <summary>Hides everything below the root; returns one of the objects that were visible, with the root at index 0.</summary>
     public SceneObject GetTheChildObject(int _index)
     {
         allChildren = [.. Below(Chapter, withHidden: false)];
@@ -24,7 +24,7 @@ public sealed class LoadingProssection : Component
         foreach (var child in allChildren.Skip(1)) child.ActiveSelf = false;
     }
 
-    /// <summary>Fades a part in with all that belongs to it.</summary>
+    /// <summary>Fades in a part and everything below it.</summary>
     public void RebuildTheChapter(int _index)
     {
         var target = GetTheChildObject(_index);

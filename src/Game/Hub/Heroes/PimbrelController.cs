@@ -9,11 +9,11 @@ public sealed class PimbrelController : Component
 
     static PimbrelController() => Statics.OnReset(static () => instanst = null);
 
-    /// <summary>The hero and the choices of each chapter.</summary>
+    /// <summary>The hero of each chapter, and the animations to choose from.</summary>
     public List<RigRenderer> _listAnimationPimbrel = [];
     public List<ScriptableAnimationJson> _listID = [];
 
-    /// <summary>What the two properties were set to last.</summary>
+    /// <summary>The values that the two properties were last set to.</summary>
     public string id = "";
     public int currentIndex;
 
@@ -32,7 +32,7 @@ public sealed class PimbrelController : Component
 
     public void OnStart(int index) => Init(index);
 
-    /// <summary>Another chapter begins without a choice.</summary>
+    /// <summary>Resets the chosen animation when the chapter changes.</summary>
     public void Init(int index)
     {
         if (index == CurrentIndex) return;

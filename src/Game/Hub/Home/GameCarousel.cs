@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Layout of the games beside Play: one is seen at a time, a swipe or the arrow brings the next.</summary>
+/// <summary>Layout of the game carousel beside the Play button. It shows one game at a time; a swipe or the arrow moves to the next.</summary>
 static class GameCarousel
 {
     const float Width = 248, Height = 190;
@@ -24,12 +24,12 @@ static class GameCarousel
             (s.scrollbar, s.patherBtn, s.imageContent) = (view.Get<ScrollView>()!, row, dots);
             if (games.Length > 1) frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2).OnTap(() => Turn(s));
         });
-        // What comes into the middle can be tapped.
+        // The item that touches this trigger in the centre can be tapped.
         view.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new Vector2(20)));
         return view.Add<SelectionMiniGame>(s => s.home = home);
     }
 
-    /// <summary>To the next game, and from the last to the first.</summary>
+    /// <summary>Moves to the next game, and from the last to the first.</summary>
     static void Turn(Swipe games)
     {
         SoundManager.Instance.PlaySFX("Click");

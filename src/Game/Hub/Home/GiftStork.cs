@@ -2,12 +2,12 @@ using PimrbelTutorial;
 
 namespace PimbrelMain;
 
-/// <summary>The delivery bird of the home tab: it flies by and drops a gift on the button where one waits now.</summary>
+/// <summary>The delivery bird of the home tab: it flies past and drops a gift on the button where one can now be claimed.</summary>
 static class GiftStork
 {
     const float Size = 0.55f, SecondsIn = 1.6f, SecondsOut = 2.2f, SecondsToDrop = 0.8f;
 
-    /// <summary>Where the gift hangs from the middle of the bird, and how high the bird passes over the button.</summary>
+    /// <summary>Offset of the gift from the bird's centre, and the bird's height above the button.</summary>
     static readonly Vector2 beak = new(170, -30);
     const float Height = 190;
 

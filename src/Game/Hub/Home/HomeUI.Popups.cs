@@ -2,10 +2,10 @@ namespace PimbrelMain;
 
 using Pimbrel;
 
-// What opens and closes over the home tab.
+// Opening and closing the popups of the home tab.
 public sealed partial class HomeUI
 {
-    /// <summary>Seconds in which a popup comes, and in which it goes.</summary>
+    /// <summary>Duration of a popup's opening animation, and of its closing animation, in seconds.</summary>
     public float TimeUpDown = 0.25f;
 
     public void DailyOpen()
@@ -36,7 +36,7 @@ public sealed partial class HomeUI
         uIManager.Setting.ClosePopup();
     }
 
-    /// <summary>Opens what the story has next: tasks, the next chapter, or the word that more is coming.</summary>
+    /// <summary>Opens the next step of the story: a gift, the tasks, the next chapter, or the announcement of more to come.</summary>
     public void buildChapter()
     {
         Click();
@@ -56,7 +56,7 @@ public sealed partial class HomeUI
         if (!BuildManager.Instance!.isBuilding) CloseBuilding(HandleTutorial);
     }
 
-    /// <summary>The same without a hint, for the gift that comes next.</summary>
+    /// <summary>Closes the build popup without a hint afterwards, because the chapter's gift comes next.</summary>
     public void exitbuildChapterBuyClam()
     {
         if (!BuildManager.Instance!.isBuilding) CloseBuilding(null);

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>The hub's first tab: the chapter with the hero, what can be claimed, and Play.</summary>
+/// <summary>The home tab: the chapter with the hero, what can be claimed, and Play.</summary>
 public sealed partial class HomeUI : BaseUI
 {
     public static HomeUI? Instance { get; private set; }
@@ -13,7 +13,7 @@ public sealed partial class HomeUI : BaseUI
     public SceneObject chapter = null!;
     public Button btnPlay = null!, dailyBtn = null!, ArchievementBtn = null!, chapBtn = null!, timeRewardBtn = null!, skinBtn = null!;
 
-    /// <summary>The tasks of the chapter: a bar and "3/8".</summary>
+    /// <summary>Progress of the chapter's tasks, as a bar and as text ("3/8").</summary>
     public Slider fillProgress = null!;
     public Label txt_FillProgress = null!, txt_TimeRewarInHome = null!;
     public UIManager uIManager = null!;
@@ -21,10 +21,10 @@ public sealed partial class HomeUI : BaseUI
     /// <summary>Template of the guide for new players.</summary>
     public string _tutorial = GuideScreen.Template;
 
-    /// <summary>The player is back from any game.</summary>
+    /// <summary>Called when the player returns from a game.</summary>
     public Action? OnObjectDestroyed;
 
-    /// <summary>The hand of the guide has done its work; the build popup closed; the daily gift closed.</summary>
+    /// <summary>Callbacks for the guide: the player did what its hand points at, closed the build popup, or closed the daily gift.</summary>
     public Action? endHandClickTutotial, exitBuildChapter, exitDailyTutorial;
 
     /// <summary>The countdown of the timed rewards.</summary>

@@ -3,7 +3,7 @@ namespace PimbrelMain;
 /// <summary>Layout of the overlay between the hub and a game.</summary>
 static class LoadingScreen
 {
-    // Above the hub, below questions of the service layer.
+    // Above the hub, below the dialogs of the service layer.
     const int Order = 200;
 
     public static void Build(UIManager hub)

@@ -1,4 +1,4 @@
-/// <summary>Lets the button that matters most breathe.</summary>
+/// <summary>Makes the most important button pulse.</summary>
 public sealed class PlayPulse : Component
 {
     protected override void OnEnable() => Owner.ScaleTo(1.05f, 0.7f).ToAndFro();

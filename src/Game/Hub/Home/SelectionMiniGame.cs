@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>The place in a carousel of games whose item can be tapped; it also allows one launch a visit.</summary>
+/// <summary>Makes the carousel's centre item tappable, and prevents a second launch until the player is back.</summary>
 public sealed class SelectionMiniGame : Component
 {
     public bool checkClickOne = true;

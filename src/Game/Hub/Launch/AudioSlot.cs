@@ -1,11 +1,11 @@
-/// <summary>The place that a game leaves to a spoken advertisement, which ends with the game.</summary>
+/// <summary>The place that a game reserves for an audio ad. The ad ends with the game.</summary>
 public static class AudioSlot
 {
-    /// <summary>Over what is played, below what asks the player something.</summary>
+    /// <summary>Above the game, below its dialogs.</summary>
     const int Order = 15;
     const float Size = 124;
 
-    /// <summary>By its distance from the middle; most games have room beside the button of the corner.</summary>
+    /// <summary>Adds the slot at an offset from the centre. By default it is beside the corner button, where most games have room.</summary>
     public static SceneObject AddAudioSlot(this SceneObject game, float x = 270, float y = 880)
     {
         var slot = game.Layer("AudioAd", Order).Ui("Slot", x, y, Size, Size);

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>The templates of the games by number: n stands for "MiniGame/MiniGame" and n + 1.</summary>
+/// <summary>The templates of the games by index: n stands for "MiniGame/MiniGame" followed by n + 1.</summary>
 public sealed class LoadingResources : HubSingleton<LoadingResources>
 {
     Dictionary<int, string>? templates;

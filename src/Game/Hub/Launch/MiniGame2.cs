@@ -15,10 +15,10 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
     /// <summary>Costumes that can still be won in the game.</summary>
     public List<string> _nameSkinPimbrel = [];
 
-    /// <summary>Number of a slice style; 0 for an unknown name.</summary>
+    /// <summary>Returns the index of a slice style, or 0 for an unknown name.</summary>
     public int IndexCarpet(string indexName) => convertCarpetToIndex.dataConvertCarpets.Find(c => c._name == indexName)?.index ?? 0;
 
-    /// <summary>Makes a costume the player's own; it can't be won again.</summary>
+    /// <summary>Gives the player a costume, which then can't be won again.</summary>
     public void SetSkinName(string _nameAnimation)
     {
         _nameSkinPimbrel.Remove(_nameAnimation);

@@ -1,4 +1,4 @@
-/// <summary>What a notice mark can tell the player.</summary>
+/// <summary>The kinds of notices that a mark on a button can show.</summary>
 public enum ENotiEvent
 {
     Noti_UpgradeCharacter, Noti_EvolutionCharacter, Noti_UpgradeItem, Noti_CraftItem, Noti_EquipItem, Noti_SkillTree,

@@ -1,4 +1,4 @@
-/// <summary>Listeners by the id of what they wait for.</summary>
+/// <summary>Calls the listeners that are registered for an event id.</summary>
 public abstract class EventDispatcherBase<T, TEventID, TParam> : SingletonObj<T> where T : class, new() where TEventID : notnull
 {
     protected readonly Dictionary<TEventID, Action<TParam>?> _listeners = [];

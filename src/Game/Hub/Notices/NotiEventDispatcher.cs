@@ -1,6 +1,6 @@
 /// <summary>
-/// Knows for each kind of notice whether it is due, and tells the marks that show it. An answer is found when it is first
-/// asked for and kept until the kind is posted again. Nothing in the game uses this.
+/// Knows which kinds of notices are due, and tells the marks that show them. A result is computed when it is first
+/// asked for and cached until the kind is posted again. Nothing in the game uses this.
 /// </summary>
 public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatcher, ENotiEvent, bool>
 {
@@ -8,14 +8,14 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
 
     readonly Dictionary<ENotiEvent, delegateBool?> _callback = [];
 
-    /// <summary>Whether the kept answer still holds.</summary>
+    /// <summary>Whether the cached result is still valid.</summary>
     readonly Dictionary<ENotiEvent, bool> _stateCallback = [];
     readonly Dictionary<ENotiEvent, bool> _result = [];
 
-    /// <summary>Kinds that will be posted at the next frame.</summary>
+    /// <summary>Kinds to post in the next frame.</summary>
     readonly List<ENotiEvent> listPostEvent = [];
 
-    /// <summary>Sets what decides whether a notice is due.</summary>
+    /// <summary>Sets the callback that decides whether a notice is due.</summary>
     public void RegisterCallback(ENotiEvent eventID, delegateBool? callback)
     {
         _callback[eventID] = callback;
@@ -38,7 +38,7 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
         return _result[eventID];
     }
 
-    /// <summary>Tells the listeners the present answer; without any, it will be found anew when it is asked for.</summary>
+    /// <summary>Sends the current result to the listeners; without any, only invalidates the cached one.</summary>
     public void PostEvent(ENotiEvent eventID)
     {
         if (_listeners.TryGetValue(eventID, out var listeners) && listeners != null)
@@ -50,7 +50,7 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
         _listeners.Remove(eventID);
     }
 
-    /// <summary>Posts at the next frame, once for all calls until then.</summary>
+    /// <summary>Posts in the next frame, once for all calls until then.</summary>
     public void PostEventNoti(ENotiEvent eventID)
     {
         if (listPostEvent.Contains(eventID)) return;

@@ -7,8 +7,8 @@ using time;
 namespace PimbrelMain;
 
 /// <summary>
-/// The packs of the hub: one button on the home tab leads to all of them. A popup comes by itself only to a player who is back
-/// from a game, and seldom.
+/// The packs of the hub. One button on the home tab leads to all of them. A popup opens by itself only when the player
+/// returns from a game, and rarely.
 /// </summary>
 public sealed class HubPacks : Component
 {
@@ -49,7 +49,7 @@ public sealed class HubPacks : Component
 
     protected override void OnDestroy() => bought?.Dispose();
 
-    /// <summary>The button stands for the first pack that is offered, those that end soon before the others.</summary>
+    /// <summary>Assigns the first pack on offer to the button, preferring those with a time limit.</summary>
     void Refresh()
     {
         OpenWeekend();

@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>Stands on what covers the puzzles' frame: the frame's own ad is away meanwhile, and then as it was.</summary>
+/// <summary>Added to popups that cover the puzzle frame: hides the frame's own ad while they are open, and restores it afterwards.</summary>
 public sealed class CoversFrameAd : Component
 {
     bool wasSeen;

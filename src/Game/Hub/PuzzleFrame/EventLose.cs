@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Lets the colour and the light go out of a lost level.</summary>
+/// <summary>Turns a lost level grey and darkens it.</summary>
 public sealed class EventLose : Component
 {
     const float Seconds = 0.8f, Darkest = 0.5f;

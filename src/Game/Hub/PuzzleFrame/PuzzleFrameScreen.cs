@@ -3,13 +3,13 @@ using Fazzle;
 
 namespace PimbrelMain;
 
-/// <summary>Layout of the frame around the puzzle games: a background behind the level, and the rest before it.</summary>
+/// <summary>Layout of the frame around the puzzle games: a background behind the level, and the rest in front of it.</summary>
 public static class PuzzleFrameScreen
 {
-    /// <summary>Canvases of a level lie between the touch surface and the frame's texts and buttons.</summary>
+    /// <summary>Sorting orders; a level's canvases go between the touch surface and the frame's texts and buttons.</summary>
     const int BackgroundOrder = -10, TouchOrder = 1, TopOrder = 50, PopupOrder = 60;
 
-    /// <summary>Makes the frame at the first puzzle of a session; the hub shows and hides it from then on.</summary>
+    /// <summary>Builds the frame when the first puzzle of a session opens; from then on the hub shows and hides it.</summary>
     public static void EnsureBuilt()
     {
         if (!UIMinigameManager.Instance.Exists()) SceneObject.Build("PuzzleFrame", null, Build);
@@ -27,7 +27,7 @@ public static class PuzzleFrameScreen
         var score = top.Ui("Score", 132, -84, 208, 84, anchor: new Vector2(0, 1)).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 46, Palette.Lemon);
         score.Parent!.ActiveSelf = false;
         var timer = Timer(top);
-        // Just below the mark of a spoken ad.
+        // Just below the icon of an audio ad.
         var ad = top.NativeStrip(-202, E_PlacementNative.nt_other2);
         ad.ActiveSelf = false;
         var countDown = CountDown(top);
@@ -59,7 +59,7 @@ public static class PuzzleFrameScreen
         const float scale = 0.8f;
         var timer = top.Ui("Timer", 0, -192, 569, 85, anchor: new Vector2(0.5f, 1)).Picture("art/puzzles/frame/timer-bar");
         timer.LocalScale = new Vector2(scale);
-        // It ends where the clock begins, or the last seconds would pass unseen.
+        // The fill ends at the clock icon, which would otherwise hide the last seconds.
         var bar = timer.Bar("art/puzzles/frame/timer-fill", new Border(62, 17, 17, 17));
         var text = timer.UiFill("Text", new Border(60, 14, 20, 10)).Text("", 44, Palette.Plum);
         timer.Ui("Clock", -264, 6, 121, 136).Picture("art/puzzles/frame/timer-clock");

@@ -1,16 +1,16 @@
 using System.Globalization;
 
-/// <summary>The time left of a level, and the hearts with which it can be tried again.</summary>
+/// <summary>The time left in a level, and the hearts left for retries.</summary>
 public sealed class TimerAndHeartMiniGame : Component
 {
-    /// <summary>The bar keeps its first colour while more than two thirds of the time are left.</summary>
+    /// <summary>The bar keeps its first colour while more than two thirds of the time is left.</summary>
     const float ColourSpeed = 1.5f;
 
     public Slider slider_Fill = null!;
     public Image img_ChangleColor = null!;
     public Label txt_Timer = null!;
 
-    /// <summary>Makes a heart below a parent.</summary>
+    /// <summary>Creates a heart below a parent.</summary>
     public Func<SceneObject, HeartUI> HeartPrefab = null!;
     public SceneObject transSpawnHeart = null!;
     public List<HeartUI> HeartList = [];
@@ -22,7 +22,7 @@ public sealed class TimerAndHeartMiniGame : Component
 
     int secondsShown = -1;
 
-    /// <summary>Shows a level's time, and of its hearts those that are left.</summary>
+    /// <summary>Sets up the timer and the hearts of a level; <paramref name="countPlayAgain"/> is how many hearts are left.</summary>
     public void SetUp(float timer, int heart, int countPlayAgain)
     {
         Owner.ActiveSelf = timer > 0;
@@ -45,7 +45,7 @@ public sealed class TimerAndHeartMiniGame : Component
         txt_Timer.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
     }
 
-    /// <summary>Spends the last heart that is left.</summary>
+    /// <summary>Spends one heart, from the end of the row.</summary>
     public void UpdateHeart()
     {
         countHeartList--;

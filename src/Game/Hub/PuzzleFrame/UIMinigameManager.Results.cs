@@ -7,7 +7,7 @@ public sealed partial class UIMinigameManager
 {
     const float SecondsToWin = 1, SecondsToGameOver = 2;
 
-    /// <summary>Flies at a win.</summary>
+    /// <summary>Played on a win.</summary>
     public Particles[] confetti = [];
 
     public void ShowWingameUI()
@@ -18,7 +18,7 @@ public sealed partial class UIMinigameManager
         textLevel.Owner.Parent!.PunchScale(0.16f, 0.5f, 3);
     }
 
-    /// <summary>Turns the lost level grey, when it can, before the screen comes.</summary>
+    /// <summary>Shows the game over screen after a delay, during which <paramref name="eventLose"/> turns the level grey.</summary>
     public void ShowGameOverUI(EventLose? eventLose)
     {
         if (ShowResult(gameOverUI.Owner, SecondsToGameOver)) eventLose?.Call();

@@ -3,7 +3,7 @@ using duzero.sdk;
 
 namespace PimbrelMain;
 
-/// <summary>The settings popup over a puzzle: the switches, on with the level, or home. The level goes on meanwhile.</summary>
+/// <summary>The settings popup over a puzzle: switches, a button back to the level and one home. The level isn't paused.</summary>
 public sealed class UISettingInMinigame : UISetting
 {
     public Button continueBtn = null!, closeBtn = null!, homeBtn = null!;

@@ -1,14 +1,14 @@
 namespace PimbrelMain;
 
-/// <summary>The end of a puzzle that was won: on to the next level, or home.</summary>
+/// <summary>The result screen of a won puzzle: on to the next level, or home.</summary>
 public sealed class WinGameUI : BaseUI
 {
     public Button nextLevelBtn = null!, HomeBtn = null!;
 
-    /// <summary>The wins in a row on the way to a prize, else from the second on.</summary>
+    /// <summary>The wins in a row, on the way to a prize; without a prize, only shown from the second win on.</summary>
     public SceneObject streak = null!;
 
-    /// <summary>What the wins in a row bring, and the achievement's title.</summary>
+    /// <summary>The prize for the wins in a row, and the achievement's title.</summary>
     public Image prize = null!;
     public Label goal = null!;
 

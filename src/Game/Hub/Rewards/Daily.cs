@@ -3,11 +3,11 @@ namespace Pimbrel;
 /// <summary>A day of the daily gift.</summary>
 public sealed class Daily
 {
-    /// <summary>Unique; the stem of its key.</summary>
+    /// <summary>Unique name; also part of the save key.</summary>
     public string DailyName = "";
     public int ticket;
 
-    /// <summary>Claimed in this round of seven days.</summary>
+    /// <summary>Whether the day was claimed in the current round of seven.</summary>
     public bool ISUnlocked
     {
         get => Prefs.GetInt("IsUnlocked_" + DailyName) == 1;

@@ -1,10 +1,10 @@
 namespace PimbrelMain;
 
-/// <summary>The timed rewards, as tabled and then as stored.</summary>
+/// <summary>The timed rewards, first as read from the table, later as saved.</summary>
 public sealed class DataRewardTime
 {
     public List<HammerInRewardTime> rewardTime = [];
 
-    /// <summary>One for each finished chain, in order.</summary>
+    /// <summary>The costumes for finishing the chain, one each time, in order.</summary>
     public List<SkinInRewardTime> skinInRewardTime = [];
 }

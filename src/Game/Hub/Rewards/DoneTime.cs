@@ -10,7 +10,7 @@ public sealed class DoneTime : Component
     public Image ImgBackGroundBtn = null!, ImgBackGround = null!, ImgIconReward = null!;
     public Label claimText = null!, timeUnlock = null!, quality = null!;
 
-    /// <summary>The row's step.</summary>
+    /// <summary>Index of the row's step.</summary>
     public int index;
 
     RewardTime rewardTime = null!;
@@ -18,7 +18,7 @@ public sealed class DoneTime : Component
 
     HammerInRewardTime Step => dataRewardTime.rewardTime[index];
 
-    /// <summary>How many are paid; 0 gives a costume.</summary>
+    /// <summary>Amount of the reward; 0 stands for a costume.</summary>
     int qualityValue => Step.quality;
     bool ticketOrHammer => Step.ticketOrHammer;
 
@@ -28,7 +28,7 @@ public sealed class DoneTime : Component
         Owner.Name = $"Step{index + 1}";
     }
 
-    /// <summary>Draws the row; the costume is seen on a row that gives one.</summary>
+    /// <summary>Updates the row. The costume is only shown if the row gives one.</summary>
     public void SetUpBtn(Look look, string nameSkin)
     {
         BtnAds.ActiveSelf = look != Look.Done;
@@ -37,7 +37,7 @@ public sealed class DoneTime : Component
         lockImage.ActiveSelf = look == Look.Locked;
         claimText.Owner.ActiveSelf = look is Look.Claim or Look.Ad;
         claimText.Say(look == Look.Ad ? "free" : "claim");
-        // The film stands before the words.
+        // Leaves room for the video icon in front of the text.
         claimText.Owner.Rect!.OffsetMin = claimText.Owner.Rect.OffsetMin with { X = look == Look.Ad ? 82 : 20 };
         BtnDone.Clicked = look switch
         {

@@ -3,15 +3,15 @@ namespace PimbrelMain;
 /// <summary>A step of the timed rewards.</summary>
 public sealed class HammerInRewardTime
 {
-    /// <summary>Claimed today.</summary>
+    /// <summary>Whether the step was claimed today.</summary>
     public bool done;
 
     /// <summary>Minutes to wait.</summary>
     public int rewardTime;
 
-    /// <summary>How many are paid; 0 gives a costume.</summary>
+    /// <summary>Amount of the reward; 0 stands for a costume.</summary>
     public int quality;
 
-    /// <summary>Tickets, else hammers.</summary>
+    /// <summary>True for tickets, false for hammers.</summary>
     public bool ticketOrHammer;
 }

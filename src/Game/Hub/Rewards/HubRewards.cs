@@ -1,13 +1,13 @@
 using duzero.sdk;
 using PimbrelMain;
 
-/// <summary>Reward records, and where each game looks for what they name.</summary>
+/// <summary>Adds rewards to the balances and boosters of the hub and of the games.</summary>
 public static class HubRewards
 {
-    /// <summary>Everyone has one booster of each kind in the merge game before he counts them.</summary>
+    /// <summary>Every player starts the merge game with this many boosters of each kind.</summary>
     const int FirstBoosters = 1;
 
-    /// <summary>Everything in one step.</summary>
+    /// <summary>Banks all rewards in a single write.</summary>
     public static void Bank(DataResource[] rewards) => Prefs.Together(() =>
     {
         foreach (var reward in rewards) Bank(reward);
@@ -27,7 +27,7 @@ public static class HubRewards
         }
     }
 
-    /// <summary>Flies a reward that is already banked to its balance; what has no balance here says at its place how much came.</summary>
+    /// <summary>Flies an already banked reward to its balance in the top bar; if it has none, only shows the amount.</summary>
     public static void Show(DataResource reward, SceneObject from)
     {
         if (CurrencyOf(reward) is { } currency)

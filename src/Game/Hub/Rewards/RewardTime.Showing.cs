@@ -4,10 +4,10 @@ namespace PimbrelMain;
 
 public sealed partial class RewardTime
 {
-    /// <summary>The remote minutes of the steps in order, read at each look.</summary>
+    /// <summary>Minutes of each step from the remote settings, read again on every call.</summary>
     readonly List<int> remoteCofigRewardTime = [];
 
-    /// <summary>Minutes that the player reads at a step: the remote ones where there are any.</summary>
+    /// <summary>Returns the minutes shown at a step, from the remote settings if they have any.</summary>
     public int TryGetRemoteConfigRewardTime(int step)
     {
         remoteCofigRewardTime.Clear();
@@ -49,7 +49,7 @@ public sealed partial class RewardTime
         ShowEverywhere(null);
     }
 
-    /// <summary>On this panel and on the home tab; null says that nothing is left to wait for.</summary>
+    /// <summary>Shows the time on this panel and on the home tab; null means that nothing is left to wait for.</summary>
     void ShowEverywhere(string? time)
     {
         Show(timeText);

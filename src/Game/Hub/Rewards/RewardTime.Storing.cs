@@ -4,11 +4,11 @@ public sealed partial class RewardTime
 {
     const string Key = "SetSkin";
 
-    /// <summary>The chain that the player has begun, whatever the table says since; null before the first start.</summary>
+    /// <summary>The player's saved chain, which stays the same if the table changes; null before the first start.</summary>
     public static DataRewardTime? Stored =>
         master.MasterHelper.JsonDeserialize<DataRewardTime>(Prefs.GetString(Key)) is { rewardTime.Count: > 0 } stored ? stored : null;
 
-    /// <summary>The step whose wait is over but that is not claimed yet; -1 when there is none.</summary>
+    /// <summary>Index of the step that is ready but not claimed yet; -1 if there is none.</summary>
     static int ReadyStep
     {
         get => Prefs.GetInt("RewardTimeReady", -1);

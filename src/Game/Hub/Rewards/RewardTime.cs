@@ -1,7 +1,7 @@
 namespace PimbrelMain;
 
 /// <summary>
-/// Rewards that come one after another for waiting or for a video; the last is a costume. The chain begins anew each day.
+/// A chain of rewards, each for waiting or for watching a video; the last one is a costume. The chain restarts each day.
 /// </summary>
 public sealed partial class RewardTime : Component
 {
@@ -24,13 +24,13 @@ public sealed partial class RewardTime : Component
     public float countdownTime { get; private set; }
     public bool isCountingDown { get; private set; }
 
-    /// <summary>The wait for the present step is over.</summary>
+    /// <summary>Whether the wait for the current step is over.</summary>
     public bool CanClaim => setDoneTimeNext < Steps.Count && ReadyStep == setDoneTimeNext;
 
-    /// <summary>The first step that is not claimed.</summary>
+    /// <summary>Index of the first unclaimed step, or the number of steps if all are claimed.</summary>
     public int setDoneTimeNext => Steps.FindIndex(static s => !s.done) is >= 0 and var next ? next : Steps.Count;
 
-    /// <summary>The panel need not be built anew today.</summary>
+    /// <summary>If set, the rows aren't created when the hub starts. The game only ever clears it.</summary>
     public bool OpenOneDay
     {
         get => Prefs.GetInt("OpenOneDay") == 1;
@@ -40,7 +40,7 @@ public sealed partial class RewardTime : Component
     List<HammerInRewardTime> Steps => dataRewardTime.rewardTime;
     bool IsStarted => doneTimeList.Count > 0;
 
-    /// <summary>Run once when the hub starts.</summary>
+    /// <summary>Called once when the hub starts.</summary>
     public void StartOnEnable()
     {
         if (Stored == null) Store();
@@ -56,10 +56,10 @@ public sealed partial class RewardTime : Component
         Continue();
     }
 
-    /// <summary>Opens the chain again for a new day; costumes that were given stay given.</summary>
+    /// <summary>Restarts the chain on a new day; costumes that were given stay given.</summary>
     public void SetUpDataNew()
     {
-        // A chain that is still at its first step goes on: the player has waited for it.
+        // Don't restart the wait for the first step, which the player has already begun.
         if (setDoneTimeNext == 0) return;
         foreach (var step in Steps) step.done = false;
         ReadyStep = -1;
@@ -75,13 +75,13 @@ public sealed partial class RewardTime : Component
         ShowTime();
     }
 
-    /// <summary>Claims the present step after its wait.</summary>
+    /// <summary>Claims the current step after its wait.</summary>
     public void Claim()
     {
         if (CanClaim) Pay();
     }
 
-    /// <summary>Gets the present step at once for a video.</summary>
+    /// <summary>Claims the current step at once for watching a video.</summary>
     public void Skip()
     {
         var step = setDoneTimeNext;
@@ -98,7 +98,7 @@ public sealed partial class RewardTime : Component
         if (countdownTime <= 0) TimerFinished();
     }
 
-    /// <summary>Goes on with the first step that is not claimed.</summary>
+    /// <summary>Continues with the first unclaimed step.</summary>
     void Continue()
     {
         isCountingDown = false;

@@ -3,13 +3,13 @@ using duzero.sdk;
 /// <summary>Offers a rewarded ad and tells the player when there is none.</summary>
 public static class RewardVideo
 {
-    /// <summary>Pays only while who asks is still there: a late answer after the end of its game is dropped.</summary>
+    /// <summary>Drops the reward if <paramref name="asker"/> no longer exists, as when the answer comes after the end of its game.</summary>
     public static void Watch(string placement, Component asker, Action reward) => Watch(placement, () =>
     {
         if (asker.Exists()) reward();
     });
 
-    /// <summary>Pays only for a video that was watched to its reward.</summary>
+    /// <summary>Calls <paramref name="reward"/> only if the video was watched long enough.</summary>
     public static void Watch(string placement, Action reward)
     {
         var answer = AdsHelper.Instance.OrNull()?.showGift(placement, GameRes.LevelCommon(), false, Hear, false, true, true) ?? -1;

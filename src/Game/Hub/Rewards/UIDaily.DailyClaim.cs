@@ -7,11 +7,11 @@ public sealed partial class UIDaily
     {
         static readonly Color coming = new(0.92f, 0.9f, 0.94f);
 
-        /// <summary>The claimed look with its mark.</summary>
+        /// <summary>Overlay of a claimed day, and the mark on it.</summary>
         public SceneObject reward = null!;
         public SceneObject mark = null!;
 
-        /// <summary>The look of today.</summary>
+        /// <summary>Overlay of the current day.</summary>
         public SceneObject outline = null!;
         public Image image2 = null!;
         public Label day = null!, ticket = null!;
@@ -28,7 +28,7 @@ public sealed partial class UIDaily
             ticket.SetValue($"X{tickets}");
         }
 
-        /// <summary>Lets the claimed mark fall on the card.</summary>
+        /// <summary>Stamps the claimed mark on the card.</summary>
         public void Stamp()
         {
             outline.ActiveSelf = false;

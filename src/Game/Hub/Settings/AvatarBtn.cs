@@ -1,13 +1,13 @@
 namespace PimbrelMain;
 
-/// <summary>A picture to choose.</summary>
+/// <summary>An avatar to choose.</summary>
 public sealed class AvatarBtn : Component
 {
     public Button button = null!;
     public int id;
     public Image avatarIcon = null!;
 
-    /// <summary>Marks of the chosen picture and of the one in use.</summary>
+    /// <summary>Marks of the selected avatar and of the one in use.</summary>
     public SceneObject selectObj = null!, changeObj = null!;
     public AvatarPopup avatarPopup = null!;
 

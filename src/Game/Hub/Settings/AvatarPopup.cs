@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Lets the player choose a picture.</summary>
+/// <summary>Lets the player choose an avatar.</summary>
 public sealed class AvatarPopup : Component
 {
     const string Key = "idAvatar";
@@ -8,17 +8,17 @@ public sealed class AvatarPopup : Component
     public Button changeBtn = null!;
     public SceneObject conten = null!;
 
-    /// <summary>The template of a picture.</summary>
+    /// <summary>The template of an avatar's button.</summary>
     public AvatarBtn avatarBtn = null!;
     public List<Sprite> avatars = [];
     public List<AvatarBtn> listAvatarBtn = [];
 
-    /// <summary>The picture chosen in the popup.</summary>
+    /// <summary>The avatar selected in the popup.</summary>
     public int curId;
 
     public List<Sprite> _avatars => avatars;
 
-    /// <summary>The picture in use.</summary>
+    /// <summary>The avatar in use.</summary>
     public int Chosen => Math.Clamp(Prefs.GetInt(Key), 0, avatars.Count - 1);
 
     public void SelectAvatar(int _id)
@@ -54,7 +54,7 @@ public sealed class AvatarPopup : Component
         ShowMarks();
     }
 
-    // What was tapped but not taken is forgotten.
+    // Discards a selection that wasn't confirmed.
     protected override void OnEnable()
     {
         curId = Chosen;

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Layout of the choice of the player's picture.</summary>
+/// <summary>Layout of the avatar popup.</summary>
 static class AvatarScreen
 {
     const float Cell = 200, Gap = 28;

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The hub's requests to the ad layer, which may not be there.</summary>
+/// <summary>The hub's requests to the ad service; they do nothing if it isn't there.</summary>
 public static class HubAds
 {
     /// <summary>The rewarded ads that the games offer.</summary>
@@ -15,7 +15,7 @@ public static class HubAds
 
     public static void PreloadGiftsOfGames() => PreloadGifts(ofGames);
 
-    /// <summary>The expanding ads of the games' win and lose screens, and the hub's own for the way back.</summary>
+    /// <summary>Preloads the expanding ads of the win and lose screens, and the hub's own for the return from a game.</summary>
     public static void PreloadEndScreens()
     {
         Ads?.loadNativeCl4NextShow("cl_default");

@@ -1,9 +1,9 @@
-/// <summary>The frame that all popups of the hub share: hidden until opened, it pops up out of nothing and shrinks away.</summary>
+/// <summary>The common frame of the hub's popups, which grow out of nothing when opened and shrink when closed.</summary>
 public static class HubPopups
 {
     /// <summary>
-    /// Adds a hidden popup and gives its window, to be filled about its middle. The title is a text's key. Without an action
-    /// the close button just closes. Open and close the popup (the window's parent) with <see cref="OpenPopup"/> and <see cref="ClosePopup"/>.
+    /// Adds a hidden popup and returns its window; children are positioned from the centre. The title is a text key. Without an
+    /// action, the close button just closes. Open and close the popup (the window's parent) with <see cref="OpenPopup"/> and <see cref="ClosePopup"/>.
     /// </summary>
     public static SceneObject HubPopup(this SceneObject popups, string name, string titleKey, float width, float height, Action? close = null,
         string frame = "popup-1", string ribbon = "ribbon-strawberry")

@@ -5,14 +5,14 @@ using Pimbrel;
 /// <summary>The hub's canvas from the bottom to the top: tabs, bars, popups, balances, flying icons.</summary>
 static class HubScreen
 {
-    /// <summary>What nobody sees yet waits so long after the first frame, which has enough to do.</summary>
+    /// <summary>Delay for work that isn't visible yet, to keep it out of the busy first frame.</summary>
     public const float SecondsToBegin = 0.1f;
 
     const int Order = 100;
 
     static readonly string[] panelNames = ["Events", "Shop", "HomeUI", "Games", "Story"];
 
-    /// <summary>Builds the screen around the world's chapter scene; its manager works on while a game hides the canvas.</summary>
+    /// <summary>Builds the screen over the chapter scene. Its manager is outside the canvas, so that it keeps running while a game hides it.</summary>
     public static UIManager Build(Follow story, SceneObject chapter)
     {
         var hub = new SceneObject(nameof(UIManager)).Add<UIManager>();

@@ -8,6 +8,6 @@ public sealed class MainButton
     public SceneObject iconBtn = null!;
     public Sprite iconOn = null!, iconOff = null!;
 
-    /// <summary>Seen only on the current tab.</summary>
+    /// <summary>The button's title, shown only on the current tab.</summary>
     public SceneObject titleBtn = null!;
 }

@@ -7,7 +7,7 @@ static class TabBar
 
     static readonly string[] tabs = ["events", "shop", "home", "games", "story"];
 
-    /// <summary>The tabs in the order of their numbers, with the panels that they show.</summary>
+    /// <summary>Builds the bar and returns the tabs in the order of their numbers, with the panels that they show.</summary>
     public static (SceneObject Bar, List<MainButton> Tabs) Build(SceneObject canvas, SceneObject[] panels)
     {
         var bar = canvas.Ui("TabBar", 0, Height / 2, Canvas.Size.X, Height, anchor: new Vector2(0.5f, 0)).Picture("art/ui/tabbar", takesPointers: true);

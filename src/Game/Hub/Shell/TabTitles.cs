@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>The ribbon with a tab's name at its top.</summary>
+/// <summary>The ribbon with the name at the top of a tab.</summary>
 static class TabTitles
 {
     public static SceneObject TabTitle(this SceneObject tab, string textKey, string ribbon)

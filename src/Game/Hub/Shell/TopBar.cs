@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Layout of the balances over the hub.</summary>
+/// <summary>Layout of the balances at the top of the hub.</summary>
 static class TopBar
 {
     public static HearTicker Build(SceneObject canvas)

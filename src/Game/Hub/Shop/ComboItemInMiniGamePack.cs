@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>An offer of several things, at once or day by day.</summary>
+/// <summary>An offer of several items, delivered at once or day by day.</summary>
 public sealed class ComboItemInMiniGamePack : Component
 {
     /// <summary>The product's catalogue id.</summary>

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Layout of the popup that brings what was paid for.</summary>
+/// <summary>Layout of the popup for delivered goods.</summary>
 static class DeliveryScreen
 {
     public static void Build(SceneObject popups)

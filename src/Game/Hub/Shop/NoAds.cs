@@ -1,15 +1,15 @@
 using duzero.sdk;
 using PimbrelMain;
 
-/// <summary>The offer to play without ads, from wherever it is made. The videos that a player chooses to watch stay.</summary>
+/// <summary>The purchase that removes ads, offered in several places. Videos that the player chooses to watch remain.</summary>
 public static class NoAds
 {
-    /// <summary>What the store calls it.</summary>
+    /// <summary>The product's id in the store.</summary>
     public const string Product = "removeads";
 
     public static string Price => InappHelper.Instance.OrNull()?.getPrice(Product) ?? "";
 
-    /// <summary>Adds a round button, which goes with the ads.</summary>
+    /// <summary>Adds a round button, which disappears when ads are removed.</summary>
     public static Button NoAdsButton(this SceneObject parent, float x, float y, float size, Vector2? anchor = null)
     {
         var button = parent.Ui("NoAds", x, y, size, size, anchor).Picture("art/ui/round-cream").Icon("art/ui/icon-no-ads", size * 0.66f, 0, 4).OnTap(null);
@@ -17,7 +17,7 @@ public static class NoAds
         return button.Get<Button>()!;
     }
 
-    /// <summary>Asks the store; the action runs when the ads are gone.</summary>
+    /// <summary>Starts the purchase; the action is called once ads are removed.</summary>
     public static void Buy(string where, SceneObject offer, Action? bought = null)
     {
         SoundManager.Instance.PlaySFX("Click");

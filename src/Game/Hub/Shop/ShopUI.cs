@@ -3,7 +3,7 @@ using duzero.sdk;
 
 namespace PimbrelMain;
 
-/// <summary>The shop tab. The store banks what is bought; here it is only seen to arrive.</summary>
+/// <summary>The shop tab. The store banks purchases; the tab only animates their arrival.</summary>
 public sealed class ShopUI : BaseUI
 {
     const string RemoveAdsBundle = "removeads_bundle";
@@ -62,7 +62,7 @@ public sealed class ShopUI : BaseUI
 
     static SceneObject[] Places(ListResUI items) => [.. items.ListRes.Select(static entry => entry.Owner)];
 
-    /// <param name="from">Where each of the goods is seen.</param>
+    /// <param name="from">Where each of the goods starts its flight.</param>
     void Buy(string id, SceneObject[] from)
     {
         SoundManager.Instance.PlaySFX("Click");
@@ -76,7 +76,7 @@ public sealed class ShopUI : BaseUI
         ShowPrices(1);
     }
 
-    /// <summary>Tells the player why a purchase doesn't begin: another one is on its way, he has it already, or there is no store.</summary>
+    /// <summary>Tells the player why a purchase can't start: another one is pending, they already own it, or there is no store.</summary>
     public static void SayWhyNot(string id)
     {
         if (Store is not { } store) return;

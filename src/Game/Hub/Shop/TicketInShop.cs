@@ -8,6 +8,6 @@ public sealed class TicketInShop : Component
     public Label _textPrice = null!, _textQuantity = null!;
     public Button _button = null!;
 
-    /// <summary>As the catalogue says.</summary>
+    /// <summary>Number of tickets, from the store's catalogue.</summary>
     public int _quantity;
 }

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>Shows an offer below it only as long as there are ads to be rid of.</summary>
+/// <summary>Shows an offer only until ads are removed.</summary>
 public sealed class WhileAds : Component
 {
     public SceneObject offer = null!;

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Shows the hero in a costume on a slice of a style.</summary>
+/// <summary>The wardrobe's stage: the hero in a costume, on a cake slice in one of its styles.</summary>
 public sealed class DemoSkinInShopSkin : Component
 {
     public RigRenderer pimbrelAnimation = null!, pimbrelAnimationCarpet = null!;
@@ -18,7 +18,7 @@ public sealed class DemoSkinInShopSkin : Component
         pimbrelAnimation.Play("idle", true);
     }
 
-    /// <summary>Lets the hero be happy for a moment.</summary>
+    /// <summary>Plays a short happy animation.</summary>
     public void Cheer()
     {
         pimbrelAnimation.Play("happy");

@@ -1,9 +1,9 @@
 namespace PimbrelMain;
 
-/// <summary>A page's dot.</summary>
+/// <summary>The dot of a page in the wardrobe.</summary>
 public sealed class Dot : Component
 {
-    /// <summary>The filled look.</summary>
+    /// <summary>Shown on top for the current page.</summary>
     public SceneObject childDot = null!;
 
     public void OnDot() => childDot.ActiveSelf = true;

@@ -3,7 +3,7 @@ namespace PimbrelMain;
 // What a tap does: look, buy, watch a video, wear.
 public sealed partial class ElementSkin
 {
-    /// <summary>Shows a costume or a slice style on the stage, whichever this item is.</summary>
+    /// <summary>Shows this item on the stage, as a costume or as a slice style.</summary>
     Action<string> callSkinChange = null!;
 
     public void BuyTicket()
@@ -24,7 +24,7 @@ public sealed partial class ElementSkin
         Celebrate();
     }
 
-    /// <summary>Gets the item for a video, and wears it at once.</summary>
+    /// <summary>Unlocks the item for a video, and wears it at once.</summary>
     public void BuyAds()
     {
         SoundManager.Instance.PlaySFX("Click");

@@ -8,10 +8,10 @@ public sealed partial class ElementSkin : Component
     public Image _background = null!, _avt = null!, _backgroundBtn = null!, _icon = null!;
     public Label _name = null!, _quality = null!;
 
-    /// <summary>The item itself, and what gets or wears it.</summary>
+    /// <summary>The button that previews the item, and the one that gets or wears it.</summary>
     public Button _buttonDemo = null!, _buttonBuy = null!;
 
-    /// <summary>The mark of what is worn.</summary>
+    /// <summary>Mark of the item being worn.</summary>
     public SceneObject _checkDone = null!;
 
     UIShopSkin _shopSkin = null!;

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Shows off a costume that was just won; it can be put on at once.</summary>
+/// <summary>Presents a costume that was just won, and offers to wear it.</summary>
 public sealed class NewCostume : Component
 {
     public RigRenderer hero = null!;

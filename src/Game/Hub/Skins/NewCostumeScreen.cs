@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>Layout of the new costume: the hero in it, before turning rays.</summary>
+/// <summary>Layout of the popup for a new costume: the hero in it, in front of turning rays.</summary>
 static class NewCostumeScreen
 {
     public static NewCostume Build(SceneObject popups)

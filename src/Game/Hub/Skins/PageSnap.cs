@@ -1,4 +1,4 @@
-/// <summary>Lets a sideways scroll view come to rest on whole pages; a flick turns one page.</summary>
+/// <summary>Snaps a horizontal scroll view to whole pages; a flick turns one page.</summary>
 public sealed class PageSnap : Component, IDrag
 {
     const float Flick = 60;
@@ -9,10 +9,10 @@ public sealed class PageSnap : Component, IDrag
     bool isHeld;
     Vector2 grip;
 
-    /// <summary>The page nearest to the middle.</summary>
+    /// <summary>Index of the page nearest to the centre.</summary>
     public int Nearest => (int)MathF.Round(View.Share.X * (count - 1));
 
-    /// <summary>Begins anew with a number of pages.</summary>
+    /// <summary>Resets the view to a number of pages, at one of them.</summary>
     public void SetUp(int pages, int first)
     {
         (count, page, isHeld) = (Math.Max(pages, 1), first, false);

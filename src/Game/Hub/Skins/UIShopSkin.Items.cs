@@ -49,7 +49,7 @@ public sealed partial class UIShopSkin
         ListCurrentSkin.Add(element);
     }
 
-    /// <summary>Judges every item anew: what is owned, worn, shown, or too dear.</summary>
+    /// <summary>Updates every item: whether it is owned, worn, previewed, or too expensive.</summary>
     public void ShowItems(ElementSkin? previewed = null)
     {
         foreach (var element in ListCurrentSkin) element.Show(element == previewed);

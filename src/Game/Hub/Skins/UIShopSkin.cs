@@ -8,10 +8,10 @@ public sealed partial class UIShopSkin : BaseUI
 
     SkinShelf skins = null!, carpets = null!;
 
-    /// <summary>The tab of the slice styles is chosen.</summary>
+    /// <summary>Whether the tab of the slice styles is chosen.</summary>
     public bool CarpetSelectedShop { get; private set; }
 
-    /// <summary>The costumes on offer, owned or not; the jump game looks here for those that it may still give.</summary>
+    /// <summary>All costumes on offer; the jump game picks its prizes from those that aren't owned yet.</summary>
     public List<ListObjectSkinData> listSkinSO => skins.Offered;
     public List<ListObjectSkinData> _listSkin => listSkinSO;
 
@@ -43,21 +43,21 @@ public sealed partial class UIShopSkin : BaseUI
     /// <summary>Shows a slice style on the stage.</summary>
     public void CallChangeSkinCarpet(string name) => demoSkinInShopSkin.SetAnimation(name, true);
 
-    /// <summary>Makes an item the player's own, whatever tab is open.</summary>
+    /// <summary>Marks an item as owned, whichever tab it is on.</summary>
     public void SetDoneSkinInData(string name)
     {
         skins.Own(item => item._name == name);
         carpets.Own(item => item._name == name);
     }
 
-    /// <summary>Makes a costume that was won in the jump game the player's own.</summary>
+    /// <summary>Marks a costume that was won in the jump game as owned.</summary>
     public void SaveDataRewardInGame(string animationName)
     {
         skins.Own(item => item._nameAnimtion == animationName);
         CarpetSelectedShop = false;
     }
 
-    /// <summary>Wears an item of the chosen tab; the games take it from the hub's manager.</summary>
+    /// <summary>Wears an item of the chosen tab, and stores it in the <see cref="Manager"/>, where the games look it up.</summary>
     public void SetUseSkinInData(string name) => Prefs.Together(() =>
     {
         if (Chosen.Wear(name) is not { } worn) return;

@@ -3,7 +3,7 @@ public sealed class WornCostume : Component
 {
     string costume = "";
 
-    // The wardrobe opens over some of them.
+    // The costume can change while the figure is visible, because the wardrobe opens on top.
     protected override void OnFrame() => Dress();
     protected override void OnEnable() => Dress();
 

@@ -1,6 +1,6 @@
 namespace Pimbrel;
 
-/// <summary>The buttons over an earlier chapter on show: back to the present one, and the presentation once more.</summary>
+/// <summary>The buttons over an earlier chapter that is being viewed: back to the current one, or watch the presentation again.</summary>
 public sealed class BackToCurChapter : Component
 {
     public Button returnBtn = null!, representBtn = null!;

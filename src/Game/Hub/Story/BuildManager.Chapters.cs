@@ -2,12 +2,12 @@ namespace Pimbrel;
 
 using PimbrelMain;
 
-// From one chapter to the next, and back to those that are finished.
+// Moving on to the next chapter, and viewing finished ones.
 public sealed partial class BuildManager
 {
     public const float SecondsBetweenScenes = 0.6f;
 
-    /// <summary>The earlier chapter on show.</summary>
+    /// <summary>Index of the earlier chapter being viewed.</summary>
     public int oldChapterCurView;
 
     /// <summary>Enters the next chapter.</summary>
@@ -31,7 +31,7 @@ public sealed partial class BuildManager
         animChapter.Appear(SecondsBetweenScenes).OnDone(finished.Destroy);
     }
 
-    /// <summary>Puts a finished chapter back on show.</summary>
+    /// <summary>Shows a finished chapter again.</summary>
     public void LoadChapterSeenFromStory(int index)
     {
         // The story's own tab hides the scenes.
@@ -44,7 +44,7 @@ public sealed partial class BuildManager
         UIManager.Instance!.TurnOffUI(false);
     }
 
-    /// <summary>Brings the present chapter back.</summary>
+    /// <summary>Returns to the current chapter.</summary>
     public void BackToCurChapter()
     {
         if (!isViewOldChapter) return;
@@ -57,7 +57,7 @@ public sealed partial class BuildManager
         UIManager.Instance.SwitchPopup(UIManager.StoryTab, true);
     }
 
-    /// <summary>Presents the earlier chapter on show once more.</summary>
+    /// <summary>Replays the presentation of the earlier chapter being viewed.</summary>
     public void RePresentAnim()
     {
         if (isViewOldChapter) animChapter.Present(follow.listChapter.chapter[oldChapterCurView].dataChapter.PimbAnim[^1]);

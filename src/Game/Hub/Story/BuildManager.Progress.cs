@@ -4,7 +4,7 @@ namespace Pimbrel;
 
 using PimbrelMain;
 
-// How far the chapter has come, in the popup and on the home tab.
+// The chapter's progress, in the build popup and on the home tab.
 public sealed partial class BuildManager
 {
     const float SecondsForBar = 0.5f;

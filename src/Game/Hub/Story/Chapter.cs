@@ -3,7 +3,7 @@ namespace Pimbrel;
 /// <summary>A place that the player restores.</summary>
 public sealed class Chapter
 {
-    /// <summary>Unique; also the name of its scene object and the stem of its key.</summary>
+    /// <summary>Unique name; also the name of its scene object and the prefix of its save key.</summary>
     public string chapterName = "";
     public StoryState storyState = new();
 
@@ -11,7 +11,7 @@ public sealed class Chapter
     public string chapterPrefab = "";
     public DataChapter dataChapter = new();
 
-    /// <summary>Opened.</summary>
+    /// <summary>Whether the player has reached the chapter.</summary>
     public bool isUnlocked
     {
         get => Prefs.GetInt(chapterName + "_Unlocked") == 1;

@@ -1,9 +1,9 @@
-/// <summary>What moves by itself in a chapter's scene: the clouds, what the wind sways, smoke above a chimney, and a butterfly where it is green again.</summary>
+/// <summary>Ambient motion in a chapter's scene: clouds, swaying objects, smoke from a chimney, and a butterfly over the restored lawn.</summary>
 static class ChapterLife
 {
     const float CloudHeight = 560, SecondsToPass = 160, SecondsToFlyRound = 19, Size = 0.4f;
 
-    /// <summary>The same clouds follow each other without end.</summary>
+    /// <summary>Scrolls two copies of the same clouds in an endless loop.</summary>
     public static void AddClouds(SceneObject scene, string picture)
     {
         var clouds = new SceneObject("Clouds", scene) { LocalPosition = new Vector2(0, CloudHeight) };
@@ -13,7 +13,7 @@ static class ChapterLife
         clouds.MoveLocalXTo(sprite.Size.X, SecondsToPass).Ease(Ease.Linear).Loops(-1);
     }
 
-    /// <summary>Turns a thing about its foot, to and fro.</summary>
+    /// <summary>Rocks an object back and forth around its base.</summary>
     public static void Sway(SceneObject thing, float degrees)
     {
         thing.LocalRotation = -degrees;
@@ -29,7 +29,7 @@ static class ChapterLife
         (p.SizeOverLife, p.AlphaOverLife) = (new((0, 0.4f), (1, 1.3f)), new((0, 0), (0.12f, 1), (0.5f, 0.8f), (1, 0)));
     });
 
-    /// <summary>It flies in eights about the hero.</summary>
+    /// <summary>Adds a butterfly that flies figures of eight around the hero.</summary>
     public static void AddButterfly(SceneObject ground)
     {
         var butterfly = new SceneObject("Butterfly", ground).Add<RigRenderer>(static r => (r.Figure, r.PixelsPerUnit, r.SortingOrder) = ("art/merge/butterfly", 1, 1));

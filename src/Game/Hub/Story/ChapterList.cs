@@ -1,9 +1,9 @@
 using Pimbrel;
 
-/// <summary>Makes the story out of its tables: prices, texts, pictures and scenes of every chapter.</summary>
+/// <summary>Builds the story from its tables: prices, texts, pictures and scenes of every chapter.</summary>
 public static class ChapterList
 {
-    /// <summary>The hero's animation in every chapter.</summary>
+    /// <summary>The hero's usual animation, the same in every chapter.</summary>
     public const string Idle = "idle";
 
     public static Follow Create() => new()

@@ -1,2 +1,2 @@
-/// <summary>One thing in a chapter's scene, as it was found and as it is rebuilt.</summary>
+/// <summary>A part of a chapter's scene, with its objects before and after rebuilding.</summary>
 public sealed record ChapterPart(string Name, SceneObject Before, SceneObject Built, bool IsGround);

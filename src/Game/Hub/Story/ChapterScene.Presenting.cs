@@ -6,7 +6,7 @@ public sealed partial class ChapterScene
     const float HeightOverFoot = 110;
     const float SecondsOfJoy = 4;
 
-    /// <summary>Shows the whole chapter rebuilt; its things hop one after another and the hero is happy about them.</summary>
+    /// <summary>Shows the whole chapter rebuilt: its parts hop one after another while the hero celebrates.</summary>
     public void Present(string idle)
     {
         foreach (var part in Parts) ShowBuilt(part.Name);

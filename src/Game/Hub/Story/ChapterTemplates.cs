@@ -1,10 +1,10 @@
-/// <summary>Where every part of a chapter's scene stands, in pixels of its drawings from their upper left corner.</summary>
+/// <summary>Templates of the chapter scenes. Positions are in pixels of the drawings, from their upper left corner.</summary>
 static class ChapterTemplates
 {
     static readonly Vector2 middle = Canvas.Size / 2;
     static readonly Vector2 heroFeet = new(542, 1380), heroSize = new(440, 460);
 
-    /// <summary>The parts in the order in which they are drawn, with the point about which they grow; none for ground that fades in.</summary>
+    /// <summary>The parts in drawing order, with the point around which each one grows; null for ground, which fades in.</summary>
     static readonly (string Task, Vector2? Foot)[][] parts =
     [
         [
@@ -79,7 +79,7 @@ static class ChapterTemplates
         (p.Life, p.StartSpeed, p.StartSize, p.StartAngle, p.Spin) = ((2.6f, 3.6f), (100, 400), (26, 46), (0, 360), (-260, 260));
     });
 
-    /// <summary>A drawing on an object that stands at a point of the scene; most are as large as the whole scene.</summary>
+    /// <summary>Creates an object at a point of the scene, with a drawing on it; most drawings are as large as the whole scene.</summary>
     static SceneObject Drawing(SceneObject root, string name, string path, Vector2 foot, bool isWholeScene = true)
     {
         var part = new SceneObject(name, root) { LocalPosition = Place(foot) };

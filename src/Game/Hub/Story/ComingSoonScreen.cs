@@ -1,4 +1,4 @@
-/// <summary>Layout of the word that more chapters will come.</summary>
+/// <summary>Layout of the popup that announces further chapters.</summary>
 static class ComingSoonScreen
 {
     public static SceneObject Build(SceneObject popups, Action close)

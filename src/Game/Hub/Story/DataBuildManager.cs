@@ -1,9 +1,9 @@
 namespace Pimbrel;
 
-/// <summary>The chapter goal handed to the game that is played, and where the game reports that it was reached.</summary>
+/// <summary>Passes a chapter goal to the game being played, which reports here when the goal is reached.</summary>
 public sealed class DataBuildManager : Singleton<DataBuildManager>
 {
-    /// <summary>Fruit to reach.</summary>
+    /// <summary>Size of the fruit to reach.</summary>
     public int mergeType { get; set; }
 
     /// <summary>Score to reach.</summary>
@@ -12,13 +12,13 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
     /// <summary>Template of the gift to catch.</summary>
     public string fishingPref { get; set; } = "";
 
-    /// <summary>Picture of what the goal brings.</summary>
+    /// <summary>Picture of the task that the goal belongs to.</summary>
     public Sprite? sprite { get; set; }
 
     /// <summary>No goal is pending in the game being played.</summary>
     public bool Is { get; set; }
 
-    /// <summary>The goal of a kind (a <see cref="TaskChapter.TaskType"/>) was reached: its tasks can be built for free.</summary>
+    /// <summary>Called when the goal of a kind (a <see cref="TaskChapter.TaskType"/>) is reached: its tasks can now be built for free.</summary>
     public void IsCompleted(int type)
     {
         if (BuildManager.Instance is not { } builder) return;

@@ -1,9 +1,9 @@
 namespace Pimbrel;
 
-/// <summary>What there is to do in a chapter.</summary>
+/// <summary>The tasks of a chapter.</summary>
 public sealed class DataChapter
 {
-    /// <summary>The scene's own animations: the first it starts with, the last is the hero's when a finished chapter is presented.</summary>
+    /// <summary>The hero's animations: the first plays when the scene opens, the last after a task is built or the chapter is presented.</summary>
     public List<string> PimbAnim = [];
 
     /// <summary>The groups in order.</summary>

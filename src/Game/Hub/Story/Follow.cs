@@ -9,10 +9,10 @@ public sealed class Follow
 
     public int chapter { get => Prefs.GetInt("chapter"); set => Prefs.SetInt("chapter", value); }
 
-    /// <summary>The present task group; their number once the chapter is finished.</summary>
+    /// <summary>Index of the current task group, or the number of groups once the chapter is finished.</summary>
     public int task { get => Prefs.GetInt("task"); set => Prefs.SetInt("task", value); }
 
-    /// <summary>Every chapter that there is so far is finished.</summary>
+    /// <summary>Whether all chapters that exist so far are finished.</summary>
     public bool isComingSoon
     {
         get => Prefs.GetInt("isComingSoon") == 1;

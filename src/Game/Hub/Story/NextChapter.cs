@@ -4,7 +4,7 @@ namespace Pimbrel;
 
 using PimbrelMain;
 
-/// <summary>Leads from a finished chapter into the next: the finished scene is shown off before it is left.</summary>
+/// <summary>The popup that leads to the next chapter; before that, the finished scene is presented once more.</summary>
 public sealed class NextChapter : Component
 {
     const float SecondsForPopup = 0.25f, SecondsOfPresentation = 4;
@@ -13,16 +13,16 @@ public sealed class NextChapter : Component
     public Label textChapter = null!, nameChapter = null!;
     public Image chapterImage = null!;
 
-    /// <summary>A transition is running: the popup can't be closed, nor the chapter be left twice.</summary>
+    /// <summary>Whether the transition is running. Meanwhile the popup can't be closed, nor the transition started again.</summary>
     public bool isActor;
 
-    /// <summary>Begins the way into the next chapter.</summary>
+    /// <summary>Starts the transition to the next chapter.</summary>
     public void Present()
     {
         SoundManager.Instance.PlaySFX("Click");
         if (isActor || !BuildManager.Instance!.isNextChapter) return;
         isActor = true;
-        // Not on the popup, which is hidden meanwhile.
+        // Not on the popup: its routines would end when it is hidden.
         BuildManager.Instance.Run(ChapterTransition());
     }
 
@@ -50,14 +50,14 @@ public sealed class NextChapter : Component
         yield return ThirdAction();
     }
 
-    /// <summary>Clears the view on the scene.</summary>
+    /// <summary>Clears the view of the scene.</summary>
     static IEnumerator FirstAction()
     {
         UIManager.Instance!.ChangerDisCanvas(UIManager.BehindScene);
         yield return Wait.Seconds(SecondsForPopup);
     }
 
-    /// <summary>Shows the finished scene off.</summary>
+    /// <summary>Presents the finished scene.</summary>
     static IEnumerator SecondAction()
     {
         var builder = BuildManager.Instance!;

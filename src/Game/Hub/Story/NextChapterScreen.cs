@@ -1,6 +1,6 @@
 using Pimbrel;
 
-/// <summary>Layout of the way into the next chapter.</summary>
+/// <summary>Layout of the popup that leads to the next chapter.</summary>
 static class NextChapterScreen
 {
     public static (SceneObject Popup, NextChapter Rules) Build(SceneObject popups, Action close)

@@ -1,6 +1,6 @@
 using Pimbrel;
 
-/// <summary>Layout of what lies over an earlier chapter on show.</summary>
+/// <summary>Layout of the title and buttons over an earlier chapter that is being viewed.</summary>
 static class OldChapterScreen
 {
     public static SceneObject Build(SceneObject canvas)

@@ -1,6 +1,6 @@
 namespace Pimbrel;
 
-/// <summary>Tells editors for which kind of task a field counts.</summary>
+/// <summary>Tells editors which kind of task a field applies to.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ShowInInspectorAttribute(TaskChapter.TaskType taskType) : Attribute
 {

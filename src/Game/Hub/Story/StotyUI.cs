@@ -12,7 +12,7 @@ public sealed class StotyUI : BaseUI
     public List<StoryBtn> listStoryBtns = [];
     public DataListChapter chapters = new();
 
-    /// <summary>The rows are there.</summary>
+    /// <summary>Whether the rows have been created.</summary>
     public bool isStart;
 
     /// <summary>Refreshes every row.</summary>

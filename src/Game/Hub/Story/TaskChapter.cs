@@ -1,11 +1,11 @@
 namespace Pimbrel;
 
-/// <summary>One thing of a chapter that the player restores, for hammers or by reaching a goal in a game.</summary>
+/// <summary>A part of a chapter that the player restores, for hammers or by reaching a goal in a game.</summary>
 public sealed class TaskChapter
 {
     public enum TaskType { Heart, Jump, Merge, Fishing }
 
-    /// <summary>Unique; the stem of the progress keys.</summary>
+    /// <summary>Unique name; the prefix of the save keys.</summary>
     public string taskName = "";
 
     /// <summary>Animations of the chapter scene that show this task built.</summary>
@@ -23,7 +23,7 @@ public sealed class TaskChapter
     [ShowInInspector(TaskType.Jump)]
     public int height;
 
-    /// <summary>Fruit to reach for a <see cref="TaskType.Merge"/> task.</summary>
+    /// <summary>Size of the fruit to reach for a <see cref="TaskType.Merge"/> task.</summary>
     [ShowInInspector(TaskType.Merge)]
     public int mergeType;
 
@@ -31,7 +31,7 @@ public sealed class TaskChapter
     [ShowInInspector(TaskType.Fishing)]
     public string fishingPrefab = "";
 
-    /// <summary>Where its goal is reached; none for a task that costs hammers.</summary>
+    /// <summary>The game in which its goal is reached; null for a task that costs hammers.</summary>
     public EGameGet? Game => type switch
     {
         TaskType.Jump => EGameGet.Game_Jump,
@@ -40,14 +40,14 @@ public sealed class TaskChapter
         _ => null,
     };
 
-    /// <summary>Built.</summary>
+    /// <summary>Whether the task is built.</summary>
     public bool isUnlocked
     {
         get => Prefs.GetInt(taskName + "_Unlocked") == 1;
         set => Prefs.SetInt(taskName + "_Unlocked", value ? 1 : 0);
     }
 
-    /// <summary>Ready to be built.</summary>
+    /// <summary>Whether the task is ready to be built.</summary>
     public bool isCompleted
     {
         get => Prefs.GetInt(taskName + "_Completed") == 1;

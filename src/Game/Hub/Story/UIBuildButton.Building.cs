@@ -5,7 +5,7 @@ namespace Pimbrel;
 
 using PimbrelMain;
 
-// From the tap on a ready task to the new thing in the scene.
+// Building a task, from the tap on its card to the new part in the scene.
 public sealed partial class UIBuildButton
 {
     const float SecondsForPopup = 0.25f, SecondsOfWork = 1, SecondsToAdmire = 1.5f, SecondsOfMark = 0.35f, SecondsForCard = 0.1f;
@@ -13,7 +13,7 @@ public sealed partial class UIBuildButton
     static UIManager Hub => UIManager.Instance!;
     static BuildManager Builder => BuildManager.Instance!;
 
-    /// <summary>Pays for a task and marks it built in one step; what the player sees follows.</summary>
+    /// <summary>Pays for a task and marks it built in a single write, then plays the animation.</summary>
     public void UnlockTask(TaskChapter task, ChapterScene animChapter)
     {
         Builder.isBuilding = true;
@@ -27,11 +27,11 @@ public sealed partial class UIBuildButton
         Builder.uIBuilds.Remove(this);
         FIRhelper.logEvent($"build_chapter{Builder.GetCurrentChapterIndex()}_{task.taskName}");
         HearTicker.Instance?.ChangeValue();
-        // Not on the card, which is hidden meanwhile.
+        // Not on the card: its routines would end when it is hidden.
         Builder.Run(DelayTask(task, animChapter));
     }
 
-    /// <summary>The whole way, stage after stage.</summary>
+    /// <summary>Plays the stages of the animation one after another.</summary>
     public IEnumerator DelayTask(TaskChapter task, ChapterScene animChapter)
     {
         yield return FirstAction(task, animChapter);
@@ -39,7 +39,7 @@ public sealed partial class UIBuildButton
         yield return ThirdAction(animChapter);
     }
 
-    /// <summary>All stages at once.</summary>
+    /// <summary>Plays all stages of the animation at once.</summary>
     public void DelayTasks(TaskChapter task, ChapterScene animChapter)
     {
         Builder.Run(FirstAction(task, animChapter));
@@ -47,7 +47,7 @@ public sealed partial class UIBuildButton
         Builder.Run(ThirdAction(animChapter));
     }
 
-    /// <summary>Clears the view on the scene, where the hammers go to work.</summary>
+    /// <summary>Flies the hammers to the part, and clears the view of the scene while the hero works.</summary>
     static IEnumerator FirstAction(TaskChapter task, ChapterScene animChapter)
     {
         Hub.HoldTaps();
@@ -59,7 +59,7 @@ public sealed partial class UIBuildButton
         yield return Wait.Seconds(SecondsOfWork);
     }
 
-    /// <summary>Shows the new thing.</summary>
+    /// <summary>Shows the new part.</summary>
     static void SecondAction(TaskChapter task, ChapterScene animChapter)
     {
         task.animName.ForEach(animChapter.Build);
@@ -67,7 +67,7 @@ public sealed partial class UIBuildButton
         animChapter.PlayHero("happy");
     }
 
-    /// <summary>Brings the popup back and takes this card off it.</summary>
+    /// <summary>Reopens the popup and removes this card from it.</summary>
     IEnumerator ThirdAction(ChapterScene animChapter)
     {
         yield return Wait.Seconds(waitTime > 0 ? waitTime : SecondsToAdmire);

@@ -7,22 +7,22 @@ public sealed partial class UIBuildButton : Component
 {
     public Button Build = null!;
 
-    /// <summary>The picture of the button, and its looks: not ready, ready.</summary>
+    /// <summary>The button's image, and its sprites: not ready, ready.</summary>
     public Image button = null!;
     public List<Sprite> sprites = [];
 
-    /// <summary>The title, what it is about, the price and the word on the button.</summary>
+    /// <summary>The title, the description, the price and the button's text.</summary>
     public Label text = null!, Detail = null!, Heart = null!, textBtn = null!;
     public Image Icon = null!;
 
-    /// <summary>What kind of task it is, and the signs by kind.</summary>
+    /// <summary>Icon for the kind of task, and the sprites by kind.</summary>
     public Image imageBtn = null!;
     public List<Sprite> spriteBtn = [];
 
-    /// <summary>Seconds to look at the new thing; 0 takes the usual time.</summary>
+    /// <summary>Seconds for which the new part is shown; 0 uses the default.</summary>
     public float waitTime;
 
-    /// <summary>The mark of a task that was just built, and its card.</summary>
+    /// <summary>Check mark and card background of a task that was just built.</summary>
     public SceneObject done = null!;
     public Sprite doneGround = null!;
 

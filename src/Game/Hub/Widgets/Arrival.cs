@@ -1,13 +1,13 @@
 namespace PimbrelMain;
 
-/// <summary>Lets the cards of a list spring up one after another whenever the list comes on the screen.</summary>
+/// <summary>Scales in the cards of a list one after another whenever the list is shown.</summary>
 public sealed class Arrival : Component
 {
     const float StartScale = 0.8f, SecondsToSlideIn = 0.12f, SecondsToGrow = 0.35f, SecondsBetween = 0.07f, SecondsForAll = 0.4f;
 
     protected override void OnEnable() => SpringUp();
 
-    // A list is often filled only now.
+    // Again, because many lists are only filled after OnEnable.
     protected override void OnStart() => SpringUp();
 
     void SpringUp()

@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.plugin.Android;
 
-/// <summary>Asks the phone for the country and hears the answer on the phone's thread. Nothing in the game uses this.</summary>
+/// <summary>Asks the phone for its country; the answer arrives on the phone's thread. Nothing in the game uses this.</summary>
 public sealed class DeviceUtilClient : HostListener
 {
     public readonly IHostObject deviceUtil;

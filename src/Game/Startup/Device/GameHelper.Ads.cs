@@ -12,7 +12,7 @@ public sealed partial class GameHelper
     public bool showAppOpenAd() => GameHelperAndroid.showAppOpenAd();
     public static void cfCheckAdErr(bool isCheck) => GameHelperAndroid.cfCheckAdErr(isCheck);
 
-    /// <summary>This kind of phone never asks for tracking.</summary>
+    /// <summary>Always false: this platform never asks for permission to track.</summary>
     public static bool isRequestIDFA()
     {
         Log.Info("mysdk: GameHelper requestIDFA lvshowrequest=" + Prefs.GetInt(KeyTracking));
@@ -21,7 +21,7 @@ public sealed partial class GameHelper
 
     public static void requestIDFA() => Prefs.SetInt(KeyTracking, -1);
 
-    /// <summary>Asks for the consent form, once; the answer reaches the ad layer.</summary>
+    /// <summary>Shows the consent form, at most once. The ad layer receives the answer.</summary>
     public static bool showCMP()
     {
         if (isShowCMP || AdPrivacy.WasAsked)

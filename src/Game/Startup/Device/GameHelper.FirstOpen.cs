@@ -3,8 +3,8 @@ namespace duzero.sdk;
 public sealed partial class GameHelper
 {
     /// <summary>
-    /// Shows the first advertisement of a run: the low-floor interstitial, then any interstitial, then the phone's own
-    /// app-open ad, as far as the variant allows each. True when one is coming up.
+    /// Shows the first ad of a run: the low-floor interstitial, else any interstitial, else the phone's own app-open ad, as far as
+    /// <paramref name="flagShow"/> allows each. Returns true if one is about to show.
     /// </summary>
     public bool showAppOpenAdFirst(int flagShow, bool allow2)
     {

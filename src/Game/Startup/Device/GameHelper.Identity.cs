@@ -7,20 +7,20 @@ public sealed partial class GameHelper
     const string KeyHome = "mem_dt_iam";
     const int AtHome = 1;
 
-    /// <summary>1 when the phone is in the maker's home country; 3 until known.</summary>
+    /// <summary>Returns 1 if the phone is in the developer's home country, and 3 until that is known.</summary>
     public static int getFlagVn() => Prefs.GetInt(KeyHome, 3);
 
     public bool isContainDeviceTest(string deviceId) => GameHelperAndroid.isContainDeviceTest(deviceId);
     public bool checkPackageAppIsPresent(string package) => GameHelperAndroid.checkPackageAppIsPresent(package);
 
-    /// <summary>Asks for the advertising id; the answer comes as <see cref="HandleGetAdsIdentify"/>.</summary>
+    /// <summary>Requests the advertising id; <see cref="HandleGetAdsIdentify"/> receives it.</summary>
     public void getAdsIdentify()
     {
         Log.Info("mysdk: GameHelper call getAdsIdentify");
         GameHelperAndroid.getAdsIdentify();
     }
 
-    /// <summary>The phone's answer, on its own thread.</summary>
+    /// <summary>Receives the phone's answer, on the phone's thread.</summary>
     public void HandleGetAdsIdentify(string description)
     {
         AdsIdentify = description;
@@ -28,7 +28,7 @@ public sealed partial class GameHelper
         MainThread.Post(() => Prefs.SetString(KeyAdsIdentify, AdsIdentify));
     }
 
-    /// <summary>The phone's answer, on its own thread.</summary>
+    /// <summary>Receives the phone's answer, on the phone's thread.</summary>
     public void HandleGetCountryCode(string description)
     {
         var before = countryCode;

@@ -9,7 +9,7 @@ public sealed partial class GameHelper
 
     public void rate() => appReview();
 
-    /// <summary>Asks for the phone's own review sheet; false when there is none.</summary>
+    /// <summary>Opens the phone's own review sheet. Returns false if there is none.</summary>
     public bool appReview()
     {
         try

@@ -48,7 +48,7 @@ public sealed partial class GameHelper
         if (Instance == this) Instance = null;
     }
 
-    /// <summary>Made once for each install: two machines may share a name.</summary>
+    /// <summary>Returns a random id, created once per install, because two machines may share a name.</summary>
     static string OwnId()
     {
         if (Prefs.GetString(KeyDeviceId) is { Length: > 0 } known) return known;
@@ -57,7 +57,7 @@ public sealed partial class GameHelper
         return id;
     }
 
-    // Comes on the phone's thread.
+    // Called on the phone's thread.
     void Hear(string objectName, string method, string text)
     {
         if (objectName != Owner.Name) return;

@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The one place where services and games ask the phone for something.</summary>
+/// <summary>The single access point to the phone for services and games.</summary>
 public sealed partial class GameHelper : Component
 {
     public const string CountryDefault = "default";
@@ -14,7 +14,7 @@ public sealed partial class GameHelper : Component
 
     public static GameHelper? Instance { get; private set; }
 
-    /// <summary>The consent form was asked for in this run.</summary>
+    /// <summary>Whether the consent form was requested in this run.</summary>
     public static bool isShowCMP;
 
     static GameHelper() => Statics.OnReset(() => isShowCMP = false);
@@ -28,7 +28,7 @@ public sealed partial class GameHelper : Component
     /// <summary>The advertising id; empty when unknown.</summary>
     public volatile string AdsIdentify = "";
 
-    /// <summary>Cleared while an advertisement or an outside page is or was just open.</summary>
+    /// <summary>False while an ad or an external page is open, and right after that.</summary>
     public bool isAlowShowAppOpenAd;
 
     /// <summary>The phone's wall clock in Unix milliseconds.</summary>

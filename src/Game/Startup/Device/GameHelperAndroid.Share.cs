@@ -6,7 +6,7 @@ public static partial class GameHelperAndroid
 {
     const string IntentClass = "android.content.Intent";
 
-    /// <summary>Hands a text and an optional address to another program of the player's choice.</summary>
+    /// <summary>Shares a text and an optional URL with an app that the player chooses.</summary>
     public static void Share(string body, string subject, string url, string[] filePaths, string mimeType, bool chooser, string chooserText)
     {
         Log.Info("mysdk ShareAndroid 1");

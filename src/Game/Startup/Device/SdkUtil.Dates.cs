@@ -8,7 +8,7 @@ public static partial class SdkUtil
 
     public static long CurrentTimeMilis() => Time.UtcNow.ToUnixTimeMilliseconds();
 
-    /// <summary>For gaps between two moments of a run: like the computer's clock, but it goes on when that is set back.</summary>
+    /// <summary>For intervals within a run: like the system clock, but it keeps going forward if that is set back.</summary>
     public static long SteadyMilis()
     {
         var now = CurrentTimeMilis();
@@ -16,18 +16,18 @@ public static partial class SdkUtil
         return steadyBefore = now + setBackBy;
     }
 
-    /// <summary>Unix milliseconds of the date's own clock reading, without conversion between time zones.</summary>
+    /// <summary>Converts a date to Unix milliseconds as if it were in UTC, without converting between time zones.</summary>
     public static long toTimestamp(DateTime datetime) => time.MGTime.TicksToTimestamp(datetime.Ticks);
 
-    /// <summary>Takes seconds, or milliseconds when the value is too large for seconds.</summary>
+    /// <summary>Converts Unix seconds, or milliseconds if the value is too large for seconds.</summary>
     public static DateTime timeStamp2DateTime(long secondsUTC) =>
         secondsUTC <= LastSecond ? DateTime.UnixEpoch.AddSeconds(Math.Min(secondsUTC, longest)) : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
 
     public static TimeSpan MillisecondToTimeSpan(long millisecond) => TimeSpan.FromMilliseconds(millisecond);
 
-    /// <summary>Calendar days between two moments, in UTC.</summary>
+    /// <summary>Returns <paramref name="from"/> minus <paramref name="to"/> in calendar days, in UTC.</summary>
     public static int SubDay(long from, long to) => (timeStamp2DateTime(from).Date - timeStamp2DateTime(to).Date).Days;
 
-    /// <summary>Whole days that have passed.</summary>
+    /// <summary>Returns <paramref name="from"/> minus <paramref name="to"/> in whole days.</summary>
     public static int SubDay(DateTime from, DateTime to) => (from - to).Days;
 }

@@ -17,7 +17,7 @@ public static partial class SdkUtil
     public static string int2TimeString(int seconds) =>
         string.Create(CultureInfo.InvariantCulture, $"{seconds / 3600}:{seconds / 60 % 60:d2}:{seconds % 60:d2}");
 
-    /// <summary>The stored player name, or an invented one that is not kept.</summary>
+    /// <summary>Returns the stored player name, or a random one that isn't stored.</summary>
     public static string genPlayerName()
     {
         var stored = Prefs.GetString("mem_name_player");

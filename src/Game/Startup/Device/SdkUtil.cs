@@ -10,7 +10,7 @@ public static partial class SdkUtil
 
     static SdkUtil() => Statics.OnReset(() => (originWidth, originHeight, steadyBefore, setBackBy) = (-1, -1, 0, 0));
 
-    /// <summary>The service layer's own debug lines are not shown in this build.</summary>
+    /// <summary>Always false: debug output of the service layer is disabled in this build.</summary>
     public static bool isLog() => false;
     public static void logd(string text) { }
 
@@ -49,7 +49,7 @@ public static partial class SdkUtil
     public static float GetSizeBanner(int dp = 60) => (isiPad() ? 90 : dp) * Screen.Dpi / 160;
     public static float getHeightBanner() => ScreenDpi() * (isiPad() ? 100 : 60) / 160;
 
-    /// <summary>The window always draws at its own size; only the first size is kept.</summary>
+    /// <summary>Doesn't change the resolution, because the window always draws at its own size. It only stores the original size.</summary>
     public static void setScreenResolution(int resulation) => ScreenOriginSize();
 
     public static (int, int) ScreenOriginSize()

@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>What a vibration tells the player's hand.</summary>
+/// <summary>Kinds of vibration, by what they signal or by strength.</summary>
 public enum Type_vibreate { Vib_Max, Vib_Error, Vib_Success, Vib_Waring, Vib_Light, Vib_Medium, Vib_Heavy, Vib_Min }

@@ -10,15 +10,15 @@ public sealed partial class LogEventApi
     const int FewTries = 4;
     const long LongestWait = 3 * time.MGTime.Day;
 
-    // With no backend the log would grow for good; it is cut now and then, not at every event.
+    // Without a backend the log would grow forever. It is trimmed from time to time, not at every event.
     const int MostKept = 200, CutAbove = 250;
 
     bool isSending;
 
-    /// <summary>The events that wait, the oldest first, as in the file.</summary>
+    /// <summary>Queued events, oldest first, as in the file.</summary>
     public List<ObjectLog> listQueueLog { get; } = [];
 
-    /// <summary>Sends what waits, one after another, until the backend can't be reached.</summary>
+    /// <summary>Sends the queued events one after another, until the backend can't be reached.</summary>
     public void pushMemLog()
     {
         if (isSending || listQueueLog.Count == 0 || BaseAddress.Length == 0) return;
@@ -46,7 +46,7 @@ public sealed partial class LogEventApi
         isSending = false;
     }
 
-    // Events from before there was a backend have only the rest of their address.
+    // Events stored before there was a backend have a URL without a host.
     static string AddressOf(ObjectLog log) => log.url.StartsWith('/') ? BaseAddress + log.url : log.url;
 
     void removeLogwhenLogOkOrOvertime(ObjectLog log)

@@ -5,7 +5,7 @@ using MyJson;
 
 namespace Myapi;
 
-/// <summary>The service layer's own event log. What the backend doesn't take waits in a file and is sent again later.</summary>
+/// <summary>The service layer's own event log. Events that the backend doesn't accept are stored in a file and sent again later.</summary>
 public sealed partial class LogEventApi
 {
     const string KeyUrl = "mem_url_log", KeyOn = "mem_flag_log";
@@ -60,6 +60,6 @@ public sealed partial class LogEventApi
         }
     }
 
-    // An event is one line of the file, whose parts ";s;" separates; inside JSON a semicolon stands only in texts.
+    // An event is one line of the file, and ";s;" separates its parts. In JSON, semicolons only occur in strings, where they can be escaped.
     static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
 }

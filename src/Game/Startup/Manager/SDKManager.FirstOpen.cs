@@ -7,15 +7,15 @@ public sealed partial class SDKManager
 {
     const float StoppedClock = 0.00001f;
 
-    /// <summary>The wait is over, whatever its limit.</summary>
+    /// <summary>Longer than any limit, so that the wait ends.</summary>
     const float WaitIsOver = 10000;
     const float SecondsBetweenTries = 0.5f;
     const float SecondsOfCover = 1;
 
-    /// <summary>From here on an interstitial may stand in for the app-open ad.</summary>
+    /// <summary>After this time, an interstitial can replace the app-open ad.</summary>
     const float SecondsForAppOpenAd = 12;
 
-    /// <summary>The mode that goes on waiting behind the hub.</summary>
+    /// <summary>The setting's value that keeps waiting for the first ad in the hub, after the splash.</summary>
     const int WaitsAfterSplash = 2;
 
     float tcheckFirstShow;
@@ -24,7 +24,7 @@ public sealed partial class SDKManager
     int stateShowFirstAds;
     bool isAdsShowFirsted = true;
 
-    /// <summary>The first advertisement is done with.</summary>
+    /// <summary>Stops waiting for the first ad and prevents any further attempt.</summary>
     public void onFirstAdShow()
     {
         isAdsShowFirsted = false;
@@ -118,7 +118,7 @@ public sealed partial class SDKManager
         doShowFirst(false, false);
     }
 
-    /// <summary>The rule at the end of the splash.</summary>
+    /// <summary>Shows the first ad at the end of the splash, unless it is too early a session.</summary>
     public void checShowFirst()
     {
         var firstSession = Prefs.GetInt("cf_show_first_open", AppConfig.ShowSplashFirst);
@@ -127,7 +127,7 @@ public sealed partial class SDKManager
         if (AdsHelper.Instance.Exists() && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash) isAllowShowFirstOpen = false;
     }
 
-    /// <summary>Shows the first advertisement if it may and can; true when one is coming up.</summary>
+    /// <summary>Shows the first ad if that is allowed and possible. Returns true if one is about to show.</summary>
     public bool doShowFirst(bool isSetAllowShowFirst, bool isAllow)
     {
         Log.Info($"mysdk: sdkmanager doShowFirst isSetAllowShowFirst={isSetAllowShowFirst}, isAllow={isAllow}, isAdsShowFirsted={isAdsShowFirsted}");
@@ -140,7 +140,7 @@ public sealed partial class SDKManager
         }
         if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads)
         {
-            // An ad that holds the game by itself also ends the pause.
+            // An ad that has paused the game ends the pause itself.
             if (flagTimeScale == 0) EndPause();
             return false;
         }

@@ -6,7 +6,7 @@ public sealed partial class SDKManager
     const string KeyMoreGamesButton = "my_more_game_btmore_mem";
     const int ShortestAddress = 10;
 
-    /// <summary>The maker's other games.</summary>
+    /// <summary>The developer's other games.</summary>
     public List<MoreGameOb> listMoreGame = [];
 
     public void loadMoreGame()
@@ -25,7 +25,7 @@ public sealed partial class SDKManager
         Prefs.SetString(KeyMoreGames, string.Join(';', listMoreGame));
     }
 
-    /// <summary>Gets the pictures and adverts of the list ready.</summary>
+    /// <summary>Preloads the images and ads of the listed games.</summary>
     public void downMoreGame()
     {
         Log.Info("mysdk: sdkmanager downMoreGame");

@@ -8,10 +8,10 @@ public sealed partial class SDKManager
     SceneObject? PopupNotSupportIAP;
     PopupRateCtl? ratePopControl;
 
-    /// <summary>The offer of a newer version, once there was one.</summary>
+    /// <summary>The offer of a newer version; null until there is one.</summary>
     public UpdateGameController? updateGameController { get; private set; }
 
-    /// <summary>True with a network, and in the first sessions and levels also without one; else it shows the popup.</summary>
+    /// <summary>Returns true if there is a network, or if the player is still in the first sessions and levels. Otherwise shows a popup.</summary>
     public bool checkConnection(string title, string msg)
     {
         if (Network.IsThere()) return true;
@@ -27,7 +27,7 @@ public sealed partial class SDKManager
         PopupLoseConnection.show(title, msg);
     }
 
-    /// <summary>Trouble comes at any moment, and each in a window of its own: a round waits until it is read, and an advertisement is seen first.</summary>
+    /// <summary>Reports a problem in a window of its own, at any time. This interrupts the game, but waits for the end of an ad.</summary>
     public void ShowTrouble(string textKey)
     {
         if (MainLoop.IsSuspended)
@@ -39,7 +39,7 @@ public sealed partial class SDKManager
         ShowBesideCover(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!.msgtxt.Say(textKey);
     }
 
-    /// <summary>Whether the rating is offered after this level.</summary>
+    /// <summary>Returns whether to offer the rating after this level.</summary>
     public bool isShowRate(int level)
     {
         var levels = Prefs.GetString("mem_lv_showrate", ",4,22,41,");
@@ -67,7 +67,7 @@ public sealed partial class SDKManager
         PopupNotSupportIAP.ActiveSelf = true;
     }
 
-    /// <summary>Makes a popup in the place in which the please-wait cover stands.</summary>
+    /// <summary>Creates a popup under the same parent as the please-wait cover.</summary>
     SceneObject ShowBesideCover(string template)
     {
         var popup = Templates.Create(template, PopupShowFirstAds.Parent)!;

@@ -44,7 +44,7 @@ public sealed partial class SDKManager
         Log.Info(FormattableString.Invariant($"{from} timeEnterGame={timeEnterGame} timeEnterSession={timeEnterSession}"));
     }
 
-    /// <summary>Whether this is the first start on a calendar day; a clock that was set back brings no new day.</summary>
+    /// <summary>Returns whether this is the first start on a calendar day. Setting the clock back doesn't start a new day.</summary>
     public bool isNewDay()
     {
         var today = Time.LocalNow;

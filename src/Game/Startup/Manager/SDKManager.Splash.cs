@@ -14,7 +14,7 @@ public sealed partial class SDKManager
     /// <summary>Length of the splash in seconds.</summary>
     public static float getTimeSplash() => StartOptions.Fast ? ShortestSplash : Prefs.GetInt("time_splash_scr", AppConfig.WaitSplash);
 
-    /// <summary>A new length arrived while the splash may still run.</summary>
+    /// <summary>Applies a new length, in case the splash is still running.</summary>
     public void updateTimeSplash(int timeSplash)
     {
         if (!StartOptions.Fast) splashLoadingCtr.OrNull()?.updateTimeSplash(timeSplash);
@@ -27,7 +27,7 @@ public sealed partial class SDKManager
         splashLoadingCtr.showLoading(getTimeSplash(), 0, 2);
     }
 
-    /// <summary>The hub is there; called once.</summary>
+    /// <summary>Called once, when the hub has loaded.</summary>
     public void onSplashFinishLoding(bool isSetAllowShowFirstOpen)
     {
         Log.Info("mysdk: sdkmanager onSplashFinishLoding");
@@ -42,7 +42,7 @@ public sealed partial class SDKManager
         AskFirstQuestion();
     }
 
-    /// <summary>The first-run questions are answered (1 language, 2 age) or not due (0).</summary>
+    /// <summary>Called when the first-run questions were answered (1 language, 2 age) or aren't needed (0).</summary>
     public void onCloseLangAge(int flag) => CBFinishShowLanAge?.Invoke(0);
 
     void AskFirstQuestion()
@@ -59,7 +59,7 @@ public sealed partial class SDKManager
         FirstRunInterstitial.Preload();
     }
 
-    /// <summary>Whether the remote settings want the question for the age.</summary>
+    /// <summary>Whether the remote settings enable the question about the player's age.</summary>
     internal static bool AsksForAge => (Prefs.GetInt(KeyQuestions) & AsksAgeToo) != 0;
 
     internal void AskForAge() => Ask("choose_age", WrapperChoiseAge.Template, 2);

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace duzero.sdk;
 
-// What the system asks for or offers: pictures, memory, speed.
+// Screenshots and low memory.
 public sealed partial class SDKManager
 {
     public void Screenshot(TakeScreenShootCallback? cb) => Run(Take_a_screenshot(cb));
 
-    /// <summary>The phone runs out of memory.</summary>
+    /// <summary>Called when the phone runs out of memory.</summary>
     public void OnLowMemory()
     {
         FIRhelper.logEvent("app_low_mem");

@@ -10,7 +10,7 @@ public sealed partial class SDKManager : Component
 
     public static SDKManager? Instance { get; private set; }
 
-    /// <summary>Raised with 0 when the first-run questions are answered or not due.</summary>
+    /// <summary>Raised with 0 when the first-run questions were answered or aren't needed.</summary>
     public static event Action<int>? CBFinishShowLanAge;
 
     static SDKManager() => Statics.OnReset(() =>
@@ -25,20 +25,20 @@ public sealed partial class SDKManager : Component
     public SceneObject canvasUpdate = null!;
     public SceneObject CanvasLoading = null!;
 
-    /// <summary>The please-wait cover; other popups stand beside it.</summary>
+    /// <summary>The please-wait cover; other popups share its parent.</summary>
     public SceneObject PopupShowFirstAds = null!;
 
-    /// <summary>Told true when an advertisement stops the game, and false when it ends.</summary>
+    /// <summary>Called with true when an ad pauses the game, and with false when it ends.</summary>
     public Action<bool>? CBPauseGame;
 
-    /// <summary>0 while no advertisement holds the game's clock.</summary>
+    /// <summary>0 unless an ad has paused the game.</summary>
     public int flagTimeScale;
     public bool flagNewDay;
     public bool isAllowShowFirstOpen;
     public bool isCallShowSplash;
     public int counSessionGame;
 
-    /// <summary>Calendar days with a start.</summary>
+    /// <summary>Number of calendar days on which the game was started.</summary>
     public int activeDay { get; private set; }
 
     /// <summary>Seconds played, over all sessions and in this one.</summary>
@@ -53,7 +53,7 @@ public sealed partial class SDKManager : Component
     public string afAd = UnknownSource;
     public string afAdId = UnknownSource;
 
-    /// <summary>The place on the screen that ad reports name.</summary>
+    /// <summary>The placement to use in ad reports.</summary>
     public string currPlacement = "";
 
     /// <summary>Minutes since 1970; -1 until known.</summary>
@@ -73,6 +73,6 @@ public sealed partial class SDKManager : Component
         if (PopupShowFirstAds.Children.Count > 1) PopupShowFirstAds.Children[1].ActiveSelf = false;
     }
 
-    /// <summary>Whether this phone is one of the maker's test devices; one without an advertising id counts as such.</summary>
+    /// <summary>Returns whether this is one of the developer's test devices. A phone without an advertising id counts as one.</summary>
     public bool isDeviceTest() => AppConfig.Device_test_id.Contains(Prefs.GetString(GameHelper.KeyAdsIdentify), StringComparison.Ordinal);
 }

@@ -15,7 +15,7 @@ public sealed partial class ApiManager
     public IEnumerator _getRequest(string urlget, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         ForText(HttpMethod.Get, urlget, NoContent, result, timeout, isgetCache, isCache, accessToken);
 
-    /// <summary>A failure gives null.</summary>
+    /// <summary>The callback receives null on failure.</summary>
     public void getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         Run(_getRequest(urlget, result, timeout, isgetCache, isCache, accessToken));
 
@@ -39,7 +39,7 @@ public sealed partial class ApiManager
     public IEnumerator _postRequest(string urlpost, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         _postRequest(urlpost, "", result, timeout, isgetCache, isCache, accessToken);
 
-    /// <summary>Sends a text as the value of a form.</summary>
+    /// <summary>Sends a text, encoded like a form value.</summary>
     public void postRequest(string urlpost, string data, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         Run(_postRequest(urlpost, data, result, timeout, isgetCache, isCache, accessToken));
 
@@ -65,7 +65,7 @@ public sealed partial class ApiManager
     public IEnumerator _putRequest(string urlpush, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         ForText(HttpMethod.Put, urlpush, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
 
-    /// <summary>Adds what every request carries.</summary>
+    /// <summary>Adds the headers that every request needs.</summary>
     public void setHeader(HttpRequestMessage request, string accessToken)
     {
         request.Content!.Headers.ContentType = new MediaTypeHeaderValue("application/json");

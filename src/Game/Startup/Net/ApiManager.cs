@@ -4,8 +4,8 @@ using System.Globalization;
 namespace Myapi;
 
 /// <summary>
-/// Sends the requests of the service layer and tells each result on the main thread: success and the reply, or failure
-/// and its reason. Nothing is tried twice.
+/// Sends the requests of the service layer and reports each result on the main thread: true and the reply, or false and
+/// the error. Failed requests aren't retried.
 /// </summary>
 public sealed partial class ApiManager : SceneSingleton<ApiManager>
 {
@@ -19,7 +19,7 @@ public sealed partial class ApiManager : SceneSingleton<ApiManager>
 
     public T? checkApi<T>() where T : class => listApi.OfType<T>().FirstOrDefault();
 
-    /// <summary>The time as a web server sees it, in Unix milliseconds; -1 when none can be asked.</summary>
+    /// <summary>Asks a web server for the current time, in Unix milliseconds. The callback receives false and -1 on failure.</summary>
     public void getTimeOnline(Action<bool, long>? result, int timeOut) => Run(_getTimeOnline(result, timeOut));
 
     public IEnumerator _getTimeOnline(Action<bool, long>? result, int timeOut)

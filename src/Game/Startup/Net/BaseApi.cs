@@ -1,6 +1,6 @@
 namespace Myapi;
 
-/// <summary>Sends requests with an id and hears their results in two handlers.</summary>
+/// <summary>Sends requests with an id, and receives their results in two handlers.</summary>
 public abstract class BaseApi
 {
     public abstract void onLoadOk(long idRequest, string data);

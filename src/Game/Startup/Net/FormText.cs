@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Myapi;
 
-/// <summary>The way in which the backend expects a text body.</summary>
+/// <summary>Encodes a text body as the backend expects it.</summary>
 static class FormText
 {
     const string Escaped = "@&;:<>=?\"'/\\!#%+$,{}|^[]`";

@@ -1,6 +1,6 @@
 namespace Myapi;
 
-/// <summary>One client per kind of request, whose replies are read into objects and handed to whoever asked.</summary>
+/// <summary>Client for one kind of request. It parses each reply into an object and passes this to the request's callback.</summary>
 public abstract class SingleTonApi<T, TObj> : BaseApi where T : SingleTonApi<T, TObj>, new()
 {
     static T? _instance;
@@ -28,7 +28,7 @@ public abstract class SingleTonApi<T, TObj> : BaseApi where T : SingleTonApi<T, 
     public virtual void OnError(long idRequest, string error) { }
     public virtual void Process(long idRequest, TObj data) { }
 
-    /// <summary>Keeps a callback for a request's reply; gives the id to send it with.</summary>
+    /// <summary>Registers a callback for a request's reply. Returns the id to send the request with.</summary>
     public long addQueueCallback(long idRequest, Action<TObj?>? callBack)
     {
         if (callBack == null) return idRequest;
@@ -37,7 +37,7 @@ public abstract class SingleTonApi<T, TObj> : BaseApi where T : SingleTonApi<T, 
         return idCurrMax;
     }
 
-    /// <summary>Calls the one who asked, once.</summary>
+    /// <summary>Passes the reply to the request's callback, once.</summary>
     protected void Answer(long idRequest, TObj? reply)
     {
         if (callBacks.Remove(idRequest, out var callBack)) callBack(reply);

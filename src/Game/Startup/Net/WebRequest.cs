@@ -4,8 +4,8 @@ using Platform;
 namespace Myapi;
 
 /// <summary>
-/// One exchange with a web server, on its way from the moment it is sent. A routine waits for <see cref="Done"/>;
-/// every failure, a broken address included, ends as an <see cref="Error"/>.
+/// A request to a web server, which is sent as soon as it is created. Routines can wait for <see cref="Done"/>;
+/// every failure, including an invalid URL, is reported as an <see cref="Error"/>.
 /// </summary>
 public sealed class WebRequest
 {
@@ -17,7 +17,7 @@ public sealed class WebRequest
 
     WebRequest(Func<HttpRequestMessage> message, int timeout) => exchange = Task.Run(() => Exchange(message, timeout));
 
-    /// <summary>A time-out of 0 or less waits as long as it takes.</summary>
+    /// <summary>The timeout is in seconds; 0 or less waits as long as it takes.</summary>
     public static WebRequest Get(string url, int timeout = 0) => Send(() => new HttpRequestMessage(HttpMethod.Get, url), timeout);
 
     /// <summary>The message is put together on another thread.</summary>
@@ -25,12 +25,12 @@ public sealed class WebRequest
 
     public Wait Done => Wait.Until(() => exchange.IsCompleted);
 
-    /// <summary>What went wrong; null when the server answered with a status below 400.</summary>
+    /// <summary>Error message; null if the server responded with a status below 400.</summary>
     public string? Error { get; private set; }
     public byte[] Bytes { get; private set; } = [];
     public string Text => Encoding.UTF8.GetString(Bytes);
 
-    /// <summary>The server's clock as it stands in the reply.</summary>
+    /// <summary>The Date header of the reply.</summary>
     public string Date { get; private set; } = "";
 
     async Task Exchange(Func<HttpRequestMessage> message, int timeout)

@@ -1,4 +1,4 @@
-/// <summary>A notification that the phone shows at a time of the day.</summary>
+/// <summary>A notification that the phone shows at a certain time of day.</summary>
 public sealed class NotiData
 {
     public int id;

@@ -5,10 +5,10 @@ public sealed class NotifyObject
     public int ver;
     public List<NotiData> data = [];
 
-    /// <summary>What the phone takes; empty without entries.</summary>
+    /// <summary>Returns the notifications as JSON for the phone, or "" if there are none.</summary>
     public string data2String() => data.Count == 0 ? "" : Json.Write(data);
 
-    /// <summary>The first notification of each time ("09:30").</summary>
+    /// <summary>Returns the first notification for each time ("09:30").</summary>
     public Dictionary<string, NotiData> getGroupNoti()
     {
         var groups = new Dictionary<string, NotiData>();

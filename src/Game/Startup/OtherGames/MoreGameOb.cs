@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>One of the maker's other games, and the line in which it is remembered.</summary>
+/// <summary>One of the developer's other games, and its text in the preferences.</summary>
 public sealed class MoreGameOb
 {
     const int ShortestText = 10, FewestParts = 5;
@@ -9,7 +9,7 @@ public sealed class MoreGameOb
     public string icon = "";
     public string gameId = "";
 
-    /// <summary>1 when the advert is a page, or a picture.</summary>
+    /// <summary>1 if the ad is a page, or an image.</summary>
     public int playOnClient, isStatic;
     public string playAbleAds = "";
     public string linkStore = "";
@@ -43,7 +43,7 @@ public sealed class MoreGameOb
         return true;
     }
 
-    // The two signs that part the values and the games would tear a name apart.
+    // Escapes the separators between values and between games, which a name may contain.
     static string Escaped(string value) => value.Replace(@"\", @"\\").Replace(",", @"\c").Replace(";", @"\s");
 
     static string Plain(string value) => string.Join('\\', value.Split(@"\\").Select(part => part.Replace(@"\c", ",").Replace(@"\s", ";")));

@@ -1,18 +1,18 @@
 using duzero.sdk;
 
-/// <summary>Places for the maker's other games on any screen. Each is seen only while there is something to show.</summary>
+/// <summary>Widgets for the developer's other games, on any screen. Each is visible only while there is something to show.</summary>
 public static class OtherGamesLayout
 {
     const float IconSize = 164, Gap = 34;
 
-    /// <summary>A button with the moving picture of one game; another one follows when the screen comes back after a while.</summary>
+    /// <summary>Adds a button with the animated icon of one game. If it is shown again after a while, another game follows.</summary>
     public static void PromotedGame(this SceneObject place)
     {
         var button = place.UiFill("Button");
         place.Add<WrapperBtOtherGame>(w => w.gameOther = button.Promotes(button));
     }
 
-    /// <summary>A panel with a row of games.</summary>
+    /// <summary>Adds a panel with a row of games.</summary>
     public static void OtherGames(this SceneObject place, int count)
     {
         var panel = place.UiFill("Panel").Picture("art/ui/panel-cream");

@@ -9,7 +9,7 @@ public sealed class WrapperBtOtherGame : Component
 
     public PromoGame gameOther = null!;
 
-    /// <summary>When the shown game was chosen, in Unix milliseconds; 0 is never.</summary>
+    /// <summary>When the current game was chosen, in Unix milliseconds; 0 if none was.</summary>
     public long timeShoPromogame { get; private set; }
     public PromoGameOb? gameProCurr { get; private set; }
     public bool isfirst { get; private set; } = true;

@@ -1,6 +1,6 @@
 namespace GamePlugins;
 
-/// <summary>A popup over the screens: it takes the place of the popups that are open, or lies on them.</summary>
+/// <summary>A popup above the screens. It replaces the popups that are open, or overlays them.</summary>
 public abstract class BasePopup : StackedPanel<BasePopup>
 {
     public bool isShowed { get; private set; }
@@ -28,7 +28,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
         StopFollowing();
         PopupManager.Instance.cachePopup.Remove(this);
 
-        // On the stack before the others leave it, so that the screen below doesn't wake up in between.
+        // Push it before the others are removed, so that the screen below isn't activated in between.
         var top = refStacks.TryPeek(out var last) ? last : this;
         refStacks.Push(this);
         var wait = 0f;
@@ -51,7 +51,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
 
     public virtual void OnCloseClick() => Hide();
 
-    /// <summary>Plays the entrance again on a popup that is open.</summary>
+    /// <summary>Replays the opening animation of a popup that is already open.</summary>
     public void Reshow()
     {
         Note("Reshow");
@@ -92,7 +92,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
         if (refStacks.Count == 0) ScreenManager.CheckInstance()?.hidePopup();
     }
 
-    /// <summary>Sends all other popups away; the wait grows by the time that they take.</summary>
+    /// <summary>Hides all other popups, and adds the duration of their animations to <paramref name="wait"/>.</summary>
     public void ForceHideAllCurrent(ref float wait)
     {
         Note("ForceHideAllCurrent");

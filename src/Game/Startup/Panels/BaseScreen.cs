@@ -2,7 +2,7 @@ namespace GamePlugins;
 
 /// <summary>
 /// A full screen. Showing one sends the current one to the background, and closing it brings that one back.
-/// One that stands in a scene shows itself. Overridden steps of its life must call those here.
+/// A screen that is part of a scene shows itself. Overridden lifecycle methods must call the base method.
 /// </summary>
 public abstract class BaseScreen : StackedPanel<BaseScreen>
 {
@@ -16,7 +16,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     public ScreenStatus screenStatus { get; private set; }
     public ScreenStatus screenStatusInLifecycle { get; private set; }
 
-    /// <summary>Shown, and not hidden since.</summary>
+    /// <summary>Whether it has been shown and not hidden since.</summary>
     public bool isCallShow { get; private set; }
 
     protected override string Kind => "Screen";
@@ -91,7 +91,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
         AnimateHide(false, false);
     }
 
-    /// <summary>Closes the screen for good; the one below it comes back.</summary>
+    /// <summary>Closes the screen for good and shows the one below it.</summary>
     public void Finish(bool isAni, Action? hideCallback = null)
     {
         Note("finish");
@@ -163,9 +163,9 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
         manager.ResetOrder();
     }
 
-    /// <summary>Nothing covers the screen any more.</summary>
+    /// <summary>Called when nothing covers the screen any more.</summary>
     public virtual void onEnableControl() => Note("onEnableControl of");
 
-    /// <summary>A popup or another screen covers the screen.</summary>
+    /// <summary>Called when a popup or another screen covers the screen.</summary>
     public virtual void onDisableControl() => Note("onDisableControl of");
 }

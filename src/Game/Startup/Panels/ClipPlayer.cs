@@ -1,6 +1,6 @@
 namespace GamePlugins;
 
-/// <summary>Plays the clips that were registered with it, one at a time, on the game's clock.</summary>
+/// <summary>Plays registered animation clips, one at a time, in game time.</summary>
 public sealed class ClipPlayer : Component
 {
     readonly Dictionary<string, AnimationClip> clips = [];
@@ -8,7 +8,7 @@ public sealed class ClipPlayer : Component
 
     public void AddClip(AnimationClip clip, string name) => clips[name] = clip;
 
-    /// <summary>0 for a clip that was not registered.</summary>
+    /// <summary>Returns the length in seconds, or 0 if the clip isn't registered.</summary>
     public float LengthOf(string name) => clips.TryGetValue(name, out var clip) ? clip.Length : 0;
 
     public void Play(string name)

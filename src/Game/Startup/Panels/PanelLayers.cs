@@ -1,6 +1,6 @@
 using GamePlugins;
 
-/// <summary>The roots on which the service layer's screens and popups stand.</summary>
+/// <summary>Root canvases of the service layer's screens and popups.</summary>
 public static class PanelLayers
 {
     // Above the hub and the games, below the splash.
@@ -25,7 +25,7 @@ public static class PanelLayers
         var dim = popups.UiFill("Backdrop");
         dim.Add<Image>(i => i.Tint = Palette.Backdrop);
         dim.ActiveSelf = false;
-        // It sees no layer: popups are drawn by their canvas.
+        // It renders no layers, because the canvas draws the popups.
         var camera = new SceneObject("Camera", root).Add<Camera>(c => (c.Order, c.Layers) = (1, 0));
         root.Add<PopupManager>(m => (m.canvas, m.parent, m.transparent, m.camera) = (canvas, popups, dim, camera));
     }

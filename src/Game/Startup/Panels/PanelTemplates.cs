@@ -1,13 +1,13 @@
 namespace GamePlugins;
 
-/// <summary>Which template makes which kind of screen or popup.</summary>
+/// <summary>Maps types of screens and popups to their templates.</summary>
 public sealed class PanelTemplates
 {
     readonly List<(Type Kind, string Path)> templates = [];
 
     public void Add<T>(string path) where T : Component => templates.Add((typeof(T), path));
 
-    /// <summary>Makes a panel below a place; null when no template carries one.</summary>
+    /// <summary>Creates a panel below a parent. Returns null if no template has one.</summary>
     public T? Create<T>(SceneObject parent) where T : Component =>
         templates.Find(t => t.Kind.IsAssignableTo(typeof(T))).Path is { } path ? Templates.Create(path, parent)?.Get<T>() : null;
 

@@ -1,6 +1,6 @@
 namespace GamePlugins;
 
-/// <summary>The canvas of the popups, the dimmed backdrop behind the foremost, and those that wait to be shown again.</summary>
+/// <summary>Manages the popups: their canvas, the dimmed backdrop behind the topmost one, and those cached for reuse.</summary>
 public sealed class PopupManager : Component
 {
     public const string Template = "Popup/PopupManager";
@@ -13,7 +13,7 @@ public sealed class PopupManager : Component
     public SceneObject parent = null!;
     public SceneObject transparent = null!;
 
-    /// <summary>Whether the backdrop shows.</summary>
+    /// <summary>Whether to show the backdrop.</summary>
     public bool usingDefaultTransparent = true;
     public PanelTemplates Templates = new();
 
@@ -50,13 +50,13 @@ public sealed class PopupManager : Component
     public static void ActiveCamera() => Instance.camera.Owner.ActiveSelf = true;
     public static void DisableCamera() => Instance.camera.Owner.ActiveSelf = false;
 
-    /// <summary>Whether the foremost popup is exactly of this type.</summary>
+    /// <summary>Returns whether the topmost popup is exactly of this type.</summary>
     public bool CheckStack(Type type) => popupStacks.TryPeek(out var top) && top.GetType() == type;
 
     public void SetSortingOrder(int order) => canvas.Order = order;
     public void ResetOrder() => canvas.Order = defaultSortingOrder;
 
-    /// <summary>Closes the foremost popup; gives whether others are still open.</summary>
+    /// <summary>Closes the topmost popup. Returns whether any other popup is still open.</summary>
     public bool SequenceHidePopup(Action? callback = null)
     {
         if (popupStacks.TryPeek(out var top)) top.Hide(callback);
@@ -64,12 +64,12 @@ public sealed class PopupManager : Component
         return popupStacks.Count > 0;
     }
 
-    /// <summary>Puts the backdrop right behind a popup that opens, or behind the one that stays in front when it closes.</summary>
+    /// <summary>Moves the backdrop right behind a popup that opens, or, when it closes, behind the one that is then on top.</summary>
     public void ChangeTransparentOrder(SceneObject popup, bool active)
     {
         var front = active ? popup : popupStacks.Select(p => p.Owner).FirstOrDefault(o => o != popup);
         transparent.ActiveSelf = front != null && usingDefaultTransparent;
-        // A popup that is still on its way gets the backdrop when it comes.
+        // A popup that hasn't appeared yet gets the backdrop when it does.
         if (front is not { IsActive: true }) return;
         transparent.MoveToFront();
         transparent.SiblingIndex = front.SiblingIndex;

@@ -1,6 +1,6 @@
 namespace GamePlugins;
 
-/// <summary>The canvas of the full screens, the one in front, and those that wait to be shown again.</summary>
+/// <summary>Manages the full screens: their canvas, the current one, and those cached for reuse.</summary>
 public sealed class ScreenManager : Component
 {
     public const string Template = "Screen/ScreenManager";
@@ -37,13 +37,13 @@ public sealed class ScreenManager : Component
         if (mInstance == this) mInstance = null;
     }
 
-    /// <summary>Whether the foremost screen is exactly of this type.</summary>
+    /// <summary>Returns whether the topmost screen is exactly of this type.</summary>
     public bool CheckStack(Type type) => screenStacks.TryPeek(out var top) && top.GetType() == type;
 
     public void SetSortingOrder(int order) => canvas.Order = order;
     public void ResetOrder() => canvas.Order = defaultSortingOrder;
 
-    /// <summary>The first popup opened: the screen below must not be used.</summary>
+    /// <summary>Called when the first popup opens, to disable the screen below.</summary>
     public void showPopup() => currentScreen.OrNull()?.onDisableControl();
 
     public void hidePopup() => currentScreen.OrNull()?.onEnableControl();

@@ -1,4 +1,4 @@
 namespace GamePlugins;
 
-/// <summary>Where a screen stands.</summary>
+/// <summary>State of a screen.</summary>
 public enum ScreenStatus { Foreground, Background, Destroy }

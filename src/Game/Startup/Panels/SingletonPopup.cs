@@ -1,11 +1,11 @@
 namespace GamePlugins;
 
-/// <summary>A kind of popup of which there is one, made on first use. Nothing in the game uses this.</summary>
+/// <summary>A popup with a single instance, created on first use. Nothing in the game uses this.</summary>
 public abstract class SingletonPopup<T> : BasePopup where T : SingletonPopup<T>
 {
     static T? _instance;
 
-    /// <summary>Null when no template makes this kind.</summary>
+    /// <summary>Null if no template has this type of popup.</summary>
     public static T? Instance => CheckInstance() ?? (_instance = PopupManager.Instance.CheckInstancePopupPrebab<T>());
 
     public static T? CheckInstance() => _instance.OrNull() ?? (_instance = PopupManager.Instance.CheckExistPopup<T>());

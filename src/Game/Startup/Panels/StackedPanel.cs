@@ -1,8 +1,8 @@
 namespace GamePlugins;
 
 /// <summary>
-/// What screens and popups share: two clips, a place in a stack, and a place among their brothers that decides what
-/// lies on top.
+/// Base class of screens and popups. It has two animations, a place in a stack, and a sibling index that determines
+/// the z-order.
 /// </summary>
 public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 {
@@ -13,7 +13,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     // Set by the template; either clip may be missing.
     public AnimationClip? showAnimationClip, hideAnimationClip;
 
-    /// <summary>Keeps the panel hidden for the next time instead of destroying it.</summary>
+    /// <summary>Whether a closed panel is kept for reuse instead of being destroyed.</summary>
     public bool isCache;
 
     public int mSortOrder => Owner.SiblingIndex;
@@ -25,7 +25,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 
     protected abstract string Kind { get; }
 
-    /// <summary>The manager lives on while panels come and go, so it runs what follows a clip.</summary>
+    /// <summary>The manager, which outlives the panels and therefore runs what follows an animation.</summary>
     protected abstract Component Clock { get; }
 
     protected bool HasShowClip => animation != null && showAnimationClip != null;
@@ -36,10 +36,10 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         if (n != -1) Owner.SiblingIndex = n;
     }
 
-    /// <summary>Seconds; 0 when the panel can't play the clip.</summary>
+    /// <summary>Returns the length in seconds, or 0 if the panel can't play the clip.</summary>
     public float GetAnimationClipDuration(AnimationClip? clip) => clip == null ? 0 : animation?.LengthOf(clip.Name) ?? 0;
 
-    /// <summary>Puts the entry of an order on top; the others keep theirs below it.</summary>
+    /// <summary>Moves the panel with this sort order to the top; the others stay below it, in the same order.</summary>
     public void MoveElementToTopStack(Stack<T> stack, int order)
     {
         Note("MoveElementToTopStack", $", order={order}");
@@ -75,7 +75,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         animation!.Play(showAnimationClip!.Name);
     }
 
-    /// <summary>Plays the clip and goes on after it; a stopped clock is not waited for.</summary>
+    /// <summary>Plays the hiding animation and then calls <paramref name="finished"/>, or at once if the game's clock is stopped.</summary>
     protected void PlayHideClip(Action finished)
     {
         animation!.Play(hideAnimationClip!.Name);
@@ -83,7 +83,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         else Follow(GetAnimationClipDuration(hideAnimationClip), finished);
     }
 
-    /// <summary>Runs the next step later. What was to follow before is dropped: a panel that shows again must not be hidden by its last closing.</summary>
+    /// <summary>Runs the next step after a delay. This cancels the pending one, so that a panel shown again isn't hidden by its last closing.</summary>
     protected void Follow(float seconds, Action action)
     {
         StopFollowing();
@@ -106,7 +106,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         foreach (var panel in kept) refStacks.Push(panel);
     }
 
-    /// <summary>Hides the panel for the next time, or ends it.</summary>
+    /// <summary>Hides the panel for reuse, or destroys it.</summary>
     protected void PutAway(List<T> cache)
     {
         if (!isCache)

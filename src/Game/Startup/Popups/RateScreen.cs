@@ -1,4 +1,4 @@
-/// <summary>The rating: the hero, a row of stars and a button.</summary>
+/// <summary>Layout of the rating: the hero, a row of stars and a button.</summary>
 static class RateScreen
 {
     public const string Template = "Popup/PopupRate";

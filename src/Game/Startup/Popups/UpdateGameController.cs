@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Tells of a newer version and leads to it; a forced update can't be closed.</summary>
+/// <summary>Offers a newer version and opens its page. A forced update can't be closed.</summary>
 public sealed class UpdateGameController : Component
 {
     const int Optional = 1, Forced = 2;
@@ -12,7 +12,7 @@ public sealed class UpdateGameController : Component
     public int statusUpdate { get; private set; }
     public string gameidUpdate { get; private set; } = "";
 
-    /// <summary>A page that takes the place of the store's; may be empty.</summary>
+    /// <summary>A page to open instead of the store's; may be empty.</summary>
     public string linkUpdate { get; private set; } = "";
 
     public void showUpdate(int verup, int status, string gameid, string link, string title, string des)

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The new version: a present, a few words and a button.</summary>
+/// <summary>Layout of the update offer: a present, a text and a button.</summary>
 static class UpdateScreen
 {
     public const string Template = "Popup/PopupUpdate";

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The age question: a number between two buttons that step it.</summary>
+/// <summary>Layout of the age question: a number between two buttons that change it.</summary>
 static class AgeScreen
 {
     const int Youngest = 3, Oldest = 99;

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Steps the age up and down, and keeps an answer for the ad networks.</summary>
+/// <summary>Changes the age in steps, and stores the answer for the ad networks.</summary>
 public sealed class ChooseAgeCtr : Component
 {
     public Label Agetxt = null!;
@@ -11,7 +11,7 @@ public sealed class ChooseAgeCtr : Component
     public int maxValue;
     public int currValue = 18;
 
-    /// <summary>Until the player touches it, the age is unknown.</summary>
+    /// <summary>Whether the player has changed the age; until then it is unknown.</summary>
     bool isAnswered;
 
     protected override void OnStart()

@@ -5,7 +5,7 @@ public sealed class ChooseLanguageCtr : Component
 {
     public Button DoneBtn = null!;
 
-    /// <summary>The ground of a row, and of the chosen one.</summary>
+    /// <summary>Background of a row, and of the selected one.</summary>
     public Sprite[] sprites = [];
 
     readonly List<(string Code, Image Ground)> rows = [];

@@ -17,7 +17,7 @@ static class FirstRunInterstitial
             AdsHelper.Instance!.showFull(Placement, GameRes.LevelCommon(), 0, type, 0, false, false, false, null, false, false);
     }
 
-    /// <summary>Null when the placement is switched off.</summary>
+    /// <summary>Returns null if the placement is disabled.</summary>
     static int? PictureType()
     {
         if (!AdsHelper.Instance.Exists()) return null;

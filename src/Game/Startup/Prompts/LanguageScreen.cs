@@ -1,13 +1,13 @@
 using duzero.sdk;
 
-/// <summary>The language question: a list of languages and a button that keeps the choice.</summary>
+/// <summary>Layout of the language question: a list of languages and a button that confirms the choice.</summary>
 static class LanguageScreen
 {
     const float RowHeight = 132, Gap = 20;
 
     static int Rows => (Languages.All.Length + 1) / 2;
 
-    /// <summary>How high the window must be.</summary>
+    /// <summary>The height that the window needs.</summary>
     public static float Height => 460 + Rows * (RowHeight + Gap);
 
     public static void Build(SceneObject popup)
@@ -16,7 +16,7 @@ static class LanguageScreen
         popup.Add<WrapperChoiseLang>(w => w.btClose = done.IsWayOut());
     }
 
-    /// <summary>Puts the languages into a window; gives the button that ends the choice.</summary>
+    /// <summary>Adds the languages to a window. Returns the button that confirms the choice.</summary>
     public static Button Fill(SceneObject window)
     {
         window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).Words("language_text", 44);

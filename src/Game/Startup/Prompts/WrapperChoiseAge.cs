@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The first-run question for the age.</summary>
+/// <summary>The first-run question about the player's age.</summary>
 public sealed class WrapperChoiseAge : Component
 {
     public const string Template = "Popup/UIChooseAge";
@@ -9,7 +9,7 @@ public sealed class WrapperChoiseAge : Component
 
     public Button? btClose;
 
-    /// <summary>Seconds after which it closes by itself; up to 5 it waits for the player.</summary>
+    /// <summary>Seconds after which it closes by itself; with 5 or less, it waits for the player.</summary>
     public int TimeAutoClose = -1;
 
     bool isCallAction;

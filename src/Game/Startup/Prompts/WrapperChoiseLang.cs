@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The first-run question for the language; the question for the age may follow.</summary>
+/// <summary>The first-run question about the language; the one about the age may follow.</summary>
 public sealed class WrapperChoiseLang : Component
 {
     public const string Template = "Popup/UIChooseLanguage";

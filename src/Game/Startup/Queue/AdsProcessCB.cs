@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// Runs calls from any thread on the game's thread, at once or after a delay, in the order in which they came.
-/// It goes on while an advertisement holds the game still: that is how the game hears of the end of the advertisement.
+/// Runs callbacks from any thread on the main thread, at once or after a delay, in the order in which they were queued.
+/// It keeps running while an ad suspends the game, because the end of the ad is reported through it.
 /// </summary>
 public sealed class AdsProcessCB : Component
 {

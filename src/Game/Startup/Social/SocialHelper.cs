@@ -4,7 +4,7 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>
-/// Sign-in, leaderboards and achievements. This build has no account at the phone's game services: nobody is signed in
+/// Sign-in, leaderboards and achievements. This build has no account with the phone's game services: nobody is signed in
 /// and nothing is sent.
 /// </summary>
 public sealed class SocialHelper : SceneSingleton<SocialHelper>
@@ -40,7 +40,7 @@ public sealed class SocialHelper : SceneSingleton<SocialHelper>
 
     public string getImgUrl() => "";
 
-    /// <summary>Shows the player's picture; false when there is none.</summary>
+    /// <summary>Shows the player's avatar. The callback receives false if there is none.</summary>
     public void showAvatar(Image img, Action<bool>? cb)
     {
         if (getImgUrl().Length <= 5)

@@ -1,4 +1,4 @@
-/// <summary>Small messages of the service layer, which the hero is sorry to bring: no connection, no shop.</summary>
+/// <summary>Layouts of short notices, each with a sad hero: no connection, no shop.</summary>
 static class NoticeScreens
 {
     public const string NoConnection = "Popup/PopupNotConnection", NoShop = "Popup/PopupNotSupportIAP";

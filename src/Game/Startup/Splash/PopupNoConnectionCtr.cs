@@ -6,7 +6,7 @@ public sealed class PopupNoConnectionCtr : Component
     public Label title = null!;
     public Label msgtxt = null!;
 
-    /// <summary>Shows the texts, or the usual ones in place of very short ones.</summary>
+    /// <summary>Shows the given texts, or the usual ones if they are too short.</summary>
     public void show(string ti, string msg)
     {
         title.SayAsIsOr(ti, ShortestText, "offline_title");

@@ -1,4 +1,4 @@
-/// <summary>What the splash shows: the hero on his cake, the game's name and a bar.</summary>
+/// <summary>Layout of the splash: the hero on his cake, the game's name and a progress bar.</summary>
 static class SplashScreen
 {
     public const string Template = "Popup/PopupSplashLoading";
@@ -13,7 +13,7 @@ static class SplashScreen
         o.Ui("Logo", 0, 657, 560, 525).Picture("art/ui/logo-mark").With(logo =>
             logo.Ui("Title", 0, -156, 370, 74).Text("Pimbrel", 60, Color.White, outline: 8));
 
-        // A banner may come below it.
+        // Leaves room for a banner below.
         var bar = o.Ui("Bar", 0, -788, 800, 60).Picture("art/ui/bar-frame");
         var fill = bar.UiFill("Inside", 9).UiFill("Fill").Picture("art/ui/bar-fill-lemon");
         fill.Rect!.Pivot = new Vector2(0, 0.5f);

@@ -1,4 +1,4 @@
-/// <summary>Keeps a panel below whatever the phone shows at the top of the screen. Nothing in the game uses this.</summary>
+/// <summary>Keeps a panel below anything that covers the top of the phone's screen. Nothing in the game uses this.</summary>
 public sealed class CanvasPropertyOverrider : Component
 {
     public bool isSafeCanvas = true;

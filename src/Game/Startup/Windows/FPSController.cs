@@ -8,7 +8,7 @@ public sealed class FPSController : Component
 
     static readonly Color yellow = Color.Bytes(255, 239, 0);
 
-    /// <summary>The text's place as shares of the screen, from its top left.</summary>
+    /// <summary>Position of the text as a fraction of the screen, from its top left.</summary>
     public float xShow, yShow = 0.5f;
 
     SceneObject? overlay;

@@ -1,4 +1,4 @@
-/// <summary>Lays its children out again a moment after it is shown. Nothing in the game uses this.</summary>
+/// <summary>Rearranges its children after a delay when it is shown. Nothing in the game uses this.</summary>
 public sealed class RefreshLayoutGroup : Component
 {
     public bool refreshOnEnable;

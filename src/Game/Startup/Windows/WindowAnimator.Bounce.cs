@@ -2,7 +2,7 @@ using System.Collections;
 
 public sealed partial class WindowAnimator
 {
-    // Height to reach, and how often the way fits into a second
+    // Height that each step reaches, and its speed in steps per second
     static readonly (float Height, float Rate)[] bounce = [(10, 20), (-5, 15), (2.5f, 10), (0, 10)];
 
     /// <summary>Shakes the contents up and down.</summary>

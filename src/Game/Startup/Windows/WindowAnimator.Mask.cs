@@ -30,7 +30,7 @@ public sealed partial class WindowAnimator
         cover.IsOn = false;
     }
 
-    /// <summary>Covers the window again and hides it; 2 closes twice as fast.</summary>
+    /// <summary>Covers the window with its mask again and hides it. A speed of 2 is twice as fast.</summary>
     public void closeWithMask(float speedMod)
     {
         if (mask != null && maskChild != null && contents != null) Run(Cover(mask, maskChild, contents, speedMod > 0 ? speedMod : 1));

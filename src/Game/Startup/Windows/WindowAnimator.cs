@@ -1,8 +1,8 @@
 using System.Collections;
 
 /// <summary>
-/// Opens a window each time it is enabled: it grows along a curve, or a mask uncovers it while it bounces. All of it
-/// runs on real time, so that windows also open while the game stands still. Nothing in the game uses this.
+/// Animates a window each time it is enabled: it grows along a curve, or a mask reveals it while it bounces. This runs
+/// in real time, so that windows also open while the game is paused. Nothing in the game uses this.
 /// </summary>
 public sealed partial class WindowAnimator : Component
 {
@@ -23,7 +23,7 @@ public sealed partial class WindowAnimator : Component
     Routine? opening;
     Color maskChildColor;
 
-    /// <summary>Where the window rests.</summary>
+    /// <summary>Position of the window at rest.</summary>
     public Vector2 transformStartingPos { get; private set; }
 
     UiRect myTrans => Owner.MakeRect();
@@ -47,7 +47,7 @@ public sealed partial class WindowAnimator : Component
 
     public void openAgain() => opening = Run(AnimateOpen());
 
-    /// <summary>Starts the opening afresh while the window is open.</summary>
+    /// <summary>Restarts the opening animation if the window is open.</summary>
     public void refreshAnimation()
     {
         if (!IsLive) return;
@@ -55,7 +55,7 @@ public sealed partial class WindowAnimator : Component
         openAgain();
     }
 
-    /// <summary>Moves the window to another resting place; gives the one before.</summary>
+    /// <summary>Moves the window to a new resting position. Returns the previous one.</summary>
     public Vector2 moveWindowAndReturnOriginalPos(Vector2 position)
     {
         var before = transformStartingPos;
@@ -75,7 +75,7 @@ public sealed partial class WindowAnimator : Component
         yield return Over(GrowTime, share => Owner.LocalScale = new Vector2(0.75f + 0.25f * windowsOpenCurve.At(share)));
     }
 
-    /// <summary>The border comes in softly: it is as strong as it is blurred.</summary>
+    /// <summary>Fades in the border.</summary>
     public IEnumerator blurBackground()
     {
         blurBorder!.IsOn = true;
@@ -89,7 +89,7 @@ public sealed partial class WindowAnimator : Component
         }
     }
 
-    /// <summary>Calls a step each frame with the share of the time that has passed, the last time with 1.</summary>
+    /// <summary>Calls a step each frame with the fraction of the time that has passed, ending with 1.</summary>
     static IEnumerator Over(float seconds, Action<float> step)
     {
         for (var elapsed = 0f; elapsed <= seconds;)

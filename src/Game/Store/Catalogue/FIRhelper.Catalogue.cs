@@ -2,7 +2,7 @@ namespace duzero.sdk;
 
 public sealed partial class FIRhelper
 {
-    /// <summary>Fetches a newer catalogue for the next start. The stored address begins with three characters of state; "105" is done.</summary>
+    /// <summary>Downloads a newer catalogue for the next start. The stored URL starts with three characters of state; "105" means done.</summary>
     public void getListSkuApp()
     {
         const string key = "mem_link_inapp", done = "105";

@@ -4,7 +4,7 @@ using MyJson;
 
 namespace duzero.sdk;
 
-/// <summary>All prices in one file, by the store's ids.</summary>
+/// <summary>Caches all prices in one file, by store id.</summary>
 public sealed partial class InappHelper
 {
     const string PriceCache = "files/mem_iap_price.txt";

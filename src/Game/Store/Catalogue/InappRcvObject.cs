@@ -30,7 +30,7 @@ public sealed class InappRcvObject
     public int getItem(string? key) => string.IsNullOrEmpty(key) ? 0 : getItems().GetValueOrDefault(key);
     public InappRcvItemsObject? getEquipment(string? key) => string.IsNullOrEmpty(key) ? null : getEquipments().GetValueOrDefault(key);
 
-    /// <summary>Everything that can be counted, as the balances know it: "ticket" or, with the number of its kind, "booster_2".</summary>
+    /// <summary>All money and items as resources. Their keys are names of balances: "ticket" or, with the id of an item, "booster_2".</summary>
     public DataResource[] Goods => goods ??= [.. getMoneys().Concat(getItems()).Select(static entry => Resource(entry.Key, entry.Value)).OfType<DataResource>()];
     DataResource[]? goods;
 

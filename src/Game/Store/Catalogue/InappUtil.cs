@@ -3,10 +3,10 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Reads the catalogue: countries, in them "sub", "consum" and "non_consum", in them the products.</summary>
+/// <summary>Reads the catalogue: countries, each with the lists "sub", "consum" and "non_consum" of products.</summary>
 public static class InappUtil
 {
-    /// <summary>Fills the countries anew; a text that is no catalogue throws.</summary>
+    /// <summary>Replaces the countries with those in the data. Invalid JSON leaves none; an invalid entry throws.</summary>
     public static void parserDataSkus(string? data, Dictionary<string, InappCountryOb>? listCountry)
     {
         if (data == null || listCountry == null) return;

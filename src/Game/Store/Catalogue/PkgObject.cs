@@ -3,28 +3,28 @@ namespace duzero.sdk;
 /// <summary>A product of the catalogue.</summary>
 public sealed class PkgObject
 {
-    /// <summary>The game's own name of the product.</summary>
+    /// <summary>The game's own id of the product.</summary>
     public string id = "";
 
-    /// <summary>The store's name of it.</summary>
+    /// <summary>The store's id of the product.</summary>
     public string sku = "";
     public Platform.ProductType typeInapp;
 
     /// <summary>Days of a subscription's period or of a daily pack.</summary>
     public int periodSub;
 
-    /// <summary>Shown while the store tells none.</summary>
+    /// <summary>Shown until the store has sent a price.</summary>
     public string price = "";
     public string currency = "";
     public int vip;
 
-    /// <summary>1: the store's price is remembered for the next start.</summary>
+    /// <summary>1 if the store's price is saved for the next start.</summary>
     public int memPrice;
 
-    // A daily pack: rewards so far, and the days (since 1970, UTC) of its purchase and of the last reward; 0 when none runs.
+    // For a daily pack: rewards so far, and the days (since 1970, UTC) of its purchase (0 if it isn't running) and of the last reward.
     public int countRcvDaily, dayPurchased, dayRcvFakeSub;
 
-    /// <summary>What it grants: at the purchase or, where it has a period, each day.</summary>
+    /// <summary>What it grants: on purchase or, if it has a period, every day.</summary>
     public InappRcvObject rcv = new();
 
     public bool IsDailyPack => typeInapp == Platform.ProductType.Consumable && periodSub > 0;

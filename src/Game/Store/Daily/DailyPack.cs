@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>What is kept of a daily pack between runs.</summary>
+/// <summary>Saves and loads the state of a daily pack.</summary>
 static class DailyPack
 {
     public static void Load(PkgObject pack)

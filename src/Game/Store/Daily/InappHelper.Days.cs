@@ -4,8 +4,8 @@ using time;
 namespace duzero.sdk;
 
 /// <summary>
-/// Rewards for each day of a daily pack or a subscription, at a start of the game. Days are counted by the time of a server:
-/// no clock that a player can set wins one. Missed days are not made up.
+/// Daily rewards of daily packs and subscriptions, granted when the game starts. Days are counted by a server's time, so that
+/// players gain nothing by changing their clock. Missed days aren't made up for.
 /// </summary>
 public sealed partial class InappHelper
 {
@@ -14,10 +14,10 @@ public sealed partial class InappHelper
 
     int countTryCheckFakeSub;
 
-    /// <summary>The server was asked for its time and has not answered.</summary>
+    /// <summary>Whether a request for the server's time is pending.</summary>
     internal bool AwaitsTime { get; private set; }
 
-    /// <summary>Days since 1970 of a moment in UTC.</summary>
+    /// <summary>Converts a UTC time to days since 1970.</summary>
     static int DayOf(DateTime moment) => (int)((moment - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerDay);
 
     void StartDailyCheck()
@@ -95,7 +95,7 @@ public sealed partial class InappHelper
         Tell(FakeSubDailyCallback, pack.id, today - pack.dayPurchased + 1);
     });
 
-    /// <summary>Pays out a day of a subscription, as a part of the step that remembers it.</summary>
+    /// <summary>Grants the reward for one day of a subscription; it is saved together with the record of that day.</summary>
     public void handleSub(string id, int dayRcv)
     {
         Log.Info($"mysdk: IAP handleSub skuid={id} dayRcv={dayRcv}");
@@ -105,14 +105,14 @@ public sealed partial class InappHelper
         Tell(SubCallback, id, dayRcv);
     }
 
-    // Whoever listens hears it when everything is stored.
+    // Listeners are called once everything has been saved.
     void Tell(Action<string, int>? listeners, string id, int day)
     {
         Deliver(id, day);
         if (listeners != null) MainThread.Post(() => listeners(id, day));
     }
 
-    /// <summary>The day on which a daily pack was bought; 0 when it doesn't run.</summary>
+    /// <summary>Returns the day on which a daily pack was bought, or 0 if it isn't running.</summary>
     public int GetPurchaseDate(string id) => Entry(id)?.dayPurchased ?? 0;
 
     public bool BuySubscription(string id, string where, Action<PurchaseCallback>? cb) => BuyPackage(id, where, cb);

@@ -3,31 +3,31 @@ using System.Collections;
 namespace duzero.sdk;
 
 /// <summary>
-/// A purchase on its way. Its buyer hears of it by product, so that an old order which turns up meanwhile is never taken for it.
+/// The purchase in progress. Results are matched by product, so that an older order that arrives meanwhile isn't mistaken for it.
 /// </summary>
 public sealed partial class InappHelper
 {
-    /// <summary>After so many seconds a purchase without an answer stands in the way of no other.</summary>
+    /// <summary>Seconds after which a purchase without an answer no longer blocks others.</summary>
     const int LongestPurchase = 1199;
 
-    /// <summary>The waiting cover leaves even when the store stays silent.</summary>
+    /// <summary>Seconds after which the waiting cover is hidden even if the store doesn't answer.</summary>
     const float LongestCover = 20;
 
-    /// <summary>Those who pay later, by product.</summary>
+    /// <summary>Callbacks of purchases that will be paid later, by product.</summary>
     readonly Dictionary<string, Action<PurchaseCallback>?> laterBuyers = [];
     Action<PurchaseCallback>? buyer;
     string inProgress = "";
 
     public string buyWhere { get; private set; } = "";
 
-    /// <summary>1 while a purchase is on its way, and since when in seconds.</summary>
+    /// <summary>1 while a purchase is in progress, and its start time in seconds.</summary>
     public int CurrStatePurchase { get; private set; }
     public long tCurrPurchase { get; private set; }
 
-    /// <summary>Whether the player has days of it to come, which he would lose by buying it again.</summary>
+    /// <summary>Returns whether a subscription or daily pack still has days left, which the player would lose by buying it again.</summary>
     public bool IsRunning(string id) => GetPurchaseDate(id) > 0 || _handleSub.hasSub(id);
 
-    /// <summary>Starts a purchase; false when there is none, and then nobody is called. What was bought is banked before the buyer hears of it.</summary>
+    /// <summary>Starts a purchase. Returns false if that isn't possible; the callback then never runs. Goods are credited before it runs.</summary>
     /// <param name="skuid">The product's catalogue id.</param>
     public bool BuyPackage(string? skuid, string where, Action<PurchaseCallback>? cb)
     {
@@ -74,7 +74,7 @@ public sealed partial class InappHelper
         while (waited < LongestCover)
         {
             yield return Wait.Frame;
-            // Before a sheet it is the player who takes his time.
+            // The time that the player spends on the store's sheet doesn't count.
             if (!store.HasSheet) waited += Time.UnscaledDelta;
         }
         if (CurrStatePurchase != 1 || tCurrPurchase != purchase) yield break;
@@ -87,7 +87,7 @@ public sealed partial class InappHelper
         if (SDKManager.Instance.OrNull() is { } manager) manager.PopupShowFirstAds.ActiveSelf = false;
     }
 
-    /// <summary>Ends the purchase on its way if it is that of this product.</summary>
+    /// <summary>Ends the purchase in progress if it is for this product. Returns whether it was.</summary>
     bool End(string storeId)
     {
         if (CurrStatePurchase == 0 || inProgress != storeId) return false;
@@ -98,7 +98,7 @@ public sealed partial class InappHelper
 
     bool IsAwaited(string storeId) => laterBuyers.ContainsKey(storeId) || (CurrStatePurchase != 0 && inProgress == storeId);
 
-    /// <param name="wasOnItsWay">The answer ends the purchase on its way, and not one that was to be paid later.</param>
+    /// <param name="wasOnItsWay">Whether the answer is for the purchase in progress, not for one that was to be paid later.</param>
     void Answer(string storeId, bool wasOnItsWay, int status, bool isTest)
     {
         var waiting = buyer;
@@ -106,7 +106,7 @@ public sealed partial class InappHelper
         waiting?.Invoke(new(status, storeId) { isSandbox = isTest });
     }
 
-    /// <summary>The end of a product's store id, as event names can hold it.</summary>
+    /// <summary>Returns the end of a product's store id, in a form that event names allow.</summary>
     static string ShortName(string storeId)
     {
         const int longest = 25;

@@ -4,7 +4,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Tells analytics and attribution of a purchase.</summary>
+/// <summary>Reports purchases to analytics and attribution.</summary>
 public sealed partial class InappHelper
 {
     const int LeastShareForAttribution = 50;

@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The picture of an audio ad while its jingle plays. It goes with the screen that holds its slot.</summary>
+/// <summary>The picture of an audio ad while its jingle plays. It is destroyed with the screen that holds its slot.</summary>
 public sealed class AudioAdView : Component
 {
     const float Seconds = 4.8f;

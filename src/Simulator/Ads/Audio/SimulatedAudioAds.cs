@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Stands in for a service of audio ads: a jingle with the picture of an invented game.</summary>
+/// <summary>Simulates an audio ad service: plays a jingle and shows the picture of an invented game.</summary>
 public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool canSkip) : IAudioAdService
 {
     UiRect? slot;

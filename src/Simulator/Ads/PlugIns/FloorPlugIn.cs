@@ -7,7 +7,7 @@ sealed class FloorPlugIn : SimulatedObject
 {
     readonly PlugInAds ads;
 
-    /// <summary>The id of the banner that is there or on its way.</summary>
+    /// <summary>Id of the banner that is shown or loading.</summary>
     string bannerId = "";
 
     public FloorPlugIn(SimulatedPhone phone, string name, HostListener listener)

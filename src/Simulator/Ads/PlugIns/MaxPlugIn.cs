@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The MAX plug-in. It tells what it pays in dollars.</summary>
+/// <summary>The MAX plug-in, which reports revenue in dollars.</summary>
 sealed class MaxPlugIn : PlacementPlugIn
 {
     public MaxPlugIn(SimulatedPhone phone, HostListener listener) : base(phone, "max", listener)

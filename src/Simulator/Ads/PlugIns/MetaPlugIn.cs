@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The Meta plug-in, which names no serving network.</summary>
+/// <summary>The Meta plug-in, which names the serving network only when it reports revenue.</summary>
 sealed class MetaPlugIn : PlacementPlugIn
 {
     public MetaPlugIn(SimulatedPhone phone, HostListener listener) : base(phone, "meta", listener)

@@ -21,7 +21,7 @@ abstract class PlacementPlugIn : SimulatedObject
 
     protected void Loads(string method, AdKind kind) => On(method, (string placement, string adId) => Ads.Load(kind, placement, adId));
 
-    /// <summary>What a callback tells behind the kind, the placement and the ad's id.</summary>
+    /// <summary>Returns a callback's arguments after the kind, the placement and the ad id.</summary>
     protected virtual object?[] Details(AdMoment moment, AdRule rule) => moment switch
     {
         AdMoment.LoadFailed => [rule.Error],

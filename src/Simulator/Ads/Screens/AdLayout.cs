@@ -1,9 +1,9 @@
 namespace Simulator;
 
-/// <summary>What stands where on the simulated ads.</summary>
+/// <summary>Builds the layouts of the simulated ads.</summary>
 static class AdLayout
 {
-    /// <summary>The whole screen.</summary>
+    /// <summary>Lays out an ad that fills the screen.</summary>
     public static void Poster(SceneObject screen, InventedGame game, string caption)
     {
         screen.UiFill("Backdrop", -Beside).Picture("art/ads/backdrop", Color.Hex(game.Colour), takesPointers: true);
@@ -17,7 +17,7 @@ static class AdLayout
         screen.Ui("Caption", 0, -900, 1000, 40).Text(caption, 24, Palette.Plum.WithAlpha(0.65f), bold: false);
     }
 
-    /// <summary>A card over the dimmed game, in the manner of an ad that the game lays out itself.</summary>
+    /// <summary>Shows a card over the dimmed game, in the style of a native ad.</summary>
     public static void Card(SceneObject screen, InventedGame game, string caption)
     {
         screen.UiFill("Dimmer", -Beside).Add<Image>(i => i.Tint = Palette.Plum.WithAlpha(0.8f));
@@ -43,7 +43,7 @@ static class AdLayout
         SmallMark(area, 110, 26, new(0.5f));
     }
 
-    /// <summary>A figure on the left, words and the button on the right.</summary>
+    /// <summary>Puts a figure on the left, and text and a button on the right.</summary>
     public static void Wide(SceneObject area, InventedGame game)
     {
         var size = area.Rect!.Size;
@@ -55,7 +55,7 @@ static class AdLayout
         SmallMark(area, 100, -38, new(0, 1));
     }
 
-    /// <summary>A dark plate whose ends are round.</summary>
+    /// <summary>Adds a dark panel with round ends.</summary>
     public static SceneObject Pill(SceneObject area, string name, float x, float y, float width, float height, Vector2? anchor = null)
     {
         const float heightOfCorners = 115;
@@ -64,7 +64,7 @@ static class AdLayout
         return pill;
     }
 
-    // Every ad says that it is none.
+    // Every ad is marked as simulated.
     static void Mark(SceneObject screen) => Mark(screen, 165, -70, new(0, 1), 250, 52, 26);
     static void SmallMark(SceneObject area, float x, float y, Vector2 anchor) => Mark(area, x, y, anchor, 164, 38, 18);
 
@@ -94,7 +94,7 @@ static class AdLayout
         figure.RotateBy(6, 0.9f).ToAndFro().Unscaled();
     }
 
-    // Flat and dark, so that nobody takes it for the game's own Play.
+    // Flat and dark, so that nobody mistakes it for the game's own Play button.
     static void Action(SceneObject area, float x, float y, float width, float height, float letters)
     {
         var button = Pill(area, "AdAction", x, y, width, height * 0.8f);

@@ -1,6 +1,6 @@
 namespace Simulator;
 
-/// <summary>The corner of a full-screen ad that counts down and then closes it, and the promise of a reward.</summary>
+/// <summary>The countdown of a full-screen ad, the close button that replaces it, and the progress towards a reward.</summary>
 sealed class AdTimer
 {
     SceneObject count = null!;

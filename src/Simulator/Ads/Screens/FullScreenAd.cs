@@ -1,8 +1,8 @@
 namespace Simulator;
 
 /// <summary>
-/// The one full-screen ad that can be up: it counts down, may pay a reward, and closes. The game stands still behind it and
-/// goes on only when it has heard all that the phone has to say about the end.
+/// The current full-screen ad; only one can be up. It counts down, may pay a reward, and closes. The game is suspended behind
+/// it, and resumes only after it has received all callbacks about the close.
 /// </summary>
 public sealed class FullScreenAd : Component
 {
@@ -24,14 +24,14 @@ public sealed class FullScreenAd : Component
 
     public static bool IsUp => current.Exists();
 
-    /// <summary>Opens an ad now, or when the present one closes.</summary>
+    /// <summary>Opens an ad now, or as soon as the current one closes.</summary>
     public static void OpenInTurn(Action open)
     {
         if (IsUp) next = open;
         else open();
     }
 
-    /// <param name="closed">Hears whether the ad was watched to its end.</param>
+    /// <param name="closed">Called with whether the ad was watched to the end.</param>
     public static void Open(SimulatedPhone phone, AdSlot slot, AdRule rule, bool holdsGame, Action clicked, Action<bool> closed)
     {
         var game = InventedGame.Next();
@@ -82,7 +82,7 @@ public sealed class FullScreenAd : Component
         var following = next;
         next = null;
         following?.Invoke();
-        // Only now, or the game would be seen as it was before it heard of the end.
+        // Deferred until the game has received the callbacks, or its state from before the close would show for a moment.
         phone.Replies.InGame(0, () =>
         {
             Owner.Destroy();

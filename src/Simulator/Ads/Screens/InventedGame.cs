@@ -1,6 +1,6 @@
 namespace Simulator;
 
-/// <summary>A game that doesn't exist, for the simulated ads to praise.</summary>
+/// <summary>An invented game for the simulated ads to advertise.</summary>
 public sealed record InventedGame(string Picture, string Name, string Colour, string Ribbon)
 {
     static readonly InventedGame[] all =
@@ -15,7 +15,7 @@ public sealed record InventedGame(string Picture, string Name, string Colour, st
 
     static InventedGame() => Statics.OnReset(() => next = 0);
 
-    /// <summary>The keys of what it promises, and of what it admits to who taps it.</summary>
+    /// <summary>Text keys of the ad's slogan, and of the confession that a tap on the ad reveals.</summary>
     public string Promise => "ad_" + Picture;
     public string Confession => Promise + "_over";
 

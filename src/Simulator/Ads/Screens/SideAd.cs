@@ -1,14 +1,14 @@
 namespace Simulator;
 
 /// <summary>
-/// An ad that stands beside the game: a strip, for which the game's picture makes room, a rectangle over the picture, or a large
-/// card, which starts in the strip's room, so that nothing moves when one takes the other's place; the card folds into a strip or closes.
+/// An ad beside the game: a strip, for which the game view makes room; a rectangle over the game; or a large card, which folds
+/// into a strip or closes. The card reserves the strip's room too, so that nothing moves when one replaces the other.
 /// </summary>
 public sealed class SideAd : Component
 {
     const int Order = 10_000;
 
-    /// <summary>As high as leaves the hub's Play button free.</summary>
+    /// <summary>The height leaves the hub's Play button uncovered.</summary>
     static readonly Vector2 large = new(1080, 390);
 
     static readonly Vector2 strip = new(1080, Simulation.BannerHeight), rectangle = new(660, 550);
@@ -20,7 +20,7 @@ public sealed class SideAd : Component
     Action clicked = null!, closed = null!;
     Action<bool> folded = null!;
 
-    /// <param name="folded">Hears true when the player unfolds the ad and false when the player folds it.</param>
+    /// <param name="folded">Called with true when the player unfolds the ad, and with false when they fold it.</param>
     public static SideAd Open(AdKind kind, AdPlace place, Action clicked, Action<bool> folded, Action closed) =>
         UiBuilding.NewCanvas("SideAd " + kind.Name, Order, screen =>
         {
@@ -33,7 +33,7 @@ public sealed class SideAd : Component
             });
         }).Get<SideAd>()!;
 
-    /// <summary>Keeps the room for a strip that is still loading, so that nothing moves under the player's finger when it comes.</summary>
+    /// <summary>Reserves room for a strip that is still loading, so that nothing moves under the player's finger when it appears.</summary>
     public static SideAd Await(AdPlace place) =>
         UiBuilding.NewCanvas("SideAd to come", Order, screen =>
         {

@@ -1,6 +1,6 @@
 namespace Simulator;
 
-/// <summary>Gives the phone back to the game when its last open sheet closes.</summary>
+/// <summary>Returns the focus to the game when the last open sheet closes.</summary>
 sealed class FocusBack : Component
 {
     static int openSheets;
@@ -11,7 +11,7 @@ sealed class FocusBack : Component
 
     protected override void OnCreate() => openSheets++;
 
-    // The player fetched the window back; the sheet still lies over the game.
+    // The window has regained focus, but a sheet still covers the game.
     protected override void OnFocus(bool focused)
     {
         if (focused) MainThread.Post(static () => { if (HasSheet) MainLoop.SetFocused(false); });

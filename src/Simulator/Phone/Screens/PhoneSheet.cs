@@ -1,12 +1,12 @@
 namespace Simulator;
 
-/// <summary>The phone's own sheets and notices over the game; a label says that they are simulated.</summary>
+/// <summary>The phone's own sheets and notices over the game. Sheets are labelled as simulated.</summary>
 static class PhoneSheet
 {
     const int Order = 30_000;
     const float SecondsOfNotice = 3;
 
-    /// <summary>A line at the top that leaves by itself, as for a notification.</summary>
+    /// <summary>Shows a notification at the top, which disappears by itself.</summary>
     public static void Notice(string title, string text)
     {
         var root = NewRoot("PhoneNotice");
@@ -22,7 +22,7 @@ static class PhoneSheet
             .Unscaled();
     }
 
-    /// <summary>A question with two answers; the sheet closes with either.</summary>
+    /// <summary>Asks a question with two answers; either one closes the sheet.</summary>
     public static void Ask(string titleKey, string textKey, string yesKey, string noKey, Action<bool> answered)
     {
         var sheet = NewSheet(LocalisedText.Phrase(titleKey), 760);
@@ -38,7 +38,7 @@ static class PhoneSheet
         Button("Yes", yesKey, 200, "leaf", true);
     }
 
-    /// <summary>The store's review sheet; 0 stars means that the player left it.</summary>
+    /// <summary>Opens the store's review sheet; 0 stars means that the player dismissed it.</summary>
     public static void Review(Action<int> answered)
     {
         var sheet = NewSheet(LocalisedText.Phrase("phone_rate"), 620);
@@ -55,7 +55,7 @@ static class PhoneSheet
         sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption(LocalisedText.Phrase("phone_later"), 44).OnTap(() => Answer(0)).Get<Button>()!.IsWayOut();
     }
 
-    /// <summary>A sheet takes the phone from the game, which stops as it does when the player leaves.</summary>
+    /// <summary>Opens an empty sheet. The game loses focus, as if the player had switched to another window.</summary>
     public static SceneObject NewSheet(string title, float height)
     {
         MainLoop.SetFocused(false);
@@ -70,7 +70,7 @@ static class PhoneSheet
         return sheet;
     }
 
-    /// <summary>Ends a sheet at once, so that a second finger gives no second answer.</summary>
+    /// <summary>Closes a sheet immediately, so that a second finger can't give a second answer.</summary>
     public static void Close(SceneObject sheet) => sheet.Root.DestroyNow();
 
     static SceneObject NewRoot(string name)

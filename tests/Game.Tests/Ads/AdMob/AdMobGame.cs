@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests.Ads.AdMob;
 
-/// <summary>The real adapter and its way to the plug-in, with a scripted plug-in behind it and nothing else of the game.</summary>
+/// <summary>The real AdMob adapters and bridges on a scripted plug-in, without the rest of the game.</summary>
 public sealed class AdMobGame : IDisposable
 {
     public readonly HeadlessHost Host;
@@ -37,7 +37,7 @@ public sealed class AdMobGame : IDisposable
     public AdsAdmobMy Ads => Scenes.Find<AdsAdmobMy>()!;
     public AdsAdmobMyLow LowFloor => Scenes.Find<AdsAdmobMyLow>()!;
 
-    /// <summary>How often the plug-in was called by a name.</summary>
+    /// <summary>Returns how often a method of the plug-in was called.</summary>
     public static int Calls(string method) => DataFolder.ReadText("simulator.log")!.Split($"\"kind\":\"call\",\"target\":\"duzero.plugin.myads.adsmob.AdsAdmobMy\",\"method\":\"{method}\"").Length - 1;
 
     public void Dispose() => Host.Dispose();

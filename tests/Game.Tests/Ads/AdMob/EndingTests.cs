@@ -3,7 +3,7 @@ using static duzero.sdk.AD_State;
 
 namespace Game.Tests.Ads.AdMob;
 
-/// <summary>Every accepted request ends once, whatever the plug-in does.</summary>
+/// <summary>Every accepted request ends exactly once, whatever the plug-in does.</summary>
 public class EndingTests
 {
     [Theory]

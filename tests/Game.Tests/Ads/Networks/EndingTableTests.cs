@@ -2,10 +2,10 @@ using duzero.sdk;
 
 namespace Game.Tests.Ads.Networks;
 
-/// <summary>Whatever a plug-in does, every request ends once: one table of endings over every network and kind.</summary>
+/// <summary>Every request ends exactly once, whatever the plug-in does: checked for every network and kind of ad.</summary>
 public class EndingTableTests
 {
-    /// <summary>Networks by code, with the kinds that each has.</summary>
+    /// <summary>Codes of the networks, with the kinds of ads that each one has.</summary>
     public static TheoryData<int, string> Kinds => new()
     {
         { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" }, { 0, "RewardedInterstitial" }, { 0, "RewardedInterstitialAsRewarded" },
@@ -27,7 +27,7 @@ public class EndingTableTests
         (""" "loadMs": 20000 """, "LOAD_OK"),
     ];
 
-    /// <summary>A rewarded ad tells of its reward between SHOW and its end.</summary>
+    /// <summary>A rewarded ad also reports its reward, right before its last state.</summary>
     static readonly (string Rule, string Answers, string Reward)[] shows =
     [
         (""" "closeMs": 3100 """, "SHOW CLOSE", "OK"),
@@ -63,7 +63,7 @@ public class EndingTableTests
             Assert.False(MainLoop.IsSuspended);
         }
 
-        // One whose end got lost, and one that was refused, keep nobody from the next.
+        // Neither a lost end nor a refused show may block the next ad.
         Heard("", 2, hear => format.Load(network, "full_win", hear));
         Assert.Equal("SHOW", Heard(""" "closeMs": 1000, "lost": ["dismissed"] """, 15, hear => format.Show(network, NetworkGame.Show, hear)));
         Heard("", 2, hear => format.Load(network, "full_win", hear));

@@ -4,13 +4,13 @@ using Simulator;
 
 namespace Game.Tests.Ads.Networks;
 
-/// <summary>Every network with its simulated plug-in, linked as in the game, and nothing else of it.</summary>
+/// <summary>All ad networks with their simulated plug-ins, wired up as in the game, without the rest of it.</summary>
 sealed class NetworkGame : IDisposable
 {
     public readonly HeadlessHost Host;
     public readonly List<AD_State> Heard = [];
 
-    /// <param name="isAnswered">The player has agreed to personal ads before.</param>
+    /// <param name="isAnswered">Whether the player has already agreed to personalised ads.</param>
     public NetworkGame(bool isAnswered = true)
     {
         Host = new HeadlessHost(new GameSetup(Register, "Ads"));

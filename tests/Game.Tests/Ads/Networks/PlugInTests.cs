@@ -5,7 +5,7 @@ using Platform;
 
 namespace Game.Tests.Ads.Networks;
 
-/// <summary>What goes over the wire to the plug-in and back.</summary>
+/// <summary>Calls to the plug-ins, and their callbacks.</summary>
 public class PlugInTests
 {
     [Theory]

@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-/// <summary>How often the advertisements come that nobody asked for, as the simulated server sets it.</summary>
+/// <summary>How often ads appear that the player didn't ask for, with the settings of the simulated server.</summary>
 public class AdPaceTests
 {
     static HeadlessHost StartThirdVisit()

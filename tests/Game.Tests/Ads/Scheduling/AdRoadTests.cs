@@ -2,12 +2,12 @@ using duzero.sdk;
 using Simulator;
 using static duzero.sdk.AD_State;
 
-/// <summary>From the game's call to the phone's plug-in and back, through the real scheduler and adapter of the whole game.</summary>
+/// <summary>The whole path of an ad: from the game's call to the phone's plug-in and back, through the real scheduler and adapters.</summary>
 public class AdRoadTests
 {
     const string Watched = "\"closeMs\": 3100";
 
-    /// <summary>How the plug-in behaves; then what the game hears of an interstitial and of a rewarded ad: "-" is a refusal, "end" the end.</summary>
+    /// <summary>How the plug-in behaves, then what the game is told about an interstitial and about a rewarded ad; "-" is a refusal.</summary>
     public static readonly TheoryData<string, string, string> Behaviours = new()
     {
         { Watched, "end", "paid end" },
@@ -59,7 +59,7 @@ public class AdRoadTests
         AssertThatGameRuns(host);
     }
 
-    /// <summary>The codes of the orders, as far as their networks have such ads.</summary>
+    /// <summary>Codes as used in the network orders, for interstitials and for rewarded ads.</summary>
     [Theory]
     [InlineData(3, 3)]
     [InlineData(8, 8)]

@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-/// <summary>The ad scheduler alone, with scripted networks, some seconds after its start.</summary>
+/// <summary>The ad scheduler on its own, already started, with scripted networks.</summary>
 sealed class AdWorld : IDisposable
 {
     public readonly HeadlessHost Host = new();

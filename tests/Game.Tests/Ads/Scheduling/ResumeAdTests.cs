@@ -95,7 +95,7 @@ public class ResumeAdTests
         Assert.Equal([true, false, true], [SeesAd(), SeesAd(), SeesAd()]);
     }
 
-    /// <summary>Comes back after one and a half minutes elsewhere.</summary>
+    /// <summary>Leaves the game for a minute and a half, and returns.</summary>
     static void Return(HeadlessHost host)
     {
         GameHelper.Instance!.isAlowShowAppOpenAd = true;

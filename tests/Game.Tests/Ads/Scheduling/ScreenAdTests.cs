@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-/// <summary>Ads around the popups of the games, with everything real but the phone.</summary>
+/// <summary>Ads around the games' popups, in the whole game; only the phone is simulated.</summary>
 public class ScreenAdTests
 {
     static Box AreaOf(SceneObject o)

@@ -1,11 +1,11 @@
 using duzero.sdk;
 
-/// <summary>An ad network that does what a test says: which kinds are loaded, and what a show answers and when.</summary>
+/// <summary>An ad network scripted by a test: which kinds are loaded, and what a show reports and when.</summary>
 sealed class ScriptedNetwork : AdsBase
 {
     public static readonly (float, AD_State)[] Watched = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_CLOSE)];
 
-    /// <summary>Kinds with an ad: "full", "gift", "native", "icon", "rwinter", "rwrw", "open"; banner kinds "bn", "ntcl".</summary>
+    /// <summary>Kinds that have an ad loaded: "full", "gift", "native", "icon", "rwinter", "rwrw", "open"; banner kinds "bn", "ntcl".</summary>
     public readonly HashSet<string> Ready = [];
 
     /// <summary>Kinds that can be loaded.</summary>
@@ -14,7 +14,7 @@ sealed class ScriptedNetwork : AdsBase
     /// <summary>Every call, as "load full full_default" or "show gift gift_revive".</summary>
     public readonly List<string> Calls = [];
 
-    /// <summary>What a show answers: seconds after the call, and the state; AD_NONE takes the ad from the screen without a word.</summary>
+    /// <summary>What a show reports: seconds after the call, and the state; AD_NONE closes the ad without a callback.</summary>
     public readonly Dictionary<string, (float After, AD_State State)[]> Answers = [];
 
     public override string getname() => "scripted";

@@ -33,7 +33,7 @@ public sealed class RoundTests : IDisposable
 
             visit.Empty();
 
-            // The mine takes what the hook already has.
+            // A mine destroys what is already on the hook.
             visit.Put(FishingTable.Fishes[0], -1);
             visit.PutMine(-2.5f);
             visit.Shoot();
@@ -172,7 +172,7 @@ public sealed class RoundTests : IDisposable
         static (int, int) Reached() => (Prefs.GetInt("FishingHighest"), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
     }
 
-    /// <summary>Swipes over the gift's big fish, and gives the hits that it showed.</summary>
+    /// <summary>Swipes over the gift's big fish, and returns the number of hits that it counted.</summary>
     static int HitTheBigFish(FishingVisit visit, int swipes)
     {
         SlashItemController? big = null;

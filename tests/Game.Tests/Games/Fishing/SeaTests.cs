@@ -110,7 +110,7 @@ public class SeaTests
         visit.Host.Run(3);
         Assert.Equal(held, (visit.Hook.Owner.Position, fish.Root.Position, visit.Game.uiController.uiFishing.timer));
         visit.Host.Tap("Pause/Window/Continue");
-        // The sea goes on in full sight.
+        // The pause popup must be gone as soon as the sea moves again.
         Assert.Null(Scenes.FindObject("Pause"));
         visit.Host.Run(0.2f);
         Assert.NotEqual(held.Item1, visit.Hook.Owner.Position);

@@ -112,7 +112,7 @@ public class JumpAgainTests
         }
     }
 
-    /// <summary>The first thing to build waits there, but a stumble is no climb.</summary>
+    /// <summary>The first thing to build is waiting at home, but a run of less than 10 points doesn't count as a climb.</summary>
     [Theory]
     [InlineData(9, true)]
     [InlineData(10, false)]

@@ -77,7 +77,7 @@ public class JumpBoosterTests
         JumpVisit.Hop(visit.Host, 1);
         visit.Host.Run(0.3f);
         visit.Host.Tap(booster);
-        // Later than a double click.
+        // Too late for a double click.
         visit.Host.Run(0.6f);
         visit.Host.Tap(booster + "/Buy");
         visit.Host.Run(0.1f);

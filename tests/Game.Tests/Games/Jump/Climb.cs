@@ -25,7 +25,7 @@ public sealed class Climb : IDisposable
     public ScoreController Score => ScoreController.Instance!;
     public List<PimbrelCarpet> Slices => SpawnCarpet.Instance!.listCarpet;
 
-    /// <summary>Height of his soles.</summary>
+    /// <summary>Height of the hero's soles.</summary>
     public float Soles => Hero.Owner.Position.Y - PimbrelJump.PimbrelMain.Size.Y / 2;
 
     public void Run(float seconds)
@@ -42,7 +42,7 @@ public sealed class Climb : IDisposable
         }
     }
 
-    /// <summary>Waits for the next slice and hops as late as is safe, which ends on its middle.</summary>
+    /// <summary>Waits for the next slice and hops as late as is safe, which lands on its middle.</summary>
     public void Hop()
     {
         RunUntil(Game.IsTimeToHop);
@@ -58,7 +58,7 @@ public sealed class Climb : IDisposable
         }
     }
 
-    /// <summary>Lets the next slice stop beside the middle while the hero is above it.</summary>
+    /// <summary>Hops, and stops the next slice off-centre while the hero is above it.</summary>
     public void LandBeside(float offset)
     {
         Hop();
@@ -69,7 +69,7 @@ public sealed class Climb : IDisposable
         RunUntil(() => !slice.isMoving);
     }
 
-    /// <summary>Stands still until a slice meets him.</summary>
+    /// <summary>Stands still until a slice hits the hero.</summary>
     public void BeHit()
     {
         Game.GoOn();

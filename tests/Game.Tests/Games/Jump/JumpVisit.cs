@@ -9,7 +9,7 @@ sealed class JumpVisit : IDisposable
     public static readonly (float, AD_State)[] Rewarded = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_REWARD_OK), (3, AD_State.AD_CLOSE)];
     public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL), (1, AD_State.AD_CLOSE)];
 
-    /// <summary>Who has been here before is not guided.</summary>
+    /// <summary>Preference that counts finished runs; players who have any aren't shown the guide.</summary>
     public const string EarlierVisits = "count_warning";
 
     readonly AdWorld world;
@@ -31,7 +31,7 @@ sealed class JumpVisit : IDisposable
     public JumpRun Run => JumpRun.Instance!;
     public (int Hammers, int Tickets) Balances => (Wallet.Instance.GetHeart(), Wallet.Instance.GetTicket());
 
-    /// <summary>Rockets and shields as the booster file has them.</summary>
+    /// <summary>Rockets and shields as stored in the booster file.</summary>
     public (int Rockets, int Shields) StoredBoosters
     {
         get
@@ -57,7 +57,7 @@ sealed class JumpVisit : IDisposable
         Host.Tap("ClaimSkin");
     }
 
-    /// <summary>Hops onto slices until some are landed on, or the run ends.</summary>
+    /// <summary>Hops until the hero has landed on this many slices, or the run ends.</summary>
     public static void Hop(HeadlessHost host, int slices)
     {
         var last = JumpRun.Instance!.oldCarpet;
@@ -71,7 +71,7 @@ sealed class JumpVisit : IDisposable
         }
     }
 
-    /// <summary>Hops when the guide says so, until it is content.</summary>
+    /// <summary>Hops whenever the guide asks for it, until the guide ends.</summary>
     public static void FollowGuide(HeadlessHost host)
     {
         for (var hop = 0; hop < 4; hop++)
@@ -86,7 +86,7 @@ sealed class JumpVisit : IDisposable
         Assert.False(JumpRun.Instance!.hasTutorial);
     }
 
-    /// <summary>Stands still until a slice ends the life and its screen is open.</summary>
+    /// <summary>Stands still until a slice ends the run, and waits for the screen that follows.</summary>
     public static void Die(HeadlessHost host)
     {
         JumpRun.Instance!.GoOn();

@@ -2,7 +2,7 @@ using PimbrelJump;
 
 public sealed class PacingTests
 {
-    /// <summary>A landing must be over before the next slice sets out, or a revive and a win meet two slices at once.</summary>
+    /// <summary>A landing must be over before the next slice starts, or a revive or a win would have to deal with two slices at once.</summary>
     [Fact]
     public void Every_slice_leaves_time_to_land()
     {

@@ -57,7 +57,7 @@ public sealed class ScoreTests
         climb.RunUntil(() => gift.IsActive, atMost: 1);
     }
 
-    /// <summary>High above a flight it would appear behind the score.</summary>
+    /// <summary>During a flight, it would appear so high up that the score covers it.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

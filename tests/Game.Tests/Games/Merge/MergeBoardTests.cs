@@ -111,7 +111,7 @@ public class MergeBoardTests
     {
         using var visit = Open();
         var goals = visit.Mode.levelData!.missionRequires = [Goal(1, 1), Goal(9, 1), Goal(7, 1)];
-        // All four touch both fruits.
+        // The box and the tin each touch both fruits.
         Put(visit, ObjectIds.Box, 0, -3.15f);
         var tin = Put(visit, ObjectIds.TinBox, 0, -1.9f);
         Put(visit, Size2, -0.27f, -2.53f);
@@ -416,7 +416,7 @@ public class MergeBoardTests
         Assert.All(visit.Mode.ListFruit, static f => Assert.InRange(MathF.Abs(f.position.X) + f.Radius(), 0, 2.8f));
         Assert.InRange(seconds - visit.Mode.levelTimer, 0, 3.4f);
 
-        // A merge keeps the sum of all halvings.
+        // Two equal fruits merge into one of twice the weight, so the sum stays the same.
         int Weight() => visit.Mode.ListFruit.Sum(static f => 1 << (int)f.fruitType);
     }
 }

@@ -3,7 +3,7 @@ using master;
 
 public class MergePackTests
 {
-    /// <summary>The pack of a booster is offered once the player can use it, and the level waits for its popup, if there is one.</summary>
+    /// <summary>A booster's pack is offered once the booster is unlocked; the level pauses for the pack's popup, if there is one.</summary>
     [Theory]
     [InlineData(4, null)]
     [InlineData(5, PackType.BombPack)]

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>A visit to the merge game without the hub, with scripted ads; the goals have flown to their place.</summary>
+/// <summary>A visit to the merge game without the hub, with scripted ads; starts once the goals have flown into place.</summary>
 sealed class MergeVisit : IDisposable
 {
     readonly AdWorld world;
@@ -21,21 +21,21 @@ sealed class MergeVisit : IDisposable
     public AdventureMode Mode => (AdventureMode)GameManager.Instance!.currentMode!;
     public UILevelModeScreen Screen => UIManager.Instance!.GetScreen<UILevelModeScreen>();
 
-    /// <summary>The jar is full, and the way on is offered.</summary>
+    /// <summary>Ends the level as a full jar does, so that a continue is offered.</summary>
     public void FillJar()
     {
         Mode.hitGameoverLine = true;
         Mode.OnLose();
     }
 
-    /// <summary>One more video can be had, and ends like this.</summary>
+    /// <summary>Makes one more video available, which reports these states.</summary>
     public void AnswerAds(params (float, AD_State)[] answers)
     {
         world.Main.Ready.Add("gift");
         world.Main.Answers["gift"] = answers;
     }
 
-    /// <summary>No video can be had.</summary>
+    /// <summary>Makes videos unavailable.</summary>
     public void EndAds() => world.Main.Ready.Clear();
 
     public void Tap(params string[] names)

@@ -4,7 +4,7 @@ namespace Game.Tests.Games.Puzzles;
 
 public class HittingTests
 {
-    /// <summary>Ants under the hand by kind; 0 carries what is wanted.</summary>
+    /// <summary>Kinds of the ants under the hand; 0 is the wanted one.</summary>
     [Theory]
     [InlineData(new[] { 0, 0 }, 2, false)]
     [InlineData(new[] { 1 }, 0, true)]

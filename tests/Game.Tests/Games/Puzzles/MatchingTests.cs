@@ -19,7 +19,7 @@ public class MatchingTests
         Assert.Equal(isWon ? 4 : 3, PuzzleVisit.Manager.currentLevel);
     }
 
-    /// <summary>Fruits and animals by number; the second animal sits to the right of the first.</summary>
+    /// <summary>The fruit's number, and where it falls: from above animal 2 (0) to above animal 3 (1).</summary>
     [Theory]
     [InlineData(2, 0.5f, true)]
     [InlineData(3, 0.5f, true)]
@@ -37,7 +37,7 @@ public class MatchingTests
         Assert.Equal((isEaten, !isEaten), (game.winCount > 0, game.isLose));
     }
 
-    /// <summary>The wall begins 104 pixels before the middle of the house, and the ball reaches 50 pixels ahead.</summary>
+    /// <summary>The wall starts 104 pixels in front of the house's centre, and the ball reaches 50 pixels ahead of its own.</summary>
     [Theory]
     [InlineData(150, true)]
     [InlineData(170, false)]

@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests.Games.Puzzles;
 
-/// <summary>A collection opened alone: a game by name, or levels made for the test.</summary>
+/// <summary>A collection of puzzles without the hub: a game by name, or levels made for the test.</summary>
 sealed class PuzzleVisit : IDisposable
 {
     const string Scene = "Puzzle test", Key = "TestLevel";
@@ -33,7 +33,7 @@ sealed class PuzzleVisit : IDisposable
 
     public static string Score => PimbrelMain.UIMinigameManager.Instance!.textScore.Text;
 
-    /// <summary>How many sources play a sound at the moment.</summary>
+    /// <summary>Returns how many audio sources are playing a sound.</summary>
     public static int TimesHeard(string sound) => Scenes.FindAll<AudioSource>().Count(s => s.IsPlaying && s.Clip!.Name == sound);
 
     static HeadlessHost Start(string scene, (string Key, int Value) level, Action register)

@@ -76,7 +76,7 @@ public class VoiceTests
         PuzzleVisit.Manager.PlayAgain();
         visit.Host.Run(0.5f);
         var music = Scenes.FindAll<AudioSource>().Single(static s => s is { IsPlaying: true, Clip.Name: "BGM" });
-        // Only if it began anew it would loop again.
+        // If the music were restarted, it would loop again.
         music.Loop = false;
         visit.Host.Tap("Voice/Change");
         Choose(visit, "Tap");
@@ -158,7 +158,7 @@ public class VoiceTests
     [Fact]
     public void A_door_that_sends_the_ball_back_shows_the_presses_that_open_it()
     {
-        // As long as the hand's.
+        // The same timing as the hand in the hint.
         const float pressed = 0.57f, lifted = 0.18f;
         using var visit = new PuzzleVisit("voice-loud-detect");
         Choose(visit, "Tap");
@@ -179,7 +179,7 @@ public class VoiceTests
         }
     }
 
-    /// <summary>The last door is tested after 6.8 s and is behind the ball after 8.</summary>
+    /// <summary>The ball must fit through the last door after 6.8 s, and is past it after 8.</summary>
     [Theory]
     [InlineData(7, 2)]
     [InlineData(6, 1)]

@@ -5,7 +5,7 @@ namespace Game.Tests.Hub.Packs;
 
 public sealed class HubPackTests
 {
-    /// <summary>A popup comes by itself only after a game, not to a new player, and then not for days.</summary>
+    /// <summary>A popup opens by itself only after a game, never for new players, and not again for some days.</summary>
     [Theory]
     [InlineData(-1, null, false)]
     [InlineData(0, null, true)]
@@ -33,7 +33,7 @@ public sealed class HubPackTests
         Assert.False(HubGame.Hub.IsCovered);
     }
 
-    /// <summary>The button stands for what ends soonest; every pack on offer is a tap away.</summary>
+    /// <summary>The button opens the pack that ends soonest; all others on offer are one more tap away.</summary>
     [Theory]
     [InlineData(0, "TicketOffer", false)]
     [InlineData(5, "WeekendPack", true)]

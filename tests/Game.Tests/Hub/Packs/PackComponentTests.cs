@@ -23,7 +23,7 @@ public sealed class PackComponentTests : IDisposable
         public DB_PackConfig GetPackConfig(PackType type) => new() { type = type };
     }
 
-    /// <summary>The window begins on the latest Saturday at this time of day; once a window.</summary>
+    /// <summary>Its window starts on the latest Saturday at the same time of day; it can be bought once in each window.</summary>
     [Theory]
     [InlineData(5, 0)]
     [InlineData(6, -1)]
@@ -66,7 +66,7 @@ public sealed class PackComponentTests : IDisposable
         Assert.Equal((18, false), (pace.getNumOfShowPack(PackType.SpecialPack), pace.CheckShowPack()));
     }
 
-    /// <summary>A day without ads counts from its purchase.</summary>
+    /// <summary>The 24 hours start with the purchase.</summary>
     [Theory]
     [InlineData(-23, true)]
     [InlineData(-25, false)]

@@ -19,7 +19,7 @@ public sealed class PackPurchaseTests : IDisposable
         return manager;
     }
 
-    /// <summary>The goods and the mark that the pack was bought are stored together.</summary>
+    /// <summary>The goods and the record of the purchase are stored together.</summary>
     [Fact]
     public void A_pack_that_can_be_bought_once_stays_bought_wherever_the_game_is_killed()
     {
@@ -43,7 +43,7 @@ public sealed class PackPurchaseTests : IDisposable
         });
     }
 
-    /// <summary>What is sold is what the price belongs to.</summary>
+    /// <summary>The product sold must be the one whose price is shown.</summary>
     [Theory]
     [InlineData(1, "pack_special", "")]
     [InlineData(10, "pack_special_sale", "pack_special")]
@@ -63,7 +63,7 @@ public sealed class PackPurchaseTests : IDisposable
         Assert.NotNull(Scenes.FindObject("Row0/Buy"));
     }
 
-    /// <summary>Who gets something every day can't lose the rest by buying it again.</summary>
+    /// <summary>Buying a daily pack again while it runs would forfeit its remaining days.</summary>
     [Theory]
     [InlineData(PackType.MiniPack)]
     [InlineData(PackType.SubPack)]
@@ -79,7 +79,7 @@ public sealed class PackPurchaseTests : IDisposable
         Assert.Equal(StoreGame.TicketsOf(type == PackType.SubPack ? "sub_week" : "daily_tickets"), tickets);
     }
 
-    /// <summary>The popup in which it was ordered is closed when the payment comes; the next one still offers it.</summary>
+    /// <summary>When the payment arrives, the popup that took the order is closed, and the next one still offers the pack.</summary>
     [Fact]
     public void What_was_paid_later_is_not_sold_again_either()
     {

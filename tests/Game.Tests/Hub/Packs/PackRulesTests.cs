@@ -49,7 +49,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         host.Run(0.5f);
     }
 
-    /// <summary>Within its window from the first millisecond to the last, and until it was bought as often as it may be.</summary>
+    /// <summary>A pack is active throughout its time window, until it has been bought as often as allowed.</summary>
     [Theory]
     [InlineData(3600, 0, 3599, 5, true)]
     [InlineData(3600, 0, 3600, 0, false)]

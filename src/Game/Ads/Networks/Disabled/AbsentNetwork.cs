@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Keeps the place of a network that this build doesn't have: it refuses everything.</summary>
+/// <summary>Placeholder for a network that isn't part of this build. It refuses every request.</summary>
 public abstract class AbsentNetwork : AdNetwork
 {
     protected override bool HasPlugIn => false;

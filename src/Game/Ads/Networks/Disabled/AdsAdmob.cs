@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Stands where the main network could be served without its plug-in; it knows its placements, but has no ads.</summary>
+/// <summary>Placeholder for the main network without its plug-in. It reads the placements but never has an ad.</summary>
 public sealed class AdsAdmob : AbsentNetwork
 {
     public override string getname() => "adsmob";
@@ -45,6 +45,6 @@ public sealed class AdsAdmob : AbsentNetwork
         new AdTable<T>(this, records, ads: null) { Title = $"admob{adsType} {title}", Failure = "admob " + title, Setting = setting, BuiltIn = builtIn }.Build(advhelper.currConfig);
     }
 
-    /// <summary>The entries of a built-in text that name a placement.</summary>
+    /// <summary>Returns the entries of a built-in list that name a placement.</summary>
     static string Only(string entries, string placement) => string.Join('#', entries.Split('#').Where(entry => entry.Contains(placement, StringComparison.Ordinal)));
 }

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Keeps the place of a mediation that this build doesn't have, and knows the codes of the networks behind it.</summary>
+/// <summary>Placeholder for a mediation that isn't part of this build. It maps the names of the networks behind it to codes.</summary>
 public sealed class AdsMax : AbsentNetwork
 {
     const int OwnCode = 6;
@@ -14,7 +14,7 @@ public sealed class AdsMax : AbsentNetwork
     public override string getname() => "max";
     public override void InitAds() { }
 
-    /// <summary>Every ad unit id of its banners, interstitials and rewarded ads.</summary>
+    /// <summary>Returns the ad unit ids of all its banners, interstitials and rewarded ads.</summary>
     public string[] getAllAdUnitIds() => [.. IdsOf(dicPLBanner.Values), .. IdsOf(dicPLFull.Values), .. IdsOf(dicPLGift.Values)];
 
     public string getAdUnitIdDisableB2B() => string.Join(',', IdsOf(dicPLFull.Values).Concat(IdsOf(dicPLGift.Values)));

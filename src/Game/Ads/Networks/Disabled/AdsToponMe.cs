@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Keeps the place of the TopOn mediation.</summary>
+/// <summary>Placeholder for the TopOn mediation.</summary>
 public sealed class AdsToponMe : AbsentNetwork
 {
     public override string getname() => "topon";

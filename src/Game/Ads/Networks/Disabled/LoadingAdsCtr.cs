@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A panel that stands for three seconds at most while an interstitial is on its way.</summary>
+/// <summary>Panel shown for up to three seconds while an interstitial loads.</summary>
 public sealed class LoadingAdsCtr : Component
 {
     const float LongestWait = 3;

@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.plugin.Android;
 
-/// <summary>The older way to native ads of the Meta network. Nothing in the game uses this.</summary>
+/// <summary>Older access to native ads of the Meta network. Nothing in the game uses this.</summary>
 public sealed class MyAdsFb : NativeAdListener
 {
     readonly IHostObject myAdsFb;

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace duzero.plugin.Android;
 
-/// <summary>Would call the maker's own app-open ads; it passes on what they say.</summary>
+/// <summary>Stub for the publisher's own app-open ads; it only forwards their callbacks.</summary>
 public sealed class MyAdsOpenAndroid
 {
     public void load(string path, bool isCache) { }

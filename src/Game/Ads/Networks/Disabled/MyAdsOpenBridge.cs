@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>The place of the maker's own app-open ads. This build has none, so nothing ever loads.</summary>
+/// <summary>Placeholder for the publisher's own app-open ads. This build has none, so nothing ever loads.</summary>
 public sealed class MyAdsOpenBridge : Component
 {
     const int ShortestPath = 5;

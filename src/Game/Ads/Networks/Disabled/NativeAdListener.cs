@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.plugin.Android;
 
-/// <summary>Hears an older plug-in that lays a native ad over a part of the screen.</summary>
+/// <summary>Listens to an older plug-in that lays a native ad over part of the screen.</summary>
 public abstract class NativeAdListener(string interfaceName) : HostListener(interfaceName)
 {
     public event EventHandler? HandleOnNativeLoaded, HandleOnNativeLoadFail;

@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>1: an ad is there; 0: none came in time.</summary>
+/// <summary>Receives 1 if an ad is ready, or 0 if none loaded in time.</summary>
 public delegate void onSHowPgr(int state);

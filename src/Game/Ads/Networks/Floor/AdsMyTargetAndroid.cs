@@ -12,7 +12,7 @@ public sealed class AdsMyTargetAndroid() : FloorPlugIn(AdsMyTargetName, IFAdsMyT
 
     public override void Invoke(string method, object?[] arguments)
     {
-        // A tap on its banner is heard in turn with all else that the banner tells.
+        // Queued, so that a banner click keeps its order among the banner's other events.
         if (method != "onBannerClick") base.Invoke(method, arguments);
         else if (AdsProcessCB.Exists()) AdsProcessCB.Instance().Enqueue(() => base.Invoke(method, arguments));
     }

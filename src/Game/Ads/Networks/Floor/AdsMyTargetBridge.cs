@@ -2,5 +2,5 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The way to the myTarget plug-in.</summary>
+/// <summary>Connects the game to the myTarget plug-in.</summary>
 public sealed class AdsMyTargetBridge : FloorBridge<AdsMyTargetBridge, AdsMyTargetAndroid>;

@@ -2,5 +2,5 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The way to the Yandex plug-in.</summary>
+/// <summary>Connects the game to the Yandex plug-in.</summary>
 public sealed class AdsMyYandexBridge : FloorBridge<AdsMyYandexBridge, AdsMyYandexAndroid>;

@@ -3,7 +3,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>The way to one of the two plug-ins that are twins; each has its own events.</summary>
+/// <summary>Connects the game to the myTarget or the Yandex plug-in, which work alike. Each has its own events.</summary>
 public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn> where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : FloorPlugIn, new()
 {
     const string MessageStart = "iOSCB";
@@ -15,7 +15,7 @@ public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn>
         onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick, onRewardDismissed, onRewardImpresstion, onRewardReward, onRewardPaid;
 #pragma warning restore CS0067
 
-    /// <param name="kind">How the names of the kind's events begin.</param>
+    /// <param name="kind">Prefix of the kind's event names.</param>
     public static AdEvents EventsOf(string kind) => new(typeof(FloorBridge<TBridge, TPlugIn>), kind);
 
     protected override void OnCreate()
@@ -30,7 +30,7 @@ public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn>
         base.OnDestroy();
     }
 
-    /// <summary>Another kind of phone sends messages to this object in place of callbacks.</summary>
+    /// <summary>Handles the messages that iOS sends to this object instead of callbacks.</summary>
     void Hear(string objectName, string method, string text)
     {
         if (objectName != typeof(TBridge).Name || !method.StartsWith(MessageStart, StringComparison.Ordinal) || method.EndsWith("Paid", StringComparison.Ordinal)) return;

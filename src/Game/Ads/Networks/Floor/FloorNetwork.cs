@@ -3,8 +3,8 @@ using duzero.plugin.Android;
 namespace duzero.sdk;
 
 /// <summary>
-/// What the myTarget and Yandex networks do alike: one banner, one interstitial and one rewarded ad at a time, each from a list of
-/// ids in the profile that stand for falling prices.
+/// Base of the myTarget and Yandex networks: one banner, one interstitial and one rewarded ad at a time, each loaded from a
+/// list of ids in the profile that is ordered by falling price floor.
 /// </summary>
 public abstract class FloorNetwork : AdNetwork, IFloorNetwork
 {
@@ -58,7 +58,7 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
     protected abstract ref string FullSteps(ObjectAdsCf config);
     protected abstract ref string GiftSteps(ObjectAdsCf config);
 
-    /// <summary>The ids of the build, for a profile without any.</summary>
+    /// <summary>Built-in ids, for a profile without any.</summary>
     protected abstract (string Banner, string Full, string Gift) BuiltIn { get; }
 
     protected override void SetUp()
@@ -92,9 +92,9 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
     {
         var ad = dicPLBanner[placement];
         PutUp(ad, id);
-        // The plug-in can't load a banner without the wish to show it.
+        // The plug-in can only load a banner by showing it, so hide one that nobody wants yet.
         if (!ad.isShow) PlugIn.hideBanner();
-        // For an id that it holds, the plug-in has nothing to load, nor to tell.
+        // The plug-in neither reloads an id that it already holds nor sends a callback for it.
         if (ad.adECPM.list.Exists(item => item.adsId == id && item.isLoaded))
             AdsProcessCB.Instance().Enqueue(() => banner!.Hear("Loaded", new AdReport(placement, id)));
     }

@@ -3,8 +3,8 @@ using duzero.sdk;
 namespace duzero.plugin.Android;
 
 /// <summary>
-/// Calls a plug-in with one ad of each kind and no placements. It has a callback for each kind and event, and repeats neither
-/// the placement nor the id.
+/// Calls a plug-in that holds one ad of each kind and knows no placements. It has a separate callback for each kind and event,
+/// which contains neither the placement nor the id.
 /// </summary>
 public abstract class FloorPlugIn(string className, string listenerName) : AdPlugIn(className, listenerName)
 {
@@ -18,7 +18,7 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
     public void setTestMode(bool isTestMode) => Call("setTestMode", isTestMode);
     public void setBannerPos(int pos, int width, float dxCenter) => Call("setBannerPos", pos, width, dxCenter);
 
-    /// <summary>Loads the banner of an id, unless it is the one that is there, and puts it on the screen.</summary>
+    /// <summary>Shows the banner of an id, loading it first unless it is the current one.</summary>
     public void showBanner(string adsId, int pos, int width, int orien, bool iPad, float dxCenter) => Call("showBanner", adsId, pos, width, orien, iPad, dxCenter);
     public void hideBanner() => Call("hideBanner");
     public void clearCurrFull() => Call("clearCurrFull");
@@ -38,7 +38,7 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
         EventsOf(events)?.Raise("on" + method[start.Length..], report);
     }
 
-    /// <summary>By how their names begin; null while nobody can hear.</summary>
+    /// <summary>Returns the events whose names begin with a prefix; null while there is no bridge.</summary>
     protected abstract AdEvents? EventsOf(string kind);
 
     protected sealed override AdEvents? EventsOf(int typeAds) => null;

@@ -2,14 +2,14 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>The mediation's ads and what they pay.</summary>
+/// <summary>The mediation's ads and their revenue.</summary>
 public sealed partial class AdsIron
 {
     const float PauseBeforeMovedBanner = 0.25f;
 
     ILevelPlayAd? bannerAd;
 
-    /// <summary>Where it stands; it can't be moved.</summary>
+    /// <summary>Position of the current banner, which can't be moved; -1 for none.</summary>
     int posBnCurr = -1;
     bool hasBannerMoved;
 
@@ -29,7 +29,7 @@ public sealed partial class AdsIron
         posBnCurr = -1;
         foreach (var ad in dicPLBanner.Values)
         {
-            // Its answer went with it.
+            // The callback of a pending load won't arrive any more.
             ad.isLoading = false;
             Refuse(ad);
         }
@@ -42,7 +42,7 @@ public sealed partial class AdsIron
             var ad = dicPLBanner[placement];
             if (!ad.isLoading) return;
             bannerAd?.Destroy();
-            // One that is loaded ahead goes where the last one stood.
+            // A preloaded banner takes the position of the last one.
             if (posBnCurr == -1) posBnCurr = (int)advhelper.bnPos;
             var client = bannerAd = Client.CreateBanner(id, isAdaptive: bnWidth < -1, isAtTop: posBnCurr == (int)AD_BANNER_POS.TOP, ad.loadPl ?? placement);
             client.Happened += (moment, info) =>

@@ -1,17 +1,17 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// Full-screen ads whose ids load all at once; the first one in the list that is there is shown. A load answers with its first
+/// Full-screen ads that load all their ids in parallel and show the first loaded one in the list. A load ends with its first
 /// success or its last failure.
 /// </summary>
 public sealed class ParallelAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table) : FullScreenAds(network, format, table)
 {
-    /// <summary>The id whose ad is shown next.</summary>
+    /// <summary>Returns the id whose ad is shown next, or null.</summary>
     public static AdECPMItem? NextOf(AdPlacementFull ad) => ad.adECPM.list.Find(id => id.isLoaded);
 
     public override void Load(string placement, AdCallBack? cb)
     {
-        // One ad is enough to answer, but the ids beside it are asked as well.
+        // A loaded ad answers the request, but the other ids are loaded as well.
         if (Find(placement, false) is { isloaded: true } ad) AskAll(ad);
         base.Load(placement, cb);
     }
@@ -20,7 +20,7 @@ public sealed class ParallelAds(AdsBase network, string format, OrderedDictionar
     {
         ad.isLoading = true;
         AskAll(ad);
-        // One that was to be dropped is still there, and good.
+        // The SDK still holds an ad that was dropped, so it can be shown.
         ad.isloaded = NextOf(ad) != null;
         if (ad.isloaded || !ad.adECPM.list.Exists(id => id.isLoading)) EndLoad(ad);
     }

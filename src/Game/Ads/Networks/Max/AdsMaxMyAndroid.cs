@@ -25,7 +25,7 @@ public sealed class AdsMaxMyAndroid() : AdPlugIn(AdsMaxMyName, IFAdsMaxMyName)
 
     protected override AdReport Read(string callback, object?[] arguments)
     {
-        // It tells its value in dollars, and with one callback the network before the id.
+        // Revenue is reported in dollars, and onShowed passes the network before the id.
         if (callback == "onPaidEvent")
             return new((string)arguments[1]!, (string)arguments[2]!) { Network = (string)arguments[3]!, Currency = "USD", Value = (long)Math.Round((double)arguments[7]! * 1e9) };
         var report = base.Read(callback, arguments);

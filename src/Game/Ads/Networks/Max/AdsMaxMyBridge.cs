@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The way to the plug-in of the MAX mediation.</summary>
+/// <summary>Connects the game to the plug-in of the MAX mediation.</summary>
 public sealed class AdsMaxMyBridge : AdBridge<AdsMaxMyBridge, AdsMaxMyAndroid>
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>What a thousand native ads of the Meta network earn in a country, until real values are known.</summary>
+/// <summary>Revenue per thousand native ads of the Meta network (eCPM) by country, used until real values are known.</summary>
 public static class AdsFbEcpmDF
 {
     const float Elsewhere = 0.8f;

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace duzero.plugin.Android;
 
-/// <summary>Calls the Meta plug-in. It names no serving network, since there is only one.</summary>
+/// <summary>Calls the Meta plug-in, which names the serving network only when it reports revenue.</summary>
 public sealed class AdsFbMyAndroid() : AdPlugIn(adsFbMyName, IFadsFbMyName)
 {
     public const string adsFbMyName = "duzero.plugin.myads.adsfb.AdsFbMy";

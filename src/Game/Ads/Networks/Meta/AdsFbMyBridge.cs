@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The way to the plug-in of the Meta Audience Network.</summary>
+/// <summary>Connects the game to the plug-in of the Meta Audience Network.</summary>
 public sealed class AdsFbMyBridge : AdBridge<AdsFbMyBridge, AdsFbMyAndroid>
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.

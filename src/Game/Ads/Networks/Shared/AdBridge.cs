@@ -2,14 +2,14 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The one place where the game meets an ad plug-in: calls go out, events come back. The first object of its kind serves.</summary>
+/// <summary>Connects the game to an ad plug-in: calls go out, events come back. Only the first instance is used.</summary>
 public abstract class AdBridge<TBridge, TPlugIn> : Component where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : AdPlugIn, new()
 {
     TPlugIn? plugIn;
 
     public static TBridge? Instance { get; private set; }
 
-    /// <summary>Made when it is first needed.</summary>
+    /// <summary>Created on first use.</summary>
     public static TPlugIn PlugIn => Instance!.plugIn ??= new TPlugIn();
 
     public static bool HasPlugIn => Instance.Exists() && PlugIn.IsThere;

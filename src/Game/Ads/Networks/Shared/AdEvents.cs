@@ -3,16 +3,16 @@ using System.Reflection;
 namespace duzero.sdk;
 
 /// <summary>
-/// The events of one ad kind, which its bridge declares under names that begin with the kind's: "onReward" has "onRewardLoaded".
-/// A plug-in raises them on its own thread; listeners hear them on the main thread in the same order, but for the click, which they
-/// hear at once where it happens. What nobody listens to is dropped.
+/// The events of one ad kind. Its bridge declares them with the kind as a prefix: "onReward" has "onRewardLoaded". A plug-in
+/// raises them on its own thread. Listeners are called on the main thread in the same order, except for clicks, which are
+/// passed on immediately on the plug-in's thread. Events without listeners are dropped.
 /// </summary>
 public sealed class AdEvents(Type bridge, string kind)
 {
     public void Add(string what, Action<AdReport>? listener) => bridge.GetEvent(NameOf(what))?.AddEventHandler(null, listener);
     public void Remove(string what, Action<AdReport>? listener) => bridge.GetEvent(NameOf(what))?.RemoveEventHandler(null, listener);
 
-    /// <param name="callback">The plug-in's name for what happened.</param>
+    /// <param name="callback">The plug-in's name for the event.</param>
     public void Raise(string callback, AdReport report)
     {
         var what = callback switch { "onShowFail" => "FailedToShow", "onRewarded" => "Reward", "onPaidEvent" => "Paid", _ => callback["on".Length..] };

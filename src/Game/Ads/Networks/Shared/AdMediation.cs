@@ -1,15 +1,15 @@
 namespace duzero.sdk;
 
-/// <summary>How reports name a network, and how its earnings are told.</summary>
-/// <param name="SourceOf">The short name for whoever served an ad.</param>
+/// <summary>How a network is named in reports, and how its revenue is reported.</summary>
+/// <param name="SourceOf">Returns the short name of the network that served an ad.</param>
 public sealed record AdMediation(string Name, Func<string, string> SourceOf)
 {
     const double Billion = 1e9;
 
-    /// <summary>The ads' event that means money; none where a network doesn't say what it pays, or says it elsewhere.</summary>
+    /// <summary>The ad event that counts as revenue; empty if the network doesn't report any, or does so elsewhere.</summary>
     public string EarnsAt { get; init; } = "";
 
-    /// <summary>Tells the analytics services.</summary>
+    /// <summary>Reports revenue to the analytics services.</summary>
     public Action<AdEarning> Post { get; init; } = static _ => { };
 
     public static readonly AdMediation

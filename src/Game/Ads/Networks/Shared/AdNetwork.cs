@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// What the networks share: each sets up the kinds of ads that it serves in its constructor, and what it doesn't serve is refused.
-/// One without its plug-in is never enabled, so the scheduler passes over it.
+/// Base of the ad networks. Each sets up the kinds of ads that it serves in its constructor; requests for any other kind are
+/// refused. A network whose plug-in is missing is disabled when it starts, so that the scheduler skips it.
 /// </summary>
 public abstract class AdNetwork : AdsBase
 {
@@ -11,18 +11,18 @@ public abstract class AdNetwork : AdsBase
     protected FullScreenAds? openAd, nativeFull, nativeIcFull, full, gift;
     protected BannerAds<AdPlacementBanner>? banner;
 
-    /// <summary>The scheduler hasn't started it yet.</summary>
+    /// <summary>Whether the scheduler has yet to start the network.</summary>
     bool isdoinit = true;
 
-    /// <summary>Whether there is anything behind it.</summary>
+    /// <summary>Whether the phone has the network's plug-in.</summary>
     protected abstract bool HasPlugIn { get; }
 
     protected virtual IAdKind?[] Kinds => [openAd, nativeFull, nativeIcFull, full, gift, banner];
 
-    /// <summary>Builds the placements and wakes the plug-in, once.</summary>
+    /// <summary>Builds the placements and initialises the plug-in. Called once.</summary>
     protected abstract void SetUp();
 
-    // Whether it has a plug-in is found out when it starts; the game's first picture doesn't wait for that.
+    // Only InitAds looks for the plug-in, so that the first frame doesn't have to wait for it.
     public override void AdsAwake() => isEnable = true;
 
     protected override void OnDestroy()
@@ -42,7 +42,7 @@ public abstract class AdNetwork : AdsBase
     public override void tryLoadOpenAd(AdPlacementFull adpl) => TryLoad(openAd, adpl);
     public override void loadOpenAd(string placement, AdCallBack? cb) => Load(openAd, placement, cb);
 
-    /// <summary>The delay only decides whether the ad comes at once or through the queue.</summary>
+    /// <summary>The delay only decides whether the ad shows immediately or through the queue.</summary>
     public override bool showOpenAd(string placement, float timeDelay, bool isShow2, bool isDelay, AdCallBack? cb)
     {
         isOpenAd2 = isShow2;
@@ -87,14 +87,14 @@ public abstract class AdNetwork : AdsBase
     public override void hideBanner() => banner?.HideAll();
     public override void destroyBanner() => banner?.DestroyAll();
 
-    /// <summary>Counts an impression; gives its value.</summary>
+    /// <summary>Logs the events of an impression and returns its value.</summary>
     protected static long Count(AdReport report, params ReadOnlySpan<string> events)
     {
         foreach (var name in events) FIRhelper.logEvent(name);
         return report.Value;
     }
 
-    /// <summary>Null shows at once.</summary>
+    /// <summary>Converts a delay for <see cref="FullScreenAds"/>, where null shows the ad immediately.</summary>
     protected static float? DelayOf(float seconds) => seconds > 0 ? seconds : null;
 
     static void TryLoad(FullScreenAds? ads, AdPlacementFull adpl)

@@ -4,8 +4,8 @@ using Platform;
 namespace duzero.plugin.Android;
 
 /// <summary>
-/// The game's side of an ad plug-in: calls go out by method name, callbacks come in on the plug-in's threads. Where the phone
-/// has no such plug-in, nothing comes in and calls do nothing.
+/// The game's side of an ad plug-in: calls go out by method name, callbacks arrive on the plug-in's threads. If the phone lacks
+/// the plug-in, calls do nothing.
 /// </summary>
 public abstract class AdPlugIn : HostListener
 {
@@ -28,15 +28,15 @@ public abstract class AdPlugIn : HostListener
 
     protected void Call(string method, params object?[] arguments) => plugIn?.Call(method, arguments);
 
-    /// <summary>Whether the plug-in agreed.</summary>
+    /// <summary>Calls a method and returns whether the plug-in accepted the request.</summary>
     protected bool Ask(string method, params object?[] arguments) => plugIn?.Call<bool>(method, arguments) ?? false;
 
     // The first argument is the plug-in's code of the ad kind.
     public override void Invoke(string method, object?[] arguments) => EventsOf((int)arguments[0]!)?.Raise(method, Read(method, arguments));
 
-    /// <summary>The events of an ad kind, or null for one that nobody can hear.</summary>
+    /// <summary>Returns the events of an ad kind, or null if nothing can receive them.</summary>
     protected abstract AdEvents? EventsOf(int typeAds);
 
-    /// <summary>Takes a callback's arguments apart.</summary>
+    /// <summary>Parses a callback's arguments.</summary>
     protected virtual AdReport Read(string callback, object?[] arguments) => AdReport.From(callback, arguments);
 }

@@ -1,13 +1,13 @@
 namespace duzero.sdk;
 
-/// <summary>What the player's age and answer allow advertisers: the one place where networks read it. What isn't known is refused.</summary>
+/// <summary>Privacy rules for all ad networks, based on the player's age and consent. Consent counts as refused until it is given.</summary>
 public static class AdPrivacy
 {
     const string KeyAge = "mem_age_child", KeyConsent = "mem_ss_consent_ir", KeyAsked = "mem_show_CMP";
     const int AgeWithoutAnswer = 14, GrownUp = 13;
     const int Unknown = -1, Refused = 0, Given = 1;
 
-    /// <summary>The purposes that make an ad personal, by their place in the consent text: storage, a profile, its use.</summary>
+    /// <summary>Purposes that personalised ads require, by index in the consent string: storage, creating a profile, and using it.</summary>
     static readonly int[] personalPurposes = [0, 2, 3];
 
     public static event Action? Changed;
@@ -16,14 +16,14 @@ public static class AdPrivacy
 
     public static bool IsChild => Prefs.GetInt(KeyAge, AgeWithoutAnswer) < GrownUp;
 
-    /// <summary>The form for consent has come up once; it doesn't again.</summary>
+    /// <summary>Whether the consent form has been shown; it is shown only once.</summary>
     public static bool WasAsked
     {
         get => Prefs.GetInt(KeyAsked) >= 1;
         set => Prefs.SetInt(KeyAsked, value ? 1 : 0);
     }
 
-    /// <summary>The player has answered the form for consent.</summary>
+    /// <summary>Whether the player has answered the consent form.</summary>
     public static bool IsAnswered => Prefs.GetInt(KeyConsent, Unknown) != Unknown;
 
     public static bool AllowsPersonalAds => !IsChild && Prefs.GetInt(KeyConsent, Unknown) == Given;

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>What an ad plug-in tells with a callback; texts that the callback lacks are empty.</summary>
+/// <summary>Data of an ad plug-in's callback. Strings that the callback doesn't contain are empty.</summary>
 public readonly record struct AdReport(string Placement, string AdsId)
 {
     /// <summary>The network that served the ad, as the plug-in names it.</summary>
@@ -8,13 +8,13 @@ public readonly record struct AdReport(string Placement, string AdsId)
     public string Error { get; init; } = "";
     public string Currency { get; init; } = "";
 
-    /// <summary>The plug-in's code for how exact the value is.</summary>
+    /// <summary>The plug-in's code for the precision of the value.</summary>
     public int Precision { get; init; }
 
     /// <summary>What the impression paid, in billionths of the currency unit.</summary>
     public long Value { get; init; }
 
-    /// <summary>Reads the arguments behind the ad kind's code.</summary>
+    /// <summary>Creates a report from the arguments that follow the ad kind's code.</summary>
     public static AdReport From(string callback, object?[] arguments)
     {
         var report = new AdReport(Text(1), Text(2));

@@ -1,11 +1,11 @@
 namespace duzero.sdk;
 
-/// <summary>Where the placements of one ad kind come from: a remote setting first, then what is built in.</summary>
+/// <summary>Builds the placements of one ad kind, first from a remote setting, then from the built-in list.</summary>
 public abstract class AdTable
 {
     /// <summary>
-    /// What the log calls the table when it is built, when that fails, and when remote settings bring something new;
-    /// a table without a word for news is built again every time.
+    /// Names of the table in the log: when it is built, when that fails, and when remote settings add something. A table
+    /// without <see cref="News"/> is rebuilt every time.
     /// </summary>
     public required string Title { get; init; }
     public required string Failure { get; init; }
@@ -14,7 +14,7 @@ public abstract class AdTable
     public required Func<ObjectAdsCf, string> Setting { get; init; }
     public required string BuiltIn { get; init; }
 
-    /// <summary>What has to follow a build; hears whether a text names a placement itself.</summary>
+    /// <summary>Called after each build, with a function that tells whether either list names a placement.</summary>
     public Action<Func<string, bool>> Then { get; init; } = static _ => { };
 
     public void Build(ObjectAdsCf config)
@@ -33,7 +33,7 @@ public abstract class AdTable
         Then(name => setting.Contains(name, StringComparison.Ordinal) || BuiltIn.Contains(name, StringComparison.Ordinal));
     }
 
-    /// <summary>Whether the remote setting names a placement or an id that the table lacks.</summary>
+    /// <summary>Returns whether the remote setting names a placement or an id that the table lacks.</summary>
     public bool HasNews(ObjectAdsCf config)
     {
         foreach (var entry in Setting(config).Split('#'))
@@ -51,7 +51,7 @@ public abstract class AdTable
 
     public abstract void Clear();
 
-    /// <summary>Lets a walk under way start again with the new ids.</summary>
+    /// <summary>Sets whether there are new ids; a load in progress then restarts with them.</summary>
     public abstract void MarkNew(bool isNew);
 
     protected abstract void Add(string entry, bool isReplaceIds);

@@ -1,9 +1,9 @@
 namespace duzero.sdk;
 
-/// <summary>Placements that follow another one: the same ids, but a state of their own.</summary>
+/// <summary>Placements that copy the ids of another one, but have their own state.</summary>
 public static class AdTwins
 {
-    /// <summary>Makes a placement a twin of another, or renews it; ids that only the twin had stay at its end.</summary>
+    /// <summary>Creates or updates a twin of a placement. Ids that only the twin had are kept at the end.</summary>
     public static void Renew<T>(OrderedDictionary<string, T> records, string original, string twin) where T : AdPlacementBase, new()
     {
         if (!records.TryGetValue(original, out var source)) return;

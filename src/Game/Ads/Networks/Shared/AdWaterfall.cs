@@ -1,15 +1,15 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// One kind of ad of one network. A load asks for a placement's ad unit ids one after another until one delivers, and answers once.
-/// The scheduler hears of every step.
+/// One kind of ad of one network. A load requests a placement's ad unit ids one after another until one succeeds, and answers
+/// once. Every step is reported to the scheduler.
 /// </summary>
 public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents? events = null) : IAdKind where T : AdPlacementBase
 {
-    /// <summary>Seconds after which an id that the plug-in says nothing about counts as failed.</summary>
+    /// <summary>Seconds after which a request that the plug-in doesn't answer counts as failed.</summary>
     protected const float LongestLoad = 60;
 
-    /// <summary>Asks the plug-in for a placement and an id.</summary>
+    /// <summary>Asks the plug-in to load an ad, given the placement and the ad unit id.</summary>
     public required Action<string, string> Request { get; init; }
 
     /// <summary>Whether a text can be an id of this network.</summary>
@@ -17,23 +17,23 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
 
     public AdMediation Mediation { get; init; } = AdMediation.AdMob;
 
-    /// <summary>Counts a paid impression of a placement; gives the value to report, if any.</summary>
+    /// <summary>Counts a paid impression of a placement, and returns the value to report, if any.</summary>
     public Func<string, AdReport, long?> Count { get; init; } = static (_, report) => report.Value;
 
-    /// <summary>Hears which network a loaded ad comes from, as the plug-in names it.</summary>
+    /// <summary>Called with the plug-in's name for the network that served a loaded ad.</summary>
     public Action<string> ServedBy { get; init; } = static _ => { };
 
-    /// <summary>Clicks and payments are reported under the game's present screen instead of the name that was asked for.</summary>
+    /// <summary>Whether clicks and revenue are reported under the game's current screen instead of the requested placement.</summary>
     public bool ReportsScreen { get; init; }
 
-    /// <summary>Remote settings brought new ids: a walk under way starts again with them.</summary>
+    /// <summary>Whether remote settings added ids; a load in progress then restarts with them.</summary>
     public bool HasNewIds { get; set; }
 
     protected AdsBase Network => network;
     protected string Format => format;
     protected OrderedDictionary<string, T> Table => table;
 
-    /// <summary>What follows from the plug-in's events.</summary>
+    /// <summary>Handlers for the plug-in's events, by event name.</summary>
     protected virtual (string, Action<AdReport>?)[] Listeners => [("Loaded", OnLoaded), ("LoadFail", OnLoadFail), ("Click", OnClick), (Mediation.EarnsAt, OnEarned)];
 
     public void Subscribe()
@@ -46,10 +46,10 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         foreach (var (what, listener) in Listeners) events?.Remove(what, listener);
     }
 
-    /// <summary>For a network that speaks without a bridge.</summary>
+    /// <summary>Handles an event that doesn't come from a bridge.</summary>
     public void Hear(string what, AdReport report) => Array.Find(Listeners, listener => listener.Item1 == what).Item2?.Invoke(report);
 
-    /// <summary>Starts a fresh walk.</summary>
+    /// <summary>Starts a load from the first id. A callback that is still pending receives a failure.</summary>
     protected void Begin(T ad, string placement, AdCallBack? cb)
     {
         var unanswered = ad.cbLoad;
@@ -62,7 +62,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         AdsBase.Tell(unanswered, AD_State.AD_LOAD_FAIL);
     }
 
-    /// <summary>Asks for the present id, or for the next one that can be asked for.</summary>
+    /// <summary>Requests the current id, or the next valid one.</summary>
     public virtual void TryLoad(T ad)
     {
         var ids = ad.adECPM;
@@ -88,10 +88,10 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         Request(ad.placement, ad.askedId);
     }
 
-    /// <summary>No id is left.</summary>
+    /// <summary>Called when no id is left to request.</summary>
     protected abstract void GiveUp(T ad);
 
-    /// <summary>Whether a walk goes on to an id.</summary>
+    /// <summary>Returns whether a failed load goes on to the id at an index.</summary>
     protected virtual bool GoesOnTo(T ad, int index) => true;
 
     protected virtual void OnLoaded(AdReport report)
@@ -131,7 +131,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         cb?.Invoke(state);
     }
 
-    // Clicks come on the plug-in's thread.
+    // Called on the plug-in's thread.
     void OnClick(AdReport report)
     {
         if (!AdsProcessCB.Exists()) return;
@@ -150,11 +150,11 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         if (Count(placement, report) is not { } value) return;
         var source = Mediation.SourceOf(report.Network);
         Mediation.Post(new(placement, format, source, value, report));
-        // Only the main network tells whole numbers.
+        // Only the main network reports its value as an integer.
         AdsHelper.onAdImpresstion(placement, report.AdsId, format, Mediation.Name, source, value / 1e9f, Mediation == AdMediation.AdMob ? report.Value : -1);
     }
 
-    /// <summary>Some plug-ins don't repeat the id that they were asked for.</summary>
+    /// <summary>Returns the ad unit id of a report, or the requested one, since some plug-ins don't repeat it.</summary>
     protected string IdOf(AdReport report) => report.AdsId != "" ? report.AdsId : table.GetValueOrDefault(report.Placement)?.askedId ?? "";
 
     protected string ReportedPlacement(AdReport report)

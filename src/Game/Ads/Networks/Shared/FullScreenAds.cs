@@ -1,45 +1,45 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// A kind of ad that takes the whole screen. A show that was accepted ends once, with AD_CLOSE or AD_SHOW_FAIL, whatever the
-/// plug-in says twice; a rewarded one tells of its reward just before.
+/// A kind of ad that fills the screen. An accepted show ends exactly once, with AD_CLOSE or AD_SHOW_FAIL, even if the plug-in
+/// repeats a callback. A rewarded ad reports its reward just before.
 /// </summary>
 public class FullScreenAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table, AdEvents? events = null)
     : AdWaterfall<AdPlacementFull>(network, format, table, events)
 {
     const float RetryDelay = 1;
 
-    /// <summary>Asks the plug-in to show a placement; false when nothing comes on the screen.</summary>
+    /// <summary>Asks the plug-in to show a placement; returns false if nothing appears.</summary>
     public Func<string, bool> Open { get; init; } = static _ => false;
 
-    /// <summary>Lets the plug-in forget what it has loaded for a placement.</summary>
+    /// <summary>Makes the plug-in discard the ad that it has loaded for a placement.</summary>
     public Action<string> Discard { get; init; } = static _ => { };
 
-    /// <summary>Seconds to wait for a reward that is told only after the ad has closed.</summary>
+    /// <summary>Seconds to wait for a reward that is only reported after the ad has closed.</summary>
     public float RewardGrace { get; init; } = 0.5f;
 
-    /// <summary>Finds a placement's record, to load it or to show it.</summary>
+    /// <summary>Finds a placement's record; the second argument is true to show it, false to load it.</summary>
     public required Func<string, bool, AdPlacementFull?> Find { get; init; }
     public bool PaysReward { get; init; }
 
-    /// <summary>An ad on the screen still counts as loaded.</summary>
+    /// <summary>Whether an ad counts as loaded until it has ended.</summary>
     public bool IsUsedUpAtEnd { get; init; }
     public Action Clicked { get; init; } = static () => { };
 
-    /// <summary>Sees to the next ad after one has ended.</summary>
+    /// <summary>Called after an ad has ended, to load the next one.</summary>
     public required Action<string> Closed { get; init; }
 
     protected override (string, Action<AdReport>?)[] Listeners =>
         [.. base.Listeners, ("Showed", OnShowed), ("FailedToShow", OnFailedToShow), ("Reward", OnReward), ("Dismissed", OnDismissed), ("FinishShow", OnFinishShow)];
 
-    /// <summary>0: nothing loaded, 1: loaded, 2: loaded from a high-priority id.</summary>
+    /// <summary>Returns 0 if nothing is loaded, 1 if an ad is, 2 if it comes from a high-priority id.</summary>
     public int Readiness(string placement)
     {
         if (Find(placement, true) is not { isloaded: true } ad) return 0;
         return ad.isAdHigh && ad.adECPM.idxCurrEcpm <= ad.adECPM.idxHighPriority ? 2 : 1;
     }
 
-    /// <summary>Loads a placement. One that is loaded needs no new ad, and one on the screen has to end first.</summary>
+    /// <summary>Loads a placement unless it is already loaded. Fails while its ad is on the screen.</summary>
     public virtual void Load(string placement, AdCallBack? cb)
     {
         if (Find(placement, false) is not { } ad) AdsBase.Tell(cb, AD_State.AD_LOAD_FAIL);
@@ -77,8 +77,8 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
 
     public bool Show(string placement, float? delay, AdCallBack? cb, Action? tried = null) => Show(placement, delay, Open, cb, tried);
 
-    /// <summary>Shows a loaded ad, at once when <paramref name="delay"/> is null. False calls nothing.</summary>
-    /// <param name="show">Asks the plug-in.</param>
+    /// <summary>Shows a loaded ad, immediately if <paramref name="delay"/> is null. If it returns false, no callback follows.</summary>
+    /// <param name="show">Asks the plug-in to show a placement.</param>
     public bool Show(string placement, float? delay, Func<string, bool> show, AdCallBack? cb, Action? tried = null)
     {
         if (Find(placement, true) is not { isloaded: true } ad || ad.getShowing()) return false;
@@ -107,7 +107,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         return true;
     }
 
-    /// <summary>The ad was shown, or is no longer there: either way the next load has to bring a new one.</summary>
+    /// <summary>Marks the ad as used, so that the next load fetches a new one.</summary>
     protected virtual void UseUp(AdPlacementFull ad) => ad.isloaded = false;
 
     protected override void OnClicked() => Clicked();
@@ -160,7 +160,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         Closed(report.Placement);
     }
 
-    // None when the plug-in gives a name that nobody knows; something has ended all the same.
+    // Null if the plug-in names an unknown placement; an ad has ended all the same.
     AdPlacementFull? AdOf(AdReport report) => Table.GetValueOrDefault(report.Placement);
 
     static bool HasEnded(AdPlacementFull? ad) => ad is { cbShow: null } or { isAddCondition: true };

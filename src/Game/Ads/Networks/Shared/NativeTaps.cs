@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>Takes apart the texts about taps on native ads, which only the plug-ins understand.</summary>
+/// <summary>Parses settings for taps on native ads, whose meaning only the plug-ins know.</summary>
 static class NativeTaps
 {
     public delegate void SetNumbers(int v1, int v2, int v3, int v4, int v5, int v6);
 
-    /// <summary>Five numbers separated by ',' and perhaps a sixth; what is no number gets its fallback.</summary>
+    /// <summary>Parses five or six numbers separated by ','. Invalid ones are replaced by their fallback.</summary>
     public static void Read(string? text, int[] fallbacks, SetNumbers set)
     {
         var parts = text?.Split(',') ?? [];
@@ -17,7 +17,7 @@ static class NativeTaps
         int Of(int index) => Number(parts, index, fallbacks[index]);
     }
 
-    /// <summary>"rows;columns;area"</summary>
+    /// <summary>Parses "rows;columns;area".</summary>
     public static void ReadArea(string? text, Action<int, int, string> set)
     {
         var parts = text?.Split(';') ?? [];

@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>What the phone reports of its own app-open ad. The fields of a message are joined by ';'.</summary>
+/// <summary>Reports from the phone's own app-open ad. The fields of a message are separated by ';'.</summary>
 public sealed partial class GameAdsHelperBridge
 {
     const string Format = "openad";

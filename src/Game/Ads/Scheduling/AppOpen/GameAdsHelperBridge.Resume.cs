@@ -1,12 +1,12 @@
 using duzero.sdk;
 
-/// <summary>An ad for the player who comes back to the game.</summary>
+/// <summary>Shows an ad when the player comes back to the game.</summary>
 public sealed partial class GameAdsHelperBridge
 {
-    // How the profile wants it shown; any other value means an interstitial alone.
+    // Values of OpenAdShowtype in the profile; any other shows only an interstitial.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
-    /// <summary>When the last ad for a return ended.</summary>
+    /// <summary>When the last of these ads ended.</summary>
     static long tShowAppOpenAd;
 
     static void _showOpenAds()
@@ -15,7 +15,7 @@ public sealed partial class GameAdsHelperBridge
         if (SdkUtil.SteadyMilis() - tShowAppOpenAd < ads.currConfig.OpenAdDelTimeOpen * 1000L || ads.isShowOpenAds(false) < 1) return;
         if (GameHelper.Instance.OrNull() is { isAlowShowAppOpenAd: false } phone)
         {
-            // An ad or an outside page has just ended; only the next return counts.
+            // The player is coming back from an ad or a web page; only the next return counts.
             phone.isAlowShowAppOpenAd = true;
             return;
         }
@@ -36,7 +36,7 @@ public sealed partial class GameAdsHelperBridge
         return true;
     }
 
-    /// <summary>Never an ad for this return, but one for the next.</summary>
+    /// <summary>Loads an ad for the next return. Always returns false, because nothing shows now.</summary>
     static bool LoadAppOpenAd()
     {
         GameHelper.Instance.OrNull()?.loadAppOpenAd();

@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 using duzero.sdk;
 using Platform;
 
-/// <summary>Hears the phone's messages about app-open ads, consent, tracking and focus; its object has the name that the phone calls.</summary>
+/// <summary>Handles the phone's messages about app-open ads, consent, tracking and focus. The phone addresses it by its object's name.</summary>
 public sealed partial class GameAdsHelperBridge : Component
 {
     const string KeyTracking = "user_allow_track_ads";
@@ -11,7 +11,7 @@ public sealed partial class GameAdsHelperBridge : Component
 
     public static GameAdsHelperBridge? Instance { get; private set; }
 
-    /// <summary>0: the consent step ended without an answer ("0" when no form was shown); 1: the text is the answer.</summary>
+    /// <summary>0: the consent form is open, or isn't due (then the text is "0"); 1: the text is the player's answer.</summary>
     public static event Action<int, string>? CBRequestGDPR;
 
     static GameAdsHelperBridge() => Statics.OnReset(() => (CBRequestGDPR, tShowAppOpenAd) = (null, 0));
@@ -35,7 +35,7 @@ public sealed partial class GameAdsHelperBridge : Component
         ["iOSCBCMP"] = OnConsent,
     };
 
-    /// <summary>For the device facade to call when no consent form is due.</summary>
+    /// <summary>Called by the device facade when no consent form is due.</summary>
     public static void NotShown() => CBRequestGDPR?.Invoke(0, "0");
 
     protected override void OnCreate()
@@ -52,7 +52,7 @@ public sealed partial class GameAdsHelperBridge : Component
         if (Instance == this) Instance = null;
     }
 
-    // Comes on the phone's thread.
+    // Called on the phone's thread.
     void Hear(string objectName, string method, string text)
     {
         if (objectName == nameof(GameAdsHelperBridge) && reactions.TryGetValue(method, out var react)) AdsProcessCB.Instance().Enqueue(() => react(text));

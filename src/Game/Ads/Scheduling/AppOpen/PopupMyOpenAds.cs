@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>A full-screen promotion of the maker's own. It can be closed after some seconds.</summary>
+/// <summary>A full-screen promotion by the publisher. It can be closed after a few seconds.</summary>
 public sealed class PopupMyOpenAds : Component
 {
     public const string Template = "Popup/PopupMyOpenAds";
@@ -13,7 +13,7 @@ public sealed class PopupMyOpenAds : Component
     public Button btClose = null!;
     public Image imgContent = null!;
 
-    /// <summary>The callback hears 1 when the promotion shows and 2 when it goes.</summary>
+    /// <summary>The callback receives 1 when the promotion appears and 2 when it closes.</summary>
     public void initAds(MyOpenAdsOb ad, Action<int>? cbShow)
     {
         (myads, _cbShow) = (ad, cbShow);

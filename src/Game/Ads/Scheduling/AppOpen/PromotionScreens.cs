@@ -1,4 +1,4 @@
-/// <summary>The two full-screen promotions: a picture that is tapped, and a button in the corner.</summary>
+/// <summary>Templates of the two full-screen promotions: a picture to tap, and a close button in the corner.</summary>
 static class PromotionScreens
 {
     public static void Register()

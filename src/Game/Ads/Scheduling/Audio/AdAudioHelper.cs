@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Platform;
 
-/// <summary>Offers a short spoken ad with a small picture in a slot of the screen; the services take turns.</summary>
+/// <summary>Shows short audio ads with a small picture in a slot of the screen. The services take turns.</summary>
 public sealed class AdAudioHelper : Component
 {
     const string KeyConsent = "mem_iab_tcv2";
@@ -22,7 +22,7 @@ public sealed class AdAudioHelper : Component
     long tShowAd;
     bool isHeard;
 
-    /// <summary>Offers an ad in a slot; nothing happens when none is due or there.</summary>
+    /// <summary>Shows an ad in a slot if one is due and available.</summary>
     public static void show(Canvas? cv, UiRect? rectTf) => Instance.OrNull()?.NextAd(fullAdsBefore: 0)?.show(cv, rectTf);
 
     public static void show(int xOffset, int yOffset, int size) => Instance.OrNull()?.NextAd(fullAdsBefore: 3)?.show(xOffset, yOffset, size);
@@ -30,7 +30,7 @@ public sealed class AdAudioHelper : Component
     public static void hide() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.hideAds());
     public static void close() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.close());
 
-    /// <summary>Takes a new order of turns: numbers of kinds joined by ','; an empty one means each kind once.</summary>
+    /// <summary>Sets the order of turns: numbers of kinds separated by ','. If empty, each kind gets one turn.</summary>
     public void initListAdAu(string? datalist)
     {
         Log.Info("mysdk: adau AdAudioHelper initListAdAu=" + datalist);
@@ -40,7 +40,7 @@ public sealed class AdAudioHelper : Component
         if (idxShow >= ListTypeAdUse.Count) idxShow = 0;
     }
 
-    /// <summary>Hears the end of the consent step, see <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>
+    /// <summary>Handles <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>
     public void onShowCmp(int state, string des)
     {
         if (state == 0) listAdRes.ForEach(ad => ad.onShowCmpNative());
@@ -52,7 +52,7 @@ public sealed class AdAudioHelper : Component
     public void onShowAd(BaseAdAudio ad) => tShowAd = SdkUtil.SteadyMilis();
     public void onCloseAd(BaseAdAudio ad) => tShowAd = SdkUtil.SteadyMilis();
 
-    /// <summary>The game's music goes far down beneath an ad that is heard.</summary>
+    /// <summary>Lowers the game's music while an ad plays.</summary>
     public void MakeRoom(AudioAdEvent what)
     {
         if (what is AudioAdEvent.Available or AudioAdEvent.Unavailable) return;
@@ -63,7 +63,7 @@ public sealed class AdAudioHelper : Component
 
     public bool isOverTimeShow() => SdkUtil.SteadyMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
 
-    /// <summary>The next service that can show.</summary>
+    /// <summary>Returns the next service that can show an ad, or null.</summary>
     public BaseAdAudio? getAd()
     {
         for (var tries = ListTypeAdUse.Count; tries > 0; tries--)
@@ -93,7 +93,7 @@ public sealed class AdAudioHelper : Component
         foreach (var ad in listAdRes) ad.onStart();
     }
 
-    // The player may turn the sound off while it sings, or leave: then its game would hold it, and the music beneath it, until he is back.
+    // Ends the ad when the player turns the sound off or leaves the game: a held game would keep the ad up, and the music low.
     protected override void OnFrame()
     {
         if (!isHeard || IsWelcome) return;

@@ -1,6 +1,6 @@
 using Platform;
 
-/// <summary>Spoken ads with a card that the player can skip; a few a run.</summary>
+/// <summary>Audio ads with a card that the player can skip; limited to a few per run.</summary>
 public sealed class AudiomobAd : BaseAdAudio
 {
     bool adRequested;
@@ -47,7 +47,7 @@ public sealed class AudiomobAd : BaseAdAudio
             CountShow++;
             AdAudioHelper.Instance!.onShowAd(this);
         }
-        // One that was heard to its end counts from its start.
+        // After an ad that was heard to the end, the gap to the next one counts from its start.
         else if (what is AudioAdEvent.Skipped or AudioAdEvent.Closed) AdAudioHelper.Instance!.onCloseAd(this);
     }
 }

@@ -1,14 +1,14 @@
-/// <summary>One audio ad service, as <see cref="AdAudioHelper"/> takes turns between them.</summary>
+/// <summary>One of the audio ad services that <see cref="AdAudioHelper"/> uses in turn.</summary>
 public abstract class BaseAdAudio : Component
 {
     public abstract AdAudioType typeAdAudio { get; }
 
     public abstract void onStart();
 
-    /// <summary>The consent step ended without an answer.</summary>
+    /// <summary>Called when the consent form opens, or when none is due.</summary>
     public virtual void onShowCmpNative() { }
 
-    /// <summary>The player's consent, for services that ask for it.</summary>
+    /// <summary>Receives the player's answer to the consent form.</summary>
     public virtual void onCMPOK(string iABTCv2String) { }
 
     public BaseAdAudio show(int xOffset, int yOffset, int size)
@@ -23,7 +23,7 @@ public abstract class BaseAdAudio : Component
         return this;
     }
 
-    /// <summary>Follows a slot that has changed.</summary>
+    /// <summary>Moves the ad to a slot that has changed.</summary>
     public BaseAdAudio updatePos(Canvas? cv, UiRect? rectTf)
     {
         if (cv.Exists() && rectTf != null) Place(rectTf);
@@ -33,7 +33,7 @@ public abstract class BaseAdAudio : Component
     public abstract void hideAds();
     public virtual void close() { }
 
-    /// <summary>Whether it may take its turn.</summary>
+    /// <summary>Returns whether the service may show an ad now.</summary>
     public virtual bool isShow() => true;
 
     protected abstract void Show(UiRect? slot, Vector2 offset);

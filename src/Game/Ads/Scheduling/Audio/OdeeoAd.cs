@@ -1,6 +1,6 @@
 using Platform;
 
-/// <summary>Spoken ads with a small round picture. An ad is prepared when it is first asked for and shows as soon as it is there.</summary>
+/// <summary>Audio ads with a small round picture. An ad is loaded on the first request and shown as soon as it is ready.</summary>
 public sealed class OdeeoAd : BaseAdAudio
 {
     enum State { Idle, Waiting, Showing }

@@ -9,13 +9,13 @@ public sealed partial class AdCanvasHelper
 
     readonly Dictionary<AdCanvasSize, TTWithTypeAdcanvas> dicDefault = [];
 
-    /// <summary>1: boards of most services also stand without an ad.</summary>
+    /// <summary>1: boards of most services are shown even without an ad.</summary>
     public static int cf_adcanvas_alshow { get; private set; } = 1;
 
     /// <summary>Set by the scene: the picture that fills a new board.</summary>
     public Sprite? textureDefault;
 
-    /// <summary>Reads the pictures that settings name, joined by '#'.</summary>
+    /// <summary>Reads the default pictures from the settings, separated by '#'.</summary>
     public void configDefault()
     {
         dicDefault.Clear();
@@ -29,7 +29,7 @@ public sealed partial class AdCanvasHelper
         cf_adcanvas_alshow = dicDefault.Count > 0 ? Prefs.GetInt("cf_adcanvas_alshow", 1) : 0;
     }
 
-    /// <summary>The next picture for boards without an ad; the callback hears it once it is loaded.</summary>
+    /// <summary>Returns the next default picture; the callback receives it once it has loaded.</summary>
     public TTAdCanvas? getTTDefault(AdCanvasSize type, Action<TTAdCanvas, Sprite> cb)
     {
         if (!dicDefault.TryGetValue(type, out var pictures)) return null;

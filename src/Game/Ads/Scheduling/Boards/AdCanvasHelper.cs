@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace duzero.sdk;
 
-/// <summary>Hands out ad boards for a game's scene; the services take turns.</summary>
+/// <summary>Provides ad boards for a game's scene. The services take turns.</summary>
 public sealed partial class AdCanvasHelper : Component
 {
     readonly List<int> ListTypeAdUse = [];
@@ -16,12 +16,12 @@ public sealed partial class AdCanvasHelper : Component
     /// <summary>The camera that sees the boards.</summary>
     public Camera? mainCam;
 
-    /// <summary>Whether taps on boards count, how far they reach, and the screen object whose touches are none.</summary>
+    /// <summary>Whether taps on boards count, how far they reach, and the UI object whose touches are ignored.</summary>
     public bool isEnableClick;
     public float lenghtRayClick;
     public string nameUiObIgnore = "";
 
-    /// <summary>A board; null when no service has one. A service named as excluded keeps all others out as well; -1 names none.</summary>
+    /// <summary>Returns a board, or null if no service has one. Excluding any existing service excludes all of them; -1 excludes none.</summary>
     public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
         Instance.OrNull()?.NextBoard(service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY), typeExcluse);
 
@@ -46,14 +46,14 @@ public sealed partial class AdCanvasHelper : Component
 
     public static void FreeAll() => Instance.OrNull()?.listAdRes.ForEach(service => service.freeAll());
 
-    /// <summary>Takes a new order of turns: numbers of services joined by ','; an empty one means each once.</summary>
+    /// <summary>Sets the order of turns: numbers of services separated by ','. If empty, each service gets one turn.</summary>
     public void initListAdcanvas(string datalist)
     {
         ListTypeAdUse.Clear();
         if (IsSwitchedOn) NetworkOrder.ParseTurns(datalist, ListTypeAdUse, listAdRes.Select(service => (int)service.TypeAdCanvas));
     }
 
-    /// <summary>Hears the end of the consent step, see <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>
+    /// <summary>Handles <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>
     public void onShowCmp(int state, string des)
     {
         if (state == 0) listAdRes.ForEach(service => service.onShowCmpNative());

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace duzero.sdk;
 
 /// <summary>
-/// A service for ad boards, with its boards free and in use. No outside service is connected in this build, so
-/// <see cref="genAd"/> gives none.
+/// A service for ad boards, with its free and used boards. No external service is connected in this build, so
+/// <see cref="genAd"/> returns null.
 /// </summary>
 public abstract class BaseAdCanvas : Component
 {
@@ -22,26 +22,26 @@ public abstract class BaseAdCanvas : Component
     /// <summary>The camera that sees the boards.</summary>
     public Camera? mainCamera { get; private set; }
 
-    /// <summary>The placement of a board that has not been asked for yet.</summary>
+    /// <summary>Initial placement of a new board.</summary>
     protected abstract string DefaultPlacement { get; }
 
-    /// <summary>How many boards of a format may stand at once.</summary>
+    /// <summary>Maximum number of boards of a format in use at once.</summary>
     protected virtual int MostBoards => 15;
 
     public virtual void onChangeCamera(Camera? newCamera) => mainCamera = newCamera;
 
-    /// <summary>The consent step ended without an answer.</summary>
+    /// <summary>Called when the consent form opens, or when none is due.</summary>
     public virtual void onShowCmpNative() { }
 
-    /// <summary>The player's answer to the consent form.</summary>
+    /// <summary>Receives the player's answer to the consent form.</summary>
     public virtual void onCMPOK(string iABTCv2String) { }
 
-    /// <summary>Whether taps on boards count.</summary>
+    /// <summary>Sets whether taps on boards count.</summary>
     public virtual void initClick(bool isClick) { }
 
     public BaseAdCanvasObject? genAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY) => null;
 
-    /// <summary>A free board, or a new one from the template; null when too many stand or there is no template.</summary>
+    /// <summary>Returns a free board, or a new one from the template; null if too many are in use or there is no template.</summary>
     public virtual BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY)
     {
         var (free, used) = (ListOf(listAdsFree, type), ListOf(listAdsUse, type));
@@ -60,7 +60,7 @@ public abstract class BaseAdCanvas : Component
         return board;
     }
 
-    /// <summary>The path of a format's template.</summary>
+    /// <summary>Returns the path of a format's template, or null.</summary>
     public string? getPrefab(AdCanvasSize type) => AdsPrefabs.GetValueOrDefault(type);
 
     public void freeAd(BaseAdCanvasObject ad)
@@ -76,8 +76,8 @@ public abstract class BaseAdCanvas : Component
     }
 
     /// <summary>
-    /// A board was tapped. If a page opens, the player's return brings no app-open ad, as far as "cf_adcanvas_click" has
-    /// the service's bit.
+    /// Handles a tap on a board. If it opens a page, no app-open ad shows when the player returns, provided that
+    /// "cf_adcanvas_click" contains the service's bit.
     /// </summary>
     protected void BoardTapped(string eventName, int clickBit)
     {

@@ -12,7 +12,7 @@ public abstract partial class BaseAdCanvasObject
 
     public bool isHideBillboard { get; private set; }
 
-    /// <summary>Without an ad the faces stay empty.</summary>
+    /// <summary>Whether faces without an ad stay empty.</summary>
     public bool isHideDefault { get; private set; }
 
     public virtual bool isLoaded() => listAdInfo.Exists(face => face.isAdLoaded);

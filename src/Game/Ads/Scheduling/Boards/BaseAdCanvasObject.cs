@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace duzero.sdk;
 
-/// <summary>One ad board in a scene: where it stands and whom it looks at. What it shows stands in a file of its own.</summary>
+/// <summary>An ad board in a scene: its position and the target that it faces. What it shows is in a file of its own.</summary>
 public abstract partial class BaseAdCanvasObject : Component
 {
-    /// <summary>Asks <see cref="setFollowY"/> for the height at which the target is now.</summary>
+    /// <summary>Makes <see cref="setFollowY"/> start from the target's current height.</summary>
     public const float OwnHeight = -10000;
 
     const float ClimbingSpeed = 7.5f;
@@ -17,10 +17,10 @@ public abstract partial class BaseAdCanvasObject : Component
     public Vector2 pos;
     public SceneObject? target;
 
-    /// <summary>The way the board looks.</summary>
+    /// <summary>The direction that the board faces.</summary>
     public Vector3 forward;
 
-    /// <summary>1: it keeps looking at the target; 2: it looks once; 0: it stays as it is.</summary>
+    /// <summary>1: keeps facing the target; 2: turns to it once; 0: doesn't turn.</summary>
     public int stateLoockat;
 
     bool isFollowY;
@@ -29,7 +29,7 @@ public abstract partial class BaseAdCanvasObject : Component
     /// <summary>The service that owns the board.</summary>
     public BaseAdCanvas? adCanvasHelper { get; private set; }
 
-    /// <summary>Takes up a new board; the picture fills it until there is an ad.</summary>
+    /// <summary>Initialises a new board; the picture fills it until there is an ad.</summary>
     public void initAds(BaseAdCanvas adhelper, string placement, Sprite? ttdf)
     {
         (adCanvasHelper, this.placement) = (adhelper, placement);
@@ -42,10 +42,10 @@ public abstract partial class BaseAdCanvasObject : Component
 
     public void setPlacement(string placement) => this.placement = placement;
 
-    /// <summary>Forgets a climb that was under way.</summary>
+    /// <summary>Cancels a pending change of height.</summary>
     public void enableMesh() => yWillSet = 0;
 
-    /// <summary>Lets the board rise and sink with its target, from a height on.</summary>
+    /// <summary>Sets whether the board follows changes of its target's height, starting from <paramref name="yTaget"/>.</summary>
     public void setFollowY(bool isfl, float yTaget)
     {
         isFollowY = isfl;

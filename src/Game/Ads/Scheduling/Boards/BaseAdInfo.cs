@@ -1,12 +1,12 @@
 namespace duzero.sdk;
 
-/// <summary>One face of an ad board: the ad, and what stands in its place while there is none.</summary>
+/// <summary>One face of an ad board: the ad, and the default picture shown without one.</summary>
 public sealed class BaseAdInfo
 {
     public required SpriteRenderer mesh;
     public SpriteRenderer? defaultMesh;
 
-    /// <summary>The face has an ad of its own.</summary>
+    /// <summary>Whether an ad has loaded for this face.</summary>
     public bool isAdLoaded;
 
     /// <summary>Scale of the face's holder as the template made it.</summary>

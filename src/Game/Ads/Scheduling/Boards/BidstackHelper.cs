@@ -9,7 +9,7 @@ public sealed class BidstackHelper : BaseAdCanvas
     public override AdCanvasType TypeAdCanvas => AdCanvasType.Bidstack;
     protected override string DefaultPlacement => "cvbt_default";
 
-    /// <summary>The next placement for a shape of ad; null when there is none.</summary>
+    /// <summary>Returns the next placement for a shape of ad, or null if there is none.</summary>
     public string? getPlacementId(BidstackPlacementType type)
     {
         if (listPlacementsWithType.Find(p => p.type == type) is not { } found || found.idx >= found.listPlacements.Count) return null;

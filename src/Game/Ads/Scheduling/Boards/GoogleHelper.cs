@@ -14,7 +14,7 @@ public sealed class GoogleHelper : BaseAdCanvas
     protected override string DefaultPlacement => "cvgg_default";
     protected override int MostBoards => 1;
 
-    /// <summary>Groups joined by '#', their ids by ';'.</summary>
+    /// <summary>Parses groups separated by '#', with ids separated by ';'.</summary>
     public void initListIds(string slist) => listIds = [.. slist.Split('#').Select(group => group.Split(';'))];
 
     public override BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY) =>

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A board of the main network; it stays hidden until its ad has come. Nothing in the game uses this.</summary>
+/// <summary>A board of the main network; it stays hidden until its ad has loaded. Nothing in the game uses this.</summary>
 public sealed class GoogleObject : BaseAdCanvasObject
 {
     bool isAdLoaded;

@@ -1,9 +1,9 @@
 namespace duzero.sdk;
 
-/// <summary>The pictures for boards of one format; they take turns, also from one run to the next.</summary>
+/// <summary>The default pictures for boards of one format. They take turns, continuing from one run to the next.</summary>
 public sealed class TTWithTypeAdcanvas
 {
-    /// <summary>The next one.</summary>
+    /// <summary>Index of the next picture.</summary>
     public int idx;
     public List<TTAdCanvas> list = [];
 }

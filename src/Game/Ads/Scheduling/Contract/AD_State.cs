@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>What became of an ad request; loads and shows answer with these.</summary>
+/// <summary>State of an ad request, as reported by loads and shows.</summary>
 public enum AD_State
 {
     AD_NONE,

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>What a network may offer. The defaults stand for a kind that it doesn't have.</summary>
+/// <summary>The operations of a network. The defaults are for kinds of ads that it doesn't serve.</summary>
 public abstract partial class AdsBase
 {
     public abstract string getname();
@@ -86,7 +86,7 @@ public abstract partial class AdsBase
     /// <summary>Builds the placement tables, starts the network and sets <see cref="isEnable"/>.</summary>
     public abstract void InitAds();
 
-    /// <summary>The last step of the adapter's creation.</summary>
+    /// <summary>Called at the end of the adapter's creation.</summary>
     public abstract void AdsAwake();
 
     // 0: nothing loaded, 1: loaded, 2: loaded from a high-priority id (only from adapters that tell the difference).
@@ -113,7 +113,7 @@ public abstract partial class AdsBase
         return false;
     }
 
-    /// <summary>Queued, so that a caller hears an answer only after the call, when all bookkeeping is done.</summary>
+    /// <summary>Queues an answer, so that it reaches the caller only after the call, when all state is up to date.</summary>
     internal static void Tell(AdCallBack? cb, AD_State state)
     {
         if (cb != null) AdsProcessCB.Instance().Enqueue(() => cb(state));

@@ -1,18 +1,18 @@
 namespace duzero.sdk;
 
-/// <summary>The next ad after one has ended.</summary>
+/// <summary>Loads the next ad after one has ended.</summary>
 public abstract partial class AdsBase
 {
     protected const float ReloadDelay = 2;
 
-    /// <summary>For the adapter to call after every end of an interstitial.</summary>
+    /// <summary>Called by the adapter whenever an interstitial ends.</summary>
     public void onFullClose(string placement)
     {
         var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
         AdsProcessCB.Instance().Enqueue(() => advhelper.loadFull4ThisTurn(next, false, advhelper.levelCurr4Full, 0, false, null), ReloadDelay);
     }
 
-    /// <summary>For the adapter to call after every end of a rewarded ad.</summary>
+    /// <summary>Called by the adapter whenever a rewarded ad ends.</summary>
     public void onGiftClose(string placement)
     {
         if (!advhelper.isGiftLoadWhenClose) return;

@@ -1,9 +1,9 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// One ad network as the scheduler knows it. After <see cref="AdsAwake"/> (at creation) and <see cref="InitAds"/>
-/// (once, by the scheduler) it loads and shows ads by placement name. A show that was accepted (true) answers with
-/// exactly one ending, AD_CLOSE or AD_SHOW_FAIL; every answer comes through the main-thread queue, never from inside the call.
+/// An ad network as the scheduler sees it. After <see cref="AdsAwake"/> (on creation) and <see cref="InitAds"/> (once, by the
+/// scheduler) it loads and shows ads by placement name. An accepted show (true) reports exactly one final state, AD_CLOSE or
+/// AD_SHOW_FAIL. All states are reported through the main-thread queue, never from within the call.
 /// </summary>
 public abstract partial class AdsBase : Component
 {
@@ -21,10 +21,10 @@ public abstract partial class AdsBase : Component
 
     public AdsHelper advhelper = null!;
 
-    /// <summary>Passes over a placement's ids that one load request may make.</summary>
+    /// <summary>How often a load request may go through all ids of a placement.</summary>
     public int toTryLoad = 1;
 
-    /// <summary>The code under which the scheduler knows this network.</summary>
+    /// <summary>The scheduler's code for this network.</summary>
     public int adsType;
 
     public string android_app_id = "";
@@ -43,7 +43,7 @@ public abstract partial class AdsBase : Component
     public string fullId = "";
     public string giftId = "";
 
-    /// <summary>Set by the adapter once it can serve; the scheduler passes over it before that.</summary>
+    /// <summary>Set by the adapter when it can serve ads; until then, the scheduler skips it.</summary>
     public bool isEnable { get; set; }
 
     public long timeLoadBN;
@@ -57,7 +57,7 @@ public abstract partial class AdsBase : Component
     public float rectntdx;
     public float rectntdy;
 
-    /// <summary>The current show of that kind is the second ad of a sequence.</summary>
+    /// <summary>Whether the current ad of that kind is the second one of a sequence.</summary>
     public bool isOpenAd2;
     public bool isFullNt2;
     public bool isFull2;
@@ -73,7 +73,7 @@ public abstract partial class AdsBase : Component
     public int adsFullSubType { get; set; }
     public int tLoadGiftErr = 15;
 
-    /// <summary>The reward of the ad on the screen was earned; read when it closes.</summary>
+    /// <summary>Whether the reward of the current ad has been earned; read when the ad closes.</summary>
     public bool isRewardCom;
 
     protected override void OnCreate()

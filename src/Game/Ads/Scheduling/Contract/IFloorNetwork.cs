@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A network that takes its ad unit ids from the profile and can take them anew.</summary>
+/// <summary>A network that reads its ad unit ids from the profile and can reload them.</summary>
 public interface IFloorNetwork
 {
     void initBanner();

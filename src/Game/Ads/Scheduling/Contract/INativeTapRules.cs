@@ -5,6 +5,6 @@ public interface INativeTapRules
 {
     void setCfNtFull(string? scfntfullClick);
 
-    /// <summary>Areas that don't count; not every plug-in knows them.</summary>
+    /// <summary>Sets areas where taps don't count. Not every plug-in supports them.</summary>
     void setCfNtFullFbExcluse(string? scf) { }
 }

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Panels in the places of ads, to lay out screens without a network or a phone.</summary>
+/// <summary>Placeholder panels for ads, to lay out screens without an ad network or a phone.</summary>
 public sealed class AdsEditorCtr : Component
 {
     public const string Template = "Popup/AdsEditor";
@@ -18,7 +18,7 @@ public sealed class AdsEditorCtr : Component
     public void showFullEditor() => ShowFullScreen(fullEditor);
     public void showGiftEditor() => ShowFullScreen(giftEditor);
 
-    /// <summary>At the top for location 0, else at the bottom; the distances are shares of the screen.</summary>
+    /// <summary>Shows the rectangle at the top for location 0, otherwise at the bottom. The offsets are fractions of the screen size.</summary>
     public void showRect(int location, float width, int maxH, float dxCenter, float dyVertical)
     {
         adsEditor.ActiveSelf = rectEditor.Owner.ActiveSelf = true;

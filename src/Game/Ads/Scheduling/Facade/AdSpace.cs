@@ -1,20 +1,20 @@
 using duzero.sdk;
 
 /// <summary>
-/// The lower part of the screen, where a large ad stands while a popup is up. The popup's window makes room for it before
-/// the ad is there, so that no button moves from under a finger.
+/// The lower part of the screen, reserved for a large ad while a popup is open. The popup's window makes room before the ad
+/// appears, so that no button moves under the player's finger.
 /// </summary>
 public static class AdSpace
 {
-    /// <summary>Distance of a rectangle ad from the screen's edge, as a share of the screen.</summary>
+    /// <summary>Distance of a rectangle ad from the bottom of the screen, as a fraction of its height.</summary>
     const float Margin = 0.02f;
     const float Height = 620;
 
-    /// <summary>Gives a win or lose screen its ads, below a window of at most 1090 pixels.</summary>
+    /// <summary>Adds ads to a win or lose screen, below a window of at most 1090 pixels in height.</summary>
     public static void AddEndScreenAds(this SceneObject popup, SceneObject window) =>
         popup.Add<ObjectWinLoseAds>(ads => (ads.window, ads.DyVer) = (window, Margin));
 
-    /// <summary>Gives a panel a rectangle ad or a native one, below a window of at most 1090 pixels.</summary>
+    /// <summary>Adds a rectangle or native ad to a panel, below a window of at most 1090 pixels in height.</summary>
     public static void AddPanelAd(this SceneObject panel, SceneObject window, string place, E_PlacementNative native)
     {
         var frame = panel.NativeAd(0, -752, native);
@@ -22,7 +22,7 @@ public static class AdSpace
         panel.Add<ObjectRectNative>(ad => (ad.window, ad.place, ad.objNative, ad.DyVer) = (window, place, frame, Margin));
     }
 
-    /// <summary>Stands a window on the space while ads may come, or in the screen's middle.</summary>
+    /// <summary>Moves a window above the space while ads may appear, or to the centre of the screen.</summary>
     internal static void MakeRoom(SceneObject? window, bool hasAd)
     {
         if (window?.Rect is not { } place) return;

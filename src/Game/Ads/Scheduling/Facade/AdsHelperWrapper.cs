@@ -1,9 +1,9 @@
 using duzero.sdk;
 
-/// <summary>The games' way to ads: a placement name and what should happen afterwards.</summary>
+/// <summary>The games' interface to ads: a placement name, and a callback for what happens afterwards.</summary>
 public static partial class AdsHelperWrapper
 {
-    /// <summary>Stands for a request that no level holds back.</summary>
+    /// <summary>High enough to pass any level limit.</summary>
     const int AnyLevel = 99;
 
     static AdsHelperWrapper() => Statics.OnReset(() => (countShowFull, IsRewardOK, AdsPace) = (0, false, 15));
@@ -11,15 +11,15 @@ public static partial class AdsHelperWrapper
     /// <summary>Full-screen ads shown since the last rewarded request.</summary>
     public static int countShowFull;
 
-    /// <summary>Pays the reward also for an ad that ends without one.</summary>
+    /// <summary>Whether to pay the reward even if the ad ends without one.</summary>
     public static bool IsRewardOK { get; set; }
     public static int AdsPace { get; set; } = 15;
 
     static AdsHelper? Ads => AdsHelper.Instance.OrNull();
 
     /// <summary>
-    /// Asks for a rewarded ad. 0: the action hears AD_REWARD_OK when the reward is earned, and AD_REWARD_FAIL once when the ad ends
-    /// (also after a reward). Negative: refused, and the action is never called.
+    /// Shows a rewarded ad. If it returns 0, the action receives AD_REWARD_OK when the reward is earned, and AD_REWARD_FAIL
+    /// once when the ad ends, even after a reward. If negative, the request was refused and the action is never called.
     /// </summary>
     public static int ShowGift(string placement, Action<AD_State>? action)
     {
@@ -51,7 +51,7 @@ public static partial class AdsHelperWrapper
         }
     }
 
-    /// <summary>Asks for an interstitial. The close action runs once: when the ad ends, or at once when none shows (false).</summary>
+    /// <summary>Shows an interstitial. The close action runs once: when the ad ends, or immediately if none shows, which returns false.</summary>
     public static bool ShowFull(string placement, int countLose, Action? onAdsClose, int level)
     {
         Log.Info("Logg: try show full ad in ads helper");

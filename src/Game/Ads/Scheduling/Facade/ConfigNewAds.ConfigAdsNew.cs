@@ -1,18 +1,18 @@
 public static partial class ConfigNewAds
 {
-    /// <summary>Which banner-like ads the hub and the games' screens show; a JSON text with these names tunes it.</summary>
+    /// <summary>Which banner-like ads the hub and the games' screens show. Remote settings override it with JSON that uses these names.</summary>
     public sealed class ConfigAdsNew
     {
-        /// <summary>Below 0 switches the collapsible banners off; 1 lets the hub show them.</summary>
+        /// <summary>Negative disables the collapsible banners; 1 allows them on the hub.</summary>
         public int cf_showBanerNative = 1;
 
-        /// <summary>Least seconds between two collapsible banners on the hub.</summary>
+        /// <summary>Minimum seconds between two collapsible banners on the hub.</summary>
         public int cf_timeShowCollapseNativeHome = 15;
         public int cf_timeShowCollapseNative = 15;
         public int cf_showNativeInStory = 1;
         public int cf_showNativeInGameMiniGame = 1;
 
-        /// <summary>Mode 1, 2 or 3 of the win and lose screens; any other shows no ads there.</summary>
+        /// <summary>Ad mode of the win and lose screens: 1, 2 or 3; any other value shows no ads there.</summary>
         public int cf_showAdsWinLose = 1;
 
         /// <summary>How many collapsible banners a win or lose screen shows: 1 or 2.</summary>
@@ -34,7 +34,7 @@ public static partial class ConfigNewAds
         public int cf_showBanerNativeWinLose = 1;
         public int cf_timeShowTH3 = 15;
 
-        /// <summary>Screens without a collapsible banner before one with it; the second for mode 3.</summary>
+        /// <summary>Number of screens without a collapsible banner before one with it; the second value is for mode 3.</summary>
         public int cf_LevelMiniGame = 3;
         public int cf_LevelMiniGameTH3 = 1;
     }

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The games' own ad switches, and the gates that say whether a collapsible banner is due.</summary>
+/// <summary>The games' own ad switches, and the checks whether a collapsible banner is due.</summary>
 public static partial class ConfigNewAds
 {
     const string Key = "config_ads_new_pimb_challenge";
@@ -14,13 +14,13 @@ public static partial class ConfigNewAds
 
     public static ConfigAdsNew _cf_ads = new();
 
-    /// <summary>Unix seconds of the last collapsible banner on the hub, and the hub's own stamps.</summary>
+    /// <summary>Unix seconds of the last collapsible banner on the hub; the other two are set but never read.</summary>
     public static long TimeNext, TimeNext1, TimeNext2;
     public static int countLevelMiniGame, countShowTH3;
 
     public static string CF_AdsNew { get => Prefs.GetString(Key); set => Prefs.SetString(Key, value); }
 
-    /// <summary>Read afresh each time, so that a new remote value counts at once.</summary>
+    /// <summary>Parsed on every access, so that a new remote value takes effect immediately.</summary>
     public static ConfigAdsNew cf_ads
     {
         get
@@ -34,7 +34,7 @@ public static partial class ConfigNewAds
 
     public static long TimeStart => SdkUtil.CurrentTimeMilis() / 1000;
 
-    /// <summary>1: show the collapsible banner, 0: the plain one, -1: none. Counts as a show when it says 1.</summary>
+    /// <summary>Returns 1 for the collapsible banner, 0 for the plain one, -1 for none. Returning 1 counts as showing it.</summary>
     public static int IsShowBannerCollapseHome()
     {
         var cf = cf_ads;
@@ -45,7 +45,7 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    /// <summary>The same for win and lose screens; every call counts.</summary>
+    /// <summary>The same for win and lose screens, of which it counts every call.</summary>
     public static int IsShowBannerCollapse()
     {
         var cf = cf_ads;
@@ -56,7 +56,7 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    /// <summary>The same for mode 3 of the win and lose screens; every call counts.</summary>
+    /// <summary>The same for mode 3 of the win and lose screens, with a count of its own.</summary>
     public static int IsShowTH3()
     {
         var cf = cf_ads;

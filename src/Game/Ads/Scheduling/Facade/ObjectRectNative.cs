@@ -1,12 +1,12 @@
 using duzero.sdk;
 
-/// <summary>On a panel: while it is up it shows a rectangle ad or the panel's own native ad, as the games' ad switches say.</summary>
+/// <summary>Shows a rectangle ad or the panel's own native ad while a panel is open, depending on the games' ad switches.</summary>
 public sealed class ObjectRectNative : Component
 {
-    /// <summary>Placement of the rectangle ad, with its kind in front.</summary>
+    /// <summary>Placement of the rectangle ad, including the prefix for its kind.</summary>
     public string place = AdsBase.PLRectDefault;
 
-    /// <summary>Height of the rectangle ad, as a share of the screen.</summary>
+    /// <summary>Distance of the rectangle ad from the bottom of the screen, as a fraction of its height.</summary>
     public float DyVer = 0.2f;
 
     public SceneObject? objNative;
@@ -23,7 +23,7 @@ public sealed class ObjectRectNative : Component
         else AdsHelperWrapper.HideBannerRect();
     }
 
-    // The screen that follows may be up already, with a rectangle of its own.
+    // The next screen may already be open, with a rectangle of its own.
     protected override void OnDisable()
     {
         if (AdsHelper.Instance.OrNull()?.memPlacementRect == place) AdsHelperWrapper.HideBannerRect();

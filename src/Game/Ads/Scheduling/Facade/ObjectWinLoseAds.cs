@@ -1,8 +1,8 @@
 using duzero.sdk;
 
 /// <summary>
-/// On a win or lose screen: while the screen is up it shows the plain banner with a rectangle ad, or banners that expand,
-/// after which the rectangle follows. The games' ad switches choose.
+/// Shows ads while a win or lose screen is open: the plain banner with a rectangle ad, or expanding banners followed by the
+/// rectangle, depending on the games' ad switches.
 /// </summary>
 public sealed class ObjectWinLoseAds : Component
 {
@@ -12,18 +12,18 @@ public sealed class ObjectWinLoseAds : Component
     /// <summary>The screen's window, which moves up for the ads.</summary>
     public SceneObject? window;
 
-    /// <summary>Placements of the banners that expand; with their kind in front, as their close is reported.</summary>
+    /// <summary>Placements of the expanding banners, including the prefix for their kind, because their close is reported with it.</summary>
     public string place = "cl_win_lose1";
     public string place1 = "cl_win_lose2";
     public string rectPlacement = AdsBase.PLRectDefault;
 
-    /// <summary>The screen's own native ad; it gives way to the others.</summary>
+    /// <summary>The screen's own native ad, which is hidden in favour of the others.</summary>
     public SceneObject? objNative;
 
-    /// <summary>Height of the rectangle ad, as a share of the screen.</summary>
+    /// <summary>Distance of the rectangle ad from the bottom of the screen, as a fraction of its height.</summary>
     public float DyVer = 0.3f;
 
-    /// <summary>Seconds that the rectangle still stays before the banner takes over.</summary>
+    /// <summary>Seconds until the expanding banner replaces the rectangle.</summary>
     float timeOffRect;
     bool isRect;
 
@@ -126,7 +126,7 @@ public sealed class ObjectWinLoseAds : Component
         AdsHelper.CB4BnCl += WhenBannerChanges;
     }
 
-    /// <summary>When the last expanded banner is closed, the rectangle takes its place.</summary>
+    /// <summary>Shows the rectangle when the last expanded banner has closed.</summary>
     void WhenBannerChanges(string placement, AD_State state)
     {
         if (state != AD_State.AD_CLOSE) return;

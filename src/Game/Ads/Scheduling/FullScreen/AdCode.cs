@@ -1,9 +1,9 @@
 namespace duzero.sdk;
 
-/// <summary>The codes by which orders, remote settings and reports name full-screen ads.</summary>
+/// <summary>Codes of full-screen ads in network orders, remote settings and reports.</summary>
 static class AdCode
 {
-    /// <summary>The networks, each with its interstitials; the last one has native ads in their place.</summary>
+    /// <summary>Codes of the networks, which stand for their interstitials; <see cref="MaxNative"/> stands for native ads.</summary>
     public const int AdMob = 0, Meta = 1, LevelPlay = 3, Max = 6, MyTarget = 8, Yandex = 9, LowFloor = 10, MaxLow = 11, TopOn = 12, MaxNative = 60;
 
     /// <summary>Other kinds of ads that some of the networks have.</summary>

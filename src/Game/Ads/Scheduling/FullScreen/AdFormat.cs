@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>A kind of full-screen ad: how a network loads it, says that it is ready, names it and shows it.</summary>
+/// <summary>A kind of full-screen ad: how a network loads it, reports that it is loaded, names its source and shows it.</summary>
 sealed record AdFormat(
     Action<AdsBase, string, AdCallBack?> Load,
     Func<AdsBase, string, int> Loaded,
@@ -48,7 +48,7 @@ sealed record AdFormat(
 
     public static AdFormat Native(bool withIcon) => withIcon ? NativeIconFull : NativeFull;
 
-    /// <summary>What a code stands for in the orders of interstitials.</summary>
+    /// <summary>Returns the kind of ad that a code stands for in the orders of interstitials.</summary>
     public static AdFormat OfFirst(int code, bool iconNatives) => code switch
     {
         AdMobNative => Native(iconNatives),
@@ -59,7 +59,7 @@ sealed record AdFormat(
         _ => Interstitial,
     };
 
-    /// <summary>What a code stands for in the orders of second ads; null for one that has no place there.</summary>
+    /// <summary>Returns the kind of ad that a code stands for in the orders of second ads, or null if it isn't allowed there.</summary>
     public static AdFormat? OfSecond(int code, bool iconNatives) => code switch
     {
         LowFloor => Interstitial,

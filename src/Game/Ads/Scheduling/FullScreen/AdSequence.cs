@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// One accepted request for a full-screen ad, together with the second ad that may join it. Whatever the networks report,
-/// twice, late or never, its caller hears each state at most once and exactly one ending.
+/// An accepted request for a full-screen ad, including a second ad that may join it. Even if the networks report states twice,
+/// late or never, the caller receives each state at most once and exactly one final state.
 /// </summary>
 sealed class AdSequence(AdCallBack? caller)
 {

@@ -1,9 +1,9 @@
 namespace duzero.sdk;
 
-/// <summary>What one request for an interstitial asked for and was allowed.</summary>
+/// <summary>Parameters of a request for an interstitial, and what it was allowed.</summary>
 sealed record FullRequest(string Placement, int OnPlaying, bool WaitAd, bool HideClose, bool CountsCalls)
 {
-    /// <summary>Shown although the gap between interstitials had not passed; it starts no new gap.</summary>
+    /// <summary>Whether the ad was shown before the gap between interstitials had passed; it then starts no new gap.</summary>
     public bool IsEarly { get; set; }
     public bool AllowsSecond { get; set; }
 

@@ -3,8 +3,8 @@ namespace duzero.sdk;
 /// <summary>A full-screen ad that a network has accepted and not yet ended.</summary>
 sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Action? ended)
 {
-    // A network may take its time to open an ad, but behind a first ad the game is waiting already; one that is gone from
-    // the screen owes its end at once.
+    // Seconds that an ad may take to appear (less for a second ad, because the game is already waiting), and to report its end
+    // once it has left the screen.
     const float LongestSilence = 10, LongestSilenceOfSecond = 4;
     const float LongestFarewell = 2;
 
@@ -14,10 +14,10 @@ sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Acti
     public AdSequence Sequence => sequence;
     public bool IsSecond => isSecond;
 
-    /// <summary>Its network said that it is on the screen.</summary>
+    /// <summary>Whether the network has reported that the ad is on the screen.</summary>
     public bool IsShown { get; set; }
 
-    /// <summary>It held the game still.</summary>
+    /// <summary>Whether the ad has suspended the game.</summary>
     public bool WasUp { get; private set; }
     public bool IsOver { get; private set; }
 
@@ -27,7 +27,7 @@ sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Acti
         silence = 0;
     }
 
-    /// <summary>Counts the seconds in which the game runs although the ad should be on the screen; true when it must be given up.</summary>
+    /// <summary>Counts the seconds for which the game runs although the ad should be up. Returns true when the ad must be given up.</summary>
     public bool IsLost(float seconds)
     {
         silence += seconds;

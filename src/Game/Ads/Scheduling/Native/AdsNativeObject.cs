@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The visible part of a native ad: pictures, words and the tap.</summary>
+/// <summary>The visible part of a native ad: pictures, texts and the button.</summary>
 public sealed class AdsNativeObject : Component
 {
     // Set by the layout
@@ -13,7 +13,7 @@ public sealed class AdsNativeObject : Component
 
     PromoGameOb? duZeroPromo;
 
-    /// <summary>0: a network's ad, which has taps of its own; 1: a game of the maker's.</summary>
+    /// <summary>0: a network's ad, which handles its own taps; 1: one of the publisher's other games.</summary>
     public int adType { get; private set; }
 
     public bool isActiveIcon => iconImg is { Owner.ActiveSelf: true };
@@ -22,7 +22,7 @@ public sealed class AdsNativeObject : Component
 
     public void setEnableClick(bool isEnable) => btntGame.IsOn = isEnable;
 
-    /// <summary>Shows an advertised game; a missing picture leaves the one before.</summary>
+    /// <summary>Shows an advertised game. A missing picture leaves the previous one in place.</summary>
     public void pushPromoToNative(PromoGameOb game, Sprite? ttIcon, Sprite? ttContent)
     {
         if (ttIcon == null && ttContent == null) return;

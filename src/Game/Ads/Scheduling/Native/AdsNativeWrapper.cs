@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// Fills a frame of a screen with a native ad. The networks deliver none so far, so it advertises the maker's other games
-/// and changes them from time to time; without any the frame stays away.
+/// Fills a frame with a native ad. The networks don't serve any yet, so it advertises the publisher's other games in rotation;
+/// if there are none, the frame stays hidden.
 /// </summary>
 public sealed class AdsNativeWrapper : Component
 {
@@ -16,7 +16,7 @@ public sealed class AdsNativeWrapper : Component
     /// <summary>Show flag of a placement without settings.</summary>
     public int defaultShow = 1;
 
-    /// <summary>Ads of one number from 1 on lie on one layer; the others each on their own.</summary>
+    /// <summary>Ads with the same number, from 1 on, share a layer; any other ad has its own.</summary>
     public int layerObject = -1;
     public int timeRefresh = 45;
 
@@ -27,7 +27,7 @@ public sealed class AdsNativeWrapper : Component
 
     bool isStart;
 
-    /// <summary>What the frame shows: a network's ad, or a game of the maker's.</summary>
+    /// <summary>Whether the frame shows a network's ad, and whether it shows one of the publisher's games.</summary>
     bool isLoaed, isShowDuZero;
     long tLoadAd;
     float tCount4CheckRefresh;
@@ -110,7 +110,7 @@ public sealed class AdsNativeWrapper : Component
         else ImageLoader.loadImageTexture(game.imgV, 256, 292, picture => downicGame(game, picture));
     }
 
-    /// <summary>After a game's picture comes its icon, where the frame has a place for one.</summary>
+    /// <summary>Loads the game's icon after its picture, if the frame has room for one.</summary>
     void downicGame(PromoGameOb game, Sprite? picture)
     {
         if (IsDestroyed || picture == null) return;
@@ -118,7 +118,7 @@ public sealed class AdsNativeWrapper : Component
         else pushPromoGame(game, null, picture);
     }
 
-    /// <summary>Shows a game whose pictures are there.</summary>
+    /// <summary>Shows a game whose pictures have loaded.</summary>
     public void pushPromoGame(PromoGameOb game, Sprite? icon, Sprite content)
     {
         if (IsDestroyed || IsOff || isLoaed) return;

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The places of native ads inside screens; the names go to the networks.</summary>
+/// <summary>Placements of native ads inside screens; the networks receive the names.</summary>
 public enum E_PlacementNative
 {
     nt_default, nt_choise_langage, nt_splash, nt_main, nt_shop, nt_loading, nt_win, nt_lose, nt_setting, nt_profile,

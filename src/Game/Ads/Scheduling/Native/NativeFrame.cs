@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The frame of a native ad for any screen: a game's picture, name, words and a button.</summary>
+/// <summary>Builds the frame of a native ad for any screen: a game's picture, name, description and a button.</summary>
 public static class NativeFrame
 {
     /// <summary>Adds a frame of 640 × 460 that is only seen while there is something to show.</summary>
@@ -23,7 +23,7 @@ public static class NativeFrame
         return place;
     }
 
-    /// <summary>Adds a flat frame of 640 × 100 below the top of a screen with little room.</summary>
+    /// <summary>Adds a flat frame of 640 × 100 near the top, for screens with little room.</summary>
     public static SceneObject NativeStrip(this SceneObject parent, float y, E_PlacementNative placement)
     {
         var place = parent.Ui("NativeAd", 0, y, 640, 100, anchor: new Vector2(0.5f, 1));
@@ -43,7 +43,7 @@ public static class NativeFrame
 
     static void Fill(SceneObject place, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) => place.Add<AdsNativeWrapper>(w =>
     {
-        // Whoever has paid for no ads wants no promotions in their frames either.
+        // Players who have paid to remove ads don't want promotions there either.
         (w.placement, w.adNativeObject, w.stillShowWhenRmAd) = (placement, view, false);
         setUp?.Invoke(w);
     });

@@ -1,16 +1,16 @@
 namespace duzero.sdk;
 
-/// <summary>Whether, from which level and how often one placement shows.</summary>
+/// <summary>Settings of a placement: whether, from which level and how often it shows.</summary>
 public sealed class AdCfPlacement
 {
-    /// <summary>0 or less hides the placement; for interstitials one less than this is the picture type.</summary>
+    /// <summary>0 or less hides the placement. For interstitials, the value minus 1 selects which ads are tried (typeShowImg).</summary>
     public int flagShow = 2;
     public int lvStart = -1;
 
-    /// <summary>Collapsible banners at one level.</summary>
+    /// <summary>Maximum number of collapsible banners per level.</summary>
     public int maxShow = 100;
 
-    /// <summary>Least seconds between two collapsible banners.</summary>
+    /// <summary>Minimum seconds between two collapsible banners.</summary>
     public int delTime = 5;
     public int numOver = 1;
 

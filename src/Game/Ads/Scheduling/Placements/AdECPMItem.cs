@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>One ad unit id of a waterfall with what its network holds for it.</summary>
+/// <summary>An ad unit id of a waterfall, with the state of its ad.</summary>
 public sealed class AdECPMItem(string id)
 {
     public string adsId = id;
@@ -12,7 +12,7 @@ public sealed class AdECPMItem(string id)
     public long countTimeShow;
     public double revenue;
 
-    /// <summary>Whatever the network's client gave for the id.</summary>
+    /// <summary>The network client's object for the id.</summary>
     public object? adObject;
 
     public void coppyFrom(AdECPMItem other)

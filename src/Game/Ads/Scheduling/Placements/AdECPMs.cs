@@ -6,12 +6,12 @@ public sealed class AdECPMs
     /// <summary>Ids up to and including this position count as high priority; -1 for none.</summary>
     public int idxHighPriority = -1;
 
-    /// <summary>The id being tried, or the one that delivered.</summary>
+    /// <summary>Index of the id being tried, or of the one that succeeded.</summary>
     public int idxCurrEcpm;
 
     public List<AdECPMItem> list = [];
 
-    /// <summary>Appends the ids of a ';'-separated text that are long enough and new.</summary>
+    /// <summary>Appends the ids of a ';'-separated string, except for short and duplicate ones.</summary>
     public void listFromDstring(string secmps)
     {
         foreach (var id in secmps.Split(';'))
@@ -23,7 +23,7 @@ public sealed class AdECPMs
 
     public bool isContain(string? src) => isContainAdId(src);
 
-    /// <summary>Takes up an earlier list: known ids get their state back, the others follow at the end.</summary>
+    /// <summary>Merges an earlier list: ids in both lists get their state back, the others are appended.</summary>
     public void TakeUp(List<AdECPMItem> earlier)
     {
         foreach (var item in earlier)
@@ -33,7 +33,7 @@ public sealed class AdECPMs
         }
     }
 
-    /// <summary>Takes over ids and positions; the items start without state.</summary>
+    /// <summary>Copies the ids and positions, but not the state of the items.</summary>
     public void coppyIdSFrom(AdECPMs other)
     {
         idxHighPriority = other.idxHighPriority;

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A named place for an ad inside one adapter, with its waterfall and the state of its load.</summary>
+/// <summary>A named placement of an adapter, with its waterfall and the state of its load.</summary>
 public abstract class AdPlacementBase
 {
     static long maxid;
@@ -12,31 +12,31 @@ public abstract class AdPlacementBase
         idPl = maxid = Math.Max(SdkUtil.CurrentTimeMilis(), maxid + 1);
     }
 
-    /// <summary>Rises with every record of a run.</summary>
+    /// <summary>Increases with every record created.</summary>
     public long idPl;
     public long tLoad;
     public string placement = "";
 
-    /// <summary>The names that were asked for; they may have fallen back to this record.</summary>
+    /// <summary>The placements last requested for loading and showing, which may have fallen back to this record.</summary>
     public string? loadPl { get; private set; }
     public string? showPl { get; private set; }
 
     public bool isLoading;
     public bool isloaded;
 
-    /// <summary>Passes over the id list made by the current load request.</summary>
+    /// <summary>How often the current load request has gone through all ids.</summary>
     public int countLoad;
 
-    /// <summary>The ad comes, or is to come, from a high-priority id.</summary>
+    /// <summary>Whether the ad comes, or is being loaded, from a high-priority id.</summary>
     public bool isAdHigh;
 
-    /// <summary>The ids changed and one fresh load was forced for them.</summary>
+    /// <summary>Whether a reload was already forced after the ids changed.</summary>
     public bool isCheckNewIds;
 
     public AdECPMs adECPM = new();
     public AdCallBack? cbLoad;
 
-    /// <summary>The ad unit id that the network was asked for last, and how often it was asked: late answers don't fit.</summary>
+    /// <summary>The last requested ad unit id, and the number of requests; both serve to detect late answers.</summary>
     public string askedId = "";
     public int askCount;
 

@@ -7,7 +7,7 @@ public sealed class AdPlacementFull : AdPlacementBase
 
     public AdCallBack? cbShow;
 
-    /// <summary>For adapters whose reward and close arrive in either order.</summary>
+    /// <summary>Whether the ad has been dismissed but may still report its reward.</summary>
     public bool isAddCondition;
     public bool isShowing;
     public long tShow;
@@ -18,7 +18,7 @@ public sealed class AdPlacementFull : AdPlacementBase
         if (isShow) tShow = SdkUtil.SteadyMilis();
     }
 
-    /// <summary>Whether a show is under way; one that never reports its end stops counting after 11 s.</summary>
+    /// <summary>Returns whether an ad is showing. One that never reports its end is ignored after 11 seconds.</summary>
     public bool getShowing()
     {
         if (isShowing && SdkUtil.SteadyMilis() - tShow >= ForgottenAfter) isShowing = false;

@@ -5,7 +5,7 @@ public sealed class AdPlacementNative : AdPlacementWidget
 {
     public bool hasLoaded;
 
-    /// <summary>The next appearance of a collapse ad still has to be counted.</summary>
+    /// <summary>True while the ad isn't included in <see cref="AdsHelper.ntclCountShowing"/>.</summary>
     public bool flagCountShow = true;
 
     public void coppyFrom(AdPlacementNative other)

@@ -1,12 +1,12 @@
 namespace duzero.sdk;
 
-/// <summary>A placement of an ad that stands beside the game.</summary>
+/// <summary>A placement of an ad that is shown beside the game.</summary>
 public abstract class AdPlacementWidget : AdPlacementBase
 {
-    /// <summary>The scheduler wants it on the screen.</summary>
+    /// <summary>Whether the scheduler wants the ad on the screen.</summary>
     public bool isShow;
 
-    /// <summary>It is on the screen.</summary>
+    /// <summary>Whether the ad is actually on the screen.</summary>
     public bool isRealShow;
     public int posBanner;
 }

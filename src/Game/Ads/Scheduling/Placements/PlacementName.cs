@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A placement name carries the kind of its ad in front.</summary>
+/// <summary>Placement names begin with a prefix for their kind of ad.</summary>
 static class PlacementName
 {
     public static string WithPrefix(this string name, string prefix) => name.StartsWith(prefix, StringComparison.Ordinal) ? name : prefix + name;

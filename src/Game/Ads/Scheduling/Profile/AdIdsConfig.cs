@@ -1,8 +1,8 @@
 using System.Runtime.CompilerServices;
 
 /// <summary>
-/// The ad services' ids and keys, settings of the build in "ad-units.json". The lists of the main network are entries
-/// "placements,priority index,ids" joined by '#'. An empty value switches its service off.
+/// Ids and keys of the ad services, read from "ad-units.json". Lists of the main network consist of entries
+/// "placements,priority index,ids" separated by '#'. An empty value disables its service.
 /// </summary>
 public static class AdIdsConfig
 {
@@ -10,7 +10,7 @@ public static class AdIdsConfig
 
     static AdIdsConfig() => Statics.OnReset(static () => ids = null);
 
-    /// <summary>The phone's own app-open ad; the others are the network's.</summary>
+    /// <summary>The phone's own app-open ad; <see cref="AdmobPlOpenAd"/> holds those of the main network.</summary>
     public static string AppOpenAd => Value();
 
     public static string AdmobPlOpenAd => Value();
@@ -31,7 +31,7 @@ public static class AdIdsConfig
     public static string AdmobPlFullRwRw => Value();
     public static string AdmobPlGift => Value();
 
-    /// <summary>The boards in the scene.</summary>
+    /// <summary>Ad boards in game scenes.</summary>
     public static string AdmobImmirsive => Value();
 
     public static string TargetBnFloor => Value();

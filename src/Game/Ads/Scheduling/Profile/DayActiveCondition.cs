@@ -1,20 +1,20 @@
 using System.Globalization;
 
-/// <summary>A rule for a range of days on which the game was played.</summary>
+/// <summary>A rule for interstitials, for a range of days on which the game was played.</summary>
 public sealed class DayActiveCondition
 {
     public int dayStart;
     public int dayEnd;
 
-    /// <summary>Milliseconds between two interstitials.</summary>
+    /// <summary>Minimum milliseconds between two interstitials.</summary>
     public int deltaTime { get; set; }
 
-    /// <summary>Calls for each interstitial.</summary>
+    /// <summary>Number of calls per interstitial.</summary>
     public int deltaCall;
 
     public void setDeltaTime(int dt) => deltaTime = ObjectAdsCf.Milliseconds(dt);
 
-    /// <summary>"first day,last day,seconds,calls".</summary>
+    /// <summary>Parses "first day,last day,seconds,calls".</summary>
     public void fromStringData(string data)
     {
         var parts = data.Split(',', StringSplitOptions.RemoveEmptyEntries);

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Within a range of levels an ad shows only on every n-th call.</summary>
+/// <summary>Shows an ad only on every n-th call within a range of levels.</summary>
 public sealed class IntervalLevelShowfull
 {
     public int startlevel;
@@ -11,7 +11,7 @@ public sealed class IntervalLevelShowfull
 
     public IntervalLevelShowfull(string data) => fromStringData(data);
 
-    /// <summary>"first level,last level,n".</summary>
+    /// <summary>Parses "first level,last level,n".</summary>
     public void fromStringData(string data)
     {
         var parts = data.Split(',');

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>An entry of the maker's own full-screen promotion.</summary>
+/// <summary>An entry of the publisher's own full-screen promotions.</summary>
 public sealed class MyOpenAdsOb
 {
     public int idOb;
@@ -8,7 +8,7 @@ public sealed class MyOpenAdsOb
     public string gameId = "";
     public Sprite? texture;
 
-    /// <summary>Fields joined by ','; a text with fewer than six is refused.</summary>
+    /// <summary>Parses fields separated by ','. Returns false if there are fewer than six.</summary>
     public bool fromString(string? data)
     {
         if (data is not { Length: > 10 } || data.Split(',') is not { Length: >= 6 } fields) return false;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>The text form of a network order: "cir:3,6#re:0" names the rotating list and the fallback list.</summary>
+/// <summary>Parses network orders: "cir:3,6#re:0" contains the rotating list and the fallback list.</summary>
 public static class NetworkOrder
 {
     /// <summary>Replaces the lists that the text names; a list that it doesn't name keeps its content.</summary>
@@ -13,7 +13,7 @@ public static class NetworkOrder
         }
     }
 
-    /// <summary>Replaces a list by the whole numbers of a ','-separated text; other items are skipped.</summary>
+    /// <summary>Replaces a list's content with the integers of a ','-separated string. Other items are skipped.</summary>
     public static void ParseCodes(string codes, List<int> list)
     {
         list.Clear();
@@ -22,7 +22,7 @@ public static class NetworkOrder
                 list.Add(code);
     }
 
-    /// <summary>Replaces a list by the turns that a ','-separated text gives to known codes; an empty text gives each of them one.</summary>
+    /// <summary>Replaces a list's content with the known codes of a ','-separated string. An empty string adds every known code once.</summary>
     public static void ParseTurns(string codes, List<int> list, IEnumerable<int> known)
     {
         ParseCodes(codes, list);

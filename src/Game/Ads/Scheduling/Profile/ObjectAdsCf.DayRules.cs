@@ -1,10 +1,10 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>Rules for the days on which the game was played.</summary>
+/// <summary>Rules that depend on the number of days on which the game was played.</summary>
 public sealed partial class ObjectAdsCf
 {
-    /// <summary>The stored form: conditions joined by ';'.</summary>
+    /// <summary>Parses the stored form: conditions separated by ';'.</summary>
     public void parserDayActive(string? data)
     {
         if (data == null) return;
@@ -18,7 +18,7 @@ public sealed partial class ObjectAdsCf
         }
     }
 
-    /// <summary>The remote form: day ranges "first,last" joined by ';' as names, with "dtShow" (seconds) and "dCall".</summary>
+    /// <summary>Parses the remote form: keys are day ranges "first,last" separated by ';', values contain "dtShow" (seconds) and "dCall".</summary>
     public void parserDayActive(IDictionary<string, object?>? dicdayac)
     {
         if (dicdayac is not { Count: > 0 }) return;

@@ -1,9 +1,9 @@
 using System.Globalization;
 
-/// <summary>Rules that depend on the level, and the numbers of the rewarded interstitial.</summary>
+/// <summary>Rules that depend on the level, and the limits of rewarded interstitials.</summary>
 public sealed partial class ObjectAdsCf
 {
-    /// <summary>Items "first level,last level,n" joined by ';'; what can't be read is dropped.</summary>
+    /// <summary>Parses items "first level,last level,n" separated by ';'. Invalid items are dropped.</summary>
     public void parserIntervalnumoverShow(string? data, bool isFull)
     {
         var list = isFull ? fullListIntervalShow : clListIntervalShow;
@@ -19,7 +19,7 @@ public sealed partial class ObjectAdsCf
 
     public string listIntervaltoString(List<IntervalLevelShowfull> list) => string.Join(';', list);
 
-    /// <summary>Items "first level;last level;network order" joined by '&amp;'.</summary>
+    /// <summary>Parses items "first level;last level;network order" separated by '&amp;'.</summary>
     public void parserFullStepLevelShow(string? data)
     {
         fullListStepLevelShow.Clear();
@@ -33,7 +33,7 @@ public sealed partial class ObjectAdsCf
 
     public StepLevelShowfull? GetStepLevelShowfull(int lv) => fullListStepLevelShow.Find(item => item.startlevel <= lv && lv <= item.endLevel);
 
-    /// <summary>Kind, number a run, number in total, then seconds: play time, session time, gap.</summary>
+    /// <summary>Parses the kind, the number per run, the total number, and the play time, session time and gap in seconds.</summary>
     public void parserFullRw(string? cfdata)
     {
         var numbers = (cfdata ?? "").Split(',');

@@ -18,7 +18,7 @@ public sealed partial class ObjectAdsCf
         if (!string.IsNullOrEmpty(excluse)) NetworkOrder.ParseCodes(excluse, fullExcluseShowRunning);
     }
 
-    /// <summary>Players whom network 3 brought get it first in this country.</summary>
+    /// <summary>In Russia, LevelPlay (3) goes before myTarget (8) for players who came through its ads.</summary>
     string? ForIronUsers(string? step)
     {
         if (AdsHelper.Instance is not { statusLogicIron: 1 } || countrycode != "ru") return step;

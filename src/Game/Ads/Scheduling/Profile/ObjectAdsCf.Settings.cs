@@ -1,6 +1,6 @@
 using static SettingGroup;
 
-/// <summary>Each setting's key in the preference store and its value when the store has none.</summary>
+/// <summary>The preference key and default value of each setting.</summary>
 public sealed partial class ObjectAdsCf
 {
     delegate ref T Field<T>(ObjectAdsCf profile);

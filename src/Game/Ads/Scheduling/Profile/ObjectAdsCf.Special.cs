@@ -2,10 +2,10 @@ using System.Collections;
 using System.Globalization;
 using MyJson;
 
-/// <summary>Special conditions: other gaps and orders for some sessions or some play time.</summary>
+/// <summary>Special conditions: different gaps and network orders for a range of sessions or play time.</summary>
 public sealed partial class ObjectAdsCf
 {
-    /// <summary>The remote form; its conditions also become <see cref="specialData"/>.</summary>
+    /// <summary>Parses the remote form, and stores its conditions in <see cref="specialData"/>.</summary>
     public void parSerSpecial(IDictionary<string, object?>? dicdata)
     {
         listSpecialShow.Clear();
@@ -16,7 +16,7 @@ public sealed partial class ObjectAdsCf
         specialData = "[" + string.Join(',', listSpecialShow.Select(condition => condition.toJsonOb())) + "]";
     }
 
-    /// <summary>The stored form: a JSON list.</summary>
+    /// <summary>Parses the stored form, a JSON list.</summary>
     public void parSerSpecialStep(string? data)
     {
         if (data is not { Length: > 3 }) return;

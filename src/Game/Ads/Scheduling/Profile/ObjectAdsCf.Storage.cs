@@ -1,9 +1,9 @@
 using duzero.sdk;
 
-/// <summary>The mirror in the preference store, and taking over another profile's rules.</summary>
+/// <summary>Saves the profile to the preferences, and copies the rules of another one.</summary>
 public sealed partial class ObjectAdsCf
 {
-    /// <summary>What comes in seconds and is kept in milliseconds; a value beyond the range means "as long as can be".</summary>
+    /// <summary>Converts seconds to milliseconds, clamped to the range of an int.</summary>
     public static int Milliseconds(long seconds) => (int)Math.Clamp(seconds * 1000, int.MinValue, int.MaxValue);
 
     public void loadFromPlayerPrefs()
@@ -42,7 +42,7 @@ public sealed partial class ObjectAdsCf
 
     public void saveGiftConfig() => Save(SettingGroup.Gift);
 
-    /// <summary>Takes over everything but country, campaign and the oldest phone for banners.</summary>
+    /// <summary>Copies everything except the country, the campaign and the minimum system version for banners.</summary>
     public void coppyFromOther(ObjectAdsCf? other)
     {
         if (other == null) return;
@@ -54,7 +54,7 @@ public sealed partial class ObjectAdsCf
         ParseTexts();
     }
 
-    /// <summary>Takes over the rules of interstitials alone.</summary>
+    /// <summary>Copies only the rules for interstitials.</summary>
     public void copyCfFullFromOther(ObjectAdsCf? other)
     {
         if (other == null) return;
@@ -76,7 +76,7 @@ public sealed partial class ObjectAdsCf
         fullRwDeltatime = other.fullRwDeltatime;
     }
 
-    /// <summary>Some countries get no second ad unless a long session asks for it.</summary>
+    /// <summary>Disables second ads if <see cref="full2Flag4VN"/> matches the country of the phone.</summary>
     public void checkFlagVn()
     {
         var flag = GameHelper.getFlagVn();

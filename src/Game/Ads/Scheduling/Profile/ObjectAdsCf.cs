@@ -1,6 +1,6 @@
 /// <summary>
-/// All tunable rules of the advertisements for one country and campaign. Times ending in "time" of milliseconds
-/// come in seconds from outside; texts with a grammar stand beside the lists that they are parsed into.
+/// All tunable ad rules for one country and campaign. Some gaps are configured in seconds but kept in milliseconds. Settings
+/// with a text format are stored next to the lists that they are parsed into.
 /// </summary>
 public sealed partial class ObjectAdsCf
 {
@@ -102,7 +102,7 @@ public sealed partial class ObjectAdsCf
     public int fullRwTimeSession = 90;
     public int fullRwDeltatime = 180;
 
-    /// <summary>A set bit keeps a kind on: banners, interstitials, rewarded ads, rectangle natives.</summary>
+    /// <summary>Bit mask of the enabled kinds: banners, interstitials, rewarded ads, rectangle natives.</summary>
     public int maskAdsStatus = 15;
 
     // Rewarded ads

@@ -1,2 +1,2 @@
-/// <summary>The settings of a profile that are stored or taken over together.</summary>
+/// <summary>Groups of profile settings that are saved or copied together.</summary>
 enum SettingGroup { Common, Banner, Full, Full2, Gift }

@@ -1,13 +1,13 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>Within a range of sessions or play time, another gap and other network orders.</summary>
+/// <summary>A different gap and different network orders for a range of sessions or play time.</summary>
 public sealed class SpecialConditionShow
 {
     public int startCon;
     public int endCon;
 
-    /// <summary>Milliseconds between two interstitials; above 1 it replaces the common gap.</summary>
+    /// <summary>Milliseconds between two interstitials; replaces the usual gap if above 1.</summary>
     public int deltal4Show;
     public string stepFull = "";
     public string stepGift = "";

@@ -10,7 +10,7 @@ public sealed class StepLevelShowfull
 
     public StepLevelShowfull(string data) => fromStringData(data);
 
-    /// <summary>"first level;last level;network order"; any other shape leaves the record empty.</summary>
+    /// <summary>Parses "first level;last level;network order". Any other format leaves the record empty.</summary>
     public void fromStringData(string data)
     {
         var parts = data.Split(';');

@@ -2,7 +2,7 @@ namespace duzero.sdk;
 
 public sealed partial class AdsHelper
 {
-    /// <summary>Whether an app-open ad is due; for the first one after the start its mode, 0 for none.</summary>
+    /// <summary>Returns 1 if an app-open ad is due, otherwise 0; for the first one after startup, its mode instead of 1.</summary>
     public int isShowOpenAds(bool isShowFirst)
     {
         if (isRemoveAds(0) || currConfig.OpenAdShowat <= 0 || Sessions < currConfig.OpenAdShowat) return 0;

@@ -3,7 +3,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Which network's banner shows, and what happens when none comes.</summary>
+/// <summary>Chooses the network whose banner shows, and retries while none has loaded.</summary>
 public sealed partial class AdsHelper
 {
     const float SecondsBetweenBannerChecks = 20;
@@ -82,7 +82,7 @@ public sealed partial class AdsHelper
         });
     }
 
-    /// <summary>The main network's native banner goes by its own code and by that of the low floor.</summary>
+    /// <summary>Returns the network for a code. Two codes stand for the main network's native banner.</summary>
     AdsBase? BannerNetwork(int code, out bool isNative)
     {
         isNative = code is AdMobNative or LowFloor;
@@ -128,7 +128,7 @@ public sealed partial class AdsHelper
         isCallReloadBanner = false;
     }
 
-    /// <summary>Asks anew as long as no banner has ever come.</summary>
+    /// <summary>Requests the banner again after a failure, unless one has loaded before.</summary>
     void CheckBanner(long now)
     {
         if (statusLoadBanner == BannerStatus.Loaded && now - tbnLoadOk > LoadedIsOld)

@@ -5,10 +5,10 @@ namespace duzero.sdk;
 /// <summary>The banner at the edge of the screen, or the native card that expands in its place.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Kind and rectangle of a banner on the screen.</summary>
+    /// <summary>Raised with the kind and the bounds of a banner on the screen.</summary>
     public static event Action<int, Box>? CBGetHighBanner;
 
-    // The banner that the game asked for last
+    // The last banner that the game requested
     public string memPlacementBn = "";
     public AD_BANNER_POS bnPos;
     public int bnWidth;
@@ -17,21 +17,21 @@ public sealed partial class AdsHelper
     int bnNmFlagCl;
     public App_Open_ad_Orien bnOrien { get; set; }
 
-    /// <summary>The game wants a banner.</summary>
+    /// <summary>Whether the game wants a banner.</summary>
     public bool isShowBanner { get; set; }
 
     /// <summary>The network whose banner is shown; <see cref="AdMobNative"/> is the main network's native one.</summary>
     public int bnCurrShow = -1;
 
-    /// <summary>0 sends requests for an expanding ad to the collapsible banner in place of the native card.</summary>
+    /// <summary>0: requests for an expanding ad show the collapsible banner instead of the native card.</summary>
     public int useNativeCollapse = 1;
 
-    /// <summary>Picture and page of a banner of the maker's own, from the remote settings.</summary>
+    /// <summary>Picture and link of the publisher's own banner, from the remote settings.</summary>
     public string imgBanner = "", actionBanner = "";
 
     bool isWaitShowBanner;
 
-    /// <summary>Seconds that a request has waited for its session or play time; negative when none waits.</summary>
+    /// <summary>Seconds since the last check whether banners may start; negative if no request is waiting for that.</summary>
     float bnIsWaitSessionAndStart = -1;
 
     /// <param name="flagCollapse">0: plain; 1: expanding, without a close button; 2: with one.</param>
@@ -59,7 +59,7 @@ public sealed partial class AdsHelper
         if (isWaitShowBanner) return;
         statusShowBannerAfterCloseNtCl = 0;
         var collapse = flagCollapse < 1 || (Allows(ExtraAds.CollapsibleBanners) && IsPlacementOn(CollapseName(placement), dfFlagShow, level)) ? flagCollapse : 0;
-        // Without a new card, one that stands stays.
+        // If no new card can show, one that is already up stays.
         if (collapse > 0 && adsAdmobMy.Exists() && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null) || ntclCountShowing > 0))
         {
             statusShowBannerAfterCloseNtCl = 1;
@@ -74,7 +74,7 @@ public sealed partial class AdsHelper
     bool IsPlacementOn(string placement, int dfFlagShow, int level) =>
         getCfAdsPlacement(placement, dfFlagShow) is not { } settings || (settings.flagShow > 0 && level >= settings.lvStart);
 
-    /// <summary>Gets a banner ready while something else stands in its place.</summary>
+    /// <summary>Preloads a banner while another ad is in its place.</summary>
     public void loadBanner(string placement, App_Open_ad_Orien orien, bool isCollapse, int width, float dxCenter, int dfFlagShow, int lvShow)
     {
         if (IsTooEarlyForBanners) return;
@@ -95,7 +95,7 @@ public sealed partial class AdsHelper
         if (!isOnlyBn) adsAdmobMy.hideNtCl();
     }
 
-    /// <summary>Leaves no banner of any kind.</summary>
+    /// <summary>Hides banners of every kind.</summary>
     public void HideAllBanners()
     {
         hideBannerRect();
@@ -114,7 +114,7 @@ public sealed partial class AdsHelper
         if (adsAdmobMy.Exists()) adsAdmobMy.destroyBnNt();
     }
 
-    /// <summary>For a network whose banner has come: the others make room.</summary>
+    /// <summary>Called when a network's banner appears, to hide those of all other networks.</summary>
     public void hideOtherBanner(int typeAdsShow)
     {
         foreach (var (code, network) in listAds)

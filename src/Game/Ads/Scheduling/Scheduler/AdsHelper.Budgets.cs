@@ -16,7 +16,7 @@ public sealed partial class AdsHelper
     int countFullShowOfDay;
     int countGiftShowOfDay;
 
-    /// <summary>Interstitials that the player has ever seen.</summary>
+    /// <summary>Number of interstitials ever shown to the player.</summary>
     internal static int FullShown => Prefs.GetInt(KeyFullShown);
 
     void checkTotalShowGiftFull()
@@ -39,7 +39,7 @@ public sealed partial class AdsHelper
         if (left > 0) Prefs.SetInt(key, --left);
     }
 
-    /// <summary>Reports players who watch many ads, in steps of points.</summary>
+    /// <summary>Logs players who watch many ads, once per step of points.</summary>
     void checkLogVipAds()
     {
         var points = 2 * FullShown + 3 * Prefs.GetInt(KeyGiftShown);

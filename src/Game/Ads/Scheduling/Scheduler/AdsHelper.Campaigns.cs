@@ -1,12 +1,12 @@
 namespace duzero.sdk;
 
-/// <summary>Profiles for players whom a certain campaign brought; they wait until the campaign is known.</summary>
+/// <summary>Profiles for players who came through certain campaigns, pending until the campaign is known.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Waiting profiles by campaign patterns joined by ','.</summary>
+    /// <summary>Pending profiles, by campaign patterns separated by ','.</summary>
     public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
 
-    /// <summary>The campaign has become known; false: it is the old one, whose profile is stored already.</summary>
+    /// <summary>Called when the campaign is known. <paramref name="isCheck"/> is false for the previous one, whose profile is already saved.</summary>
     public void checkCampain(bool isCheck)
     {
         if (!isCheck) dicRegionWait4Campain?.Clear();
@@ -29,7 +29,10 @@ public sealed partial class AdsHelper
         dicWait4Campain.Clear();
     }
 
-    /// <summary>1: the beginning matches; 2: so does the source; 3: so does the campaign's third part; 0: no match.</summary>
+    /// <summary>
+    /// Returns 0 for no match, 1 if only the beginning is compared, 2 if the source matches as well, 3 if the campaign's third
+    /// part does instead.
+    /// </summary>
     static int MatchingRule(string[] pattern, string campaign)
     {
         var beginning = pattern.Length > 1 && pattern[1] != "any" ? pattern[0] + "_" + pattern[1] : pattern[0];

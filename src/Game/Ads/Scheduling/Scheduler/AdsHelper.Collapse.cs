@@ -1,9 +1,9 @@
 namespace duzero.sdk;
 
-/// <summary>Banner ads of the main network that expand, and the rectangle.</summary>
+/// <summary>The main network's collapsible banners, and rectangle ads.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Placement and state of the expanding native card.</summary>
+    /// <summary>Raised with the placement and state of the expanding native card.</summary>
     public static event Action<string, AD_State>? CB4BnCl;
 
     public string memPlacementCl = "";
@@ -20,11 +20,11 @@ public sealed partial class AdsHelper
     bool isWaitShowCollapseBanner;
     bool isPreBannerWhenCloseNtCl;
 
-    /// <summary>A collapsible banner stands in the place of the plain one.</summary>
+    /// <summary>Whether the collapsible banner is wanted in place of the plain one.</summary>
     bool bnIsCl;
     int deltaloverCountCl = 100;
 
-    /// <summary>False when the plain banner was asked for instead, or none.</summary>
+    /// <summary>Shows a collapsible banner. Returns false if the plain one is requested instead, or none.</summary>
     public bool showBannerCollapse(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int width, int maxH, float dxCenter, int dfFlagShow, int lvShow)
     {
         placement = CollapseName(placement);

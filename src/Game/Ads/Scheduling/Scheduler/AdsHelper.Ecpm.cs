@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>What ads are worth, for networks that don't say it themselves, and settings by worth.</summary>
+/// <summary>Estimated revenue for networks that don't report it, and updates of the ad unit ids by price floor.</summary>
 public sealed partial class AdsHelper
 {
     const string KeyEcpm = "fbntfull_ecpm_curr";
@@ -11,7 +11,7 @@ public sealed partial class AdsHelper
     /// <summary>The last paid value of a native full-screen ad, in millionths.</summary>
     public int FbntFullECPMCurr { get; private set; }
 
-    /// <summary>For a thousand ads, until a value is known.</summary>
+    /// <summary>Revenue per thousand ads, used until a value is known.</summary>
     public float FbntFullECPMdefault = 0.8f;
 
     void ReadEcpm()
@@ -32,7 +32,7 @@ public sealed partial class AdsHelper
     public float getFbNtFullEcpmAverage() =>
         FbntFullECPMAverage > 0 && FbntFullECPMCountAverage > 0 ? FbntFullECPMAverage / FbntFullECPMCountAverage : FbntFullECPMdefault / 1000;
 
-    /// <summary>New remote settings may bring the main network new ids.</summary>
+    /// <summary>Updates the main network's ids after new remote settings.</summary>
     void initECPMFloorAdMobMy(bool iSFromFir)
     {
         if (iSFromFir) (adsAdmobMy as AdsAdmobMy).OrNull()?.checkFloorInitRemote();

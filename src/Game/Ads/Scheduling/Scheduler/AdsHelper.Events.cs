@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>The hub to which every network reports its loads, shows, clicks and earnings.</summary>
+/// <summary>Receives the loads, shows, clicks and revenue of all networks, and reports them to analytics.</summary>
 public sealed partial class AdsHelper
 {
     static readonly Dictionary<string, long> dicforTimeLoad = [];
@@ -37,7 +37,7 @@ public sealed partial class AdsHelper
             $"mysdk: ads onAdImpresstion pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} va={revalue} originva={originMicro}"));
     }
 
-    /// <summary>From any thread.</summary>
+    /// <summary>Can be called from any thread.</summary>
     public static void onAdClick(string placement, string adFormat, string mediation, string adNetwork, string adUnitId)
     {
         LogEventManager.Instance.OrNull()?.LogAdClick(adFormat, mediation, adNetwork, placement);

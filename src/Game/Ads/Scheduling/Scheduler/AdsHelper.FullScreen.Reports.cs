@@ -4,7 +4,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>What analytics hears of full-screen ads, and whether two network names mean the same network.</summary>
+/// <summary>Analytics events for full-screen ads, and the comparison of network names.</summary>
 public sealed partial class AdsHelper
 {
     static readonly Dictionary<int, string> eventSuffixes = new()
@@ -13,7 +13,7 @@ public sealed partial class AdsHelper
         [LevelPlayRewarded] = "rwrw3", [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6", [MetaNative] = "nt1", [MetaNativeToo] = "nt1",
     };
 
-    // Each row holds the words by which the names of one company's networks are known.
+    // Each row lists words that occur in the network names of one company.
     static readonly string[][] networkFamilies =
     [
         ["google", "admob", "admanager"], ["applovin", "max"], ["fb", "facebook", "meta"],

@@ -1,9 +1,9 @@
 namespace duzero.sdk;
 
-/// <summary>What all full-screen ads share: the way from a network's answers to the caller, and the guard against two at once.</summary>
+/// <summary>Shared by all full-screen ads: passes a network's states on to the caller, and prevents two ads at once.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>A full-screen ad that started longer ago than this no longer keeps others away; while the window is put away, no ad goes on.</summary>
+    /// <summary>Milliseconds after which a full-screen ad no longer blocks others. Clock and ads both stop while the window is minimised.</summary>
     const long LongestAd = 30_000;
     const float FarewellOfAd = 0.2f;
 
@@ -11,16 +11,16 @@ public sealed partial class AdsHelper
     long tShowAdsCheckContinue;
     int showingTurn;
 
-    /// <summary>Full-screen ads on the screen.</summary>
+    /// <summary>Number of full-screen ads on the screen.</summary>
     public int count4AdShowing { get; private set; }
 
-    /// <summary>An interstitial was shown in this run.</summary>
+    /// <summary>Whether an interstitial has been shown in this run.</summary>
     public bool isShowFulled { get; private set; }
 
-    /// <summary>A cover with one child that stands in front of the game around an ad.</summary>
+    /// <summary>A cover with one child, in front of the game before and after an ad.</summary>
     public SceneObject? bgFullGift;
 
-    /// <summary>A full-screen ad starts or ends; an end counts a moment later, when the game is back.</summary>
+    /// <summary>Counts a full-screen ad that starts or ends. An end takes effect after a short delay, when the game is back.</summary>
     public void setIsAdsShowing(bool isshow)
     {
         if (isshow)
@@ -46,7 +46,7 @@ public sealed partial class AdsHelper
 
     static void AllowAppOpenAd(bool allowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = allowed;
 
-    /// <summary>Whether another full-screen ad is in the way. One that started too long ago is given up; its caller hears its end.</summary>
+    /// <summary>Returns whether another full-screen ad is up. One that started too long ago is given up, and its caller receives its end.</summary>
     bool IsOtherAdUp()
     {
         if (count4AdShowing == 0) return false;
@@ -111,7 +111,7 @@ public sealed partial class AdsHelper
         End(ad, ad.IsShown || ad.WasUp ? AD_State.AD_CLOSE : AD_State.AD_SHOW_FAIL);
     }
 
-    /// <summary>An ad holds the game still; while the game runs, an ad that should be up is silent or has lost its end.</summary>
+    /// <summary>Gives up lost ads. Ads suspend the game, so if the game runs, an accepted ad has failed to open or to report its end.</summary>
     void WatchRunningAds()
     {
         for (var i = runningAds.Count - 1; i >= 0; i--)
@@ -134,7 +134,7 @@ public sealed partial class AdsHelper
         if (bgFullGift.Exists()) bgFullGift.ActiveSelf = false;
     }
 
-    /// <summary>Hides the cover; its child is back a second later.</summary>
+    /// <summary>Hides the cover and its child. If the cover is visible again a second later, so is the child.</summary>
     void showTransFullGift()
     {
         if (!bgFullGift.Exists() || bgFullGift.Children.Count == 0) return;

@@ -13,7 +13,7 @@ public sealed partial class AdsHelper
 
     public int level4ApplovinFull { get; private set; }
 
-    /// <summary>Loads for the next show. The callback hears AD_LOAD_OK or AD_LOAD_FAIL.</summary>
+    /// <summary>Loads an interstitial for the next show. The callback receives AD_LOAD_OK or AD_LOAD_FAIL.</summary>
     public void loadFull4ThisTurn(string placement, bool isSplash, int level, int typeImg, bool ischecknumover, AdCallBack? cb)
     {
         placement = placement.WithPrefix("full_");
@@ -81,7 +81,7 @@ public sealed partial class AdsHelper
     (List<int> Circle, List<int> Fallback) OrderOf(StepLevelShowfull? slvf) =>
         slvf is { fullStepShowCircle.Count: > 0 } ? (slvf.fullStepShowCircle, slvf.fullStepShowRe) : (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
 
-    /// <summary>Drops networks that can't serve from the orders of interstitials.</summary>
+    /// <summary>Removes unavailable networks from the orders of interstitials.</summary>
     void initListFull() =>
         DropAbsent("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst, ref idxFullShowCircle);
 

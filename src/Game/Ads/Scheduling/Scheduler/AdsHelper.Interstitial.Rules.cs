@@ -7,10 +7,10 @@ public sealed partial class AdsHelper
     const int NeverDue = 99_999_999;
     const long GapOfSplash = 5000;
 
-    /// <summary>Times of the last interstitial and of the last full-screen ad that counts as a picture.</summary>
+    /// <summary>Times of the last interstitial that started the usual gap, and of the last one of any kind.</summary>
     long tFullShow, tFullImgShow;
 
-    /// <summary>Counted calls since the last interstitial; the first of a run always passes.</summary>
+    /// <summary>Calls counted since the last interstitial. Starts high, so that the first one of a run always passes.</summary>
     int deltaloverCountFull = 100;
     int fullMemLv4CountLose = -1;
     int fullStoreCountLose;
@@ -31,7 +31,7 @@ public sealed partial class AdsHelper
         return now - tFullImgShow < currConfig.fullImgDeltatime ? 2 : 3;
     }
 
-    /// <summary>Whether <see cref="showFull"/> would show one now; changes no count.</summary>
+    /// <summary>Returns whether <see cref="showFull"/> would show an ad now, without changing any count.</summary>
     public bool checkFullWillShow(string placement, bool isSplash, int level, bool isShowOnPlaying, bool ischecknumover)
     {
         if (AreInterstitialsOff || (isShowOnPlaying && currConfig.fullShowPlaying != 1) || IsOtherAdUp()) return false;
@@ -53,7 +53,7 @@ public sealed partial class AdsHelper
         return calls < NeverCalled && deltaloverCountFull >= calls;
     }
 
-    /// <summary>With a rule of n losses, every n-th loss of a level lets an interstitial through until one shows.</summary>
+    /// <summary>If an interstitial is due on every n-th loss, lets one through on the n-th loss of a level, and from then on until one shows.</summary>
     bool PassesLossCount(int level, int countLose)
     {
         var losses = currConfig.fullDeltaLose;

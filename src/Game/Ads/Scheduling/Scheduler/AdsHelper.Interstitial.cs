@@ -2,23 +2,23 @@ using Myapi;
 
 namespace duzero.sdk;
 
-/// <summary>Showing an interstitial.</summary>
+/// <summary>Shows interstitials.</summary>
 public sealed partial class AdsHelper
 {
     /// <summary>Only native and low-floor ads.</summary>
     const int NativesOnly = 4;
 
-    /// <summary>Added to the kind of the rewarded interstitial that goes first.</summary>
+    /// <summary>Added to the kind of rewarded interstitial that is tried first.</summary>
     const int SubstituteFirst = 10;
 
-    /// <summary>The network whose ad is up or about to come.</summary>
+    /// <summary>Name of the network whose ad is up or about to show.</summary>
     string nameShowFullGift = "";
 
     public int levelCurr4Full { get; private set; }
 
     /// <summary>
-    /// Shows an interstitial if the rules allow one. False: none, and the callback hears nothing.
-    /// True: the callback hears AD_SHOW and exactly one ending, that of the ad that ends last.
+    /// Shows an interstitial if the rules allow one. If it returns false, the callback is never called. If true, the callback
+    /// receives AD_SHOW and exactly one final state, that of the last ad to end.
     /// </summary>
     public bool showFull(string placement, int level, int countLose, int typeShowImg, int typeShowOnPlaying, bool isWaitAd, bool isHideBtClose, bool ischecknumover, AdCallBack? cb, bool isCheckDeltaTime, bool isAllowShow2)
     {
@@ -97,7 +97,7 @@ public sealed partial class AdsHelper
     SecondRequest SecondAfter(FullRequest first, float timeDelay, string network) =>
         new(first.Placement, levelCurr4Full, first.HideClose, IsFull: true, first.OnPlaying, first.WaitAd, first.CountsCalls, timeDelay, network, CloseOnClick: true);
 
-    /// <summary>The gaps are counted from the end of an ad as well.</summary>
+    /// <summary>Restarts the gaps between ads, when an ad starts and again when it ends.</summary>
     void StampTimes(bool isFull, bool isSecond, bool setsTimes, bool isEarly)
     {
         var now = SdkUtil.SteadyMilis();

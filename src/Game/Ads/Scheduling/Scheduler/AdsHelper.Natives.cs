@@ -5,7 +5,7 @@ public sealed partial class AdsHelper
 {
     readonly List<AdsBase> listStepShowNative = [];
 
-    /// <summary>Hides the widget when its placement is off; a widget that stays shows promotions of its own.</summary>
+    /// <summary>Hides the widget if its placement is off. Otherwise the widget shows promotions by itself.</summary>
     public void showNative(string placement, AdsNativeObject? obAds, bool isRefresh, bool stillShowWhenRmAd, AdCallBack? cb, int dfShow)
     {
         var isOff = (isRemoveAds(0) && !stillShowWhenRmAd) || getCfAdsPlacement(placement.WithPrefix("nt_"), dfShow) is { flagShow: 0 };

@@ -15,10 +15,10 @@ public sealed partial class AdsHelper
 
     int countTryCheckRemoveInterval;
 
-    /// <summary>1 lets the interval count.</summary>
+    /// <summary>1 enables the interval.</summary>
     public int cfStatusRemoveAdsInterval { get; set; } = 1;
 
-    /// <summary>Starts an interval without ads; the callback hears whether the online time could be had.</summary>
+    /// <summary>Starts an interval without ads. The callback receives whether the online time was available.</summary>
     public void removeAdsWithTimeInterval(int timeIntervalInHour, Action<bool>? result) => AskOnlineTime(ok =>
     {
         result?.Invoke(ok);

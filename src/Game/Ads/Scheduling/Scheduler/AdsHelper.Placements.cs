@@ -3,12 +3,15 @@ using MyJson;
 
 namespace duzero.sdk;
 
-/// <summary>Show settings of single placements.</summary>
+/// <summary>Settings of individual placements.</summary>
 public sealed partial class AdsHelper
 {
     readonly Dictionary<string, AdCfPlacement> listAdCf = [];
 
-    /// <summary>The settings of exactly this name. Without any, a <paramref name="dfValue"/> from 0 on makes some with that flag, which then stay.</summary>
+    /// <summary>
+    /// Returns the settings of exactly this placement. If there are none, a <paramref name="dfValue"/> of 0 or more creates
+    /// some with that flag.
+    /// </summary>
     public AdCfPlacement? getCfAdsPlacement(string pl, int dfValue)
     {
         if (listAdCf.TryGetValue(pl, out var settings)) return settings;
@@ -20,7 +23,7 @@ public sealed partial class AdsHelper
         foreach (var settings in listAdCf.Values) settings.countshow = 0;
     }
 
-    /// <summary>Merges a JSON text: names joined by ',' with values for them.</summary>
+    /// <summary>Merges settings from JSON, whose keys are placement names separated by ','.</summary>
     public void parserConfigAdsPlacement(string obj)
     {
         try

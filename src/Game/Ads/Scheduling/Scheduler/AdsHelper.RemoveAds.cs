@@ -7,25 +7,25 @@ public sealed partial class AdsHelper
     const string KeyRemovedAt = "key_mem_rm_timebuy_ads";
     const string KeyRemovedHours = "key_mem_rm_time_ads";
 
-    /// <summary>What removed the ads. All but the first and the timed removal include rewarded ads.</summary>
+    /// <summary>What removed the ads. <see cref="AllAds"/> and <see cref="Subscription"/> include rewarded ads.</summary>
     [Flags]
     internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
 
     internal const Removal OfRewardedAds = Removal.AllAds | Removal.Subscription;
 
-    /// <summary>A purchase time up to here can't be one.</summary>
+    /// <summary>Purchase times up to this value are invalid.</summary>
     const int NoTime = 9999;
 
-    // Seconds: begin and length of the timed removal
+    // Start and length of the timed removal, in seconds
     long flagTimeRmAd, timeRmAd;
     float time4CheckTimeRm;
 
-    /// <summary>Ads were removed, or come back.</summary>
+    /// <summary>Raised when ads are removed or restored.</summary>
     public static event Action? CBRemoveAds;
 
     static Removal Removed => (Removal)Prefs.GetInt(KeyRemoved);
 
-    /// <summary>Whether ads are removed; with 1, whether rewarded ads are.</summary>
+    /// <summary>Returns whether ads are removed or, for 1, whether rewarded ads are.</summary>
     public static bool isRemoveAds(int flagCheckGift)
     {
         Instance.OrNull()?.ReadTimedRemoval();
@@ -51,10 +51,10 @@ public sealed partial class AdsHelper
         AdAudioHelper.hide();
     }
 
-    /// <summary>The subscription that removed ads has ended.</summary>
+    /// <summary>Called when the subscription that removed ads has ended.</summary>
     public static void resetAdsSub() => Store(Removed & ~Removal.Subscription);
 
-    /// <summary>The timed removal has ended.</summary>
+    /// <summary>Ends the timed removal.</summary>
     public void ResetAdsTime()
     {
         flagTimeRmAd = timeRmAd = 0;
@@ -63,13 +63,13 @@ public sealed partial class AdsHelper
         Store(Removed & ~Removal.Timed);
     }
 
-    /// <summary>Unix milliseconds at which a removal was bought; 0 without one.</summary>
+    /// <summary>Returns the Unix time in milliseconds at which a timed removal was bought, or 0.</summary>
     public static long timePurchaseRemoveAdWithTime() => Removed > 0 ? Prefs.GetInt(KeyRemovedAt) * 1000L : 0;
 
-    /// <summary>A cleared bit of the profile's mask: 0 banners, 1 interstitials, 2 rewarded ads, 3 rectangle natives.</summary>
+    /// <summary>Returns whether a kind of ad is disabled: 0 banners, 1 interstitials, 2 rewarded ads, 3 rectangle natives.</summary>
     public bool isDisableAds(int flag) => isSwitchedOff || (currConfig.maskAdsStatus & 1 << flag) == 0;
 
-    /// <summary>No ads at all in this run, whatever the profile says.</summary>
+    /// <summary>Disables all ads for this run, whatever the profile says.</summary>
     public void SwitchOff()
     {
         isSwitchedOff = true;

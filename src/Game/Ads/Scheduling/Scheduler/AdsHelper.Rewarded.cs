@@ -2,7 +2,7 @@ using Myapi;
 
 namespace duzero.sdk;
 
-/// <summary>Rewarded ads: loading, the rules, the show.</summary>
+/// <summary>Rewarded ads: loading, rules and showing.</summary>
 public sealed partial class AdsHelper
 {
     const float LongestSilenceOfReward = 3;
@@ -15,7 +15,7 @@ public sealed partial class AdsHelper
 
     public int levelCurr4Gift { get; private set; }
 
-    /// <summary>Loads for the next show. The callback hears AD_LOAD_OK or AD_LOAD_FAIL.</summary>
+    /// <summary>Loads a rewarded ad for the next show. The callback receives AD_LOAD_OK or AD_LOAD_FAIL.</summary>
     public void loadGift4ThisTurn(string placement, int lv, AdCallBack? cb)
     {
         placement = placement.WithPrefix("gift_");
@@ -38,9 +38,9 @@ public sealed partial class AdsHelper
     }
 
     /// <summary>
-    /// Shows a rewarded ad. 0: the callback hears AD_REWARD_OK once when the reward is earned, and exactly one ending
-    /// (when rewarded ads are removed: AD_REWARD_OK at once and no more). Negative: refused, and it hears nothing:
-    /// -1 none left today or too soon, -2 nothing to show, -3 another ad is up, -4 switched off.
+    /// Shows a rewarded ad. If it returns 0, the callback receives AD_REWARD_OK once when the reward is earned, and exactly one
+    /// final state; if rewarded ads are removed, only AD_REWARD_OK, immediately. A negative result is a refusal without a
+    /// callback: -1 none left today or too soon, -2 nothing to show, -3 another ad is up, -4 disabled.
     /// </summary>
     public int showGift(string placement, int lv, bool isShowWait, AdCallBack? cb, bool isHideBtClose, bool isAllowShow2, bool isautoClosentfullwhenClick)
     {
@@ -145,7 +145,7 @@ public sealed partial class AdsHelper
         return SdkUtil.SteadyMilis() - tGiftShow >= currConfig.giftDeltatime ? 1 : 2;
     }
 
-    /// <summary>Whether the rotating order has a loaded rewarded ad; with <paramref name="isAll"/> also the fallback order.</summary>
+    /// <summary>Returns whether the rotating order or, with <paramref name="isAll"/>, the fallback order has a loaded rewarded ad.</summary>
     public bool isGift4Show(string placement, bool isAll)
     {
         placement = placement.WithPrefix("gift_");
@@ -165,7 +165,7 @@ public sealed partial class AdsHelper
         return "";
     }
 
-    /// <summary>For some players a high-priority ad of the main network goes before the order.</summary>
+    /// <summary>Returns whether a high-priority ad of the main network goes before the order, as it does for some players.</summary>
     bool HasValuableGift(string placement) => statusLogicIron > 0 && adsAdmobMy.Exists() && adsAdmobMy.getGiftLoaded(placement) == 2;
 
     List<int> GiftOrder()

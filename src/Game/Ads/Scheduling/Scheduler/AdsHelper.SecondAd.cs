@@ -7,7 +7,7 @@ public sealed partial class AdsHelper
 {
     const int BarelyStarted = 20;
 
-    /// <summary>Together with a first ad, a second one from the same company's plain interstitials is passed over below this type.</summary>
+    /// <summary>Second ads of this type and above start after the first ad has closed, those below it together with the first.</summary>
     const int AfterFirstCloses = 4;
 
     readonly NetworkWalk full2Walk = new();
@@ -118,7 +118,7 @@ public sealed partial class AdsHelper
         full2Walk.Go((code, answer) => AdFormat.OfSecond(code, HasIconNatives) is { } format && Load(format, code, placement, answer));
     }
 
-    /// <summary>The network whose second ad would show; empty when none would or its name is not known before.</summary>
+    /// <summary>Returns the network whose second ad would show; empty if none would or its name isn't known in advance.</summary>
     string full2WillShow(string placement, int lv)
     {
         if (checkShowFull2(lv, is4Load: false) != 1 || !adsAdmobMy.Exists() || currConfig.full2TypeShow < 1) return "";

@@ -1,15 +1,15 @@
 namespace duzero.sdk;
 
-/// <summary>Other gaps and network orders for some sessions or some play time.</summary>
+/// <summary>Applies different gaps and network orders for a range of sessions or play time.</summary>
 public sealed partial class AdsHelper
 {
     int specialStartCurr, specialEndCurr;
     bool isApplySpec;
 
-    /// <summary>Milliseconds between two interstitials now.</summary>
+    /// <summary>Current gap between two interstitials, in milliseconds.</summary>
     int fullDeltalTimeCurr;
 
-    /// <summary>Looks for the condition that holds now; true when the network orders have changed.</summary>
+    /// <summary>Applies the condition that holds now. Returns true if the network orders have changed.</summary>
     bool checkSpecialCon(bool isForceNew)
     {
         if (isForceNew) specialStartCurr = specialEndCurr = 0;
@@ -38,7 +38,7 @@ public sealed partial class AdsHelper
         return isApplySpec;
     }
 
-    /// <summary>At the end of a level the next condition may hold.</summary>
+    /// <summary>Called at the end of a level, when another condition may hold.</summary>
     public void checkChangeSpecialCon()
     {
         if (checkSpecialCon(false)) RebuildOrders();

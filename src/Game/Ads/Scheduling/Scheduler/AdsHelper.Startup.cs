@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace duzero.sdk;
 
-/// <summary>From the first frame to a working ad layer, and new rules while it runs.</summary>
+/// <summary>Starts the ad layer, and updates its rules while it runs.</summary>
 public sealed partial class AdsHelper
 {
     const float SecondsToReady = 7;
     const float SecondsBetweenChecks = 5;
 
-    /// <summary>The networks were asked to start; no load before that.</summary>
+    /// <summary>Whether the networks have been told to start. Nothing loads before that.</summary>
     bool isinitCall;
 
-    /// <summary>Banners may show; requests from before wait for it.</summary>
+    /// <summary>Whether banners may show. Earlier requests wait for it.</summary>
     bool isInitSuc;
     bool isCheckLoadFullStart;
 
@@ -58,7 +58,7 @@ public sealed partial class AdsHelper
         else initAds();
     }
 
-    /// <summary>Starts every network, once a run.</summary>
+    /// <summary>Starts all networks, once per run.</summary>
     public void initAds()
     {
         if (isinitCall) return;
@@ -66,7 +66,7 @@ public sealed partial class AdsHelper
         Run(StartNetworks());
     }
 
-    /// <summary>One a frame, so that no picture waits for all of them; one that can't start keeps no other back.</summary>
+    /// <summary>Starts one network per frame, so that no frame waits for all of them. One that fails to start doesn't hold up the others.</summary>
     IEnumerator StartNetworks()
     {
         var hoped = listAds.Values.Where(network => network.isEnable).ToArray();
@@ -103,7 +103,7 @@ public sealed partial class AdsHelper
         loadGift4ThisTurn(AdsBase.PLGiftDefault, GameRes.LevelCommon(), null);
     }
 
-    /// <summary>The ad layer is ready; a mediation may say so before the time is up.</summary>
+    /// <summary>Called when the ad layer is ready, which a mediation may report before the timeout.</summary>
     public void onAdsInitSuc()
     {
         isInitSuc = true;
@@ -140,7 +140,7 @@ public sealed partial class AdsHelper
         initListGift();
     }
 
-    /// <summary>The ad layer works on without the phone's answer.</summary>
+    /// <summary>Calls the phone. If it doesn't answer, the ad layer works on without it.</summary>
     static void TellPhone(Action call)
     {
         try

@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>A rewarded ad in the place of an interstitial, with limits of its own.</summary>
+/// <summary>Rewarded ads in place of interstitials, with limits of their own.</summary>
 public sealed partial class AdsHelper
 {
     const string KeySubstitutes = "mem_num_fullrw";
@@ -43,7 +43,7 @@ public sealed partial class AdsHelper
         else adsAdmobMy.loadFullRwRw(placement, next);
     }
 
-    /// <summary>Loads a substitute alone; the callback hears only of a refusal.</summary>
+    /// <summary>Loads only a rewarded ad in place of an interstitial. The callback is called only if the request is refused.</summary>
     public void loadFullRw4ThisTurn(string placement, int level, AdCallBack? cb)
     {
         if (isinitCall && !AreInterstitialsOff && countFullShowOfDay > 0 && Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart)

@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// A load that asks one network after another, once round the rotating list and then once through the fallback list,
-/// until one has an ad. All who asked since the last answer hear the next one.
+/// Tries one network after another until one has an ad: once around the rotating list, then once through the fallback list. All
+/// callbacks added since the last answer receive the next one.
 /// </summary>
 /// <param name="foundNone">Called when no network had an ad.</param>
 sealed class NetworkWalk(Action? foundNone = null)
@@ -12,7 +12,7 @@ sealed class NetworkWalk(Action? foundNone = null)
     bool onFallback;
     AdCallBack? waiting;
 
-    /// <summary>The last step was taken on the rotating list.</summary>
+    /// <summary>Whether the last step was taken on the rotating list.</summary>
     public bool TookFromCircle { get; private set; }
 
     public void Start(List<int> circle, List<int> fallback, int from, AdCallBack? cb)
@@ -24,7 +24,7 @@ sealed class NetworkWalk(Action? foundNone = null)
         waiting += cb;
     }
 
-    /// <summary>Takes steps until <paramref name="load"/> says that a network was asked; its answer leads to the next step.</summary>
+    /// <summary>Tries networks until <paramref name="load"/> returns true for one that was asked. If that one fails, the search goes on.</summary>
     public void Go(Func<int, AdCallBack, bool> load)
     {
         var step = ++steps;

@@ -2,7 +2,7 @@ using R3;
 
 namespace master;
 
-/// <summary>Values by name that can be watched. A new subscriber hears the present value at once.</summary>
+/// <summary>Observable values by name. A new subscriber immediately receives the current value.</summary>
 public static class Observer
 {
     static readonly Dictionary<string, ReactiveProperty<object?>> dicObservable = [];
@@ -13,7 +13,7 @@ public static class Observer
         Statics.OnReset(dicObservable.Clear);
     }
 
-    /// <summary>Sets a value; with force its subscribers hear also of an unchanged one.</summary>
+    /// <summary>Sets a value. With <paramref name="isForce"/>, subscribers are notified even if it hasn't changed.</summary>
     public static void Notify(string notiName, object? value1, bool isForce)
     {
         if (!dicObservable.TryGetValue(notiName, out var value)) dicObservable[notiName] = new(value1);

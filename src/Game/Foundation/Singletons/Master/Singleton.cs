@@ -1,11 +1,11 @@
 namespace master;
 
-/// <summary>One instance a type: the newest object counts.</summary>
+/// <summary>One instance per type: the newest object.</summary>
 public abstract class Singleton<T> : Component where T : Component
 {
     static T? instance;
 
-    /// <summary>Callers rely on an object from the scene; a missing one is reported and gives null.</summary>
+    /// <summary>Callers rely on an object in the scene; if there is none, this logs an error and returns null.</summary>
     public static T Instance
     {
         get

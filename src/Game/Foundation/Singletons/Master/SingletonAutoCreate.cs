@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One instance a type, found or made on first use; it goes with its scene.</summary>
+/// <summary>One instance per type, found or created on first use, and destroyed with its scene.</summary>
 public abstract class SingletonAutoCreate<T> : Component where T : Component, new()
 {
     static T? instance;

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One instance a type: a second object destroys itself; a root object outlives scenes. Nothing in the game uses this.</summary>
+/// <summary>One instance per type: a second object destroys itself, and a root object outlives its scene. Nothing in the game uses this.</summary>
 public abstract class SingletonDDOL<T> : Component where T : Component
 {
     static T? instance;

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One instance a type, made on first use; it outlives scenes. Nothing in the game uses this.</summary>
+/// <summary>One instance per type, created on first use and kept across scenes. Nothing in the game uses this.</summary>
 public abstract class SingletonDDOLAutoCreate<T> : Component where T : Component, new()
 {
     static T? instance;

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One table a type, from the asset that is named as the class. Nothing in the game uses this.</summary>
+/// <summary>One table per type, loaded from the asset with the name of the class. Nothing in the game uses this.</summary>
 public abstract class SingletonSO<T> where T : class
 {
     static T? instance;

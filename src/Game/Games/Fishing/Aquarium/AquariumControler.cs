@@ -3,20 +3,20 @@ using System.Globalization;
 
 namespace Fishing;
 
-/// <summary>Fills the sea: some creatures before the first tap, then one after another, the slower the fuller it is.</summary>
+/// <summary>Fills the sea: a few creatures before the first tap, then one after another, more slowly the fuller it is.</summary>
 public sealed class AquariumControler : SceneSingleton<AquariumControler>
 {
     const int FirstItems = 5;
     const float FullDelay = 5, FishSide = 4, DriftSide = 3, LowestTrash = -4, FirstSide = 2.2f;
 
-    /// <summary>Holds all that swims.</summary>
+    /// <summary>Parent of everything that swims.</summary>
     public SceneObject aquarium = null!;
     public ItemKind[] fishes = [], trashes = [];
 
     /// <summary>Makes an item of a kind below a parent, at a place.</summary>
     public Func<ItemKind, SceneObject, Vector2, ItemMovingController> make = null!;
 
-    /// <summary>Fish from which on the sea is full.</summary>
+    /// <summary>Number of fish at which the sea counts as full.</summary>
     public int maxFishCount = 15;
 
     /// <summary>Seconds between two spawns, in a nearly full sea and in an empty one.</summary>
@@ -25,11 +25,11 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     /// <summary>Weights of the kinds of fish, and of fish and trash.</summary>
     public float[] spawnRates = [0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f], iteamRates = [0.85f, 0.15f];
 
-    /// <summary>Fish that count as being in the water; trash lowers it when it is caught, so it may fall below 0.</summary>
+    /// <summary>Number of fish counted as being in the water. Catching trash lowers it, too, so it may fall below 0.</summary>
     public int fishCount;
     public bool isPause { get; private set; }
 
-    /// <summary>All that swims now.</summary>
+    /// <summary>Everything that is swimming now.</summary>
     public List<ItemMovingController> Swimming { get; } = [];
 
     static GameManager Game => GameManager.Instance!;
@@ -56,7 +56,7 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     {
         ClearAquarium();
         for (var i = 0; i < FirstItems; i++) SpawmFish();
-        // They have been there all the time.
+        // Spread out, as if they had been there all the time.
         foreach (var item in aquarium.Children) item.Position = item.Position with { X = Dice.Between(-FirstSide, FirstSide) };
     }
 
@@ -82,14 +82,14 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
         fishCount++;
     }
 
-    /// <summary>Lets something without fins come in at one side, at a depth that it keeps.</summary>
+    /// <summary>Spawns an item that drifts in from one side at a constant depth.</summary>
     public void Drift(ItemKind kind, float highest, float lowest)
     {
         var depth = Dice.Between(lowest, highest);
         make(kind with { Depth = (depth, depth) }, aquarium, new Vector2(Side * DriftSide, depth));
     }
 
-    /// <summary>A weighted choice; what lies beyond the sum of the weights is the last.</summary>
+    /// <summary>Returns a random index by weight. If the weights add up to less than 1, the rest goes to the last.</summary>
     public static int GetRandomIndex(float[] rates)
     {
         var (value, sum) = (Dice.Shared.NextSingle(), 0f);

@@ -4,15 +4,15 @@ public sealed partial class ItemMovingController
 {
     const float TurnSeconds = 0.25f, SecondsBetweenTurns = 0.5f;
 
-    /// <summary>Seen from the front while it turns about, a fish is not thinner than this share of its length.</summary>
+    /// <summary>Smallest width of a fish while it turns around, as a fraction of its length.</summary>
     const float Thickness = 0.55f;
 
-    /// <summary>How much room a creature wants about it, as a share of its own, and how strongly.</summary>
+    /// <summary>Distance that a fish keeps from others, relative to their combined radii, and how strongly it does so.</summary>
     const float Distance = 1.15f, Shyness = 2;
 
     static readonly List<ItemMovingController> near = [];
 
-    /// <summary>Where it wants to go now; nowhere while it rests.</summary>
+    /// <summary>Returns the velocity at which it wants to swim; zero while it rests.</summary>
     public Vector2 CaculateVelocity()
     {
         if (rest is { IsDone: false }) return Vector2.Zero;
@@ -24,7 +24,7 @@ public sealed partial class ItemMovingController
         return Unit(way) * speed;
     }
 
-    /// <summary>Those of its kind that it sees. The list is used again by the next one that looks.</summary>
+    /// <summary>Returns the others of its kind that it sees. The list is shared, and overwritten by the next call.</summary>
     public List<ItemMovingController> ItemsInRange()
     {
         near.Clear();
@@ -39,7 +39,7 @@ public sealed partial class ItemMovingController
         return near;
     }
 
-    /// <summary>Towards the middle of the others.</summary>
+    /// <summary>Returns the direction to the centre of the school.</summary>
     public Vector2 Cohesion(List<ItemMovingController> school)
     {
         var middle = Vector2.Zero;
@@ -47,7 +47,7 @@ public sealed partial class ItemMovingController
         return school.Count == 0 ? Vector2.Zero : Unit(middle - Root.Position);
     }
 
-    /// <summary>The way that the others swim.</summary>
+    /// <summary>Returns the direction in which the school swims.</summary>
     public Vector2 Aligment(List<ItemMovingController> school)
     {
         var sum = Vector2.Zero;
@@ -55,7 +55,7 @@ public sealed partial class ItemMovingController
         return Unit(school.Count == 0 ? itemVelocity : sum);
     }
 
-    /// <summary>Away from those who are too close.</summary>
+    /// <summary>Returns a push away from those in the school that are too close.</summary>
     public Vector2 Separation(List<ItemMovingController> school)
     {
         var away = Vector2.Zero;
@@ -67,7 +67,7 @@ public sealed partial class ItemMovingController
         return away;
     }
 
-    /// <summary>Away from all that it would cover, of whatever kind; rubbish doesn't care.</summary>
+    /// <summary>Returns a push away from items of any kind that it would overlap; only fish avoid them.</summary>
     Vector2 ElbowRoom()
     {
         var away = Vector2.Zero;
@@ -81,7 +81,7 @@ public sealed partial class ItemMovingController
         return away;
     }
 
-    // One of them leads, or they would hold each other in place.
+    // The eldest leads; otherwise they would hold each other in place.
     void FollowEldest(List<ItemMovingController> school)
     {
         if (school.Count == 0 || coheisionBias <= 0) return;
@@ -89,7 +89,7 @@ public sealed partial class ItemMovingController
         if (swimming.IndexOf(school[0]) < swimming.IndexOf(this)) targetPosition = school[0].targetPosition;
     }
 
-    /// <summary>Tilts with the heading, and turns about when it swims the other way.</summary>
+    /// <summary>Tilts it with its heading, and turns it around when it swims the other way.</summary>
     public void LookRotation()
     {
         if (!canTurn) return;
@@ -107,7 +107,7 @@ public sealed partial class ItemMovingController
         Root.LocalRotation += ((isLeft ? -tilt : tilt) - Root.LocalRotation) * Time.Delta;
     }
 
-    /// <summary>Its size between facing right, 1, and left, -1; it bulges a little on the way.</summary>
+    /// <summary>Returns its scale while it turns, from facing right (1) to left (-1). It bulges a little in between.</summary>
     static Vector2 Turned(float side) => new(MathF.CopySign(float.Lerp(Thickness, 1, MathF.Abs(side)), side), 1.1f - 0.1f * MathF.Abs(side));
 
     internal static Vector2 Unit(Vector2 v) => v.Length() > 1e-5f ? Vector2.Normalize(v) : Vector2.Zero;

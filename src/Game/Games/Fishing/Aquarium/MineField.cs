@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Hangs the mines of a round, each time in other places.</summary>
+/// <summary>Places the mines of each round at random spots.</summary>
 public sealed class MineField : Component
 {
     public Vector2[] places = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Fishing;
 
-/// <summary>A mine: touched by the hook it takes the catch, everything near and its neighbours with it.</summary>
+/// <summary>A mine: when the hook touches it, it destroys the catch and everything near, and sets off neighbouring mines.</summary>
 public sealed class SeaMineController : Component
 {
     const float Reach = 1, Shake = 0.18f;
@@ -31,7 +31,7 @@ public sealed class SeaMineController : Component
         col.IsOn = false;
         var root = Owner.Parent!;
         var fx = bombFX(root);
-        // Not from the few sources that splashes and fish may keep busy.
+        // Not through SoundManager, whose few sources may be busy with splashes and fish.
         AudioManager.Instance?.PlayOneShot("Explose");
         GameManager.Instance!.ShakeView(Shake, 0.3f);
         GameManager.Instance.HoldWorld(0.05f);

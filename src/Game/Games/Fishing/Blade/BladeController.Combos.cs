@@ -1,9 +1,9 @@
 namespace Fishing;
 
-// Fish that are cut one soon after another make a combo, which pays when it ends.
+// Fish that are cut in quick succession make a combo, which pays when it ends.
 public sealed partial class BladeController
 {
-    /// <summary>How much higher each fish of a combo sounds.</summary>
+    /// <summary>Rise in pitch with each fish of a combo.</summary>
     public const float PitchStep = 0.12f;
 
     const int SmallestCombo = 3;

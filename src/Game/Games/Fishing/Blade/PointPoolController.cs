@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Fishing;
 
-/// <summary>Lets points and short texts pop up at places of the screen.</summary>
+/// <summary>Pops up points and short texts at positions on the screen.</summary>
 public sealed class PointPoolController : SceneSingleton<PointPoolController>
 {
     const float BigPointSize = 80, Overshoot = 1.12f, Highest = 720;
 
     static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
 
-    /// <summary>Make a text below this object: for points and short texts, and for combos and hits.</summary>
+    /// <summary>Create a popup below this object: one for points and short texts, the other for combos and hits.</summary>
     public Func<SceneObject, SceneObject> pointPopup = null!, textPopup = null!;
 
     SceneObject? curPopup;
@@ -27,7 +27,7 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
         Grow(popup);
     }
 
-    /// <summary>Takes the place of the last one of its kind.</summary>
+    /// <summary>Shows a text that replaces the previous one of its kind.</summary>
     public void CreateTextSpecialPopup(Vector2 position, string s, Color c)
     {
         if (curPopup.Exists()) curPopup.Destroy();
@@ -50,7 +50,7 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
         popup.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 
-    /// <summary>No text leaves the picture at its sides, or lies over the score.</summary>
+    /// <summary>Clamps a position so that the text neither leaves the screen at the sides nor covers the score.</summary>
     static Vector2 InSight(Vector2 place, Label label)
     {
         var room = Math.Max(0, (Canvas.Size.X - Overshoot * label.GetTextWidth(label.Text)) / 2);

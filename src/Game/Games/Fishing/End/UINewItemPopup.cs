@@ -2,7 +2,7 @@ using Pimbrel;
 
 namespace Fishing;
 
-/// <summary>Shows what a chapter gets for the caught gift; its end leads to the end of the round.</summary>
+/// <summary>Shows what a chapter gets for the caught gift. Closing it leads to the end of the round.</summary>
 public sealed class UINewItemPopup : Component
 {
     public PopupEntrance popup = null!;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Lets a catch pop up out of the water for a moment, to be seen, and drops it into the bucket.</summary>
+/// <summary>Shows a catch above the water for a moment, then drops it into the bucket.</summary>
 public sealed class CatchShow : Component
 {
     const float Seconds = 1, Rise = 0.35f, Drop = 0.4f, SmallScale = 0.35f;

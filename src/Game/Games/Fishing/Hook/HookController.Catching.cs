@@ -21,7 +21,7 @@ public sealed partial class HookController
         caughtFX.Play();
     }
 
-    /// <summary>A mine took the catch.</summary>
+    /// <summary>Destroys the catch and sends the hook back, after it hit a mine.</summary>
     public void HookMine()
     {
         totalMass = EmptyMass;

@@ -8,7 +8,7 @@ public sealed partial class HookController
 
     static readonly Vector2 powerTextPlace = new(-1, 1);
 
-    /// <summary>Makes the reel fast for a while and takes one booster from the stock; while it is fast already nothing happens.</summary>
+    /// <summary>Speeds up the reel for a while, at the cost of one booster. Does nothing while it is already fast.</summary>
     public void OnPowerUse()
     {
         if (isPowerUp) return;

@@ -9,7 +9,7 @@ public sealed partial class HookController
     Routine? autoReturn;
     AudioSource? reelPull;
 
-    /// <summary>Shoots where the hook points, wherever the player tapped.</summary>
+    /// <summary>Shoots the hook in the direction it points, wherever the player tapped.</summary>
     public void ShootingHook(Vector2 shootPos)
     {
         if (Game.gameState != GameState.Fishing || isShooting || isReturning || isPause) return;

@@ -13,7 +13,7 @@ public sealed partial class HookController
 
     void Turn() => Owner.LocalRotation = AngleAt(swing) + 180;
 
-    /// <summary>Where it points in some seconds if it goes on swinging.</summary>
+    /// <summary>Returns the direction in which it will point after some more seconds of swinging.</summary>
     public Vector2 WayAt(float seconds) => Way(AngleAt(swing + seconds));
 
     float AngleAt(double time)
@@ -22,9 +22,9 @@ public sealed partial class HookController
         return minRotateAngle + PingPong((float)(time * rotateSpeed % (2 * range)), range);
     }
 
-    /// <summary>Down, turned by an angle.</summary>
+    /// <summary>Returns the direction at an angle from straight down.</summary>
     static Vector2 Way(float degrees) => Angles.Way(degrees - 90);
 
-    /// <summary>There and back again, for a way of up to twice the length.</summary>
+    /// <summary>Rises from 0 to <paramref name="length"/> and falls back to 0, as t goes from 0 to twice the length.</summary>
     static float PingPong(float t, float length) => length - MathF.Abs(t - length);
 }

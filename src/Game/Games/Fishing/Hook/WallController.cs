@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Stands at the sides of the screen and sends the hook back.</summary>
+/// <summary>The walls at the sides of the screen, which send the hook back.</summary>
 public sealed class WallController : Component
 {
     public SceneObject leftWall = null!, rightWall = null!;

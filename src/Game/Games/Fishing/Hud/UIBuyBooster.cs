@@ -2,14 +2,14 @@ using duzero.sdk;
 
 namespace Fishing;
 
-/// <summary>Sells boosters for tickets or a video while the sea stands still.</summary>
+/// <summary>Sells boosters for tickets or a video while the game is paused.</summary>
 public sealed class UIBuyBooster : Component
 {
     public BoosterType boosterType;
     public Button close = null!, ticketBuy = null!, adsBuy = null!;
     public Label priceText = null!;
 
-    /// <summary>The picture of the booster on sale, its name, and what it does.</summary>
+    /// <summary>Picture, name and description of the booster on sale.</summary>
     public Image boostImg = null!;
     public Label nameText = null!, detailText = null!;
     public Sprite power = null!, time = null!;

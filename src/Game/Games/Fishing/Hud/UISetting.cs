@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The pause popup: the sea stands still while it is shown.</summary>
+/// <summary>The pause popup. The game is paused while it is shown.</summary>
 public sealed class UISetting : PausePanel
 {
     static GameManager Game => GameManager.Instance!;

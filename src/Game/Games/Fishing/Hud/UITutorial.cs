@@ -8,7 +8,7 @@ public sealed class UITutorial : Component
     public Button skipTutorial = null!;
     public PopupEntrance transform = null!;
 
-    /// <summary>Nobody has seen it yet.</summary>
+    /// <summary>The player has not seen it yet.</summary>
     public static bool IsDue => Prefs.GetInt(Key) == 0;
 
     protected override void OnCreate() => skipTutorial.Clicked += EndTutorial;

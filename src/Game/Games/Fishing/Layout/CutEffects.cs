@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>What is seen when the blade cuts: a flash along the stroke, juice behind the pieces, drops and sparks.</summary>
+/// <summary>The effects of a cut: a flash along the stroke, juice behind the pieces, drops and sparks.</summary>
 static class CutEffects
 {
     const float Seconds = 0.7f;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The blade with its light, and the texts that pop up where it cuts.</summary>
+/// <summary>Builds the blade with its trail of light, and the texts that pop up where it cuts.</summary>
 static class FishingBlade
 {
     const int PopupOrder = 6;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The fisher in his boat with the hook, the line, the bucket and what surrounds him while he is strong.</summary>
+/// <summary>Builds the fisher in his boat with the hook, the line, the bucket and the effects of the power booster.</summary>
 static class FishingBoat
 {
     const int AimDots = 6;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Layout of the time and the boosters, and of their purchase.</summary>
+/// <summary>Layout of the clock, the boosters, and their shop.</summary>
 static class FishingPanel
 {
     public static UIFishing Build(SceneObject panels, SceneObject popups)

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>What lies over the sea: taps, start, time and boosters, the score, and the popups.</summary>
+/// <summary>Overlays of the fishing game: the tap area, the panel of each phase, the top bar and the popups.</summary>
 static class FishingScreens
 {
     const int TapOrder = 1, PanelOrder = 2, EndOrder = 4, BarOrder = 5, PopupOrder = 7, FlyOrder = 9;
@@ -9,17 +9,17 @@ static class FishingScreens
     {
         var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.WholeWindow);
         taps.Add<TouchDetect>();
-        // The first touch counts once the round waits for it.
+        // Taps count only once the start panel is waiting for them.
         taps.ActiveSelf = false;
         root.Add<AbsenceWatch>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
-        // Below the name of the game and the left booster: a chapter's goal may stand in the top bar.
+        // Below the game's name and the left booster, since a chapter's goal may be in the top bar.
         root.AddAudioSlot(-440, 520);
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
         var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = bar.BalancePill("Tickets", 328, "icon-ticket");
         var pause = bar.PauseButton();
-        // Not on the bar, which is away while the prize for the chapter is shown.
+        // Not on the bar, which is hidden while the chapter's prize is shown.
         root.Add<BackKey>(b => b.pause = pause);
         AddGoal(bar);
         var panels = root.Layer("Panels", PanelOrder);

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The water with all that lives and lurks in it.</summary>
+/// <summary>Builds what is in the water: the creatures with their spawner, and the mines.</summary>
 static class FishingSea
 {
     static readonly string[] puffs = ["explosion-puff-1", "explosion-puff-2", "explosion-puff-3"];
@@ -23,7 +23,7 @@ static class FishingSea
         const float chainLink = 132, chainTop = 150;
         mine.LocalPosition = place;
         var look = mine.At("Look");
-        // Sways about the ground, where its chain is held.
+        // The chain reaches down to the lower edge of the view.
         var ground = -GameManager.ViewHalfHeight - place.Y;
         var chain = look.At("Chain");
         for (var y = -chainTop / Sea.PixelsPerUnit; y > ground; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).Drawn("mine-chain", Sea.Mines);

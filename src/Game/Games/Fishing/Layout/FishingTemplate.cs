@@ -7,7 +7,7 @@ public static class FishingTemplate
 
     public static void Register() => Templates.Register(Path, Build, Shown);
 
-    /// <summary>What is seen first comes first; the pieces wait until there is a catch.</summary>
+    /// <summary>Returns the art to preload: sky and water first, and last the insides of what is cut, which aren't needed before there is a catch.</summary>
     static IEnumerable<string> Shown() =>
         Assets.InFolder("art/fishing").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4])
             .OrderBy(static path => path.Contains("-inside")).ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The surface of the sea before and behind the boat, with its splashes.</summary>
+/// <summary>Builds the surface of the sea, in front of and behind the boat, with its splashes.</summary>
 static class FishingWater
 {
     const float Width = 8, StripWidth = 4, Depth = 6;

@@ -1,23 +1,23 @@
 namespace Fishing;
 
-/// <summary>Short words for the game's world, where 192 pixels of a drawing make a unit.</summary>
+/// <summary>Helpers for building the game's world, where 192 pixels of a drawing make one unit.</summary>
 static class Sea
 {
     public const float PixelsPerUnit = 192;
 
-    /// <summary>What lies over what in the world, from the back.</summary>
+    /// <summary>Sorting layers of the world, from back to front.</summary>
     public const int Sky = -6, Clouds = -5, Deep = -4, Plants = -3, Behind = -2, Boat = 0, Surface = 1, Mines = 2, Items = 3, Hook = 4, Splash = 5, Thrown = 6, Pieces = 7, Blade = 8;
 
-    /// <summary>The place in the world of a pixel of the picture, with the camera over the sea.</summary>
+    /// <summary>Returns the world position of a pixel of the view while the camera is over the sea.</summary>
     public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
 
     public static SceneObject AtPixel(this SceneObject parent, string name, float x, float y) => parent.At(name, AtPixel(x, y).X, AtPixel(x, y).Y);
 
-    /// <summary>Shows a picture of this game; the pivot is a share of its size from the lower left.</summary>
+    /// <summary>Adds one of this game's pictures, centred on the object.</summary>
     public static SpriteRenderer Drawn(this SceneObject o, string picture, int layer, int order = 0, float scale = 1) => o.Add<SpriteRenderer>(r =>
         (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Picture(picture), layer, order, PixelsPerUnit / scale));
 
-    /// <summary>Shows a figure of this game about its middle unless told otherwise.</summary>
+    /// <summary>Adds one of this game's animated figures. The pivot is a fraction of its size, from the lower left; by default its centre.</summary>
     public static RigRenderer Rigged(this SceneObject o, string figure, int layer, string animation, Vector2? pivot = null)
     {
         var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/fishing/" + figure, layer, PixelsPerUnit, pivot ?? new Vector2(0.5f)));
@@ -27,7 +27,7 @@ static class Sea
 
     public static Sprite Picture(string name) => Assets.Sprite("art/fishing/" + name);
 
-    /// <summary>A burst of pictures, their height being that of the first times a factor.</summary>
+    /// <summary>Adds a single burst of particles, at most as large as the first picture times <paramref name="scale"/>.</summary>
     public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] pictures) => o.Add<Particles>(p =>
     {
         p.Sprites = [.. pictures.Select(Picture)];

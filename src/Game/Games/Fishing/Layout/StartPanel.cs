@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Layout of the start: the game's name, the best score, and a hand that taps.</summary>
+/// <summary>Layout of the start panel: the game's name, the best score, and a tapping hand.</summary>
 static class StartPanel
 {
     public static UIStart Build(SceneObject panels, SceneObject taps, UITutorial tutorial)

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Layout of the first visit's window: two pictures tell the two halves of the game.</summary>
+/// <summary>Layout of the tutorial popup: two pictures explain the two halves of the game.</summary>
 static class TutorialPanel
 {
     public static UITutorial Build(SceneObject popups)

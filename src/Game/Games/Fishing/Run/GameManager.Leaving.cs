@@ -4,7 +4,7 @@ namespace Fishing;
 
 public sealed partial class GameManager
 {
-    /// <summary>Back to the hub's home tab when the prize is taken.</summary>
+    /// <summary>Leaves for the hub's home tab, once the prize is taken.</summary>
     public void LeaveFromEnd()
     {
         PutBack();

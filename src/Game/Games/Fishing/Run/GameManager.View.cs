@@ -9,7 +9,7 @@ public sealed partial class GameManager
     /// <summary>Where the camera stands over the sea, and in the sky.</summary>
     public static readonly Vector2 SeaView = Vector2.Zero, SkyView = new(0, 9);
 
-    /// <summary>Carries the camera, which itself only shakes.</summary>
+    /// <summary>Parent of the camera: this object moves, while the camera itself only shakes.</summary>
     public SceneObject view = null!;
 
     Routine? move;
@@ -25,7 +25,7 @@ public sealed partial class GameManager
         move = Run(Glide(to, pace, near, delay));
     }
 
-    /// <summary>Goes a share of what is left in each frame, so that it starts quickly and arrives softly.</summary>
+    /// <summary>Covers a fraction of the remaining distance in each frame, so that it starts fast and eases out.</summary>
     IEnumerator Glide(Vector2 to, float pace, float near, float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
@@ -46,7 +46,7 @@ public sealed partial class GameManager
         eye.Shake(seconds, strength);
     }
 
-    /// <summary>Brings the camera to a place and a nearness.</summary>
+    /// <summary>Moves the camera to a position and a zoom.</summary>
     public Routine Zoom(Vector2 place, float halfHeight, float seconds)
     {
         move?.Stop();

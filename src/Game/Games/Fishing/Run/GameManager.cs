@@ -4,8 +4,8 @@ using Myapi;
 namespace Fishing;
 
 /// <summary>
-/// A visit to the fishing game: the hook brings in the catch, then the bucket throws it into the air to be sliced.
-/// Every moving part listens to the events of the phase that it belongs to, and stops by itself while the game is paused.
+/// Controls the fishing game: the hook brings in the catch, then the bucket throws it into the air to be sliced.
+/// Every moving part subscribes to the events of its phase, and stops itself while the game is paused.
 /// </summary>
 public sealed partial class GameManager : SceneSingleton<GameManager>
 {
@@ -30,10 +30,10 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>Clouds that pass by while the catch is sliced.</summary>
     public SceneObject BGSlideMode = null!;
 
-    /// <summary>Something lies over the sea and holds it still.</summary>
+    /// <summary>A popup has paused the game.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>The hook is out or the catch is in the air, and no popup holds them.</summary>
+    /// <summary>The hook is out or the catch is in the air, and no popup is open.</summary>
     public bool IsPlaying => gameState != GameState.Start && !uiController.uiSlash.uiEnd.Owner.ActiveSelf && PopupEntrance.Top == null;
 
     /// <summary>The rounds of this visit.</summary>
@@ -44,7 +44,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     protected override void OnStart()
     {
         Physics.Gravity = Physics.NormalGravity;
-        // All others have to listen before the first phase begins.
+        // Delayed, since all others have to subscribe before the first phase begins.
         After(0, () => SwitchGameState(GameState.Start));
         AdsHelperWrapper.ShowGameBanner();
     }

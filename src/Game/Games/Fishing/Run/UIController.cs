@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Shows the panels of the present phase and the player's balances.</summary>
+/// <summary>Shows the panel of the current phase and the player's balances.</summary>
 public sealed class UIController : SceneSingleton<UIController>
 {
     public Button setting = null!;

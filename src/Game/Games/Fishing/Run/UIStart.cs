@@ -10,7 +10,7 @@ public sealed class UIStart : Component
     public void Initialize()
     {
         touchDetech.ActiveSelf = true;
-        // The guide starts the game itself, and its window wouldn't hide the name's ribbon.
+        // The tutorial starts the game itself, and its popup wouldn't cover the ribbon with the game's name.
         Owner.ActiveSelf = !UITutorial.IsDue;
         var best = UIEnd.GetHighestScore();
         bestScore.Owner.ActiveSelf = best > 0;

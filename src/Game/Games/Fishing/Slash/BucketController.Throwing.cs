@@ -29,7 +29,7 @@ public sealed partial class BucketController
     Body Throw(SceneObject item, float force)
     {
         item.WorldScale = new Vector2(ThrownScale);
-        // Large ones have no room in the bucket.
+        // Starts small, as large items would stick out of the bucket.
         var whole = item.GetBelow<SlashItemController>()!.whole;
         var size = whole.LocalScale;
         whole.LocalScale = ScaleInside * size;

@@ -8,7 +8,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
     const int SmallestBatch = 2, LargestBatch = 6;
     const float SecondsToSky = 2.5f, SecondsBetween = 0.07f;
 
-    /// <summary>Where the thrown things come from.</summary>
+    /// <summary>The area from which items are thrown.</summary>
     public BoxCollider spawnArea = null!;
     public Pail animator = null!;
 
@@ -28,7 +28,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
 
     SceneObject? giftTrans;
 
-    /// <summary>The gift was what a chapter waited for; the player hears of it at the end.</summary>
+    /// <summary>The gift was what a chapter was waiting for; the player is told at the end of the round.</summary>
     bool hasReachedGoal;
 
     static GameManager Game => GameManager.Instance!;
@@ -50,7 +50,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
         game.fishingEvent -= ClearBucket;
     }
 
-    /// <summary>Keeps something out of sight until it is thrown.</summary>
+    /// <summary>Puts an item into the bucket, hidden until it is thrown.</summary>
     public void Take(SceneObject item)
     {
         item.SetParent(Owner);
@@ -69,7 +69,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
         hasReachedGoal = false;
     }
 
-    // At once, for the player may leave before the round ends.
+    // Reported at once, since the player may leave before the round ends.
     void ReachGoal()
     {
         hasReachedGoal = true;
@@ -101,7 +101,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
                 (thrown, batch) = (0, NewBatch());
                 yield return Wait.Seconds(Dice.Between(minSpawnDelay - 0.5f / batch, maxSpawnDelay) - 0.5f / batch);
             }
-            // Once for the whole burst: the blade needs the other voices.
+            // Played once per batch, since the blade needs the other audio sources.
             if (++thrown == 1) SoundManager.Instance.PlaySFX("Throw");
             FireFish(item);
             yield return Wait.Seconds(SecondsBetween);

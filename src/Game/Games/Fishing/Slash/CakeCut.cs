@@ -6,7 +6,7 @@ static class CakeCut
     const int Samples = 80;
     const float Solid = 0.5f, Through = 3, FaceWidth = 0.34f, WidestFace = 0.5f;
 
-    /// <summary>Shorter than this share of the longest, a crossed part is a fin.</summary>
+    /// <summary>A crossed part that is shorter than this fraction of the longest is a fin, and shows no cake.</summary>
     const float ShortestFace = 0.5f;
 
     static readonly List<SliceRecord> cuts = [];
@@ -14,18 +14,18 @@ static class CakeCut
 
     static int number;
 
-    /// <summary>Measures a drawing beforehand, so that its first cut doesn't halt the blade.</summary>
+    /// <summary>Analyses a drawing in advance, so that its first cut doesn't cause a stutter.</summary>
     public static void Prepare(SceneObject drawing)
     {
         var picture = drawing.Get<SpriteRenderer>()!.Sprite!;
         if (picture.Outline.Length > 0) picture.AlphaAt(Vector2.Zero);
     }
 
-    /// <summary>The piece on the left of the way first; none when there was nothing to cut.</summary>
+    /// <summary>Cuts a drawing. Returns its pieces, the one to the left of <paramref name="way"/> first, or null if there was nothing to cut.</summary>
     public static SliceRecord? Along(SceneObject drawing, Vector2 place, Vector2 way, Sprite inside)
     {
         var picture = drawing.Get<SpriteRenderer>()!;
-        // Each cut lies over the one before, with its inside.
+        // Each cut is drawn over the previous one and its inside.
         picture.SortingOrder = number = (number + 2) % 10000;
         var (from, to) = (place - way * Through, place + way * Through);
         FindCrossed(picture, from, to);
@@ -41,7 +41,7 @@ static class CakeCut
         return cuts[0];
     }
 
-    /// <summary>The parts of the line that run through the picture; a tyre has two.</summary>
+    /// <summary>Finds the parts of the line that run through the picture; a tyre has two.</summary>
     static void FindCrossed(SpriteRenderer picture, Vector2 from, Vector2 to)
     {
         crossed.Clear();

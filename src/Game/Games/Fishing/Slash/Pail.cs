@@ -6,14 +6,14 @@ public sealed class Pail : Component
     const int FullFrom = 6;
     const float BoatScale = 0.52f, SkyScale = 1.1f, FlightSeconds = 1.1f, FlightDelay = 0.3f;
 
-    /// <summary>Its foot in the sky.</summary>
+    /// <summary>Position of its base in the sky.</summary>
     static readonly Vector2 skyPlace = new(0, 4.37f);
 
-    /// <summary>Squashed about its foot.</summary>
+    /// <summary>The object that is squashed; its origin is at the base.</summary>
     public SceneObject look = null!;
     public SpriteRenderer picture = null!;
 
-    /// <summary>Its front wall, over what jumps out of it in the sky.</summary>
+    /// <summary>Its front wall, drawn over what is thrown out of it in the sky.</summary>
     public SceneObject front = null!;
     public Sprite empty = null!, filling = null!, full = null!;
 
@@ -47,7 +47,7 @@ public sealed class Pail : Component
         (Owner.Position, Owner.LocalScale) = (originPos, new Vector2(BoatScale));
     }
 
-    /// <summary>Squashed for a moment by what jumps in or out.</summary>
+    /// <summary>Squashes it for a moment, as something drops in or flies out.</summary>
     public void Jolt()
     {
         Tweens.Kill(look);

@@ -3,7 +3,7 @@ using duzero.sdk;
 
 namespace Fishing;
 
-// The big fish stands still from its first hit on, and every swipe counts until its time is over.
+// The first hit freezes the big fish in mid-air; then every swipe counts until its time is over.
 public sealed partial class SlashItemController
 {
     const int PointsPerHit = 10;
@@ -12,7 +12,7 @@ public sealed partial class SlashItemController
     static readonly string[] colours = ["lemon", "sky", "leaf", "grape", "tangerine"];
     static readonly Color BigFishColor = new(1, 0, 1);
 
-    /// <summary>The stroke that hit it last; each one does so once.</summary>
+    /// <summary>The last stroke that hit it; each stroke counts only once.</summary>
     int lastStroke;
 
     public int slashCount { get; private set; }
@@ -63,7 +63,7 @@ public sealed partial class SlashItemController
         Burst(Owner.Parent!.Position);
     }
 
-    /// <summary>The reward of the round: it splashes in all colours.</summary>
+    /// <summary>Splashes in all colours, as the climax of the round.</summary>
     static void Burst(Vector2 place)
     {
         var game = GameManager.Instance!;

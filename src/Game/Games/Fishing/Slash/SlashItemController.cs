@@ -1,27 +1,27 @@
 namespace Fishing;
 
-/// <summary>What happens when the blade meets a thing: one cut, or the many hits of the big fish. It sits on the collider's object.</summary>
+/// <summary>Lets the blade cut an item in two or, if it is the big fish, hit it many times. It sits on the collider's object.</summary>
 public sealed partial class SlashItemController : Component
 {
     const float Apart = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MostOff = 0.18f;
 
-    /// <summary>The living picture, and the still one that is cut.</summary>
+    /// <summary>The picture of the whole item, and the still one that is cut.</summary>
     public SceneObject whole = null!, sliced = null!;
 
-    /// <summary>What a cut shows.</summary>
+    /// <summary>The inside that a cut reveals.</summary>
     public Sprite inside = null!;
 
-    /// <summary>Makes the splash of a cut: a parent, a place, the way of the blade.</summary>
+    /// <summary>Creates the splash of a cut; takes a parent, a position and the direction of the blade.</summary>
     public Action<SceneObject, Vector2, Vector2>? slashedFx;
     public FishType fishtype;
     public Collider fishCol = null!;
 
     protected override void OnEnable() => Owner.Parent!.Children[0].ActiveSelf = true;
 
-    /// <summary>The blade moved through it.</summary>
+    /// <summary>Called when the blade has moved through it.</summary>
     public void Meet(BladeController blade)
     {
-        // What still swims while the view leaves the sea was not caught.
+        // Items that still swim while the camera leaves the sea were not caught.
         if (!fishCol.IsLive || Owner.Parent!.Get<Body>() == null) return;
         var way = ItemMovingController.Unit(blade.direction);
         if (fishtype == FishType.Special)
@@ -34,7 +34,7 @@ public sealed partial class SlashItemController : Component
         Slice(way, blade.Owner.Position, blade.sliceForce, 1 + BladeController.PitchStep * Math.Max(blade.comboCount - 1, 0));
     }
 
-    /// <summary>Lets it fall apart along the way of the blade.</summary>
+    /// <summary>Cuts it in two along the direction of the blade, and scores it.</summary>
     public void Slice(Vector2 direction, Vector2 position, float force, float pitch = 1)
     {
         fishCol.IsOn = false;
@@ -52,7 +52,7 @@ public sealed partial class SlashItemController : Component
 
     public void PopupAddPoint(Vector2 position, int point) => PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);
 
-    /// <summary>The pieces leave the stroke to both sides.</summary>
+    /// <summary>Cuts the picture, and sends the pieces off to both sides of the stroke.</summary>
     void Part(Vector2 way, Vector2 place, float force)
     {
         var root = Owner.Parent!;
@@ -61,7 +61,7 @@ public sealed partial class SlashItemController : Component
         if (way == Vector2.Zero) way = Vector2.UnitX;
         sliced.LocalScale = new Vector2(MathF.Sign(whole.LocalScale.X), 1);
         var left = new Vector2(-way.Y, way.X);
-        // A stroke at the edge is led further in, so that there are always two good pieces.
+        // A stroke near the edge is moved inwards, so that neither piece is a sliver.
         var off = Vector2.Dot(place - root.Position, left);
         var through = root.Position + left * Math.Clamp(off, -MostOff, MostOff);
         if (CakeCut.Along(sliced, through, way, inside) is not { } cut) return;

@@ -42,7 +42,7 @@ public sealed class UISlash : SceneSingleton<UISlash>
     public void UpdateScore(int addNum)
     {
         score = Math.Max(0, score + addNum);
-        // A game that is killed now has reached and earned it all the same.
+        // Stored at once, so that score and earnings survive if the game is killed.
         Prefs.Together(() =>
         {
             DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, missionBefore + score);

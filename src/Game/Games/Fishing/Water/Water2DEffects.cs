@@ -8,15 +8,15 @@ public sealed class Water2DEffects : Component
     /// <summary>Makes a splash below a parent.</summary>
     public Func<SceneObject, Water2DSplashFX> SplashFXPrefab = null!;
 
-    /// <summary>Splashes that are made beforehand and used in turn.</summary>
+    /// <summary>Number of splashes that are created in advance and used in turn.</summary>
     public int SplashFXPrecache = 30;
 
-    /// <summary>From momentum to power, and the least power that splashes.</summary>
+    /// <summary>Factor from momentum to power, and the lowest power that makes a splash.</summary>
     public float SplashFXPowerScale = 0.1f, SplashFXPowerThreshold = 0.1f;
     public Clip[] SplashFXSounds = [];
     public float SplashFXPowerToVolume = 1, SplashFXPowerToPitch = 1;
 
-    /// <summary>Cycles a second, and how far it sinks in each.</summary>
+    /// <summary>Cycles of the bobbing per second, and how far it sinks in each.</summary>
     public float FloatingSpeed = 1, FloatingRange = 1;
 
     Buoyancy _buoyancyEffector2D = null!;
@@ -47,7 +47,7 @@ public sealed class Water2DEffects : Component
         if (contact.Other is { IsLive: true, Body: { Kind: BodyKind.Dynamic } body }) Leave(contact.Other.Owner.Position.X, body.Velocity.Y, body.Mass);
     }
 
-    /// <summary>Something comes out of the water.</summary>
+    /// <summary>Splashes where something leaves the water.</summary>
     public void Leave(float x, float speed, float mass)
     {
         var power = MathF.Min(SplashFXPowerScale * speed * ExitSpeedShare * mass * ExitMassFactor, MostExitPower);

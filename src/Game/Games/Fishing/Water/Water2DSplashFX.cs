@@ -6,10 +6,10 @@ public sealed class Water2DSplashFX : Component
     public Particles DropParticles = null!, BubbleParticles = null!;
     public int DropCount = 30, BubbleCount = 30;
 
-    /// <summary>The largest share by which chance shortens a life or slows a drop.</summary>
+    /// <summary>Largest fraction by which lifetimes, and the speed of drops, are randomly reduced.</summary>
     public float RandDropLifetime = 1, RandDropSpeed = 0.8f, RandBubbleLifetime = 1;
 
-    /// <summary>Of a splash with power 1: the pull on the drops, their speed and the sizes.</summary>
+    /// <summary>Gravity and speed of the drops in a splash of power 1.</summary>
     public float gravity = 9, speed = 4;
     public float dropSize = 0.16f, bubbleSize = 0.18f;
     public float dropLife = 0.8f, bubbleLife = 1;

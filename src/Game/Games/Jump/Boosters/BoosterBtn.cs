@@ -8,7 +8,7 @@ public sealed class BoosterBtn : Component
     /// <summary>The badge with the number.</summary>
     public SceneObject count = null!;
 
-    /// <summary>Leads to the purchase while there is none.</summary>
+    /// <summary>Opens the shop; shown while the stock is empty.</summary>
     public SceneObject buy = null!;
 
     public int amount { get; private set; }
@@ -32,7 +32,7 @@ public sealed class BoosterBtn : Component
         count.GetBelow<Label>(withInactive: true)!.SetValue(amount);
     }
 
-    /// <summary>Adds to the stock, or takes from it, and keeps that.</summary>
+    /// <summary>Changes the stock by the given amount and saves it.</summary>
     public void ChangeStock(int change)
     {
         Stock.quantity += change;

@@ -1,4 +1,4 @@
 namespace PimbrelJump;
 
-/// <summary>The boosters that the player keeps in stock; the value is also the place of its stock.</summary>
+/// <summary>The boosters that the player keeps in stock; each value is also the index of its stock.</summary>
 public enum BoosterType { ROCKET, SHIEID }

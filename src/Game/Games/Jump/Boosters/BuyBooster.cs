@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Sells one booster for tickets or an ad while the run waits.</summary>
+/// <summary>Sells one booster for tickets or an ad while the run is paused.</summary>
 public sealed class BuyBooster : Component
 {
     const string Placement = "buy_booster";

@@ -30,7 +30,7 @@ public sealed class ControllerStone : Component
         if (kind == Crossing) Throw(RegainStone(), -posSpwan.X, height, timeMove, timeEnd);
     }
 
-    /// <summary>The stone whose last throw is longest ago.</summary>
+    /// <summary>Returns the stone that was thrown longest ago.</summary>
     public Stone RegainStone()
     {
         var stone = listStones[0];

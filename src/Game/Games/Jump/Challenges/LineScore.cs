@@ -8,7 +8,7 @@ public sealed class LineScore : SceneSingleton<LineScore>
     public RigRenderer _animationLineScore = null!;
     public FlyCrown _flyCrown = null!;
 
-    /// <summary>Breaks the tape, unless the hero is only being brought back to life.</summary>
+    /// <summary>Breaks the tape, unless the hero is just dropping back in after a revive.</summary>
     public void Win()
     {
         if (GameManager.Instance!.checkIfReviveInModeChallenge) return;

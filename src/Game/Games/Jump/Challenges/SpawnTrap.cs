@@ -36,7 +36,7 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
         foreach (var trap in Owner.Children) trap.Destroy();
     }
 
-    /// <summary>Counts a trap as gone; true for the last.</summary>
+    /// <summary>Counts a trap as gone. Returns whether it was the last one.</summary>
     internal bool EndOne() => --trapMovingCount == 0;
 
     IEnumerator SpawnSome(int count)

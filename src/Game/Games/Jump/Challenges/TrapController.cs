@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>A thorny thing that crosses the tower and costs the run or the shield.</summary>
+/// <summary>A spiked trap that crosses the tower; touching it costs the shield or, without one, the run.</summary>
 public sealed class TrapController : Component
 {
     const float Above = 0.4f, CrossingSeconds = 2, TurnSeconds = 0.2f;
@@ -20,7 +20,7 @@ public sealed class TrapController : Component
         Tweens.Kill(spriteTrap);
     }
 
-    /// <summary>Spins its picture; from behind, at 180 degrees, the other way round.</summary>
+    /// <summary>Spins the sprite, in the opposite direction unless <paramref name="yRotation"/> is 0.</summary>
     public void RotateObject(float yRotation) => spriteTrap.Spin(yRotation == 0 ? TurnSeconds : -TurnSeconds);
 
     public static void CallCreateCapet() => SpawnCarpet.Instance!.SpawnNewCarpet();
@@ -59,7 +59,7 @@ public sealed class TrapController : Component
         hero.Die(isRight ? 1 : -1);
     }
 
-    /// <summary>Lets the next slice come once the last trap is gone.</summary>
+    /// <summary>Spawns the next slice, now that the last trap is gone.</summary>
     static void GoOn()
     {
         PimbrelMain.Instance!.isLanding = false;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Moves the hero between standing, rising and falling by triggers, and lets his body give way when he lands.</summary>
+/// <summary>Switches the hero between standing, rising and falling on triggers, and squashes and stretches him as he lands and takes off.</summary>
 public sealed class HeroAnimator : Component
 {
     const float PressSeconds = 0.32f, Squash = 0.22f, Stretch = 0.16f;
@@ -23,7 +23,7 @@ public sealed class HeroAnimator : Component
         ["Fall"] = new Pimbrel_NormalFallBehavior(),
     };
 
-    /// <summary>What is pressed flat; its place is between his feet.</summary>
+    /// <summary>The object that is squashed and stretched; its origin is between his feet.</summary>
     public SceneObject figure = null!;
 
     public string State { get; private set; } = "Idle";
@@ -39,7 +39,7 @@ public sealed class HeroAnimator : Component
 
     protected override void OnFrame() => states[State].Update(this);
 
-    /// <summary>Presses him flat or, below 0, draws him long, and lets him swing back.</summary>
+    /// <summary>Squashes him or, if negative, stretches him, and lets him spring back.</summary>
     void Press(float strength)
     {
         Tweens.Kill(figure);

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>What happens while the hero's animator is in one state.</summary>
+/// <summary>A state of <see cref="HeroAnimator"/>.</summary>
 public interface IAnimatorState
 {
     void Enter(HeroAnimator animator) { }

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The hero rises; his first moment of falling leads on.</summary>
+/// <summary>The hero rises, until his first downward movement triggers "fall".</summary>
 public sealed class PimbrelJump : IAnimatorState
 {
     public Body? rb;

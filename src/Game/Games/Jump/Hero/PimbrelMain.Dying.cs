@@ -8,7 +8,7 @@ public sealed partial class PimbrelMain
 
     public bool gameOverCalled;
 
-    /// <summary>The side is 1 when the killer came from the right, else -1.</summary>
+    /// <summary>Kills the hero. <paramref name="side"/> is 1 if he was hit from the right, otherwise -1.</summary>
     public void Die(int side)
     {
         Log.Info($"GamePimbrelJump_Die_{Game.CurrentLevel}_CarpetIndex_{Game.indexConfiglevelCarpet - 1}");
@@ -30,7 +30,7 @@ public sealed partial class PimbrelMain
         Run(GameOverAfterDelay(LatestGameOver));
     }
 
-    /// <summary>Stands at the start of another run, whatever the last one did to him.</summary>
+    /// <summary>Resets him for another run.</summary>
     public void BeginAnew(Vector2 place)
     {
         ComeBack(place);
@@ -59,7 +59,7 @@ public sealed partial class PimbrelMain
 
     public void Ground() => skeletonAnimation.Play("idle", loop: true);
 
-    /// <summary>Lives again and falls from a place.</summary>
+    /// <summary>Revives him and lets him drop in from the given position.</summary>
     public void ComeBack(Vector2 from)
     {
         StopRoutines();

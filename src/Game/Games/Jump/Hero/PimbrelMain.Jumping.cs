@@ -2,7 +2,7 @@ namespace PimbrelJump;
 
 public sealed partial class PimbrelMain
 {
-    /// <summary>What pulls a hop down, before <see cref="gravityScale"/>; apart from the gravity of all other things.</summary>
+    /// <summary>Gravity of a hop, before <see cref="gravityScale"/>; independent of <see cref="Physics.Gravity"/>.</summary>
     public const float HopGravity = -9.81f;
 
     /// <summary>A hop rises jumpHeight / gravityScale units.</summary>
@@ -14,13 +14,13 @@ public sealed partial class PimbrelMain
     /// <summary>Speed at which a hop begins.</summary>
     public float velocity;
 
-    /// <summary>No hop pulls him: he stands, is dead or flies.</summary>
+    /// <summary>Hop gravity is off: he stands, is dead or flies.</summary>
     public bool isGrounded;
 
     /// <summary>A hop is under way, and taps are ignored.</summary>
     public bool isMoving;
 
-    // Speed that the common gravity gave him while his body follows it: after a flight, a revive and a death.
+    // Vertical speed from Physics.Gravity, which acts on him only after a flight, a revive or a death.
     float sinkSpeed;
 
     /// <summary>Seconds until a hop has lifted him over a slice.</summary>
@@ -64,7 +64,7 @@ public sealed partial class PimbrelMain
         verticalVelocity = velocity;
     }
 
-    /// <summary>Stands still at once.</summary>
+    /// <summary>Stops him at once.</summary>
     public void StopMove()
     {
         Tweens.Kill(Owner);
@@ -72,7 +72,7 @@ public sealed partial class PimbrelMain
         sinkSpeed = 0;
     }
 
-    /// <summary>Ends what the common gravity does to him.</summary>
+    /// <summary>Stops Physics.Gravity from acting on him.</summary>
     public void StopSinking() => rb.GravityScale = sinkSpeed = 0;
 
     /// <summary>Ends a hop on firm ground.</summary>

@@ -4,7 +4,7 @@ public sealed partial class PimbrelMain
 {
     public bool isLanding;
 
-    /// <summary>Applies a landing that a slice has judged: the view steps up, a spent shield is counted, a challenge may be won.</summary>
+    /// <summary>Applies the outcome of a landing: moves the camera up and may win a challenge, or counts a spent shield.</summary>
     public void LandingSuccessful(PimbrelCarpet slice)
     {
         if (isLanding) return;

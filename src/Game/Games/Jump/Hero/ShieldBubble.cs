@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Shows the hero in a breathing bubble while a shield protects him; the rocket has no room for it.</summary>
+/// <summary>Shows a pulsing bubble around the hero while a shield protects him, except on the rocket, where there is no room for it.</summary>
 public sealed class ShieldBubble : Component
 {
     const float Breath = 0.02f, BreathsPerSecond = 0.6f, SecondsToGrow = 0.15f;
@@ -12,7 +12,7 @@ public sealed class ShieldBubble : Component
     protected override void OnLateFrame()
     {
         var way = PimbrelMain.Instance!._userBooter ? -1 : 1;
-        // A broken one flies apart at once.
+        // The bubble of a broken shield disappears at once instead of shrinking.
         size = ScoreController.Instance!.shield.ActiveSelf ? Math.Clamp(size + way * Time.Delta / SecondsToGrow, 0, 1) : 0;
         bubble.ActiveSelf = size > 0;
         bubble.LocalScale = new Vector2(size + Breath * (1 + MathF.Sin((float)Time.Now * BreathsPerSecond * MathF.Tau)));

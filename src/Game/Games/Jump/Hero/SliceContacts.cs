@@ -1,17 +1,17 @@
 namespace PimbrelJump;
 
 /// <summary>
-/// Tells the slices when the hero meets them. It follows both along their way since the last frame, so the same hop
-/// ends the same at every frame rate: nothing is passed through, and who comes down on a slice stands on it.
+/// Tells the slices when the hero touches them. It sweeps both along their paths since the last frame, so the same hop
+/// ends the same at every frame rate: nothing tunnels through, and a hero who comes down on a slice stands on it.
 /// </summary>
 public sealed class SliceContacts : Component
 {
     const float StepSeconds = 1 / 240f;
 
-    /// <summary>How far his feet may be below an edge that he clears.</summary>
+    /// <summary>How far his feet may be below a slice's top edge and still clear it.</summary>
     const float Forgiven = 0.08f;
 
-    /// <summary>How high he must leave a slice before he can meet it again.</summary>
+    /// <summary>How far he must rise above a slice before he can touch it again.</summary>
     const float Lifted = 0.02f;
 
     static readonly Vector2 reach = (PimbrelMain.Size + PimbrelCarpet.Size) / 2;
@@ -25,7 +25,7 @@ public sealed class SliceContacts : Component
 
     protected override void OnLateFrame()
     {
-        // A popup may have stopped the clock in this very frame: what a meeting brings would open another one on it.
+        // A popup may have paused the game in this very frame; a contact could open another one on top of it.
         if (Time.Delta == 0 || Time.Scale == 0) return;
         Follow();
         lastPlace = Owner.LocalPosition;
@@ -50,7 +50,7 @@ public sealed class SliceContacts : Component
         }
     }
 
-    /// <summary>Whether a contact begins here; both then stand where it happened.</summary>
+    /// <summary>Returns whether a contact begins at this step, and if so, moves both to where it happened.</summary>
     bool Meets(PimbrelCarpet slice, Vector2 place, float share, bool isRising)
     {
         var other = slice.PlaceAt(share);

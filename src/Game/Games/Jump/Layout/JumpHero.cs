@@ -1,11 +1,11 @@
 namespace PimbrelJump;
 
-/// <summary>The hero with his effects, and what carries him.</summary>
+/// <summary>Builds the hero with his effects, and the rocket and pelican that carry him.</summary>
 static class JumpHero
 {
     const float Scale = 0.4f, StartY = -2.3f, PelicanScale = 0.8f;
 
-    /// <summary>Of his drawing, as a share of its size: between his feet.</summary>
+    /// <summary>Pivot of his drawing, as a fraction of its size: between his feet.</summary>
     static readonly Vector2 feet = new(222 / 440f, 6 / 460f);
 
     static readonly string[] stars = ["art/jump/fx-star-1", "art/jump/fx-star-2", "art/jump/fx-star-3", "art/jump/fx-glint"];

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>What is seen during a run: the score, the shield, the chapter's goal and the texts that pop up over the hero.</summary>
+/// <summary>Builds the HUD of a run: the score, the shield, the chapter's goal and the texts that pop up over the hero.</summary>
 static class JumpHud
 {
     const int Order = 2, PopupOrder = 8;
@@ -29,7 +29,7 @@ static class JumpHud
         {
             a.m_AudioSource = sounds.Add<AudioSource>();
             a.song = sounds.Add<AudioSource>(s => (s.Clip, s.Loop) = (Assets.Clip("songPimbrelSound"), true));
-            // Unheard until the run has looked at the player's switch.
+            // Silent until the run has read the player's music setting.
             a.tune = sounds.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnEnable, s.Volume) = (Assets.Clip("TowerTune"), true, true, 0));
         });
     }

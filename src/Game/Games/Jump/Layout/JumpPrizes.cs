@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>What floats above the tower: the hammer to catch and the tape of the best score with its crown.</summary>
+/// <summary>Builds what floats above the tower: the hammer to catch, and the best-score tape with its crown.</summary>
 static class JumpPrizes
 {
     static readonly Vector2 crownPlace = Placing.AtPixel(300, 194) + new Vector2(0, 1);

@@ -5,7 +5,7 @@ public static class JumpTemplate
 {
     public static void Register() => Templates.Register("MiniGame/MiniGame2", Build, Shown);
 
-    /// <summary>Of the maps' tall pictures only the first that is seen, and of the slices the player's own.</summary>
+    /// <summary>Returns the art to preload: of the backgrounds only the first one shown, and of the slices only the player's own look.</summary>
     static IEnumerable<string> Shown()
     {
         var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(global::PimbrelMain.Manager.Instance.NameCarpet));

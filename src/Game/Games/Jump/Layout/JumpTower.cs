@@ -1,11 +1,11 @@
 namespace PimbrelJump;
 
-/// <summary>The plate on which the hero starts, and what makes the slices.</summary>
+/// <summary>Builds the plate on which the hero starts, and the components that spawn the slices.</summary>
 static class JumpTower
 {
     const float PlateY = -3.197f, SpawnX = 4;
 
-    /// <summary>So deep below a slice's middle that whoever comes down on any part of its top has landed, and whoever is run into has not.</summary>
+    /// <summary>Placed so that the angle from it tells a landing anywhere on a slice's top from a collision with its side.</summary>
     const float MarkY = -1.235f;
 
     public static void Add(SceneObject root, GameManager game)

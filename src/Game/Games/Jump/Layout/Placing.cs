@@ -1,17 +1,17 @@
 namespace PimbrelJump;
 
-/// <summary>Short words for the game's world, where 192 pixels of a drawing make a unit.</summary>
+/// <summary>Helpers for building the game's world, where 192 pixels of a drawing make one unit.</summary>
 static class Placing
 {
     public const float PixelsPerUnit = 192;
 
-    /// <summary>What lies over what in the world, from the back.</summary>
+    /// <summary>Sorting layers of the world, from back to front.</summary>
     public const int Ground = -2, Glow = -1, Slices = 0, Marks = 1, Puffs = 2, Line = 3, Behind = 4, Hero = 5, Front = 6;
 
-    /// <summary>The start picture's upper left corner, in units.</summary>
+    /// <summary>Upper left corner of the view at the start, in units.</summary>
     static readonly Vector2 corner = new(-540 / PixelsPerUnit, 4);
 
-    /// <summary>The place in the world of a pixel of the start picture, counted from its upper left corner.</summary>
+    /// <summary>Returns the world position of a pixel of the view at the start, counted from its upper left corner.</summary>
     public static Vector2 AtPixel(float x, float y) => corner + new Vector2(x, -y) / PixelsPerUnit;
 
     public static SceneObject Drawn(this SceneObject o, string picture, int layer, int order = 0, float scale = 1)
@@ -20,7 +20,7 @@ static class Placing
         return o;
     }
 
-    /// <summary>Shows a figure of this game about its middle.</summary>
+    /// <summary>Adds one of this game's animated figures, centred on the object.</summary>
     public static RigRenderer Rigged(this SceneObject o, string figure, int layer, string animation = "", float scale = 1)
     {
         var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/jump/" + figure, layer, PixelsPerUnit / scale, new Vector2(0.5f)));
@@ -28,7 +28,7 @@ static class Placing
         return rig;
     }
 
-    /// <summary>One burst of a picture in its own size times a factor.</summary>
+    /// <summary>Adds a single burst of particles, at the first picture's own size times <paramref name="scale"/>.</summary>
     public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] pictures) => o.Add<Particles>(p =>
     {
         p.Sprites = [.. pictures.Select(Assets.Sprite)];

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Plays a demonstration: slices come, the hero hops onto them, a hand shows when to tap.</summary>
 sealed class ChallengeDemo : Component
 {
-    /// <summary>World units to pixels of the stage.</summary>
+    /// <summary>Stage pixels per world unit.</summary>
     public const float Unit = 150;
 
     /// <summary>Height of a slice on the stage.</summary>
@@ -28,7 +28,7 @@ sealed class ChallengeDemo : Component
     int current;
     bool hasTapped;
 
-    /// <summary>Shows the first picture.</summary>
+    /// <summary>Shows the first frame without playing.</summary>
     public void Rest(DemoClip shown)
     {
         clip = shown;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>How the offer of a challenge looks: its frame, the map on the picture, the edge of its title, and the scene that explains it.</summary>
+/// <summary>The look of a challenge's offer: the popup's frame, the map in its picture, the title's outline, and the demonstration.</summary>
 sealed record ChallengeLook(string TitleKey, string Frame, string Map, Color Edge, DemoClip? Demo = null)
 {
     static readonly DemoClip stealth = new("skin-magic", 1.15f, 0.5f, 7, 19.62f,

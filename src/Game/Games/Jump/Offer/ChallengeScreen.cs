@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The offer of a challenge: its picture, which shows how it is played, the prize, play or not.</summary>
+/// <summary>Layout of a challenge's offer: a demonstration, the prizes, and buttons to play or decline.</summary>
 static class ChallengeScreen
 {
     static readonly Vector2 pictureSize = new(760, 560);

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>A short scene that shows how a challenge is played, over and over.</summary>
+/// <summary>Script of a looping demonstration of how a challenge is played.</summary>
 sealed record DemoClip(string Slice, float SlideSeconds, float TapBeforeArrival, float JumpSpeed, float Gravity, DemoSlice[] Slices)
 {
     /// <summary>Seconds from the tap until the hero, coming down, meets the top of the new slice.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace PimbrelJump;
 
-/// <summary>Offers a challenge map with its prize at the start of a visit; the first offer of each map plays a demonstration.</summary>
+/// <summary>Offers a challenge and its prize before a run; the first offer of each challenge plays a demonstration.</summary>
 public sealed partial class UIpopupChallenge : Component
 {
     const float MoonGravity = 0.4f, MoonJumpHeight = 0.4f;

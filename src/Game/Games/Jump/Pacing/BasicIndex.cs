@@ -1,12 +1,12 @@
 namespace PimbrelJump;
 
-/// <summary>One drawn pacing list: sets of slices that are due at even times and start a random time before.</summary>
+/// <summary>Parameters of a randomly generated pacing list: sets of slices that are due at even intervals and start a random time earlier.</summary>
 public sealed class BasicIndex
 {
     public float numberOfSet;
     public int quantity;
 
-    /// <summary>Seconds a set.</summary>
+    /// <summary>Duration of a set, in seconds.</summary>
     public float totalTime;
     public float min, max;
     public float reduceTime;

@@ -14,7 +14,7 @@ public sealed class DataCoffig
     public List<FloatListContainer> timeMoveEasayRevive = [];
     public List<FloatListContainerSpawn> timeMoveEasaySpawnRevive = [];
 
-    /// <summary>The moon challenge that comes next.</summary>
+    /// <summary>Index of the next moon challenge.</summary>
     public int currentMapMoonLevel
     {
         get => Prefs.GetInt(LevelKey);

@@ -7,7 +7,7 @@ public sealed class DataCoffigStealth
 
     public List<LevelMapMagic> Easy = [], medium = [], difficult = [], easyRevive = [];
 
-    /// <summary>The stealth challenge that comes next.</summary>
+    /// <summary>Index of the next stealth challenge.</summary>
     public int currentLevel
     {
         get => Prefs.GetInt(LevelKey);

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>How pacing lists are drawn instead of read.</summary>
+/// <summary>Parameters of the randomly generated pacing lists.</summary>
 public sealed class DataConfigB
 {
     public BasicIndex Easy = new(), medium = new(), difficult = new(), EasyRevive = new();

@@ -3,9 +3,9 @@ namespace PimbrelJump;
 /// <summary>How a slice fades while it slides.</summary>
 public sealed class FadeTime
 {
-    /// <summary>This fade applies; it begins hidden and comes into view.</summary>
+    /// <summary>This fade applies; it fades the slice in rather than out.</summary>
     public bool choose, chooseFadeOut;
 
-    /// <summary>Seconds into the slide, and length.</summary>
+    /// <summary>Seconds into the slide when the fade begins, and its length.</summary>
     public float fadeTime, fadeDuration;
 }

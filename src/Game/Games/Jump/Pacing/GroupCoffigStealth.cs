@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The stealth slices that were drawn for this run, in the order of the pacing lists.</summary>
+/// <summary>The stealth slices that were picked for this run, in the order of the pacing lists.</summary>
 public sealed class GroupCoffigStealth
 {
     public LevelMapMagic Easy = new(), medium = new(), difficult = new(), easyRevive = new();

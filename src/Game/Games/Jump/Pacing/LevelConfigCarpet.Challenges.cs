@@ -2,7 +2,7 @@ namespace PimbrelJump;
 
 public sealed partial class LevelConfigCarpet
 {
-    /// <summary>The pacing of a level of the stealth challenge; notes its slices for this run.</summary>
+    /// <summary>Returns the pacing of a level of the stealth challenge, and adds its slices to <paramref name="thisMap"/>.</summary>
     public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMoveMagic(LevelConfig thisLevel, GroupCoffigStealth thisMap) => thisLevel switch
     {
         LevelConfig.EASY => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.Easy), thisMap.Easy),
@@ -25,7 +25,7 @@ public sealed partial class LevelConfigCarpet
         return [.. picked.time.Select(static slice => KeyValuePair.Create(slice.timeSpawn, slice.timeMove))];
     }
 
-    /// <summary>The pacing of a level of the stone challenge; notes its slices for this run.</summary>
+    /// <summary>Returns the pacing of a level of the stone challenge, and adds its slices to <paramref name="thisMap"/>.</summary>
     public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMoveUniverse(LevelConfig thisLevel, SaveDataoffigMapStone thisMap) => thisLevel switch
     {
         LevelConfig.EASY => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.Easy), thisMap.Easy),
@@ -43,7 +43,7 @@ public sealed partial class LevelConfigCarpet
         return [.. picked.SetMap.Select(static slice => KeyValuePair.Create(slice.timeSpawn, slice.timeMove))];
     }
 
-    /// <summary>Hammers of the challenge on offer.</summary>
+    /// <summary>Returns the number of hammers that the offered challenge pays.</summary>
     public int GetHammerReward() => Game.currentChallengeMap switch
     {
         ChallengeMap.Stealth => StealthReward.hammerRewardCount,
@@ -51,7 +51,7 @@ public sealed partial class LevelConfigCarpet
         _ => 1,
     };
 
-    /// <summary>Tickets of the challenge on offer.</summary>
+    /// <summary>Returns the number of tickets that the offered challenge pays.</summary>
     public int GetTicketReward() => Game.currentChallengeMap switch
     {
         ChallengeMap.Stealth => StealthReward.ticketRewardCount,

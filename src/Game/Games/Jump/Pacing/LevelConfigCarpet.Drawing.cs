@@ -4,7 +4,7 @@ namespace PimbrelJump;
 
 public sealed partial class LevelConfigCarpet
 {
-    /// <summary>A pacing list drawn by chance.</summary>
+    /// <summary>Returns a randomly generated pacing list.</summary>
     public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMove(LevelConfig thisLevel) => thisLevel switch
     {
         LevelConfig.EASY => GetTimeSpawn(dataTestB.Easy),
@@ -14,7 +14,7 @@ public sealed partial class LevelConfigCarpet
         _ => [],
     };
 
-    /// <summary>Slices that are due at even times, each starting a random time before; the first set is repeated.</summary>
+    /// <summary>Generates slices that are due at even intervals, each starting a random time earlier; the first set is repeated.</summary>
     public static List<KeyValuePair<float, float>> GetTimeSpawn(BasicIndex rule)
     {
         var list = new List<KeyValuePair<float, float>>();
@@ -35,7 +35,7 @@ public sealed partial class LevelConfigCarpet
         float Lead() => Dice.Between(rule.min, rule.max);
     }
 
-    /// <summary>Reads a list written as "2f,1.9f"; what is no number is left out.</summary>
+    /// <summary>Parses a list such as "2f,1.9f", skipping entries that are not numbers.</summary>
     public static List<float> ReadStringPlayerPrefsUtil(string _stringListConfig)
     {
         Log.Info(_stringListConfig);

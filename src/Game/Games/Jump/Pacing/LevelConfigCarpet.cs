@@ -8,12 +8,12 @@ public sealed partial class LevelConfigCarpet : Component
     public DataCoffigMapStone dataCoffigUniverse = JumpPacing.Stone();
     public DataConfigB dataTestB = JumpPacing.Drawn();
 
-    /// <summary>The candidate picked last, so that intervals and slide times stay together.</summary>
+    /// <summary>Index of the last picked candidate, so that intervals and slide times stay together.</summary>
     public int index;
 
     static GameManager Game => GameManager.Instance!;
 
-    /// <summary>Slide times of a level.</summary>
+    /// <summary>Picks a candidate for a level and returns its slide times.</summary>
     public List<float> ReadDataOfMap(Map thisMap, LevelConfig thisLevel) => thisMap switch
     {
         Map.Earth => ReadFileConfigTimeMoveCarpetEarth(thisLevel),
@@ -23,7 +23,7 @@ public sealed partial class LevelConfigCarpet : Component
         _ => [],
     };
 
-    /// <summary>Intervals of a level, from where its slide times were just read.</summary>
+    /// <summary>Returns the intervals of the candidate whose slide times were just picked.</summary>
     public List<float> ReadDataSpawnOfMap(Map thisMap, LevelConfig thisLevel) => thisMap switch
     {
         Map.Earth => ReadFileConfigSpawnCarpetEarth(thisLevel),

@@ -5,6 +5,6 @@ public sealed class TimeCapert
 {
     public float timeSpawn, timeMove;
 
-    /// <summary>The slice fades; the slice crosses above the tower.</summary>
+    /// <summary>The fade of a slice that joins the tower, and of one that crosses above it.</summary>
     public FadeTime dispappear = new(), dispappearUpper = new();
 }

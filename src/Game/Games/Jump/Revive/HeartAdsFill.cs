@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Offers to go on after the first death, for a ticket or an ad, while its ring runs out.</summary>
+/// <summary>Offers a revive after the first death, for a ticket or an ad, until its countdown runs out.</summary>
 public sealed class HeartAdsFill : Component
 {
     const float Seconds = 7;

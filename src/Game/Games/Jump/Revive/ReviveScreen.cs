@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace PimbrelJump;
 
-/// <summary>The offer to go on: the crying hero in a ring that runs out, and two ways back.</summary>
+/// <summary>Layout of the revive offer: the sad hero in a countdown ring, two ways to revive, and a button for another run.</summary>
 static class ReviveScreen
 {
     const float RingSize = 224;

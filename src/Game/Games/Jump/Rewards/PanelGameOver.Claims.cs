@@ -19,7 +19,7 @@ public sealed partial class PanelGameOver
 
     int claimHammerChallenge, claimTicketChallenge;
 
-    /// <summary>Counts what was paid in this visit.</summary>
+    /// <summary>Number of payments in this visit.</summary>
     int payments;
 
     public void ClaimDefaultHander() => Claim(Bonus);
@@ -38,7 +38,7 @@ public sealed partial class PanelGameOver
         });
     }
 
-    /// <summary>The phone told of the reward late, and the player got the first half without it. What the next run has earned by now stays noted.</summary>
+    /// <summary>Pays the second half, if the ad's reward arrives after the first was claimed without it. Earnings of the next run stay untouched.</summary>
     static void PayRest(int hammers, int tickets)
     {
         var wallet = global::PimbrelMain.Manager.Instance;
@@ -64,7 +64,7 @@ public sealed partial class PanelGameOver
         Run(ShowAndLeave());
     }
 
-    /// <summary>Banks what was earned and not claimed yet, for a player who goes straight on.</summary>
+    /// <summary>Banks earnings that were not claimed yet, for a player who moves on without claiming.</summary>
     public void BankRest()
     {
         if (CheckClaim) return;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace PimbrelJump;
 
-/// <summary>The end of a run: pays what it earned, once, and leads home or into another run.</summary>
+/// <summary>The end-of-run popup: pays the earnings once, and leads home or into another run.</summary>
 public sealed partial class PanelGameOver : Component
 {
     /// <summary>Header pictures of a won and a lost challenge.</summary>
@@ -21,7 +21,7 @@ public sealed partial class PanelGameOver : Component
     public SceneObject pimbrelLoss = null!;
     public RunResult result = null!;
 
-    /// <summary>What is offered.</summary>
+    /// <summary>The offered prizes.</summary>
     public SceneObject hammer = null!, ticket = null!;
 
     static GameManager Game => GameManager.Instance!;
@@ -88,7 +88,7 @@ public sealed partial class PanelGameOver : Component
         claimBtn.Interactable = adsBtn.Interactable = thankBtn.Interactable = !CheckClaim;
     }
 
-    /// <summary>The way home stands in the middle when it is the only one.</summary>
+    /// <summary>Shows or hides the button for another run; without it, the way home is centred.</summary>
     void ShowWaysOut(bool hasAgain)
     {
         againBtn.Owner.ActiveSelf = hasAgain;

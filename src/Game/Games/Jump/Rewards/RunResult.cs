@@ -1,9 +1,9 @@
 namespace PimbrelJump;
 
-/// <summary>What a run reached, beside the best so far and what is nearly reached. A new best is a feast.</summary>
+/// <summary>Shows the score of a run and how it compares with the best. A new best is celebrated.</summary>
 public sealed class RunResult : Component
 {
-    /// <summary>So many points, or this share of the best, still count as near.</summary>
+    /// <summary>A score counts as near if it misses the best by at most this many points, or this fraction of the best.</summary>
     const int NearPoints = 5;
     const float NearShare = 0.25f;
 

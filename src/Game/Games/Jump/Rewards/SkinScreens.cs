@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The costume that was found in a run: the offer, and the joy about it.</summary>
+/// <summary>Layout of the popups for a costume found in a run: the offer, and the celebration once it is won.</summary>
 static class SkinScreens
 {
     public static void Build(SceneObject layer, GameManager game)

@@ -4,10 +4,10 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>A beginner who stumbles below this score has hardly played yet, and may try again at once.</summary>
+    /// <summary>A beginner who dies below this score has hardly played yet, and may try again at once.</summary>
     const int FirstClimb = 10;
 
-    /// <summary>Begins after a countdown.</summary>
+    /// <summary>Starts a run along with a countdown. Nothing in the game uses this.</summary>
     public IEnumerator StartPlay()
     {
         yield return Wait.Seconds(1);
@@ -16,11 +16,11 @@ public sealed partial class GameManager
         IsStart = true;
     }
 
-    /// <summary>The hub waits with the very first thing to build: no other run comes between a first climb and that.</summary>
+    /// <summary>The tutorial now leads to the hub, where the first item waits to be built, so no other run is offered.</summary>
     public static bool IsAwaitedAtHome =>
         UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= FirstClimb && Pimbrel.GameManager.Instance.Exists();
 
-    /// <summary>Leads from the end of a run straight into the next, unless a challenge is due. What was earned is banked.</summary>
+    /// <summary>Goes straight from the end of a run into the next, unless a challenge is due. Unclaimed earnings are banked.</summary>
     public void TryAgain()
     {
         panelGameOverBonus.BankRest();
@@ -29,14 +29,14 @@ public sealed partial class GameManager
         if (!CanvasManager.instance!.CanvasChallenge.Owner.ActiveSelf) startBtn.Begin();
     }
 
-    /// <summary>Leads from a found costume to what the player chose before it was offered.</summary>
+    /// <summary>Goes on, after the offer of a found costume, to what the player had chosen before it.</summary>
     public void GoOnFromCostume()
     {
         if (wantsAgain) TryAgain();
         else OpenGameOverPopUp();
     }
 
-    /// <summary>Puts the visit back to its start screen, ready for another run.</summary>
+    /// <summary>Returns to the start screen, ready for another run.</summary>
     public void PlayAgain()
     {
         ShowFullAds();
@@ -59,7 +59,7 @@ public sealed partial class GameManager
         startBtn.Init();
     }
 
-    /// <summary>Drops all that belongs to the run before.</summary>
+    /// <summary>Resets all state of the previous run.</summary>
     void Forget()
     {
         IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;

@@ -2,17 +2,17 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>Slide times and intervals as they were read, and both together: seconds to the next slice, seconds of the slide.</summary>
+    /// <summary>Slide times and intervals as read from the tables, and both paired: seconds until the next slice, and seconds of the slide.</summary>
     public List<float> easyLevelCarpetMove = [], MEDIUMLevelCarpetMove = [], DIFFICULTLevelCarpetMove = [], easyReviveLevelCarpetMove = [];
     public List<float> easyLevelCarpetSpawn = [], MEDIUMLevelCarpetSpawn = [], DIFFICULTLevelCarpetSpawn = [], easyReviveLevelCarpetSpawn = [];
     public List<KeyValuePair<float, float>> easyLevel = [], MEDIUMLevel = [], DIFFICULTLevel = [], easyLevelRevive = [];
 
-    /// <summary>The next entry of the present list.</summary>
+    /// <summary>Index of the next entry in the current list.</summary>
     public int indexConfiglevelCarpet;
     public LevelConfig CurrentLevel = LevelConfig.EASY;
     public float countTimeSpawn, currentSpawnTime;
 
-    /// <summary>Paces by the tables of a map rather than by drawn sets.</summary>
+    /// <summary>Paces slices by the tables of a map rather than by randomly generated lists.</summary>
     public bool ABtest;
 
     public void SetUpMapDefault()
@@ -41,7 +41,7 @@ public sealed partial class GameManager
     public static List<KeyValuePair<float, float>> AddKeyAndValue(List<float> keys, List<float> values) =>
         [.. keys.Select((key, i) => KeyValuePair.Create(key, values[i]))];
 
-    // An interval list stands where its slide times were picked, so those are read first.
+    // The intervals are read at the index that was picked for the slide times, so those come first.
     (List<float>, List<float>) Read(Map map, LevelConfig level) =>
         (_levelConfigCarpet.ReadDataOfMap(map, level), _levelConfigCarpet.ReadDataSpawnOfMap(map, level));
 

@@ -52,10 +52,10 @@ public sealed partial class GameManager
 
     public void SetUpUIStatGame() => startBtn.Init();
 
-    /// <summary>The guide leads through the next run.</summary>
+    /// <summary>The tutorial is shown in the next run.</summary>
     public static bool IsGuided => Prefs.GetInt(TutorialKey) == 1 || IsFirstVisit;
 
-    // Players of old have no "HasTutorial", but points or a visit behind them.
+    // Saves from before "HasTutorial" existed lack it, but have points or a finished run.
     static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;
 
     void ShowTarget()

@@ -17,7 +17,7 @@ public sealed partial class GameManager
         if (hasTutorial && checkOneTutorial) Guide();
     }
 
-    /// <summary>Sends the next slice of the pacing lists: the easy one once, then the two faster ones in turn.</summary>
+    /// <summary>Spawns the next slice of the pacing lists: the easy list once, then medium and difficult in turn.</summary>
     public void CheckLevelTimeSpawn()
     {
         if (mapChallenge && lastOfChallenge != null) return;
@@ -38,14 +38,14 @@ public sealed partial class GameManager
         if (mapChallenge && CurrentLevel == LevelConfig.EASY && indexConfiglevelCarpet == list.Count) lastOfChallenge = SpawnCarpet.Instance!.listCarpet[^1];
     }
 
-    /// <summary>Lets the coming slice hide as its place in a stealth run asks.</summary>
+    /// <summary>Configures how the next slice hides, if this is a stealth run.</summary>
     public void CheckMapBoss(LevelConfig level)
     {
         if (mapChallenge && currentChallengeMap == ChallengeMap.Stealth)
             setUpMatStealth.SelectionChallengeMapStealToLevel(level, _getValueMapStealth, indexConfiglevelCarpet);
     }
 
-    /// <summary>Calls the first run's guide when it is time to hop.</summary>
+    /// <summary>Calls the tutorial when it is time to hop.</summary>
     void Guide()
     {
         if (!IsTimeToHop()) return;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Runs one visit to the jump game: its flags, the pace of the slices and every turn from the start screen to the way home.</summary>
+/// <summary>Controls the jump game from its start screen until the player goes home: the state of the run and the pace of the slices.</summary>
 public sealed partial class GameManager : SceneSingleton<GameManager>
 {
     const string TutorialKey = "HasTutorial";
@@ -41,17 +41,17 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public RewardSkin popupSkinRewardTime = null!;
     public Canvas canvasTicket = null!;
 
-    /// <summary>The run is live: slices come.</summary>
+    /// <summary>The run is live: slices are being spawned.</summary>
     public bool IsStart;
     public int PimbrelMain_LayerIndex = 9;
 
-    /// <summary>Degrees off the middle of a slice: up to the first a landing is perfect, from the second on it nearly fails, above the third it kills.</summary>
+    /// <summary>Degrees off a slice's middle: a landing is perfect up to the first, nearly fails from the second, kills above the third.</summary>
     public float perfectJumpThreshHole = 3, besideThreshHole = 20, angleCollisonEnterThreshHole = 35;
 
     /// <summary>A rocket flight is under way; a shield is armed; a slice with a skin is on its way.</summary>
     public bool isBoost, isShield, isSkin;
 
-    /// <summary>Seconds from which all times of a rocket flight follow.</summary>
+    /// <summary>Time unit of a rocket flight, in seconds; all its durations are multiples of this.</summary>
     public float jumpTime = 0.3f;
     public bool gameOver;
 
@@ -71,11 +71,11 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public Action? _tutorialCall, _RemoveTut;
     public bool checkOneTutorial = true;
 
-    /// <summary>Score from which a visit counts towards the next challenge.</summary>
+    /// <summary>Score from which a run counts towards the next challenge.</summary>
     public int scoreIncrease = 50;
     public bool hasRevive;
 
-    /// <summary>The best score when the run began; a better one was celebrated.</summary>
+    /// <summary>The best score when the run began, and whether beating it was celebrated.</summary>
     public int bestBefore;
     public bool hasFeasted;
 
@@ -84,14 +84,14 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 
     public Map currentMap = Map.Earth;
 
-    /// <summary>The skin found in this run, by the name of its animation.</summary>
+    /// <summary>Name of the costume found in this run.</summary>
     public string _nameSkinPimbre = "";
     public bool _CheckHaveSkin;
 
-    /// <summary>He chose another run, and only a found costume is offered first.</summary>
+    /// <summary>The player chose another run, which starts after the offer of a found costume.</summary>
     public bool wantsAgain;
 
-    /// <summary>The guide comes: from the first visit on, until the player has learnt to hop or has died.</summary>
+    /// <summary>The tutorial is on: from the first visit until the player has learnt to hop, or has died.</summary>
     public bool hasTutorial
     {
         get => Prefs.GetInt(TutorialKey) == 1;

@@ -9,7 +9,7 @@ public sealed class GiftManager : Component
     public Action? _giftController;
     public Label? heartCount;
 
-    /// <summary>Its stars outlast it.</summary>
+    /// <summary>Burst of stars, kept outside the gift because it outlasts it.</summary>
     public Effect fx = null!;
 
     /// <summary>0 idle, 1 a hammer.</summary>

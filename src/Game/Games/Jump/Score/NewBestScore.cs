@@ -11,7 +11,7 @@ public sealed class NewBestScore : Component
 
     public void Show() => bestScore.ActiveSelf = true;
 
-    /// <summary>Takes away the tape and the crown that it gave.</summary>
+    /// <summary>Hides the tape and the crown that was won from it.</summary>
     public void Hide()
     {
         bestScore.ActiveSelf = false;
@@ -21,7 +21,7 @@ public sealed class NewBestScore : Component
     public void SetPositonBestScore() => Place(BestAbove);
     public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + EndAbove);
 
-    /// <summary>Takes the tape along with a flight.</summary>
+    /// <summary>Moves the tape up along with a flight.</summary>
     public void Raise(int slices, float seconds) => bestScore.MoveLocalYTo(bestScore.LocalPosition.Y + slices * PimbrelCarpet.CarpetHeight, seconds).Ease(Ease.InOutQuad);
 
     void Place(float slicesAbove) => bestScore.Position = new Vector2(0, PimbrelMain.Instance!.Owner.LocalPosition.Y + slicesAbove * PimbrelCarpet.CarpetHeight);

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Shows the prize of a reached chapter goal while the run waits.</summary>
+/// <summary>Shows the prize for reaching the chapter's goal; the run is paused meanwhile.</summary>
 public sealed class UINewItem : Component
 {
     public PopupEntrance popup = null!;

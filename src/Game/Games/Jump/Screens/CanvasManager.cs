@@ -1,13 +1,13 @@
 namespace PimbrelJump;
 
-/// <summary>The game's canvases: warning arrows, the challenge offer and the slot of the spoken advertisement.</summary>
+/// <summary>The game's canvases: warning arrows, the challenge offer and the slot for audio ads.</summary>
 public sealed class CanvasManager : Component
 {
     public static CanvasManager? instance { get; private set; }
 
     public JumpWarningGUI JumpWarningGUI = null!;
 
-    /// <summary>Makes the first run's guide below a parent.</summary>
+    /// <summary>Builds the first run's tutorial below the given parent.</summary>
     public Action<SceneObject>? tutorial;
     public UiRect? rectAudio;
     public UIpopupChallenge CanvasChallenge = null!;

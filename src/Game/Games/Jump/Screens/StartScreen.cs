@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The start screen: the game's name, the best score, and a tap anywhere begins.</summary>
+/// <summary>Layout of the start screen: the game's name and the best score. A tap anywhere starts the run.</summary>
 static class StartScreen
 {
     public static void Build(SceneObject layer, SceneObject runButtons, GameManager game)

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The pause popup: the sound switches, on with the run, or home. The run stands still while it is shown.</summary>
+/// <summary>The pause popup: sound switches, continue and home. The run is paused while it is shown.</summary>
 public sealed class UISetting : PausePanel
 {
     static GameManager Game => GameManager.Instance!;
@@ -33,7 +33,7 @@ public sealed class UISetting : PausePanel
     /// <summary>Closes as <see cref="Continue"/> does.</summary>
     public void Close() => Continue();
 
-    /// <summary>Leaves without an ad and without counting the visit.</summary>
+    /// <summary>Leaves for the hub without an ad and without counting the run.</summary>
     public void Home()
     {
         if (popupPanel.IsLeaving) return;

@@ -6,7 +6,7 @@ public sealed class UIStartGame : Component
     public Button startGameButton = null!;
     public SceneObject showHightScore = null!;
 
-    /// <summary>What is of use during a run only.</summary>
+    /// <summary>Buttons that are shown only during a run.</summary>
     public SceneObject runButtons = null!;
 
     public void Init()

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Hands a tap on its object to whoever guides the player. Nothing in the game uses this.</summary>
+/// <summary>Forwards taps on its object to a tutorial. Nothing in the game uses this.</summary>
 public sealed class ClickHandlerTutorial : Component, IPointerClick
 {
     public Action? clickHander;

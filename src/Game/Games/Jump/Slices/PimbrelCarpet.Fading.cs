@@ -7,11 +7,11 @@ public partial class PimbrelCarpet
     /// <summary>Seconds into the slide when the fade begins, and its length.</summary>
     public float fadeTime, fadeDuration;
 
-    /// <summary>Comes into view rather than vanishes.</summary>
+    /// <summary>Fades in rather than out.</summary>
     public bool apper;
     public bool fadeStarted;
 
-    // Of this slide alone; a slice is used again and again.
+    // State of the current slide only, since slices are reused.
     float timeFade;
     bool doneFadeApper;
 
@@ -22,7 +22,7 @@ public partial class PimbrelCarpet
         fadeStarted = doneFadeApper = false;
     }
 
-    /// <summary>What is hidden of it comes back into view, and stays there.</summary>
+    /// <summary>Fades a hidden slice back in, and keeps it visible.</summary>
     public void Reveal()
     {
         if (type != Fading) return;

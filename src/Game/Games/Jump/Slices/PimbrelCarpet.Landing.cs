@@ -63,7 +63,7 @@ public partial class PimbrelCarpet
         PointPoolControllerTest.Instance!.CreatePointPopup(Owner.Position, 1);
     }
 
-    /// <summary>Caught by its edge, it slips further under him, so that the tower stays a tower.</summary>
+    /// <summary>Moves a slice that he caught by its edge further under him, so that the tower stays aligned.</summary>
     void SlipUnder() => Owner.MoveLocalXTo(MathF.CopySign(MostAskew, Owner.LocalPosition.X), SlipSeconds).Ease(Ease.OutBack);
 
     void TakeSkin()

@@ -5,10 +5,10 @@ public partial class PimbrelCarpet
     const int WaveLength = 7, MostPoints = 5;
     const float WaveStep = 0.05f;
 
-    /// <summary>The parts of the wave that this slice started and that are still to come.</summary>
+    /// <summary>Scheduled steps of the wave that this slice started.</summary>
     public List<Tween> listPerfectAnim = [];
 
-    /// <summary>Lets a wave run down the newest slices of the perfect streak.</summary>
+    /// <summary>Runs a wave of light down the newest slices of the perfect streak.</summary>
     public void CallListCarpetPerfect()
     {
         StopCarpetAnimation();
@@ -39,7 +39,7 @@ public partial class PimbrelCarpet
         Game.carpetPerfectCount++;
     }
 
-    /// <summary>1 for the first perfect landing, then 2 twice, 3 three times, 4 four times, and 5 for good.</summary>
+    /// <summary>Returns the points of a perfect landing: 1 for the first, then 2 twice, 3 three times, 4 four times, and 5 from then on.</summary>
     static int PointsOfPerfect()
     {
         if (Game.carpetPerfectCount == 0) return 1;

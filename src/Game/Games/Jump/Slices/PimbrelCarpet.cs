@@ -11,7 +11,7 @@ public partial class PimbrelCarpet : Component
 
     public static readonly Vector2 Size = new(2.2f, CarpetHeight);
 
-    /// <summary>Where the mitt's holder begins, seen from the slice.</summary>
+    /// <summary>Starting position of the mitt's holder, relative to the slice.</summary>
     public static readonly Vector2 StickPlace = new(1.892f, -0.07f);
 
     public RigRenderer skeletonAnimation = null!;
@@ -29,10 +29,10 @@ public partial class PimbrelCarpet : Component
     /// <summary>Lights up when a wave of the perfect streak runs down the tower.</summary>
     public Effect fxPerfectStreak = null!;
 
-    /// <summary>Counts the slices of a run.</summary>
+    /// <summary>Sequence number, which grows from slice to slice.</summary>
     public int number;
 
-    /// <summary>Its kind.</summary>
+    /// <summary><see cref="Plain"/>, <see cref="WithGift"/> or <see cref="Fading"/>.</summary>
     public int type;
     public bool isRight;
     public bool isUpperFadeCarpet;
@@ -48,7 +48,7 @@ public partial class PimbrelCarpet : Component
         Owner.LocalScale = new Vector2(fromRight ? 1 : -1, 1);
     }
 
-    /// <summary>Shows the cake as it was before any gift lay on it.</summary>
+    /// <summary>Shows the cake without a gift.</summary>
     public void ResetDisplay()
     {
         giftCarpet.ActiveSelf = false;

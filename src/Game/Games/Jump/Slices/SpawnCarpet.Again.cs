@@ -2,7 +2,7 @@ namespace PimbrelJump;
 
 public sealed partial class SpawnCarpet
 {
-    /// <summary>Takes the newest slice out of the race.</summary>
+    /// <summary>Takes the newest slice out of play and returns it.</summary>
     public SceneObject GetLastCarpet()
     {
         listCarpet[^1].Complete();

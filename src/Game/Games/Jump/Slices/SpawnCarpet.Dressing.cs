@@ -4,7 +4,7 @@ public sealed partial class SpawnCarpet
 {
     const int Most = 15;
 
-    /// <summary>Every slice, oldest first; the oldest is used again when there are many.</summary>
+    /// <summary>Every slice, oldest first; once there are <see cref="Most"/>, the oldest is reused.</summary>
     public List<PimbrelCarpet> listCarpet = [];
     public int carcount;
 
@@ -49,7 +49,7 @@ public sealed partial class SpawnCarpet
         return slice;
     }
 
-    /// <summary>Gives a slice the look of this visit.</summary>
+    /// <summary>Applies the current look to a slice.</summary>
     public void ChangeCarpet(PimbrelCarpet? obj)
     {
         if (!obj.Exists()) return;
@@ -57,7 +57,7 @@ public sealed partial class SpawnCarpet
         obj.fxPerfectStreak.Show(SliceStyle.StreakOf(Game.currentMap));
     }
 
-    /// <summary>Puts the mitt back to the slice that it pushes in.</summary>
+    /// <summary>Moves the mitt back to the slice that it pushes in.</summary>
     public void ShowStick(PimbrelCarpet slice)
     {
         Tweens.Kill(slice.rod.Parent!);

@@ -8,10 +8,10 @@ public sealed partial class SpawnCarpet
     /// <summary>Rocket, shield, skin.</summary>
     public List<Sprite> listSprite = [];
 
-    /// <summary>The countdown to the next rocket or shield runs; it may still bring its gift.</summary>
+    /// <summary>The countdown to the next rocket or shield is running; its gift has not been placed yet.</summary>
     public bool userBooter, checkOne = true;
 
-    /// <summary>Slices since the countdown began, and the one that brings the gift.</summary>
+    /// <summary>Number of slices since the countdown began, and the number at which the gift comes.</summary>
     public int countCreateBooter, currentBooter;
 
     void DrawGifts()

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace PimbrelJump;
 
-/// <summary>Makes the slices: draws their side and gifts, dresses them and sends them off.</summary>
+/// <summary>Spawns the slices: picks their side and gifts at random, sets their look and sends them off.</summary>
 public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
 {
     const int SlicesWithArrow = 5, VisitsWithArrow = 2;
@@ -24,7 +24,7 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
     public bool curDimensity;
     public int leftOfRighth;
 
-    /// <summary>Thrown stones are about: who arrives stops all who travel.</summary>
+    /// <summary>Stones are being thrown: a slice that arrives stops all that are still sliding.</summary>
     public bool checkStone;
     public ControllerStone ControllerStone = null!;
 
@@ -36,7 +36,7 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
 
     static GameManager Game => GameManager.Instance!;
 
-    // In flight all slices go to the tower: he has to land on them.
+    // During a flight every slice joins the tower, since the hero has to land on it.
     bool Crosses => fadeUpper && !Game.hasSkin && !Game.isBoost;
 
     public void SpawnNewCarpet()
@@ -76,7 +76,7 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
         foreach (var point in spawnPosList) point.LocalPosition += new Vector2(0, PimbrelCarpet.CarpetHeight);
     }
 
-    /// <summary>Sends the slice above the last landed one back after a revive.</summary>
+    /// <summary>After a revive, sends back the slice above the one on which the hero last landed.</summary>
     public void MoveBackCarpetWhenRevive()
     {
         var landed = listCarpet.FindLastIndex(static slice => slice.Owner == Game.oldCarpet);

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Orders the next slice and keeps those that still slide, to stop, send back and resume them together.</summary>
+/// <summary>Spawns the next slice, and tracks those still sliding to stop, send back and resume them together.</summary>
 public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
 {
     const float SentBackSeconds = 0.6f;
@@ -43,7 +43,7 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
                 slice.Owner.MoveLocalTo(slice.startPosition, SentBackSeconds).Ease(slice.easeType);
     }
 
-    /// <summary>Begins the slides anew; the first slice has its own way back.</summary>
+    /// <summary>Restarts all slides except the first slice's, which comes back on its own.</summary>
     public void PlayAllCarpetIsLife()
     {
         for (var i = 1; i < listCapertCurrent.Count; i++)
@@ -53,7 +53,7 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
 
     void CheckCarpetIsLife() => listCapertCurrent.RemoveAll(static slice => !slice.islife);
 
-    /// <summary>Ready for another run, in which no slice hides.</summary>
+    /// <summary>Resets for another run, in which no slice hides.</summary>
     public void Clear()
     {
         _fade = fadeUpper = _apper = false;

@@ -42,6 +42,6 @@ public sealed partial class AudioController
 
     void Play(Clip clip) => m_AudioSource.PlayOneShot(clip);
 
-    /// <summary>For what is heard at every hop: never twice quite the same.</summary>
+    /// <summary>Plays a clip at a slightly random pitch, for sounds that are heard at every hop.</summary>
     void PlayVaried(Clip clip) => m_AudioSource.PlayOneShot(clip, pitch: Dice.Between(0.94f, 1.06f));
 }

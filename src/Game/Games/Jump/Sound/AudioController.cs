@@ -31,7 +31,7 @@ public sealed partial class AudioController : SceneSingleton<AudioController>
         tune.Volume = isOn && !songPimbrel ? TuneVolume : 0;
     }
 
-    /// <summary>Takes over from the quiet tune.</summary>
+    /// <summary>Starts the song in place of the quiet tune.</summary>
     public void SongPimbrelSound()
     {
         songPimbrel = true;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The first run's guide: holds the slices when it is time to hop and lets the player tap, four times.</summary>
+/// <summary>The first run's tutorial: stops the slices when it is time to hop and waits for a tap, four times.</summary>
 public sealed class TutorialJumping : Component
 {
     const int LastStep = 3;
@@ -35,7 +35,7 @@ public sealed class TutorialJumping : Component
 
     public void ResumeGame()
     {
-        // A hop that came too early ends first.
+        // A hop that was made too early has to end first.
         if (PimbrelMain.Instance!.isMoving) return;
         Show(false);
         PimbrelMain.Instance!.ClickToJump();

@@ -1,11 +1,11 @@
 namespace PimbrelJump;
 
-/// <summary>The guide's picture: a dimmed game, a hand that taps, the words for it; a tap anywhere below the top bar hops.</summary>
+/// <summary>Layout of the tutorial: a dimmed game, a tapping hand and a hint. A tap anywhere below the top bar makes the hero hop.</summary>
 static class TutorialScreen
 {
     const int Order = 6;
 
-    // Leaves the pause button to the finger.
+    // Leaves the pause button uncovered.
     static readonly Border aroundTaps = ScreenPieces.WholeWindow with { Top = 170 };
 
     public static void Build(SceneObject parent) => SceneObject.Build("Tutorial", parent, guide =>

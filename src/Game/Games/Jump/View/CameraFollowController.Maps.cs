@@ -2,36 +2,36 @@ namespace PimbrelJump;
 
 public sealed partial class CameraFollowController
 {
-    // A breath of it: the maps must stay lovely, and each its own.
+    // Only a hint of the colour, so that each map keeps its own character.
     static readonly Color streakTint = Color.Lerp(Color.White, Color.Bytes(114, 117, 232), 0.35f);
 
-    /// <summary>The map that is drawn next: chosen early, so that its tall picture is ready when it is seen.</summary>
+    /// <summary>Index of the next map; chosen early, so that its tall background is loaded by the time it is shown.</summary>
     static int? nextMap;
 
     static CameraFollowController() => Statics.OnReset(static () => nextMap = null);
 
-    /// <summary>By map: the picture behind everything, by its path, since only one is kept; what stands before it; and the ground.</summary>
+    /// <summary>For each map: the path of its background (only one is kept loaded), its decorations, and its ground.</summary>
     public List<string> _listBackGround = [];
     public List<SceneObject> decorations = [], _listMapGround = [];
 
-    /// <summary>Maps that were not drawn yet.</summary>
+    /// <summary>Maps that have not been picked yet.</summary>
     public List<int> indexSelectionMap = [];
 
     Image _backGrounImg = null!;
 
-    /// <summary>Where the background stands or goes; where another map takes over, half way up unless the tower has grown.</summary>
+    /// <summary>Target Y of the background, and the Y at which another map takes over: the middle, until the tower has grown.</summary>
     float height, savePosY;
 
-    /// <summary>The map that is seen.</summary>
+    /// <summary>Index of the current map.</summary>
     int map;
 
-    /// <summary>The next map begins at its foot.</summary>
+    /// <summary>The next map starts at the bottom of its background.</summary>
     bool checkMaxPosY = true;
 
-    /// <summary>The picture behind the map with which the next visit begins.</summary>
+    /// <summary>Chooses the map with which the next visit starts, and returns the path of its background.</summary>
     public static string ChooseFirst(bool isKitchen) => JumpScenery.PictureOf((nextMap = isKitchen ? 0 : Dice.Shared.Next(JumpScenery.MapCount)).Value);
 
-    /// <summary>Chooses a map that was not seen for longest and gets its picture ready.</summary>
+    /// <summary>Chooses a map that has not been shown yet, if there is one, and loads its background.</summary>
     public void PrepareNextMap()
     {
         indexSelectionMap.Remove(map);
@@ -50,7 +50,7 @@ public sealed partial class CameraFollowController
         for (var i = 0; i < decorations.Count; i++) indexSelectionMap.Add(i);
     }
 
-    /// <summary>Draws a map that was not drawn since the list was filled.</summary>
+    /// <summary>Returns a map that has not been picked since the list was filled.</summary>
     public int SelectionIndexMap()
     {
         if (indexSelectionMap.Count == 0)
@@ -103,7 +103,7 @@ public sealed partial class CameraFollowController
     public void EnableSetUpAllMap() => _listMapGround.ForEach(static ground => ground.ActiveSelf = false);
     public void EnableListObjectBackGround() => decorations.ForEach(static decoration => decoration.ActiveSelf = false);
 
-    /// <summary>Gives the slices of this visit, and the one on which the hero starts, their look.</summary>
+    /// <summary>Sets the look of the slices, and of the plate on which the hero starts.</summary>
     public void SetUpCarpet(int index)
     {
         if (!Enum.IsDefined((Map)index)) return;

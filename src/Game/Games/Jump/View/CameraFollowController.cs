@@ -9,18 +9,18 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
 
     static readonly Vector2 flightOffset = new(0, -1);
 
-    /// <summary>The background picture; it stands on its canvas and moves down.</summary>
+    /// <summary>The background picture, which scrolls down on a canvas of its own.</summary>
     public UiRect background = null!;
 
-    /// <summary>Seconds of the step after a landing.</summary>
+    /// <summary>Duration of the camera's step after a landing, in seconds.</summary>
     public float moveTime = 0.3f;
     public Ease easeType = Ease.OutQuad;
     public Vector2 offset = new(0, 1.5f), camearaInitPosition = new(0, -1);
 
-    /// <summary>Height of the background at its start and at the end of its way.</summary>
+    /// <summary>Y position of the background at the start and at the end of its scroll.</summary>
     public float oldPosY, maxY = -2373;
 
-    /// <summary>Steps since the slices got their look.</summary>
+    /// <summary>Number of steps scrolled in this run.</summary>
     public int count;
 
     Vector2 vel;
@@ -33,14 +33,14 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         Owner.LocalPosition = camearaInitPosition;
     }
 
-    /// <summary>Steps up after a landing; the background sinks a little.</summary>
+    /// <summary>Moves the camera up after a landing, and scrolls the background.</summary>
     public void MoveUpperOneTime(int step, float time)
     {
         Owner.MoveLocalTo(Hero + offset, time).Ease(easeType);
         Scroll(time);
     }
 
-    /// <summary>Lets the background sink by a slice, and now and then another world come.</summary>
+    /// <summary>Scrolls the background by one step, and changes the world every so many steps.</summary>
     public void Scroll(float time)
     {
         count++;
@@ -52,7 +52,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         background.Owner.AnchorYTo(height, time).Ease(easeType);
     }
 
-    /// <summary>Stops the world for a moment and shakes it, for the one thing that is worth it.</summary>
+    /// <summary>Freezes the world for a moment and shakes the camera, as the hero is knocked off.</summary>
     public void FeelBlow()
     {
         Tweens.Kill(Owner);
@@ -60,7 +60,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         GameManager.Instance!.HoldWorld(BlowSeconds);
     }
 
-    /// <summary>Stands at the foot of the first map again.</summary>
+    /// <summary>Returns to the bottom, ready for another run.</summary>
     public void ResetCamera()
     {
         Tweens.Kill(Owner);
@@ -70,7 +70,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         Owner.LocalPosition = camearaInitPosition;
     }
 
-    /// <summary>Follows a flight softly; once a frame. It only rises: below the first view there is nothing to see.</summary>
+    /// <summary>Follows the hero smoothly during a flight, once a frame. Only ever rises, as there is nothing to see below the first view.</summary>
     public void LockFollow()
     {
         Tweens.Kill(Owner);

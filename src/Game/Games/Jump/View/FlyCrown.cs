@@ -14,7 +14,7 @@ public sealed class FlyCrown : Component
     {
         objectCrown.ActiveSelf = true;
         var from = objectCrown.Position;
-        // The view climbs meanwhile, and the place with it.
+        // The camera climbs meanwhile, and the target with it.
         Tweening.Value(0, 1, Seconds, way => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, way), objectCrown).Ease(Ease.InQuad).OnDone(() =>
         {
             objectCrown.ActiveSelf = false;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Lets a bank of clouds sink past the view, behind which the scenery can change.</summary>
+/// <summary>Moves a bank of clouds down past the camera, so that the scenery can change behind it.</summary>
 public sealed class MoveCloud : Component
 {
     public SceneObject point_1 = null!, point_2 = null!, cloud = null!;
@@ -12,7 +12,7 @@ public sealed class MoveCloud : Component
         cloud.ActiveSelf = false;
     }
 
-    /// <summary>The action runs when the clouds hide everything behind them.</summary>
+    /// <summary>Starts the clouds. <paramref name="hidden"/> is called once they cover the whole view.</summary>
     public void CloundMove(Action? hidden = null)
     {
         cloud.ActiveSelf = true;

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-/// <summary>What the backend knows of a player's merge game.</summary>
+/// <summary>The backend's record of a player's merge game.</summary>
 public sealed class DataGame
 {
     public PlayerData? playerData = new();

@@ -4,7 +4,7 @@ public sealed partial class DataUser
 {
     public DataGame game_info = new();
 
-    /// <summary>Brings up to date what the device and the merge game know.</summary>
+    /// <summary>Updates the fields that come from the device and the merge game.</summary>
     public void CheckBaseInfor()
     {
         checkCountry();

@@ -14,7 +14,7 @@ public partial class AdventureMode
     {
         if (isFinished)
         {
-            // The jar was won behind the question whether to sweep it.
+            // The level was won while the player was being asked to confirm the booster.
             Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, data);
             return;
         }
@@ -25,7 +25,7 @@ public partial class AdventureMode
     void OnFinishUseBooster(object? data)
     {
         isUsingBooster = false;
-        // What it set in motion may still win.
+        // The fruits that it moved may still win the level: wait for them to settle.
         quietSeconds = 0;
     }
 
@@ -36,7 +36,7 @@ public partial class AdventureMode
         if (dragFruit) PutBack();
     }
 
-    /// <summary>The level ends while a booster still waits for its fruit.</summary>
+    /// <summary>Cancels the booster in use, if any.</summary>
     void CallOffBooster()
     {
         if (isUsingBooster) Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, boosterUsing);
@@ -63,7 +63,7 @@ public partial class AdventureMode
                 fruit.highlightObj.ActiveSelf = status;
     }
 
-    /// <summary>The player has yet to pick a fruit.</summary>
+    /// <summary>Whether a booster is waiting for the player to pick a fruit.</summary>
     bool IsPicking => isUsingBooster && boosterUsing is not (EBoosterType.CLEAR or EBoosterType.SHAKE) && !dragFruit;
 
     void BoosterHandleSelectFruit()
@@ -71,7 +71,7 @@ public partial class AdventureMode
         if (!IsPicking) return;
         if (Finger is not { Phase: TouchPhase.Began } finger || Pointers.IsOverUi(finger.Screen)) return;
         if (FruitAt(mainCamera.ToWorld(finger.Screen)) is not { } fruit) return;
-        // The second click of a double one would drop what hangs there.
+        // The second click of a double-click would drop the hanging fruit.
         if (boosterUsing != EBoosterType.DRAG) Pointers.IgnoreLateTap();
         switch (boosterUsing)
         {
@@ -81,7 +81,7 @@ public partial class AdventureMode
         }
     }
 
-    /// <summary>The fruit under a finger, which may miss small ones a little.</summary>
+    /// <summary>Returns the fruit at a position, with some tolerance so that small ones are easy to hit.</summary>
     Fruit? FruitAt(Vector2 place)
     {
         const float reach = 0.15f;
@@ -142,7 +142,7 @@ public partial class AdventureMode
             UIManager.Instance!.ShowPopup<UiNotifyPopup>();
             yield break;
         }
-        // Paid for before the first is gone: from then on it can't be called off.
+        // Charged before the first fruit pops: from then on, the booster can't be cancelled.
         Finish(EBoosterType.CLEAR);
         isUsingBooster = true;
         foreach (var fruit in small)
@@ -156,7 +156,7 @@ public partial class AdventureMode
 
     static void Finish(EBoosterType type) => Observer.Notify(UIBoosterPanel.FinishBoosterKey, type);
 
-    /// <summary>Ends a bomb that still waits for its fruit.</summary>
+    /// <summary>Cancels a bomb that is still waiting for its target.</summary>
     void FinishBooster()
     {
         if (isUsingBooster && boosterUsing == EBoosterType.BOMB) Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.BOMB);

@@ -1,4 +1,4 @@
-// What the catalogues say of fruits and objects.
+// Looks up fruits and objects in the catalogues.
 public partial class AdventureMode
 {
     public FruitItemObjectSO? GetFruitItem(FruitType fruitType) => fruitContainer.GetItemObject<FruitItemObjectSO>((int)fruitType + 1, ItemType.Fruit);
@@ -11,10 +11,10 @@ public partial class AdventureMode
 
     public Sprite? GetItemSpriteID(int id, ItemType itemType) => DataManager.Instance?.itemObjectContainer.GetItemObject(id, itemType)?.icon;
 
-    /// <summary>Path of the template of an object, or null.</summary>
+    /// <summary>Returns the path of an object's template, or null if there is none.</summary>
     public string? GetPrefabByItemID(int itemID) => MergeBalance.Current.Objects.container.FirstOrDefault(item => item.itemType != ItemType.Fruit && item.itemID == itemID)?.assetPath;
 
-    /// <summary>Splashes in the colour of a fruit, as large as it is.</summary>
+    /// <summary>Plays a splash in the colour and size of a fruit.</summary>
     void Splash(FruitType fruitType, Vector2 at)
     {
         var colour = GetFruitTypeColor(fruitType);

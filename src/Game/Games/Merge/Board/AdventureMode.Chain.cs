@@ -29,7 +29,7 @@ public partial class AdventureMode
     {
         if (!hasChain || !chain.Exists()) return;
         hasChain = false;
-        // What lay on it falls.
+        // The fruits that lay on it fall now: wait for them to settle.
         quietSeconds = 0;
         AudioManager.Instance?.PlayOneShot("Chain");
         chain.Open(bursts);

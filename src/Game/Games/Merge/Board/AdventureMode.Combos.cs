@@ -1,14 +1,14 @@
-// Chains of merges.
+// Combos and their bonus points.
 public partial class AdventureMode
 {
     const int PointsForLink = 25;
 
     readonly List<ComboSequence> listCombo = [];
 
-    /// <summary>Points of ended chains on their way to the score.</summary>
+    /// <summary>Points of finished combos that are still flying to the score.</summary>
     int flyingBonus;
 
-    /// <summary>With those of the chains that still go on.</summary>
+    /// <summary>All combo points that aren't in the score yet, including those of running combos.</summary>
     int BonusToCome
     {
         get

@@ -8,7 +8,7 @@ public partial class AdventureMode
     static readonly Color carried = Color.White.WithAlpha(0.5f), refused = new(1, 0, 0, 0.5f);
     static readonly List<Collider> inTheWay = [];
 
-    /// <summary>A fruit is being carried, and may be put down where it is.</summary>
+    /// <summary>Whether a fruit is being dragged, and whether it may be put down where it is.</summary>
     public bool dragFruit, validDragFruit;
     public Fruit? currentDragFruit;
     public Vector2 originalDragFruitPos;
@@ -16,7 +16,7 @@ public partial class AdventureMode
     void PickUp(Fruit fruit)
     {
         fruit.Tint = carried;
-        // It may be carried past the jar's edges.
+        // Drawn in front of the jar, as it may be dragged past its edges.
         fruit.SetDepth(Depth.Flash);
         (currentDragFruit, originalDragFruitPos) = (fruit, fruit.position);
         dragFruit = validDragFruit = true;
@@ -60,11 +60,11 @@ public partial class AdventureMode
         fruit.dropTimer = (float)Time.Now + DropGrace;
     }
 
-    /// <summary>The booster was called off in mid-air.</summary>
+    /// <summary>Puts the fruit back when the booster is cancelled.</summary>
     void PutBack()
     {
         if (!currentDragFruit.Exists()) return;
-        // At a win it pops where it is.
+        // If the level was won, it pops where it is.
         if (!isFinished) currentDragFruit.MoveTo(originalDragFruitPos);
         PutDown(currentDragFruit);
     }

@@ -1,11 +1,11 @@
 using MergeBoard;
 
-// How the others in the jar take part.
+// How the fruits in the jar react to what happens around them.
 public partial class AdventureMode
 {
     const float PopFrom = 0.62f, LaughSeconds = 1.1f, StartleSeconds = 0.55f, StartleReach = 1.1f;
 
-    /// <summary>From this size on a merge is felt: the picture shakes and the world holds its breath.</summary>
+    /// <summary>The smallest fruit that shakes the camera when it is made.</summary>
     const FruitType Heavy = FruitType.Size7;
 
     void Astonish(Vector2 at, FruitType made)
@@ -29,7 +29,7 @@ public partial class AdventureMode
         mainCamera.Owner.Shake(0.3f, strength, 6);
     }
 
-    /// <summary>All eyes follow the fruit that falls, or the one that hangs.</summary>
+    /// <summary>Makes all faces look at the falling fruit, or else at the hanging one.</summary>
     void WatchFruit()
     {
         var falling = _listFruit.Count > 0 ? _listFruit[^1] : null;

@@ -1,14 +1,14 @@
 using MergeBoard;
 
-// What still has to be done. A goal counts when its picture has flown to the top of the screen.
+// The level's goals. Progress counts once its icon has flown to the top of the screen.
 public partial class AdventureMode
 {
     const float FlightTime = 1, BugFlightTime = 2, LandingTime = 0.3f, LandedSize = 0.5f, Bend = 100;
 
-    /// <summary>Pictures on their way, by the id of their goal.</summary>
+    /// <summary>Number of icons in flight, by the item id of their goal.</summary>
     readonly Dictionary<int, int> flyingFruit = [], flyingItems = [];
 
-    /// <summary>An object in the jar did its part for a goal.</summary>
+    /// <summary>Counts an object towards the goals that ask for it.</summary>
     public void CheckMission(int id, ItemType itemType, int amount, Vector2 position)
     {
         if (GameManager.isOnEditMode || levelData == null) return;
@@ -24,7 +24,7 @@ public partial class AdventureMode
         IfMissionComplete();
     }
 
-    /// <summary>The same for a fruit that was made; its id is its size, from 1.</summary>
+    /// <summary>Counts a newly made fruit towards the goals that ask for it. Its id is its size, starting at 1.</summary>
     public void CheckFruitMission(int id, ItemType itemType, int amount, Vector2 position)
     {
         if (GameManager.isOnEditMode || levelData == null || itemType != ItemType.Fruit) return;
@@ -38,7 +38,7 @@ public partial class AdventureMode
         }
     }
 
-    /// <summary>Missing, and not already met by what is on its way; then one more is.</summary>
+    /// <summary>Returns whether a goal needs more of an item than is already in flight. If so, counts one more as in flight.</summary>
     static bool IsWanted(MissionRequire goal, int id, ItemType itemType, Dictionary<int, int> flying)
     {
         if (goal.itemType != itemType || goal.itemID != id || goal.requireAmount <= 0) return false;
@@ -65,7 +65,7 @@ public partial class AdventureMode
         IfMissionComplete();
     });
 
-    /// <summary>Wins the level when nothing is missing any more; during a pause the win waits.</summary>
+    /// <summary>Wins the level if all goals are met. During a pause it does nothing, as <see cref="GoOn"/> checks again.</summary>
     public void IfMissionComplete()
     {
         if (GameManager.GameState != EGameState.PAUSE && CheckMissionComplete()) OnMissionComplete();
@@ -75,7 +75,7 @@ public partial class AdventureMode
         && Array.TrueForAll(levelData.missionRequires, static goal => goal.requireAmount <= 0)
         && (!hasScoreCount || score >= levelData.scoreRemaining);
 
-    /// <summary>Enough was done, and only has to arrive: such a jar is never lost.</summary>
+    /// <summary>Returns whether all goals will be met once everything in flight has landed. Such a level can't be lost.</summary>
     bool IsAsGoodAsWon()
     {
         if (levelData == null || hasScoreCount && score + BonusToCome < levelData.scoreRemaining) return false;

@@ -8,22 +8,22 @@ public partial class AdventureMode
     /// <summary>A fruit reached the line.</summary>
     public bool hitGameoverLine;
 
-    /// <summary>The one continue of this level was used.</summary>
+    /// <summary>Whether the level's only continue has been used.</summary>
     public bool revived;
 
-    /// <summary>After the last drop, since anything last merged.</summary>
+    /// <summary>Seconds since the last merge, counted once no drops are left.</summary>
     float quietSeconds;
 
-    /// <summary>Points of merges and keys that haven't arrived yet.</summary>
+    /// <summary>Number of merge scores and keys still in flight.</summary>
     int underWay;
 
-    /// <summary>Asks whether the player pays to go on; until he answers, a last goal that lands still wins.</summary>
+    /// <summary>The open offer to pay for a continue. Until the player answers, a goal that lands can still win the level.</summary>
     PopupUI? offer;
 
-    /// <summary>For these seconds neither a fruit at the line nor the clock ends the level.</summary>
+    /// <summary>Seconds left in which neither a fruit at the line nor the clock can end the level.</summary>
     float graceLeft;
 
-    /// <summary>After a paid continue the clock and the grace stand still until the player is back.</summary>
+    /// <summary>After a paid continue, the clock and the grace period wait for the player's next touch.</summary>
     bool waitsForTouch;
 
     bool IsOver => isFinished && offer == null;
@@ -44,11 +44,11 @@ public partial class AdventureMode
         if (levelTimer <= 0 && graceLeft <= 0) OnLose();
     }
 
-    /// <summary>The last fruit may still win the level: it is over when the jar lies still and everything has been counted.</summary>
+    /// <summary>Loses the level once the jar is at rest and everything has been counted, as the last fruit may still win it.</summary>
     void WaitForLastDrop()
     {
         DropBrokenMerges();
-        // What is counted doesn't move the jar: both are waited for at the same time.
+        // Counting moves nothing in the jar, so both waits run at the same time.
         quietSeconds = IsMerging() ? 0 : quietSeconds + Time.Delta;
         if (IsCounting() || quietSeconds < DropPause + MergeTime || quietSeconds < LongestWait && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > Stillness)) return;
         IfMissionComplete();
@@ -59,7 +59,7 @@ public partial class AdventureMode
 
     bool IsCounting() => underWay > 0 || flyingFruit.Values.Sum() + flyingItems.Values.Sum() + BonusToCome > 0;
 
-    /// <summary>A cup keeps its fruit in the jar until it has it.</summary>
+    /// <summary>Returns whether a cup is swallowing the fruit. Merging fruits are marked the same way, but have left the list.</summary>
     static bool IsSwallowed(Fruit fruit) => fruit.Exists() && fruit.hasCollided;
 
     /// <summary>A merge that lost one of its fruits never finishes, and the level would wait for it for ever.</summary>
@@ -96,7 +96,7 @@ public partial class AdventureMode
         if (moveCount == 0) OnLose();
     }
 
-    /// <summary>The one way to lose; what it was decides which way on is offered.</summary>
+    /// <summary>Loses the level, or first offers a continue that suits the cause.</summary>
     public void OnLose()
     {
         if (isFinished || IsAsGoodAsWon()) return;
@@ -110,7 +110,7 @@ public partial class AdventureMode
         else Offer<UIBuyMorePopup>().Setup(0, answer => Answer(answer, SecondsFor(answer)));
     }
 
-    /// <summary>A cup may catch the last fruit while the player reads the question: nobody pays for a jar that is won.</summary>
+    /// <summary>Closes an open offer once the level is as good as won, so that nobody pays to continue it.</summary>
     void WithdrawOffer()
     {
         if (offer == null) return;
@@ -161,6 +161,6 @@ public partial class AdventureMode
         UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, () => TrackingController.OnEndGame(false, reason));
     }
 
-    /// <summary>False once the player has left, when a popup that closes late still answers.</summary>
+    /// <summary>False once the player has left the level; a popup that closes late may still call back.</summary>
     bool IsCurrent => GameManager.Instance?.currentMode == this;
 }

@@ -1,10 +1,10 @@
 // What is offered and explained when a level begins.
 public partial class AdventureMode
 {
-    /// <summary>What comes next; it waits while a popup holds the jar.</summary>
+    /// <summary>The next step of the opening. It waits while a popup pauses the game.</summary>
     Action? opening;
 
-    /// <summary>The card with the goals, which a pause may lie over.</summary>
+    /// <summary>The card with the goals, which has to close if the player leaves the level.</summary>
     UIMissionContainer? goals;
 
     void GoOnOpening()

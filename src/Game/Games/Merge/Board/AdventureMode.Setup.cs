@@ -20,7 +20,7 @@ public partial class AdventureMode
         ClearLevel();
         var isBelowBoosters = !GameManager.isOnEditMode && UIManager.Instance!.GetScreen<UILevelModeScreen>().boosterPanel.IsAbove;
         CameraManager.Instance!.SetView(Box.Around(Owner.Position, mapSize), isBelowBoosters ? Vector2.UnitY : Vector2.Zero);
-        // It reaches just as far as the view does when the jar is shaken.
+        // Centred on the camera, as it only just fills the wider view of a shaken jar.
         background.Position = mainCamera.Owner.Position;
         Owner.ActiveSelf = true;
         if (GameManager.isOnEditMode)
@@ -52,7 +52,7 @@ public partial class AdventureMode
         LoadLevel();
     }
 
-    /// <summary>The limits of the level's own row count before those of its layout; the score to reach is always the layout's.</summary>
+    /// <summary>Takes the limits from the level's row if it has one, else from its layout. The target score is always the layout's.</summary>
     void TakeLimits(LevelData data, DB_LevelConfig? row)
     {
         (hasMoveCount, moveCount) = row == null ? (data.hasMoveCount, data.moveAmount) : (row.hasMove, row.requireMove);
@@ -99,7 +99,7 @@ public partial class AdventureMode
         tries.End(LevelPassStatus.EndOther);
         Unlisten();
         Tweens.Kill(this);
-        // The view that comes back from a shaken jar is the next one's by now.
+        // A zoom that is still returning from a shaken jar would change the next mode's view.
         Tweens.Kill(wallObject);
         goals.OrNull()?.Withdraw();
     }

@@ -1,6 +1,6 @@
 using MergeBoard;
 
-/// <summary>A level of the merge game as it is played: aiming, dropping and merging.</summary>
+/// <summary>Plays a level of the merge game: aiming, dropping and merging.</summary>
 public partial class AdventureMode : GameMode
 {
     public const string Path = "GameMode/AdventureMode";
@@ -12,13 +12,13 @@ public partial class AdventureMode : GameMode
     public ItemObjectContainerSO fruitContainer = new();
     public LineRenderer lineRenderer = null!;
 
-    /// <summary>Lies where the aim line meets something.</summary>
+    /// <summary>Marks where the aim line hits something.</summary>
     public SceneObject aimTarget = null!;
     public UILevelModeScreen levelModeScreen = null!;
     public Bursts bursts = null!;
     public JarSounds sounds = null!;
 
-    /// <summary>The height at which fruits hang, and the one that they must not reach.</summary>
+    /// <summary>The height at which fruits hang, and the line that they must not reach.</summary>
     public SceneObject ySpawnPos = null!, deadLine = null!;
     public SceneObject wallObject = null!;
     public Camera mainCamera = null!, uiCamera = null!;
@@ -26,21 +26,21 @@ public partial class AdventureMode : GameMode
     public SceneObject background = null!;
     public SpriteRenderer scenery = null!;
 
-    /// <summary>The dropper with the places of the next and of the hanging fruit.</summary>
+    /// <summary>The dropper, and where the next and the hanging fruit sit on it.</summary>
     public SceneObject stick = null!, spawnPoint = null!, holderPoint = null!;
     public RigRenderer dropper = null!;
     public HeightWeightConfig[] heightWeightConfigs = [];
 
-    /// <summary>The present level with what is still missing, points, drops and seconds.</summary>
+    /// <summary>State of the current level: remaining goals, score, drops and time.</summary>
     public LevelData? levelData;
     public int score, moveCount, scoreCount;
     public float levelTimer, orginalLevelTimer;
     public bool hasMoveCount, timeLimit, hasScoreCount;
 
-    /// <summary>The player touched the jar: from then on the clock runs.</summary>
+    /// <summary>Set by the player's first touch of the jar, which starts the clock.</summary>
     public bool isStarted;
 
-    /// <summary>Won, lost, or waiting for an answer; nothing merges meanwhile.</summary>
+    /// <summary>Won, lost, or waiting for the player to answer an offer to continue. Nothing merges meanwhile.</summary>
     public bool isFinished;
 
     readonly List<Fruit> _listFruit = [];

@@ -1,4 +1,4 @@
-/// <summary>A chain of merges; it goes on while the next one comes in time.</summary>
+/// <summary>A combo: a chain of merges, each within a short time of the one before.</summary>
 public class ComboSequence(Fruit fruit, Action<ComboSequence> onComplete)
 {
     public const float Window = 0.75f;

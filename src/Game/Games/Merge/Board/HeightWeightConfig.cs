@@ -1,4 +1,4 @@
-/// <summary>How likely each size comes next while the fruits don't reach a height.</summary>
+/// <summary>How likely each size is to come next while the pile is below a certain height.</summary>
 public class HeightWeightConfig
 {
     public float heightThreshold;

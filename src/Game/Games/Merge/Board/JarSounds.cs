@@ -1,11 +1,11 @@
 namespace MergeBoard;
 
-/// <summary>The pops of the jar, which climb with a chain of merges. Each has a voice of its own, since a pitch is heard in all that a voice plays.</summary>
+/// <summary>Plays the jar's pops, rising in pitch with a combo. They take turns on several sources, as a source has one pitch for all it plays.</summary>
 public sealed class JarSounds : Component
 {
     const int Voices = 6, LongestClimb = 7;
 
-    /// <summary>Half tones above the first merge: a pentatonic scale never sounds wrong.</summary>
+    /// <summary>Semitones above the first merge: a pentatonic scale never sounds wrong.</summary>
     static readonly int[] scale = [0, 2, 4, 7, 9];
 
     readonly AudioSource[] voices = new AudioSource[Voices];
@@ -16,7 +16,7 @@ public sealed class JarSounds : Component
         for (var i = 0; i < Voices; i++) voices[i] = Owner.Add<AudioSource>();
     }
 
-    /// <summary>A merge after so many others of its chain.</summary>
+    /// <summary>Plays a merge, given how many came before it in its combo.</summary>
     public void Merge(int chain)
     {
         var step = Math.Min(chain, LongestClimb);

@@ -1,4 +1,4 @@
-/// <summary>Frames the jar while a fruit has to be picked in it.</summary>
+/// <summary>Frames the jar while the player has to pick a fruit.</summary>
 public class BoosterBackGround : Component
 {
     public SceneObject rect = null!;

@@ -7,7 +7,7 @@ public static class BoosterStock
 
     public static DataTypeResource KeyOf(EBoosterType type) => new(RES_type.BOOSTER, (int)type);
 
-    /// <summary>One of a type, for reports.</summary>
+    /// <summary>Returns one booster of a type, for analytics.</summary>
     public static DataResource[] One(EBoosterType type) => [new(KeyOf(type), 1)];
 
     public static int Of(EBoosterType type) => GameRes.GetRes(KeyOf(type), First);
@@ -19,6 +19,6 @@ public static class BoosterStock
         GameRes.AddRes(KeyOf(type), amount, reason, true);
     }
 
-    /// <summary>The introduction of a booster was shown, or is not needed any more.</summary>
+    /// <summary>Preference key that marks a booster's introduction as shown or no longer needed.</summary>
     public static string IntroductionKey(EBoosterType type) => $"HasShownUnlockBooster_Level{type}";
 }

@@ -1,4 +1,4 @@
-/// <summary>How popups present a booster.</summary>
+/// <summary>Shows a booster's icon, name and description in a popup.</summary>
 static class BoosterTexts
 {
     public static void Show(EBoosterType type, Image icon, Label name, Label text)

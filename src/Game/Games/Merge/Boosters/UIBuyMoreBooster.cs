@@ -64,7 +64,7 @@ public class UIBuyMoreBooster : PopupUI
         Use();
     });
 
-    // The game goes on first: a booster that asks back pauses it again.
+    // Hide first, as that resumes the game: a booster that asks for confirmation pauses it again.
     void Use()
     {
         Hide();

@@ -5,7 +5,7 @@ public partial class UITutorial
 
     bool isPointing;
 
-    /// <summary>The place on the guide's canvas over a place of the world.</summary>
+    /// <summary>Converts a world position to the tutorial's canvas.</summary>
     public static Vector2 WorldToScreenPoint(Vector2 world) => Canvas.FromScreen(Camera.Main!.ToScreen(world));
 
     public void TutorialBooster(EBoosterType boosterType)
@@ -31,7 +31,7 @@ public partial class UITutorial
         skeletonGraphic.Play("Click2", true);
     }
 
-    /// <summary>Shows how the first two fruits of one size come together.</summary>
+    /// <summary>Shows how to drag a fruit to another of the same size.</summary>
     void DragTogether()
     {
         var fruits = Fruits;
@@ -61,7 +61,7 @@ public partial class UITutorial
         handRectTransform.ActiveSelf = true;
     }
 
-    /// <summary>The hand goes with the choice that it helps with, and waits while a window lies over the jar.</summary>
+    /// <summary>Removes the hand when the booster ends, and hides it while the game is paused.</summary>
     partial void WatchChoice()
     {
         if (!isPointing) return;

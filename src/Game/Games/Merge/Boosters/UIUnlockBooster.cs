@@ -3,7 +3,7 @@ public class UIUnlockBooster : PopupUI
 {
     public Button claim = null!;
 
-    /// <summary>What pulses once.</summary>
+    /// <summary>The booster's icon, which pulses once.</summary>
     public SceneObject uiUnlock = null!;
     public Image iconImg = null!;
     public Label nameText = null!, descText = null!;
@@ -24,7 +24,7 @@ public class UIUnlockBooster : PopupUI
         BoosterTexts.Show(boosterType, iconImg, nameText, descText);
     }
 
-    /// <summary>The gift and what the closing notes are stored in one step, so that it can't be claimed twice.</summary>
+    /// <summary>Saves the gift together with what the closing callback saves, so that it can't be claimed twice.</summary>
     public void OnClickClaimButton()
     {
         if (!isShowing) return;

@@ -1,4 +1,4 @@
-/// <summary>What belongs to one size of fruit.</summary>
+/// <summary>Catalogue entry of one size of fruit.</summary>
 public class FruitItemObjectSO : ItemObjectSO
 {
     public FruitType fruitType;
@@ -12,7 +12,7 @@ public class FruitItemObjectSO : ItemObjectSO
     /// <summary>Radius in units.</summary>
     public float scale;
 
-    /// <summary>Its size while it is only announced.</summary>
+    /// <summary>Scale of its preview in the dropper.</summary>
     public float nextFruitScale = 1;
     public float scaleOnCup = 1;
     public FruitSkinData[] fruitSkins = [];

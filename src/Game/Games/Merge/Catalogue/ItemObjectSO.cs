@@ -10,6 +10,6 @@ public class ItemObjectSO
     /// <summary>Path of the template that makes it.</summary>
     public string assetPath = "";
 
-    /// <summary>Makes one below a parent and gives a component of it; null when the template has none.</summary>
+    /// <summary>Creates it under a parent and returns a component of it, or null if the template has none.</summary>
     public T? GetObject<T>(SceneObject? parent = null) where T : Component => Templates.Create(assetPath, parent)?.Get<T>();
 }

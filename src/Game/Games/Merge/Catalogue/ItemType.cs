@@ -1,2 +1,2 @@
-/// <summary>Kinds of things in the merge game's catalogues.</summary>
+/// <summary>Kinds of entries in the merge game's catalogues.</summary>
 public enum ItemType { Fruit, Object, Ice, Cup, Booster, Avatar }

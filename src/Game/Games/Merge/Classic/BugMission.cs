@@ -16,7 +16,7 @@ public class BugMission : Component
 
     protected override void OnStart() => StartUI(bugMissionPreb, bugMissionContainer);
 
-    /// <summary>A row for each bug: its picture, then its number.</summary>
+    /// <summary>Creates a row for each bug, with its icon and the number still missing.</summary>
     public void StartUI(SceneObject template, SceneObject container)
     {
         foreach (var wanted in requiredBugs)

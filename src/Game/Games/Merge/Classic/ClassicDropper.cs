@@ -1,4 +1,4 @@
-/// <summary>Drops endless fruits from under the finger.</summary>
+/// <summary>Base class of the endless game's droppers.</summary>
 public abstract class ClassicDropper : Component
 {
     const float Wobble = 0.012f;
@@ -9,7 +9,7 @@ public abstract class ClassicDropper : Component
     public float fruitYSpawnPos;
     public SceneObject fruitsParent = null!;
 
-    /// <summary>The flyer over the jar, and the picture of the next fruit in it.</summary>
+    /// <summary>The dropper above the jar, its animated figure, and the picture of the next fruit in it.</summary>
     public SceneObject stick = null!;
     public RigRenderer flyer = null!;
     public SpriteRenderer announced = null!;
@@ -20,7 +20,7 @@ public abstract class ClassicDropper : Component
     public Fruit? currentFruit;
     public bool canControl, isControlling, canSpawnSpecialFruit;
 
-    /// <summary>The present touch began on the jar.</summary>
+    /// <summary>Whether the current touch began on the jar.</summary>
     bool isOnJar;
 
     protected abstract float LineLength { get; }
@@ -35,7 +35,7 @@ public abstract class ClassicDropper : Component
     public void ShowLine() => fruitLineRenderer.Owner.ActiveSelf = true;
     public void HideLine() => fruitLineRenderer.Owner.ActiveSelf = false;
 
-    /// <summary>Below the finger, but never inside a wall.</summary>
+    /// <summary>Returns the position above the finger, clamped so that the fruit stays between the walls.</summary>
     public Vector2 GetSpawnPosition()
     {
         var reach = MergeBalance.Current.feel.width / 2 - (currentFruit.OrNull()?.Radius() ?? 0);
@@ -60,7 +60,7 @@ public abstract class ClassicDropper : Component
         var finger = Input.Touches[0];
         if (finger.Phase == TouchPhase.Began) isOnJar = !Pointers.IsOverUi(finger.Screen);
         if (!isOnJar) return;
-        // A touch that comes a little early counts as soon as the next fruit is there; one after a pause may find a fruit that still hangs.
+        // Checked every frame, not just on Began: a touch may start before the next fruit is ready, or find one still hanging after a pause.
         if (canControl && !isControlling) Press();
         if (!isControlling) return;
         if (finger.Phase == TouchPhase.Ended) Release();
@@ -100,7 +100,7 @@ public abstract class ClassicDropper : Component
         fruitLineRenderer.Points.AddRange([from, from - new Vector2(0, LineLength)]);
     }
 
-    /// <summary>Each fruit has a holder of its own, with which a merge takes it away.</summary>
+    /// <summary>Creates a fruit in a holder of its own. Merging destroys both.</summary>
     protected Fruit Make(FruitItemObjectSO kind, Vector2 place)
     {
         var fruit = kind.GetObject(new SceneObject("Holder", fruitsParent))!;
@@ -114,7 +114,7 @@ public abstract class ClassicDropper : Component
         AudioManager.Instance?.PlayOneShot("Drop");
         flyer.Play("drop");
         flyer.Queue("idle", loop: true);
-        // Never exactly onto the top of another, where it would stand still.
+        // Offset slightly, so that it never balances on top of another fruit.
         fruit.MoveTo(fruit.position + new Vector2(Dice.Between(-Wobble, Wobble), 0));
         fruit.EnablePhysic();
         fruit.StartDrop();

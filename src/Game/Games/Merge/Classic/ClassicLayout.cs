@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>The endless game's jars, a template for each scenery, and what stands over them.</summary>
+/// <summary>Layouts of the endless game: a jar for each scenery, and the screen over them.</summary>
 static class ClassicLayout
 {
     const float AimHeight = 3.17f;
@@ -36,7 +36,7 @@ static class ClassicLayout
         root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center, m.deadLine, m.fruits) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre), limit, pile));
     }
 
-    /// <summary>The points, the pause, and three small pictures that lead from one jar to the next.</summary>
+    /// <summary>The score, the pause button, and three small buttons that switch between the jars.</summary>
     static void BuildScreen(SceneObject root)
     {
         const float gap = 130, size = 100;

@@ -11,7 +11,7 @@ public class ClassicMode : GameMode
 
     public int map, score;
 
-    /// <summary>The best of all games before this one.</summary>
+    /// <summary>The high score before this game.</summary>
     public int bestBefore;
 
     /// <summary>The line that no fruit may stay above, and the parent of the fruits' holders.</summary>
@@ -22,7 +22,7 @@ public class ClassicMode : GameMode
 
     readonly List<Fruit> landed = [];
 
-    /// <summary>Who ends the game when it stays above the line. After it has merged or sunk the next one has all its time.</summary>
+    /// <summary>The fruit that ends the game if it stays above the line. Once it merges or sinks, the timer restarts for the next one.</summary>
     Fruit? watched;
     float secondsAbove;
 
@@ -52,7 +52,7 @@ public class ClassicMode : GameMode
     protected override void OnFrame()
     {
         if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;
-        // Another jar begins empty: the way there goes before it could cost a game.
+        // Switching jars starts a new game, so the buttons are only there while this one is empty.
         screen.jars.ActiveSelf = fruits.Children.Count == 0;
         FindLanded();
         Fruit.TellOfNeighbours(landed);
@@ -84,7 +84,7 @@ public class ClassicMode : GameMode
     void Count(FruitType made, Vector2 place)
     {
         score += PointsForSize * (int)made;
-        // At once, for the player may leave at any time.
+        // Saved at once, as the player may leave at any time.
         if (score > DataManager.HighScoreClassicMode) DataManager.HighScoreClassicMode = score;
         screen.Show(score);
     }

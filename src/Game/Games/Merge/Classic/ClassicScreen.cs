@@ -1,4 +1,4 @@
-/// <summary>What stands over the endless game: the points, the pause, and the way to the other jars while this one is empty.</summary>
+/// <summary>Screen of the endless game: the score, the pause button, and buttons to the other jars while this one is empty.</summary>
 public class ClassicScreen : ScreenUI
 {
     public Button pauseButton = null!;

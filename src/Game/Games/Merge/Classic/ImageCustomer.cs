@@ -1,4 +1,4 @@
-/// <summary>A picture that another may take the place of, and that knows its natural size. Nothing in the game uses this.</summary>
+/// <summary>An image whose sprite can be overridden, and which can resize itself to it. Nothing in the game uses this.</summary>
 public class ImageCustomer : Image
 {
     public Sprite? m_OverrideSprite;

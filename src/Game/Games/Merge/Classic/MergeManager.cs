@@ -13,11 +13,11 @@ public class MergeManager : Component
     public AudioSource audioSource = null!;
     public Clip mergeSound = null!;
 
-    /// <summary>Paths of the templates of the bugs, the worm's first.</summary>
+    /// <summary>Template paths of the bugs, in the order of <see cref="BugTypes"/> without None.</summary>
     public string[] bugsPrefabs = [];
     public BugMission? bugMission;
 
-    /// <summary>The size that was made, and where.</summary>
+    /// <summary>Raised with the size that a merge makes, and its position.</summary>
     public static event Action<FruitType, Vector2>? onMergeProcess;
 
     static MergeManager() => Statics.OnReset(static () => onMergeProcess = null);
@@ -43,7 +43,7 @@ public class MergeManager : Component
         PlayMergeParticle(point, sender);
         if (AudioManager.SoundSetting == 1) audioSource.PlayOneShot(mergeSound);
         onMergeProcess?.Invoke(made, point);
-        // Two of the largest size burst, and count as one of it.
+        // Two fruits of the largest size just burst, and count as one more of that size.
         MergeDeeds.Count(made > FruitType.Size11 ? FruitType.Size11 : made);
     }
 
@@ -56,7 +56,7 @@ public class MergeManager : Component
     void PlayMergeParticle(Vector2 position, Fruit fruit) =>
         mergeParticle.Play(BurstLayout.Juice, position, fruit.fruitItem.fxScale, new FruitColors(fruit.fruitItem.color));
 
-    /// <summary>Sends a bug to the top of the screen, where it counts.</summary>
+    /// <summary>Counts a bug for the mission and flies it to the top of the screen.</summary>
     public void CheckAndCreateBugs(BugTypes bugType, Vector2 position)
     {
         if (bugType == BugTypes.None || Templates.Create(bugsPrefabs[(int)bugType - 1], Owner) is not { } bug) return;

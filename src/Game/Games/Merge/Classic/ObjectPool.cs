@@ -1,4 +1,4 @@
-/// <summary>A fixed number of texts that are shown again and again. Nothing in the game uses this.</summary>
+/// <summary>A fixed-size pool of texts. Nothing in the game uses this.</summary>
 public class ObjectPool : Component
 {
     public static ObjectPool? instance;
@@ -10,7 +10,7 @@ public class ObjectPool : Component
 
     static ObjectPool() => Statics.OnReset(static () => instance = null);
 
-    /// <summary>The first that is not shown, or null.</summary>
+    /// <summary>Returns the first text that isn't shown, or null.</summary>
     public SceneObject? GetPooledObject() => pool.Find(static o => !o.IsActive);
 
     protected override void OnCreate() => instance = instance.OrNull() ?? this;

@@ -1,4 +1,4 @@
-/// <summary>The places in the merge game at which offers may be shown. It shows none of its own. Nothing in the game uses this.</summary>
+/// <summary>A queue of popups to show one at a time in the merge game. Nothing in the game uses this.</summary>
 public static class ShowPopupController
 {
     public const int maxLevelShowPackAds = 130;

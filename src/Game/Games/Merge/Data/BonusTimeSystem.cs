@@ -1,7 +1,7 @@
-/// <summary>When extra time is offered, and how many seconds each way to pay for it gives.</summary>
+/// <summary>When extra time is offered, and how many seconds a ticket or an ad buys.</summary>
 public struct BonusTimeSystem(int levelShow, int ticketTimeBonus, int adTimeBonus, int ticketTimeRevive, int adTimeRevive)
 {
-    /// <summary>First level of the offer at the start of a timed level; below 1 it never comes.</summary>
+    /// <summary>The first timed level that starts with an offer; below 1, none does.</summary>
     public int levelShow = levelShow;
     public int ticketTimeBonus = ticketTimeBonus, adTimeBonus = adTimeBonus;
     public int ticketTimeRevive = ticketTimeRevive, adTimeRevive = adTimeRevive;

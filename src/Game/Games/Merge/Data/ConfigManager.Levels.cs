@@ -9,7 +9,7 @@ public partial class ConfigManager
     public DataLevelStatsConfig GetLevelStatsConfig() => levelStatsConfig;
     public List<DB_LevelOrder> GetListLevelOrder() => listLevelOrder;
 
-    /// <summary>Takes over and stores new limits.</summary>
+    /// <summary>Applies and saves new limits.</summary>
     public void SetLevelStatsConfig(string text)
     {
         if (!Json.TryRead(text == "" ? "{}" : text, "the new text with limits of levels", out DataLevelStatsConfig? next)) return;
@@ -19,7 +19,7 @@ public partial class ConfigManager
         SaveLoadUtil.SaveData(next, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
     }
 
-    /// <summary>Takes over a new order of levels without storing it.</summary>
+    /// <summary>Applies a new order of levels without saving it.</summary>
     public void SetListLevelOrder(string text)
     {
         const int shortest = 6;

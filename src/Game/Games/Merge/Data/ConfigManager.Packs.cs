@@ -1,4 +1,4 @@
-// How often the store's packs are offered: every so many occasions.
+// How many occasions pass before the store's packs are offered again.
 public partial class ConfigManager
 {
     const int Ads = 0, Packs = 1, Boosters = 2;
@@ -9,7 +9,7 @@ public partial class ConfigManager
     public int GetPackAdsShowFrequency() => FrequencyOf(Ads, 9);
     public int GetPackBoosterShowFrequency() => FrequencyOf(Boosters, 13);
 
-    /// <summary>Takes over and stores new frequencies: groups apart by commas, in each "level:frequency" apart by bars.</summary>
+    /// <summary>Applies and saves new frequencies: groups separated by commas, each a list of "level:frequency" separated by bars.</summary>
     public void SetPackShowFrequency(string text)
     {
         dicPackShowFrequency = [];

@@ -1,4 +1,4 @@
-/// <summary>From a level on, every how many occasions a pack is offered.</summary>
+/// <summary>How many occasions pass before a pack is offered again, from a level on.</summary>
 public struct ConfigPackShowFrequency
 {
     public int level, frequency;

@@ -6,10 +6,10 @@ public partial class DataManager
 
     static readonly DataTypeResource gold = new(RES_type.GOLD), heart = new(RES_type.HEART);
 
-    /// <summary>The old balance, the new one, and how many seconds a counter should wait before it shows it.</summary>
+    /// <summary>Raised with the old balance, the new one, and the seconds that a counter should wait before showing it.</summary>
     public static event Action<int, int, float>? OnAddHammer, OnAddTicket, OnAddCoin, OnAddHeart;
 
-    /// <summary>Holds what all games share.</summary>
+    /// <summary>Holds the balances that all games share.</summary>
     static PimbrelMain.Manager Wallet => PimbrelMain.Manager.Instance;
 
     public static int Level => GameRes.GetLevel(Level_type.Adventure);
@@ -21,7 +21,7 @@ public partial class DataManager
 
     public void IncreaseLevel() => GameRes.IncreaseLevel(Level_type.Adventure);
 
-    /// <summary>Everything that a won level brings, in one step; the counters show the hammers when the win screen has told of them.</summary>
+    /// <summary>Saves everything that a won level earns in one step. Counters show the hammers only after the win screen has presented them.</summary>
     public void BankWin(int hammers) => Prefs.Together(() =>
     {
         const float timeOfWinScreen = 2.5f;

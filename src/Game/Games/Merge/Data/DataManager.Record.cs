@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// Loose values inside the player's record, once they have been loaded.
+// Key-value pairs inside the player's record, available once they have been loaded.
 public partial class DataManager
 {
     static Dictionary<string, string>? userDicDataPref;

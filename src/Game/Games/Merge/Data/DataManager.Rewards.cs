@@ -1,9 +1,9 @@
 using duzero.sdk;
 
-// Goods that a pack hands over while this game is open.
+// Rewards that packs give while this game is open.
 public partial class DataManager
 {
-    /// <summary>Banks them in one step, then shows them; the closing comes after the show.</summary>
+    /// <summary>Saves the rewards in one step, then shows them. The callback runs when they have been shown.</summary>
     void OnReceiveResource(ETypeReceiveGiftt typePopup, string where, Action? onClose, DataResource[] resources)
     {
         if (resources is not { Length: > 0 }) return;

@@ -5,7 +5,7 @@ public partial class DataManager
     public static int DayInstall { get => Prefs.GetInt("day_install"); set => Prefs.SetInt("day_install", value); }
     public static int DayLogin { get => Prefs.GetInt("day_login"); set => Prefs.SetInt("day_login", value); }
 
-    /// <summary>Day in the week of logins, 1 to 7.</summary>
+    /// <summary>Current day of the weekly login cycle, 1 to 7.</summary>
     public static int DailyLogin { get => Prefs.GetInt("daily_login", 1); set => Prefs.SetInt("daily_login", value); }
 
     /// <summary>How often the game was opened.</summary>
@@ -15,9 +15,9 @@ public partial class DataManager
     public static string access_token { get => Prefs.GetString("access_token"); set => Prefs.SetString("access_token", value); }
     public static string UserId { get => Prefs.GetString("user_id"); set => Prefs.SetString("user_id", value); }
 
-    /// <summary>Other than 0: no level is timed.</summary>
+    /// <summary>If not 0, no level is timed.</summary>
     public static int CF_EnableTime => Prefs.GetInt("cf_enable_time");
 
-    /// <summary>Other than 0: every booster is open from the start.</summary>
+    /// <summary>If not 0, every booster is unlocked from the start.</summary>
     public static int CF_ModeNavigation => Prefs.GetInt("cf_mode_nav");
 }

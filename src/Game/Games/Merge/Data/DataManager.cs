@@ -15,7 +15,7 @@ public partial class DataManager : Singleton<DataManager>
         userDicDataPref = null;
     });
 
-    /// <summary>The player's name; who has none is given one.</summary>
+    /// <summary>The player's name, generated if there is none yet.</summary>
     public string PlayerName
     {
         get
@@ -55,7 +55,7 @@ public partial class DataManager : Singleton<DataManager>
         base.OnDestroy();
     }
 
-    /// <summary>A record that can't be read is as good as none.</summary>
+    /// <summary>Loads the player's record. One that can't be read is treated as missing.</summary>
     void LoadData()
     {
         var stored = Prefs.GetString("user_data");

@@ -1,2 +1,2 @@
-/// <summary>What the merge game opens at a certain level.</summary>
+/// <summary>Features of the merge game that unlock at a certain level.</summary>
 public enum EFeature { BOMB, CLEAR, EVOLUTION, SHAKE, MOVE, TOURNAMENT, CLASSIC_TUTORIAL }

@@ -1,4 +1,4 @@
-/// <summary>From which level on each feature is there.</summary>
+/// <summary>The level that unlocks each feature.</summary>
 public class FeatureConfigSO
 {
     public FeatureInfo[] config = [];

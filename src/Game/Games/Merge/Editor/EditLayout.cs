@@ -1,6 +1,6 @@
 namespace Pomzig;
 
-/// <summary>Layout of the level editor. It speaks to developers, in English.</summary>
+/// <summary>Layout of the level editor. Its texts are in English only, as they are for developers.</summary>
 static class EditLayout
 {
     const float FruitSize = 94, ObjectSize = 108;
@@ -61,7 +61,7 @@ static class EditLayout
         return button.Add<T>(b => b.iconImg = button.Find("Icon")!.Get<Image>()!);
     }
 
-    /// <summary>A framed picture that takes the pointer.</summary>
+    /// <summary>Creates a framed icon that receives pointer events.</summary>
     static SceneObject Slot(SceneObject holder, float size)
     {
         var slot = holder.Ui("Slot", width: size, height: size).Picture("art/ui/slot-normal", takesPointers: true);

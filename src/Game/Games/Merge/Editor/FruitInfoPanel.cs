@@ -1,6 +1,6 @@
 using Pomzig;
 
-/// <summary>Gives something in the editor's jar the fruit that it waits for.</summary>
+/// <summary>Panel for choosing the fruit that an object in the editor's jar waits for.</summary>
 public abstract class FruitInfoPanel : Component
 {
     public Image iconMissionImage = null!;
@@ -17,7 +17,7 @@ public abstract class FruitInfoPanel : Component
         Owner.ActiveSelf = true;
     }
 
-    /// <summary>Nothing but a fruit will do.</summary>
+    /// <summary>Opens the picker, which accepts only fruits here.</summary>
     public void SelectMission() => uiSelectMission.Active(item =>
     {
         picked = item as FruitItemObjectSO;

@@ -11,7 +11,7 @@ public class GridDraw : Component
 
     readonly List<Tile> tiles = [];
 
-    /// <summary>From the lower left, row by row.</summary>
+    /// <summary>Creates the tiles row by row, from the lower left.</summary>
     public void DrawGrid()
     {
         for (var row = 0; row < rows; row++)

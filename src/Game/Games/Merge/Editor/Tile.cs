@@ -5,7 +5,7 @@ public class Tile : Component
 {
     public SpriteRenderer spriteRenderer = null!;
 
-    /// <summary>As it lies there, and under the pointer.</summary>
+    /// <summary>Normal colour, and the one under the pointer.</summary>
     public Color[] colors = [Color.White.WithAlpha(0.35f), Color.White];
 
     SceneObject? obj;
@@ -20,7 +20,7 @@ public class Tile : Component
 
     public void SetHighLight(bool isHighlighted) => spriteRenderer.Tint = colors[isHighlighted ? 1 : 0];
 
-    /// <summary>Takes something in; what lay there before gives way.</summary>
+    /// <summary>Places an object in this cell and destroys the one that was there.</summary>
     public void SetObject(SceneObject next)
     {
         if (obj.Exists() && obj != next && obj.Position == Owner.Position) obj.Destroy();

@@ -3,7 +3,7 @@ namespace Pomzig;
 // What the pointer does in the jar.
 public partial class UIEditMode
 {
-    /// <summary>A shorter way is a tap, which opens the panel of a cup or a chain.</summary>
+    /// <summary>A drag shorter than this is a tap, which opens the panel of a cup or a chain.</summary>
     const float LongestTap = 0.15f;
 
     SceneObject? objSelect;
@@ -11,7 +11,7 @@ public partial class UIEditMode
     Vector2 pickedAt;
     bool freezeObject;
 
-    /// <summary>What the panels change.</summary>
+    /// <summary>The cup and the chain that the panels edit.</summary>
     public Cup? cupObject { get; private set; }
     public ChainMission? chainObject { get; private set; }
 
@@ -29,7 +29,7 @@ public partial class UIEditMode
         if (touch.Phase == TouchPhase.Ended) PutDown(touch.Screen, place);
     }
 
-    /// <summary>Lights the cell under the pointer up.</summary>
+    /// <summary>Highlights the cell under the pointer.</summary>
     public void Highlight(Vector2 place)
     {
         tileSelect?.SetHighLight(false);
@@ -43,7 +43,7 @@ public partial class UIEditMode
         tileSelect = null;
     }
 
-    /// <summary>Lets a thing that was carried stand or fall again.</summary>
+    /// <summary>Turns an object's physics back on after it was dragged.</summary>
     public static void EnablePhysic(SceneObject thing)
     {
         if (thing.Get<Body>() is not { } body) return;

@@ -24,7 +24,7 @@ public partial class UIEditMode
         adventureMode.InitializeLevelObjects(levelData);
     }
 
-    /// <summary>Writes down what lies in the jar.</summary>
+    /// <summary>Records the contents of the jar in the level data.</summary>
     void SaveItemToLevelData()
     {
         levelData.items.Clear();

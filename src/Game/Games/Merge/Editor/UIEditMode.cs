@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pomzig;
 
-/// <summary>The level editor: things are dragged from its bars into the jar, and the whole is kept as a level.</summary>
+/// <summary>The level editor: objects are dragged from its bars into the jar and saved as a level.</summary>
 public partial class UIEditMode : ScreenUI
 {
     public UILevelInfoPanel uILevelInfoPanel = null!;
@@ -13,12 +13,12 @@ public partial class UIEditMode : ScreenUI
     public SceneObject holderMission = null!, trashBinRect = null!;
     public UIRequireDisplay requirePrefab = null!;
 
-    /// <summary>Parents and patterns of the two bars.</summary>
+    /// <summary>Parents and prototypes of the buttons in the two bars.</summary>
     public SceneObject buttonHolder = null!, buttonFruitHolder = null!;
     public UIObjectButton buttonPrefab = null!;
     public UIFruitButton fruitButtonPrefab = null!;
 
-    /// <summary>A panel is open: the jar is left alone.</summary>
+    /// <summary>Whether a panel is open, which blocks input to the jar.</summary>
     public bool showInfo;
 
     readonly List<UIRequireDisplay> requireDisplays = [];
@@ -62,7 +62,7 @@ public partial class UIEditMode : ScreenUI
         });
     }
 
-    /// <summary>The next thing that is tapped in the jar freezes.</summary>
+    /// <summary>Freezes the next object that is tapped in the jar.</summary>
     public void IceObject() => freezeObject = true;
 
     public void ChainObject()
@@ -86,7 +86,7 @@ public partial class UIEditMode : ScreenUI
 
     public void ShowMissionInfo(MissionRequire[] goals) => Fill(requireDisplays, requirePrefab, holderMission, goals);
 
-    /// <summary>Shows goals in displays that are there already, and copies the first for the others.</summary>
+    /// <summary>Shows goals in the existing displays, and clones the pattern if there are too few.</summary>
     public static void Fill(List<UIRequireDisplay> displays, UIRequireDisplay pattern, SceneObject holder, MissionRequire[] goals)
     {
         while (displays.Count < goals.Length) displays.Add(pattern.Owner.Clone(holder).Get<UIRequireDisplay>()!);

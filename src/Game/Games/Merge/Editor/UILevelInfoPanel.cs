@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pomzig;
 
-/// <summary>The goals and limits of a level. It edits a copy, which counts when it is saved.</summary>
+/// <summary>Edits the goals and limits of a level. Changes apply to a copy until they are saved.</summary>
 public class UILevelInfoPanel : Component
 {
     public TextField requireMissionAmountInput = null!, moveCountInput = null!, timeRemaining = null!, scoreRemaining = null!;

@@ -1,6 +1,6 @@
 namespace Pomzig;
 
-/// <summary>A button of the editor's bars: what it shows is dragged out of it into the jar.</summary>
+/// <summary>A button in the editor's bars, from which an object is dragged into the jar.</summary>
 public abstract class UIPlacingButton : Component, IPointerDown, IPointerUp
 {
     public Image iconImg = null!;
@@ -16,7 +16,7 @@ public abstract class UIPlacingButton : Component, IPointerDown, IPointerUp
         Owner.ActiveSelf = true;
     }
 
-    /// <summary>Makes the thing that is now carried.</summary>
+    /// <summary>Creates the object to be dragged.</summary>
     protected abstract SceneObject? Create();
 
     void IPointerDown.PointerDown(in PointerEvent e)

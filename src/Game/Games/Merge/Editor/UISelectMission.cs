@@ -1,6 +1,6 @@
 namespace Pomzig;
 
-/// <summary>Lets the editor's player pick something of the game's catalogue, kind by kind.</summary>
+/// <summary>Picker for an entry of the game's catalogue, with a tab for each type.</summary>
 public class UISelectMission : Component
 {
     static readonly Color chosen = new(0, 1, 0);

@@ -1,6 +1,6 @@
 namespace Pomzig;
 
-/// <summary>One thing of the catalogue that can be picked.</summary>
+/// <summary>One catalogue entry in the picker.</summary>
 public class UISelectMissionButton : Component
 {
     public Image iconImg = null!;

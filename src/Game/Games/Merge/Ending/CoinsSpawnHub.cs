@@ -3,14 +3,14 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
 {
     const float LongestDelay = 0.4f, Scatter = 0.5f;
 
-    /// <summary>What every coin is copied from.</summary>
+    /// <summary>Cloned for each coin.</summary>
     public SceneObject coinPf = null!;
     public SceneObject target = null!, spawnPosition = null!;
     public int coinAmount = 18;
 
     int _coinAmount;
 
-    /// <summary>The actions hear each coin that arrives, the last one, and the one that was first in line.</summary>
+    /// <summary>The callbacks run for each coin that arrives, for the last one, and for the one that was created first.</summary>
     public void SpawnCoins(Action? onComplete, Action? onCompleteEnd, Action? onFirstGoldReachDestination)
     {
         _coinAmount = coinAmount;

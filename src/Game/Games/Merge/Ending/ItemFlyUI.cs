@@ -1,9 +1,9 @@
-/// <summary>Bursts a few icons into a ring and flies them one after another to where the reward is counted. It is decoration: pay first.</summary>
+/// <summary>Spreads a few icons into a ring, then flies them one by one to the reward's counter. Purely visual: pay the reward first.</summary>
 public class ItemFlyUI : Component
 {
     const float AfterFlight = 0.5f;
 
-    /// <summary>What every flying icon is copied from.</summary>
+    /// <summary>Cloned for each flying icon.</summary>
     public Image icon = null!;
 
     /// <summary>Plays at each arrival.</summary>
@@ -12,10 +12,10 @@ public class ItemFlyUI : Component
 
     readonly List<Image> listIcon = [];
 
-    /// <summary>Gives the seconds to wait for it; the action hears the number of each icon that arrives, and how many there are.</summary>
+    /// <summary>Returns the seconds to wait for it. The callback receives the index of each icon that arrives, and their number.</summary>
     public float Animate(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, spawnMoveTime, delayTime, delayTime / 2);
 
-    /// <summary>The same, slower.</summary>
+    /// <summary>Like <see cref="Animate"/>, but slower.</summary>
     public float AnimateTicket(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, 0.25f, 0.5f, 0.1f);
 
     protected override void OnDisable()

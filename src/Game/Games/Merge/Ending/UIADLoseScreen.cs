@@ -1,4 +1,4 @@
-/// <summary>A lost level, or the end of an endless game: once more, or home.</summary>
+/// <summary>Shown after a lost level or an endless game: try again, or go home.</summary>
 public class UIADLoseScreen : ScreenUI
 {
     const string ReplayPlacement = "replayMerge";
@@ -7,12 +7,12 @@ public class UIADLoseScreen : ScreenUI
     public Button homeButton = null!, restartButton = null!;
     public Group canvasGroup = null!;
 
-    /// <summary>Shows what was still missing.</summary>
+    /// <summary>The goals, with what was still missing, and the score.</summary>
     public SceneObject goals = null!, score = null!;
     public Label scoreText = null!;
     public UIRequireDisplay goalDisplay = null!;
 
-    /// <summary>Stand in the place of words and goals after an endless game.</summary>
+    /// <summary>The text after a lost level, and the result that replaces it and the goals after an endless game.</summary>
     public SceneObject words = null!, result = null!;
     public Label title = null!, points = null!, best = null!;
     public RigRenderer hero = null!;
@@ -36,7 +36,7 @@ public class UIADLoseScreen : ScreenUI
         AudioManager.Instance?.PlayOneShot(IsNewBest ? "WinSound" : "level_lose");
     }
 
-    /// <summary>The action runs when the player tries again.</summary>
+    /// <summary>Shows the result. The callback runs when the player tries again.</summary>
     public void SetUp(int score, Action? callback)
     {
         this.callback = callback;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>A won level: shows its hammers, doubles them for an ad, and leads home or into the next level.</summary>
+/// <summary>Shown after a won level: presents the hammers, doubles them for an ad, and leads home or to the next level.</summary>
 public class UIADWinScreen : ScreenUI
 {
     const string DoublePlacement = "X2HammerPomzig", LeavePlacement = "win_game_merge";
@@ -17,7 +17,7 @@ public class UIADWinScreen : ScreenUI
     /// <summary>A fruit that the level asked for, and its face.</summary>
     public Image fruit = null!, laugh = null!;
 
-    /// <summary>Where the hammers are counted, and the balance that is shown there.</summary>
+    /// <summary>Where the hammers fly to, and the parent of the buttons.</summary>
     public SceneObject hammerTargetPos = null!, buttonHolder = null!;
     public CountingText balance = null!;
 
@@ -55,7 +55,7 @@ public class UIADWinScreen : ScreenUI
         canvasGroup.Alpha = 0;
     }
 
-    /// <summary>The largest that was made, or a peach where nothing but things was asked for.</summary>
+    /// <summary>Shows the largest fruit among the goals, or a peach if there is none.</summary>
     void ShowFruit(MissionRequire[] goals)
     {
         const int peach = 7;
@@ -86,7 +86,7 @@ public class UIADWinScreen : ScreenUI
         AdsHelperWrapper.ShowFull(LeavePlacement, 0, way, DataManager.Level);
     }
 
-    /// <summary>An ad that is refused or ends without its reward gives the choice back.</summary>
+    /// <summary>Doubles the hammers for an ad. If it isn't shown or ends without a reward, the player can choose again.</summary>
     public void ClaimX2()
     {
         if (claimed) return;
@@ -124,7 +124,7 @@ public class UIADWinScreen : ScreenUI
 
     void Write(int amount) => hammerAmountText.Text = string.Create(CultureInfo.InvariantCulture, $"+{amount}");
 
-    /// <summary>A won level leads to the home tab, wherever the game was started.</summary>
+    /// <summary>Returns to the home tab, wherever the game was started from.</summary>
     static void Leave()
     {
         PimbrelMain.UIManager.Instance.OrNull()?.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);

@@ -2,14 +2,14 @@ public partial class Fruit
 {
     const float DamageReach = 0.1f, OutlineReach = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
 
-    /// <summary>What the merge that is under way has already harmed.</summary>
+    /// <summary>Colliders that the current merge has already damaged.</summary>
     public static readonly HashSet<Collider> damagedColliders = [];
 
     static readonly List<Collider> nearby = [];
 
     public static void ClearDamagedColliders() => damagedColliders.Clear();
 
-    /// <summary>A touch, as one of its relays reports it.</summary>
+    /// <summary>Handles a contact that a <see cref="FruitCollisionHandle"/> has forwarded.</summary>
     public virtual void OnCollision(Contact? contact)
     {
         if (hasCollided || contact is not { } touch) return;
@@ -22,7 +22,7 @@ public partial class Fruit
         hasContacted = true;
     }
 
-    /// <summary>A touch is told only when it begins, and fruits whose outlines meet may lie for ever without one: tells of such a pair.</summary>
+    /// <summary>Reports a pair of equal fruits that lie side by side. Physics reports a contact only when it begins, and none across a tiny gap.</summary>
     public static void TellOfNeighbours(List<Fruit> fruits)
     {
         for (var i = fruits.Count - 1; i > 0; i--)
@@ -36,7 +36,7 @@ public partial class Fruit
 
     bool IsBeside(Fruit other) => IsFree && other.IsFree && Vector2.Distance(position, other.position) < OutlineReach * (Radius() + other.Radius());
 
-    /// <summary>Lies in the jar, neither frozen nor carried.</summary>
+    /// <summary>Whether it lies in the jar and isn't frozen, dragged or merging.</summary>
     bool IsFree => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;
 
     void Land(in Contact touch)
@@ -47,7 +47,7 @@ public partial class Fruit
         if (timer < Time.Now) AudioManager.Instance?.PlayOneShot("DropImpact");
     }
 
-    /// <summary>Harms what stands around two fruits that are about to merge, each thing once a merge.</summary>
+    /// <summary>Damages the objects around two fruits that are about to merge, each only once per merge.</summary>
     public void CheckBoxOver(Fruit other)
     {
         // All victims are chosen first: the halves of a broken rock are not hit by the merge that broke it.

@@ -6,7 +6,7 @@ public partial class Fruit
         set => spriteRenderer.Tint = face.drawing.Tint = value;
     }
 
-    /// <summary>What it is drawn over.</summary>
+    /// <summary>Sets its sorting layer, and its order within that.</summary>
     public void SetDepth(int depth, int order = 0)
     {
         spriteRenderer.SortingLayer = face.drawing.SortingLayer = depth;

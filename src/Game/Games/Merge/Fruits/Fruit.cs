@@ -16,7 +16,7 @@ public partial class Fruit : Component
     /// <summary>It hangs in its place and may follow the finger.</summary>
     public bool isReadyToDrop;
 
-    /// <summary>Used up by a merge.</summary>
+    /// <summary>Whether a merge, a cup or a bomb has claimed it.</summary>
     public bool hasCollided;
 
     /// <summary>Has touched something at least once.</summary>
@@ -27,10 +27,10 @@ public partial class Fruit : Component
     public Vector2 lastVelocity;
     public bool isInitialized;
 
-    /// <summary>Until then it may be above the line.</summary>
+    /// <summary>Time until which it may be above the line.</summary>
     public float dropTimer;
 
-    /// <summary>Before it no sound is made by a touch.</summary>
+    /// <summary>Time until which its landing makes no sound.</summary>
     public float timer;
 
     /// <summary>Its mass once it has been under water.</summary>
@@ -42,13 +42,13 @@ public partial class Fruit : Component
     public Particles? bubbleTrail;
     public Box bounds;
 
-    /// <summary>How its picture gives way.</summary>
+    /// <summary>Squashes its picture on impact.</summary>
     public Jelly jelly = null!;
     public FruitFace face = null!;
 
     CircleCollider? _cirCol;
 
-    /// <summary>Two fruits of one size have met.</summary>
+    /// <summary>Raised when two fruits of the same size touch.</summary>
     public static event Action<Fruit, Fruit>? onCollisionWithFruit;
 
     static Fruit() => Statics.OnReset(static () =>
@@ -127,7 +127,7 @@ public partial class Fruit : Component
     public void StartDrop()
     {
         isDropped = fallIntoWater = true;
-        // Until it lands it is so fast that it would be seen inside what it meets.
+        // It falls so fast that it would otherwise be seen sinking into what it lands on.
         rb2d.IsFast = true;
         dropTimer = (float)Time.Now + QuietTime;
     }

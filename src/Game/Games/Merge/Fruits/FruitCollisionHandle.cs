@@ -1,4 +1,4 @@
-/// <summary>Passes the touches of a collider on to its fruit.</summary>
+/// <summary>Forwards a collider's contacts to its fruit.</summary>
 public class FruitCollisionHandle : Component
 {
     public Fruit? owner { get; set; }

@@ -1,17 +1,17 @@
 namespace MergeBoard;
 
-/// <summary>The face of a fruit: it follows what falls, blinks, laughs and is startled.</summary>
+/// <summary>The face of a fruit: it looks at the falling fruit, blinks, laughs and is startled.</summary>
 public sealed class FruitFace : Component
 {
     const float Reach = 0.13f, Quickness = 10, BlinkSeconds = 0.13f, Drowsiness = 4.5f;
 
-    /// <summary>What everybody looks at.</summary>
+    /// <summary>World position that all faces look at.</summary>
     public static Vector2? Attention { get; set; }
 
     public SpriteRenderer drawing = null!;
     public Sprite calm = null!, happy = null!, startled = null!, blink = null!;
 
-    /// <summary>Of the fruit, in units.</summary>
+    /// <summary>Radius of the fruit in units.</summary>
     public float radius;
 
     double moodEnds, nextBlink;
@@ -51,7 +51,7 @@ public sealed class FruitFace : Component
             if (distance > radius) wanted = way / distance * Reach * radius;
         }
         var next = Vector2.Lerp(look, wanted, MathF.Min(1, Quickness * Time.Delta));
-        // What can't be seen to move stays, so that a resting jar is drawn from whole pixels.
+        // Stop once the movement is invisible, as pictures are only aligned to whole pixels at rest.
         if (Vector2.DistanceSquared(next, wanted) < 1e-6f) next = wanted;
         look = next;
         var (sin, cos) = MathF.SinCos(-Owner.Parent!.Rotation * (MathF.PI / 180));

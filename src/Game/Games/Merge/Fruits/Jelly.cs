@@ -1,8 +1,8 @@
 namespace MergeBoard;
 
 /// <summary>
-/// Lets a picture give way like fruit: a blow squeezes it along its own direction, and it swings back.
-/// The object turns to the blow, its only child turns back, so that the picture itself stays upright.
+/// Squashes a picture like jelly: a hit squeezes it in the direction of the blow, and it springs back.
+/// The object rotates towards the blow and its only child rotates back, so that the picture stays upright.
 /// </summary>
 public sealed class Jelly : Component
 {
@@ -11,18 +11,18 @@ public sealed class Jelly : Component
     /// <summary>How far it is squeezed, and how fast that changes.</summary>
     float squeeze, speed;
 
-    /// <summary>The share of its full size that is shown; swings to 1.</summary>
+    /// <summary>Current scale, which springs to 1, and how fast it changes.</summary>
     float size = 1, growth;
 
     bool isMoving;
 
-    /// <summary>From its back to its middle, in units: what gives way stays in touch with what hit it.</summary>
+    /// <summary>Radius of the picture in units. A squeezed picture shifts so that it stays in contact with what hit it.</summary>
     public float radius;
     public SceneObject picture = null!;
 
     Vector2 blow;
 
-    /// <summary>A blow from behind, in a direction of the world.</summary>
+    /// <summary>Squeezes the picture as if it were pushed in a world direction.</summary>
     public void Hit(Vector2 direction, float strength)
     {
         if (strength <= MathF.Abs(squeeze)) return;
@@ -34,7 +34,7 @@ public sealed class Jelly : Component
         isMoving = true;
     }
 
-    /// <summary>Shows it small and lets it spring to its size.</summary>
+    /// <summary>Shrinks the picture and lets it spring back to its full size.</summary>
     public void Pop(float from)
     {
         (size, growth) = (from, 0);
@@ -45,7 +45,7 @@ public sealed class Jelly : Component
     protected override void OnFrame()
     {
         if (!isMoving || Time.Delta <= 0) return;
-        // Two half steps keep the stiff spring calm at any frame rate.
+        // Two half steps keep the stiff spring stable at any frame rate.
         for (var i = 0; i < 2; i++)
         {
             var step = MathF.Min(Time.Delta, 1 / 30f) / 2;

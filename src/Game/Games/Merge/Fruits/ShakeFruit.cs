@@ -1,4 +1,4 @@
-/// <summary>Lets its object tremble for a while. Nothing in the game uses this.</summary>
+/// <summary>Shakes its object for a while. Nothing in the game uses this.</summary>
 public class ShakeFruit : Component
 {
     public float shakeDuration = 1;

@@ -1,4 +1,4 @@
-/// <summary>A fruit that notes its touches in the log. Nothing in the game uses this.</summary>
+/// <summary>A fruit that logs its contacts. Nothing in the game uses this.</summary>
 public class SpecialFruit : Fruit
 {
     public override void OnCollision(Contact? contact)

@@ -1,4 +1,4 @@
-/// <summary>A tab: chosen, its icon rises and its name shows. Nothing in the game uses this.</summary>
+/// <summary>A tab. When it is selected, its icon rises and its name appears. Nothing in the game uses this.</summary>
 public class ButtonScreen : Component
 {
     const float RiseTime = 0.3f, Risen = 70;
@@ -6,7 +6,7 @@ public class ButtonScreen : Component
     public Image btnImg = null!;
     public SceneObject IconImage = null!, textObj = null!;
 
-    /// <summary>Normal and chosen.</summary>
+    /// <summary>Sprites when normal and when selected.</summary>
     public Sprite[] spBtn = [];
 
     Action? clickAction;

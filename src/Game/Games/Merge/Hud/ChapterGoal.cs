@@ -1,6 +1,6 @@
 using Pimbrel;
 
-/// <summary>The fruit that a chapter waits for, and what it brings; shown while it is still to be made.</summary>
+/// <summary>Shows the fruit that a chapter asks for, and the item that it earns, until the fruit has been made.</summary>
 public class ChapterGoal : Component
 {
     public Image prize = null!, fruit = null!;

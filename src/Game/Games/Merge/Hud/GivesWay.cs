@@ -1,4 +1,4 @@
-/// <summary>Lets something over the jar fade while the dropper flies behind it.</summary>
+/// <summary>Fades an object over the jar while the dropper is behind it.</summary>
 public sealed class GivesWay : Component
 {
     const float Reach = 150, Faint = 0.2f, Quickness = 6;

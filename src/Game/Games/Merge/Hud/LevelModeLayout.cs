@@ -1,7 +1,7 @@
-/// <summary>What stands where over the jar.</summary>
+/// <summary>Layout of the screen over the jar.</summary>
 static class LevelModeLayout
 {
-    /// <summary>The goals' place is counted from the top bar's parent, which reaches this far above the picture.</summary>
+    /// <summary>How far the parent of the top bar reaches above the screen. Positions in it are measured from there.</summary>
     const float TopOverhang = 30;
     const float GoalHeight = 124, GoalWidth = 136;
 
@@ -80,7 +80,7 @@ static class LevelModeLayout
         screen.requireDisplayPrefab = Goal(plate, GoalWidth, GoalHeight);
     }
 
-    /// <summary>The points that a level asks for, beside its goals; as a rule with room for those reached so far.</summary>
+    /// <summary>Adds the score that a level asks for, beside its goals. By default, there is room for the score so far as well.</summary>
     public static (SceneObject Score, Label Text) Score(SceneObject parent, float size = 1, float room = 138)
     {
         var score = parent.Ui("Score", width: (room + 76) * size, height: GoalHeight * size);
@@ -88,7 +88,7 @@ static class LevelModeLayout
         return (score, score.Ui("Text", 32 * size, 0, room * size, 56 * size).Text("0/0", 34 * size).Get<Label>()!);
     }
 
-    /// <summary>One goal; the first is the pattern of the others.</summary>
+    /// <summary>Adds a goal. The first one is cloned for the others.</summary>
     public static UIRequireDisplay Goal(SceneObject parent, float width, float height)
     {
         var goal = parent.Ui("Goal", width: width, height: height);

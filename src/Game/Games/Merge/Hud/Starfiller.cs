@@ -1,4 +1,4 @@
-/// <summary>Fills three stars one after another, as far as something was done. Nothing in the game uses this.</summary>
+/// <summary>Fills three stars one after another to show a percentage. Nothing in the game uses this.</summary>
 public class Starfiller : Component
 {
     const float RestingSize = 1.31f;

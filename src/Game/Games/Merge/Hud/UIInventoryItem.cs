@@ -1,2 +1,2 @@
-/// <summary>One place of an inventory.</summary>
+/// <summary>A slot of an inventory.</summary>
 public class UIInventoryItem : Component;

@@ -1,4 +1,4 @@
-/// <summary>A page of places for what the player owns. Nothing in the game uses this.</summary>
+/// <summary>A page of inventory slots. Nothing in the game uses this.</summary>
 public class UIInventoryPage : Component
 {
     public UIInventoryItem itemPredfab = null!;

@@ -2,10 +2,10 @@ public partial class UILevelModeScreen
 {
     const float BombTime = 0.5f;
 
-    /// <summary>The picture that flies.</summary>
+    /// <summary>Cloned for each bomb that flies.</summary>
     public SceneObject bombPref = null!;
 
-    /// <summary>Throws a bomb at a place in the jar; the action is the explosion.</summary>
+    /// <summary>Throws a bomb at a position in the jar. The callback runs when it arrives.</summary>
     public void BombVisual(Vector2 fruitPosition, Action action)
     {
         var target = Canvas.FromScreen(CameraManager.Instance!.mainCamera.ToScreen(fruitPosition));

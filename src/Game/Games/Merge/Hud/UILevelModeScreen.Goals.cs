@@ -8,7 +8,7 @@ public partial class UILevelModeScreen
     /// <summary>The first goal; the others are copies of it.</summary>
     public UIRequireDisplay requireDisplayPrefab = null!;
 
-    /// <summary>Parent of the goals; what is won in the jar flies to it.</summary>
+    /// <summary>Parent of the goals. Icons from the jar fly to it.</summary>
     public SceneObject requireHolder = null!;
     public SceneObject scoreCountGameObject = null!;
     public Label scoreCountText = null!;
@@ -16,10 +16,10 @@ public partial class UILevelModeScreen
     readonly List<UIRequireDisplay> listRequireDisplay = [];
     int shownScore, reachedScore;
 
-    /// <summary>Where the holder will stand, while it is still hidden.</summary>
+    /// <summary>Final position of the goals, known while they are still hidden.</summary>
     public Vector2 requireHolderPos { get; private set; }
 
-    /// <summary>The display of a goal, for what flies to it.</summary>
+    /// <summary>Returns the display of a goal, for icons to fly to.</summary>
     public UIRequireDisplay? DisplayOf(MissionRequire goal) => listRequireDisplay.Find(display => display.missionRequire == goal);
 
     public void UpdateMissionDisplay(MissionRequire[] missionRequires)
@@ -34,7 +34,7 @@ public partial class UILevelModeScreen
     /// <summary>Counts up to a score, at most to the level's target.</summary>
     public void UpdateScoreCount(int score)
     {
-        // Points that a bonus has overtaken on the way don't take it back.
+        // Totals may arrive out of order. A late, lower one must not reduce the score shown.
         reachedScore = Math.Max(reachedScore, score);
         var next = Math.Min(reachedScore, levelData?.scoreRemaining ?? 0);
         Tweens.Kill(scoreCountText);

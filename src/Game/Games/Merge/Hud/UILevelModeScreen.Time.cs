@@ -30,7 +30,7 @@ public partial class UILevelModeScreen
         if (isCounted) moveCountText.Owner.PunchScale(0.2f, 0.25f, 1).Id(this);
     }
 
-    /// <summary>Flies the seconds into the clock; the action adds them there.</summary>
+    /// <summary>Flies bonus seconds into the clock. The callback adds them when they arrive.</summary>
     public void SetBonusTimeText(float amount, Action? cb)
     {
         var (text, clock) = (bonusTimeText.Owner, remainTimeCount.Owner);

@@ -1,7 +1,7 @@
-/// <summary>What stands over the jar while a level is played: goals, score, time and boosters. The level decides every value.</summary>
+/// <summary>The screen over the jar during a level: goals, score, time and boosters. The level decides every value.</summary>
 public partial class UILevelModeScreen : ScreenUI
 {
-    /// <summary>The layouts of the booster buttons; one is used.</summary>
+    /// <summary>The rows of booster buttons below and above the jar. Only one is used.</summary>
     public UIBoosterPanel[] boosterPanels = [];
     public UIComboAnimation comboAnimation = null!;
     public SceneObject topUi = null!;
@@ -12,14 +12,14 @@ public partial class UILevelModeScreen : ScreenUI
     public Button pauseBotton = null!;
     public Button missionsButton = null!;
 
-    /// <summary>Says that the missions have filled a gift.</summary>
+    /// <summary>Shown while a gift from the weekly missions is waiting.</summary>
     public SceneObject giftNotice = null!;
     public ChapterGoal chapterGoal = null!;
 
-    /// <summary>Parent of all that flies out of the jar or into it; it doesn't outlive the level.</summary>
+    /// <summary>Parent of everything that flies out of the jar or into it. Cleared when the next level starts.</summary>
     public SceneObject flights = null!;
 
-    /// <summary>Flies when the jar is emptied at a win.</summary>
+    /// <summary>Confetti for a win.</summary>
     internal Particles[] feast = [];
 
     /// <summary>Keeps taps away while the jar is cleared.</summary>
@@ -41,7 +41,7 @@ public partial class UILevelModeScreen : ScreenUI
         for (var i = 0; i < boosterPanels.Length; i++) boosterPanels[i].Owner.ActiveSelf = i == chosen;
         boosterPanel = boosterPanels[chosen];
         boosterPanel.Initialize();
-        // Boosters above move the jar and what belongs to it down.
+        // Booster buttons above the jar push the corners and the combo banner down.
         foreach (var part in (SceneObject[])[.. corners, comboAnimation.Owner]) part.Rect!.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TakenAbove);
         pauseBotton.Clicked += PauseGame;
         missionsButton.Clicked += () =>
@@ -93,7 +93,7 @@ public partial class UILevelModeScreen : ScreenUI
         chapterGoal.SetUp();
     }
 
-    /// <summary>The next fruit is seen in the dropper; nothing is shown here.</summary>
+    /// <summary>Does nothing, as the dropper shows the next fruit.</summary>
     public void SetNextFruit(FruitType fruitType) { }
 
     public void SetCombo(int count, int scoreBonus, Action? complete) => comboAnimation.SetCombo(count, scoreBonus, complete);

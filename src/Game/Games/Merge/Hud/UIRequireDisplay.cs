@@ -10,7 +10,7 @@ public class UIRequireDisplay : Component
     /// <summary>The light that turns behind a goal that was just met.</summary>
     public SceneObject glowObj = null!;
 
-    /// <summary>The feast for the met goal was shown.</summary>
+    /// <summary>Whether the goal is met and has been celebrated.</summary>
     public bool animated;
     int previousAmount;
 
@@ -49,7 +49,7 @@ public class UIRequireDisplay : Component
         Swell(FeastTime).OnDone(() => glowObj.ActiveSelf = false);
     }
 
-    /// <summary>Grows quickly, however long it takes to calm down again.</summary>
+    /// <summary>Scales up over the given time, then back quickly.</summary>
     Tween Swell(float time)
     {
         Tweens.Kill(Owner);

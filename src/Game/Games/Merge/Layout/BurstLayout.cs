@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>How everything in the jar bursts.</summary>
+/// <summary>Particle effects for everything that bursts in the jar.</summary>
 static class BurstLayout
 {
     public const string Juice = "juice", Bomb = "bomb", Wood = "wood", Tin = "tin", Ice = "ice", Rock = "rock", Glass = "glass", Chain = "chain", Dust = "dust", Bubbles = "bubbles";
@@ -35,7 +35,7 @@ static class BurstLayout
         b.Add(Bubbles, o.Flying(Depth.Juice, 12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), false, "water-bubble").Rising());
     });
 
-    /// <summary>Bubbles that follow something through the water.</summary>
+    /// <summary>Adds bubbles that trail an object through the water.</summary>
     public static Particles Bubbling(this SceneObject o, float radius) => o.Add<Particles>(p =>
     {
         p.Sprites = [Assets.Sprite("art/merge/water-bubble")];

@@ -1,11 +1,11 @@
 namespace MergeBoard;
 
-/// <summary>The flying bits of the jar: juice, splinters, shards, bubbles and sparks, each kind born from one place again and again.</summary>
+/// <summary>Plays the jar's bursts of juice, splinters, shards, bubbles and sparks. Each kind reuses the same emitters.</summary>
 public sealed class Bursts : Component
 {
     readonly Dictionary<string, Part[]> kinds = [];
 
-    /// <summary>So many pictures of one sort; tinted ones take the colour of what bursts.</summary>
+    /// <summary>An emitter, and how many particles it adds to a burst. Tinted ones take the colour of what bursts.</summary>
     public sealed record Part(Particles Bits, int Count, bool IsTinted)
     {
         internal (float Min, float Max) Size = Bits.StartSize, Speed = Bits.StartSpeed;
@@ -13,7 +13,7 @@ public sealed class Bursts : Component
 
     public void Add(string kind, params Part[] parts) => kinds[kind] = parts;
 
-    /// <summary>Lets a kind burst at a place in the world.</summary>
+    /// <summary>Plays a burst at a world position.</summary>
     public void Play(string kind, Vector2 at, float scale = 1, FruitColors? colors = null)
     {
         foreach (var part in kinds[kind])

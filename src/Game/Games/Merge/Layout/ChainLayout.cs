@@ -16,7 +16,7 @@ static class ChainLayout
         o.Add<ChainMission>(c => (c.id, c.staysPut, c.Lock, c.chainIcon, c.chainChild) = (ObjectIds.Chain, true, padlock, icon, sway.links));
     }
 
-    /// <summary>Where the chain hangs at a share of the way across.</summary>
+    /// <summary>Returns the point of the hanging chain at a given share of its width.</summary>
     static Vector2 Hanging(float share) => new((2 * share - 1) * Reach, -Sag * 4 * share * (1 - share));
 
     static Body Link(SceneObject chain, Vector2 from, Vector2 to, ChainSway sway)

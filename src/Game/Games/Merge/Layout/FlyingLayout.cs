@@ -41,7 +41,7 @@ static class FlyingLayout
         return key;
     }
 
-    /// <summary>A little feast where a goal landed.</summary>
+    /// <summary>Plays a few sparks where a goal's icon has landed.</summary>
     public static void Sparks(SceneObject parent, Vector2 at)
     {
         const float seconds = 2;

@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>The mode's template: the jar with its walls, the dropper above it and the scenery behind.</summary>
+/// <summary>Layout of a level: the jar with its walls, the dropper above it and the scenery behind.</summary>
 public static class JarLayout
 {
     const float WallHeight = 14, WallWidth = 3, WallTop = 10;
@@ -15,7 +15,7 @@ public static class JarLayout
         ClassicLayout.Register();
     }
 
-    /// <summary>The camera that looks into the jar.</summary>
+    /// <summary>Adds the camera that shows the jar.</summary>
     public static void AddCamera(SceneObject root)
     {
         var eye = root.At("Camera").Add<Camera>();
@@ -53,7 +53,7 @@ public static class JarLayout
         });
     }
 
-    /// <summary>The flyer that brings the fruits, with the next one behind glass.</summary>
+    /// <summary>Creates the dropper, which holds the next fruit behind glass.</summary>
     internal static (SceneObject Stick, RigRenderer Figure, SceneObject Next) Dropper(SceneObject root, float height)
     {
         var stick = root.At("Stick", 0, height);
@@ -63,7 +63,7 @@ public static class JarLayout
         return (stick, figure, next);
     }
 
-    /// <summary>The height that no fruit may reach.</summary>
+    /// <summary>Creates the line that no fruit may reach.</summary>
     internal static SceneObject DeadLine(SceneObject root, MergeFeel feel)
     {
         var line = root.At("DeadLine", 0, feel.deadLine);
@@ -75,7 +75,7 @@ public static class JarLayout
         return line;
     }
 
-    /// <summary>Walls as thick as blocks let nothing through, however they are shaken.</summary>
+    /// <summary>Creates the jar. Its walls are thick blocks, so that nothing slips through, however hard it is shaken.</summary>
     internal static SceneObject Walls(SceneObject root, MergeFeel feel)
     {
         var jar = root.At("Jar", jarPlace.X, jarPlace.Y);

@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>Builds what else can lie in the jar.</summary>
+/// <summary>Layouts of the objects in the jar other than fruits.</summary>
 static class ObjectLayout
 {
     const float BoxSize = 0.88f, IceSize = 1.38f;
@@ -42,7 +42,7 @@ static class ObjectLayout
 
     static void Rock(SceneObject o)
     {
-        // A dragged fruit may be put down on it.
+        // Not on the object layer, as a dragged fruit may be put down on it.
         o.Layer = 0;
         o.Solid(0.9f, staysPut: false);
         o.Add<CircleCollider>(c => c.Radius = 0.43f);

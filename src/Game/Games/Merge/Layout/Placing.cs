@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>Short words for the jar's world, where 200 pixels of a drawing make a unit.</summary>
+/// <summary>Helpers for building the jar's world, where 200 pixels of a drawing make one unit.</summary>
 static class Placing
 {
     public const float PixelsPerUnit = 200;
@@ -13,7 +13,7 @@ static class Placing
 
     public const string FruitTag = "Fruit";
 
-    /// <summary>The place in the world of a pixel of the screen, counted from its upper left corner.</summary>
+    /// <summary>Converts a pixel position, measured from the upper left corner of the screen, to world coordinates.</summary>
     public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
 
     public static SpriteRenderer Drawn(this SceneObject o, string picture, int depth, int order = 0) => o.Add<SpriteRenderer>(r =>

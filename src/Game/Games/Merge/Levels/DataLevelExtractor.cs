@@ -10,7 +10,7 @@ public class DataLevelExtractor : Component
 
     static DataLevelExtractor() => Statics.OnReset(static () => ListLevelConfigCache = []);
 
-    /// <summary>The number in the order table for any level that a player may reach. A seeded <see cref="Random"/> draws the same for ever.</summary>
+    /// <summary>Maps a level past the last one to an earlier one: at random, but always the same, as the level is the seed.</summary>
     public static int ConvertLevel(int level) => level <= MAX_LEVEL ? level : new Random(level).Next(FirstRepeated, MAX_LEVEL);
 
     public static DB_LevelOrder? GetLevelOrder(int level) =>
@@ -18,7 +18,7 @@ public class DataLevelExtractor : Component
 
     public static DB_LevelOrder? GetLevelOrderDefault(int level) => Array.Find(Table<DB_LevelOrder>("Levels/ConfigLevelOrder"), row => row.Level == level);
 
-    /// <summary>The layout of a level. One that is missing or damaged is replaced by a plain jar.</summary>
+    /// <summary>Returns the layout of a level, or a plain jar if it is missing or damaged.</summary>
     public static LevelData GetLevelData(int level) => Read(GetLevelOrder(ConvertLevel(level)), level);
 
     public static LevelData Read(DB_LevelOrder? row, int level)
@@ -36,11 +36,11 @@ public class DataLevelExtractor : Component
         return new LevelData { level = level, missionRequires = [new() { itemID = (int)FruitType.Size6 + 1, requireAmount = 1 }] };
     }
 
-    /// <summary>The limits that replace those of a level's layout, or null.</summary>
+    /// <summary>Returns the limits that override those of a level's layout, or null.</summary>
     public static DB_LevelConfig? GetLevelConfig(int level) => GetLevelOrder(ConvertLevel(level)) is not { } row ? null
         : Array.Find(Table<DB_LevelConfig>($"Levels/ConfigLevel_{row.LevelType}"), limits => limits.level == row.LevelUse);
 
-    /// <summary>Keeps the default limits of some levels at hand.</summary>
+    /// <summary>Caches the default limits of a range of levels.</summary>
     public static void SetLevelConfigCache(int startLevel, int limit)
     {
         const string builtIn = "DataLevel/ConfigLevelDefault";

@@ -1,4 +1,4 @@
-/// <summary>What lies in the jar at the start of a level, what has to be done and within which limits.</summary>
+/// <summary>The layout of a level: what is in the jar at the start, the goals and the limits.</summary>
 public class LevelData
 {
     public int level;

@@ -1,4 +1,4 @@
-/// <summary>A place as level files write it.</summary>
+/// <summary>A position as stored in level files.</summary>
 public struct LevelPoint
 {
     public float x, y, z;

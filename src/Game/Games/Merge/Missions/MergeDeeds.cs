@@ -1,6 +1,6 @@
 using Pimbrel;
 
-/// <summary>Where a merge counts, in whichever jar: for the week's missions, the achievements and the chapter.</summary>
+/// <summary>Counts merges in every mode towards the weekly missions, the achievements and the chapter.</summary>
 static class MergeDeeds
 {
     public static void Count(FruitType made)

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-/// <summary>One mission of a week, with how far it has come.</summary>
+/// <summary>A weekly mission and its progress.</summary>
 public struct WeeklyMission
 {
     public WeeklyMissionEnum typeMission;

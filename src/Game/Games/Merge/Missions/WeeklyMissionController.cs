@@ -1,12 +1,12 @@
 using System.Globalization;
 
-/// <summary>Shows the missions of the week and how long it still lasts. A week begins when the last one was seen to be over.</summary>
+/// <summary>Shows the weekly missions and the time left for them. A new week starts when the game first notices that the last one is over.</summary>
 public class WeeklyMissionController : Component
 {
-    /// <summary>The sets, of which each week takes one.</summary>
+    /// <summary>Sets of missions, one of which is picked each week.</summary>
     public WeeklyMissionSO[] missionSOList = [];
 
-    /// <summary>A row; its parts are found by their names.</summary>
+    /// <summary>Cloned for each mission. Its parts are found by name.</summary>
     public SceneObject missionPrefab = null!;
     public SceneObject missionListParent = null!;
     public Label timerText = null!;
@@ -15,7 +15,7 @@ public class WeeklyMissionController : Component
     DateTimeOffset weekStartTime;
     int shownSeconds = -1;
 
-    /// <summary>Counts something for the week's mission of a type, if there is one. The one that finishes it puts its stars into the gift.</summary>
+    /// <summary>Adds progress to this week's mission of a type, if there is one. Completing it adds its stars to the gift.</summary>
     public static void StaticUpdateMissionProgress(WeeklyMissionEnum typeMission, int amount)
     {
         if (!WeeklyMissionStore.HasMissions)

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The missions of the week. Stars that they have earned wait in a gift box, which a tap opens.</summary>
+/// <summary>Shows the weekly missions. The stars that they earn wait in a gift box, which opens with a tap.</summary>
 public class WeeklyMissionPopup : PopupUI
 {
     public Button closeButton = null!;
@@ -11,7 +11,7 @@ public class WeeklyMissionPopup : PopupUI
         base.Initialize(manager);
         closeButton.Clicked += () =>
         {
-            // What is in a gift that just opens would come up after the jar has gone on.
+            // Not while the gift is opening: its reward would appear after the game has resumed.
             if (gift is not { IsLive: true, giftBoxState: GiftBoxState.OPEN }) Leave();
         };
         gift.OnEndOpening += TakeGift;
@@ -20,7 +20,7 @@ public class WeeklyMissionPopup : PopupUI
 
     void TakeGift()
     {
-        // Its dark ground goes while that of the stars comes, or the missions would flash up.
+        // Fade out its backdrop while that of the reward fades in, or the missions would flash up between them.
         var ground = gift.Owner.GetOrAdd<Group>();
         Tweening.Value(1, 0, 0.2f, alpha => ground.Alpha = alpha, gift).Unscaled().OnDone(() => gift.Owner.ActiveSelf = false);
         DataResource stars = new(new(RES_type.STAR), WeeklyMissionStore.Gift);

@@ -1,15 +1,15 @@
-/// <summary>Something in the jar that is no fruit. Merges beside it wear it down.</summary>
+/// <summary>An object in the jar other than a fruit. Merges next to it damage it.</summary>
 public abstract class BaseItem : Component, IDamage
 {
     public int id;
     public int healthPoint;
     public bool inIce;
 
-    /// <summary>Nothing pushes it.</summary>
+    /// <summary>Whether it is fixed in place.</summary>
     public bool staysPut;
     protected AdventureMode? adventureMode;
 
-    /// <summary>How fast it was when the game began to wait.</summary>
+    /// <summary>Velocity before the pause, or null if it isn't paused.</summary>
     Vector2? lastVelocity;
 
     public static event Action<BaseItem>? OnDestroyed;
@@ -38,7 +38,7 @@ public abstract class BaseItem : Component, IDamage
         GameManager.OnResume -= Resume;
     }
 
-    /// <summary>Comes out of the ice in which it stood.</summary>
+    /// <summary>Turns its physics back on when its ice breaks.</summary>
     public virtual void GetFree()
     {
         var body = Get<Body>()!;

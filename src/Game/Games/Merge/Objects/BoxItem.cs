@@ -1,12 +1,12 @@
 using MergeBoard;
 
-/// <summary>A box that breaks beside merges. The tin one loses its cover first.</summary>
+/// <summary>A box that breaks when fruits merge next to it. The tin one loses its cover first.</summary>
 public class BoxItem : BaseItem
 {
-    /// <summary>What flies about when it is hit.</summary>
+    /// <summary>The burst that plays when it is hit.</summary>
     public string particleSystem = BurstLayout.Wood;
 
-    /// <summary>It hides how the box looks without it.</summary>
+    /// <summary>Cover of the tin box, removed by the first hit.</summary>
     public SceneObject? cover;
 
     public override void TakeDamage(int damage)

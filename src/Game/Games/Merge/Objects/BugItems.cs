@@ -1,4 +1,4 @@
-/// <summary>A bug that flies away when it has been disturbed often enough.</summary>
+/// <summary>A bug that flies away when fruits merge next to it.</summary>
 public class BugItems : BaseItem
 {
     public override void TakeDamage(int damage)

@@ -1,4 +1,4 @@
-/// <summary>Carries the points of a chain of merges to the score.</summary>
+/// <summary>Carries the points of a combo to the score.</summary>
 public class Butterfly : BaseItem
 {
     const float Remains = 0.1f, Arrived = 1e-5f;

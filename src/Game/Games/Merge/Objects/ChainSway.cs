@@ -1,8 +1,8 @@
 namespace MergeBoard;
 
 /// <summary>
-/// Lets the chain give way under what falls on it and spring back. Its links are led, not pushed,
-/// so that no load, however heavy, tears it or slips through.
+/// Lets the chain sag under what falls on it and spring back. Its links are kinematic,
+/// so that no load, however heavy, tears the chain or slips through.
 /// </summary>
 public sealed class ChainSway : Component
 {
@@ -19,7 +19,7 @@ public sealed class ChainSway : Component
         homes = [.. links.Select(static link => link.Owner.LocalPosition)];
     }
 
-    /// <summary>Something landed on a link.</summary>
+    /// <summary>Pushes a link down when something lands on it.</summary>
     public void Push(Body link, float speed, float mass)
     {
         var index = Array.IndexOf(links, link);

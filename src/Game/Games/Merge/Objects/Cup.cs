@@ -1,6 +1,6 @@
 using MergeBoard;
 
-/// <summary>A cup that swallows one fruit of a size.</summary>
+/// <summary>A cup that swallows one fruit of a certain size.</summary>
 public class Cup : BaseItem
 {
     const float SwallowTime = 0.5f, SwallowedSize = 0.3f;
@@ -12,7 +12,7 @@ public class Cup : BaseItem
 
     bool isTaken;
 
-    /// <summary>Shows what it waits for.</summary>
+    /// <summary>Sets the fruit that it waits for, and shows its shape.</summary>
     public void Hold(AdventureMode mode, FruitType type)
     {
         Initialize(mode);

@@ -1,4 +1,4 @@
-/// <summary>Marks what splashes when it meets the water.</summary>
+/// <summary>A component of every fruit. Nothing in the game reads it.</summary>
 public class FallingObject : Component
 {
     public Vector2 movementDirection;

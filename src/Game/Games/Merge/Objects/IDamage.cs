@@ -1,4 +1,4 @@
-/// <summary>What a merge beside it can harm.</summary>
+/// <summary>An object that takes damage when fruits merge next to it.</summary>
 public interface IDamage
 {
     void TakeDamage(int damage);

@@ -1,4 +1,4 @@
-/// <summary>Lets the picture of a line run along it.</summary>
+/// <summary>Scrolls the picture of a line along it.</summary>
 public class LineTiling : Component
 {
     public LineRenderer lineRenderer = null!;

@@ -1,4 +1,4 @@
-/// <summary>The water in a jar: its surface breathes, and surges when something falls in.</summary>
+/// <summary>The water in a jar. Its surface rises and falls gently, and surges when something falls in.</summary>
 public class WaterController : Component
 {
     public const string Path = "Merge/Water";
@@ -17,7 +17,7 @@ public class WaterController : Component
         loopingTween = Tweening.Value(constSurfaceLevel, constSurfaceLevel + idleEffect, BreathTime, Set, Owner).ToAndFro().Id(this);
     }
 
-    /// <summary>The surge of something that falls in.</summary>
+    /// <summary>Makes the surface surge when something falls in.</summary>
     public void WaterEffect()
     {
         if (isWaterEffectActive) return;

@@ -47,7 +47,7 @@ public sealed class ComIAP_ControlPack : IIAPComponent
     public int getNumOfShowPack(PackType packType) => Prefs.GetInt(KeyOf(packType));
     public void countShowPack(PackType packType, int value) => Prefs.SetInt(KeyOf(packType), getNumOfShowPack(packType) + value);
 
-    /// <summary>Whether it is this booster pack's turn; the turn passes on after half an hour, or when its pack has ended.</summary>
+    /// <summary>Returns whether it is this booster pack's turn. The turn passes on after half an hour, or when the pack has expired.</summary>
     public bool IsActivePackBooster(PackType packType)
     {
         var now = MGTime.Clock();
@@ -61,11 +61,11 @@ public sealed class ComIAP_ControlPack : IIAPComponent
         return packType == lastPackBoosterActive && iapManager.IsActive(packType);
     }
 
-    /// <summary>Never carries a count past the next multiple of its interval.</summary>
+    /// <summary>Adds to a count, but stops at the next multiple of its interval, so that no offer is skipped.</summary>
     void Count(PackType packType, int loop, int value) =>
         countShowPack(packType, loop < 1 ? value : Math.Min(value, loop - getNumOfShowPack(packType) % loop));
 
-    /// <summary>Without an interval every occasion counts.</summary>
+    /// <summary>Returns whether an offer is due. Without an interval, it always is.</summary>
     bool IsDue(PackType packType, int loop) => loop < 1 || getNumOfShowPack(packType) % loop == 0;
 
     static string KeyOf(PackType packType) => "count_show_pack_" + packType;

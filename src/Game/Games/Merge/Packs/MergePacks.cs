@@ -2,7 +2,7 @@ using duzero.sdk;
 using master;
 using R3;
 
-/// <summary>The packs' button of the merge game. It stands for the booster pack whose turn it is; the level waits while its popup is open.</summary>
+/// <summary>The merge game's button for the booster pack whose turn it is. The level is paused while the pack's popup is open.</summary>
 public sealed class MergePacks : Component
 {
     public PackBtn button = null!;
@@ -14,7 +14,7 @@ public sealed class MergePacks : Component
 
     protected override void OnStart()
     {
-        // The store may answer when the popup has long been closed.
+        // The store may answer long after the popup was closed.
         bought = master.Observer.GetObservable("purchase_success", null).Subscribe(static _ => Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey));
         if (GameManager.Instance?.GetManagerComponent<AbsIAPManager>() is not { } manager) return;
         button.iapManager = manager;

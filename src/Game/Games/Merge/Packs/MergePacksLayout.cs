@@ -1,7 +1,7 @@
 using master;
 using Snarvel;
 
-/// <summary>Layout of the merge game's packs: the button below the pause button, and what bought things fly on.</summary>
+/// <summary>Layout of the merge game's packs: the button below the pause button, and the layer on which bought items fly.</summary>
 static class MergePacksLayout
 {
     const float Size = 96;

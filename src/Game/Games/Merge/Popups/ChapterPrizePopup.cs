@@ -1,4 +1,4 @@
-/// <summary>Shows what the chapter gets for a fruit that was made in this level.</summary>
+/// <summary>Shows the item that the chapter earns for a fruit made in this level.</summary>
 public class ChapterPrizePopup : PopupUI
 {
     public Button closeButton = null!;

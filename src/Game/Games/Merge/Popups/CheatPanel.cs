@@ -1,5 +1,5 @@
 #if DEBUG
-/// <summary>Gives developers what they need to try things; there is none in a published game.</summary>
+/// <summary>Cheats for developers, in debug builds only.</summary>
 public class CheatPanel : Component
 {
     public void AddGold() => DataManager.Instance!.AddCoin(10000, "", 0);
@@ -7,7 +7,7 @@ public class CheatPanel : Component
     public void AddHammer() => DataManager.Instance!.AddHammer(100, "", 0);
     public void Close() => Owner.ActiveSelf = false;
 
-    /// <summary>A column of buttons at the left edge.</summary>
+    /// <summary>Adds a column of buttons at the left edge.</summary>
     public static void Build(SceneObject layer)
     {
         var panel = layer.Ui("Cheats", 120, 0, 220, 420, anchor: new Vector2(0, 0.5f)).Column(10);

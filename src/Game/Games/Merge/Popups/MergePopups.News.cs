@@ -1,4 +1,4 @@
-// What is only told: goals, notices, new things, gifts; and the pause.
+// Popups that only inform (goals, notices, new objects and gifts), and the pause menu.
 static partial class MergePopups
 {
     static void Goals(SceneObject root, UIMissionContainer popup)

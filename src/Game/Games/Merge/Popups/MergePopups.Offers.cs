@@ -1,4 +1,4 @@
-// What can be paid for: going on, time and boosters.
+// Popups that offer something for a ticket or an ad: a continue, time and boosters.
 static partial class MergePopups
 {
     static void Continue(SceneObject root, UIContinue popup)

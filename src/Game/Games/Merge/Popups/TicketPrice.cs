@@ -1,7 +1,7 @@
 /// <summary>A price in tickets on a button.</summary>
 static class TicketPrice
 {
-    /// <summary>Writes it, in red when the player can't pay; gives whether he can.</summary>
+    /// <summary>Shows the price, in red if the player can't afford it. Returns whether they can.</summary>
     public static bool Show(Label label, int price)
     {
         var canPay = DataManager.Ticket >= price;

@@ -12,7 +12,7 @@ public class UIBuyMorePopup : OfferPopup<int>
         cancel.Clicked += () => Leave(() => Answer(0), staysDark: true);
     }
 
-    /// <summary>There is one type of this offer.</summary>
+    /// <summary>There is only one type of this offer.</summary>
     public void Setup(int type, Action<int> cb)
     {
         Ask(cb, buyCoin, textCoin);

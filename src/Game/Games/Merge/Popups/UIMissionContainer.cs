@@ -3,11 +3,11 @@ public class UIMissionContainer : PopupUI
 {
     const float GrowTime = 0.7f, FlyTime = 1, HurriedFlyTime = 0.45f;
 
-    /// <summary>Who has played for a while reads the goals faster.</summary>
+    /// <summary>From this level on, the goals are shown for a shorter time.</summary>
     const int PractisedFrom = 7;
     const float TimeToRead = 2, PractisedTimeToRead = 1.5f;
 
-    /// <summary>So many goals fill the card, and the points take the room of so many; more are shown smaller.</summary>
+    /// <summary>Number of goals that fit on the card, and the room that the score takes, in goals. More are scaled down to fit.</summary>
     const float GoalsAcross = 3, ScoreAcross = 1.5f;
 
     public SceneObject requireInfoHolder = null!, missionInfo = null!, score = null!;
@@ -19,7 +19,7 @@ public class UIMissionContainer : PopupUI
     Vector2 target;
     bool isFlying;
 
-    /// <summary>The action runs when the goals leave, the closing when they have arrived.</summary>
+    /// <summary>The callback runs when the goals start to fly. The popup closes when they arrive.</summary>
     public void SetMissionRequires(MissionRequire[] requires, Vector2 targetPosition, Action? complete, int points = 0)
     {
         (OnComplete, target) = (complete, targetPosition);
@@ -34,13 +34,13 @@ public class UIMissionContainer : PopupUI
         Tweening.Call(DataManager.Level < PractisedFrom ? TimeToRead : PractisedTimeToRead, () => Fly(FlyTime), Owner).Unscaled().Id(this);
     }
 
-    /// <summary>Who knows already may hurry.</summary>
+    /// <summary>A press skips the wait and speeds up the flight.</summary>
     protected override void OnFrame()
     {
         if (Input.IsHeld) Fly(HurriedFlyTime);
     }
 
-    /// <summary>Its level was left: the screen comes in with the next one's card.</summary>
+    /// <summary>Closes without the callback, which would bring in the screen of a level that was left.</summary>
     public override void Withdraw()
     {
         isFlying = true;

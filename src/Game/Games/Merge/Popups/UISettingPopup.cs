@@ -1,10 +1,10 @@
-/// <summary>The pause: sound switches, on with the game, once more from the start, to the endless jar and back to the levels, or home.</summary>
+/// <summary>The pause menu: sound switches, continue, restart, the way to the endless game or back to the levels, and home.</summary>
 public class UISettingPopup : PopupUI
 {
     public Button closeButton = null!, continueButton = null!, restartButton = null!, endlessButton = null!, levelsButton = null!, homeButton = null!;
     public SoundSwitches switches = null!;
 
-    /// <summary>Lets the game wait until the popup closes.</summary>
+    /// <summary>Pauses the game until the popup closes.</summary>
     public static void Pause(UIManager manager)
     {
         TrackingController.OnPauseGame();
@@ -45,7 +45,7 @@ public class UISettingPopup : PopupUI
         GameManager.Instance!.Restart();
     }
 
-    /// <summary>Leaves for the levels or the endless jar.</summary>
+    /// <summary>Switches to the levels or the endless game.</summary>
     void Change(Action<GameManager> play)
     {
         if (!isShowing) return;

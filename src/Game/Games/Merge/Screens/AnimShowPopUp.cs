@@ -1,2 +1,2 @@
-/// <summary>How a popup's window comes in.</summary>
+/// <summary>How a popup's window is animated when it opens.</summary>
 public enum AnimShowPopUp { None, Movement, ScalePunch }

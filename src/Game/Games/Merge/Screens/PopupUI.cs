@@ -1,4 +1,4 @@
-/// <summary>A dialog over the merge game's screens. It tells who opened it when it closes.</summary>
+/// <summary>A dialog over the merge game's screens. It calls its opener back when it closes.</summary>
 public abstract class PopupUI : Component
 {
     const float EntryTime = 0.3f, SettleTime = 0.1f, FarLeft = -2000;
@@ -10,7 +10,7 @@ public abstract class PopupUI : Component
     /// <summary>The level waits until it closes.</summary>
     public bool pausesGame;
 
-    /// <summary>The window that comes in.</summary>
+    /// <summary>The window that is animated when the popup opens.</summary>
     public SceneObject? mainPopUp;
 
     protected UIManager uiManager = null!;
@@ -20,7 +20,7 @@ public abstract class PopupUI : Component
 
     public static event Action<PopupUI>? OnDestroyPopup, OnShow;
 
-    /// <summary>Heard once, by the next popup that closes.</summary>
+    /// <summary>Called once, when the next popup closes.</summary>
     public static Action<PopupUI>? OnHide { get; set; }
 
     static PopupUI() => Statics.OnReset(static () => OnDestroyPopup = OnShow = OnHide = null);
@@ -58,13 +58,13 @@ public abstract class PopupUI : Component
         uiManager.RemovePopupActive(this);
     }
 
-    /// <summary>Goes by itself, as what it says is no longer true.</summary>
+    /// <summary>Closes the popup when its content no longer applies.</summary>
     public virtual void Withdraw() => Leave();
 
-    /// <summary>The place to let go of what only a popup that is destroyed no longer needs.</summary>
+    /// <summary>Override to release resources when the popup is destroyed.</summary>
     public virtual void OnPopupDestroyed() { }
 
-    /// <summary>Lets the window shrink away before the popup closes.</summary>
+    /// <summary>Closes the popup after its window has shrunk away.</summary>
     protected void Leave(Action? close = null, bool staysDark = false)
     {
         if (Owner.GetBelow<PopupEntrance>() is { } entrance) entrance.Leave(close ?? Hide, staysDark);

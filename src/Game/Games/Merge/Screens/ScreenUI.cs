@@ -6,7 +6,7 @@ public abstract class ScreenUI : Component
 
     protected UIManager uiManager = null!;
 
-    /// <summary>Hears of a screen that is no longer needed.</summary>
+    /// <summary>Raised when a screen is no longer needed.</summary>
     public static event Action<ScreenUI>? OnDestroyScreen;
 
     static ScreenUI() => Statics.OnReset(static () => OnDestroyScreen = null);
@@ -23,6 +23,6 @@ public abstract class ScreenUI : Component
         OnScreenDestroyed();
     }
 
-    /// <summary>The place to let go of tweens and callbacks.</summary>
+    /// <summary>Override to release tweens and callbacks.</summary>
     public virtual void OnScreenDestroyed() { }
 }

@@ -17,7 +17,7 @@ public partial class UIManager
         return popup;
     }
 
-    /// <summary>A popup without showing it.</summary>
+    /// <summary>Returns a popup without showing it, creating it if needed.</summary>
     public T GetPopup<T>() where T : PopupUI => GetPopupActive<T>() ?? CreatePopup<T>();
 
     public T? GetPopupActive<T>() where T : PopupUI => First<T>(listPopupCached);

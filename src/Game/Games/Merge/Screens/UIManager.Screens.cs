@@ -6,7 +6,7 @@ public partial class UIManager
 
     public ScreenUI? CurrentScreen { get; set; }
 
-    /// <summary>Puts a screen in the place of the current one.</summary>
+    /// <summary>Replaces the current screen.</summary>
     public T ShowScreen<T>() where T : ScreenUI
     {
         if (CurrentScreen.Exists()) CurrentScreen.Deactive();
@@ -17,7 +17,7 @@ public partial class UIManager
         return screen;
     }
 
-    /// <summary>A screen without showing it.</summary>
+    /// <summary>Returns a screen without showing it, creating it if needed.</summary>
     public T GetScreen<T>() where T : ScreenUI => GetScreenActive<T>() ?? CreateScreen<T>();
 
     public T? GetScreenActive<T>() where T : ScreenUI => First<T>(listScreenExist);

@@ -1,4 +1,4 @@
-/// <summary>The merge game's screens and popups: finds those that are there and builds the others from templates named after their class.</summary>
+/// <summary>Manages the merge game's screens and popups. It creates missing ones from templates named after their class.</summary>
 public partial class UIManager : Singleton<UIManager>
 {
     public Canvas canvas = null!;
@@ -23,11 +23,11 @@ public partial class UIManager : Singleton<UIManager>
 
     public Vector2 GetCanvasSize() => canvas.Owner.Rect!.Size;
 
-    /// <summary>Where in the frame of one rectangle the middle of another lies.</summary>
+    /// <summary>Returns the anchored position that centres <paramref name="to"/> on <paramref name="from"/>.</summary>
     public static Vector2 SwitchToRectTransform(UiRect from, UiRect to) =>
         to.Owner.FromWorld(from.Owner.ToWorld(from.Local.Centre)) + to.AnchoredPosition - to.Local.Centre;
 
-    /// <summary>Ends every popup that is open, with its closing, and every screen.</summary>
+    /// <summary>Closes and destroys all popups and screens. The popups' callbacks run.</summary>
     public void ClearAll()
     {
         while (listPopupExist.Count > 0)
@@ -53,7 +53,7 @@ public partial class UIManager : Singleton<UIManager>
         base.OnDestroy();
     }
 
-    /// <summary>One that is on its way out counts no more.</summary>
+    /// <summary>Returns the first one that isn't being destroyed, or null.</summary>
     static T? First<T>(IEnumerable<Component> all) where T : Component => all.OfType<T>().FirstOrDefault(static c => !c.IsDestroyed && !c.Owner.IsDestroyed);
 
     static T Build<T>(string folder, SceneObject holder) where T : Component => Templates.Create($"{folder}/{typeof(T).Name}", holder)!.Get<T>()!;

@@ -1,2 +1,2 @@
-/// <summary>How the merge game is played.</summary>
+/// <summary>Modes of the merge game.</summary>
 public enum EGameMode { CLASSIC, ADVENTURE, RANKING }

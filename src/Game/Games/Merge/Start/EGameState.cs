@@ -1,2 +1,2 @@
-/// <summary>Whether the merge game goes on.</summary>
+/// <summary>Whether the merge game is running or paused.</summary>
 public enum EGameState { NONE, RUNNING, PAUSE }

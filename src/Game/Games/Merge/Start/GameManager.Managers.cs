@@ -2,7 +2,7 @@ public partial class GameManager
 {
     Dictionary<string, IManagerComposition>? dicManager;
 
-    /// <summary>The manager below this object that registers under the name of a kind, or null.</summary>
+    /// <summary>Returns the manager below this object that is registered under the type's name, or null.</summary>
     public T? GetManagerComponent<T>() where T : class
     {
         dicManager ??= FindManagers();

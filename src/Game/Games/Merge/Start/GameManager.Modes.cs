@@ -2,7 +2,7 @@ public partial class GameManager
 {
     const string RankingPath = "GameMode/RakingChallengeMode";
 
-    /// <summary>Starts the present level anew.</summary>
+    /// <summary>Restarts the current level.</summary>
     public void BackToMenu()
     {
         AudioManager.Instance?.StopAllMusic();
@@ -14,10 +14,10 @@ public partial class GameManager
     public void PlayAdventureMode() => Play(EGameMode.ADVENTURE, AdventureMode.Path);
     public void PlayRankingMode() => Play(EGameMode.RANKING, RankingPath);
 
-    /// <summary>Plays one of the endless jars, which begins empty.</summary>
+    /// <summary>Starts an endless game in one of its jars.</summary>
     public void PlayClassicMode(int map) => Play(EGameMode.CLASSIC, ClassicMode.Paths[map]);
 
-    /// <summary>Begins what is played once more.</summary>
+    /// <summary>Restarts the level or the endless game being played.</summary>
     public void Restart()
     {
         if (currentMode is ClassicMode endless) PlayClassicMode(endless.map);
@@ -32,7 +32,7 @@ public partial class GameManager
         Start(EGameMode.ADVENTURE, AdventureMode.Path);
     }
 
-    /// <summary>Leaves the game. Opened without the hub it has no home to go to and begins anew.</summary>
+    /// <summary>Returns to the hub. Without a hub, the game restarts instead.</summary>
     public void GoHome()
     {
         TrackingController.OnBackToMenu();
@@ -50,7 +50,7 @@ public partial class GameManager
     {
         if (!currentMode.Exists()) return;
         currentMode.Clear();
-        // Its fruits are gone at once, or they would push those of the next jar about.
+        // Deactivated at once, or its fruits would still push those of the next jar.
         currentMode.Owner.ActiveSelf = false;
         currentMode.Owner.Destroy();
         currentMode = null;

@@ -2,12 +2,12 @@ using System.Globalization;
 using duzero.sdk;
 using time;
 
-// What happens at every opening of the game.
+// What happens each time the game is opened.
 public partial class GameManager
 {
     const int DaysOfLoginCycle = 7;
 
-    /// <summary>This opening is the first of its day.</summary>
+    /// <summary>Whether the game was opened for the first time today.</summary>
     public bool isNewDay;
 
     public static List<int> CollapseSystem { get; private set; } = [];
@@ -50,7 +50,7 @@ public partial class GameManager
         });
         LogEventHub.Log(LogEvent.game_open);
         if (isOnEditMode) PlayEditMode();
-        // No level lasts until the largest fruits are made.
+        // No level lasts long enough to make the fruit that this mission asks for.
         else if (DataMissionGet.Wanted == EMission.Game_Merge_Pimb_9) PlayClassicMode(0);
         else BackToMenu();
         OnLoadingCompleted?.Invoke();
@@ -74,7 +74,7 @@ public partial class GameManager
         DataManager.DailyLogin = DataManager.DailyLogin % DaysOfLoginCycle + 1;
     }
 
-    /// <summary>Others' trouble doesn't keep the player from playing.</summary>
+    /// <summary>Calls listeners. One that throws must not keep the game from starting.</summary>
     static void Tell(Action? listeners)
     {
         try
@@ -89,7 +89,7 @@ public partial class GameManager
 
     static DateTime DateOf(long timestamp) => MGTime.TimestampToDateTime(timestamp).Date;
 
-    /// <summary>What is no number is left out.</summary>
+    /// <summary>Parses comma-separated numbers, skipping invalid ones.</summary>
     static List<int> Numbers(string text) =>
         [.. text.Split(',').Select(static part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : (int?)null).OfType<int>()];
 }

@@ -1,16 +1,15 @@
-/// <summary>Root of the merge game: starts and ends its modes, and lets them wait.</summary>
+/// <summary>Root of the merge game: starts, pauses and ends its modes.</summary>
 public partial class GameManager : Singleton<GameManager>
 {
     public DataManager dataManager = null!;
     public UIManager UIManager = null!;
 
-    /// <summary>The mode that is played.</summary>
     public GameMode? currentMode;
 
-    /// <summary>Which of its looks each fruit has.</summary>
+    /// <summary>Index of the skin that the fruits wear.</summary>
     public int currentTheme;
 
-    /// <summary>The level whose new thing was shown last in this visit.</summary>
+    /// <summary>The last level whose new feature was explained since the game was opened.</summary>
     public int explainedLevel;
 
     public static new event Action? OnPause;
@@ -31,13 +30,13 @@ public partial class GameManager : Singleton<GameManager>
     /// <summary>0 for a level that was just entered, 1 for the next one, else a repeated one.</summary>
     public static int StatePlay { get; set; }
 
-    /// <summary>The editor takes the place of a level.</summary>
+    /// <summary>Whether the level editor is open.</summary>
     public static bool isOnEditMode;
 
     /// <summary>A level is being taken down or built.</summary>
     public static bool isOnLoadLevel;
 
-    /// <summary>A jar is filling, and neither a popup nor the guide holds it.</summary>
+    /// <summary>Whether a level is being played, with no popup or tutorial in the way.</summary>
     public bool IsPlaying => GameState == EGameState.RUNNING && !isOnEditMode && currentMode is not (null or AdventureMode { isFinished: true })
         && PopupEntrance.Top == null && UITutorial.Instance is not { IsGuiding: true };
 

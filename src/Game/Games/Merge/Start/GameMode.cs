@@ -1,9 +1,9 @@
-/// <summary>A way to play the merge game; the template of a mode has it on its root.</summary>
+/// <summary>Base class of the merge game's modes. Each is on the root of its template.</summary>
 public abstract class GameMode : Component
 {
     public bool isActive;
 
-    /// <summary>Width and height of the jar inside, and where its middle lies.</summary>
+    /// <summary>Inner size of the jar, and the position of its centre.</summary>
     public Vector2 mapSize, center;
 
     public abstract void Initialize();
@@ -12,7 +12,7 @@ public abstract class GameMode : Component
     /// <summary>Undoes what outlives the mode's objects; may be called twice.</summary>
     public abstract void Clear();
 
-    /// <summary>The player is back from a popup; nothing may end his game in the next second.</summary>
+    /// <summary>Called when the player returns from a popup or another window. Nothing may end the game in the next second.</summary>
     public abstract void GoOn();
 
     public Box GetBoundsMap() => Box.Around(Owner.Position + center, mapSize);

@@ -1,4 +1,4 @@
-/// <summary>The merge game and its level editor without the hub, for those who build them.</summary>
+/// <summary>Opens the merge game or its level editor without the hub, for development.</summary>
 static class MergeAlone
 {
     public static void Register()

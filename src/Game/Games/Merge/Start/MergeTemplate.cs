@@ -16,7 +16,7 @@ public static class MergeTemplate
         MergeBoard.JarLayout.Register();
     }
 
-    /// <summary>Reads the tables, too, which takes longest the first time.</summary>
+    /// <summary>Returns the assets to preload. It also reads the tables, which takes longest the first time.</summary>
     static IEnumerable<string> Shown()
     {
         _ = MergeBalance.Current;
@@ -41,7 +41,7 @@ public static class MergeTemplate
         managers.Add<BackKey>();
         var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
         root.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => game.IsPlaying, () => game.currentMode!.GoOn()));
-        // The goals may fill the top bar, and below it stand the buttons of the corner.
+        // Below the top bar, which the goals may fill, and the buttons in the corner.
         var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TakenAbove);
         audio.Add<GivesWay>(g => g.group = audio.Add<Group>());
         var touches = root.Layer("Touches", TouchOrder);

@@ -27,7 +27,7 @@ static class AntSmashLayout
         root.Place("Base", 230, 1310).Drawn("ant-smash/hand-base", Base);
     }
 
-    /// <summary>They lie side by side behind the glass.</summary>
+    /// <summary>Adds a hidden load to the jar; they lie side by side behind the glass.</summary>
     static SceneObject AddCollected(SceneObject jar, int number, string wanted)
     {
         const int inRow = 2;

@@ -74,7 +74,7 @@ static class BallGameLayout
     static void Wall(SceneObject crate, float x, float y, float width, float height) =>
         crate.Part("Wall", x, y).Add<BoxCollider>(b => b.Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit);
 
-    /// <summary>They reach out of the picture, so that no ball is ever lost from sight.</summary>
+    /// <summary>Adds the spikes. Their trigger is wider than the picture, so that no ball can get past it.</summary>
     static CheckLose AddSpikes(SceneObject root)
     {
         for (var x = 0; x < 3; x++) root.Place("Spikes", 180 + 360 * x, SpikesY).Drawn("ball-game/lose-zone", Spikes);

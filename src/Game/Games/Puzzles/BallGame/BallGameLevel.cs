@@ -1,13 +1,13 @@
 namespace Fazzle;
 
-/// <summary>Places are pixels of the picture, angles degrees counter-clockwise.</summary>
+/// <summary>Positions are in pixels of the picture, angles in degrees counter-clockwise.</summary>
 sealed class BallGameLevel : DataMiniGame
 {
     public Pipe[] pipes = [];
     public Ramp[] ramps = [];
     public Vector2[] pegs = [];
 
-    /// <summary>Middle of the crate, how far it slides to both sides, and at how many units a second.</summary>
+    /// <summary>Centre of the crate, how far it slides to each side, and its speed in units a second.</summary>
     public float crate = 540, slide, speed;
 
     public sealed class Pipe

@@ -6,7 +6,7 @@ static class BallonDartLayout
     const int Ballon = 0, Thrown = 1, Stone = 2, Stand = 3, Pop = 4;
     const float X = 540, Y = 640, SecondsATurn = 1.2f;
 
-    /// <summary>The ring's shape in its drawing: a gap below.</summary>
+    /// <summary>Inner and outer radius of the ring in its drawing, in pixels.</summary>
     const float Inner = 178, Outer = 286;
 
     public static void Build(SceneObject root, BallonDartLevel level)
@@ -28,7 +28,7 @@ static class BallonDartLayout
         return stone;
     }
 
-    /// <summary>The outline of the ring, along its outside and back along its inside.</summary>
+    /// <summary>Returns the outline of the ring, along its outside and back along its inside. The gap is at the bottom.</summary>
     static Vector2[] Arc(float gap)
     {
         const int steps = 16;
@@ -40,7 +40,7 @@ static class BallonDartLayout
 
     static Vector2 At(float degrees, float radius) => Angles.Way(degrees) * (radius / LevelBuilding.PixelsPerUnit);
 
-    /// <summary>Only its front third can hit.</summary>
+    /// <summary>Adds the dart; only its front third can hit something.</summary>
     static SceneObject AddDart(SceneObject root)
     {
         var dart = root.Place("Dart", X, 1424).Drawn("ballon-dart/dart", Thrown);

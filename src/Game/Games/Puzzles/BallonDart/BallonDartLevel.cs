@@ -12,7 +12,7 @@ sealed class BallonDartLevel : DataMiniGame
         /// <summary>Degrees of its gap; there is a picture for each.</summary>
         public int gap;
 
-        /// <summary>It turns clockwise.</summary>
+        /// <summary>Whether it turns clockwise.</summary>
         public bool isClockwise;
     }
 }

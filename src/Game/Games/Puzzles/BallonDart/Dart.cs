@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Tells what a dart meets.</summary>
+/// <summary>Raises an event when the dart hits the balloon or a stone.</summary>
 public sealed class Dart : Component
 {
     public event Action? hitBallon, hitStone;

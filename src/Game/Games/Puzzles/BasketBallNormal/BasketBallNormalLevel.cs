@@ -2,10 +2,10 @@ namespace Fazzle;
 
 sealed class BasketBallNormalLevel : DataMiniGame
 {
-    /// <summary>Throws that win.</summary>
+    /// <summary>Throws needed to win.</summary>
     public int scoreWin;
 
-    /// <summary>Seconds of a flight.</summary>
+    /// <summary>Seconds that a ball flies.</summary>
     public float duration = 0.6f;
 
     /// <summary>The basket's middle in pixels, and its size.</summary>

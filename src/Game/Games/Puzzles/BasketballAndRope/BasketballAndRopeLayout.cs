@@ -6,10 +6,10 @@ static class BasketballAndRopeLayout
     const int Pole = 0, Board = 1, Rope = 2, Ball = 3, Hook = 4, Net = 5;
     const float Joint = 76, BallRadius = 78, FloorY = 1700;
 
-    /// <summary>Smaller than the picture, so that a ball that looks in doesn't catch on the ring.</summary>
+    /// <summary>Smaller than the picture, so that a ball that seems to go in doesn't catch on the ring.</summary>
     const float TouchRadius = 44;
 
-    /// <summary>Of the ring in the basket's picture, from its middle; a little wider than drawn, for the player's sake.</summary>
+    /// <summary>Position of the ring and the win zone in the basket's picture, from its centre. The ring is a little wider than drawn, to be forgiving.</summary>
     const float RingBelow = 22, RingHalf = 150, ZoneBelow = 40;
 
     public static void Build(SceneObject root, BasketballAndRopeLevel level)
@@ -48,7 +48,7 @@ static class BasketballAndRopeLayout
         var (x, y) = (place.X, place.Y);
         root.Place("Pole", x, (y + FloorY) / 2).Drawn("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).Drawn("basketball-and-rope/hoop-back", Board);
-        // Thick outwards only: there it makes up for the ball's smaller touch.
+        // Thick on the outside only, where it makes up for the ball's smaller collider.
         const float thick = 25, inside = 8;
         foreach (var side in (float[])[-1, 1])
             root.Place("Ring", x + side * (RingHalf + thick - inside), y + RingBelow + thick - inside).Add<CircleCollider>(c => (c.Radius, c.Bounce) = (thick / LevelBuilding.PixelsPerUnit, 0.5f));

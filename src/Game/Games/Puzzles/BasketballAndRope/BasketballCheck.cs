@@ -1,11 +1,11 @@
 namespace Fazzle;
 
-/// <summary>Tells where the ball falls.</summary>
+/// <summary>Raises an event when the ball falls into the basket or out of play.</summary>
 public sealed class BasketballCheck : Component
 {
     public event Action? onLose, onWin;
 
-    /// <summary>It bounces off the ring.</summary>
+    /// <summary>Called when the ball bounces off the ring.</summary>
     protected override void OnContactBegin(Contact contact) => SoundManager.Instance.PlaySFX("DropImpact");
 
     protected override void OnTriggerBegin(Contact contact)

@@ -1,17 +1,17 @@
 namespace Fazzle;
 
-/// <summary>A car on its way round the track. It drives as long as nobody has touched.</summary>
+/// <summary>A car that drives round the track until two cars touch.</summary>
 public sealed class Car : Component
 {
     const float LookAhead = 0.004f;
 
     public CarLoop carGame = null!;
 
-    /// <summary>Takes the car's colour.</summary>
+    /// <summary>The part that is tinted in the car's colour.</summary>
     public SpriteRenderer paint = null!;
     public bool isMoving;
 
-    /// <summary>Its share of the way round.</summary>
+    /// <summary>Its position on the track, from 0 to 1.</summary>
     public float way;
 
     public void Drive(float from)

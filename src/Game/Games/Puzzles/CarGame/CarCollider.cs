@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Tells when a car touches another.</summary>
+/// <summary>Raises an event when its car touches another.</summary>
 public sealed class CarCollider : Component
 {
     public event Action<Vector2>? onLose;

@@ -1,16 +1,16 @@
 namespace Fazzle;
 
-/// <summary>Speeds are units a second.</summary>
+/// <summary>Speeds are in units a second.</summary>
 sealed class CarGameLevel : DataMiniGame
 {
-    /// <summary>Cars to send, eight at most.</summary>
+    /// <summary>Number of cars to send; there are colours for nine.</summary>
     public int cars;
     public float speed = 3;
 
-    /// <summary>Size of the cars, and on the round track of the track as well.</summary>
+    /// <summary>Scale of the cars, and of the track if it is the round one.</summary>
     public float scale = 1;
 
-    /// <summary>The drawing of a track that isn't round, and its middle line in pixels from the entry on.</summary>
+    /// <summary>The picture of a track that isn't round, and its centre line in pixels, starting at the entry.</summary>
     public string track = "";
     public Vector2[] path = [];
 }

@@ -12,14 +12,14 @@ public sealed class CatchingObject : AbsMiniGame
     internal Func<ObjectCatching> objectPrefab = null!;
     public ObjectHolder objectHolder = null!;
 
-    /// <summary>Where things are caught: the size of the zone, and its middle seen from the basket.</summary>
+    /// <summary>The zone in which objects are caught: its size, and its centre relative to the basket.</summary>
     public Vector2 box, offset;
 
-    /// <summary>One for each point, shown as it is made.</summary>
+    /// <summary>One picture for each point, shown when the point is scored.</summary>
     public List<SceneObject> apples = [];
     public bool isMove;
 
-    /// <summary>Seconds in which the basket is under the finger.</summary>
+    /// <summary>Seconds that the basket takes to reach the finger.</summary>
     public float lerpSpeed = 0.06f;
 
     /// <summary>Grows with each point: things fall faster and come more often.</summary>
@@ -28,7 +28,7 @@ public sealed class CatchingObject : AbsMiniGame
 
     readonly List<Collider> caught = [];
 
-    /// <summary>When the wanted kind was last sent because its time had come; the first thing is always wanted.</summary>
+    /// <summary>When the wanted kind was last sent because it was overdue; the first object is always of that kind.</summary>
     double lastApple = double.MinValue;
 
     protected override SceneObject? Hero => objectHolder.Owner;

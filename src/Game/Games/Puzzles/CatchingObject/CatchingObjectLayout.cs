@@ -45,7 +45,7 @@ static class CatchingObjectLayout
         });
     }
 
-    /// <summary>What is still to catch is seen as a shadow.</summary>
+    /// <summary>Adds a slot with a pale picture of the wanted object, and returns the full one that covers it once a point is scored.</summary>
     static SceneObject AddSlot(SceneObject root, CatchingObjectLevel level, int index)
     {
         const float scale = 0.42f;

@@ -1,4 +1,4 @@
 namespace Fazzle;
 
-/// <summary>A kind of thing that falls, and how often it comes beside the others.</summary>
+/// <summary>A kind of falling object, and its relative frequency.</summary>
 sealed record ObjectProportion(Sprite sprite, int weight);

@@ -20,7 +20,7 @@ public sealed class Chicken1 : Component
     readonly List<Collider> under = [];
     float validTimer;
 
-    /// <summary>Looks what it stands on; nothing while it rises.</summary>
+    /// <summary>Updates what the chicken stands on, which is nothing while it rises.</summary>
     internal void FeelGround()
     {
         var wasGround = isGround;

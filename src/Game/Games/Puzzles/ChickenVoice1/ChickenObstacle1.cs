@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Goes to and fro, softly at the ends, and carries or hits whom it meets.</summary>
+/// <summary>Moves a platform or an enemy back and forth, slowing down at both ends.</summary>
 public sealed class ChickenObstacle1 : Component
 {
     public Vector2 startPos, endPos;
@@ -8,13 +8,13 @@ public sealed class ChickenObstacle1 : Component
     /// <summary>Seconds for one way.</summary>
     public float time = 2;
 
-    /// <summary>It looks where it goes.</summary>
+    /// <summary>Whether it faces the direction in which it moves.</summary>
     public bool isTurnAround;
     public Body rb = null!;
 
     float age;
 
-    /// <summary>Where it will be some seconds from now.</summary>
+    /// <summary>Returns its position a number of seconds from now.</summary>
     internal Vector2 PlaceAfter(float seconds) => Vector2.Lerp(startPos, endPos, (1 - MathF.Cos(MathF.PI * (age + seconds) / time)) / 2);
 
     protected override void OnFixedStep()

@@ -6,8 +6,8 @@ sealed class ChickenVoice1Level : VoiceLevel
 }
 
 /// <summary>
-/// Something on a chicken's course, in units: 0, 0 is where it starts, and y is the surface of what carries, the foot of what stands
-/// and the middle of what flies or turns.
+/// An object on a chicken's course. Positions are in units from the start; y is the surface of ground and platforms,
+/// the foot of standing objects, and the centre of flying or turning ones.
 /// </summary>
 sealed class CourseThing
 {
@@ -15,7 +15,7 @@ sealed class CourseThing
     public string kind = "";
     public float x, y;
 
-    /// <summary>The other end: of the ground, or of the way of what moves. What has no way stands still.</summary>
+    /// <summary>The other end of the ground, or of a moving object's path. An object without a path stands still.</summary>
     public float? to, toY;
 
     /// <summary>Seconds for one way, or for a whole turn.</summary>

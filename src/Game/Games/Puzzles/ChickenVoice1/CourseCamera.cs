@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Leads the camera ahead of the chicken; the sky goes along and the hills follow more slowly.</summary>
+/// <summary>Keeps the camera ahead of the chicken; the sky moves with it, and the hills follow more slowly.</summary>
 sealed class CourseCamera : Component
 {
     const float Ahead = 1.5f, FarShare = 0.2f, NearShare = 0.45f;

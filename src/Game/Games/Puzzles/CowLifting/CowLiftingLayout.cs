@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Layout of the barn's stage with the cow and her strength.</summary>
+/// <summary>Layout of the barn's stage with the cow and the bar that shows her strength.</summary>
 static class CowLiftingLayout
 {
     const string Art = "cow-lifting/";

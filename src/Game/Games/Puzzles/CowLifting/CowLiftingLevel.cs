@@ -5,6 +5,6 @@ sealed class CowLiftingLevel : DataMiniGame
     /// <summary>What hangs on the bar; "" is the dumbbell.</summary>
     public string load = "";
 
-    /// <summary>Force of 100 that a tap gives, and that a second takes.</summary>
+    /// <summary>Strength that a tap gives and that a second takes; 100 wins.</summary>
     public float gain = 5, drain = 12;
 }

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>What the bird meets: gaps count, everything else ends the flight.</summary>
+/// <summary>Handles the bird's collisions: a gap scores a point, everything else ends the flight.</summary>
 public sealed class BirdControl : Component
 {
     const float DegreesForSpeed = 7, MostDown = -70, MostUp = 28;
@@ -11,7 +11,7 @@ public sealed class BirdControl : Component
     protected override void OnTriggerBegin(Contact contact)
     {
         if (isLose) return;
-        // At its far edge the bird may seem to leave it and to come in again.
+        // Switched off, as the bird may leave the gap and re-enter it at its far edge.
         contact.Other.IsOn = false;
         flappyBird.IncreaseScore();
     }

@@ -8,7 +8,7 @@ sealed class FlappyBirdLevel : DataMiniGame
     /// <summary>Units between two sticks of a pair, seconds for a pair to cross, and between two pairs.</summary>
     public float gap = 2.9f, timeMove = 3.6f, timeDelay = 1.55f;
 
-    /// <summary>After so many points it becomes harder, by this much.</summary>
+    /// <summary>Number of points after which the game gets harder, and by how much.</summary>
     public int pointsToHarder = 6;
     public float difficultIncrease = 0.08f;
 }

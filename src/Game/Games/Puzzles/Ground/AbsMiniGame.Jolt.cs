@@ -1,12 +1,12 @@
 public abstract partial class AbsMiniGame
 {
-    /// <summary>So much nearer comes the camera for each unit that it shakes, or the picture's edge would show.</summary>
+    /// <summary>Zoom per unit of shake, which keeps the edge of the picture out of view.</summary>
     const float ZoomForShake = 1.8f;
 
-    /// <summary>From this strength on the world holds its breath for a moment.</summary>
+    /// <summary>From this strength on, a jolt also freezes the game for a moment.</summary>
     const float Heavy = 0.08f, SecondsOfBreath = 0.05f;
 
-    /// <summary>A heavy blow: the picture jumps nearer, shakes and settles.</summary>
+    /// <summary>Shakes the camera and zooms in for a moment, as on a heavy impact.</summary>
     protected internal void Jolt(float strength, float seconds = 0.25f)
     {
         if (strength >= Heavy) this.HoldWorld(SecondsOfBreath);

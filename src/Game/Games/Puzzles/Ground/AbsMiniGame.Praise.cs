@@ -2,7 +2,7 @@ public abstract partial class AbsMiniGame
 {
     const int PraiseOrder = 90;
 
-    /// <summary>Stars fly up where the player hit the very middle.</summary>
+    /// <summary>Rewards a feat, such as a perfect hit, with a burst of stars.</summary>
     protected void Praise(Vector2 place)
     {
         PlayClimbing("SFX_StarDone", 1);
@@ -14,7 +14,7 @@ public abstract partial class AbsMiniGame
         });
     }
 
-    /// <summary>Pieces of a picture burst from a place and fall.</summary>
+    /// <summary>Emits a burst of falling particles with the given picture.</summary>
     protected void Scatter(string picture, Vector2 place, int count, float speed)
     {
         const float longest = 0.9f;

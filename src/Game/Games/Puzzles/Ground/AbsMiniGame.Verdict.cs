@@ -4,10 +4,10 @@ public abstract partial class AbsMiniGame
 {
     const float SecondsToReplay = 2;
 
-    /// <summary>The level was lost for good.</summary>
+    /// <summary>Raised when the level is lost for good.</summary>
     public event Action? OnFailed;
 
-    /// <summary>This attempt is won or lost.</summary>
+    /// <summary>Whether this attempt has been won or lost.</summary>
     public bool IsDecided { get; private set; }
 
     public void Win()
@@ -36,7 +36,7 @@ public abstract partial class AbsMiniGame
         levelManagerMiniGame?.OnWin();
     }
 
-    /// <summary>Costs a heart of a timed level, which is then played again; without one left the game is over.</summary>
+    /// <summary>Takes a heart from a timed level and replays it. If none is left, or the level has no timer, the game is over.</summary>
     protected virtual void OnLose()
     {
         pauseTime = true;

@@ -3,19 +3,19 @@ using System.Text.RegularExpressions;
 using Fazzle;
 
 /// <summary>
-/// Base of every puzzle level: its timer and hearts, the player's taps, and its end.
-/// A game calls <see cref="Win"/> or <see cref="Lose"/>; the first verdict of an attempt is final, and no taps come after it.
+/// Base class of all puzzle levels: handles the timer, the hearts, input and the result.
+/// A game calls <see cref="Win"/> or <see cref="Lose"/>; only the first result of an attempt counts, and input stops after it.
 /// </summary>
 public abstract partial class AbsMiniGame : Component
 {
     readonly Tries tries = new("games");
     int _ID_Mini = -1;
 
-    /// <summary>Ended on the game-over screen; nothing of the level's logic runs any more.</summary>
+    /// <summary>Whether the game is over, which stops the level's logic.</summary>
     public bool isLose { get; private set; }
     public bool isHasTime { get; private set; }
 
-    /// <summary>The player has begun, and the timer runs.</summary>
+    /// <summary>Whether play has begun, which starts the timer.</summary>
     public bool isStart { get; private set; }
 
     /// <summary>Seconds left.</summary>
@@ -35,13 +35,13 @@ public abstract partial class AbsMiniGame : Component
 
     public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 
-    /// <summary>All is done and only the win has yet to come, so the clock stands still.</summary>
+    /// <summary>Whether the goal is reached and only the win is still to follow; the timer stops meanwhile.</summary>
     protected virtual bool IsDone => false;
 
-    /// <summary>The frame's own ad would stand in the way, also without a clock.</summary>
+    /// <summary>Whether the frame's own ad would be in the way, so that it is hidden even in a level without a timer.</summary>
     protected virtual bool NeedsWholePicture => false;
 
-    /// <summary>Run by the manager right after the level was made; a game sets itself up after its base.</summary>
+    /// <summary>Called by the manager right after the level is built; overrides call the base first.</summary>
     public virtual void Initialize(DataMiniGame? data)
     {
         duzero.sdk.AdsHelper.Instance.OrNull()?.hideNtCl();
@@ -58,7 +58,7 @@ public abstract partial class AbsMiniGame : Component
         HearPlayer();
     }
 
-    /// <summary>Lets the time run: after the first tap, or at once in a level that doesn't wait for one.</summary>
+    /// <summary>Starts play and the timer: after the first tap, or at once in a level that doesn't wait for one.</summary>
     public void Begin()
     {
         Time.Scale = 1;
@@ -69,10 +69,10 @@ public abstract partial class AbsMiniGame : Component
 
     protected virtual void OnBegin() { }
 
-    /// <summary>The level's own logic, each frame until it is lost for good.</summary>
+    /// <summary>The level's own logic, called every frame until the game is over.</summary>
     protected virtual void OnUpdateLogic() { }
 
-    /// <summary>The same, each step of the physics.</summary>
+    /// <summary>The same, called at every physics step.</summary>
     protected virtual void OnFixedUpdate() { }
 
     protected override void OnStart()
@@ -92,10 +92,10 @@ public abstract partial class AbsMiniGame : Component
         if (!isLose) OnFixedUpdate();
     }
 
-    // Before the level that takes its place begins.
+    // Not in OnDestroy: the next level may have begun its own try by then.
     protected override void OnDisable() => tries.End(Myapi.LevelPassStatus.EndOther);
 
-    // A game may have held the time.
+    // The game may have stopped the time.
     protected override void OnDestroy()
     {
         StopHearing();

@@ -1,9 +1,9 @@
 namespace Fazzle;
 
-/// <summary>Dots run from a thing to where a tap would send it, so that nobody has to guess its line.</summary>
+/// <summary>Shows an object's path with moving dots, so that players needn't guess where a tap would send it.</summary>
 static class Aiming
 {
-    /// <summary>Both ends are pixels up and right from the thing's middle.</summary>
+    /// <summary>Both ends are in pixels from the object's centre, to the right and up.</summary>
     public static SceneObject Aim(this SceneObject thing, Vector2 from, Vector2 to, int order)
     {
         var aim = thing.Part("Aim");

@@ -1,34 +1,34 @@
-/// <summary>The settings that every puzzle level has; a game's own stand in a class that extends it. Read from the level's file.</summary>
+/// <summary>Settings that all puzzle levels share, read from the level's file. Each game adds its own in a derived class.</summary>
 public class DataMiniGame
 {
-    /// <summary>For authors only.</summary>
+    /// <summary>For level authors; the game doesn't use it.</summary>
     public string name = "";
     public int ID;
 
     /// <summary>Seconds; 0 is a level without a timer.</summary>
     public int timePlay;
 
-    /// <summary>Hearts of a timed level, each good for another try.</summary>
+    /// <summary>Hearts of a timed level: the number of tries before the game is over.</summary>
     public int countPlayAgain;
 
-    /// <summary>The level has no background of its own.</summary>
+    /// <summary>Shows the frame's background, for a level without one of its own.</summary>
     public bool isShowBackground;
 
     /// <summary>Where a hand shows what to do, in pixels of the picture; such a level waits for a first touch.</summary>
     public Vector2? hand;
 
-    /// <summary>Where that hand drags something.</summary>
+    /// <summary>Where the hand drags to, if it shows a drag.</summary>
     public Vector2? handTo;
 
-    /// <summary>That hand presses and holds, and words say so.</summary>
+    /// <summary>The hand shows a long press, with a text that says so.</summary>
     public bool isHeld;
 
-    /// <summary>That hand taps as fast as it can.</summary>
+    /// <summary>The hand shows fast, repeated taps.</summary>
     public bool isQuick;
 
-    /// <summary>Nothing happens before the player's first touch, which already plays.</summary>
+    /// <summary>The level rests until the first touch, which already counts as play.</summary>
     public bool isCalm;
 
-    /// <summary>How far from above stand the words that ask for the first tap, in pixels: where they cover nothing.</summary>
+    /// <summary>Distance in pixels from the top to the text that asks for the first tap; chosen so that it covers nothing.</summary>
     public float wordsAt = 370;
 }

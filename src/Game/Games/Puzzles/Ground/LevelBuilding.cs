@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Short words for the layouts of levels. Places are pixels of the 1080 × 1920 picture from its upper left corner.</summary>
+/// <summary>Helpers for building level layouts. Positions are in pixels of the 1080 × 1920 picture, from its top left corner.</summary>
 static class LevelBuilding
 {
     public const float PixelsPerUnit = 192;
@@ -12,18 +12,18 @@ static class LevelBuilding
     public static SceneObject Place(this SceneObject parent, string name, float x, float y) => new(name, parent) { Position = AtPixel(x, y) };
     public static SceneObject Place(this SceneObject parent, string name, Vector2 place) => parent.Place(name, place.X, place.Y);
 
-    /// <summary>A child at its parent's own place, or some pixels up and right from it.</summary>
+    /// <summary>Adds a child at its parent's position, or offset from it by pixels to the right and up.</summary>
     public static SceneObject Part(this SceneObject parent, string name, float right = 0, float up = 0) =>
         new(name, parent) { LocalPosition = new Vector2(right, up) / PixelsPerUnit };
 
-    /// <summary>Shows a picture of the puzzles ("matching-game/lift"); of two the one with the higher order lies on top.</summary>
+    /// <summary>Adds a sprite from the puzzles' art, such as "matching-game/lift"; a higher order is drawn on top.</summary>
     public static SceneObject Drawn(this SceneObject o, string picture, int order = 0, float scale = 1)
     {
         o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/" + picture), order, PixelsPerUnit / scale));
         return o;
     }
 
-    /// <summary>Shows a figure of the puzzles about its middle.</summary>
+    /// <summary>Adds an animated figure from the puzzles' art, centred on the object.</summary>
     public static RigRenderer Rigged(this SceneObject o, string figure, int order = 0, string animation = "", float scale = 1)
     {
         var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingOrder, r.PixelsPerUnit, r.Pivot) = ("art/puzzles/" + figure, order, PixelsPerUnit / scale, new Vector2(0.5f)));
@@ -31,7 +31,7 @@ static class LevelBuilding
         return rig;
     }
 
-    /// <summary>A text about the object's place.</summary>
+    /// <summary>Adds a text centred on the object.</summary>
     public static Label Written(this SceneObject o, float size, int order, string text = "") =>
         o.Add<Label>(l => (l.Text, l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (text, new TextStyle { Size = size }, Palette.Plum, order, PixelsPerUnit));
 

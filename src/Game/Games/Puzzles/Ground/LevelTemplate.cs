@@ -1,4 +1,4 @@
 namespace Fazzle;
 
-/// <summary>Makes one level again and again. The number at the end of its name is the level's id; players' best results and the hints they know are kept by that name.</summary>
+/// <summary>Builds a level any number of times. Its name ends in the level's ID, and is the key for best results and for hints already seen.</summary>
 sealed record LevelTemplate(string Name, string File, Action<SceneObject> Build);

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Jumps into its size whenever it is shown.</summary>
+/// <summary>Scales its object up from nothing whenever it is shown.</summary>
 sealed class PopIn : Component
 {
     protected override void OnEnable()

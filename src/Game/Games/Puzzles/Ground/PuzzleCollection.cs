@@ -2,9 +2,9 @@ using PimbrelMain;
 
 namespace Fazzle;
 
-/// <summary>Some kinds of puzzles that are played as one game, level by level in turn.</summary>
+/// <summary>Several kinds of puzzles played as one game, taking turns level by level.</summary>
 /// <param name="LevelID">Where the player's level is stored.</param>
-/// <param name="Mission">The counter of wins in a row, for collections that feed one.</param>
+/// <param name="Mission">The mission that counts wins in a row, if any.</param>
 sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleGame[] Games)
 {
     /// <summary>Half the height of the view; 192 pixels of the picture make a unit.</summary>
@@ -15,7 +15,7 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
         if (Games.Length > 0) Templates.Register(template, Build, Shown);
     }
 
-    /// <summary>Opens alone for developers.</summary>
+    /// <summary>Registers the collection as a scene of its own, for developers.</summary>
     public void RegisterScene(string name) => Scenes.Register(name, () => Build(new SceneObject(name)));
 
     public void Build(SceneObject root)
@@ -32,7 +32,7 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
         });
     }
 
-    /// <summary>The first level of each game, then the second of each, and so on.</summary>
+    /// <summary>Returns the first level of each game, then the second of each, and so on.</summary>
     List<(LevelTemplate Template, DataMiniGame Settings)> InTurn()
     {
         var games = Array.ConvertAll(Games, static game => game.ReadLevels());

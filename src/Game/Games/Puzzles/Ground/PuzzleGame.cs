@@ -1,12 +1,12 @@
 namespace Fazzle;
 
-/// <summary>A kind of puzzle. Its levels are the numbered files in assets/puzzles/NAME, its drawings stand in assets/art/puzzles/NAME.</summary>
+/// <summary>A kind of puzzle. Its levels are the numbered files in assets/puzzles/NAME, its drawings are in assets/art/puzzles/NAME.</summary>
 sealed class PuzzleGame
 {
-    /// <summary>A level's id is the game's number and the level's own.</summary>
+    /// <summary>A level's ID is the game's number times this, plus the level's own number.</summary>
     const int IdsOfGame = 100;
 
-    /// <summary>The light of a game's levels, so that each looks new.</summary>
+    /// <summary>Background tints for a game's levels in turn, so that each looks different.</summary>
     static readonly Color[] lights = [Color.White, Color.Hex("#FFF6E4"), Color.Hex("#EAF6FF"), Color.Hex("#FFE4F0"), Color.Hex("#F4E4FF")];
 
     readonly int number;
@@ -16,7 +16,7 @@ sealed class PuzzleGame
     PuzzleGame(int number, string name, Func<string, DataMiniGame> read, Action<SceneObject, DataMiniGame> build) =>
         (this.number, Name, this.read, this.build) = (number, name, read, build);
 
-    /// <summary>The number must never change: players' progress with the hints is kept by it.</summary>
+    /// <summary>The number must never change, as best results and hints already seen are stored under it.</summary>
     public static PuzzleGame Of<TLevel>(int number, string name, Action<SceneObject, TLevel> build) where TLevel : DataMiniGame =>
         new(number, name, static path => DataAssets.Read<TLevel>(path)!, (root, level) => build(root, (TLevel)level));
 
@@ -24,7 +24,7 @@ sealed class PuzzleGame
 
     public string Art => "art/puzzles/" + Name;
 
-    /// <summary>The levels in order; one whose file can't be read is left out.</summary>
+    /// <summary>Reads the levels in order, skipping those whose file can't be read.</summary>
     public List<(LevelTemplate Template, DataMiniGame Settings)> ReadLevels()
     {
         var levels = new List<(LevelTemplate, DataMiniGame)>();

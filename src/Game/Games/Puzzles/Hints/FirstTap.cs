@@ -5,7 +5,7 @@ static class FirstTap
 {
     const int HintOrder = 10, HandOrder = 11;
 
-    /// <summary>The hand's fingertip in its picture, as a share of the size from the lower left.</summary>
+    /// <summary>Position of the fingertip in the hand's picture, as a fraction of its size from the bottom left.</summary>
     static readonly Vector2 fingertip = new(137 / 403f, 1 - 126 / 452f);
 
     public static void Add(SceneObject level, DataMiniGame settings, Vector2 place, string game)
@@ -18,7 +18,7 @@ static class FirstTap
         if (settings.handTo is { } to) hand.dragTo = new Vector2(to.X - 540, 960 - to.Y);
     }
 
-    /// <summary>The layer of a hand that taps, or holds and says so; with a key it comes only until the player knows the game.</summary>
+    /// <summary>Adds a layer with a hand that taps, or holds and says so. With a key, it is shown only until the player knows the game.</summary>
     public static SceneObject AddHand(SceneObject level, Vector2 place, int order, string key = "", bool isOff = false, bool isHeld = false)
     {
         var layer = level.Layer("HandLayer", order);

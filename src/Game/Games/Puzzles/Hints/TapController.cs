@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Holds a level back until the first tap, on the first visit only.</summary>
 public sealed class TapController : Component
 {
-    /// <summary>Takes the first tap for itself; without it the first touch begins the level and plays at once.</summary>
+    /// <summary>Takes the first tap. Without a button, the first touch starts the level and already counts as play.</summary>
     public Button? btn;
 
     string Key => "CheckTutorial" + Owner.Parent?.Parent?.Name;

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>A hand that shows again and again how to play, until the player does; it is back at each new try until the level is won.</summary>
+/// <summary>A hand that keeps showing how to play until the player touches the screen. It returns with each try until a level is won.</summary>
 public sealed class TutControl : Component
 {
     public RigRenderer handAnim = null!;
@@ -11,13 +11,13 @@ public sealed class TutControl : Component
     /// <summary>Leaves the hand in sight while the player tries.</summary>
     public bool stays;
 
-    /// <summary>Taps as fast as it can.</summary>
+    /// <summary>Shows fast, repeated taps.</summary>
     public bool isQuick;
 
-    /// <summary>Stays down for long.</summary>
+    /// <summary>Shows a long press.</summary>
     public bool isHeld;
 
-    /// <summary>Where it drags something, if it does.</summary>
+    /// <summary>Where the hand drags to, if it shows a drag.</summary>
     public Vector2? dragTo;
     public string levelKey = "";
 
@@ -31,14 +31,14 @@ public sealed class TutControl : Component
         handAnim.Owner.ActiveSelf = false;
     }
 
-    /// <summary>For a player who tried, but hasn't understood yet.</summary>
+    /// <summary>Shows the hand again to a player who has tried but not understood yet.</summary>
     public void ShowAgain()
     {
         handAnim.Owner.ActiveSelf = true;
         Begin();
     }
 
-    /// <summary>The player knows the game now.</summary>
+    /// <summary>Remembers that the player knows the game, so that the hand doesn't return.</summary>
     public void Retire()
     {
         if (!isOff) Prefs.SetInt(Key, 0);
@@ -50,7 +50,7 @@ public sealed class TutControl : Component
         else handAnim.Owner.ActiveSelf = false;
     }
 
-    /// <summary>Shows so many presses, lifted only for a moment between them; the last one is held.</summary>
+    /// <summary>Shows a number of presses, lifting only briefly between them; the last one is held.</summary>
     public void Show(int presses)
     {
         const float press = 0.75f, hold = 2.1f;
@@ -64,7 +64,7 @@ public sealed class TutControl : Component
 
     void Begin()
     {
-        // The gesture moves it in the next frame at the earliest; it is seen in this one.
+        // The gesture starts in the next frame at the earliest, but the hand is visible in this one.
         handAnim.Play(isQuick || dragTo != null ? "Click_tut" : "Hold_tut");
         if (gesture != null) gesture.Restart();
         else if (dragTo is { } to) Drag(to);
@@ -80,7 +80,7 @@ public sealed class TutControl : Component
         gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(down).Call(() => handAnim.Play("Release_tut")).Gap(up).Loops(-1).Unscaled().Id(this);
     }
 
-    /// <summary>It is down all the way, and lifted only at the end.</summary>
+    /// <summary>Shows a drag: the hand presses, moves while held down, and lifts at the end.</summary>
     void Drag(Vector2 to)
     {
         const float press = 0.4f, way = 1.1f, lifted = 0.5f;

@@ -8,13 +8,13 @@ public sealed class Apple : Component
 
     internal bool IsHit => !Get<Collider>()!.IsOn;
 
-    /// <summary>The more apples were hit before, the higher it sounds.</summary>
+    /// <summary>Splits the apple. The sound is higher the more apples were hit before.</summary>
     public void DestroySelf(int before)
     {
         Get<Collider>()!.IsOn = false;
         Get<SpriteRenderer>()!.IsOn = false;
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + 0.1f * before);
-        // The knife meets it upside down: its left half lies on the right.
+        // The apple is upside down when the knife hits it, so its left half is on the right.
         var side = 1;
         foreach (var half in splitParticle)
         {

@@ -7,10 +7,10 @@ public sealed class Knife : Component
 
     internal KnifeHit game = null!;
 
-    /// <summary>It has met something.</summary>
+    /// <summary>Whether it has hit the log or another knife.</summary>
     public bool isMove;
 
-    /// <summary>It may still be growing into its size.</summary>
+    /// <summary>Throws the knife, which may still be scaling up.</summary>
     public void ThrowKnife()
     {
         Tweens.Kill(Owner);
@@ -19,7 +19,7 @@ public sealed class Knife : Component
         Owner.Add<Body>(b => (b.GravityScale, b.IsFast, b.FreezeRotation, b.Velocity) = (0, true, true, new Vector2(0, Speed)));
     }
 
-    /// <summary>Becomes a part of the log, which it turns with.</summary>
+    /// <summary>Attaches the knife to the log, so that it turns with it.</summary>
     void StickIn(Circle log)
     {
         isMove = true;
@@ -28,7 +28,7 @@ public sealed class Knife : Component
         Owner.SetParent(log.Owner);
     }
 
-    /// <summary>The log is gone: it falls.</summary>
+    /// <summary>Lets the knife fall when the log has broken.</summary>
     public void Release()
     {
         Get<Collider>()!.IsOn = false;

@@ -22,7 +22,7 @@ public sealed class KnifeHit : AbsMiniGame
         CreateKnife();
     }
 
-    /// <summary>The knife has come to rest in the log: only then is it known what it did.</summary>
+    /// <summary>Called when a knife has stuck in the log, as only then it is known which apples it hit.</summary>
     internal void CheckWin()
     {
         levelRequirement--;
@@ -48,7 +48,7 @@ public sealed class KnifeHit : AbsMiniGame
         base.OnWin();
     }
 
-    // Or the log would carry the mistake away from its mark.
+    // Otherwise the log would carry the mistake away from its mark.
     protected override void OnLose()
     {
         circle.Get<Turning>()!.IsOn = false;

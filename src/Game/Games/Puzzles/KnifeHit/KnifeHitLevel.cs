@@ -6,7 +6,7 @@ sealed class KnifeHitLevel : DataMiniGame
     public string log = "log";
     public int knives, apples;
 
-    /// <summary>Knives of the whole number that must stick.</summary>
+    /// <summary>How many of the knives must stick.</summary>
     public int mustStick;
 
     /// <summary>How the log turns, again and again: degrees a second (above 0 counter-clockwise) and for how many seconds.</summary>

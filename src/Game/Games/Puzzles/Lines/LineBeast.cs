@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>The line as the player sees it: striped, with a head on its end.</summary>
 sealed class LineBeast : Component
 {
-    /// <summary>Outline, filling and stripes; the first two keep sharp bends full.</summary>
+    /// <summary>Outline, fill and stripes; the first two fill the gaps that the stripes leave at sharp bends.</summary>
     public LineRenderer[] strokes = [];
     public SceneObject head = null!;
     public SpriteRenderer face = null!;
@@ -20,8 +20,8 @@ sealed class LineBeast : Component
     }
 
     /// <summary>
-    /// Winds a line of a length round corners: at 2.5 two corners are behind it, and what is left of the line is half-way
-    /// on its turn into the third side. It never reaches further than its length.
+    /// Winds a line of the given length round the corners. At 2.5 it has passed two corners, and the rest of it is halfway
+    /// through its turn onto the third side. It is never drawn longer than its length.
     /// </summary>
     public void Wind(List<Vector2> corners, float at, float length)
     {

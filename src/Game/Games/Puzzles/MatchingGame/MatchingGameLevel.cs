@@ -1,15 +1,15 @@
 namespace Fazzle;
 
-/// <summary>Places are pixels of the picture, speeds units a second.</summary>
+/// <summary>Positions are in pixels of the picture, speeds in units a second.</summary>
 sealed class MatchingGameLevel : DataMiniGame
 {
     /// <summary>What flies where: "cookie" to the hamster, "cherry" onto the sundae, "key" into the chest.</summary>
     public string theme = "cookie";
 
-    /// <summary>The ends of the way on which the thing moves, and where it must come.</summary>
+    /// <summary>The ends of the object's path, and where it must arrive.</summary>
     public Vector2 start, end, target;
     public float speed, flyingSpeed = 12;
 
-    /// <summary>How far from the target's line still hits.</summary>
+    /// <summary>How far off the target's line still counts as a hit.</summary>
     public float offset = 0.15f;
 }

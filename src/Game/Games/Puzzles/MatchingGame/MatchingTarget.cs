@@ -1,22 +1,22 @@
 namespace Fazzle;
 
-/// <summary>What a thing flies to: how it waits, and what it does when the thing comes or passes by.</summary>
+/// <summary>The target of a flying object, and the animations of both for take-off, hit and miss.</summary>
 sealed class MatchingTarget : Component
 {
     /// <summary>The figure or picture that the player sees.</summary>
     public SceneObject body = null!;
     public RigRenderer? figure;
 
-    /// <summary>Of the body across the flight, in units.</summary>
+    /// <summary>Size of the body across the direction of flight, in units.</summary>
     public float breadth;
 
-    /// <summary>Vanishes in it: a biscuit that is eaten. Else it stays where it came.</summary>
+    /// <summary>Whether the object vanishes in the target, as a biscuit that is eaten. Otherwise it stays where it hit.</summary>
     public bool swallows;
 
-    /// <summary>Makes room for what appears: a chest that opens.</summary>
+    /// <summary>Whether a hit hides the target and the object, because an opened chest is shown in their place.</summary>
     public bool opens;
 
-    /// <summary>The thing is on its way: it stretches along its flight.</summary>
+    /// <summary>Animates the object at take-off.</summary>
     public void Await(SceneObject thing, float seconds, bool isHit)
     {
         thing.PunchScale(0.25f, 0.18f, 2);
@@ -31,7 +31,7 @@ sealed class MatchingTarget : Component
         else body.PunchScale(0.12f, 0.4f, 3);
     }
 
-    /// <summary>It bounces off the body and falls, or flies on where nothing is in its way, and out of the picture.</summary>
+    /// <summary>Makes the object bounce off the body and fall, or fly past it and out of the picture.</summary>
     public void Miss(SceneObject thing, bool isSideways)
     {
         const float roundness = 0.8f, depth = 7, levelAtFirst = depth / 4;

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Fazzle;
 
-/// <summary>Feels what lands on it, and tells whether that is the fruit that it waits for.</summary>
+/// <summary>Detects a fruit that lands on its object, and reports whether it is the right one.</summary>
 public sealed class FruitCheck : Component
 {
     /// <summary>The name of the right fruit.</summary>
     public int id;
 
-    /// <summary>Shows that fruit while the animal calls for it; the grass wishes nothing.</summary>
+    /// <summary>A thought bubble with that fruit, shown while the animal calls for it; the grass has none.</summary>
     internal SceneObject? wish;
 
     public event Action<int, SceneObject>? onHit;

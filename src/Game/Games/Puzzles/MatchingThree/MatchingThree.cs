@@ -6,20 +6,20 @@ public sealed class MatchingThree : AbsMiniGame
     const int Fruits = 3;
     const float SecondsToLand = 2, ArmLength = 0.75f;
 
-    /// <summary>The ends of the carrier's way.</summary>
+    /// <summary>The ends of the carrier's path.</summary>
     public SceneObject startPoint = null!, endPoint = null!;
 
     /// <summary>The carrier; the fruits hang on it in the order in which they drop.</summary>
     public SceneObject movingObject = null!;
     public float speed;
 
-    /// <summary>Animal n stands at n - 1, and so does its voice.</summary>
+    /// <summary>Animal n is at index n - 1, and so is its sound.</summary>
     public RigRenderer[] animals = [];
     public string[] animalSound = [];
     public FruitCheck[] checks = [];
     public int winCount;
 
-    /// <summary>The one in the middle, for the light is on all three.</summary>
+    /// <summary>The animal in the middle, as the win's rays of light are meant for all three.</summary>
     protected override SceneObject? Hero => animals.MinBy(static a => MathF.Abs(a.Owner.Position.X))!.Owner;
 
     public override void Initialize(DataMiniGame? data)
@@ -50,7 +50,7 @@ public sealed class MatchingThree : AbsMiniGame
         else Tweening.Call(SecondsToLand, CheckWin, this).Unscaled();
     }
 
-    /// <summary>The next fruit wriggles, and its animal dreams of it with an open mouth.</summary>
+    /// <summary>Makes the next fruit wriggle, and its animal call for it with an open mouth.</summary>
     void CallForNext()
     {
         var fruit = movingObject.Children[0];
@@ -80,7 +80,7 @@ public sealed class MatchingThree : AbsMiniGame
         if (IsDecided) return;
         var animal = animals[NumberOf(fruit) - 1];
         var aside = fruit.Position.X - animal.Owner.Position.X;
-        // It touches both of them, and the right one is quicker.
+        // The fruit has touched something else as well, but its animal can still reach it.
         if (MathF.Abs(aside) < ArmLength)
         {
             OnHit(NumberOf(fruit), fruit);

@@ -11,7 +11,7 @@ static class MatchingThreeLayout
     static readonly string[] fruits = ["fruit-1-banana", "fruit-2-apple", "fruit-3-carrot"];
     static readonly string[] animals = ["animal-1-monkey", "animal-2-piglet", "animal-3-rabbit"];
 
-    /// <summary>Middles above the cushion; the rabbit's ears make it taller.</summary>
+    /// <summary>Y of each animal's centre in pixels; the rabbit's ears make it taller.</summary>
     static readonly float[] heights = [1480, 1480, 1440];
 
     public static void Build(SceneObject root, MatchingThreeLevel level)
@@ -51,7 +51,7 @@ static class MatchingThreeLayout
         return animal.Rigged("matching-three/" + animals[number - 1], Animal, "idle");
     }
 
-    /// <summary>The animal dreams of its fruit, inside the picture.</summary>
+    /// <summary>Adds a thought bubble with the animal's fruit, kept inside the picture.</summary>
     static SceneObject AddWish(SceneObject animal, int number, float x)
     {
         const float right = 128, up = 230, rightmost = 978;
@@ -62,7 +62,7 @@ static class MatchingThreeLayout
         return wish;
     }
 
-    /// <summary>What falls on the grass is lost.</summary>
+    /// <summary>Adds the grass; a fruit that falls on it is lost.</summary>
     static FruitCheck AddLawn(SceneObject root)
     {
         var lawn = root.Place("Lawn", 540, LawnY + 100);

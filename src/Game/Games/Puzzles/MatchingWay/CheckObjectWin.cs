@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Tells when its object reaches the goal.</summary>
+/// <summary>Raises an event when its object reaches the goal.</summary>
 public sealed class CheckObjectWin : Component
 {
     public event Action? onWin;

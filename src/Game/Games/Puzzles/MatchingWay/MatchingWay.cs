@@ -5,14 +5,14 @@ public sealed class MatchingWay : AbsMiniGame
 {
     const float SecondsToPush = 1, Standstill = 0.1f, Forward = 0.1f;
 
-    /// <summary>A step between two blocks that nobody sees.</summary>
+    /// <summary>Blocks count as level when the step between them is smaller than this.</summary>
     const float PerfectStep = 0.025f, HalfBlock = 3.2f;
 
-    /// <summary>The ends of the present block's way; both move one column on with each block.</summary>
+    /// <summary>The ends of the current block's path; both move on by one column with each block.</summary>
     public SceneObject startPoint = null!, endPoint = null!;
     public float speed;
 
-    /// <summary>From column to column.</summary>
+    /// <summary>Distance from one column to the next.</summary>
     public float distance;
 
     /// <summary>The block that moves.</summary>
@@ -85,13 +85,13 @@ public sealed class MatchingWay : AbsMiniGame
         forceApplied = true;
     }
 
-    /// <summary>The ball has stopped, rolls back, or falls.</summary>
+    /// <summary>Loses the level if the ball has stopped, rolls back or falls.</summary>
     void CheckGameLose()
     {
         var body = circleObject.Get<Body>()!;
         var speed = body.Velocity.Length();
         if (speed >= Standstill && body.Velocity.X / speed >= Forward) return;
-        // Or it would fall on, out of the ring around the mistake.
+        // Otherwise it would fall on, out of the ring that marks the mistake.
         body.Simulated = false;
         Miss(circleObject.Position);
     }

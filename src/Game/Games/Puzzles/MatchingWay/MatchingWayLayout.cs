@@ -6,7 +6,7 @@ static class MatchingWayLayout
     const int Guide = -1, Block = 0, Bank = 1, Ball = 2, Goal = 3;
     const float RoadY = 1140, BlockHeight = 1231, Column = 173, BallRadius = 50, GoalWall = 208;
 
-    /// <summary>Corners of a block are round enough for a ball to climb a small step.</summary>
+    /// <summary>Size of a block's cut-off corners, which let the ball climb a small step.</summary>
     const float Bevel = 26;
 
     public static void Build(SceneObject root, MatchingWayLevel level)
@@ -17,7 +17,7 @@ static class MatchingWayLayout
         AddBank(root, left, -1, RoadY);
         AddBank(root, right, 1, RoadY + level.drop);
         AddGoal(root, right + 110, RoadY + level.drop);
-        // The bridge that is wanted.
+        // Shows where the bridge should run.
         root.Place("Guide", left, RoadY).Aim(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
         root.Add<MatchingWay>(game =>
         {
@@ -51,7 +51,7 @@ static class MatchingWayLayout
     static void AddGoal(SceneObject root, float x, float y)
     {
         var goal = root.Place("Win", x, y - 112).Drawn("matching-way/goal", Goal);
-        // Who touches its wall has arrived.
+        // Touching its wall is enough to win.
         goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(GoalWall / LevelBuilding.PixelsPerUnit, 1), true));
     }
 

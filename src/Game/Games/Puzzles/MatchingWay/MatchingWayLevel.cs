@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Heights are pixels, speeds units a second.</summary>
+/// <summary>Heights are in pixels, speeds in units a second.</summary>
 sealed class MatchingWayLevel : DataMiniGame
 {
     public int blockCount;

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>An arrow that takes the apple it meets along to the board.</summary>
+/// <summary>An arrow that pins the apple it hits to the board.</summary>
 public sealed class Arrow : Component
 {
     const float SecondsToBoard = 0.1f;
@@ -10,7 +10,7 @@ public sealed class Arrow : Component
     /// <summary>Where it pins the apple.</summary>
     public SceneObject treeWinPos = null!;
 
-    /// <summary>How much higher the apple was than the arrow that met it.</summary>
+    /// <summary>How much higher than the arrow the apple was when it was hit.</summary>
     internal float offMiddle;
 
     protected override void OnTriggerBegin(Contact contact)

@@ -5,10 +5,10 @@ sealed class BowString : Component
 {
     const float SecondsToDraw = 0.3f, SecondsToTremble = 0.45f;
 
-    /// <summary>Outline and filling; each runs over the middle, which the arrow pulls.</summary>
+    /// <summary>Outline and fill. Each has three points, and the arrow pulls the middle one.</summary>
     public LineRenderer[] strokes = [];
 
-    /// <summary>How far it comes back, in units.</summary>
+    /// <summary>How far it is drawn back, in units.</summary>
     public float reach;
 
     public void Draw() => Bend(-reach, SecondsToDraw, Ease.OutSine);

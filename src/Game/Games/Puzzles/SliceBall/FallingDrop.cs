@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Becomes one with the water into which it falls.</summary>
+/// <summary>Flattens a falling drop and removes it when it reaches the water.</summary>
 sealed class FallingDrop : Component
 {
     const float SecondsToMelt = 0.12f;

@@ -26,12 +26,12 @@ static class SliceBallLayout
             if (level.thing == "water") game.fish = AddBowl(root);
             else AddCrate(root);
             game.ballPrefab = (number, place) => game.fish != null ? AddDrop(root, place)
-                // The crate doesn't hide what the player lost to.
+                // The fly is drawn in front of the crate, so that the player sees why they lost.
                 : number < 0 ? AddBall(root, place, "fly", Fly) : AddBall(root, place, ColourOf(level.thing, number), Ball);
         });
     }
 
-    /// <summary>A pomegranate has red seeds, a jar all colours.</summary>
+    /// <summary>Returns the number of a ball's colour: a pomegranate has red seeds only, a jar all colours.</summary>
     static string ColourOf(string thing, int number) => (thing == "pomegranate" ? 1 : number % 5 + 1).ToString(CultureInfo.InvariantCulture);
 
     static SceneObject AddDrop(SceneObject root, Vector2 place) => SceneObject.Build("Drop", root, drop =>
@@ -50,7 +50,7 @@ static class SliceBallLayout
         ball.Add<CircleCollider>(c => (c.Radius, c.Bounce, c.Friction) = (0.175f, 0.35f, 0.2f));
     });
 
-    /// <summary>Its walls are thick, so that nothing is pressed through them.</summary>
+    /// <summary>Adds the crate, with walls thick enough that nothing is pressed through them.</summary>
     static void AddCrate(SceneObject root)
     {
         root.Place("Crate", 540, CrateY).Drawn("slice-ball/crate", Front);

@@ -2,12 +2,12 @@ namespace Fazzle;
 
 sealed class SliceBallLevel : DataMiniGame
 {
-    /// <summary>What hangs there: "jar", "pomegranate", or "water" for the fish.</summary>
+    /// <summary>The object to cut: "jar", "pomegranate", or "water" for the fish.</summary>
     public string thing = "jar";
     public int ballCount = 20, ballRequire;
     public KnifeRail knife = new();
 
-    /// <summary>The fly's way round in pixels, and its seconds.</summary>
+    /// <summary>The fly's path in pixels, from its first position, and the seconds for one round.</summary>
     public Vector2[] fly = [];
     public float duration;
 }

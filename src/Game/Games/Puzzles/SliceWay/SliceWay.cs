@@ -9,7 +9,7 @@ public sealed class SliceWay : AbsMiniGame
     public SceneObject gameObjectSprite = null!;
     public SceneObject car = null!, winCarPoint = null!, loseCarPoint = null!;
 
-    /// <summary>The height of the right cut.</summary>
+    /// <summary>The height at which the cut must be made.</summary>
     public SceneObject winPoint = null!;
     public RigRenderer animation = null!;
     public string loseAnim = "Brake", loseSound = "Brake";
@@ -46,7 +46,7 @@ public sealed class SliceWay : AbsMiniGame
         base.OnWin();
     }
 
-    /// <summary>The upper piece is thrown off before everything else.</summary>
+    /// <summary>Throws off the upper piece, in front of everything else.</summary>
     static void Topple(SceneObject piece)
     {
         piece.Get<Collider>()!.IsOn = false;
@@ -77,7 +77,7 @@ public sealed class SliceWay : AbsMiniGame
         Lose(car.Position);
     }
 
-    /// <summary>Into the hole that was cut too deep.</summary>
+    /// <summary>Drops the car onto the block, which was cut too low.</summary>
     void Fall()
     {
         const float toHole = 1.6f;

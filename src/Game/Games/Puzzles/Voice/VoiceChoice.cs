@@ -1,10 +1,10 @@
 namespace Fazzle;
 
-/// <summary>What the player chose in a voice collection and how the room sounds, until the collection is left.</summary>
+/// <summary>The chosen mode and the measured room, kept until the player leaves the voice collection.</summary>
 sealed class VoiceChoice : Component
 {
     public VoiceGameMode1? mode;
 
-    /// <summary>0 until the room was heard.</summary>
+    /// <summary>0 until the room has been measured.</summary>
     public float sensibility;
 }

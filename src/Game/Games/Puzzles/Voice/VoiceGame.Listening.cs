@@ -5,19 +5,19 @@ public abstract partial class VoiceGame
     const int SamplesOfRoom = 20, SecondsToCount = 3, SamplesOfGap = Microphone.Rate / 8;
     const float SecondsBetween = 0.2f, Silence = 1e-9f, LongestSilence = 3;
 
-    /// <summary>Microphones that mute pauses give almost nothing; then a breath must not count as a call.</summary>
+    /// <summary>Lower limit for the room's noise. Some microphones mute pauses, and without a limit a breath would count as a shout.</summary>
     const float QuietestRoom = 0.0015f;
 
-    /// <summary>Samples of the newest sound that are measured together: some 23 ms, or deep voices would flicker.</summary>
+    /// <summary>Number of latest samples that are measured together: about 23 ms, as deep voices would flicker with less.</summary>
     public int sampleWindow = 1024;
 
-    /// <summary>What makes a whisper in a quiet room and a call in a loud one the same; 0 until the room was heard.</summary>
+    /// <summary>Factor that makes a whisper in a quiet room count like a shout in a loud one; 0 until the room has been measured.</summary>
     public float loudnesSensibility;
 
-    /// <summary>Scaled loudness from which on a voice counts, and from which on it is too loud.</summary>
+    /// <summary>Scaled loudness above which a voice counts, and above which it is too loud.</summary>
     public float underThresHold, upperThresHold;
 
-    /// <summary>The usual room.</summary>
+    /// <summary>Noise of an average room.</summary>
     public float preSample = 0.02f;
     public List<VoiceSample1> samples = [];
 
@@ -25,14 +25,14 @@ public abstract partial class VoiceGame
     internal float quietest, loudest;
 
     /// <summary>
-    /// How loud the player is now, to be held against the thresholds. It rises at once and falls a little later,
-    /// for every voice has short gaps.
+    /// The player's current loudness, scaled for comparison with the thresholds. It rises at once but falls with a delay,
+    /// as every voice has short gaps.
     /// </summary>
     public float Loudness => MathF.Max(Microphone.Loudness(sampleWindow), Microphone.Loudness(SamplesOfGap)) * loudnesSensibility;
 
     public bool IsListening => isStart && mode == VoiceGameMode1.Voice && loudnesSensibility > 0;
 
-    /// <summary>The mean of the longest row of like measurements; a cough or a slammed door falls out.</summary>
+    /// <summary>Returns the mean of the longest run of similar measurements, which leaves out a cough or a slammed door.</summary>
     internal static float SensibilityOf(IEnumerable<VoiceSample1> measured)
     {
         const float leap = 20;
@@ -87,7 +87,7 @@ public abstract partial class VoiceGame
         Hear(sensibility);
     }
 
-    /// <summary>In a loud room a voice can't stand out as far.</summary>
+    /// <summary>Sets the thresholds and begins the level. They are lower in a loud room, where a voice stands out less.</summary>
     void Hear(float sensibility)
     {
         const float loudRoom = 100;

@@ -1,4 +1,4 @@
 namespace Fazzle;
 
-/// <summary>How a voice game is steered; the numbers are stored.</summary>
+/// <summary>How a voice game is controlled. The numeric values are stored.</summary>
 public enum VoiceGameMode1 { Voice, Tap }

@@ -2,7 +2,7 @@ namespace Fazzle;
 
 class VoiceLevel : DataMiniGame
 {
-    /// <summary>How loud a voice must be, and from where on it is too loud. The room itself is 2, whatever room it is.</summary>
+    /// <summary>Scaled loudness above which a voice counts, and above which it is too loud. The noise of any room scales to about 2.</summary>
     public float quietest = 14, loudest = 240;
 
     /// <summary>Where a hand shows how to play by taps, in pixels of the picture.</summary>

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Shows how loud the player is; from the middle on it counts.</summary>
+/// <summary>Shows how loud the player is; above the middle, the voice counts.</summary>
 sealed class VoiceMeter : Component
 {
     public const float Width = 60;

@@ -24,7 +24,7 @@ static class VoiceScreen
         (refused.uiSelect, game.modeUI.listening) = (game.modeUI, listening);
     }
 
-    /// <summary>For games that show the voice in no other way.</summary>
+    /// <summary>Adds a loudness meter, for games that show the voice in no other way.</summary>
     public static void AddMeter(SceneObject level, VoiceGame game)
     {
         var meter = level.Layer("Meter", MeterOrder).Ui("Track", -84, 160, 105, 569, anchor: new Vector2(1, 0.5f)).Picture(Art + "voice-meter");

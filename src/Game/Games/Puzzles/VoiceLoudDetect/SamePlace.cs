@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Stays where another thing is, upright and unscaled.</summary>
+/// <summary>Follows the position of another object, but not its rotation or scale.</summary>
 sealed class SamePlace : Component
 {
     public SceneObject other = null!;

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Layout of the concert hall, seen at an angle: one door further on is two steps right and one up.</summary>
+/// <summary>Layout of the concert hall, seen at an angle, so that the doors recede to the upper right.</summary>
 static class VoiceLoudDetectLayout
 {
     const string Art = "voice-loud-detect/";
@@ -57,7 +57,7 @@ static class VoiceLoudDetectLayout
         });
     }
 
-    /// <summary>Shows the ball again, only inside the hole.</summary>
+    /// <summary>Adds a copy of the ball that is visible only inside the hole.</summary>
     static SceneObject HoleView(SceneObject hole, SceneObject ball, int order)
     {
         const float width = 153, height = 186;

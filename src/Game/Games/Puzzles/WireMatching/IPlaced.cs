@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>What a finger can mean when it is near.</summary>
+/// <summary>Something that the player can aim at: the nearest one within reach is chosen.</summary>
 interface IPlaced
 {
     Vector2 Place { get; }

@@ -31,7 +31,7 @@ public sealed class Plug : Component, IPlaced
         Leave();
     }
 
-    /// <summary>It goes along with its outlet.</summary>
+    /// <summary>Plugs into an outlet, and moves with it from then on.</summary>
     public void SetPos(Outlet to)
     {
         (outlet, to.plug, isDone) = (to, this, true);
@@ -61,7 +61,7 @@ public sealed class Plug : Component, IPlaced
         root.ResetAppear();
     }
 
-    /// <summary>The cable leaves the lamp upwards and comes to the plug from below.</summary>
+    /// <summary>Draws the cable as a curve that leaves the lamp upwards and reaches the plug from below.</summary>
     void UpdateLine()
     {
         var (from, to) = (root.CableEnd, movingObject.Position - new Vector2(0, CableUnderMiddle));

@@ -1,20 +1,20 @@
 namespace Fazzle;
 
-/// <summary>Places are pixels.</summary>
+/// <summary>Positions are in pixels.</summary>
 sealed class WireMatchingLevel : DataMiniGame
 {
-    /// <summary>Where the plugs wait; the first hangs on the lamp that is named first.</summary>
+    /// <summary>Initial positions of the plugs, in the same order as their lamps.</summary>
     public Vector2[] plugs = [];
 
-    /// <summary>The lamps of the plugs, counted from the left.</summary>
+    /// <summary>The position of each plug's lamp, counted from the left.</summary>
     public int[] lamps = [];
 
-    /// <summary>Places of the outlets on the board, from its middle.</summary>
+    /// <summary>Positions of the outlets, from the centre of the board.</summary>
     public Vector2[] outlets = [];
 
     /// <summary>Size of the board.</summary>
     public Vector2 board = new(973, 433);
 
-    /// <summary>How far the board slides to each side, and the seconds that it takes.</summary>
+    /// <summary>X: how far the board slides to each side. Y: seconds that it takes.</summary>
     public Vector2 slide;
 }

@@ -1,4 +1,4 @@
-/// <summary>A milestone: where the counter must stand, and what that pays.</summary>
+/// <summary>A milestone: the counter value to reach, and the reward for it.</summary>
 public sealed class RewardGet
 {
     public int valueCheck;

@@ -1,9 +1,9 @@
 using Myapi;
 
-/// <summary>Reads the events that the backend sends.</summary>
+/// <summary>Receives events from the backend.</summary>
 public sealed class API_RequestEvent : SingleTonApi<API_RequestEvent, List<DB_Event>>
 {
-    /// <summary>No backend serves events yet, so the callback waits in vain.</summary>
+    /// <summary>Does nothing, as no backend serves events yet; the callback is never called.</summary>
     public void RequestData(Action<List<DB_Event>?> cb, DataUser? infor, int timeOut) { }
 
     public override void Process(long idRequest, List<DB_Event> data) => Answer(idRequest, data);

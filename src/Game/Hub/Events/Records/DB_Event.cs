@@ -9,7 +9,7 @@ public sealed class DB_Event
     public EEventName name;
     public EEventPosition position;
 
-    /// <summary>Progress is added to all events with one collection at once.</summary>
+    /// <summary>Events with the same collection gain progress together.</summary>
     public short idCollection;
 
     /// <summary>Unix milliseconds; the three times below count from it.</summary>
@@ -18,7 +18,7 @@ public sealed class DB_Event
     public long endActiveTime;
     public long endPreviewTime;
 
-    /// <summary>Above 0 only so much progress counts a day.</summary>
+    /// <summary>Above 0, only <see cref="EventManager.LIMIT_ITEM_DAILY"/> progress counts per day.</summary>
     public int limitDaily;
     public long timeAction;
     public string otherData = "";
@@ -55,7 +55,7 @@ public sealed class DB_Event
                 language.Init();
     }
 
-    /// <summary>Finds the status at the present time.</summary>
+    /// <summary>Updates the status for the current time.</summary>
     public void Update()
     {
         var since = MGTime.Clock() - startTime;

@@ -11,7 +11,7 @@ public sealed class DB_EventLang
 
     [JsonIgnore] public Dictionary<string, string> dicLanguage { get; private set; } = [];
 
-    /// <summary>Reads the texts; those before a fault stay.</summary>
+    /// <summary>Parses the texts; those before an invalid entry are kept.</summary>
     public void Init()
     {
         dicLanguage = [];

@@ -1,8 +1,8 @@
-/// <summary>The player's part in a guild's fight.</summary>
+/// <summary>The player's part in a guild's boss fight.</summary>
 public sealed class DataEventGuildBoss
 {
     public int dameAttack;
 
-    /// <summary>Attacks of today by boss.</summary>
+    /// <summary>Today's attacks by boss id.</summary>
     public List<KeyValue<short, int>>? countAttackBossDaily;
 }

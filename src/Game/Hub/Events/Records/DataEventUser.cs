@@ -1,17 +1,17 @@
 using System.Text.Json.Serialization;
 
-/// <summary>How far the player has come in one event.</summary>
+/// <summary>The player's progress in one event.</summary>
 public sealed partial class DataEventUser
 {
     public string id = "";
     public short idCollection;
 
-    /// <summary>The premium track is open.</summary>
+    /// <summary>Whether the premium track is unlocked.</summary>
     public bool unlockVip;
     public int progress;
     public byte hasView;
 
-    /// <summary>Progress of today.</summary>
+    /// <summary>Today's progress.</summary>
     public short collectDaily;
 
     /// <summary>Unix milliseconds.</summary>
@@ -22,7 +22,7 @@ public sealed partial class DataEventUser
 
     [JsonIgnore] public Dictionary<EEventGiftName, DataEventGiftUser> dicGiftState { get; private set; } = [];
 
-    /// <summary>Finds the states of the rewards again after the record was read.</summary>
+    /// <summary>Rebuilds the lookup of reward states after the record was loaded.</summary>
     public void Init()
     {
         dicGiftState = [];
@@ -35,7 +35,7 @@ public sealed partial class DataEventUser
 
     public int GetAmountUsed(EEventGiftName typeGift, short idGift) => StateOf(typeGift, idGift)?.amountUsed ?? 0;
 
-    /// <summary>Makes sure that a state is kept for a step.</summary>
+    /// <summary>Creates the state of a reward step if there is none.</summary>
     public void SetDefaultGift(EEventGiftName typeGift, short idGift)
     {
         if (!dicGiftState.TryGetValue(typeGift, out var track))

@@ -1,4 +1,4 @@
-/// <summary>How far an event has come.</summary>
+/// <summary>The phase of an event.</summary>
 public enum EEventStatus
 {
     /// <summary>Announced.</summary>

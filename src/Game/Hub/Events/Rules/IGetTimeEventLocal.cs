@@ -3,9 +3,9 @@ public interface IGetTimeEventLocal
 {
     EEventPosition GetEventPosition();
 
-    /// <summary>Days that one group of the catalogue stays in turn.</summary>
+    /// <summary>Number of days before the next group of the catalogue takes its turn.</summary>
     int GetCycles();
 
-    /// <summary>Milliseconds; all but the start count from the start.</summary>
+    /// <summary>Milliseconds. The end is an offset from the start; the previews are the lengths of the first and last phase.</summary>
     void GetEventTime(long curTime, out long startTime, out long endTime, out long startPreview, out long endPreview);
 }

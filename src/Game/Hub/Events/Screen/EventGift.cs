@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>A gift on the way through an event.</summary>
+/// <summary>A gift on the progress bar of an event.</summary>
 public sealed class EventGift : Component
 {
     public Image plate = null!, icon = null!;

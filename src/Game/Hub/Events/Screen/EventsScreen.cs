@@ -1,11 +1,11 @@
 using PimbrelMain;
 
-/// <summary>Layout of the tab of events, and the events behind it.</summary>
+/// <summary>Layout of the events tab; also creates the event manager.</summary>
 static class EventsScreen
 {
     const float Width = 960, Height = 660;
 
-    /// <summary>Fills the tab; its button carries a notice while a gift waits.</summary>
+    /// <summary>Fills the tab, and adds a mark to its button that shows while a gift can be claimed.</summary>
     public static EventsUI Build(SceneObject tab, SceneObject tabButton)
     {
         var events = new SceneObject(nameof(EventManager)).Add<EventManager>(m => m.allDbEventLocal = HubBalance.Current.events);

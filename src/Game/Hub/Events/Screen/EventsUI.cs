@@ -1,19 +1,19 @@
 using PimbrelMain;
 
-/// <summary>The tab of events: how far the player has come in each, and the gifts on the way.</summary>
+/// <summary>The events tab: the player's progress in each event, and the gifts for it.</summary>
 public sealed class EventsUI : BaseUI
 {
     public EventDeeds deeds = null!;
     public SceneObject list = null!;
     public EventCard template = null!;
 
-    /// <summary>Seen while there are no events.</summary>
+    /// <summary>Shown while there are no events.</summary>
     public SceneObject quiet = null!;
 
-    /// <summary>On the tab's button, while a gift waits.</summary>
+    /// <summary>Mark on the tab's button, shown while a gift can be claimed.</summary>
     public SceneObject notice = null!;
 
-    /// <summary>Draws the events anew.</summary>
+    /// <summary>Updates the events and recreates their cards.</summary>
     public void Refresh()
     {
         deeds.Renew();

@@ -3,7 +3,7 @@ using time;
 
 namespace Snarvel;
 
-/// <summary>The weekend pack: two days from Saturday on, and once a weekend.</summary>
+/// <summary>The weekend pack: on offer for two days from Saturday, and sold once per weekend.</summary>
 public sealed class ComIAP_PackWeekend : IIAPComponent
 {
     const string FILE_PACK_WEEKEND = "pack_weekend.aic";
@@ -11,11 +11,11 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
     public AbsIAPManager iapManager = null!;
     public DataPackWeekend data = new();
 
-    /// <summary>Unix milliseconds, and how many the window is long.</summary>
+    /// <summary>Start of the window in Unix milliseconds, and its length in milliseconds.</summary>
     public long TimeStart => data.timeStart;
     public long TimeActive => 2 * MGTime.Day;
 
-    /// <summary>The window is open, whether the pack was bought in it or not.</summary>
+    /// <summary>Whether the window is open, even if the pack was already bought in it.</summary>
     public bool IsOpen => MGTime.Clock() is var now && TimeStart <= now && now <= TimeStart + TimeActive;
 
     public void Initialized(AbsIAPManager iapManager)
@@ -29,7 +29,7 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
 
     public void saveData() => SaveLoadUtil.SaveData(data, FILE_PACK_WEEKEND, false, TypeSave.Encryption);
 
-    /// <summary>Opens the window that began at this time of day on the latest Saturday.</summary>
+    /// <summary>Opens the window. It starts at the current time of day on the last Saturday.</summary>
     public void ActivePack()
     {
         data.timeStart = MGTime.StartOfWeek(MGTime.Clock(), DayOfWeek.Saturday);

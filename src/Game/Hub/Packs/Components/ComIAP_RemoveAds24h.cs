@@ -2,7 +2,7 @@ using duzero.sdk;
 using master;
 using time;
 
-/// <summary>Keeps the ads away for a day after such a pack was bought.</summary>
+/// <summary>Removes ads for a day after such a pack was bought.</summary>
 public sealed class ComIAP_RemoveAds24h : IIAPComponent
 {
     const string File = "data_pack_remove_ads_24h.ckw";
@@ -17,7 +17,7 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
         loadData();
     }
 
-    /// <summary>Takes up a purchase that waits to be applied.</summary>
+    /// <summary>Loads the record, and applies a purchase that is still pending.</summary>
     public void loadData()
     {
         if (data != null) return;
@@ -32,7 +32,7 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
         });
     }
 
-    /// <summary>Whether the pack is of any use to the player.</summary>
+    /// <summary>Returns whether the pack is of use, which it isn't while ads are already removed.</summary>
     public bool IsActive() => !IsRemoveAdsFull();
 
     public bool IsRemoveAdsFull() => AdsHelper.isRemoveAds(0);

@@ -3,7 +3,7 @@ using time;
 
 namespace Snarvel;
 
-/// <summary>The level packs, each with a window of its own. Nothing in the game uses this.</summary>
+/// <summary>The level packs, each with its own time window. Nothing in the game uses this.</summary>
 public class DataPackLevel
 {
     public List<WrapDataPackLevel> data = [];

@@ -1,4 +1,4 @@
-/// <summary>When a day without ads was bought, in Unix milliseconds; 0 when none waits to be applied.</summary>
+/// <summary>When a day without ads was bought, in Unix milliseconds; 0 if no purchase is pending.</summary>
 public class DataPackRemoveAds24h
 {
     public long time_purchase;

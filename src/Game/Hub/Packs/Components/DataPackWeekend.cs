@@ -1,6 +1,6 @@
 namespace Snarvel;
 
-/// <summary>The present weekend's begin, and the begins of those in which the pack was bought, in Unix milliseconds.</summary>
+/// <summary>Start of the current weekend's window, and of those in which the pack was bought, in Unix milliseconds.</summary>
 public class DataPackWeekend
 {
     public long timeStart;

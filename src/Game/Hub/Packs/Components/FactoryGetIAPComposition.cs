@@ -1,6 +1,6 @@
 using master;
 
-/// <summary>The components of a pack manager by the name of their class; of two with one name the first counts.</summary>
+/// <summary>Creates the components of a pack manager and finds them by class name; if two share a name, the first one counts.</summary>
 public sealed class FactoryGetIAPComposition : FactoryBase<string, IIAPComponent>
 {
     public FactoryGetIAPComposition(AbsIAPManager iAPManager)

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>One more concern of the packs; the manager makes one object of each such class.</summary>
+/// <summary>An additional feature of the packs; each pack manager creates one instance of every such class.</summary>
 public interface IIAPComponent
 {
     void Initialized(AbsIAPManager iapManager);

@@ -5,10 +5,10 @@ public abstract class AbsIAPManager : Component, IManagerComposition
 {
     static AbsIAPManager() => Statics.OnReset(static () => OnCloseAllPopup = null);
 
-    /// <summary>Runs once, when the last waiting popup has closed.</summary>
+    /// <summary>Called once, when the last popup in the queue has closed.</summary>
     public static Action? OnCloseAllPopup { get; set; }
 
-    /// <summary>Shows how goods that the store has just banked reach their place. Whoever hosts the packs sets it.</summary>
+    /// <summary>Animates goods that the store has just banked. Set by the screen that hosts the packs.</summary>
     public Action<IReadOnlyList<ResUI>> ShowGoods { get; set; } = static _ => { };
 
     public virtual string GetName() => nameof(AbsIAPManager);

@@ -1,4 +1,4 @@
-/// <summary>What is kept of a kind of pack between runs.</summary>
+/// <summary>The saved record of a kind of pack.</summary>
 public class DataPackage
 {
     /// <summary>Unix milliseconds; 0: not activated, no sale yet.</summary>
@@ -8,7 +8,7 @@ public class DataPackage
     public int GetTotalPurchase() => data_sku?.Sum(static row => row.total_purchase) ?? 0;
     public int GetTotalPurchase(string sku) => data_sku?.Find(row => row.sku == sku)?.total_purchase ?? 0;
 
-    /// <summary>Changes the count of a product by a number, or sets it.</summary>
+    /// <summary>Adds to the purchase count of a product, or sets it.</summary>
     public void SetPurchase(string sku, int v, bool isAdd)
     {
         data_sku ??= [];

@@ -36,7 +36,7 @@ public sealed partial class IAPManager
     public override bool IsMaxPurchase(DB_Pack entry) => entry.maxNumOfPurchases >= 1 && GetNumOfPurchase(entry.type) >= entry.maxNumOfPurchases;
     public override int GetNumOfPurchase(PackType type) => RecordOf(type)?.GetTotalPurchase() ?? 0;
 
-    /// <summary>For what is sold past the store, which counts its own sales.</summary>
+    /// <summary>Counts a sale made outside the store, which counts its own sales.</summary>
     public override void AddPurchase(PackType type, int id, string sku) => SetNumOfPuschase(type, sku, 1, isAdd: true);
 
     public void SetNumOfPuschase(PackType type, string sku, int v, bool isAdd) => PackRecords.Change(type, record => record.SetPurchase(sku, v, isAdd));
@@ -47,7 +47,7 @@ public sealed partial class IAPManager
     bool isSale(DB_Pack entry) =>
         CanBeOnSale(entry) && (entry.config!.saleTime < 1 || IsWithin(GetTimeStartSale(entry.type), entry.config.saleTime));
 
-    /// <summary>Begins a sale where none runs.</summary>
+    /// <summary>Starts a sale unless one is already running.</summary>
     void salePack(DB_Pack entry)
     {
         if (CanBeOnSale(entry) && !isSale(entry)) PackRecords.Change(entry.type, static record => record.start_time_sale = Now);
@@ -58,7 +58,7 @@ public sealed partial class IAPManager
     static bool IsWithin(long start, long seconds) => Now is var now && start <= now && now < start + seconds * Second;
     static DataPackage? RecordOf(PackType type) => PackRecords.All.GetValueOrDefault(type);
 
-    /// <summary>Whether the first pack stands before the second.</summary>
+    /// <summary>Returns whether the first pack ranks before the second.</summary>
     public static bool ComparePriorityPackData(DB_Pack d1, DB_Pack d2) =>
         d1.timeActive <= 0 && d2.timeActive <= 0 ? d1.config?.priority > d2.config?.priority : d1.timeActive > d2.timeActive;
 }

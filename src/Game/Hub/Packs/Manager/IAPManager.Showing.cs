@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace master;
 
-// Popups wait in a row; when one closes, the next one comes.
+// Popups are queued: when one closes, the next one opens.
 public sealed partial class IAPManager
 {
     BasePack? _curPromoShow;
 
-    /// <summary>Holds no kind twice.</summary>
+    /// <summary>The queue of popups; contains each kind of pack at most once.</summary>
     readonly List<PackType> listPromoWaitShow = [];
 
-    /// <summary>How often each pack was shown where, in this run.</summary>
+    /// <summary>How often each pack was shown at each place and level in this session.</summary>
     readonly List<DataCountShowPack> countShowPack = [];
 
     public override void ShowPack(int level, ELevelDiff levelDiff, string where, int position, int limitShow, out bool stateShow)
@@ -32,7 +32,7 @@ public sealed partial class IAPManager
         ShowPromo(where, true);
     }
 
-    /// <summary>Shows the next popup that waits, or tells that there is none left.</summary>
+    /// <summary>Shows the next popup in the queue, or calls <see cref="AbsIAPManager.OnCloseAllPopup"/> if there is none.</summary>
     public override void ShowPromo(string where, bool condition)
     {
         while (listPromoWaitShow.Count > 0)
@@ -63,7 +63,7 @@ public sealed partial class IAPManager
     {
         if (Templates.Create(promoData.prefabDir, holdPopupPack)?.Get<T>() is not { } popup)
         {
-            // Whoever waits for the popup's end must not wait for ever.
+            // Continue with the queue, or OnCloseAllPopup would never be called.
             ShowPromo(where, true);
             return null;
         }

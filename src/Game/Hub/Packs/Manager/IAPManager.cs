@@ -3,12 +3,12 @@ using time;
 
 namespace master;
 
-/// <summary>The packs of one place, the hub or the merge game; both share the records, and neither works while its place is away.</summary>
+/// <summary>The packs of the hub or of the merge game. Both managers share the records, and each works only while its screen is active.</summary>
 public sealed partial class IAPManager : AbsIAPManager
 {
     public Db_PackDataSO dbPack = new();
 
-    /// <summary>What the popups are put into.</summary>
+    /// <summary>Parent of the popups.</summary>
     public SceneObject holdPopupPack = null!;
     public IConfigIAPController? configController;
 
@@ -50,7 +50,7 @@ public sealed partial class IAPManager : AbsIAPManager
         GameEvent.OnSyncData -= OnSynchData;
     }
 
-    /// <summary>The merge game has started; not the component's own start.</summary>
+    /// <summary>Called when the merge game starts; unrelated to the component's own OnStart.</summary>
     public new void OnStart()
     {
         ActivePack();
@@ -74,16 +74,16 @@ public sealed partial class IAPManager : AbsIAPManager
         salePack(entry);
     });
 
-    /// <summary>The packs' records are this device's own.</summary>
+    /// <summary>Does nothing, because the packs' records aren't synchronised between devices.</summary>
     public void OnSynchData(DataUser newData) { }
 
-    /// <summary>A day of a subscription or of a daily pack was paid out.</summary>
+    /// <summary>Called when a day of a subscription or of a daily pack was paid out.</summary>
     public void OnReceiveSub(string skuId, int daily)
     {
         if (GetPromoData(PackType.SubPack) is { } entry && Array.Exists(entry.groupData, row => row.sku == skuId)) GameEvent.OnReceiveSubcription?.Invoke(skuId);
     }
 
-    /// <summary>Visits every pack that is offered, with rules that are up to date.</summary>
+    /// <summary>Updates the rules of every pack, and visits those on offer.</summary>
     void Sweep(Action<DB_Pack, DB_PackConfig, IShowPack> visit)
     {
         if (configController == null) return;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace master;
 
-/// <summary>The packs' records and their files. The hub's manager and the merge game's share them.</summary>
+/// <summary>Loads and saves the packs' records, which the managers of the hub and of the merge game share.</summary>
 public static class PackRecords
 {
     static Dictionary<PackType, DataPackage>? all;
@@ -11,7 +11,7 @@ public static class PackRecords
 
     public static Dictionary<PackType, DataPackage> All => all ??= Load();
 
-    /// <summary>Changes a record, which is made when it is missing, and stores it.</summary>
+    /// <summary>Changes a record, creating it if necessary, and saves it.</summary>
     public static void Change(PackType type, Action<DataPackage> change)
     {
         if (!All.TryGetValue(type, out var record)) All[type] = record = new();
@@ -19,7 +19,7 @@ public static class PackRecords
         SaveLoadUtil.SaveData(record, FileOf(type), false, TypeSave.Encryption);
     }
 
-    /// <summary>Counts what the store has sold, as a part of the step that hands it over: a pack that can be bought once stays bought.</summary>
+    /// <summary>Counts a sale of the store. Called in the same write that delivers the goods, so that a one-time pack can't be bought twice.</summary>
     public static void Count(string product)
     {
         if (DB_PackConfigSO.Current.Selling(product) is { } type) Change(type, record => record.SetPurchase(product, 1, isAdd: true));

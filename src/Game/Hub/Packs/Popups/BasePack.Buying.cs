@@ -6,7 +6,7 @@ public abstract partial class BasePack
 {
     static InappHelper? Store => InappHelper.Instance.OrNull();
 
-    /// <summary>Fills one row; a sale shows its own price beside the usual one.</summary>
+    /// <summary>Fills one row. During a sale, it shows the usual price beside the reduced one.</summary>
     public virtual void InitGroupPack(GroupPack group, GroupPackData data, int idx)
     {
         var product = ProductOf(data);
@@ -54,14 +54,14 @@ public abstract partial class BasePack
         Observer.Notify("purchase_success", (int)type, true);
     }
 
-    /// <summary>The pack has sold all that it had to sell.</summary>
+    /// <summary>Ends the offer of a pack that is sold out, and closes the popup.</summary>
     protected void End()
     {
         iapManager.RemovePack(type);
         Hide(false);
     }
 
-    /// <summary>What a row sells now: never for another price than the one it shows.</summary>
+    /// <summary>Returns the product that a row sells now: the reduced one, if there is a sale and its price can be shown.</summary>
     string ProductOf(GroupPackData row) => hasSale && row.saleSku != "" && PriceOf(row.saleSku) != "" ? row.saleSku : row.sku;
 
     static string PriceOf(string product) => Store?.getPrice(product) ?? "";

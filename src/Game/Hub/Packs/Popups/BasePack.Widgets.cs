@@ -2,7 +2,7 @@ namespace master;
 
 public abstract partial class BasePack
 {
-    /// <summary>The widgets of one thing to buy.</summary>
+    /// <summary>The widgets of one product.</summary>
     public class GroupPack
     {
         public Label txtPrice = null!;
@@ -16,7 +16,7 @@ public abstract partial class BasePack
         public ListResUI gifts = null!;
     }
 
-    /// <summary>A line of the description and what holds it.</summary>
+    /// <summary>A line of the description and its container.</summary>
     public class GroupDesPack
     {
         public Label txtDes = null!;

@@ -1,8 +1,8 @@
 namespace master;
 
 /// <summary>
-/// The popup of a pack: what is in it, for how much, and for how long. The store banks and counts what is bought; here it is
-/// only seen to arrive.
+/// The popup of a pack, with its contents, price and time left. The store banks and counts purchases; the popup only
+/// animates their arrival.
 /// </summary>
 public abstract partial class BasePack : Component
 {
@@ -10,7 +10,7 @@ public abstract partial class BasePack : Component
     public Label? txtTitle, txtTime;
     public Image? picture;
 
-    /// <summary>Holds the countdown.</summary>
+    /// <summary>Container of the countdown.</summary>
     public SceneObject? holdTime;
     public GroupDesPack[] des = [];
 
@@ -20,15 +20,15 @@ public abstract partial class BasePack : Component
     public PackType type;
     public DB_Pack? data;
 
-    /// <summary>The place that opened it.</summary>
+    /// <summary>Where the popup was opened from.</summary>
     public string where = "";
     public bool hasSale;
     public AbsIAPManager iapManager = null!;
 
-    /// <summary>Its buttons work; its closing has begun.</summary>
+    /// <summary>Whether the buttons are set up, and whether the popup is closing.</summary>
     public bool isSetup, isDispose;
 
-    /// <summary>Seconds of the game's clock at which it was first shown; 0 before, -1 after its closing.</summary>
+    /// <summary>Game time in seconds when it was first shown; 0 before that, -1 after closing.</summary>
     public float timeStartShow;
 
     readonly PackCountdown countdown = new();
@@ -82,7 +82,7 @@ public abstract partial class BasePack : Component
         ReInitialize();
     }
 
-    /// <summary>Closes the popup and makes room for the next one that waits.</summary>
+    /// <summary>Closes the popup and shows the next one in the queue.</summary>
     public virtual void Hide(bool hasShowOutAnim)
     {
         if (isDispose) return;

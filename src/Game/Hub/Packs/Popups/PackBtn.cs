@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>Stands for one pack while it is offered, and opens its popup.</summary>
+/// <summary>The button of a pack: visible while the pack is on offer, and opens its popup.</summary>
 public class PackBtn : Component
 {
     public PackType type;

@@ -2,12 +2,12 @@ using time;
 
 namespace master;
 
-/// <summary>The time that is left of an offer, on its popup and on its button.</summary>
+/// <summary>The countdown of an offer, on its popup and on its button.</summary>
 sealed class PackCountdown
 {
     long shown = -1;
 
-    /// <summary>False once the time is up.</summary>
+    /// <summary>Updates the text; returns false once the time is up.</summary>
     public bool Show(Label text, AbsIAPManager manager, DB_Pack pack)
     {
         if (pack.timeActive <= 0) return true;

@@ -1,12 +1,12 @@
 namespace master;
 
-/// <summary>Layouts of the packs' popups, one for each number of things to buy.</summary>
+/// <summary>Layouts of the packs' popups, one for each number of products.</summary>
 public static class PackScreens
 {
     const string Folder = "UI/Packs/", Weekend = Folder + "Weekend", Club = Folder + "Club";
     const float Width = 900, HeadHeight = 560, RowHeight = 226, GiftSize = 124, TermsHeight = 70;
 
-    /// <summary>All windows stand on one line, so that the row of packs below them keeps its place.</summary>
+    /// <summary>Bottom edge of all windows, so that the row of packs below them stays in place.</summary>
     const float BottomLine = -490;
     const int MostRows = 2;
 
@@ -21,7 +21,7 @@ public static class PackScreens
         Templates.Register(Club, static root => Build<SubPack>(root, 1, "popup-3", "ribbon-grape", AppConfig.urlPolicy + AppConfig.urlTerms == "" ? 0 : TermsHeight).With(AddTerms));
     }
 
-    /// <summary>Lets an object manage the packs of its place, with popups in a holder.</summary>
+    /// <summary>Adds a pack manager to an object; its popups are created below the holder.</summary>
     public static IAPManager AddPackManager(this SceneObject o, SceneObject holder) => o.Add<IAPManager>(manager =>
     {
         manager.dbPack.allPackData = [.. DB_PackConfigSO.Current.data.Select(static pack => new DB_Pack { type = pack.type, prefabDir = TemplateOf(pack) })];

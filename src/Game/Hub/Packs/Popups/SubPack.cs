@@ -10,7 +10,7 @@ public sealed class SubPack : BasePack
     public override void Setup()
     {
         base.Setup();
-        // A link without a page behind it would be dead.
+        // Hide links that have no page to open.
         btnPolicy.Owner.ActiveSelf = AppConfig.urlPolicy != "";
         btnTermOfUs.Owner.ActiveSelf = AppConfig.urlTerms != "";
         btnPolicy.Clicked = static () => InappHelper.Instance.OrNull()?.onclickPolicy();

@@ -1,6 +1,6 @@
 using master;
 
-/// <summary>The rules of each kind.</summary>
+/// <summary>The rules for showing packs, by kind.</summary>
 public sealed class FactoryShowPack : FactoryBase<EShowPack, IShowPack>
 {
     public FactoryShowPack() => RegisterAll(static rules => rules.GetTypeControl());

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>Decides when a pack becomes active and when its popup comes by itself.</summary>
+/// <summary>Decides when a pack becomes active and when its popup opens by itself.</summary>
 public interface IShowPack
 {
     EShowPack GetTypeControl();

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>The usual rules.</summary>
+/// <summary>The default rules.</summary>
 public abstract class ShowPackBase : IShowPack
 {
     public abstract EShowPack GetTypeControl();
@@ -10,7 +10,7 @@ public abstract class ShowPackBase : IShowPack
         if (level >= config.lvActive) manager.ActivePack(config.type);
     }
 
-    /// <summary>The first end of a level at which a pack could be offered only activates it.</summary>
+    /// <summary>A pack that isn't active yet is only activated; its popup can open after a later level.</summary>
     public virtual void ShowPackOnEndGame(AbsIAPManager manager, DB_Pack entry, DB_PackConfig config, int level, ELevelDiff levelDiff, int position, string where, long now, bool isWait)
     {
         if (level < config.lvActive) return;

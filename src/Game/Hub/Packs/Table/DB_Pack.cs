@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>A pack of the table: its popup's template, and its rules as the configuration source last told them.</summary>
+/// <summary>A pack: the template of its popup, and its rules as last read from the configuration.</summary>
 public class DB_Pack
 {
     public PackType type;

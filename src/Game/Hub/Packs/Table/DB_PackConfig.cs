@@ -3,11 +3,11 @@ namespace master;
 /// <summary>What a pack sells, and when and how often it is offered. Levels are those of the merge game.</summary>
 public class DB_PackConfig
 {
-    /// <summary>Text keys of the title and of the lines below it; an empty line hides its place.</summary>
+    /// <summary>Text keys of the title and of the lines below it; an empty line is hidden.</summary>
     public string name = "";
     public string[] des = [];
 
-    /// <summary>Stands for the pack on its popup and its buttons.</summary>
+    /// <summary>Shown on the pack's popup and buttons.</summary>
     public Sprite? picture;
 
     public PackType type;
@@ -17,30 +17,30 @@ public class DB_PackConfig
     /// <summary>Rank among packs without a time limit.</summary>
     public byte priority;
 
-    /// <summary>After so many purchases the pack is finished; 0: never.</summary>
+    /// <summary>Number of purchases after which the pack is no longer offered; 0 for no limit.</summary>
     public int maxNumOfPurchases;
 
-    /// <summary>Seconds for which it is offered; 0: until it is finished.</summary>
+    /// <summary>Seconds for which it is offered; 0 for no time limit.</summary>
     public long timeActive;
 
-    /// <summary>From this level on.</summary>
+    /// <summary>First level at which it is offered.</summary>
     public short lvActive;
 
-    /// <summary>Its popup waits to be shown on a new day, or at a start.</summary>
+    /// <summary>Not 0 to queue its popup on a new day, or when the game starts.</summary>
     public byte activeNewDay, activeOnStart;
 
-    /// <summary>Most shows at one place and level in a run; 0: no limit.</summary>
+    /// <summary>How often it can be shown per session at one place and level; 0 for no limit.</summary>
     public byte showInSection;
 
-    /// <summary>On sale from this level on, 0: never; and for how many seconds at a time, 0: for good.</summary>
+    /// <summary>First level at which it is on sale, 0 for never; and the length of a sale in seconds, 0 for no limit.</summary>
     public int levelStartSale, saleTime;
     public byte passLevelDailyShow;
 
-    /// <summary>Shown at every so many levels or, when 0, at those of the list.</summary>
+    /// <summary>Shown every so many levels or, if 0, at the levels in the list.</summary>
     public short levelLoop;
     public List<int> lvShow = [];
 
-    /// <summary>Shown at every place, or only at those of the list.</summary>
+    /// <summary>Shown at every place or, if 0, at those in the list.</summary>
     public byte showAnyWhere;
     public List<short> posShow = [];
 

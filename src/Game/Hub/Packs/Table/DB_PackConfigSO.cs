@@ -9,11 +9,11 @@ public class DB_PackConfigSO
 
     public static DB_PackConfigSO Current => current ??= DataAssets.Load<DB_PackConfigSO>("hub/packs");
 
-    /// <summary>Packs come forward by themselves no more often than this, and not before the player's so manieth session.</summary>
+    /// <summary>Minimum number of days between popups that open by themselves, and the player's first session in which one may.</summary>
     public int daysBetweenShows, firstSessionWithShow;
     public DB_PackConfig[] data = [];
 
-    /// <summary>The kind of pack that sells a product, or null.</summary>
+    /// <summary>Returns the kind of pack that sells a product, or null.</summary>
     public PackType? Selling(string product) =>
         Array.Find(data, pack => Array.Exists(pack.groupData, row => row.sku == product || row.saleSku == product))?.type;
 }

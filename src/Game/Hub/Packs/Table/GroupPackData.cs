@@ -1,16 +1,16 @@
 namespace master;
 
-/// <summary>One thing to buy in a pack, by catalogue id.</summary>
+/// <summary>One product of a pack, by its catalogue id.</summary>
 public class GroupPackData
 {
     public string sku = "";
 
-    /// <summary>Sold in its place while the pack is on sale.</summary>
+    /// <summary>Sold instead while the pack is on sale.</summary>
     public string saleSku = "";
 
     /// <summary>Labels such as "+40%" and "-30%"; empty ones are hidden.</summary>
     public string xValue = "", saleValue = "";
 
-    /// <summary>What the store grants for it, a day where it pays by the day.</summary>
+    /// <summary>What the store grants for it, per day if it pays out daily.</summary>
     public DataResource[] gifts = [];
 }

@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>Tells the rules of a kind of pack, or null while it isn't offered.</summary>
+/// <summary>Provides the rules of a kind of pack, or null while it isn't offered.</summary>
 public interface IConfigIAPController
 {
     DB_PackConfig? GetPackConfig(PackType type);

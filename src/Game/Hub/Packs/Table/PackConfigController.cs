@@ -1,7 +1,7 @@
 using duzero.sdk;
 using master;
 
-/// <summary>The packs' rules from the table among the assets; what a pack grants is said once, in the store's catalogue.</summary>
+/// <summary>Reads the packs' rules from the asset table, and what they grant from the store's catalogue.</summary>
 public sealed class PackConfigController : IConfigIAPController
 {
     public DB_PackConfig? GetPackConfig(PackType packType)

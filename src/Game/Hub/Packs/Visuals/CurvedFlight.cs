@@ -1,9 +1,9 @@
 namespace Snarvel;
 
-/// <summary>Ways through control points, and flights along them at a speed that follows a curve.</summary>
+/// <summary>Bézier paths, and flights along them at a speed that follows a curve.</summary>
 static class CurvedFlight
 {
-    /// <summary>A curve that comes down to nothing must not stop a flight.</summary>
+    /// <summary>Minimum speed factor, so that a curve that drops to zero can't stop a flight.</summary>
     const float LeastFactor = 0.05f;
 
     public static Vector2 At(float t, Vector2 p0, Vector2 p1, Vector2 p2) => (1 - t) * (1 - t) * p0 + 2 * (1 - t) * t * p1 + t * t * p2;
@@ -13,7 +13,7 @@ static class CurvedFlight
 
     public static Vector2[] Way(int segments, Func<float, Vector2> at) => [.. Enumerable.Range(0, segments + 1).Select(i => at((float)i / segments))];
 
-    /// <summary>A way with one bow or two; the second control point counts only for two.</summary>
+    /// <summary>Returns a quadratic or cubic path; the second control point is only used for cubic ones.</summary>
     public static Vector2[] Way(VisualFlyCurve.CurveType type, int segments, Vector2 start, Vector2 end, Vector2 first, Vector2 second) =>
         type == VisualFlyCurve.CurveType.Cubic
             ? VisualFlyCurve.DrawCurveCubicBezier(start, end, segments, first, second)
@@ -28,7 +28,7 @@ static class CurvedFlight
         }
     }
 
-    /// <summary>Where the middle of an object lies for the children of another.</summary>
+    /// <summary>Returns the centre of an object as an anchored position for the children of <paramref name="parent"/>.</summary>
     public static Vector2 PlaceIn(SceneObject parent, SceneObject what) =>
         parent.FromWorld(what.ToWorld(what.Rect!.Local.Centre)) - parent.Rect!.Local.Centre;
 }

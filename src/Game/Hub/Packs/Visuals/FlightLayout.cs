@@ -1,9 +1,9 @@
 namespace Snarvel;
 
-/// <summary>Layouts of the ways in which a reward is seen to arrive.</summary>
+/// <summary>Layouts of the animations for rewards that arrive.</summary>
 public static class FlightLayout
 {
-    /// <summary>Lets rewards fly over everything in a layer; where to is set before each flight.</summary>
+    /// <summary>Adds reward flights to a layer; their target is set before each flight.</summary>
     public static VisualFlyCurve AddRewardFlight(this SceneObject layer)
     {
         var pattern = layer.AddResUI("Reward", size: 190);

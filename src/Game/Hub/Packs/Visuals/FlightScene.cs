@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Snarvel;
 
-/// <summary>Shows at a tap each way in which a reward can arrive; opened alone as "flights".</summary>
+/// <summary>A test scene for the reward animations, which play at a tap; opened with the name "flights".</summary>
 static class FlightScene
 {
     public static void Register() => Scenes.Register("flights", Build);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Snarvel;
 
-/// <summary>Pops up the seconds that a level was given.</summary>
+/// <summary>Shows the bonus seconds that were added to a level.</summary>
 public sealed class VisualBonusTimeLevel : Component
 {
     public SceneObject obj = null!;

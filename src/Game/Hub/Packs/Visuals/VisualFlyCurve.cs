@@ -1,6 +1,6 @@
 namespace Snarvel;
 
-/// <summary>Lifts a reward out of its place, shows it, and lets it fly in a bow to where it belongs.</summary>
+/// <summary>Lifts a reward from its place, holds it for a moment, and flies it along a curve to its target.</summary>
 public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
 {
     const float Lift = 100, LiftTime = 0.8f, GrowTime = 0.7f, Pause = 0.3f, ShrinkTime = 1, SizeAtEnd = 0.5f;
@@ -9,20 +9,20 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
 
     public CurveType pathType;
 
-    /// <summary>What flies is copied from it.</summary>
+    /// <summary>Template of the flying reward.</summary>
     public ResUI resPrefab = null!;
     public SceneObject holder = null!, targetPosition = null!;
 
-    /// <summary>Share of the speed along the way.</summary>
+    /// <summary>Speed factor along the path.</summary>
     public Curve curve = new((0, 1));
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float velocity = 1000;
     public int segmentCount = 50;
     public Vector2 offsetStart, offsetEnd;
     public SceneObject controlPoint = null!, controlPoint1 = null!;
 
-    /// <summary>Starts at the middle of an object.</summary>
+    /// <summary>Starts a flight at the centre of an object.</summary>
     public void Visual(DataResource data, SceneObject position)
     {
         var reward = resPrefab.Owner.Clone(holder);
@@ -55,7 +55,7 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) => CurvedFlight.At(t, p0, p1, p2);
     public static Vector2 CalculateCubicBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) => CurvedFlight.At(t, p0, p1, p2, p3);
 
-    // Rewards in flight are shown only; they end with the flight.
+    // Flying rewards are only visual, so they can be removed.
     protected override void OnDisable()
     {
         Tweens.Kill(this);

@@ -1,29 +1,29 @@
 namespace Snarvel;
 
-/// <summary>A star swells, flies in a bow with a trail behind it, and bursts at its goal.</summary>
+/// <summary>A star swells, flies along a curve with a trail behind it, and bursts at its target.</summary>
 public sealed class VisualFlyStarBuiding : Component
 {
     const float StepTime = 0.2f, Swollen = 1.6f, Settled = 1.3f, Punch = 0.4f;
 
     public SceneObject startPosition = null!, endPosition = null!, StarObject = null!;
 
-    /// <summary>Shape the way from where they lie.</summary>
+    /// <summary>Control points of the flight path.</summary>
     public SceneObject controlPoint = null!, controlPoint1 = null!;
     public VisualFlyCurve.CurveType pathType;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float velocity = 1000;
     public int segmentCount = 50;
 
-    /// <summary>Size and degrees on arrival.</summary>
+    /// <summary>Scale on arrival, and degrees to turn on the way.</summary>
     public float targetScale = 0.5f, rotation;
 
-    /// <summary>Share of the speed along the way; then how it turns and shrinks.</summary>
+    /// <summary>Speed factor along the path, and the easing of the rotation and of the scale.</summary>
     public Curve curve = new((0, 1)), curveRotation = Curve.Linear, curveScale = Curve.Linear;
     public Particles vfx_Scale = null!, vfx_Boom = null!;
     public SceneObject obj_Trail = null!, obj_Image = null!;
 
-    /// <summary>Feels the arrival.</summary>
+    /// <summary>Bounces when the star arrives.</summary>
     public SceneObject targetFly = null!;
     public Clip? clip_starTrail, clip_starEnd, clip_starCompeleted;
 

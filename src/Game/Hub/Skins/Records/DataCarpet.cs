@@ -9,6 +9,6 @@ public sealed class DataCarpet
         skeletonGraphic = style.index == 0 ? "" : "skin-" + style._name.ToLowerInvariant(),
     })];
 
-    /// <summary>The figure's skin for a style.</summary>
+    /// <summary>Returns the figure's skin for a style.</summary>
     public string FindSkeleton(string name) => carpets.Find(c => c._name == name)?.skeletonGraphic ?? "";
 }

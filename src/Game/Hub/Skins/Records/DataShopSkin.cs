@@ -11,15 +11,15 @@ public sealed class DataShopSkin
     /// <summary>Name of the figure's skin or of the slice style.</summary>
     public string _nameAnimtion = "";
 
-    /// <summary>The player's own.</summary>
+    /// <summary>Whether the player owns it.</summary>
     public bool _done;
 
-    /// <summary>Worn.</summary>
+    /// <summary>Whether it is being worn.</summary>
     public bool _use;
 
-    /// <summary>Price in tickets; 0 is not for tickets.</summary>
+    /// <summary>Price in tickets; 0 if it can't be bought with tickets.</summary>
     public int _ticket;
 
-    /// <summary>Above 0 it is for a video.</summary>
+    /// <summary>Above 0 if it can be unlocked by watching a video.</summary>
     public int _numberAds;
 }

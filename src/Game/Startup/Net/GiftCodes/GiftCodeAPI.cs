@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Myapi;
 
-/// <summary>Asks the backend what a gift code is worth. There is no such address yet, so every check ends without an answer. Nothing in the game uses this.</summary>
+/// <summary>Looks up the rewards of a gift code. There is no URL for this yet, so the callback receives null. Nothing in the game uses this.</summary>
 public sealed class GiftCodeAPI : SingleTonApi<GiftCodeAPI, GiftCodeOb>
 {
     public void check(string code, Action<GiftCodeOb?> callback) => PostRequest(addQueueCallback(SdkUtil.CurrentTimeMilis(), callback), "", "");

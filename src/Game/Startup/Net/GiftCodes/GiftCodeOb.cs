@@ -1,6 +1,6 @@
 namespace Myapi;
 
-/// <summary>What a gift code is worth.</summary>
+/// <summary>The rewards of a gift code.</summary>
 public sealed class GiftCodeOb
 {
     public string message = "";
