@@ -3,51 +3,51 @@ using System.Numerics;
 /// <summary>The measured scenes; each returns its visible objects from bottom to top.</summary>
 static class Cases
 {
-    public static readonly Dictionary<string, Func<List<Shown>>> All = new()
+    public static readonly Dictionary<string, Func<List<SceneItem>>> All = new()
     {
-        ["300 sprites turning"] = Sprites,
+        ["300 rotating sprites"] = Sprites,
         ["100 elements, 20 texts"] = Screen,
         ["80 stacked circles"] = Circles,
     };
 
-    static List<Shown> Sprites()
+    static List<SceneItem> Sprites()
     {
         var random = new Random(1);
-        string[] pictures = ["art/jump/gift-rocket", "art/jump/gift-shield", "art/jump/gift-skin", "art/jump/booster-rocket", "art/jump/booster-shield"];
-        var shown = new List<Shown> { Background("art/jump/background-kitchen") };
+        string[] paths = ["art/jump/gift-rocket", "art/jump/gift-shield", "art/jump/gift-skin", "art/jump/booster-rocket", "art/jump/booster-shield"];
+        var items = new List<SceneItem> { Background("art/jump/background-kitchen") };
         for (var i = 0; i < 300; i++)
         {
             var item = new SceneObject("sprite") { Position = new Vector2(random.NextSingle() * 5.4f - 2.7f, random.NextSingle() * 9.6f - 4.8f), LocalScale = new Vector2(0.45f) };
-            shown.Add(InWorld(item, pictures[i % pictures.Length]));
-            item.Add<Turning>();
+            items.Add(InWorld(item, paths[i % paths.Length]));
+            item.Add<Rotator>();
         }
-        return shown;
+        return items;
     }
 
-    static List<Shown> Screen()
+    static List<SceneItem> Screen()
     {
-        var shown = new List<Shown> { Background("art/hero/splash-scene") };
-        string[] pictures = ["art/ui/round-sky", "art/ui/icon-star", "art/ui/icon-gift", "art/ui/button-close", "art/ui/icon-heart"];
+        var items = new List<SceneItem> { Background("art/hero/splash-scene") };
+        string[] paths = ["art/ui/round-sky", "art/ui/icon-star", "art/ui/icon-gift", "art/ui/button-close", "art/ui/icon-heart"];
         UiBuilding.NewCanvas("screen", 1, canvas =>
         {
             for (var i = 0; i < 100; i++)
             {
-                var sprite = Assets.Sprite(pictures[i % pictures.Length]);
+                var sprite = Assets.Sprite(paths[i % paths.Length]);
                 var item = canvas.Ui("element", i % 10 * 104 - 468, i / 10 * 180 - 810, sprite.Size.X, sprite.Size.Y).Picture(sprite.Path);
-                shown.Add(new Shown(item, sprite.Source, IsUi: true));
+                items.Add(new SceneItem(item, sprite.Source, IsUi: true));
             }
             for (var i = 0; i < 20; i++)
             {
                 var item = canvas.Ui("text", i % 2 * 500 - 250, i / 2 * 180 - 740, 480, 80).Text($"Text number {i}", 44, Color.White, outline: 3);
-                shown.Add(new Shown(item, TextBlock.Set($"Text number {i}", item.Get<Label>()!.Style).ArtworkIn(Color.White), IsUi: true));
+                items.Add(new SceneItem(item, TextBlock.Of($"Text number {i}", item.Get<Label>()!.Style).ArtworkIn(Color.White), IsUi: true));
             }
         });
-        return shown;
+        return items;
     }
 
-    static List<Shown> Circles()
+    static List<SceneItem> Circles()
     {
-        var shown = new List<Shown> { Background("art/jump/background-moon") };
+        var items = new List<SceneItem> { Background("art/jump/background-moon") };
         Wall(0, -4.7f, 8, 0.4f);
         Wall(-2.9f, 0, 0.4f, 12);
         Wall(2.9f, 0, 0.4f, 12);
@@ -56,28 +56,28 @@ static class Cases
             var item = new SceneObject("circle") { Position = new Vector2(i % 8 * 0.6f - 2.1f + i / 8 % 2 * 0.1f, i / 8 * 0.7f - 4) };
             item.Add<Body>();
             item.Add<CircleCollider>(c => c.Radius = 0.3f);
-            shown.Add(InWorld(item, "art/jump/gift-shield"));
+            items.Add(InWorld(item, "art/jump/gift-shield"));
         }
-        return shown;
+        return items;
     }
 
     static void Wall(float x, float y, float width, float height) =>
         new SceneObject("wall") { Position = new Vector2(x, y) }.Add<BoxCollider>(c => c.Size = new Vector2(width, height));
 
-    static Shown Background(string path)
+    static SceneItem Background(string path)
     {
         var canvas = UiBuilding.NewCanvas("background", -1, c => c.UiFill("picture").Picture(path));
-        return new Shown(canvas.Children[0], Assets.Sprite(path).Source, IsUi: true);
+        return new SceneItem(canvas.Children[0], Assets.Sprite(path).Source, IsUi: true);
     }
 
-    static Shown InWorld(SceneObject item, string path)
+    static SceneItem InWorld(SceneObject item, string path)
     {
         var sprite = Assets.Sprite(path);
         item.Add<SpriteRenderer>(r => r.Sprite = sprite);
-        return new Shown(item, sprite.Source, IsUi: false);
+        return new SceneItem(item, sprite.Source, IsUi: false);
     }
 
-    sealed class Turning : Component
+    sealed class Rotator : Component
     {
         protected override void OnFrame() => Owner.LocalRotation += 90 * Time.Delta;
     }

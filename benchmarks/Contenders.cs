@@ -9,14 +9,14 @@ static unsafe class Contenders
 
     const float FrameLength = 1 / 60f;
 
-    public static readonly Dictionary<string, Func<List<Shown>, Measuring>> All = new()
+    public static readonly Dictionary<string, Func<List<SceneItem>, Measurement>> All = new()
     {
         ["engine"] = Engine,
-        ["bare SkiaSharp"] = Skia,
-        ["MonoGame"] = shown => new MonoGameLoop(shown).Measure(),
+        ["plain SkiaSharp"] = Skia,
+        ["MonoGame"] = items => new MonoGameLoop(items).Measure(),
     };
 
-    static Measuring Engine(List<Shown> shown)
+    static Measurement Engine(List<SceneItem> items)
     {
         using var surface = OpenWindow();
         using var painter = new CanvasPainter(surface.Context);
@@ -28,20 +28,20 @@ static unsafe class Contenders
         });
     }
 
-    /// <summary>Draws each picture with its own DrawImage call, from its own image.</summary>
-    static Measuring Skia(List<Shown> shown)
+    /// <summary>Draws each item with its own DrawImage call, from its own image.</summary>
+    static Measurement Skia(List<SceneItem> items)
     {
         using var surface = OpenWindow();
         using var paint = new SKPaint { IsAntialias = true };
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
-        var images = shown.Select(s => s.Art).Distinct().ToDictionary(a => a, a =>
+        var images = items.Select(s => s.Art).Distinct().ToDictionary(a => a, a =>
         {
             var pixels = a.ToPixels(1);
             return surface.Context == null ? pixels : pixels.ToTextureImage(surface.Context);
         });
         return Loop(surface, canvas =>
         {
-            foreach (var item in shown)
+            foreach (var item in items)
             {
                 var m = item.ToWindow();
                 var part = item.Art.PartFor(1);
@@ -51,10 +51,10 @@ static unsafe class Contenders
         });
     }
 
-    static Measuring Loop(WindowSurface surface, Action<SKCanvas> draw)
+    static Measurement Loop(WindowSurface surface, Action<SKCanvas> draw)
     {
-        var measuring = new Measuring();
-        while (!measuring.IsDone)
+        var measurement = new Measurement();
+        while (!measurement.IsDone)
         {
             SDL_Event e;
             while (SDL_PollEvent(&e)) { }
@@ -62,15 +62,15 @@ static unsafe class Contenders
             var canvas = surface.Begin();
             draw(canvas);
             surface.Present();
-            measuring.Next();
+            measurement.Next();
         }
-        return measuring;
+        return measurement;
     }
 
     static WindowSurface OpenWindow()
     {
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"there is no screen: {SDL_GetError()}");
-        var surface = WindowSurface.Open("benchmark", new WindowPlace { Width = Width, Height = Height }, alwaysOpenGl: true);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"no display: {SDL_GetError()}");
+        var surface = WindowSurface.Open("benchmark", new WindowBounds { Width = Width, Height = Height }, alwaysOpenGl: true);
         SDL_GL_SetSwapInterval(0);
         return surface;
     }

@@ -11,22 +11,22 @@ sealed class MonoGameLoop : Game
 
     readonly record struct Cell(Texture2D Texture, Rectangle Pixels, SKRect Part);
 
-    readonly List<Shown> shown;
-    readonly Measuring measuring = new();
+    readonly List<SceneItem> items;
+    readonly Measurement measurement = new();
     readonly Dictionary<Artwork, Cell> cells = [];
     SpriteBatch batch = null!;
 
-    public MonoGameLoop(List<Shown> shown)
+    public MonoGameLoop(List<SceneItem> items)
     {
-        this.shown = shown;
+        this.items = items;
         IsFixedTimeStep = false;
         _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = Contenders.Width, PreferredBackBufferHeight = Contenders.Height, SynchronizeWithVerticalRetrace = false };
     }
 
-    public Measuring Measure()
+    public Measurement Measure()
     {
         Run();
-        return measuring;
+        return measurement;
     }
 
     protected override void LoadContent()
@@ -34,7 +34,7 @@ sealed class MonoGameLoop : Game
         batch = new SpriteBatch(GraphicsDevice);
         var atlas = new Texture2D(GraphicsDevice, AtlasSize, AtlasSize);
         int x = 0, y = 0, row = 0;
-        foreach (var art in shown.Select(s => s.Art).Distinct())
+        foreach (var art in items.Select(s => s.Art).Distinct())
         {
             using var image = art.ToPixels(1);
             using var rgba = new SKBitmap(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888));
@@ -53,7 +53,7 @@ sealed class MonoGameLoop : Game
     {
         MainLoop.Step(1 / 60f);
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
-        foreach (var item in shown)
+        foreach (var item in items)
         {
             var cell = cells[item.Art];
             var m = Matrix3x2.CreateTranslation(cell.Part.Left, cell.Part.Top) * item.ToWindow();
@@ -65,7 +65,7 @@ sealed class MonoGameLoop : Game
     protected override void EndDraw()
     {
         base.EndDraw();
-        measuring.Next();
-        if (measuring.IsDone) Exit();
+        measurement.Next();
+        if (measurement.IsDone) Exit();
     }
 }

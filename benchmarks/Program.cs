@@ -9,7 +9,7 @@ if (args is [var name, var contender])
     Console.WriteLine(Contenders.All[contender](Cases.All[name]()));
     return;
 }
-Console.WriteLine($"A frame of {Contenders.Width} × {Contenders.Height}, game step included, through OpenGL:");
+Console.WriteLine($"One frame of {Contenders.Width} × {Contenders.Height} through OpenGL, including the game step:");
 foreach (var scene in Cases.All.Keys)
 {
     Console.WriteLine(scene);

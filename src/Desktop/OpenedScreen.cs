@@ -11,15 +11,15 @@ static class OpenedScreen
         Showcase.Register();
         if (Scenes.Names.Contains(name)) Scenes.Register(Scene, () => Scenes.Load(name));
         else if (Templates.Has(name)) Scenes.Register(Scene, () => BuildTemplate(name));
-        else throw new FormatException($"there is no scene or template {name}; there are {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");
+        else throw new FormatException($"unknown scene or template {name}; choose one of {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");
     }, Scene);
 
     static void BuildTemplate(string path)
     {
         Scenes.Build(SoundObjects.Build);
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
-        var made = Templates.Create(path)!;
-        if (made.GetBelow<Camera>() == null) new SceneObject("Camera").Add<Camera>(c => (c.HalfHeight, c.Background) = (9.6f, Color.Hex("#CFE9F7")));
-        if (made.Rect != null && made.Get<Canvas>() == null) made.SetParent(canvas, keepWorldPlace: false);
+        var created = Templates.Create(path)!;
+        if (created.GetBelow<Camera>() == null) new SceneObject("Camera").Add<Camera>(c => (c.HalfHeight, c.Background) = (9.6f, Color.Hex("#CFE9F7")));
+        if (created.Rect != null && created.Get<Canvas>() == null) created.SetParent(canvas, keepWorldTransform: false);
     }
 }

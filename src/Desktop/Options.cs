@@ -6,22 +6,22 @@ sealed class Options
     public const string Help = """
         Pimbrel
 
-          --open NAME          open a scene or a template on its own
-          --data DIR           keep the player's files in another folder
+          --open NAME          open a single scene or template
+          --data DIR           keep save files and the log in another folder
           --size WxH           size of the window
-          --fast               a shorter splash
+          --fast               shorten the splash screen
           --opengl             use OpenGL even without a graphics card
-          --play FILE          play taps and drags from a text file, one a line:
+          --play FILE          play taps and drags from a text file, one per line:
                                  1.5 tap Play
                                  2 tap 540 1600
                                  3 drag 100 900 800 900 0.3
                                  4 shot picture.png
                                  5 key Space
                                  9 quit
-          --voice FILE         let an Ogg file stand in for the microphone
-          --screenshot FILE    save a picture and quit
-          --after SECONDS      when to save it; 3 unless given
-          --help               show this
+          --voice FILE         use an Ogg file instead of the microphone
+          --screenshot FILE    save a screenshot and quit
+          --after SECONDS      when to take it (default: 3)
+          --help               show this help
         """;
 
     public string? Open { get; private set; }
@@ -33,7 +33,7 @@ sealed class Options
     public string? Voice { get; private set; }
     public string? Screenshot { get; private set; }
     public double After { get; private set; } = 3;
-    public bool WantsHelp { get; private set; }
+    public bool ShowHelp { get; private set; }
 
     /// <summary>Whether the game runs unattended.</summary>
     public bool IsScripted => Script != null || Screenshot != null;
@@ -42,8 +42,8 @@ sealed class Options
     public static Options Parse(string[] arguments)
     {
         var options = new Options();
-        var rest = new Queue<string>(arguments);
-        while (rest.TryDequeue(out var name))
+        var remaining = new Queue<string>(arguments);
+        while (remaining.TryDequeue(out var name))
             switch (name)
             {
                 case "--open": options.Open = Value(name); break;
@@ -55,12 +55,12 @@ sealed class Options
                 case "--voice": options.Voice = Value(name); break;
                 case "--screenshot": options.Screenshot = Value(name); break;
                 case "--after": options.After = Seconds(Value(name)); break;
-                case "--help" or "-h": options.WantsHelp = true; break;
+                case "--help" or "-h": options.ShowHelp = true; break;
                 default: throw new FormatException($"unknown option {name}; --help lists them all");
             }
         return options;
 
-        string Value(string name) => rest.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value");
+        string Value(string name) => remaining.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value");
     }
 
     static (int, int) SizeOf(string text)
@@ -68,12 +68,12 @@ sealed class Options
         var parts = text.Split('x');
         return parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width) && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var height)
             && width is >= 90 and <= 8000 && height is >= 160 and <= 8000
-            ? (width, height) : throw new FormatException($"--size wants a width and a height like 540x960, not {text}");
+            ? (width, height) : throw new FormatException($"--size needs a width and height such as 540x960, not {text}");
     }
 
     static double Seconds(string text) =>
         double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) && double.IsFinite(seconds) ? seconds
-            : throw new FormatException($"--after wants seconds, not {text}");
+            : throw new FormatException($"--after needs a number of seconds, not {text}");
 
     static InputScript ScriptIn(string file)
     {

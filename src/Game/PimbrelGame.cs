@@ -9,11 +9,11 @@ public static class PimbrelGame
 
     static void Register()
     {
-        (Screen.Around, Screen.Glow) = (Assets.Sprite("art/ui/around"), Assets.Sprite("art/ui/around-glow"));
+        (Screen.SideSprite, Screen.Glow) = (Assets.Sprite("art/ui/around"), Assets.Sprite("art/ui/around-glow"));
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);
-        StoreGoods.Bank = HubRewards.Bank;
+        StoreGoods.Grant = HubRewards.Bank;
         StoreGoods.Sold = master.PackRecords.Count;
         PromotionScreens.Register();
         AdsEditorScreen.Register();

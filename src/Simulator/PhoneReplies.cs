@@ -10,9 +10,9 @@ namespace Simulator;
 /// </summary>
 public sealed class PhoneReplies : Component
 {
-    static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(10);
 
-    readonly PriorityQueue<Action, (double Due, long Order)> waiting = new();
+    readonly PriorityQueue<Action, (double Due, long Order)> scheduled = new();
     readonly BlockingCollection<Action> due = [];
     readonly SemaphoreSlim finished = new(0);
     SimulatorLog log = null!;
@@ -28,11 +28,11 @@ public sealed class PhoneReplies : Component
     /// <summary>Runs an action on the phone's thread after a delay in real seconds.</summary>
     public void After(double seconds, Action action)
     {
-        lock (waiting) waiting.Enqueue(action, (Time.RealNow + seconds, order++));
+        lock (scheduled) scheduled.Enqueue(action, (Time.RealNow + seconds, order++));
     }
 
     /// <summary>Runs an action on the game's thread after a delay in real seconds, never from within the call.</summary>
-    public void InGame(double seconds, Action action) => After(seconds, () => MainThread.Post(action));
+    public void OnGameThread(double seconds, Action action) => After(seconds, () => MainThread.Post(action));
 
     /// <summary>Calls a listener of the game.</summary>
     public void Invoke(double seconds, HostListener listener, string method, params object?[] arguments) => After(seconds, () =>
@@ -48,31 +48,31 @@ public sealed class PhoneReplies : Component
         HostBridge.SendMessage(objectName, method, text);
     });
 
-    protected override void OnCreate() => new Thread(Answer) { Name = "phone", IsBackground = true }.Start();
+    protected override void OnCreate() => new Thread(RunReplies) { Name = "phone", IsBackground = true }.Start();
 
     protected override void OnFrame()
     {
-        var any = false;
-        lock (waiting)
-            while (waiting.TryPeek(out var action, out var key) && key.Due <= Time.RealNow + 1e-6)
+        var hasDue = false;
+        lock (scheduled)
+            while (scheduled.TryPeek(out var action, out var key) && key.Due <= Time.RealNow + 1e-6)
             {
-                waiting.Dequeue();
+                scheduled.Dequeue();
                 due.Add(action);
-                any = true;
+                hasDue = true;
             }
-        if (!any) return;
+        if (!hasDue) return;
         due.Add(() => finished.Release());
-        finished.Wait(LongestAnswer);
+        finished.Wait(ReplyTimeout);
     }
 
     protected override void OnDestroy() => due.CompleteAdding();
 
-    void Answer()
+    void RunReplies()
     {
         foreach (var action in due.GetConsumingEnumerable())
         {
             try { action(); }
-            catch (Exception e) { Engine.Log.Error("an answer of the phone failed", e); }
+            catch (Exception e) { Engine.Log.Error("phone reply failed", e); }
         }
     }
 }

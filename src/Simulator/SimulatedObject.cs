@@ -14,23 +14,23 @@ public abstract class SimulatedObject : IHostObject
     SimulatorLog? log;
 
     /// <summary>Registers a method. Methods that are called all the time stay out of the log.</summary>
-    protected void On(string method, Delegate answer, bool logged = true) =>
-        methods[method] = new(answer, [.. answer.Method.GetParameters().Select(p => p.ParameterType)], logged);
+    protected void On(string method, Delegate handler, bool logged = true) =>
+        methods[method] = new(handler, [.. handler.Method.GetParameters().Select(p => p.ParameterType)], logged);
 
-    public void Call(string method, params object?[] arguments) => Answer(method, typeof(void), arguments);
+    public void Call(string method, params object?[] arguments) => InvokeMethod(method, typeof(void), arguments);
 
-    public T Call<T>(string method, params object?[] arguments) => (T)Answer(method, typeof(T), arguments)!;
+    public T Call<T>(string method, params object?[] arguments) => (T)InvokeMethod(method, typeof(T), arguments)!;
 
     internal void Connect(string name, SimulatorLog target) => (className, log) = (name, target);
 
-    object? Answer(string name, Type wanted, object?[] arguments)
+    object? InvokeMethod(string name, Type returnType, object?[] arguments)
     {
-        if (!methods.TryGetValue(name, out var method) || !method.Takes(arguments) || method.Answer.Method.ReturnType != wanted)
-            throw new MissingMethodException($"{className} has no {wanted.Name} {name}({string.Join(", ", arguments.Select(a => a?.GetType().Name ?? "null"))})");
+        if (!methods.TryGetValue(name, out var method) || !method.Accepts(arguments) || method.Handler.Method.ReturnType != returnType)
+            throw new MissingMethodException($"{className} has no {returnType.Name} {name}({string.Join(", ", arguments.Select(a => a?.GetType().Name ?? "null"))})");
         object? result;
         try
         {
-            result = method.Answer.DynamicInvoke(arguments);
+            result = method.Handler.DynamicInvoke(arguments);
         }
         catch (System.Reflection.TargetInvocationException e) when (e.InnerException != null)
         {
@@ -41,9 +41,9 @@ public abstract class SimulatedObject : IHostObject
         return result;
     }
 
-    sealed record Method(Delegate Answer, Type[] Parameters, bool IsLogged)
+    sealed record Method(Delegate Handler, Type[] Parameters, bool IsLogged)
     {
-        public bool Takes(object?[] arguments)
+        public bool Accepts(object?[] arguments)
         {
             if (arguments.Length != Parameters.Length) return false;
             for (var i = 0; i < arguments.Length; i++)

@@ -31,7 +31,7 @@ public sealed class SimulatedPhone : IHostRuntime
 
     public IHostObject New(string className, params object?[] arguments)
     {
-        if (!classes.TryGetValue(className, out var create)) throw new MissingMemberException($"the phone has no class {className}");
+        if (!classes.TryGetValue(className, out var create)) throw new MissingMemberException($"unknown class: {className}");
         var created = create(arguments);
         created.Connect(className, Log);
         return created;

@@ -6,7 +6,7 @@ namespace Simulator;
 /// <summary>The game together with a simulated phone, ready for any host.</summary>
 public static class Simulation
 {
-    const double SecondsToAds = 1;
+    const double AdStartDelay = 1;
 
     /// <summary>Height that a banner takes from the game view, in reference pixels.</summary>
     public const float BannerHeight = 140;
@@ -19,14 +19,14 @@ public static class Simulation
         PimbrelGame.Setup.Register();
     }
 
-    /// <summary>Connects the game to a simulated phone. Every kind of stand-in registers its classes here.</summary>
+    /// <summary>Connects the game to a simulated phone. All stand-ins are installed here.</summary>
     public static SimulatedPhone Install()
     {
         var phone = new SimulatedPhone();
         DeviceClasses.Register(phone);
         AdClasses.Register(phone);
         // The ad networks are ready before the splash ends, so that the hub opens with its banner in place.
-        phone.Replies.InGame(SecondsToAds, () => AdsHelper.Instance.OrNull()?.onAdsInitSuc());
+        phone.Replies.OnGameThread(AdStartDelay, () => AdsHelper.Instance.OrNull()?.onAdsInitSuc());
         SimulatedAudioAds.Install(phone);
         SimulatedWeb.Install(phone);
         HostBridge.Runtime = phone;

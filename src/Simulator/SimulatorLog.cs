@@ -8,33 +8,33 @@ public sealed class SimulatorLog
 {
     const string FileName = "simulator.log";
     const string OldFile = FileName + ".old";
-    const long LongestFile = 8 << 20;
-    const int LinesBetweenChecks = 100;
+    const long MaxFileSize = 8 << 20;
+    const int SpaceCheckInterval = 100;
 
     static readonly JsonWriterOptions options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     static readonly Lock gate = new();
 
     /// <summary>Log of the running game. Late replies to an earlier game are not logged.</summary>
-    static SimulatorLog? present;
+    static SimulatorLog? current;
 
     readonly int gameThread = Environment.CurrentManagedThreadId;
     readonly MemoryStream line = new();
-    bool isBroken, mayWrite = true;
+    bool isBroken, canWrite = true;
     int lines;
 
     static SimulatorLog()
     {
-        DataFolder.Spare.Add(OldFile);
+        DataFolder.ExpendableFiles.Add(OldFile);
         Statics.OnReset(static () =>
         {
-            lock (gate) present = null;
+            lock (gate) current = null;
         });
     }
 
     public SimulatorLog()
     {
-        lock (gate) present = this;
+        lock (gate) current = this;
     }
 
     /// <summary>Writes an entry. Kind is "call" for calls made by the game, "event" for callbacks to it.</summary>
@@ -42,7 +42,7 @@ public sealed class SimulatorLog
     {
         lock (gate)
         {
-            if (present != this) return;
+            if (current != this) return;
             line.SetLength(0);
             using (var json = new Utf8JsonWriter(line, options))
             {
@@ -75,13 +75,13 @@ public sealed class SimulatorLog
 
     void Append()
     {
-        if (lines++ % LinesBetweenChecks == 0) mayWrite = DataFolder.HasRoomToSpare();
-        if (!mayWrite) return;
+        if (lines++ % SpaceCheckInterval == 0) canWrite = DataFolder.HasFreeSpace();
+        if (!canWrite) return;
         try
         {
             var path = DataFolder.PathOf(FileName);
             Directory.CreateDirectory(DataFolder.Root);
-            if (File.Exists(path) && new FileInfo(path).Length > LongestFile) File.Move(path, DataFolder.PathOf(OldFile), overwrite: true);
+            if (File.Exists(path) && new FileInfo(path).Length > MaxFileSize) File.Move(path, DataFolder.PathOf(OldFile), overwrite: true);
             using var file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, 1);
             file.Write(line.GetBuffer(), 0, (int)line.Length);
         }

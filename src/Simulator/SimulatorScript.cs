@@ -13,7 +13,7 @@ public sealed class SimulatorScript
 
     static readonly string[] sections = ["phone", "ads", "store", "remote", "attribution", "web"];
 
-    static readonly JsonDocumentOptions withNotes = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly JsonDocumentOptions documentOptions = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     static readonly JsonSerializerOptions options = new()
     {
@@ -27,10 +27,10 @@ public sealed class SimulatorScript
         Converters = { new JsonStringEnumConverter() },
     };
 
-    readonly Dictionary<string, object> read = [];
+    readonly Dictionary<string, object> loadedSections = [];
     readonly Lock gate = new();
     JsonElement script;
-    DateTime written = DateTime.MinValue;
+    DateTime lastWriteTime = DateTime.MinValue;
 
     /// <summary>Returns a member of the script as an object. Can be called from any thread.</summary>
     public T Section<T>(string name) where T : class, new()
@@ -38,7 +38,7 @@ public sealed class SimulatorScript
         lock (gate)
         {
             ReadIfChanged();
-            if (read.TryGetValue(name, out var known)) return (T)known;
+            if (loadedSections.TryGetValue(name, out var cached)) return (T)cached;
             var section = new T();
             try
             {
@@ -47,9 +47,9 @@ public sealed class SimulatorScript
             catch (JsonException e)
             {
                 // Line numbers are relative to the section, so they are left out.
-                Log.Warn($"\"{name}\" in {FileName} can't be used: {e.Message.Split(" | LineNumber: ")[0]}");
+                Log.Warn($"invalid \"{name}\" in {FileName}: {e.Message.Split(" | LineNumber: ")[0]}");
             }
-            read[name] = section;
+            loadedSections[name] = section;
             return section;
         }
     }
@@ -57,21 +57,21 @@ public sealed class SimulatorScript
     void ReadIfChanged()
     {
         // A missing file always reports the same date.
-        var now = File.GetLastWriteTimeUtc(DataFolder.PathOf(FileName));
-        if (now == written) return;
-        written = now;
-        read.Clear();
+        var writeTime = File.GetLastWriteTimeUtc(DataFolder.PathOf(FileName));
+        if (writeTime == lastWriteTime) return;
+        lastWriteTime = writeTime;
+        loadedSections.Clear();
         script = default;
         try
         {
             if (DataFolder.ReadText(FileName) is not { } text) return;
-            script = JsonElement.Parse(text, withNotes);
+            script = JsonElement.Parse(text, documentOptions);
             foreach (var member in script.EnumerateObject().Where(static m => !sections.Contains(m.Name)))
-                Log.Warn($"\"{member.Name}\" in {FileName} is none of {string.Join(", ", sections)}");
+                Log.Warn($"unknown member \"{member.Name}\" in {FileName}; expected one of {string.Join(", ", sections)}");
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
-            Log.Warn($"{FileName} can't be read: {e.WithPlace()}");
+            Log.Warn($"{FileName} can't be read: {e.MessageWithPosition()}");
         }
     }
 }

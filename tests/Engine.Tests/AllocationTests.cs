@@ -57,7 +57,7 @@ public sealed class AllocationTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++) Frame();
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
-        using var picture = SKBitmap.FromImage(surface.Snapshot());
-        Assert.Equal(("#ffff0000", "#ffffffff", "#00000000"), (picture.GetPixel(50, 40).ToString(), picture.GetPixel(50, 15).ToString(), picture.GetPixel(20, 80).ToString()));
+        using var bitmap = SKBitmap.FromImage(surface.Snapshot());
+        Assert.Equal(("#ffff0000", "#ffffffff", "#00000000"), (bitmap.GetPixel(50, 40).ToString(), bitmap.GetPixel(50, 15).ToString(), bitmap.GetPixel(20, 80).ToString()));
     }
 }

@@ -45,19 +45,19 @@ public sealed class CloningTests : IDisposable
         var copy = row.Owner.Clone(ui);
         host.Step();
 
-        var twin = copy.Get<Row>()!;
-        Assert.Equal(("row", 7, ui, 1, 1), (copy.Name, twin.Number, twin.Elsewhere, twin.Started, row.Started));
-        Assert.Same(copy.Find("icon"), twin.Icon);
-        Assert.Same(copy.Find("icon")!.Get<Image>(), twin.Images.Single());
-        Assert.Same(copy.Find("text")!.Get<Label>(), twin.Labels.Single());
-        Assert.Same(row.Icon!.Get<Image>()!.Sprite, twin.Icon!.Get<Image>()!.Sprite);
-        Assert.Equal("Hello", twin.Labels[0].Text);
+        var copiedRow = copy.Get<Row>()!;
+        Assert.Equal(("row", 7, ui, 1, 1), (copy.Name, copiedRow.Number, copiedRow.Elsewhere, copiedRow.Started, row.Started));
+        Assert.Same(copy.Find("icon"), copiedRow.Icon);
+        Assert.Same(copy.Find("icon")!.Get<Image>(), copiedRow.Images.Single());
+        Assert.Same(copy.Find("text")!.Get<Label>(), copiedRow.Labels.Single());
+        Assert.Same(row.Icon!.Get<Image>()!.Sprite, copiedRow.Icon!.Get<Image>()!.Sprite);
+        Assert.Equal("Hello", copiedRow.Labels[0].Text);
         Assert.Equal(row.Owner.WorldMatrix, copy.WorldMatrix);
         Assert.Equal(row.Owner.Rect!.Local, copy.Rect!.Local);
         Assert.False(copy.Find("hidden")!.IsActive);
 
-        Assert.Equal([1, 2], twin.Common);
-        Assert.Null(twin.Chosen);
+        Assert.Equal([1, 2], copiedRow.Common);
+        Assert.Null(copiedRow.Chosen);
         Assert.Null(copy.Get<Button>()!.Clicked);
         Assert.NotNull(row.Owner.Clone(ui, withListeners: true).Get<Row>()!.Chosen);
     }

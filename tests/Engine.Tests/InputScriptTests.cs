@@ -11,8 +11,8 @@ public sealed class InputScriptTests
     [InlineData("1 jump", "line 1")]
     public void A_wrong_line_is_named(string text, string? error)
     {
-        var thrown = Record.Exception(() => InputScript.Parse(text));
-        if (error == null) Assert.Null(thrown);
-        else Assert.StartsWith(error, Assert.IsType<FormatException>(thrown).Message);
+        var exception = Record.Exception(() => InputScript.Parse(text));
+        if (error == null) Assert.Null(exception);
+        else Assert.StartsWith(error, Assert.IsType<FormatException>(exception).Message);
     }
 }

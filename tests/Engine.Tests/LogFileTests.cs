@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public sealed class LogFileTests
 {
     [Fact]
-    public void The_log_before_is_kept_and_a_folder_that_refuses_stops_nothing()
+    public void The_previous_log_is_kept_and_an_unwritable_folder_does_no_harm()
     {
         using var host = new HeadlessHost();
         new LogFile().Write("info: first start");

@@ -6,16 +6,16 @@ public sealed class LogTests
     [Theory]
     [InlineData(typeof(IOException))]
     [InlineData(typeof(UnauthorizedAccessException))]
-    public void An_error_stream_that_takes_nothing_stops_nothing(Type refusal)
+    public void Logging_survives_a_broken_error_stream(Type exceptionType)
     {
         var before = Console.Error;
-        Console.SetError(new RefusingWriter((Exception)Activator.CreateInstance(refusal)!));
+        Console.SetError(new FailingWriter((Exception)Activator.CreateInstance(exceptionType)!));
         try { Log.Error("a line"); }
         finally { Console.SetError(before); }
     }
 
-    sealed class RefusingWriter(Exception refusal) : StringWriter
+    sealed class FailingWriter(Exception exception) : StringWriter
     {
-        public override void WriteLine(string? value) => throw refusal;
+        public override void WriteLine(string? value) => throw exception;
     }
 }

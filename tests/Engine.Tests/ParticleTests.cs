@@ -9,7 +9,7 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void They_are_born_by_burst_and_rate_and_end()
     {
-        var particles = new SceneObject("fx").Add<Particles>(p => (p.Burst, p.Rate, p.Duration, p.Life, p.Most) = (5, 10, 1, (0.5f, 0.5f), 8));
+        var particles = new SceneObject("fx").Add<Particles>(p => (p.Burst, p.Rate, p.Duration, p.Life, p.MaxCount) = (5, 10, 1, (0.5f, 0.5f), 8));
         host.Run(0.5f);
         Assert.Equal(0, particles.Count);
         particles.Play();
@@ -34,7 +34,7 @@ public sealed class ParticleTests : IDisposable
         particles.Sprites = [Assets.Sprite("dot")];
         particles.Emit(1);
         particles.Draw(painter);
-        Assert.Equal(10, painter.Drawn.Single().Area.Centre.X, 3);
+        Assert.Equal(10, painter.Drawn.Single().Area.Center.X, 3);
         Assert.Equal(new Box(-11, -1, 12, 2), particles.LocalBounds);
     }
 }

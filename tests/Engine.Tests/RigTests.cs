@@ -31,15 +31,15 @@ public sealed class RigTests : IDisposable
         host.Dispose();
     }
 
-    (Vector2 Box, Vector2 Hat, float Alpha) Look()
+    (Vector2 Box, Vector2 Hat, float Alpha) DrawnPose()
     {
         var painter = new RecordingPainter();
         rig.Draw(painter);
         Assert.Equal(["man#hat", "man#box"], painter.Drawn.Select(d => d.Name));
-        return (Rounded(painter.Drawn[1].Area.Centre), Rounded(painter.Drawn[0].Area.Centre), painter.Drawn[0].Alpha);
+        return (Round(painter.Drawn[1].Area.Center), Round(painter.Drawn[0].Area.Center), painter.Drawn[0].Alpha);
     }
 
-    static Vector2 Rounded(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
+    static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
 
     [Theory]
     [InlineData("", 0, 0, 0, 0, 1)]
@@ -54,7 +54,7 @@ public sealed class RigTests : IDisposable
         var track = 0;
         foreach (var name in animations.Split(' ')) rig.Play(name, track: track++);
         host.Run(0.5f);
-        Assert.Equal((new Vector2(boxX, boxY), new Vector2(hatX, hatY), alpha), Look());
+        Assert.Equal((new Vector2(boxX, boxY), new Vector2(hatX, hatY), alpha), DrawnPose());
     }
 
     [Fact]
@@ -63,27 +63,27 @@ public sealed class RigTests : IDisposable
         rig.Play("sit");
         host.Run(0.2f);
         rig.Play("lift", mix: 0.4f);
-        Assert.Equal(-40, Look().Box.Y);
+        Assert.Equal(-40, DrawnPose().Box.Y);
         host.Run(0.2f);
-        Assert.Equal((new Vector2(0, -20), new Vector2(0, -5)), (Look().Box, Look().Hat));
+        Assert.Equal((new Vector2(0, -20), new Vector2(0, -5)), (DrawnPose().Box, DrawnPose().Hat));
         host.Run(0.2f);
-        Assert.Equal((new Vector2(0, 0), new Vector2(0, 30)), (Look().Box, Look().Hat));
+        Assert.Equal((new Vector2(0, 0), new Vector2(0, 30)), (DrawnPose().Box, DrawnPose().Hat));
     }
 
     [Fact]
-    public void Queued_animations_follow_and_passes_are_told()
+    public void Queued_animations_follow_and_each_pass_is_reported()
     {
-        var heard = new List<string>();
-        rig.Completed += (track, name) => heard.Add($"{name} {track} over");
-        rig.EventPassed += heard.Add;
-        rig.Play("sit").OnComplete = () => heard.Add("sat");
+        var events = new List<string>();
+        rig.Completed += (track, name) => events.Add($"{name} {track} over");
+        rig.EventPassed += events.Add;
+        rig.Play("sit").OnComplete = () => events.Add("sat");
         rig.Queue("go", loop: true);
         rig.Queue("", delay: 2.7f);
         host.Run(0.6f);
         Assert.Equal("go", rig.Current()!.Animation);
         host.Run(2.3f);
         Assert.Null(rig.Current());
-        Assert.Equal(["sat", "sit 0 over", "step", "go 0 over", "step", "go 0 over"], heard);
+        Assert.Equal(["sat", "sit 0 over", "step", "go 0 over", "step", "go 0 over"], events);
     }
 
     [Fact]
@@ -92,9 +92,9 @@ public sealed class RigTests : IDisposable
         Time.Scale = 0;
         rig.Play("go");
         host.Run(0.5f);
-        Assert.Equal(0, Look().Box.X);
+        Assert.Equal(0, DrawnPose().Box.X);
         rig.Unscaled = true;
         host.Run(0.5f);
-        Assert.Equal(50, Look().Box.X);
+        Assert.Equal(50, DrawnPose().Box.X);
     }
 }

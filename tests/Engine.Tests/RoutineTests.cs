@@ -6,7 +6,7 @@ public sealed class RoutineTests : IDisposable
 {
     readonly HeadlessHost host = new();
     readonly Worker worker = new SceneObject("worker").Add<Worker>();
-    string heard = "";
+    string log = "";
 
     public void Dispose() => host.Dispose();
 
@@ -20,7 +20,7 @@ public sealed class RoutineTests : IDisposable
     {
         for (var i = 0; ; i++)
         {
-            heard += i;
+            log += i;
             yield return Wait.Frame;
         }
     }
@@ -30,74 +30,74 @@ public sealed class RoutineTests : IDisposable
     {
         IEnumerator Inner()
         {
-            heard += "b";
+            log += "b";
             yield return Wait.Frame;
-            heard += "c";
+            log += "c";
         }
         IEnumerator Outer()
         {
-            heard += "a";
+            log += "a";
             yield return Inner();
             yield return Wait.Seconds(0.1f);
-            heard += "d";
+            log += "d";
             yield return worker.Run(Inner());
-            heard += "e";
+            log += "e";
         }
         worker.Run(Outer());
-        Assert.Equal("ab", heard);
+        Assert.Equal("ab", log);
         host.Step();
-        Assert.Equal("abc", heard);
+        Assert.Equal("abc", log);
         Time.Scale = 0;
         host.Run(1);
-        Assert.Equal("abc", heard);
+        Assert.Equal("abc", log);
         Time.Scale = 1;
         host.Run(0.2f);
-        Assert.Equal("abcdbce", heard);
+        Assert.Equal("abcdbce", log);
     }
 
     [Fact]
     public void A_routine_begun_in_a_frame_goes_on_in_the_next()
     {
-        new SceneObject("asker").Add<Asker>().Asked = () => worker.Run(Count());
+        new SceneObject("asker").Add<FrameRunner>().NextFrame = () => worker.Run(Count());
         host.Step();
-        Assert.Equal("0", heard);
+        Assert.Equal("0", log);
         host.Step();
-        Assert.Equal("01", heard);
+        Assert.Equal("01", log);
     }
 
-    sealed class Asker : Component
+    sealed class FrameRunner : Component
     {
-        public Action? Asked;
+        public Action? NextFrame;
 
         protected override void OnFrame()
         {
-            Asked?.Invoke();
-            Asked = null;
+            NextFrame?.Invoke();
+            NextFrame = null;
         }
     }
 
-    public static TheoryData<string> Ends => ["itself", "all", "off", "destroyed", "begun while ending", "failed"];
+    public static TheoryData<string> EndReasons => ["itself", "all", "off", "destroyed", "begun while ending", "failed"];
 
-    [Theory, MemberData(nameof(Ends))]
-    public void A_routine_ends_with_its_host_or_when_it_is_stopped(string how)
+    [Theory, MemberData(nameof(EndReasons))]
+    public void A_routine_ends_with_its_host_or_when_it_is_stopped(string reason)
     {
         Routine routine = null!;
         IEnumerator Steps()
         {
             yield return Wait.Frame;
-            if (how == "itself") routine.Stop();
-            if (how == "all") worker.StopRoutines();
-            if (how == "off") worker.IsOn = false;
-            if (how == "destroyed") worker.Owner.DestroyNow();
-            if (how == "begun while ending") worker.Owner.ActiveSelf = false;
-            if (how == "failed") yield return Wait.Until(() => throw new InvalidOperationException("on purpose"));
+            if (reason == "itself") routine.Stop();
+            if (reason == "all") worker.StopRoutines();
+            if (reason == "off") worker.IsOn = false;
+            if (reason == "destroyed") worker.Owner.DestroyNow();
+            if (reason == "begun while ending") worker.Owner.ActiveSelf = false;
+            if (reason == "failed") yield return Wait.Until(() => throw new InvalidOperationException("on purpose"));
             yield return Wait.Frame;
-            heard += "too long";
+            log += "too long";
         }
         worker.WhenDisabled = () => worker.Run(Count());
         routine = worker.Run(Steps());
         host.Run(0.2f);
         Assert.True(routine.IsDone);
-        Assert.Equal("", heard);
+        Assert.Equal("", log);
     }
 }

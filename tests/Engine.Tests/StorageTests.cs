@@ -4,7 +4,7 @@ namespace Engine.Tests;
 
 public sealed class StorageTests : IDisposable
 {
-    const string Whole = "preferences.json";
+    const string Preferences = "preferences.json";
     const string Journal = "preferences.journal";
 
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-storage-").FullName;
@@ -18,7 +18,7 @@ public sealed class StorageTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Starts a new process on the same folder, without giving the old one a chance to save.</summary>
+    /// <summary>Restarts the engine on the same folder, without giving it a chance to save first.</summary>
     void KillAndRestart()
     {
         host.Dispose();
@@ -40,10 +40,10 @@ public sealed class StorageTests : IDisposable
     [InlineData("", 99, 99f)]
     [InlineData("NaN", 99, 99f)]
     [InlineData("9999999999", 99, 9999999999f)]
-    public void A_text_is_read_as_the_number_that_it_holds(string text, int whole, float number)
+    public void A_text_is_read_as_the_number_that_it_holds(string text, int integer, float number)
     {
         Prefs.SetString("a", text);
-        Assert.Equal(whole, Prefs.GetInt("a", 99));
+        Assert.Equal(integer, Prefs.GetInt("a", 99));
         Assert.Equal(number, Prefs.GetFloat("a", 99));
     }
 
@@ -89,8 +89,8 @@ public sealed class StorageTests : IDisposable
         Prefs.SetInt("gold", 6);
         host.Dispose();
         File.AppendAllText(Path.Combine(folder, Journal), "{\"gold\":");
-        if (isDiskFull) Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
-        else File.WriteAllText(Path.Combine(folder, Whole + ".new"), "{ \"gold");
+        if (isDiskFull) Directory.CreateDirectory(Path.Combine(folder, Preferences + ".new"));
+        else File.WriteAllText(Path.Combine(folder, Preferences + ".new"), "{ \"gold");
 
         host = new(dataFolder: folder);
         Assert.Equal(6, Prefs.GetInt("gold"));
@@ -110,21 +110,21 @@ public sealed class StorageTests : IDisposable
         Prefs.Save();
         Prefs.SetInt("gold", 6);
         host.Dispose();
-        File.WriteAllText(Path.Combine(folder, Whole), content);
+        File.WriteAllText(Path.Combine(folder, Preferences), content);
 
         host = new(dataFolder: folder);
         Assert.Equal(6, Prefs.GetInt("gold"));
-        Assert.Equal(content, File.ReadAllText(Path.Combine(folder, Whole + ".damaged-1")));
+        Assert.Equal(content, File.ReadAllText(Path.Combine(folder, Preferences + ".damaged-1")));
     }
 
     [Fact]
     public void Changes_made_together_are_kept_together()
     {
         Prefs.SetInt("hammers", 5);
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             Prefs.SetInt("hammers", 3);
-            Prefs.Together(() => Prefs.SetInt("lawn", 1));
+            Prefs.Atomically(() => Prefs.SetInt("lawn", 1));
         });
         host.Dispose();
         var lines = File.ReadAllLines(Path.Combine(folder, Journal));
@@ -148,7 +148,7 @@ public sealed class StorageTests : IDisposable
             foreach (var file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
             copies.Add(copy);
         };
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             DataFolder.WriteText("boosters", "1");
             Assert.Equal("1", DataFolder.ReadText("boosters"));
@@ -190,7 +190,7 @@ public sealed class StorageTests : IDisposable
     public void Changes_survive_a_kill_also_while_the_whole_can_not_be_replaced()
     {
         Prefs.SetInt("gold", 5);
-        Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
+        Directory.CreateDirectory(Path.Combine(folder, Preferences + ".new"));
         Prefs.Save();
         Prefs.SetInt("gold", 6);
         KillAndRestart();
@@ -200,19 +200,19 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void What_a_full_disk_refused_never_comes_back_over_something_newer()
     {
-        string[] refusals = [Path.Combine(folder, "boosters.new"), Path.Combine(folder, Whole + ".new")];
-        foreach (var refusal in refusals) Directory.CreateDirectory(refusal);
-        Prefs.Together(() => DataFolder.WriteText("boosters", "old"));
+        string[] blockedPaths = [Path.Combine(folder, "boosters.new"), Path.Combine(folder, Preferences + ".new")];
+        foreach (var path in blockedPaths) Directory.CreateDirectory(path);
+        Prefs.Atomically(() => DataFolder.WriteText("boosters", "old"));
         Prefs.Save();
-        foreach (var refusal in refusals) Directory.Delete(refusal);
-        Prefs.Together(() => DataFolder.WriteText("boosters", "new"));
+        foreach (var path in blockedPaths) Directory.Delete(path);
+        Prefs.Atomically(() => DataFolder.WriteText("boosters", "new"));
         Assert.Equal("new", DataFolder.ReadText("boosters"));
         KillAndRestart();
         Assert.Equal("new", DataFolder.ReadText("boosters"));
     }
 
     [Fact]
-    public void A_journal_that_could_not_be_deleted_takes_no_later_change_with_it()
+    public void A_journal_that_could_not_be_deleted_undoes_no_later_change()
     {
         Prefs.SetInt("gold", 5);
         Prefs.Save();
@@ -226,12 +226,12 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_change_that_a_full_disk_refused_takes_later_ones_with_it()
+    public void A_change_refused_by_a_full_disk_is_saved_with_a_later_one()
     {
         Assert.False(Prefs.Has("hammers"));
         Directory.CreateDirectory(Path.Combine(folder, Journal));
-        Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
-        Prefs.Together(() =>
+        Directory.CreateDirectory(Path.Combine(folder, Preferences + ".new"));
+        Prefs.Atomically(() =>
         {
             Prefs.SetInt("hammers", 3);
             DataFolder.WriteText("boosters", "1");
@@ -252,8 +252,8 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("short", DataFolder.ReadText("sub/a.txt"));
         Assert.Equal(["a.txt"], Directory.GetFiles(Path.Combine(folder, "sub")).Select(Path.GetFileName));
         Assert.Null(DataFolder.Read("none/b.txt"));
-        foreach (var outside in (string[])["../x", "/x", "a/../../x", ""])
-            Assert.Throws<ArgumentException>(() => DataFolder.Write(outside, Encoding.UTF8.GetBytes("x")));
+        foreach (var path in (string[])["../x", "/x", "a/../../x", ""])
+            Assert.Throws<ArgumentException>(() => DataFolder.Write(path, Encoding.UTF8.GetBytes("x")));
     }
 
     [Fact]
@@ -275,15 +275,15 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_player_hears_that_his_folder_cannot_be_written()
+    public void A_player_is_warned_that_his_folder_cannot_be_written()
     {
         using var host = new HeadlessHost();
         DataFolder.WriteText("file", "");
-        var told = 0;
-        DataFolder.Troubled = _ => told++;
+        var troubles = 0;
+        DataFolder.TroubleOccurred = _ => troubles++;
         DataFolder.Root = DataFolder.PathOf("file");
         Assert.True(DataFolder.Claim());
-        Assert.Equal(1, told);
+        Assert.Equal(1, troubles);
         DataFolder.WriteText("progress", "much");
         Assert.Equal("much", DataFolder.ReadText("progress"));
     }
@@ -317,9 +317,9 @@ public sealed class StorageTests : IDisposable
         host.Dispose();
         File.AppendAllText(Path.Combine(folder, Journal), line + "\n{\"stars\": 3}\n");
         host = new(dataFolder: folder);
-        var told = 0;
-        DataFolder.Troubled = _ => told++;
-        Assert.Equal((5, 3, 1), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), told));
+        var troubles = 0;
+        DataFolder.TroubleOccurred = _ => troubles++;
+        Assert.Equal((5, 3, 1), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), troubles));
         Assert.Contains(line, File.ReadAllText(Path.Combine(folder, Journal + ".damaged-1")));
         KillAndRestart();
         Assert.Equal((5, 3), (Prefs.GetInt("gold"), Prefs.GetInt("stars")));
@@ -333,7 +333,7 @@ public sealed class StorageTests : IDisposable
         Prefs.Save();
         host.Dispose();
         File.WriteAllText(Path.Combine(folder, Journal), "{\"gold\":6,\"gone\":null}\n{\"gold\n");
-        Directory.CreateDirectory(Path.Combine(folder, Whole + ".new"));
+        Directory.CreateDirectory(Path.Combine(folder, Preferences + ".new"));
         host = new(dataFolder: folder);
         Assert.Equal(6, Prefs.GetInt("gold"));
         // The damaged journal stays in place, since a full disk has no room for another.
@@ -345,7 +345,7 @@ public sealed class StorageTests : IDisposable
 
     /// <summary>A folder in place of a file can't be opened by anyone, not even by root.</summary>
     [Theory]
-    [InlineData(Whole)]
+    [InlineData(Preferences)]
     [InlineData(Journal)]
     [InlineData("other")]
     public void What_cannot_be_read_is_kept_aside(string file)
@@ -365,21 +365,21 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_player_is_told_once_when_the_disk_fills_up_and_old_logs_go_first()
+    public void A_player_is_warned_once_when_the_disk_fills_up_and_old_logs_go_first()
     {
-        var told = new List<string>();
-        DataFolder.Troubled = told.Add;
+        var troubles = new List<string>();
+        DataFolder.TroubleOccurred = troubles.Add;
         DataFolder.WriteText("old log", "");
-        DataFolder.Spare.Add("old log");
+        DataFolder.ExpendableFiles.Add("old log");
         Directory.CreateDirectory(Path.Combine(folder, "tickets.new"));
         Assert.False(DataFolder.WriteText("tickets", "5"));
         Assert.False(DataFolder.WriteText("tickets", "4"));
         Assert.Equal("4", DataFolder.ReadText("tickets"));
-        Assert.Single(told);
+        Assert.Single(troubles);
         Assert.False(DataFolder.Has("old log"));
 
         // A file that is changed together with values waits in the preferences until it can be written.
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             DataFolder.WriteText("tickets", "3");
             Prefs.SetInt("boosters", 1);

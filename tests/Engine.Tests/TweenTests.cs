@@ -24,13 +24,13 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_sequence_plays_steps_in_order_and_each_loop_again()
     {
-        var heard = "";
+        var log = "";
         new Sequence()
-            .Call(() => heard += "a").Append(Tweening.Value(0, 1, 0.1f, _ => { }).OnDone(() => heard += "b"))
-            .Gap(0.1f).Call(() => heard += "c")
-            .Loops(2).OnDone(() => heard += "!");
+            .Call(() => log += "a").Append(Tweening.Value(0, 1, 0.1f, _ => { }).OnDone(() => log += "b"))
+            .Gap(0.1f).Call(() => log += "c")
+            .Loops(2).OnDone(() => log += "!");
         for (var i = 0; i < 60; i++) host.Step(0.01f);
-        Assert.Equal("abcabc!", heard);
+        Assert.Equal("abcabc!", log);
     }
 
     [Fact]
@@ -77,25 +77,25 @@ public sealed class TweenTests : IDisposable
     [InlineData("kill at the last step", "s", 1)]
     [InlineData("complete at the last step", "sdone", 1)]
     [InlineData("restart at the end", "sdonesdone", 1)]
-    public void A_tween_may_be_ended_by_its_own_listeners(string how, string expected, float end)
+    public void A_tween_may_be_ended_by_its_own_listeners(string scenario, string expected, float end)
     {
-        var (heard, value, restarts) = ("", 0f, 0);
+        var (log, value, restarts) = ("", 0f, 0);
         Tween tween = null!;
         tween = Tweening.Value(0, 1, 0.01f, v => value = v)
-            .OnStart(() => { if (how == "kill at start") tween.Kill(); })
+            .OnStart(() => { if (scenario == "kill at start") tween.Kill(); })
             .OnStep(() =>
             {
-                heard += "s";
-                if (how == "kill at the last step") tween.Kill();
-                if (how == "complete at the last step") tween.Kill(complete: true);
+                log += "s";
+                if (scenario == "kill at the last step") tween.Kill();
+                if (scenario == "complete at the last step") tween.Kill(complete: true);
             })
             .OnDone(() =>
             {
-                heard += "done";
-                if (how == "restart at the end" && restarts++ == 0) tween.Restart();
+                log += "done";
+                if (scenario == "restart at the end" && restarts++ == 0) tween.Restart();
             });
         host.Run(0.2f);
-        Assert.Equal((expected, end, false), (heard, value, tween.IsActive));
+        Assert.Equal((expected, end, false), (log, value, tween.IsActive));
     }
 
     [Fact]
@@ -111,18 +111,18 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Sequences_may_hold_sequences_endless_tweens_and_steps_without_length()
     {
-        var (heard, turns) = ("", 0f);
-        var inner = new Sequence().Call(() => heard += "(").Append(Tweening.Value(0, 1, 0, _ => { }).OnDone(() => heard += "0")).Gap(0.1f).Call(() => heard += ")");
+        var (log, value) = ("", 0f);
+        var inner = new Sequence().Call(() => log += "(").Append(Tweening.Value(0, 1, 0, _ => { }).OnDone(() => log += "0")).Gap(0.1f).Call(() => log += ")");
         new Sequence()
-            .Append(Tweening.Value(0, 1, 0.1f, v => turns = v).Ease(Ease.Linear).Loops(-1))
+            .Append(Tweening.Value(0, 1, 0.1f, v => value = v).Ease(Ease.Linear).Loops(-1))
             .Append(inner)
-            .Call(() => heard += "!")
+            .Call(() => log += "!")
             .Loops(2);
         host.Run(0.25f);
-        Assert.Equal("(0)!", heard);
-        Assert.InRange(turns, 0.4f, 0.6f);
+        Assert.Equal("(0)!", log);
+        Assert.InRange(value, 0.4f, 0.6f);
         host.Run(0.3f);
-        Assert.Equal("(0)!(0)!", heard);
+        Assert.Equal("(0)!(0)!", log);
     }
 
     [Fact]

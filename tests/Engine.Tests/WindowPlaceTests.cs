@@ -14,7 +14,7 @@ public sealed class WindowPlaceTests
     [InlineData(100, 1070, false)]
     [InlineData(int.MinValue, int.MaxValue, false)]
     public void A_window_comes_back_only_where_its_title_can_be_grabbed(int x, int y, bool expected) =>
-        Assert.Equal(expected, new WindowPlace { X = x, Y = y, Width = 540, Height = 960 }.CanBeGrabbed(0, 0, 1920, 1080));
+        Assert.Equal(expected, new WindowBounds { X = x, Y = y, Width = 540, Height = 960 }.CanBeGrabbed(0, 0, 1920, 1080));
 
     /// <summary>As first opened, shrunk to a small screen, and without ads; the last two were resized by hand.</summary>
     [Theory]
@@ -25,8 +25,8 @@ public sealed class WindowPlaceTests
     [InlineData(false, 540, 1030, 1030)]
     public void A_window_that_was_never_shaped_by_hand_fits_the_picture_and_what_is_beside_it(bool hasRoom, int width, int height, int expected)
     {
-        var place = new WindowPlace { Width = width, Height = height, HasRoom = hasRoom };
-        place.ChangeRoom(140);
-        Assert.Equal((width, expected), (place.Width, place.Height));
+        var window = new WindowBounds { Width = width, Height = height, HasRoom = hasRoom };
+        window.ToggleRoom(140);
+        Assert.Equal((width, expected), (window.Width, window.Height));
     }
 }

@@ -1,47 +1,48 @@
 /// <summary>Rearranges the fruits of a level so that nothing merges before the player's first move.</summary>
 static class Settling
 {
-    const int MostTurns = 12, CalmTries = 3;
-    const float RestTime = 6, Apart = 0.06f;
+    const int MaxAttempts = 12, StableTries = 3;
+    const float RestTime = 6, Gap = 0.06f;
 
-    static readonly FruitType[] laidSizes = [FruitType.Size1, FruitType.Size2, FruitType.Size3, FruitType.Size4, FruitType.Size5];
+    static readonly FruitType[] looseSizes = [FruitType.Size1, FruitType.Size2, FruitType.Size3, FruitType.Size4, FruitType.Size5];
 
     /// <summary>Returns false if some fruits still merge by themselves after the last attempt.</summary>
-    public static bool Settle(this LevelData data, Func<int, Trial> newTry)
+    public static bool Settle(this LevelData data, Func<int, Trial> newTrial)
     {
-        for (var turn = 0; turn < MostTurns; turn++)
+        for (var attempt = 0; attempt < MaxAttempts; attempt++)
         {
             LevelFiles.Write(data);
-            LayWhereTheyRest(data, newTry);
-            PartLikes(data.fruits!);
+            MoveToRestingPositions(data, newTrial);
+            BreakUpPairs(data.fruits!);
             LevelFiles.Write(data);
-            if (Enumerable.Range(1, CalmTries).All(StaysCalm)) return true;
+            if (Enumerable.Range(1, StableTries).All(IsStable)) return true;
         }
         return false;
 
-        bool StaysCalm(int number)
+        bool IsStable(int number)
         {
-            using var trial = newTry(number);
-            return JarTry.StaysCalm(trial);
+            using var trial = newTrial(number);
+            return JarTry.IsStable(trial);
         }
     }
 
-    static void LayWhereTheyRest(LevelData data, Func<int, Trial> newTry)
+    static void MoveToRestingPositions(LevelData data, Func<int, Trial> newTrial)
     {
-        using var trial = newTry(1);
-        foreach (var (fruit, place) in data.fruits!.Zip(JarTry.Rest(trial, RestTime)))
+        using var trial = newTrial(1);
+        foreach (var (fruit, position) in data.fruits!.Zip(JarTry.RestingPositions(trial, RestTime)))
             if (!fruit.inIce)
-                fruit.position = place;
+                fruit.position = position;
     }
 
     /// <summary>Changes each fruit that touches one of its own size to the nearest size that touches none.</summary>
-    static void PartLikes(List<FruitLVData> fruits)
+    static void BreakUpPairs(List<FruitLVData> fruits)
     {
         foreach (var fruit in fruits)
-            if (TouchesLike(fruit, fruit.fruitType))
-                fruit.fruitType = laidSizes.Where(size => !TouchesLike(fruit, size)).OrderBy(size => Math.Abs(size - fruit.fruitType)).FirstOrDefault(fruit.fruitType);
+            if (TouchesSameSize(fruit, fruit.fruitType))
+                fruit.fruitType = looseSizes.Where(size => !TouchesSameSize(fruit, size))
+                    .OrderBy(size => Math.Abs(size - fruit.fruitType)).FirstOrDefault(fruit.fruitType);
 
-        bool TouchesLike(FruitLVData fruit, FruitType size) => !fruit.inIce && fruits.Exists(other => other != fruit && !other.inIce
-            && other.fruitType == size && Vector2.Distance(other.position, fruit.position) < 2 * JarEyes.RadiusOf((int)size) + Apart);
+        bool TouchesSameSize(FruitLVData fruit, FruitType size) => !fruit.inIce && fruits.Exists(other => other != fruit && !other.inIce
+            && other.fruitType == size && Vector2.Distance(other.position, fruit.position) < 2 * JarModel.RadiusOf((int)size) + Gap);
     }
 }

@@ -1,13 +1,13 @@
 /// <summary>Adjusts a level until the average scripted player takes as long, and wins as often, as planned.</summary>
-sealed class Tuner(Plan wanted, int seed)
+sealed class Tuner(Plan initialPlan, int seed)
 {
-    const int FewTries = 7, Tries = 64, MostTurns = 7;
+    const int FewTries = 7, Tries = 64, MaxSteps = 7;
     const float TooLong = 1.35f, TooShort = 0.7f;
 
     static readonly Player player = Array.Find(Player.All, static p => p.Name == "average")!;
 
-    Plan plan = wanted;
-    int load = Math.Clamp(wanted.Level / 6, 0, 9);
+    Plan plan = initialPlan;
+    int load = Math.Clamp(initialPlan.Level / 6, 0, 9);
 
     /// <summary>Returns the finished level and the share of tries that won it.</summary>
     public (LevelData Data, float Share) Tune()
@@ -17,25 +17,25 @@ sealed class Tuner(Plan wanted, int seed)
         {
             var data = Make(0);
             var tries = plan.Limit == Limit.Crowd ? [] : Try(data, plan.Limit == Limit.None ? Tries / 4 : Tries);
-            var done = plan.Limit switch
+            var result = plan.Limit switch
             {
                 Limit.Crowd => FindCrowd(),
                 Limit.None => (data, ShareOf(tries)),
                 _ => SetLimit(data, tries, plan.Limit),
             };
-            if (done.Item2 >= plan.Share - 0.12f || load == 0 && plan.Things.Length < 2) return done;
+            if (result.Item2 >= plan.Share - 0.12f || load == 0 && plan.Elements.Length < 2) return result;
             if (load > 0) continue;
             // These elements don't work together at any load: drop one and start again.
-            plan = plan with { Things = plan.Things[..^1] };
+            plan = plan with { Elements = plan.Elements[..^1] };
             FindLoad();
             load++;
         }
     }
 
     /// <summary>Tunes the limit of an existing level again. Its layout changes only where fruits would merge by themselves.</summary>
-    public (LevelData Data, float Share) MeasureAnew(LevelData data)
+    public (LevelData Data, float Share) Retune(LevelData data)
     {
-        data.Settle(NewTry);
+        data.Settle(NewTrial);
         if (!data.IsLimited()) return (data, ShareOf(Try(data, Tries / 4)));
         var limit = data.timeCount ? Limit.Time : Limit.Drops;
         (data.timeCount, data.timeRemaining, data.hasMoveCount, data.moveAmount) = (false, 0, false, 0);
@@ -45,7 +45,7 @@ sealed class Tuner(Plan wanted, int seed)
     void FindLoad()
     {
         var lastStep = 0;
-        for (var turn = 0; turn < MostTurns; turn++)
+        for (var attempt = 0; attempt < MaxSteps; attempt++)
         {
             // Judge by one of the faster tries, so that bad luck doesn't make the goal smaller.
             var seconds = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 3);
@@ -59,14 +59,14 @@ sealed class Tuner(Plan wanted, int seed)
     /// <summary>Sets the limit at which the share of these tries that would have won is closest to the plan.</summary>
     (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
-        List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlight) : t.NeededDrops)];
+        List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlightSeconds) : t.NeededDrops)];
         if (needed.Count == 0) return (data, 0);
         var chosen = needed.MinBy(value => MathF.Abs(ShareWithin(value) - plan.Share));
         if (limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, chosen);
         else (data.hasMoveCount, data.moveAmount) = (true, chosen);
         return (data, ShareWithin(chosen));
 
-        float ShareWithin(int value) => (float)needed.Count(one => one <= value) / tries.Count;
+        float ShareWithin(int value) => (float)needed.Count(n => n <= value) / tries.Count;
     }
 
     /// <summary>Finds how full the jar must be for the planned share of wins. If the level stays too easy, its drops are limited as well.</summary>
@@ -76,9 +76,9 @@ sealed class Tuner(Plan wanted, int seed)
         for (var crowd = 12; crowd <= 52; crowd += 8)
         {
             var data = Make(crowd);
-            var found = ShareOf(Try(data, Tries / 3));
-            if (MathF.Abs(found - plan.Share) < distance) (best, distance, share) = (data, MathF.Abs(found - plan.Share), found);
-            if (found < plan.Share - 0.05f) break;
+            var measured = ShareOf(Try(data, Tries / 3));
+            if (MathF.Abs(measured - plan.Share) < distance) (best, distance, share) = (data, MathF.Abs(measured - plan.Share), measured);
+            if (measured < plan.Share - 0.05f) break;
         }
         return share < plan.Share + 0.08f ? (best!, share) : SetLimit(best!, Try(best!, Tries), Limit.Drops);
     }
@@ -86,15 +86,15 @@ sealed class Tuner(Plan wanted, int seed)
     /// <summary>Makes a layout, retrying a few times if fruits would merge before the player's first move.</summary>
     LevelData Make(int crowd)
     {
-        const int mostTurns = 5;
-        for (var turn = 1; ; turn++)
+        const int maxAttempts = 5;
+        for (var attempt = 1; ; attempt++)
         {
             var data = new LevelMaker(plan, load, crowd).Make();
-            if (turn == mostTurns || data.fruits!.Count == 0 || data.Settle(NewTry)) return data;
+            if (attempt == maxAttempts || data.fruits!.Count == 0 || data.Settle(NewTrial)) return data;
         }
     }
 
-    Trial NewTry(int number) => new(player, $"{plan.Level}", number, seed, null);
+    Trial NewTrial(int number) => new(player, $"{plan.Level}", number, seed, null);
 
     static float ShareOf(List<JarTry> tries) => (float)tries.Count(static t => t.IsWon) / tries.Count;
 
@@ -104,7 +104,7 @@ sealed class Tuner(Plan wanted, int seed)
         List<JarTry> tries = [];
         for (var number = 1; number <= count; number++)
         {
-            using var trial = NewTry(number);
+            using var trial = NewTrial(number);
             tries.Add(JarTry.Play(trial));
         }
         return tries;

@@ -8,21 +8,21 @@ static class DropsScene
     public static void Build()
     {
         Droplets water = null!;
-        Showcase.Stage("art/merge/background-kitchen", "Hold: lemonade", finger =>
-            finger.Held = place =>
+        Showcase.Stage("art/merge/background-kitchen", "Hold to pour lemonade", finger =>
+            finger.Held = position =>
             {
-                for (var i = 0; i < 2; i++) water.Add(place + new Vector2(Dice.Shared.NextSingle() * 0.3f - 0.15f, i * 0.12f), new Vector2(0, -2));
+                for (var i = 0; i < 2; i++) water.Add(position + new Vector2(Dice.Shared.NextSingle() * 0.3f - 0.15f, i * 0.12f), new Vector2(0, -2));
             });
         water = SceneObject.Build("Water", null, o => o.Add<Droplets>(d => (d.Tint, d.RimColor, d.SortingOrder) = (Color.Hex("#FFC93CE6"), Color.Hex("#FFF3B0"), 1))).Get<Droplets>()!;
         Board(-1.5f, 1.6f, -20);
         Board(1.5f, 0.2f, 20);
-        Wall(glass.X, glass.Centre.Y, 0.3f, glass.Height);
-        Wall(glass.Right, glass.Centre.Y, 0.3f, glass.Height);
+        Wall(glass.X, glass.Center.Y, 0.3f, glass.Height);
+        Wall(glass.Right, glass.Center.Y, 0.3f, glass.Height);
         Wall(0, glass.Y, glass.Width + 0.3f, 0.3f);
         UiBuilding.NewCanvas("Count", 1, c => c.Ui("Text", 0, -870, 400, 90).Text("0", 70, Color.White, outline: 9).Add<Counter>(o => o.Water = water));
     }
 
-    static void Board(float x, float y, float turn) => Solid(Showcase.Block(x, y, 2.4f, 0.26f, turn), "#B4764A");
+    static void Board(float x, float y, float rotation) => Solid(Showcase.Block(x, y, 2.4f, 0.26f, rotation), "#B4764A");
 
     static void Wall(float x, float y, float width, float height) => Solid(Showcase.Block(x, y, width, height), "#FFFFFFB0");
 

@@ -10,12 +10,12 @@ sealed class Finger : Component
     protected override void OnFrame()
     {
         if (Input.Touches.Count == 0 || Camera.Main is not { } camera) return;
-        var place = camera.ToWorld(Input.Touches[0].Screen);
+        var position = camera.ToWorld(Input.Touches[0].Screen);
         switch (Input.Touches[0].Phase)
         {
-            case TouchPhase.Began: Down?.Invoke(place); break;
-            case TouchPhase.Ended: Up?.Invoke(place); break;
+            case TouchPhase.Began: Down?.Invoke(position); break;
+            case TouchPhase.Ended: Up?.Invoke(position); break;
         }
-        if (Input.Touches[0].Phase != TouchPhase.Ended) Held?.Invoke(place);
+        if (Input.Touches[0].Phase != TouchPhase.Ended) Held?.Invoke(position);
     }
 }

@@ -10,13 +10,13 @@ static class LinesScene
         LineBody? line = null;
         Showcase.Stage("art/puzzles/basketball-and-rope/background", "Draw something", finger =>
         {
-            finger.Down = place => line = SceneObject.Build("Line", null, o =>
+            finger.Down = position => line = SceneObject.Build("Line", null, o =>
             {
-                o.Position = place;
+                o.Position = position;
                 o.Add<LineRenderer>(r => (r.Width, r.Tint) = (0.2f, colors[Dice.Shared.Next(colors.Length)]));
                 o.Add<LineBody>();
             }).Get<LineBody>();
-            finger.Held = place => line?.Extend(place);
+            finger.Held = position => line?.Extend(position);
             finger.Up = _ => line?.Finish();
         });
         Showcase.Block(0, -5, 10, 1.2f);
@@ -33,7 +33,8 @@ static class LinesScene
             wait -= Time.Delta;
             if (wait > 0) return;
             wait = 0.8f;
-            balls.Enqueue(Showcase.Thing($"art/merge/fruit-size{Dice.Shared.Next(1, 3)}", new Vector2(Dice.Shared.NextSingle() * 4 - 2, 6), fruit => fruit.Ball(0.24f, 0.3f)));
+            balls.Enqueue(Showcase.NewSprite($"art/merge/fruit-size{Dice.Shared.Next(1, 3)}",
+                new Vector2(Dice.Shared.NextSingle() * 4 - 2, 6), fruit => fruit.Ball(0.24f, 0.3f)));
             if (balls.Count > 25) balls.Dequeue().Destroy();
         }
     }

@@ -26,17 +26,17 @@ static class Showcase
     }
 
     /// <summary>Creates something solid but invisible.</summary>
-    public static SceneObject Block(float x, float y, float width, float height, float turn = 0) => SceneObject.Build("Block", null, o =>
+    public static SceneObject Block(float x, float y, float width, float height, float rotation = 0) => SceneObject.Build("Block", null, o =>
     {
-        (o.Position, o.Rotation) = (new Vector2(x, y), turn);
+        (o.Position, o.Rotation) = (new Vector2(x, y), rotation);
         o.Add<BoxCollider>(b => b.Size = new Vector2(width, height));
     });
 
-    public static SceneObject Thing(string picture, Vector2 place, Action<SceneObject>? build = null, int order = 0) =>
-        SceneObject.Build(Path.GetFileName(picture), null, o =>
+    public static SceneObject NewSprite(string path, Vector2 position, Action<SceneObject>? build = null, int order = 0) =>
+        SceneObject.Build(Path.GetFileName(path), null, o =>
         {
-            o.Position = place;
-            o.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit, r.SortingOrder) = (Assets.Sprite(picture), PixelsPerUnit, order));
+            o.Position = position;
+            o.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit, r.SortingOrder) = (Assets.Sprite(path), PixelsPerUnit, order));
             build?.Invoke(o);
         });
 

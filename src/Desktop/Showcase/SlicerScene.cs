@@ -1,9 +1,9 @@
 using System.Numerics;
 
-/// <summary>Food flies up, and the finger cuts it in two along its stroke.</summary>
+/// <summary>Food flies up, and a swipe cuts it in two.</summary>
 static class SlicerScene
 {
-    static readonly (string Picture, string Inside)[] foods =
+    static readonly (string Path, string CutColor)[] foods =
     [
         ("art/merge/fruit-size11", "#FF6B7A"), ("art/merge/fruit-size5", "#FFD9A0"), ("art/merge/fruit-size6", "#FFF6D8"),
         ("art/merge/fruit-size8", "#FFFDF5"), ("art/puzzles/slice-count/food-cake-roll", "#FFF0D0"),
@@ -11,28 +11,28 @@ static class SlicerScene
 
     public static void Build()
     {
-        var last = Vector2.Zero;
-        Showcase.Stage("art/puzzles/slice-count/background", "Stroke through the food", finger =>
+        var lastPosition = Vector2.Zero;
+        Showcase.Stage("art/puzzles/slice-count/background", "Swipe through the food", finger =>
         {
-            finger.Down = place =>
+            finger.Down = position =>
             {
-                last = place;
-                finger.Owner.Position = place;
+                lastPosition = position;
+                finger.Owner.Position = position;
                 finger.Get<Trail>()!.Clear();
             };
-            finger.Held = place =>
+            finger.Held = position =>
             {
-                finger.Owner.Position = place;
-                if (Vector2.Distance(last, place) < 0.1f) return;
-                Stroke(last, place);
-                last = place;
+                finger.Owner.Position = position;
+                if (Vector2.Distance(lastPosition, position) < 0.1f) return;
+                Slice(lastPosition, position);
+                lastPosition = position;
             };
             finger.Owner.Add<Trail>(t => (t.Width, t.Seconds, t.SortingOrder) = (0.14f, 0.15f, 9));
         });
         SceneObject.Build("Kitchen", null, o => o.Add<Thrower>());
     }
 
-    static void Stroke(Vector2 from, Vector2 to)
+    static void Slice(Vector2 from, Vector2 to)
     {
         var cuts = new List<SliceRecord>();
         Slicer.Cut(from, to, cuts: cuts);
@@ -63,22 +63,22 @@ static class SlicerScene
             wait -= Time.Delta;
             if (wait > 0) return;
             wait = 1.1f;
-            var (picture, inside) = foods[Dice.Shared.Next(foods.Length)];
+            var (path, cutColor) = foods[Dice.Shared.Next(foods.Length)];
             var x = Dice.Shared.NextSingle() * 3 - 1.5f;
-            Showcase.Thing(picture, new Vector2(x, -6), o =>
+            Showcase.NewSprite(path, new Vector2(x, -6), o =>
             {
                 o.LocalScale = new Vector2(0.8f);
                 o.Layer = 1;
-                o.Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(inside), 0.05f));
+                o.Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(cutColor), 0.05f));
                 o.Add<Body>(b => (b.Velocity, b.Spin, b.GravityScale) = (new Vector2(-x * 0.5f, 10.5f), Dice.Shared.Next(-120, 120), 0.7f));
-                o.Add<Gone>();
+                o.Add<FallenRemover>();
             });
         }
 
-        protected override void OnCreate() => Physics.Meet(1, 1, false);
+        protected override void OnCreate() => Physics.SetLayersCollide(1, 1, false);
     }
 
-    sealed class Gone : Component
+    sealed class FallenRemover : Component
     {
         protected override void OnFrame()
         {

@@ -7,7 +7,7 @@ static class WaterScene
 
     public static void Build()
     {
-        Showcase.Stage("art/merge/background-beach", "Tap: a fruit falls into the water", finger => finger.Down = Drop);
+        Showcase.Stage("art/merge/background-beach", "Tap to drop a fruit into the water", finger => finger.Down = Drop);
         SceneObject.Build("Sea", null, o =>
         {
             o.Position = new Vector2(0, -1);
@@ -18,9 +18,9 @@ static class WaterScene
         for (var i = 0; i < 5; i++) Drop(new Vector2(i - 2, 2 + i * 0.8f));
     }
 
-    static void Drop(Vector2 place)
+    static void Drop(Vector2 position)
     {
         var size = Dice.Shared.Next(radii.Length);
-        Showcase.Thing($"art/merge/fruit-size{size + 1}", place, fruit => fruit.Ball(radii[size], radii[size] * radii[size]));
+        Showcase.NewSprite($"art/merge/fruit-size{size + 1}", position, fruit => fruit.Ball(radii[size], radii[size] * radii[size]));
     }
 }

@@ -11,7 +11,7 @@ public static partial class Assets
     static readonly ConcurrentDictionary<string, Dictionary<string, Border>> borders = new();
 
     /// <summary>Clears the caches, so that only assets in use stay in memory.</summary>
-    public static void Forget()
+    public static void ClearCaches()
     {
         clips.Clear();
         sprites.Clear();
@@ -22,7 +22,7 @@ public static partial class Assets
     /// <summary>
     /// Returns a drawing ("art/ui/button-lemon"); its stretch borders come from the borders.json in its folder.
     /// "art/hero/hero#arm-l" is a single named group of a drawing, not clipped to the drawing's box. Its sprite is as large as
-    /// the group and has its pivot in the middle of the whole drawing, so that all groups drawn at one position make up the picture.
+    /// the group and has its pivot at the centre of the entire drawing, so that all groups drawn at one position make up the drawing.
     /// </summary>
     public static Sprite Sprite(string path) => sprites.GetOrAdd(path, static p => new(() =>
     {
@@ -44,7 +44,7 @@ public static partial class Assets
     public static bool Has(string path) => File.Exists(Path.Combine(Root, path));
 
     /// <summary>Returns the files in a folder in natural order, as paths below the assets folder.</summary>
-    public static List<string> InFolder(string folder)
+    public static List<string> FilesIn(string folder)
     {
         var full = Path.Combine(Root, folder);
         if (!Directory.Exists(full)) return [];
@@ -76,19 +76,19 @@ public static partial class Assets
         }
         catch (Exception e)
         {
-            Log.Warn($"there is no sound \"{name}\": {e.Message}");
+            Log.Warn($"can't load sound {name}: {e.Message}");
             return new Clip(name, OggFile.Silence(path));
         }
     }
 
-    static Sprite ReadSprite(string path) => path.Split('#') is [var file, var part] ? ReadPart(path, file, part) : ReadWhole(path);
+    static Sprite ReadSprite(string path) => path.Split('#') is [var file, var part] ? ReadPart(path, file, part) : ReadFull(path);
 
     static Sprite ReadPart(string path, string file, string part)
     {
         if (Drawing(file) is not { } drawing) return Engine.Sprite.Placeholder(path);
         try
         {
-            var group = drawing.Group(part) ?? throw new FormatException("it has no such part");
+            var group = drawing.Group(part) ?? throw new FormatException("group not found");
             var box = drawing.Box;
             var area = group.Area;
             var size = new Vector2(area.Width, area.Height);
@@ -96,23 +96,23 @@ public static partial class Assets
         }
         catch (Exception e)
         {
-            Log.Warn($"the drawing {path} can't be drawn: {e.Message}");
+            Log.Warn($"can't draw {path}: {e.Message}");
             return Engine.Sprite.Placeholder(path);
         }
     }
 
     /// <summary>Reads only the size, which is a hundredth of the work; the rest is read when it is drawn, mostly on another thread.</summary>
-    static Sprite ReadWhole(string path)
+    static Sprite ReadFull(string path)
     {
         var file = Path.Combine(Root, path + ".svg");
         try
         {
-            var box = SvgDrawing.BoxIn(file);
-            return new Sprite(path, new Vector2(box.Width, box.Height), () => new SvgDrawing(File.ReadAllText(file)).Whole()) { Border = BorderOf(path) };
+            var box = SvgDrawing.ReadBox(file);
+            return new Sprite(path, new Vector2(box.Width, box.Height), () => new SvgDrawing(File.ReadAllText(file)).ToArtwork()) { Border = BorderOf(path) };
         }
         catch (Exception e)
         {
-            Log.Warn($"there is no drawing {path}: {e.Message}");
+            Log.Warn($"can't load drawing {path}: {e.Message}");
             return Engine.Sprite.Placeholder(path);
         }
     }
@@ -124,12 +124,12 @@ public static partial class Assets
         try
         {
             if (Text(path + ".svg") is { } text) return new SvgDrawing(text);
-            Log.Warn($"there is no drawing {path}");
+            Log.Warn($"drawing not found: {path}");
             return null;
         }
         catch (Exception e)
         {
-            Log.Warn($"the drawing {path} can't be read: {e.Message}");
+            Log.Warn($"can't read drawing {path}: {e.Message}");
             return null;
         }
     }
@@ -151,7 +151,7 @@ public static partial class Assets
         }
         catch (Exception e)
         {
-            Log.Warn($"the borders in {folder} can't be read: {e.WithPlace()}");
+            Log.Warn($"can't read {folder}/borders.json: {e.MessageWithPosition()}");
             return [];
         }
     }

@@ -10,7 +10,7 @@ public static partial class Assets
     public static string Root
     {
         get => root;
-        set { root = value; Forget(); }
+        set { root = value; ClearCaches(); }
     }
 
     static string root = FindRoot();

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Rasterises drawings on a background thread, so that no frame waits for them.</summary>
 static class DrawingAhead
 {
-    static readonly BlockingCollection<Action> urgent = [], early = [];
+    static readonly BlockingCollection<Action> urgent = [], queued = [];
     static readonly ConcurrentQueue<Artwork> ready = new();
     static readonly Lazy<Thread> worker = new(Start);
 
@@ -13,10 +13,10 @@ static class DrawingAhead
     public static float Scale { get; set; }
 
     /// <summary>Requests pixels for a drawing that is visible now but has none at this scale.</summary>
-    public static void Ask(Artwork art, float scale)
+    public static void Request(Artwork art, float scale)
     {
-        if (art.Asked == scale) return;
-        art.Asked = scale;
+        if (art.RequestedScale == scale) return;
+        art.RequestedScale = scale;
         urgent.Add(() => Draw(art, scale));
         _ = worker.Value;
     }
@@ -25,7 +25,7 @@ static class DrawingAhead
     public static void Add(Sprite sprite)
     {
         if (Scale == 0) return;
-        early.Add(() => Draw(sprite));
+        queued.Add(() => Draw(sprite));
         _ = worker.Value;
     }
 
@@ -34,7 +34,7 @@ static class DrawingAhead
     {
         var scale = Scale;
         if (scale == 0 || !text.HasNoPixels) return;
-        early.Add(() => Draw(text, scale));
+        queued.Add(() => Draw(text, scale));
         _ = worker.Value;
     }
 
@@ -59,9 +59,9 @@ static class DrawingAhead
         {
             while (true)
             {
-                BlockingCollection<Action>.TakeFromAny([urgent, early], out var work);
+                BlockingCollection<Action>.TakeFromAny([urgent, queued], out var work);
                 try { work!(); }
-                catch (Exception e) { Log.Error("a drawing can't be drawn ahead", e); }
+                catch (Exception e) { Log.Error("drawing ahead failed", e); }
             }
         }) { Name = "drawing ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal };
         thread.Start();

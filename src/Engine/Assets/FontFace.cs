@@ -3,14 +3,14 @@ using SkiaSharp.HarfBuzz;
 
 namespace Engine;
 
-/// <summary>A word's glyphs and their places, measured in ems.</summary>
-sealed record GlyphRun(ushort[] Glyphs, SKPoint[] Places, float Width);
+/// <summary>A word's glyphs and their positions, measured in ems.</summary>
+sealed record GlyphRun(ushort[] Glyphs, SKPoint[] Positions, float Width);
 
 /// <summary>One weight of the game's typeface, with a cache of shaped words.</summary>
 sealed class FontFace
 {
     const float ShapingSize = 100;
-    const int MostWords = 5000;
+    const int MaxWords = 5000;
 
     /// <summary>In ems: the distance between lines, and from a line's top to its baseline, which centres capitals vertically.</summary>
     public const float LineHeight = 1.26f, Baseline = 0.985f;
@@ -29,7 +29,7 @@ sealed class FontFace
         typeface = Load(path) ?? Load(otherWeight) ?? SKTypeface.Default;
         using var file = typeface.OpenStream();
         if (file != null) shaper = new SKShaper(typeface);
-        else Log.Error("there is no typeface at all; texts can't be seen");
+        else Log.Error("no font found; texts are invisible");
         shapingFont = NewFont(ShapingSize);
     }
 
@@ -41,20 +41,20 @@ sealed class FontFace
     {
         lock (words)
         {
-            if (words.TryGetValue(word, out var known)) return known;
-            if (words.Count >= MostWords) words.Clear();
+            if (words.TryGetValue(word, out var cached)) return cached;
+            if (words.Count >= MaxWords) words.Clear();
             if (shaper == null) return new GlyphRun([], [], word.Length * 0.5f);
             var shaped = shaper.Shape(word, shapingFont);
             var glyphs = Array.ConvertAll(shaped.Codepoints, c => (ushort)c);
-            var places = Array.ConvertAll(shaped.Points, p => new SKPoint(p.X / ShapingSize, p.Y / ShapingSize));
-            return words[word] = new GlyphRun(glyphs, places, shaped.Width / ShapingSize);
+            var positions = Array.ConvertAll(shaped.Points, p => new SKPoint(p.X / ShapingSize, p.Y / ShapingSize));
+            return words[word] = new GlyphRun(glyphs, positions, shaped.Width / ShapingSize);
         }
     }
 
     static SKTypeface? Load(string path)
     {
         var found = SKTypeface.FromFile(Path.Combine(Assets.Root, path));
-        if (found == null) Log.Warn($"there is no typeface at {path}; another one stands in");
+        if (found == null) Log.Warn($"font not found: {path}; using a fallback");
         return found;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Compares names the way people count: "Game2" before "Game10".</summary>
+/// <summary>Compares names as people count: "Game2" before "Game10".</summary>
 public static class NaturalOrder
 {
     public static int Compare(string a, string b)
@@ -21,11 +21,11 @@ public static class NaturalOrder
         return (a.Length - i) - (b.Length - j);
     }
 
-    static ReadOnlySpan<char> Digits(string text, ref int at)
+    static ReadOnlySpan<char> Digits(string text, ref int index)
     {
-        while (at < text.Length - 1 && text[at] == '0' && char.IsAsciiDigit(text[at + 1])) at++;
-        var start = at;
-        while (at < text.Length && char.IsAsciiDigit(text[at])) at++;
-        return text.AsSpan(start, at - start);
+        while (index < text.Length - 1 && text[index] == '0' && char.IsAsciiDigit(text[index + 1])) index++;
+        var start = index;
+        while (index < text.Length && char.IsAsciiDigit(text[index])) index++;
+        return text.AsSpan(start, index - start);
     }
 }

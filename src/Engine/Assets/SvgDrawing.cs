@@ -8,7 +8,7 @@ namespace Engine;
 sealed class SvgDrawing
 {
     /// <summary>Bytes at the start of a file that contain its viewBox.</summary>
-    const int LongestStart = 256;
+    const int HeaderSize = 256;
 
     readonly XElement root;
     readonly SvgReader reader;
@@ -23,18 +23,18 @@ sealed class SvgDrawing
     public SKRect Box { get; }
 
     /// <summary>Returns the box of a drawing, reading only the start of its file.</summary>
-    public static SKRect BoxIn(string file)
+    public static SKRect ReadBox(string file)
     {
-        Span<byte> start = stackalloc byte[LongestStart];
+        Span<byte> header = stackalloc byte[HeaderSize];
         using var handle = File.OpenHandle(file);
-        var text = Encoding.UTF8.GetString(start[..RandomAccess.Read(handle, start, 0)]);
+        var text = Encoding.UTF8.GetString(header[..RandomAccess.Read(handle, header, 0)]);
         return BoxOf(text.Split("viewBox=\"").ElementAtOrDefault(1)?.Split('"')[0]);
     }
 
-    static SKRect BoxOf(string? viewBox) => SvgValues.Box(viewBox ?? throw new FormatException("the drawing has no viewBox"));
+    static SKRect BoxOf(string? viewBox) => SvgValues.Box(viewBox ?? throw new FormatException("missing viewBox"));
 
-    /// <summary>Returns the whole drawing, clipped to its box.</summary>
-    public Artwork Whole() => new(reader.Record(root, out var ink), Box, ink);
+    /// <summary>Returns the entire drawing, clipped to its box.</summary>
+    public Artwork ToArtwork() => new(reader.Record(root, out var ink), Box, ink);
 
     /// <summary>The names of its top-level groups, bottom first.</summary>
     public IEnumerable<string> Groups => root.Elements().Where(e => e.Name.LocalName == "g").Select(e => (string?)e.Attribute("id")).OfType<string>();

@@ -21,7 +21,7 @@ static class SvgValues
     /// <summary>Parses "#RGB", "#RRGGBB" or "#RRGGBBAA".</summary>
     public static SKColor Color(string text)
     {
-        var digits = text[0] == '#' ? text[1..] : throw new FormatException($"no colour: {text}");
+        var digits = text[0] == '#' ? text[1..] : throw new FormatException($"invalid colour: {text}");
         if (digits.Length == 3) digits = $"{digits[0]}{digits[0]}{digits[1]}{digits[1]}{digits[2]}{digits[2]}";
         return new SKColor(Engine.Color.Hex(digits).Argb);
     }
@@ -31,12 +31,12 @@ static class SvgValues
 
     public static SKMatrix Transform(string text)
     {
-        var whole = SKMatrix.Identity;
+        var result = SKMatrix.Identity;
         foreach (var call in text.Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             var open = call.IndexOf('(');
             var n = Numbers(call[(open + 1)..]);
-            whole = whole.PreConcat(call[..open].Trim(' ', ',') switch
+            result = result.PreConcat(call[..open].Trim(' ', ',') switch
             {
                 "translate" => SKMatrix.CreateTranslation(n[0], n.Length > 1 ? n[1] : 0),
                 "scale" => SKMatrix.CreateScale(n[0], n.Length > 1 ? n[1] : n[0]),
@@ -45,6 +45,6 @@ static class SvgValues
                 var other => throw new FormatException($"unknown transform {other}"),
             });
         }
-        return whole;
+        return result;
     }
 }

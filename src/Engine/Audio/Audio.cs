@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Mixes what the audio sources play; without a device, sounds still advance and end on time.</summary>
 public static partial class Audio
 {
-    static bool isHeld;
+    static bool isPaused;
 
     static Audio() => Statics.OnReset(Clear);
 
@@ -14,23 +14,23 @@ public static partial class Audio
     public static float MusicVolume { get; set; } = 1;
 
     /// <summary>Fades out and pauses all sound, or resumes it.</summary>
-    internal static void Hold(bool held)
+    internal static void SetPaused(bool paused)
     {
-        isHeld = Mixer.IsHeld = held;
-        if (!held) HoldDevice(false);
+        isPaused = Mixer.IsPaused = paused;
+        if (!paused) SetDevicePaused(false);
     }
 
     /// <summary>Pauses the device once everything has faded out; without a device, advances the sounds by the game's clock.</summary>
     internal static void Advance(float seconds)
     {
-        if (Mixer.IsSilent) HoldDevice(true);
-        else if (!HasDevice && !isHeld) Mixer.Skip(seconds);
+        if (Mixer.IsSilent) SetDevicePaused(true);
+        else if (!HasDevice && !isPaused) Mixer.Skip(seconds);
     }
 
     static void Clear()
     {
         Volume = MusicVolume = 1;
-        Hold(false);
+        SetPaused(false);
         Mixer.Clear();
     }
 }

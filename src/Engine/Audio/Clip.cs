@@ -4,10 +4,10 @@ namespace Engine;
 public sealed class Clip
 {
     /// <summary>In seconds; longer clips are music and are streamed instead of kept in memory.</summary>
-    const float LongestKept = 10;
+    const float MaxCachedLength = 10;
 
     readonly OggFile source;
-    ClipSamples? kept;
+    ClipSamples? cached;
 
     internal Clip(string name, OggFile source) => (Name, this.source) = (name, source);
 
@@ -19,13 +19,13 @@ public sealed class Clip
     /// <summary>Returns the samples for one playback; a background task starts decoding them.</summary>
     internal Samples Open()
     {
-        Samples samples = Length > LongestKept ? new MusicSamples(source) : kept ??= new ClipSamples(source);
+        Samples samples = Length > MaxCachedLength ? new MusicSamples(source) : cached ??= new ClipSamples(source);
         if (Audio.HasDevice) samples.ReadFrom(0);
         return samples;
     }
 
     internal void Preload()
     {
-        if (Length <= LongestKept) Open();
+        if (Length <= MaxCachedLength) Open();
     }
 }

@@ -33,18 +33,18 @@ sealed class ClipSamples(OggFile source) : Samples(source)
         try
         {
             using var reader = new VorbisReader(Source.Path);
-            var portion = new float[Portion * Source.Channels];
-            for (int count; ready < Frames && (count = reader.ReadSamples(portion, 0, portion.Length)) > 0;)
+            var buffer = new float[ChunkSize * Source.Channels];
+            for (int count; ready < Frames && (count = reader.ReadSamples(buffer, 0, buffer.Length)) > 0;)
             {
                 var target = data.AsSpan(ready * Source.Channels);
                 count = Math.Min(count, target.Length);
-                Keep(portion.AsSpan(0, count), target);
+                Convert(buffer.AsSpan(0, count), target);
                 ready += count / Source.Channels;
             }
         }
         catch (Exception e)
         {
-            Log.Warn($"the sound {Source.Path} can't be read: {e.Message}");
+            Log.Warn($"can't read {Source.Path}: {e.Message}");
         }
         ready = Frames;
     }

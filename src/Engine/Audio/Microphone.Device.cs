@@ -5,15 +5,15 @@ namespace Engine;
 
 public static unsafe partial class Microphone
 {
-    static readonly float[] portion = new float[4096];
+    static readonly float[] buffer = new float[4096];
     static SDL_AudioStream* stream;
 
     /// <summary>False without a window: nobody is there to speak.</summary>
-    static bool MayListen => Audio.IsOpen;
+    static bool CanRecord => Audio.IsOpen;
 
     static IReadOnlyList<string> FindDevices()
     {
-        if (!MayListen) return [];
+        if (!CanRecord) return [];
         using var devices = SDL_GetAudioRecordingDevices();
         if (devices == null) return [];
         var names = new List<string>();
@@ -23,7 +23,7 @@ public static unsafe partial class Microphone
 
     static bool OpenDevice(string? name)
     {
-        if (!MayListen) return false;
+        if (!CanRecord) return false;
         var device = SDL_AUDIO_DEVICE_DEFAULT_RECORDING;
         using (var devices = SDL_GetAudioRecordingDevices())
         {
@@ -42,17 +42,17 @@ public static unsafe partial class Microphone
 
     static void ReadDevice()
     {
-        fixed (float* samples = portion)
-            for (int count; (count = SDL_GetAudioStreamData(stream, (nint)samples, portion.Length * sizeof(float)) / sizeof(float)) > 0;)
+        fixed (float* samples = buffer)
+            for (int count; (count = SDL_GetAudioStreamData(stream, (nint)samples, buffer.Length * sizeof(float)) / sizeof(float)) > 0;)
                 for (var i = 0; i < count; i++)
-                    Keep(samples[i]);
+                    Append(samples[i]);
     }
 
     /// <summary>Pauses recording while the game is minimised.</summary>
-    internal static void Hold(bool held)
+    internal static void SetPaused(bool paused)
     {
         if (stream == null) return;
-        if (held) SDL_PauseAudioStreamDevice(stream);
+        if (paused) SDL_PauseAudioStreamDevice(stream);
         else SDL_ResumeAudioStreamDevice(stream);
     }
 

@@ -8,20 +8,20 @@ public static partial class Microphone
 {
     public const int Rate = Mixer.Rate;
 
-    const string StandInName = "stand-in";
+    const string ReplacementName = "stand-in";
 
     static float[] ring = [];
     static long written;
-    static Func<double, float>? standIn;
+    static Func<double, float>? replacement;
 
     static Microphone() => Statics.OnReset(static () =>
     {
         End();
-        standIn = null;
+        replacement = null;
     });
 
     /// <summary>Names of the recording devices; empty on a computer without a microphone.</summary>
-    public static IReadOnlyList<string> Devices => standIn != null ? [StandInName] : FindDevices();
+    public static IReadOnlyList<string> Devices => replacement != null ? [ReplacementName] : FindDevices();
 
     public static bool IsRecording { get; private set; }
 
@@ -34,7 +34,7 @@ public static partial class Microphone
         End();
         ring = new float[(int)(seconds * Rate)];
         written = 0;
-        return IsRecording = standIn != null || OpenDevice(device);
+        return IsRecording = replacement != null || OpenDevice(device);
     }
 
     public static void End()
@@ -60,29 +60,29 @@ public static partial class Microphone
     }
 
     /// <summary>Replaces the microphone with a function of the seconds since recording started; null restores it.</summary>
-    public static void StandIn(Func<double, float>? wave)
+    public static void ReplaceWith(Func<double, float>? wave)
     {
         End();
-        standIn = wave;
+        replacement = wave;
     }
 
     /// <summary>Replaces the microphone with a sound file that loops; throws when it can't be read.</summary>
-    public static void StandIn(string file)
+    public static void ReplaceWith(string file)
     {
         var samples = ClipSamples.ReadAll(OggFile.Open(file));
         var rate = samples.Rate;
-        StandIn(seconds => samples.At((int)((long)(seconds * rate) % samples.Frames)).X);
+        ReplaceWith(seconds => samples.At((int)((long)(seconds * rate) % samples.Frames)).X);
     }
 
     /// <summary>Reads the samples recorded since the last frame.</summary>
     internal static void Advance(float seconds)
     {
         if (!IsRecording) return;
-        if (standIn == null) ReadDevice();
+        if (replacement == null) ReadDevice();
         else
-            for (var left = (int)MathF.Round(seconds * Rate); left > 0; left--)
-                Keep(standIn((double)written / Rate));
+            for (var remaining = (int)MathF.Round(seconds * Rate); remaining > 0; remaining--)
+                Append(replacement((double)written / Rate));
     }
 
-    static void Keep(float sample) => ring[(int)(written++ % ring.Length)] = sample;
+    static void Append(float sample) => ring[(int)(written++ % ring.Length)] = sample;
 }

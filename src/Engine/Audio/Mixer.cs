@@ -5,18 +5,18 @@ static class Mixer
 {
     public const int Rate = 44100;
 
-    const float Knee = 0.85f, SecondsToFade = 0.2f;
+    const float Knee = 0.85f, FadeSeconds = 0.2f;
 
     static readonly Lock gate = new();
     static readonly List<Voice> voices = [];
 
-    /// <summary>Fades to 0 while <see cref="IsHeld"/> is set.</summary>
+    /// <summary>Fades to 0 while <see cref="IsPaused"/> is set.</summary>
     static float volume = 1;
 
     /// <summary>Whether everything fades out and then pauses.</summary>
-    public static volatile bool IsHeld;
+    public static volatile bool IsPaused;
 
-    public static bool IsSilent => IsHeld && volume == 0;
+    public static bool IsSilent => IsPaused && volume == 0;
 
     public static void Add(Voice voice)
     {
@@ -33,11 +33,11 @@ static class Mixer
             foreach (var voice in voices) voice.Mix(target);
             voices.RemoveAll(static v => v.IsOver);
         }
-        var change = (IsHeld ? -1 : 1) / (SecondsToFade * Rate);
+        var change = (IsPaused ? -1 : 1) / (FadeSeconds * Rate);
         foreach (ref var frame in target)
         {
             volume = Math.Clamp(volume + change, 0, 1);
-            frame = volume * new Vector2(Soft(frame.X), Soft(frame.Y));
+            frame = volume * new Vector2(SoftClip(frame.X), SoftClip(frame.Y));
         }
     }
 
@@ -58,9 +58,9 @@ static class Mixer
     }
 
     /// <summary>Compresses loud samples instead of clipping them.</summary>
-    static float Soft(float value)
+    static float SoftClip(float value)
     {
-        var size = MathF.Abs(value);
-        return size <= Knee ? value : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), value);
+        var magnitude = MathF.Abs(value);
+        return magnitude <= Knee ? value : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((magnitude - Knee) / (1 - Knee)), value);
     }
 }

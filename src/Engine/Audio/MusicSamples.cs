@@ -6,43 +6,43 @@ namespace Engine;
 sealed class MusicSamples(OggFile source) : Samples(source)
 {
     /// <summary>Three seconds of frames.</summary>
-    const int Kept = 1 << 17;
+    const int Capacity = 1 << 17;
 
     short[] ring = [];
-    float[] portion = [];
+    float[] buffer = [];
     byte[]? file;
     VorbisReader? reader;
-    long ready, wanted;
+    long ready, requested;
     int isReading;
 
     public override void ReadFrom(long frame)
     {
-        Volatile.Write(ref wanted, frame);
-        if (Volatile.Read(ref ready) - frame < Kept / 2 && Interlocked.Exchange(ref isReading, 1) == 0) Task.Run(Read);
+        Volatile.Write(ref requested, frame);
+        if (Volatile.Read(ref ready) - frame < Capacity / 2 && Interlocked.Exchange(ref isReading, 1) == 0) Task.Run(Read);
     }
 
     public override bool IsReady(long frame) => frame < Volatile.Read(ref ready);
 
-    public override Vector2 At(long frame) => At(ring, (int)(frame % Kept));
+    public override Vector2 At(long frame) => At(ring, (int)(frame % Capacity));
 
     /// <summary>Decodes ahead without overwriting frames that are still to be played.</summary>
     void Read()
     {
-        if (ring.Length == 0) (ring, portion) = (new short[Kept * Source.Channels], new float[Portion * Source.Channels]);
-        while (ready + Portion <= Volatile.Read(ref wanted) + Kept) ReadPortion();
+        if (ring.Length == 0) (ring, buffer) = (new short[Capacity * Source.Channels], new float[ChunkSize * Source.Channels]);
+        while (ready + ChunkSize <= Volatile.Read(ref requested) + Capacity) ReadChunk();
         Volatile.Write(ref isReading, 0);
     }
 
-    void ReadPortion()
+    void ReadChunk()
     {
-        var place = (int)(ready % Kept);
-        var most = (int)Math.Min(Math.Min(Portion, Kept - place), Frames - ready % Frames);
-        var samples = portion.AsSpan(0, most * Source.Channels);
+        var offset = (int)(ready % Capacity);
+        var maxFrames = (int)Math.Min(Math.Min(ChunkSize, Capacity - offset), Frames - ready % Frames);
+        var samples = buffer.AsSpan(0, maxFrames * Source.Channels);
         var count = Decode(samples);
         // Missing parts of a damaged file are silent.
         if (count == 0) samples.Clear();
         else samples = samples[..count];
-        Keep(samples, ring.AsSpan(place * Source.Channels));
+        Convert(samples, ring.AsSpan(offset * Source.Channels));
         Volatile.Write(ref ready, ready + samples.Length / Source.Channels);
     }
 
@@ -56,7 +56,7 @@ sealed class MusicSamples(OggFile source) : Samples(source)
         }
         catch (Exception e)
         {
-            Log.Warn($"the sound {Source.Path} can't be read: {e.Message}");
+            Log.Warn($"can't read {Source.Path}: {e.Message}");
             reader = null;
             return 0;
         }

@@ -5,10 +5,10 @@ namespace Engine;
 /// <summary>A sound file, with the format and length read from its first and last page.</summary>
 sealed record OggFile(string Path, int Rate, int Channels, int Frames)
 {
-    const int LongestPage = 65307;
+    const int MaxPageSize = 65307;
 
     /// <summary>In seconds; a damaged file may claim any length.</summary>
-    const long LongestSound = 3600;
+    const long MaxSeconds = 3600;
 
     public static OggFile Silence(string path) => new(path, Mixer.Rate, 1, 0);
 
@@ -17,14 +17,14 @@ sealed record OggFile(string Path, int Rate, int Channels, int Frames)
         using var file = File.OpenRead(path);
         Span<byte> head = stackalloc byte[44];
         file.ReadExactly(head);
-        if (!head.StartsWith("OggS"u8) || !head[29..].StartsWith("vorbis"u8)) throw new InvalidDataException($"{path} holds no Vorbis sound");
-        var tail = new byte[(int)Math.Min(file.Length, LongestPage)];
+        if (!head.StartsWith("OggS"u8) || !head[29..].StartsWith("vorbis"u8)) throw new InvalidDataException($"{path} is not an Ogg Vorbis file");
+        var tail = new byte[(int)Math.Min(file.Length, MaxPageSize)];
         file.Seek(-tail.Length, SeekOrigin.End);
         file.ReadExactly(tail);
         var page = tail.AsSpan().LastIndexOf("OggS"u8);
         var frames = page < 0 || page + 14 > tail.Length ? 0 : BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(page + 6));
         var (rate, channels) = (BinaryPrimitives.ReadInt32LittleEndian(head[40..]), head[39]);
-        if (frames <= 0 || frames > LongestSound * rate || rate <= 0 || channels is not (1 or 2)) throw new InvalidDataException($"{path} is damaged");
+        if (frames <= 0 || frames > MaxSeconds * rate || rate <= 0 || channels is not (1 or 2)) throw new InvalidDataException($"{path} is damaged");
         return new OggFile(path, rate, channels, (int)frames);
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The frames of a sound, decoded by a background task. Frame numbers keep counting up when it loops.</summary>
 abstract class Samples(OggFile source)
 {
-    protected const int Portion = 8192;
+    protected const int ChunkSize = 8192;
 
     public int Rate => source.Rate;
     public int Frames => source.Frames;
@@ -18,10 +18,10 @@ abstract class Samples(OggFile source)
     public abstract Vector2 At(long frame);
 
     /// <summary>Returns the stereo sample at a frame of decoded data.</summary>
-    protected Vector2 At(short[] data, int place) =>
-        (source.Channels == 1 ? new Vector2(data[place]) : new Vector2(data[place * source.Channels], data[place * source.Channels + 1])) / short.MaxValue;
+    protected Vector2 At(short[] data, int index) =>
+        (source.Channels == 1 ? new Vector2(data[index]) : new Vector2(data[index * source.Channels], data[index * source.Channels + 1])) / short.MaxValue;
 
-    protected static void Keep(ReadOnlySpan<float> samples, Span<short> target)
+    protected static void Convert(ReadOnlySpan<float> samples, Span<short> target)
     {
         for (var i = 0; i < samples.Length; i++) target[i] = (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue);
     }

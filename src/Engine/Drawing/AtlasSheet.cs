@@ -22,15 +22,15 @@ sealed class AtlasSheet : IDisposable
     }
 
     /// <summary>Creates a sheet for a single drawing.</summary>
-    public AtlasSheet(Atlas owner, GRContext? gpu, SKImage picture)
+    public AtlasSheet(Atlas owner, GRContext? gpu, SKImage image)
     {
-        image = picture;
-        if (gpu != null && picture.ToTextureImage(gpu, mipmapped: false, budgeted: false) is { } texture)
+        this.image = image;
+        if (gpu != null && image.ToTextureImage(gpu, mipmapped: false, budgeted: false) is { } texture)
         {
-            image = texture;
-            picture.Dispose();
+            this.image = texture;
+            image.Dispose();
         }
-        (Owner, Width, Height) = (owner, image.Width, image.Height);
+        (Owner, Width, Height) = (owner, this.image.Width, this.image.Height);
     }
 
     /// <summary>The atlas that it belongs to; null once it has been discarded.</summary>
@@ -57,20 +57,20 @@ sealed class AtlasSheet : IDisposable
     public SKShader Shader => shader ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth);
 
     /// <summary>Everything that was put on a shared sheet, even if it has moved since.</summary>
-    public List<AtlasGuest> Guests { get; } = [];
+    public List<AtlasEntry> Entries { get; } = [];
 
     /// <summary>Copies a part of an image to the sheet, with a clear border around it; returns null if there is no room left.</summary>
-    public SKPointI? Add(SKImage from, SKRectI part)
+    public SKPointI? Add(SKImage source, SKRectI part)
     {
         if (packing!.Add(part.Width + 2, part.Height + 2) is not { } corner) return null;
-        var place = new SKPointI(corner.X + 1, corner.Y + 1);
+        var position = new SKPointI(corner.X + 1, corner.Y + 1);
         // While a snapshot lives, each change would copy the whole sheet.
-        if (pixmap == null) Forget();
-        surface!.Canvas.DrawImage(from, part, SKRect.Create(place, part.Size), new SKSamplingOptions(SKFilterMode.Nearest));
-        return place;
+        if (pixmap == null) DisposeImage();
+        surface!.Canvas.DrawImage(source, part, SKRect.Create(position, part.Size), new SKSamplingOptions(SKFilterMode.Nearest));
+        return position;
     }
 
-    void Forget()
+    void DisposeImage()
     {
         shader?.Dispose();
         pixmap?.Dispose();
@@ -79,17 +79,17 @@ sealed class AtlasSheet : IDisposable
     }
 
     /// <summary>Discards its drawings, and returns its surface for the next sheet.</summary>
-    public SKSurface Leave()
+    public SKSurface ReleaseSurface()
     {
         Owner = null;
-        Forget();
+        DisposeImage();
         return surface!;
     }
 
     public void Dispose()
     {
         Owner = null;
-        Forget();
+        DisposeImage();
         surface?.Dispose();
         Below?.Dispose();
     }

@@ -10,19 +10,19 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     const int Count = 8;
 
     /// <summary>Another thread helps for each multiple of this drawing time: half a frame, as the game needs its share, too.</summary>
-    const int MillisecondsAThread = 8;
+    const int MillisecondsPerThread = 8;
 
-    static readonly long share = MillisecondsAThread * Stopwatch.Frequency / 1000;
+    static readonly long ticksPerThread = MillisecondsPerThread * Stopwatch.Frequency / 1000;
 
     readonly SKPictureRecorder recorder = new();
     readonly SKPixmap pixels = new();
     readonly List<SKSurface> bands = [];
     readonly SemaphoreSlim finished = new(0);
-    (nint, SKImageInfo) known;
+    (nint, SKImageInfo) lastTarget;
     SKSurface target = null!;
     nint frame;
-    int waiting, unfinished;
-    long work;
+    int remaining, unfinished;
+    long ticks;
 
     public SheetViews Views { get; } = new();
 
@@ -39,11 +39,11 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     public void Draw()
     {
         frame = recorder.End();
-        Cut();
-        var helpers = Math.Min(work / share, Environment.ProcessorCount - 1);
-        work = 0;
+        CreateBands();
+        var helpers = Math.Min(ticks / ticksPerThread, Environment.ProcessorCount - 1);
+        ticks = 0;
         unfinished = Count;
-        Volatile.Write(ref waiting, Count);
+        Volatile.Write(ref remaining, Count);
         for (; helpers > 0; helpers--) ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
         Execute();
         finished.Wait();
@@ -54,7 +54,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     /// <summary>Draws bands until none is left. A thread that comes too late finds none, or helps with the next frame.</summary>
     public void Execute()
     {
-        for (int band; (band = Interlocked.Decrement(ref waiting)) >= 0;)
+        for (int band; (band = Interlocked.Decrement(ref remaining)) >= 0;)
         {
             var start = Stopwatch.GetTimestamp();
             try
@@ -65,20 +65,20 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
             catch (Exception e)
             {
                 // On a pool thread, an unhandled exception would end the game.
-                Log.Error("a part of the picture can't be drawn", e);
+                Log.Error("can't draw a part of the frame", e);
             }
-            Interlocked.Add(ref work, Stopwatch.GetTimestamp() - start);
+            Interlocked.Add(ref ticks, Stopwatch.GetTimestamp() - start);
             if (Interlocked.Decrement(ref unfinished) == 0) finished.Release();
         }
     }
 
     /// <summary>Creates a canvas for each band, over the pixels of the whole target.</summary>
-    void Cut()
+    void CreateBands()
     {
         target.PeekPixels(pixels);
-        if (known == (pixels.GetPixels(), pixels.Info)) return;
-        known = (pixels.GetPixels(), pixels.Info);
-        Forget();
+        if (lastTarget == (pixels.GetPixels(), pixels.Info)) return;
+        lastTarget = (pixels.GetPixels(), pixels.Info);
+        DisposeBands();
         for (var band = 0; band < Count; band++)
         {
             bands.Add(SKSurface.Create(pixels));
@@ -86,7 +86,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
         }
     }
 
-    void Forget()
+    void DisposeBands()
     {
         foreach (var band in bands) band.Dispose();
         bands.Clear();
@@ -94,7 +94,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
 
     public void Dispose()
     {
-        Forget();
+        DisposeBands();
         finished.Dispose();
         pixels.Dispose();
         recorder.Dispose();

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>An axis-aligned rectangle, by its lower left corner and size; y points up.</summary>
 public readonly record struct Box(float X, float Y, float Width, float Height)
 {
-    public static Box Around(Vector2 centre, Vector2 size) => new(centre.X - size.X / 2, centre.Y - size.Y / 2, size.X, size.Y);
+    public static Box Around(Vector2 center, Vector2 size) => new(center.X - size.X / 2, center.Y - size.Y / 2, size.X, size.Y);
 
     /// <summary>Returns the smallest box around some points; empty if there are none.</summary>
     public static Box Around(ReadOnlySpan<Vector2> points)
@@ -17,7 +17,7 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
     public float Right => X + Width;
     public float Top => Y + Height;
     public Vector2 Size => new(Width, Height);
-    public Vector2 Centre => new(X + Width / 2, Y + Height / 2);
+    public Vector2 Center => new(X + Width / 2, Y + Height / 2);
 
     public bool Contains(Vector2 p) => p.X >= X && p.X <= Right && p.Y >= Y && p.Y <= Top;
     public bool Overlaps(Box o) => X < o.Right && o.X < Right && Y < o.Top && o.Y < Top;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows the world around its object's position. Cameras of a lower order draw first.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>The camera that draws first, the one meant when a game says "the camera".</summary>
+    /// <summary>The active camera that draws first.</summary>
     public static Camera? Main { get; private set; }
 
     /// <summary>Half the height of the view in units; the width follows from the window.</summary>
@@ -20,14 +20,14 @@ public sealed class Camera : Component
     /// <summary>Size of the view in units.</summary>
     public Vector2 ViewSize => new(2 * HalfHeight * Screen.Width / Screen.Height, 2 * HalfHeight);
 
-    /// <summary>Converts a world position to pixels from the picture's lower left corner.</summary>
+    /// <summary>Converts a world position to pixels from the screen's lower left corner.</summary>
     public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, ToScreenMatrix);
 
     public Vector2 ToWorld(Vector2 screen) =>
-        Matrix3x2.Invert(ToScreenMatrix, out var back) ? Vector2.Transform(screen, back) : Vector2.Zero;
+        Matrix3x2.Invert(ToScreenMatrix, out var inverse) ? Vector2.Transform(screen, inverse) : Vector2.Zero;
 
     internal Matrix3x2 ToScreenMatrix =>
-        Matrix3x2.CreateTranslation(-Owner.SeenPosition)
+        Matrix3x2.CreateTranslation(-Owner.RenderPosition)
         * Matrix3x2.CreateRotation(-Owner.Rotation * (MathF.PI / 180))
         * Matrix3x2.CreateScale(Screen.Height / (2 * HalfHeight))
         * Matrix3x2.CreateTranslation(Screen.Width / 2, Screen.Height / 2);

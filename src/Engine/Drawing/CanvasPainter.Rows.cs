@@ -2,39 +2,39 @@ using SkiaSharp;
 
 namespace Engine;
 
-// Without a graphics card, Skia takes many times as long for pictures that aren't copied as they are.
+// Without a graphics card, Skia takes many times as long for scaled, rotated or tinted images as for plain copies.
 sealed partial class CanvasPainter
 {
     /// <summary>In pixels of a sheet: more than the rounding error of a position there.</summary>
-    const float Rounding = 0.01f;
+    const float RoundingError = 0.01f;
 
     /// <summary>Draws an area of a sheet over an area in the current space.</summary>
     void DrawInRows(AtlasSheet sheet, Vector2 first, Vector2 last, Vector2 from, Vector2 to, in Matrix3x2 toTarget, Color tint)
     {
-        Place(Matrix3x2.Identity);
-        var isUpright = IsUpright(toTarget);
-        var covered = isUpright ? MiddlesBetween(from, to, toTarget) : Around(from, to, toTarget);
-        var area = SKRectI.Ceiling(SKRect.Intersect(canvas.DeviceClipBounds, covered), outwards: !isUpright);
+        PrepareCanvas(Matrix3x2.Identity);
+        var isAxisAligned = IsAxisAligned(toTarget);
+        var covered = isAxisAligned ? PixelCentersBetween(from, to, toTarget) : BoundsOf(from, to, toTarget);
+        var area = SKRectI.Ceiling(SKRect.Intersect(canvas.DeviceClipBounds, covered), outwards: !isAxisAligned);
         if (area.Width <= 0 || area.Height <= 0 || !Matrix3x2.Invert(toTarget, out var toSheet)) return;
         toSheet *= Matrix3x2.CreateTranslation(-from) * Matrix3x2.CreateScale((last - first) / (to - from)) * Matrix3x2.CreateTranslation(first);
         var part = SKRect.Intersect(new SKRect(first.X, first.Y, last.X, last.Y).Standardized, new SKRect(0, 0, sheet.Width, sheet.Height));
         // Only the area decides where neighbours meet: if the sheet did, each might leave the pixels of their common edge to the other.
-        if (isUpright) part.Inflate(Rounding, Rounding);
+        if (isAxisAligned) part.Inflate(RoundingError, RoundingError);
         canvas.DrawPixels(bands!.Views.Add(new SheetView(sheet.Pixmap, part, toSheet, area, tint, Grey)), area.Left, area.Top);
         DrawCalls++;
     }
 
-    static SKRect Around(Vector2 from, Vector2 to, in Matrix3x2 toTarget)
+    static SKRect BoundsOf(Vector2 from, Vector2 to, in Matrix3x2 toTarget)
     {
         var covered = Box.Around([from, to]).Transform(toTarget);
         return new SKRect(covered.X, covered.Y, covered.Right, covered.Top);
     }
 
     /// <summary>Returns an area that, rounded up, runs from the first pixel whose centre lies between two corners to the first one after them.</summary>
-    static SKRect MiddlesBetween(Vector2 from, Vector2 to, in Matrix3x2 toTarget)
+    static SKRect PixelCentersBetween(Vector2 from, Vector2 to, in Matrix3x2 toTarget)
     {
-        var (scale, toMiddle) = (new Vector2(toTarget.M11, toTarget.M22), toTarget.Translation - new Vector2(Turntable.Middle));
-        (from, to) = (from * scale + toMiddle, to * scale + toMiddle);
+        var (scale, toCenter) = (new Vector2(toTarget.M11, toTarget.M22), toTarget.Translation - new Vector2(SheetSampler.PixelCenter));
+        (from, to) = (from * scale + toCenter, to * scale + toCenter);
         return new SKRect(from.X, from.Y, to.X, to.Y).Standardized;
     }
 }

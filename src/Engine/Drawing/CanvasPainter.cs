@@ -4,16 +4,16 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Paints on a Skia canvas, on the processor or on a graphics card.</summary>
-/// <param name="isPatient">For single pictures: sharp at once, however long it takes.</param>
-sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Painter, IDisposable
+/// <param name="isSynchronous">For single images: sharp at once, however long it takes.</param>
+sealed partial class CanvasPainter(GRContext? gpu, bool isSynchronous = false) : Painter, IDisposable
 {
     static readonly Sprite white = Engine.Sprite.Plain(round: false), disc = Engine.Sprite.Plain(round: true);
 
     readonly Bands? bands = gpu == null ? new() : null;
-    readonly Atlas atlas = new(gpu, isPatient);
-    readonly SKPaint plain = new() { IsAntialias = true };
+    readonly Atlas atlas = new(gpu, isSynchronous);
+    readonly SKPaint shapePaint = new() { IsAntialias = true };
     readonly SKPathBuilder outline = new();
-    readonly SKRoundRect round = new();
+    readonly SKRoundRect roundRect = new();
     SKCanvas canvas = null!;
     Matrix3x2 matrix = Matrix3x2.Identity;
     bool isStill;
@@ -21,7 +21,7 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
     /// <summary>Number of calls to the canvas in this frame.</summary>
     public int DrawCalls { get; private set; }
 
-    bool IsOnProcessor => bands != null;
+    bool IsSoftware => bands != null;
 
     /// <summary>The scale at which drawings are cached.</summary>
     public float PlainScale => atlas.PlainScale;
@@ -55,32 +55,32 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
         set => (matrix, isStill) = (value, false);
     }
 
-    internal override void Start(in Matrix3x2 place, bool still) => (matrix, isStill) = (place, still);
+    internal override void Start(in Matrix3x2 transform, bool still) => (matrix, isStill) = (transform, still);
 
     public override float Alpha { get; set; } = 1;
     public override float Grey { get; set; }
 
     public override void Fill(Box area, Color color, float cornerRadius = 0)
     {
-        Place();
-        if (cornerRadius > 0) canvas.DrawRoundRect(area.X, area.Y, area.Width, area.Height, cornerRadius, cornerRadius, Coloured(color));
-        else canvas.DrawRect(area.X, area.Y, area.Width, area.Height, Coloured(color));
+        PrepareCanvas();
+        if (cornerRadius > 0) canvas.DrawRoundRect(area.X, area.Y, area.Width, area.Height, cornerRadius, cornerRadius, PaintFor(color));
+        else canvas.DrawRect(area.X, area.Y, area.Width, area.Height, PaintFor(color));
     }
 
     public override void Polygon(ReadOnlySpan<Vector2> corners, Color color)
     {
         if (corners.Length < 3) return;
-        Place();
+        PrepareCanvas();
         Outline(corners, closed: true);
-        canvas.DrawPath(outline, Coloured(color));
+        canvas.DrawPath(outline, PaintFor(color));
     }
 
     public override void Line(ReadOnlySpan<Vector2> points, float width, Color color, bool closed = false)
     {
         if (points.Length < 2) return;
-        Place();
+        PrepareCanvas();
         Outline(points, closed);
-        var paint = Coloured(color);
+        var paint = PaintFor(color);
         paint.IsStroke = true;
         paint.StrokeWidth = width;
         paint.StrokeCap = SKStrokeCap.Round;
@@ -89,22 +89,22 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
         paint.IsStroke = false;
     }
 
-    public override void Circle(Vector2 centre, float radius, Color color) =>
-        Sprite(disc, Box.Around(centre, new Vector2(2 * radius)), color);
+    public override void Circle(Vector2 center, float radius, Color color) =>
+        Sprite(disc, Box.Around(center, new Vector2(2 * radius)), color);
 
     public override void PushClip(Box area, float cornerRadius = 0)
     {
         DrawRun();
         canvas.Save();
-        Place();
+        PrepareCanvas();
         var rect = new SKRect(area.X, area.Y, area.Right, area.Top);
-        round.SetRect(rect, cornerRadius, cornerRadius);
-        if (cornerRadius > 0) canvas.ClipRoundRect(round, antialias: true);
-        else canvas.ClipRect(rect, antialias: !IsUpright(matrix));
+        roundRect.SetRect(rect, cornerRadius, cornerRadius);
+        if (cornerRadius > 0) canvas.ClipRoundRect(roundRect, antialias: true);
+        else canvas.ClipRect(rect, antialias: !IsAxisAligned(matrix));
     }
 
-    public override void PushClipCircle(Vector2 centre, float radius) =>
-        PushClip(Box.Around(centre, new Vector2(2 * radius)), radius);
+    public override void PushClipCircle(Vector2 center, float radius) =>
+        PushClip(Box.Around(center, new Vector2(2 * radius)), radius);
 
     public override void PopClip()
     {
@@ -114,9 +114,9 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
 
     public override void PushFade(Box area, float alpha)
     {
-        Place();
-        plain.ColorF = new SKColorF(1, 1, 1, alpha);
-        canvas.SaveLayer(new SKRect(area.X, area.Y, area.Right, area.Top), plain);
+        PrepareCanvas();
+        shapePaint.ColorF = new SKColorF(1, 1, 1, alpha);
+        canvas.SaveLayer(new SKRect(area.X, area.Y, area.Right, area.Top), shapePaint);
     }
 
     public override void PopFade()
@@ -127,23 +127,23 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isPatient = false) : Pai
 
     void Outline(ReadOnlySpan<Vector2> points, bool closed) => outline.AddPoly(MemoryMarshal.Cast<Vector2, SKPoint>(points), closed);
 
-    void Place() => Place(matrix);
+    void PrepareCanvas() => PrepareCanvas(matrix);
 
     /// <summary>Ends the current run and prepares the canvas for something that can't be part of one.</summary>
-    void Place(in Matrix3x2 m)
+    void PrepareCanvas(in Matrix3x2 m)
     {
         DrawRun();
         canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
     }
 
-    SKPaint Coloured(Color color)
+    SKPaint PaintFor(Color color)
     {
-        plain.ColorF = Seen(color);
+        shapePaint.ColorF = ApplyGreyAndAlpha(color);
         DrawCalls++;
-        return plain;
+        return shapePaint;
     }
 
-    SKColorF Seen(Color color)
+    SKColorF ApplyGreyAndAlpha(Color color)
     {
         if (Grey > 0)
         {

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Filters that grey and tint pictures.</summary>
+/// <summary>Filters that grey and tint images.</summary>
 static class ColorFilters
 {
-    const int MostTints = 256;
+    const int MaxTints = 256;
 
     static readonly SKColorFilter?[] filters = new SKColorFilter?[33];
     static readonly Dictionary<(SKColorFilter?, uint Argb), SKColorFilter> tints = [];
@@ -20,23 +20,23 @@ static class ColorFilters
     /// <summary>Returns a filter that multiplies by a colour, ignoring its alpha, and then greys.</summary>
     public static SKColorFilter? Of(float grey, Color tint)
     {
-        var after = Of(grey);
-        if (tint is { R: 1, G: 1, B: 1 }) return after;
-        var key = (after, (tint with { A = 1 }).Argb);
-        if (tints.TryGetValue(key, out var known)) return known;
-        if (tints.Count >= MostTints) tints.Clear();
-        var multiplied = SKColorFilter.CreateBlendMode(new SKColor(key.Argb), SKBlendMode.Modulate);
-        return tints[key] = after == null ? multiplied : SKColorFilter.CreateCompose(after, multiplied);
+        var greyFilter = Of(grey);
+        if (tint is { R: 1, G: 1, B: 1 }) return greyFilter;
+        var key = (greyFilter, (tint with { A = 1 }).Argb);
+        if (tints.TryGetValue(key, out var cached)) return cached;
+        if (tints.Count >= MaxTints) tints.Clear();
+        var tintFilter = SKColorFilter.CreateBlendMode(new SKColor(key.Argb), SKBlendMode.Modulate);
+        return tints[key] = greyFilter == null ? tintFilter : SKColorFilter.CreateCompose(greyFilter, tintFilter);
     }
 
     static SKColorFilter Create(float grey)
     {
-        float r = 0.299f * grey, g = 0.587f * grey, b = 0.114f * grey, own = 1 - grey;
+        float r = 0.299f * grey, g = 0.587f * grey, b = 0.114f * grey, saturation = 1 - grey;
         return SKColorFilter.CreateColorMatrix(
         [
-            r + own, g, b, 0, 0,
-            r, g + own, b, 0, 0,
-            r, g, b + own, 0, 0,
+            r + saturation, g, b, 0, 0,
+            r, g + saturation, b, 0, 0,
+            r, g, b + saturation, 0, 0,
             0, 0, 0, 1, 0,
         ]);
     }

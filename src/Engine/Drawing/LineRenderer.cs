@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A line through points, in one colour or as a repeated picture.</summary>
+/// <summary>A line through points, in one colour or as a repeated sprite.</summary>
 public sealed class LineRenderer : Renderer
 {
     Ribbon? ribbon;
@@ -14,10 +14,10 @@ public sealed class LineRenderer : Renderer
     /// <summary>Repeated along the line when set; its height becomes the line's width.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Length of one picture along the line, in units; 0 keeps its proportions.</summary>
-    public float PictureLength { get; set; }
+    /// <summary>Length of one repetition along the line, in units; 0 keeps its proportions.</summary>
+    public float TileLength { get; set; }
 
-    /// <summary>Shifts the picture along the line, in units.</summary>
+    /// <summary>Shifts the sprite along the line, in units.</summary>
     public float Offset { get; set; }
 
     public override Box LocalBounds => Box.Around(CollectionsMarshal.AsSpan(Points)).Grow(Width);
@@ -32,6 +32,6 @@ public sealed class LineRenderer : Renderer
             return;
         }
         ribbon ??= new Ribbon();
-        ribbon.Draw(painter, points, Closed, Width, Width, Sprite, PictureLength > 0 ? PictureLength : Width * Sprite.Size.X / Sprite.Size.Y, Offset, Tint);
+        ribbon.Draw(painter, points, Closed, Width, Width, Sprite, TileLength > 0 ? TileLength : Width * Sprite.Size.X / Sprite.Size.Y, Offset, Tint);
     }
 }

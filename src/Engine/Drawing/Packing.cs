@@ -6,37 +6,37 @@ namespace Engine;
 sealed class Packing(int width, int height)
 {
     /// <summary>The skyline from left to right: where each level part begins, and how high it is.</summary>
-    readonly List<(int X, int Y)> tops = [(0, 0)];
+    readonly List<(int X, int Y)> skyline = [(0, 0)];
 
     /// <summary>Adds a rectangle and returns its corner nearest to the origin, or null if there is no room left.</summary>
-    public SKPointI? Add(int wide, int high)
+    public SKPointI? Add(int itemWidth, int itemHeight)
     {
         SKPointI? best = null;
-        for (var i = 0; i < tops.Count && tops[i].X + wide <= width; i++)
+        for (var i = 0; i < skyline.Count && skyline[i].X + itemWidth <= width; i++)
         {
-            var y = HighestAbove(i, wide);
-            if (y + high <= height && (best == null || y < best.Value.Y)) best = new SKPointI(tops[i].X, y);
+            var y = HighestAbove(i, itemWidth);
+            if (y + itemHeight <= height && (best == null || y < best.Value.Y)) best = new SKPointI(skyline[i].X, y);
         }
-        if (best is { } corner) Cover(corner.X, wide, corner.Y + high);
+        if (best is { } corner) Cover(corner.X, itemWidth, corner.Y + itemHeight);
         return best;
     }
 
-    int HighestAbove(int first, int wide)
+    int HighestAbove(int first, int itemWidth)
     {
-        var (highest, end) = (0, tops[first].X + wide);
-        for (var i = first; i < tops.Count && tops[i].X < end; i++) highest = Math.Max(highest, tops[i].Y);
+        var (highest, end) = (0, skyline[first].X + itemWidth);
+        for (var i = first; i < skyline.Count && skyline[i].X < end; i++) highest = Math.Max(highest, skyline[i].Y);
         return highest;
     }
 
-    void Cover(int x, int wide, int top)
+    void Cover(int x, int itemWidth, int top)
     {
-        var first = tops.FindIndex(t => t.X == x);
+        var first = skyline.FindIndex(t => t.X == x);
         var next = first;
-        while (next < tops.Count && tops[next].X < x + wide) next++;
-        var right = tops[next - 1].Y;
-        var endsLevel = next < tops.Count ? tops[next].X == x + wide : x + wide == width;
-        tops.RemoveRange(first, next - first);
-        if (!endsLevel) tops.Insert(first, (x + wide, right));
-        tops.Insert(first, (x, top));
+        while (next < skyline.Count && skyline[next].X < x + itemWidth) next++;
+        var lastY = skyline[next - 1].Y;
+        var endsLevel = next < skyline.Count ? skyline[next].X == x + itemWidth : x + itemWidth == width;
+        skyline.RemoveRange(first, next - first);
+        if (!endsLevel) skyline.Insert(first, (x + itemWidth, lastY));
+        skyline.Insert(first, (x, top));
     }
 }

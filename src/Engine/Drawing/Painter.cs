@@ -10,7 +10,7 @@ public abstract class Painter
     public abstract Matrix3x2 Matrix { get; set; }
 
     /// <summary>Starts a renderer, aligned to whole pixels if it hasn't moved since the last frame: that is sharper, but would make movement jerky.</summary>
-    internal virtual void Start(in Matrix3x2 place, bool still) => Matrix = place;
+    internal virtual void Start(in Matrix3x2 transform, bool still) => Matrix = transform;
 
     /// <summary>Multiplies the alpha of all that is drawn.</summary>
     public abstract float Alpha { get; set; }
@@ -21,22 +21,22 @@ public abstract class Painter
     /// <summary>Whether the parts drawn now belong together: one that isn't rasterised yet is blurred for a moment, not left out.</summary>
     public bool KeepsTogether { get; set; }
 
-    /// <summary>Draws a whole picture, stretched over an area.</summary>
+    /// <summary>Draws a whole sprite, stretched over an area.</summary>
     public abstract void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false);
 
-    /// <summary>Draws a part of a picture, in fractions of its size from the lower left, over an area.</summary>
+    /// <summary>Draws a part of a sprite, in fractions of its size from the lower left, over an area.</summary>
     public abstract void Part(Sprite sprite, Box part, Box area, Color tint);
 
-    /// <summary>Draws a picture whose borders keep their width (times the scale) while the middle is stretched.</summary>
-    public abstract void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withMiddle = true);
+    /// <summary>Draws a sprite whose borders keep their width (times the scale) while the centre is stretched.</summary>
+    public abstract void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withCenter = true);
 
-    /// <summary>Draws triangles, three indices each, with an optional picture. If they repeat it, the scale at which it is seen has to be given.</summary>
+    /// <summary>Draws triangles, three indices each, with an optional sprite. If they repeat it, the scale at which it appears has to be given.</summary>
     public abstract void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates, ReadOnlySpan<ushort> indices, Color tint, float scale = 0);
 
     public abstract void Fill(Box area, Color color, float cornerRadius = 0);
     public abstract void Polygon(ReadOnlySpan<Vector2> corners, Color color);
     public abstract void Line(ReadOnlySpan<Vector2> points, float width, Color color, bool closed = false);
-    public abstract void Circle(Vector2 centre, float radius, Color color);
+    public abstract void Circle(Vector2 center, float radius, Color color);
 
     /// <summary>
     /// Draws a smooth surface over an area from coarse rows of thicknesses, bottom row first: it is visible where they exceed a quarter
@@ -49,7 +49,7 @@ public abstract class Painter
 
     /// <summary>Draws only inside an area until the matching <see cref="PopClip"/>.</summary>
     public abstract void PushClip(Box area, float cornerRadius = 0);
-    public abstract void PushClipCircle(Vector2 centre, float radius);
+    public abstract void PushClipCircle(Vector2 center, float radius);
     public abstract void PopClip();
 
     /// <summary>Draws an area as one layer until <see cref="PopFade"/>, so that its parts don't show through each other when it fades.</summary>

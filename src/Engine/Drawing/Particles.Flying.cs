@@ -2,94 +2,94 @@ namespace Engine;
 
 public sealed partial class Particles
 {
-    Particle[] flying = [];
-    Box area;
+    Particle[] particles = [];
+    Box bounds;
 
     struct Particle
     {
-        public Vector2 Place, Velocity;
+        public Vector2 Position, Velocity;
         public float Age, Life, Size, Angle, Spin;
         public Color Color;
         public Sprite? Sprite;
     }
 
     public override Box LocalBounds =>
-        !StayBehind ? area : Matrix3x2.Invert(Owner.SeenMatrix, out var back) ? area.Transform(back) : default;
+        !StayBehind ? bounds : Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? bounds.Transform(inverse) : default;
 
-    void Bear(Vector2 from)
+    void EmitOne(Vector2 from)
     {
-        if (flying.Length < Most) Array.Resize(ref flying, Most);
-        var way = (Direction + (Dice.Shared.NextSingle() - 0.5f) * Spread) * (MathF.PI / 180);
-        var one = new Particle
+        if (particles.Length < MaxCount) Array.Resize(ref particles, MaxCount);
+        var angle = (Direction + (Dice.Shared.NextSingle() - 0.5f) * Spread) * (MathF.PI / 180);
+        var particle = new Particle
         {
-            Place = from + new Vector2(Dice.Shared.NextSingle() - 0.5f, Dice.Shared.NextSingle() - 0.5f) * Area,
-            Velocity = new Vector2(MathF.Cos(way), MathF.Sin(way)) * Pick(StartSpeed),
-            Life = Pick(Life),
-            Size = Pick(StartSize),
-            Angle = Pick(StartAngle),
-            Spin = Pick(Spin),
+            Position = from + new Vector2(Dice.Shared.NextSingle() - 0.5f, Dice.Shared.NextSingle() - 0.5f) * Area,
+            Velocity = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * RandomIn(StartSpeed),
+            Life = RandomIn(Life),
+            Size = RandomIn(StartSize),
+            Angle = RandomIn(StartAngle),
+            Spin = RandomIn(Spin),
             Color = Color.Lerp(StartColor.A, StartColor.B, Dice.Shared.NextSingle()),
             Sprite = Sprites.Length == 0 ? null : Sprites[Dice.Shared.Next(Sprites.Length)],
         };
         if (StayBehind)
         {
-            var world = Owner.SeenMatrix;
-            one.Place = Vector2.Transform(one.Place, world);
-            one.Velocity = Vector2.TransformNormal(one.Velocity, world);
-            one.Size *= MathF.Abs(Owner.WorldScale.Y);
+            var world = Owner.RenderMatrix;
+            particle.Position = Vector2.Transform(particle.Position, world);
+            particle.Velocity = Vector2.TransformNormal(particle.Velocity, world);
+            particle.Size *= MathF.Abs(Owner.WorldScale.Y);
         }
-        flying[Count++] = one;
-        Cover(one, isFirst: Count == 1);
+        particles[Count++] = particle;
+        ExtendBounds(particle, isFirst: Count == 1);
     }
 
-    void Fly(float seconds)
+    void Simulate(float seconds)
     {
-        var slowing = MathF.Exp(-Drag * seconds);
-        var left = 0;
+        var damping = MathF.Exp(-Drag * seconds);
+        var alive = 0;
         for (var i = 0; i < Count; i++)
         {
-            ref var one = ref flying[i];
-            one.Age += seconds;
-            if (one.Age >= one.Life || one.Place.Y < Lowest) continue;
-            one.Velocity = (one.Velocity + Gravity * seconds) * slowing;
-            one.Place += one.Velocity * seconds;
-            one.Angle += one.Spin * seconds;
-            Cover(one, isFirst: left == 0);
-            flying[left++] = one;
+            ref var particle = ref particles[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Life || particle.Position.Y < MinY) continue;
+            particle.Velocity = (particle.Velocity + Gravity * seconds) * damping;
+            particle.Position += particle.Velocity * seconds;
+            particle.Angle += particle.Spin * seconds;
+            ExtendBounds(particle, isFirst: alive == 0);
+            particles[alive++] = particle;
         }
-        Count = left;
+        Count = alive;
     }
 
-    void Cover(in Particle one, bool isFirst)
+    void ExtendBounds(in Particle particle, bool isFirst)
     {
-        var own = Box.Around(one.Place, new Vector2(2 * one.Size));
-        area = isFirst ? own : area.Join(own);
+        var box = Box.Around(particle.Position, new Vector2(2 * particle.Size));
+        bounds = isFirst ? box : bounds.Join(box);
     }
 
     public override void Draw(Painter painter)
     {
         if (Count == 0) return;
-        var before = painter.Matrix;
-        var space = before;
+        var previous = painter.Matrix;
+        var toTarget = previous;
         if (StayBehind)
         {
-            if (!Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
-            space = back * before;
+            if (!Matrix3x2.Invert(Owner.RenderMatrix, out var inverse)) return;
+            toTarget = inverse * previous;
         }
-        foreach (ref readonly var one in flying.AsSpan(0, Count))
+        foreach (ref readonly var particle in particles.AsSpan(0, Count))
         {
-            var share = one.Age / one.Life;
-            var size = one.Size * SizeOverLife.At(share);
-            var tint = Tint * one.Color;
-            tint = tint.WithAlpha(tint.A * AlphaOverLife.At(share));
+            var progress = particle.Age / particle.Life;
+            var size = particle.Size * SizeOverLife.At(progress);
+            var tint = Tint * particle.Color;
+            tint = tint.WithAlpha(tint.A * AlphaOverLife.At(progress));
             if (size <= 0 || tint.A <= 0) continue;
-            var angle = one.Angle * (MathF.PI / 180) + (HeadsForward ? MathF.Atan2(-one.Velocity.X, one.Velocity.Y) : 0);
-            painter.Matrix = Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(one.Place) * space;
-            if (one.Sprite is { } sprite) painter.Sprite(sprite, Box.Around(Vector2.Zero, new Vector2(size * sprite.Size.X / sprite.Size.Y, size)), tint);
+            var angle = particle.Angle * (MathF.PI / 180) + (FacesVelocity ? MathF.Atan2(-particle.Velocity.X, particle.Velocity.Y) : 0);
+            painter.Matrix = Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(particle.Position) * toTarget;
+            if (particle.Sprite is { } sprite) painter.Sprite(sprite, Box.Around(Vector2.Zero, new Vector2(size * sprite.Size.X / sprite.Size.Y, size)), tint);
             else painter.Circle(Vector2.Zero, size / 2, tint);
         }
-        painter.Matrix = before;
+        painter.Matrix = previous;
     }
 
-    static float Pick((float Min, float Max) range) => Dice.Between(range.Min, range.Max);
+    static float RandomIn((float Min, float Max) range) => Dice.Between(range.Min, range.Max);
 }

@@ -27,7 +27,7 @@ public sealed partial class Particles
     /// <summary>Emits a number of particles at once, from the object's position or another one in its space.</summary>
     public void Emit(int count, Vector2 from = default)
     {
-        for (; count > 0 && Count < Most; count--) Bear(from);
+        for (; count > 0 && Count < MaxCount; count--) EmitOne(from);
     }
 
     protected override void OnEnable()
@@ -45,7 +45,7 @@ public sealed partial class Particles
     {
         var seconds = Unscaled ? Time.UnscaledDelta : Time.Delta;
         if (seconds <= 0) return;
-        Fly(seconds);
+        Simulate(seconds);
         if (!IsPlaying) return;
         due += Rate * seconds;
         Emit((int)due);

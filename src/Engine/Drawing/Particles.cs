@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A particle system: many small pictures that are emitted, fly and fade.</summary>
+/// <summary>A particle system: many small sprites that are emitted, fly and fade.</summary>
 public sealed partial class Particles : Renderer
 {
     public Sprite[] Sprites { get; set; } = [];
@@ -10,7 +10,7 @@ public sealed partial class Particles : Renderer
 
     /// <summary>Particles emitted at once with each <see cref="Play"/>.</summary>
     public int Burst { get; set; }
-    public int Most { get; set; } = 200;
+    public int MaxCount { get; set; } = 200;
 
     /// <summary>Seconds for which it emits particles; ignored when it loops.</summary>
     public float Duration { get; set; } = 1;
@@ -23,7 +23,7 @@ public sealed partial class Particles : Renderer
     public (float Min, float Max) Life { get; set; } = (0.6f, 1);
     public (float Min, float Max) StartSpeed { get; set; } = (2, 4);
 
-    /// <summary>Height of a picture in units.</summary>
+    /// <summary>Height of a sprite in units.</summary>
     public (float Min, float Max) StartSize { get; set; } = (0.2f, 0.4f);
 
     /// <summary>Angle in degrees, centred on <see cref="Direction"/>, within which particles are emitted.</summary>
@@ -31,8 +31,8 @@ public sealed partial class Particles : Renderer
     public float Direction { get; set; } = 90;
     public (float Min, float Max) StartAngle { get; set; }
 
-    /// <summary>Whether the top of a picture points in its direction of flight.</summary>
-    public bool HeadsForward { get; set; }
+    /// <summary>Whether the top of a sprite points in its direction of flight.</summary>
+    public bool FacesVelocity { get; set; }
 
     /// <summary>Degrees a second.</summary>
     public (float Min, float Max) Spin { get; set; }
@@ -42,7 +42,7 @@ public sealed partial class Particles : Renderer
     public Vector2 Gravity { get; set; }
 
     /// <summary>Height at which particles end, such as the surface of water into which drops fall back.</summary>
-    public float Lowest { get; set; } = float.NegativeInfinity;
+    public float MinY { get; set; } = float.NegativeInfinity;
 
     /// <summary>How strongly the air slows them; 0 not at all.</summary>
     public float Drag { get; set; }

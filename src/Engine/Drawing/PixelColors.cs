@@ -34,14 +34,14 @@ static class PixelColors
 
     /// <summary>Interpolates between two sets of colours, in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Vector128<ushort> Mix(Vector128<ushort> from, Vector128<ushort> to, Vector128<ushort> share) => Rounded((from << 8) + (to - from) * share);
+    public static Vector128<ushort> Mix(Vector128<ushort> from, Vector128<ushort> to, Vector128<ushort> weight) => Rounded((from << 8) + (to - from) * weight);
 
     /// <summary>The same for four whole pixels.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Vector128<uint> MixPixels(Vector128<uint> from, Vector128<uint> to, Vector128<ushort> share)
+    public static Vector128<uint> MixPixels(Vector128<uint> from, Vector128<uint> to, Vector128<ushort> weight)
     {
         var ((pair, other), (toPair, toOther)) = (Split(from.AsUInt16()), Split(to.AsUInt16()));
-        return (Mix(pair, toPair, share) | Mix(other, toOther, share) << 8).AsUInt32();
+        return (Mix(pair, toPair, weight) | Mix(other, toOther, weight) << 8).AsUInt32();
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -2,7 +2,7 @@ namespace Engine;
 
 static partial class RenderPass
 {
-    /// <summary>How far outlines and shadows extend beyond their object, as a fraction of the picture's height.</summary>
+    /// <summary>How far outlines and shadows extend beyond their object, as a fraction of the screen's height.</summary>
     const float FadeMargin = 0.02f;
 
     static void DrawCanvas(Canvas canvas, Painter painter, in Matrix3x2 toTarget)
@@ -32,16 +32,16 @@ static partial class RenderPass
         }
         alpha *= group?.Alpha ?? 1;
         if (alpha <= 0.002f) return;
-        var place = item.WorldMatrix * matrix;
+        var transform = item.WorldMatrix * matrix;
         if (mask != null && item.Rect is { } rect)
         {
-            view = view.Overlap(rect.Local.Transform(place));
+            view = view.Overlap(rect.Local.Transform(transform));
             if (view.Width <= 0 || view.Height <= 0) return;
-            Clip(painter, mask, place);
+            Clip(painter, mask, transform);
         }
         else mask = null;
         var covered = default(Box);
-        var fadesAsOne = group is { Alpha: < 1 } && CoversItself(item, canvas, matrix, ref covered);
+        var fadesAsOne = group is { Alpha: < 1 } && HasOverlaps(item, canvas, matrix, ref covered);
         if (fadesAsOne)
         {
             painter.Matrix = Matrix3x2.Identity;
@@ -49,8 +49,8 @@ static partial class RenderPass
             alpha = 1;
         }
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is Renderer { IsOn: true, IsDestroyed: false } renderer && AreaOf(renderer, place).Overlaps(view))
-                Draw(renderer, painter, place, alpha);
+            if (components[i] is Renderer { IsOn: true, IsDestroyed: false } renderer && BoundsOf(renderer, transform).Overlaps(view))
+                Draw(renderer, painter, transform, alpha);
         var children = item.ChildList;
         for (var i = 0; i < children.Count; i++)
             if (children[i].IsActive)
@@ -59,22 +59,22 @@ static partial class RenderPass
         if (mask != null) painter.PopClip();
     }
 
-    /// <summary>Returns whether pictures on an object or below it overlap, so that the lower ones would show through if each faded alone.</summary>
-    static bool CoversItself(SceneObject item, Canvas canvas, in Matrix3x2 matrix, ref Box covered)
+    /// <summary>Returns whether renderers on an object or below it overlap, so that the lower ones would show through if each faded alone.</summary>
+    static bool HasOverlaps(SceneObject item, Canvas canvas, in Matrix3x2 matrix, ref Box covered)
     {
         var found = false;
-        var place = item.WorldMatrix * matrix;
+        var transform = item.WorldMatrix * matrix;
         foreach (var component in item.ComponentList)
         {
             if (!component.IsOn || component.IsDestroyed) continue;
             if (component is Canvas other && other != canvas) return false;
-            if (component is not Renderer renderer || AreaOf(renderer, place) is not { Width: > 0, Height: > 0 } area) continue;
+            if (component is not Renderer renderer || BoundsOf(renderer, transform) is not { Width: > 0, Height: > 0 } area) continue;
             found |= area.Overlaps(covered);
             covered = covered == default ? area : covered.Join(area);
         }
         foreach (var child in item.ChildList)
             if (child.IsActive)
-                found |= CoversItself(child, canvas, matrix, ref covered);
+                found |= HasOverlaps(child, canvas, matrix, ref covered);
         return found;
     }
 }

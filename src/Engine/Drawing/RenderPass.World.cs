@@ -14,36 +14,36 @@ static partial class RenderPass
         var roots = Scenes.RootList;
         for (var i = 0; i < roots.Count; i++)
             if (roots[i].IsActive)
-                Gather(roots[i], 1, null);
+                Collect(roots[i], 1, null);
         Array.Sort(keys, items, 0, count);
         cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
-        var picture = new Box(0, 0, Screen.Width, Screen.Height);
+        var screen = new Box(0, 0, Screen.Width, Screen.Height);
         for (var c = 0; c < cameras.Count; c++)
         {
             var camera = cameras[c];
             painter.Matrix = toTarget;
-            if (camera.Background.A > 0) painter.Fill(picture, camera.Background);
-            var toPicture = camera.ToScreenMatrix;
+            if (camera.Background.A > 0) painter.Fill(screen, camera.Background);
+            var toScreen = camera.ToScreenMatrix;
             Mask? mask = null;
             for (var i = 0; i < count; i++)
             {
                 var renderer = items[i].Renderer;
                 if ((camera.Layers & 1u << renderer.Owner.Layer) == 0) continue;
-                var place = renderer.Owner.SeenMatrix * toPicture;
-                if (!AreaOf(renderer, place).Overlaps(picture)) continue;
+                var transform = renderer.Owner.RenderMatrix * toScreen;
+                if (!BoundsOf(renderer, transform).Overlaps(screen)) continue;
                 if (items[i].Mask != mask)
                 {
                     if (mask != null) painter.PopClip();
                     mask = items[i].Mask;
-                    if (mask != null) Clip(painter, mask, mask.Owner.SeenMatrix * toPicture * toTarget);
+                    if (mask != null) Clip(painter, mask, mask.Owner.RenderMatrix * toScreen * toTarget);
                 }
-                Draw(renderer, painter, place * toTarget, items[i].Alpha);
+                Draw(renderer, painter, transform * toTarget, items[i].Alpha);
             }
             if (mask != null) painter.PopClip();
         }
     }
 
-    static void Gather(SceneObject item, float alpha, Mask? mask)
+    static void Collect(SceneObject item, float alpha, Mask? mask)
     {
         var components = item.ComponentList;
         for (var i = 0; i < components.Count; i++)
@@ -61,7 +61,7 @@ static partial class RenderPass
         var children = item.ChildList;
         for (var i = 0; i < children.Count; i++)
             if (children[i].IsActive)
-                Gather(children[i], alpha, mask);
+                Collect(children[i], alpha, mask);
     }
 
     static void Add(in Item item)
@@ -71,12 +71,12 @@ static partial class RenderPass
             Array.Resize(ref items, 2 * count);
             Array.Resize(ref keys, 2 * count);
         }
-        // Layer, order and place in the tree in one number: 16, 24 and 24 bits.
+        // Layer, order and position in the tree in one number: 16, 24 and 24 bits.
         keys[count] = (long)(short)item.Renderer.SortingLayer << 48 | (long)(item.Renderer.SortingOrder + 0x800000 & 0xFFFFFF) << 24 | (long)count;
         items[count++] = item;
     }
 
-    static void Forget()
+    static void Clear()
     {
         Array.Clear(items, 0, count);
         count = 0;

@@ -1,17 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Draws a frame: the canvases below order 0, then what each camera sees by sorting layer, sorting order and place in the tree,
+/// Draws a frame: the canvases below order 0, then what each camera sees by sorting layer, sorting order and position in the tree,
 /// then the other canvases. Below a canvas everything is drawn in the order of the tree.
 /// </summary>
 static partial class RenderPass
 {
-    static RenderPass() => Statics.OnReset(Forget);
+    static RenderPass() => Statics.OnReset(Clear);
 
-    /// <summary>Draws a frame to a target of some size; the matrix transforms the picture's pixels, y up, to those of the target, y down.</summary>
-    public static void Draw(Painter painter, in Matrix3x2 toTarget, Vector2 target)
+    /// <summary>Draws a frame to a target of some size; the matrix transforms the screen's pixels, y up, to those of the target, y down.</summary>
+    public static void Draw(Painter painter, in Matrix3x2 toTarget, Vector2 targetSize)
     {
-        DrawAround(painter, toTarget, target);
+        DrawAround(painter, toTarget, targetSize);
         Stack.ArrangeChanged();
         var canvases = Canvas.InOrder;
         var next = 0;
@@ -20,7 +20,7 @@ static partial class RenderPass
         DrawWorld(painter, toTarget);
         painter.PopClip();
         for (; next < canvases.Count; next++) DrawCanvas(canvases[next], painter, toTarget);
-        Forget();
+        Clear();
     }
 
     /// <summary>Clips to the whole pixels of an area: in those that it covers only partly, whatever is below would show through.</summary>
@@ -32,34 +32,34 @@ static partial class RenderPass
         painter.PushClip(new Box(left, bottom, MathF.Floor(area.Right + tolerance) - left, MathF.Floor(area.Top + tolerance) - bottom));
     }
 
-    static void Clip(Painter painter, Mask mask, in Matrix3x2 place)
+    static void Clip(Painter painter, Mask mask, in Matrix3x2 transform)
     {
         var area = mask.Owner.Rect!.Local;
-        painter.Matrix = place;
-        if (mask.Circle) painter.PushClipCircle(area.Centre, MathF.Min(area.Width, area.Height) / 2);
+        painter.Matrix = transform;
+        if (mask.Circle) painter.PushClipCircle(area.Center, MathF.Min(area.Width, area.Height) / 2);
         else painter.PushClip(area, mask.CornerRadius);
     }
 
-    /// <summary>Returns the part of the target that a renderer covers; empty if it fails to tell.</summary>
-    static Box AreaOf(Renderer renderer, in Matrix3x2 place)
+    /// <summary>Returns a renderer's bounds after a transform; empty if they can't be computed.</summary>
+    static Box BoundsOf(Renderer renderer, in Matrix3x2 transform)
     {
         try
         {
-            return renderer.LocalBounds.Transform(place);
+            return renderer.LocalBounds.Transform(transform);
         }
         catch (Exception e)
         {
-            GiveUp(renderer, e);
+            DisableFailed(renderer, e);
             return default;
         }
     }
 
-    static void Draw(Renderer renderer, Painter painter, in Matrix3x2 place, float alpha)
+    static void Draw(Renderer renderer, Painter painter, in Matrix3x2 transform, float alpha)
     {
-        // A stretched picture that is scaled to nothing has no finite corners, and would spoil the others in its run.
-        if (renderer.Tint.A <= 0 || place.GetDeterminant() == 0) return;
-        painter.Start(place, renderer.DrawnAt == place);
-        renderer.DrawnAt = place;
+        // A stretched sprite that is scaled to nothing has no finite corners, and would spoil the others in its run.
+        if (renderer.Tint.A <= 0 || transform.GetDeterminant() == 0) return;
+        painter.Start(transform, renderer.LastTransform == transform);
+        renderer.LastTransform = transform;
         painter.Alpha = alpha;
         painter.Grey = renderer.Grey;
         try
@@ -68,13 +68,13 @@ static partial class RenderPass
         }
         catch (Exception e)
         {
-            GiveUp(renderer, e);
+            DisableFailed(renderer, e);
         }
     }
 
-    static void GiveUp(Renderer renderer, Exception e)
+    static void DisableFailed(Renderer renderer, Exception e)
     {
-        Log.Error($"{renderer} can't be drawn", e);
+        Log.Error($"can't draw {renderer}", e);
         renderer.IsOn = false;
     }
 }

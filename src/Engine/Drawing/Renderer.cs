@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Anything visible. In the world, the drawing order follows from sorting layer, sorting order and place in the tree;
-/// below a <see cref="Canvas"/> only from the place in the tree, later objects being on top.
+/// Anything visible. In the world, the drawing order follows from sorting layer, sorting order and position in the tree;
+/// below a <see cref="Canvas"/> only from the position in the tree, later objects being on top.
 /// </summary>
 public abstract class Renderer : Component
 {
@@ -15,7 +15,7 @@ public abstract class Renderer : Component
     /// <summary>0 is full colour, 1 is grey.</summary>
     public float Grey { get; set; }
 
-    /// <summary>Picture pixels per unit: 100 in the world, 1 below a canvas, unless set.</summary>
+    /// <summary>Sprite pixels per unit: 100 in the world, 1 below a canvas, unless set.</summary>
     public float PixelsPerUnit
     {
         get => pixelsPerUnit ?? (Owner.Rect != null || Owner.GetAbove<Canvas>() != null ? 1 : 100);
@@ -23,7 +23,7 @@ public abstract class Renderer : Component
     }
 
     /// <summary>The transform to the target's pixels with which it was last drawn.</summary>
-    internal Matrix3x2 DrawnAt { get; set; }
+    internal Matrix3x2 LastTransform { get; set; }
 
     /// <summary>The drawn area in the object's own space, used to skip what is out of sight.</summary>
     public abstract Box LocalBounds { get; }

@@ -25,7 +25,7 @@ sealed class RigAnimation
     public (float Time, string Name)[] Events { get; } = [];
 
     /// <summary>The farthest that any bone moves, in pixels.</summary>
-    public float LongestWay => bones.Max(b => b.Move?.Largest ?? 0);
+    public float LongestMove => bones.Max(b => b.Move?.Largest ?? 0);
 
     public RigChannels ChannelsOf(int bone) => bones[bone].Channels;
 
@@ -76,8 +76,8 @@ sealed class RigAnimation
             for (var i = 1; i < times.Length; i++)
             {
                 if (time >= times[i]) continue;
-                var share = (time - times[i - 1]) / (times[i] - times[i - 1]);
-                return Vector2.Lerp(values[i - 1], values[i], 0.5f - 0.5f * MathF.Cos(share * MathF.PI));
+                var t = (time - times[i - 1]) / (times[i] - times[i - 1]);
+                return Vector2.Lerp(values[i - 1], values[i], 0.5f - 0.5f * MathF.Cos(t * MathF.PI));
             }
             return values[^1];
         }

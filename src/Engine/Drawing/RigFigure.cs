@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>The bones and animations of a figure, loaded once and shared. Positions are reference pixels from the middle of its drawing, y up.</summary>
+/// <summary>The bones and animations of a figure, loaded once and shared. Positions are reference pixels from the centre of its drawing, y up.</summary>
 sealed class RigFigure
 {
     static readonly Dictionary<string, RigFigure> figures = [];
@@ -23,7 +23,7 @@ sealed class RigFigure
         Bones = Sorted(bones);
         foreach (var animation in file.RootElement.GetProperty("animations").EnumerateObject())
             animations[animation.Name] = new RigAnimation(animation.Value, Bones);
-        Reach = 0.3f * MathF.Max(Size.X, Size.Y) + animations.Values.Select(a => a.LongestWay).DefaultIfEmpty().Max();
+        Reach = 0.3f * MathF.Max(Size.X, Size.Y) + animations.Values.Select(a => a.LongestMove).DefaultIfEmpty().Max();
     }
 
     public Vector2 Size { get; }
@@ -38,7 +38,7 @@ sealed class RigFigure
 
     public static RigFigure Of(string path)
     {
-        lock (figures) return figures.TryGetValue(path, out var known) ? known : figures[path] = Read(path);
+        lock (figures) return figures.TryGetValue(path, out var cached) ? cached : figures[path] = Read(path);
     }
 
     static RigFigure Read(string path)
@@ -50,7 +50,7 @@ sealed class RigFigure
         }
         catch (Exception e)
         {
-            Log.Warn($"the figure {path} can't be read: {e.WithPlace()}");
+            Log.Warn($"can't read figure {path}: {e.MessageWithPosition()}");
         }
         return new RigFigure(Assets.Sprite(path).Size);
     }
@@ -60,7 +60,7 @@ sealed class RigFigure
     {
         lock (figures)
         {
-            if (parts.TryGetValue(drawing, out var known)) return known;
+            if (parts.TryGetValue(drawing, out var cached)) return cached;
             return parts[drawing] = Bones.Length == 0
                 ? [new RigPart(Assets.Sprite(drawing), -1)]
                 : [.. Assets.GroupsIn(drawing).Select(id => new RigPart(Assets.Sprite($"{drawing}#{id}"), Array.FindIndex(Bones, b => b.Name == id)))];
@@ -77,9 +77,9 @@ sealed class RigFigure
         {
             var index = sorted.FindIndex(b => b.Name == name);
             if (index >= 0) return index;
-            if (depth > 100) throw new FormatException($"the bone {name} hangs on itself");
+            if (depth > 100) throw new FormatException($"bone {name} is its own ancestor");
             var bone = bones.GetProperty(name);
-            var parent = bone.TryGetProperty("parent", out var above) ? Add(above.GetString()!, depth + 1) : -1;
+            var parent = bone.TryGetProperty("parent", out var parentName) ? Add(parentName.GetString()!, depth + 1) : -1;
             var pivot = Pair(bone.GetProperty("pivot"), 0);
             sorted.Add(new RigBone(name, parent, new Vector2(pivot.X - Size.X / 2, Size.Y / 2 - pivot.Y)));
             return sorted.Count - 1;
@@ -92,5 +92,5 @@ sealed class RigFigure
 /// <summary>A joint; the parent is an index, -1 for none.</summary>
 readonly record struct RigBone(string Name, int Parent, Vector2 Pivot);
 
-/// <summary>A picture that moves with a bone, -1 for none.</summary>
+/// <summary>A sprite that moves with a bone, -1 for none.</summary>
 readonly record struct RigPart(Sprite Sprite, int Bone);

@@ -3,32 +3,32 @@ namespace Engine;
 /// <summary>One numbered track of a figure: what it plays, what is queued, and the pose from which it fades.</summary>
 sealed class RigLane
 {
-    public readonly List<RigTrack> Waiting = [];
-    public RigTrack? Current;
+    public readonly List<RigPlayback> Queue = [];
+    public RigPlayback? Current;
     public RigAnimation? Animation;
 
     public RigPose[] From = [];
     public RigChannels[] FromChannels = [];
 
-    public float MixShare => Current is { Mix: > 0 } current ? Math.Min(current.Age / current.Mix, 1) : 1;
+    public float MixWeight => Current is { Mix: > 0 } current ? Math.Min(current.Age / current.Mix, 1) : 1;
 
     /// <summary>Applies this track on top of a pose of the tracks below it.</summary>
     public void Apply(RigPose[] pose)
     {
         if (Current == null) return;
-        var share = MixShare;
+        var weight = MixWeight;
         for (var bone = 0; bone < pose.Length; bone++)
         {
             Animation?.Apply(bone, Current.Time, ref pose[bone]);
-            if (share < 1) pose[bone].Blend(From[bone], share, FromChannels[bone] | (Animation?.ChannelsOf(bone) ?? RigChannels.None));
+            if (weight < 1) pose[bone].Blend(From[bone], weight, FromChannels[bone] | (Animation?.ChannelsOf(bone) ?? RigChannels.None));
         }
     }
 
     /// <summary>Begins another animation, fading from a pose of this track.</summary>
-    public void Begin(RigTrack next, RigAnimation? animation, RigPose[] from)
+    public void Begin(RigPlayback next, RigAnimation? animation, RigPose[] from)
     {
         if (From.Length != from.Length) (From, FromChannels) = (new RigPose[from.Length], new RigChannels[from.Length]);
-        var isMixing = MixShare < 1;
+        var isMixing = MixWeight < 1;
         for (var bone = 0; bone < from.Length; bone++)
         {
             var channels = Animation?.ChannelsOf(bone) ?? RigChannels.None;
@@ -50,6 +50,6 @@ sealed class RigLane
     {
         if (Current != null) Current.IsDone = true;
         (Current, Animation) = (null, null);
-        Waiting.Clear();
+        Queue.Clear();
     }
 }

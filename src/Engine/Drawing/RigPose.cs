@@ -12,14 +12,14 @@ struct RigPose
     public float Rotate, Alpha;
 
     /// <summary>Blends from another pose to this one, in the given channels.</summary>
-    public void Blend(in RigPose from, float share, RigChannels channels)
+    public void Blend(in RigPose from, float weight, RigChannels channels)
     {
-        if (channels.HasFlag(RigChannels.Rotate)) Rotate = float.Lerp(from.Rotate, Rotate, share);
-        if (channels.HasFlag(RigChannels.Move)) Move = Vector2.Lerp(from.Move, Move, share);
-        if (channels.HasFlag(RigChannels.Scale)) Scale = Vector2.Lerp(from.Scale, Scale, share);
-        if (channels.HasFlag(RigChannels.Alpha)) Alpha = float.Lerp(from.Alpha, Alpha, share);
+        if (channels.HasFlag(RigChannels.Rotate)) Rotate = float.Lerp(from.Rotate, Rotate, weight);
+        if (channels.HasFlag(RigChannels.Move)) Move = Vector2.Lerp(from.Move, Move, weight);
+        if (channels.HasFlag(RigChannels.Scale)) Scale = Vector2.Lerp(from.Scale, Scale, weight);
+        if (channels.HasFlag(RigChannels.Alpha)) Alpha = float.Lerp(from.Alpha, Alpha, weight);
     }
 
-    public readonly Matrix3x2 About(Vector2 pivot) =>
+    public readonly Matrix3x2 MatrixAround(Vector2 pivot) =>
         Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(-Rotate * (MathF.PI / 180), pivot) * Matrix3x2.CreateTranslation(Move);
 }

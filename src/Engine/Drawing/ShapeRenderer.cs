@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A filled outline, or triangles with a picture on them.</summary>
+/// <summary>A filled outline, or triangles with a sprite on them.</summary>
 public sealed class ShapeRenderer : Renderer
 {
     public Vector2[] Corners { get; set; } = [];

@@ -11,8 +11,8 @@ readonly record struct SheetView(SKPixmap Sheet, SKRect Part, Matrix3x2 ToSheet,
     /// <summary>Fills rows of the area, starting with the given one.</summary>
     public void Fill(Span<uint> rows, int first)
     {
-        var turntable = new Turntable(Sheet, Part, ToSheet);
-        for (var y = 0; y * Stride < rows.Length; y++) turntable.Fill(rows.Slice(y * Stride, Area.Width + 1), Area.Left, Area.Top + first + y);
+        var sampler = new SheetSampler(Sheet, Part, ToSheet);
+        for (var y = 0; y * Stride < rows.Length; y++) sampler.Fill(rows.Slice(y * Stride, Area.Width + 1), Area.Left, Area.Top + first + y);
         if (Grey > 0 || Tint != Color.White) PixelColors.Change(rows, Tint, Grey);
     }
 }

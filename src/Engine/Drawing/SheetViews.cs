@@ -3,23 +3,23 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Pixels of all transformed and tinted pictures of a frame; each row of them is computed only when that part of the target is drawn.</summary>
+/// <summary>Pixels of all transformed and tinted sprites of a frame; each row of them is computed only when that part of the target is drawn.</summary>
 sealed class SheetViews
 {
-    readonly record struct Place(SheetView View, uint[] Pixels, int Start);
+    readonly record struct Entry(SheetView View, uint[] Pixels, int Start);
 
     readonly SKPixmap pixmap = new();
-    readonly List<Place> places = [];
+    readonly List<Entry> entries = [];
     uint[] pixels = [];
     int used;
 
-    /// <summary>Reserves pixels for a picture. The returned object is reused by the next call.</summary>
+    /// <summary>Reserves pixels for a sprite. The returned object is reused by the next call.</summary>
     public SKPixmap Add(in SheetView view)
     {
         var size = view.Stride * view.Area.Height;
-        // Earlier pictures keep the old array until the frame is drawn.
+        // Earlier sprites keep the old array until the frame is drawn.
         if (used + size > pixels.Length) (pixels, used) = (GC.AllocateUninitializedArray<uint>(Math.Max(2 * pixels.Length, size), pinned: true), 0);
-        places.Add(new Place(view, pixels, used));
+        entries.Add(new Entry(view, pixels, used));
         pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used), view.Stride * sizeof(uint));
         used += size;
         return pixmap;
@@ -28,17 +28,17 @@ sealed class SheetViews
     /// <summary>Computes the pixels in some rows of the target.</summary>
     public void Fill(int top, int bottom)
     {
-        foreach (ref readonly var place in CollectionsMarshal.AsSpan(places))
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries))
         {
-            var (area, stride) = (place.View.Area, place.View.Stride);
+            var (area, stride) = (entry.View.Area, entry.View.Stride);
             var (first, end) = (Math.Max(top - area.Top, 0), Math.Min(bottom - area.Top, area.Height));
-            if (first < end) place.View.Fill(place.Pixels.AsSpan(place.Start + first * stride, (end - first) * stride), first);
+            if (first < end) entry.View.Fill(entry.Pixels.AsSpan(entry.Start + first * stride, (end - first) * stride), first);
         }
     }
 
     public void Clear()
     {
-        places.Clear();
+        entries.Clear();
         used = 0;
     }
 }

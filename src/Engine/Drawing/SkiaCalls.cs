@@ -9,13 +9,13 @@ static unsafe partial class SkiaCalls
 {
     const string Library = "libSkiaSharp";
 
-    public static void DrawTriangles(this SKCanvas canvas, ReadOnlySpan<Vector2> places, ReadOnlySpan<Vector2> textures, ReadOnlySpan<uint> colors, ReadOnlySpan<ushort> indices, SKPaint paint)
+    public static void DrawTriangles(this SKCanvas canvas, ReadOnlySpan<Vector2> positions, ReadOnlySpan<Vector2> textureCoordinates, ReadOnlySpan<uint> colors, ReadOnlySpan<ushort> indices, SKPaint paint)
     {
-        fixed (Vector2* place = places, texture = textures)
+        fixed (Vector2* position = positions, textureCoordinate = textureCoordinates)
         fixed (uint* color = colors)
         fixed (ushort* index = indices)
         {
-            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, places.Length, place, texture, color, indices.Length, index);
+            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, positions.Length, position, textureCoordinate, color, indices.Length, index);
             sk_canvas_draw_vertices(canvas.Handle, vertices, SKBlendMode.Modulate, paint.Handle);
             sk_vertices_unref(vertices);
         }
@@ -38,20 +38,20 @@ static unsafe partial class SkiaCalls
     /// after which many processors run Skia's code at a third of its speed.
     /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    public static void Play(this SKCanvas canvas, nint noted) => sk_picture_playback(noted, canvas.Handle);
+    public static void Play(this SKCanvas canvas, nint recording) => sk_picture_playback(recording, canvas.Handle);
 
-    public static void Free(nint noted) => sk_picture_unref(noted);
+    public static void Free(nint recording) => sk_picture_unref(recording);
 
     /// <summary>Draws the path that was built, and leaves the builder empty.</summary>
-    public static void DrawPath(this SKCanvas canvas, SKPathBuilder built, SKPaint paint)
+    public static void DrawPath(this SKCanvas canvas, SKPathBuilder builder, SKPaint paint)
     {
-        var path = sk_pathbuilder_detach_path(built.Handle);
+        var path = sk_pathbuilder_detach_path(builder.Handle);
         sk_canvas_draw_path(canvas.Handle, path, paint.Handle);
         sk_path_delete(path);
     }
 
     [LibraryImport(Library)]
-    private static partial nint sk_vertices_make_copy(SKVertexMode mode, int count, Vector2* places, Vector2* textures, uint* colors, int indexCount, ushort* indices);
+    private static partial nint sk_vertices_make_copy(SKVertexMode mode, int count, Vector2* positions, Vector2* textureCoordinates, uint* colors, int indexCount, ushort* indices);
 
     [LibraryImport(Library)]
     private static partial void sk_canvas_draw_vertices(nint canvas, nint vertices, SKBlendMode blending, nint paint);

@@ -4,22 +4,22 @@ namespace Engine;
 
 public sealed partial class Sprite
 {
-    const float LargestSeen = 256;
+    const float MaxThumbnailSize = 256;
 
-    SKBitmap? seen;
+    SKBitmap? thumbnail;
 
-    /// <summary>Returns the picture's opacity, from 0 to 1, at a position given as a fraction of its size from the lower left.</summary>
-    public float AlphaAt(Vector2 share)
+    /// <summary>Returns the sprite's opacity, from 0 to 1, at a position given as a fraction of its size from the lower left.</summary>
+    public float AlphaAt(Vector2 position)
     {
-        seen ??= Rasterised();
-        var x = (int)(Math.Clamp(share.X, 0, 1) * (seen.Width - 1) + 0.5f);
-        var y = (int)((1 - Math.Clamp(share.Y, 0, 1)) * (seen.Height - 1) + 0.5f);
-        return seen.GetPixel(x, y).Alpha / 255f;
+        thumbnail ??= Rasterize();
+        var x = (int)(Math.Clamp(position.X, 0, 1) * (thumbnail.Width - 1) + 0.5f);
+        var y = (int)((1 - Math.Clamp(position.Y, 0, 1)) * (thumbnail.Height - 1) + 0.5f);
+        return thumbnail.GetPixel(x, y).Alpha / 255f;
     }
 
-    SKBitmap Rasterised() => Rasterised(MathF.Min(1, LargestSeen / MathF.Max(Size.X, Size.Y)));
+    SKBitmap Rasterize() => Rasterize(MathF.Min(1, MaxThumbnailSize / MathF.Max(Size.X, Size.Y)));
 
-    SKBitmap Rasterised(float scale)
+    SKBitmap Rasterize(float scale)
     {
         var bitmap = new SKBitmap(Math.Max(1, (int)(Size.X * scale)), Math.Max(1, (int)(Size.Y * scale)));
         using var canvas = new SKCanvas(bitmap);

@@ -4,15 +4,15 @@ namespace Engine;
 
 public sealed partial class Sprite
 {
-    /// <summary>Larger pictures from outside the game would only waste memory.</summary>
-    const int LongestSide = 4096;
+    /// <summary>Larger images from outside the game would only waste memory.</summary>
+    const int MaxSize = 4096;
 
-    /// <summary>Decodes a PNG, JPEG or WebP picture, on any thread; returns null if it is damaged or too large for this game.</summary>
+    /// <summary>Decodes a PNG, JPEG or WebP image, on any thread; returns null if it is damaged or too large for this game.</summary>
     public static Sprite? FromFile(string name, byte[] bytes)
     {
         using var data = SKData.CreateCopy(bytes);
         using var codec = SKCodec.Create(data);
-        if (codec == null || Math.Max(codec.Info.Width, codec.Info.Height) > LongestSide) return null;
+        if (codec == null || Math.Max(codec.Info.Width, codec.Info.Height) > MaxSize) return null;
         using var pixels = SKBitmap.Decode(codec);
         if (pixels == null) return null;
 
@@ -23,10 +23,10 @@ public sealed partial class Sprite
         return new Sprite(name, new Vector2(area.Width, area.Height), () => artwork);
     }
 
-    /// <summary>Returns the picture at its own size as PNG.</summary>
+    /// <summary>Returns the sprite at its own size as PNG.</summary>
     public byte[] ToPng()
     {
-        using var pixels = Rasterised(1);
+        using var pixels = Rasterize(1);
         using var png = pixels.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }

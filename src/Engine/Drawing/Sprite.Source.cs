@@ -19,8 +19,8 @@ public sealed partial class Sprite
             }
             catch (Exception e)
             {
-                Log.Warn($"the drawing {path} can't be drawn: {e.Message}");
-                return Checks(size);
+                Log.Warn($"can't draw {path}: {e.Message}");
+                return Checkerboard(size);
             }
         });
     }
@@ -29,7 +29,7 @@ public sealed partial class Sprite
     internal Artwork Source => source.Value;
 
     /// <summary>Replaces a missing drawing with something that nobody can overlook.</summary>
-    internal static Sprite Placeholder(string path) => new(path, plainSize, () => Checks(plainSize));
+    internal static Sprite Placeholder(string path) => new(path, plainSize, () => Checkerboard(plainSize));
 
     /// <summary>Creates a white square or disc.</summary>
     internal static Sprite Plain(bool round) => new("white", plainSize, () =>
@@ -43,7 +43,7 @@ public sealed partial class Sprite
         return new Artwork(recorder.EndRecording(), area, area);
     });
 
-    static Artwork Checks(Vector2 size)
+    static Artwork Checkerboard(Vector2 size)
     {
         using var recorder = new SKPictureRecorder();
         var area = new SKRect(0, 0, size.X, size.Y);

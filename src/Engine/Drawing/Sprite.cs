@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Widths of the edges that keep their shape when a picture is stretched, in its own pixels.</summary>
+/// <summary>Widths of the edges that keep their shape when a sprite is stretched, in its own pixels.</summary>
 public readonly record struct Border(float Left, float Bottom, float Right, float Top)
 {
     public static Border All(float width) => new(width, width, width, width);
     public bool IsEmpty => Left == 0 && Bottom == 0 && Right == 0 && Top == 0;
 }
 
-/// <summary>A picture that can be drawn at any size; get it from <see cref="Assets.Sprite"/>.</summary>
+/// <summary>An image that can be drawn at any size; get it from <see cref="Assets.Sprite"/>.</summary>
 public sealed partial class Sprite
 {
     public string Path { get; }

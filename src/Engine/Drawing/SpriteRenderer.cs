@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>A picture in the world.</summary>
+/// <summary>A sprite in the world.</summary>
 public sealed class SpriteRenderer : Renderer
 {
     public Sprite? Sprite { get; set; }
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
-    /// <summary>Drawn size in units; the picture's own size unless set. With borders the picture is stretched between them.</summary>
+    /// <summary>Drawn size in units; the sprite's own size unless set. With borders the sprite is stretched between them.</summary>
     public Vector2? Size { get; set; }
 
     public override Box LocalBounds

@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class TextBlock
 {
-    const int MostColours = 4;
+    const int MaxColors = 4;
 
     /// <summary>Largest dot to fill, as a fraction of the size squared: as large as the opening of a C that the next letter closes.</summary>
     const float LargestDot = 0.08f;
@@ -15,53 +15,53 @@ public sealed partial class TextBlock
     internal Artwork ArtworkIn(Color color)
     {
         var key = (color with { A = 1 }).Argb;
-        foreach (var (known, art) in artworks)
-            if (known == key)
+        foreach (var (cachedKey, art) in artworks)
+            if (cachedKey == key)
                 return art;
-        if (artworks.Count == MostColours) artworks.RemoveAt(0);
-        var drawn = Draw(new SKColor(key));
-        artworks.Add((key, drawn));
-        return drawn;
+        if (artworks.Count == MaxColors) artworks.RemoveAt(0);
+        var artwork = Draw(new SKColor(key));
+        artworks.Add((key, artwork));
+        return artwork;
     }
 
     Artwork Draw(SKColor color)
     {
-        var space = Style.Size * 0.2f + Style.Outline;
+        var margin = Style.Size * 0.2f + Style.Outline;
         var area = new SKRect(
-            -space + MathF.Min(0, Style.Shadow.X), -space + MathF.Min(0, -Style.Shadow.Y),
-            Size.X + space + MathF.Max(0, Style.Shadow.X), Size.Y + space + MathF.Max(0, -Style.Shadow.Y));
+            -margin + MathF.Min(0, Style.Shadow.X), -margin + MathF.Min(0, -Style.Shadow.Y),
+            Size.X + margin + MathF.Max(0, Style.Shadow.X), Size.Y + margin + MathF.Max(0, -Style.Shadow.Y));
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(area);
         using var font = FontFace.Of(Style).NewFont(Style.Size);
-        using var letters = new SKPaint { IsAntialias = true };
-        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 2 * Style.Outline };
+        using var fill = new SKPaint { IsAntialias = true };
+        using var stroke = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 2 * Style.Outline };
         if (Style.Shadow != default)
         {
-            line.Color = new SKColor(Style.ShadowColor.Argb);
-            Draw(canvas, font, line, new SKPoint(Style.Shadow.X, -Style.Shadow.Y));
+            stroke.Color = new SKColor(Style.ShadowColor.Argb);
+            Draw(canvas, font, stroke, new SKPoint(Style.Shadow.X, -Style.Shadow.Y));
         }
         if (Style.Outline > 0)
         {
-            line.Color = new SKColor(Style.OutlineColor.Argb);
-            Draw(canvas, font, line);
+            stroke.Color = new SKColor(Style.OutlineColor.Argb);
+            Draw(canvas, font, stroke);
         }
-        letters.Color = color;
-        Draw(canvas, font, letters, withOwnColours: true);
+        fill.Color = color;
+        Draw(canvas, font, fill, withOwnColors: true);
         var largestDot = Style.Outline > 0 ? LargestDot * Style.Size * Style.Size : 0;
-        return new Artwork(recorder.EndRecording(), area, area) { IsShortLived = true, Dots = (line.Color, largestDot) };
+        return new Artwork(recorder.EndRecording(), area, area) { IsShortLived = true, Dots = (stroke.Color, largestDot) };
     }
 
-    void Draw(SKCanvas canvas, SKFont font, SKPaint paint, SKPoint offset = default, bool withOwnColours = false)
+    void Draw(SKCanvas canvas, SKFont font, SKPaint paint, SKPoint offset = default, bool withOwnColors = false)
     {
         using var builder = new SKTextBlobBuilder();
         var color = paint.Color;
         foreach (var word in Words)
         {
             if (word.Glyphs.Glyphs.Length == 0) continue;
-            builder.AddPositionedRun(word.Glyphs.Glyphs, font, Array.ConvertAll(word.Glyphs.Places, p => new SKPoint(p.X * Style.Size, p.Y * Style.Size)));
+            builder.AddPositionedRun(word.Glyphs.Glyphs, font, Array.ConvertAll(word.Glyphs.Positions, p => new SKPoint(p.X * Style.Size, p.Y * Style.Size)));
             using var blob = builder.Build();
-            if (withOwnColours) paint.Color = word.Color is { } own ? new SKColor(own.Argb) : color;
-            canvas.DrawText(blob, word.Place.X + offset.X, word.Place.Y + offset.Y, paint);
+            if (withOwnColors) paint.Color = word.Color is { } own ? new SKColor(own.Argb) : color;
+            canvas.DrawText(blob, word.Position.X + offset.X, word.Position.Y + offset.Y, paint);
         }
     }
 }

@@ -1,14 +1,14 @@
 namespace Engine;
 
-public enum Align { Left, Centre, Right }
+public enum Align { Left, Center, Right }
 
-/// <summary>How a text looks; texts with equal styles share their layout.</summary>
+/// <summary>The style of a text; texts with equal styles share their layout.</summary>
 public sealed record TextStyle
 {
     /// <summary>Bold for buttons, titles and numbers; medium for longer texts.</summary>
     public bool Bold { get; init; } = true;
     public float Size { get; init; } = 40;
-    public Align Align { get; init; } = Align.Centre;
+    public Align Align { get; init; } = Align.Center;
 
     /// <summary>Width of the line around the letters, in pixels.</summary>
     public float Outline { get; init; }

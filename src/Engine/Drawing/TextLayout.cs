@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A word, or the part of one with its own colour, and its position.</summary>
-readonly record struct PlacedWord(GlyphRun Glyphs, Vector2 Place, Color? Color);
+readonly record struct PlacedWord(GlyphRun Glyphs, Vector2 Position, Color? Color);
 
 /// <summary>Breaks a text into lines of about the same width, and aligns them.</summary>
 sealed class TextLayout(TextStyle style)
@@ -10,7 +10,7 @@ sealed class TextLayout(TextStyle style)
     readonly record struct Word(int End, float Gap, float Width, bool BeginsLine);
 
     /// <summary>Steps of the binary search for the narrowest width that needs no additional line.</summary>
-    const int Halvings = 6;
+    const int SearchSteps = 6;
 
     readonly FontFace face = FontFace.Of(style);
     readonly List<PlacedWord> parts = [];
@@ -19,14 +19,14 @@ sealed class TextLayout(TextStyle style)
     float wordWidth, gap;
     bool beginsLine = true;
 
-    public TextBlock Set(string text, float wrap)
+    public TextBlock LayOut(string text, float wrapWidth)
     {
-        foreach (var (part, color) in Coloured(text)) Add(part, color);
+        foreach (var (part, color) in SplitByColor(text)) Add(part, color);
         if (IsInWord || beginsLine) EndWord();
-        if (wrap > 0) BreakEvenly(wrap / style.Size);
+        if (wrapWidth > 0) BreakEvenly(wrapWidth / style.Size);
         else Break(float.MaxValue);
         var width = lines.Max(l => l.Width);
-        Place(width);
+        PositionWords(width);
         var height = FontFace.LineHeight * (1 + (lines.Count - 1) * style.LineSpacing);
         return new TextBlock { Style = style, Words = parts, Size = new Vector2(width, height) * style.Size };
     }
@@ -68,30 +68,30 @@ sealed class TextLayout(TextStyle style)
     }
 
     /// <summary>Balances the lines, so that no single word is left for the last one.</summary>
-    void BreakEvenly(float room)
+    void BreakEvenly(float maxWidth)
     {
-        Break(room);
+        Break(maxWidth);
         var fewest = lines.Count;
         if (fewest == 1) return;
-        var (tooNarrow, wide) = (0f, room);
-        for (var i = 0; i < Halvings; i++)
+        var (tooNarrow, wide) = (0f, maxWidth);
+        for (var i = 0; i < SearchSteps; i++)
         {
-            var middle = (tooNarrow + wide) / 2;
-            Break(middle);
-            if (lines.Count > fewest) tooNarrow = middle;
-            else wide = middle;
+            var width = (tooNarrow + wide) / 2;
+            Break(width);
+            if (lines.Count > fewest) tooNarrow = width;
+            else wide = width;
         }
         Break(wide);
     }
 
-    void Break(float room)
+    void Break(float maxWidth)
     {
         lines.Clear();
         var x = 0f;
         for (var i = 0; i < words.Count; i++)
         {
             var word = words[i];
-            var isFull = x > 0 && x + word.Gap + word.Width > room + 0.001f;
+            var isFull = x > 0 && x + word.Gap + word.Width > maxWidth + 0.001f;
             if (i > 0 && (word.BeginsLine || isFull))
             {
                 lines.Add((i, x));
@@ -102,7 +102,7 @@ sealed class TextLayout(TextStyle style)
         lines.Add((words.Count, x));
     }
 
-    void Place(float width)
+    void PositionWords(float width)
     {
         var (word, part) = (0, 0);
         for (var line = 0; line < lines.Count; line++)
@@ -112,13 +112,14 @@ sealed class TextLayout(TextStyle style)
             for (var first = word; word < lines[line].End; word++)
             {
                 if (word > first || words[word].BeginsLine) x += words[word].Gap;
-                for (; part < words[word].End; part++) parts[part] = parts[part] with { Place = new Vector2(x + parts[part].Place.X, baseline) * style.Size };
+                for (; part < words[word].End; part++)
+                    parts[part] = parts[part] with { Position = new Vector2(x + parts[part].Position.X, baseline) * style.Size };
                 x += words[word].Width;
             }
         }
     }
 
-    static IEnumerable<(string Text, Color? Color)> Coloured(string text)
+    static IEnumerable<(string Text, Color? Color)> SplitByColor(string text)
     {
         const string open = "<color=", close = "</color>";
         Color? color = null;

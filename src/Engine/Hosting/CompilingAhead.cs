@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Compiles the game on background threads: in the first frame of a large scene, JIT compilation takes longer than everything else.</summary>
 public static class CompilingAhead
 {
-    const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags DeclaredMembers = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
     const int Threads = 2;
 
     /// <summary>.NET compiles generic code once for all reference types, under this name.</summary>
@@ -20,7 +20,7 @@ public static class CompilingAhead
         var engine = typeof(CompilingAhead).Assembly;
         var game = AppDomain.CurrentDomain.GetAssemblies().Where(a => a.GetReferencedAssemblies().Any(r => r.Name == engine.GetName().Name));
         var types = new ConcurrentQueue<Type>(game.Prepend(engine).SelectMany(static a => a.GetTypes()));
-        Start(SolverTrial.Run);
+        Start(SolverWarmUp.Run);
         for (var i = 0; i < Threads; i++) Start(() => Compile(types));
     }
 
@@ -32,22 +32,22 @@ public static class CompilingAhead
         }
         catch (Exception e)
         {
-            Log.Warn($"the game is compiled only as it is needed: {e.Message}");
+            Log.Warn($"compiling ahead failed: {e.Message}");
         }
     }) { Name = "compiling ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
     static void Compile(ConcurrentQueue<Type> types)
     {
         while (types.TryDequeue(out var type))
-            foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
+            foreach (var method in type.GetMembers(DeclaredMembers).OfType<MethodBase>())
                 if (!method.IsAbstract && method.MethodImplementationFlags == MethodImplAttributes.IL)
                     Compile(method);
     }
 
     static void Compile(MethodBase method)
     {
-        Type[] open = [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []];
-        if (open.Length == 0) RuntimeHelpers.PrepareMethod(method.MethodHandle);
-        else if (anyClass != null) RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. open.Select(static _ => anyClass.TypeHandle)]);
+        Type[] typeParameters = [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+        if (typeParameters.Length == 0) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        else if (anyClass != null) RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. typeParameters.Select(static _ => anyClass.TypeHandle)]);
     }
 }

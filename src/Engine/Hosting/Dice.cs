@@ -10,14 +10,14 @@ public static class Dice
     /// <summary>Makes all random numbers repeatable, until the next reset.</summary>
     public static void Seed(int seed) => Shared = new Random(seed);
 
-    public static float Between(float least, float most) => float.Lerp(least, most, Shared.NextSingle());
+    public static float Between(float min, float max) => float.Lerp(min, max, Shared.NextSingle());
 
     /// <summary>Returns the index of a random item; the larger its weight, the more likely it is.</summary>
-    public static int Weighted<T>(IReadOnlyList<T> things, Func<T, float> weight)
+    public static int Weighted<T>(IReadOnlyList<T> items, Func<T, float> weight)
     {
-        var left = Shared.NextSingle() * things.Sum(weight);
-        for (var i = 0; i < things.Count; i++)
-            if ((left -= weight(things[i])) < 0)
+        var remaining = Shared.NextSingle() * items.Sum(weight);
+        for (var i = 0; i < items.Count; i++)
+            if ((remaining -= weight(items[i])) < 0)
                 return i;
         return 0;
     }

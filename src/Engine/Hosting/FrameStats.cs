@@ -12,28 +12,28 @@ sealed class FrameStats
 
     readonly Stopwatch clock = Stopwatch.StartNew();
     TextBlock? text;
-    double began, played, drawn, playing, drawing, showing, longest, since;
+    double began, played, drawn, stepTime, drawTime, presentTime, maxFrameTime, since;
     int frames;
 
     public bool IsShown { get; set; }
 
-    public void Begin() => began = clock.Elapsed.TotalMilliseconds;
+    public void BeginFrame() => began = clock.Elapsed.TotalMilliseconds;
 
-    public void Played() => playing += (played = clock.Elapsed.TotalMilliseconds) - began;
+    public void EndStep() => stepTime += (played = clock.Elapsed.TotalMilliseconds) - began;
 
-    public void Drawn() => drawing += (drawn = clock.Elapsed.TotalMilliseconds) - played;
+    public void EndDraw() => drawTime += (drawn = clock.Elapsed.TotalMilliseconds) - played;
 
-    public void Shown(int drawCalls)
+    public void EndFrame(int drawCalls)
     {
         var now = clock.Elapsed.TotalMilliseconds;
-        showing += now - drawn;
-        longest = Math.Max(longest, now - began);
+        presentTime += now - drawn;
+        maxFrameTime = Math.Max(maxFrameTime, now - began);
         frames++;
         if (now - since < Period * 1000) return;
         if (IsShown)
-            text = TextBlock.Set(string.Create(CultureInfo.InvariantCulture,
-                $"{frames * 1000 / (now - since):0} frames/s\ngame {playing / frames:0.0} ms\ndraw {drawing / frames:0.0} ms\nshow {showing / frames:0.0} ms\nlongest {longest:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
-        playing = drawing = showing = longest = frames = 0;
+            text = TextBlock.Of(string.Create(CultureInfo.InvariantCulture,
+                $"{frames * 1000 / (now - since):0} frames/s\ngame {stepTime / frames:0.0} ms\ndraw {drawTime / frames:0.0} ms\nshow {presentTime / frames:0.0} ms\nlongest {maxFrameTime:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
+        stepTime = drawTime = presentTime = maxFrameTime = frames = 0;
         since = now;
     }
 

@@ -27,7 +27,7 @@ public sealed class InputScript
             number++;
             var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             if (words.Length == 0) continue;
-            if (!TryRead(words, steps)) throw new FormatException($"line {number} can't be read: {line.Trim()}");
+            if (!TryRead(words, steps)) throw new FormatException($"line {number} is invalid: {line.Trim()}");
         }
         return new InputScript(steps);
     }
@@ -44,58 +44,58 @@ public sealed class InputScript
 
     static bool TryRead(string[] words, List<Step> steps)
     {
-        if (words.Length < 2 || !TryNumber(words[0], out var time)) return false;
-        var rest = words[2..];
-        var numbers = new double[rest.Length];
-        var isPlace = rest.Length > 0;
-        for (var i = 0; i < rest.Length; i++) isPlace &= TryNumber(rest[i], out numbers[i]);
+        if (words.Length < 2 || !TryParseNumber(words[0], out var time)) return false;
+        var args = words[2..];
+        var numbers = new double[args.Length];
+        var isNumeric = args.Length > 0;
+        for (var i = 0; i < args.Length; i++) isNumeric &= TryParseNumber(args[i], out numbers[i]);
         switch (words[1])
         {
-            case "tap" when isPlace && rest.Length == 2: Tap(steps, time, () => Place(numbers, 0)); return true;
-            case "tap" when rest.Length > 0: Tap(steps, time, () => TapTarget.Find(string.Join(' ', rest))); return true;
-            case "drag" when isPlace && rest.Length is 4 or 5: Drag(steps, time, numbers); return true;
-            case "key" when rest.Length == 1 && Enum.TryParse<Key>(rest[0], ignoreCase: true, out var key):
+            case "tap" when isNumeric && args.Length == 2: Tap(steps, time, () => PositionAt(numbers, 0)); return true;
+            case "tap" when args.Length > 0: Tap(steps, time, () => TapTarget.Find(string.Join(' ', args))); return true;
+            case "drag" when isNumeric && args.Length is 4 or 5: Drag(steps, time, numbers); return true;
+            case "key" when args.Length == 1 && Enum.TryParse<Key>(args[0], ignoreCase: true, out var key):
                 steps.Add(new(time, _ => Input.KeyDown(key)));
                 steps.Add(new(time + 0.1, _ => Input.KeyUp(key)));
                 return true;
-            case "shot" when rest.Length > 0: steps.Add(new(time, host => File.WriteAllBytes(string.Join(' ', rest), host.Picture()))); return true;
-            case "quit" when rest.Length == 0: steps.Add(new(time, host => host.Close())); return true;
+            case "shot" when args.Length > 0: steps.Add(new(time, host => File.WriteAllBytes(string.Join(' ', args), host.TakeScreenshot()))); return true;
+            case "quit" when args.Length == 0: steps.Add(new(time, host => host.Close())); return true;
             default: return false;
         }
     }
 
-    static void Tap(List<Step> steps, double time, Func<Vector2> where)
+    static void Tap(List<Step> steps, double time, Func<Vector2> getPosition)
     {
-        var place = Vector2.Zero;
+        var position = Vector2.Zero;
         steps.Add(new(time, _ =>
         {
             try
             {
-                Input.FingerDown(Finger, place = where());
+                Input.FingerDown(Finger, position = getPosition());
             }
             catch (InvalidOperationException e)
             {
-                Log.Warn($"no tap at {time.ToString(CultureInfo.InvariantCulture)} s: {e.Message}");
+                Log.Warn($"skipped the tap at {time.ToString(CultureInfo.InvariantCulture)} s: {e.Message}");
             }
         }));
-        steps.Add(new(time + 0.05, _ => Input.FingerUp(Finger, place)));
+        steps.Add(new(time + 0.05, _ => Input.FingerUp(Finger, position)));
     }
 
-    static void Drag(List<Step> steps, double time, double[] n)
+    static void Drag(List<Step> steps, double time, double[] numbers)
     {
-        var length = n.Length > 4 ? n[4] : 0.2;
-        steps.Add(new(time, _ => Input.FingerDown(Finger, Place(n, 0))));
-        for (var passed = 0.016; passed < length; passed += 0.016)
+        var length = numbers.Length > 4 ? numbers[4] : 0.2;
+        steps.Add(new(time, _ => Input.FingerDown(Finger, PositionAt(numbers, 0))));
+        for (var elapsed = 0.016; elapsed < length; elapsed += 0.016)
         {
-            var share = (float)(passed / length);
-            steps.Add(new(time + passed, _ => Input.FingerMove(Finger, Vector2.Lerp(Place(n, 0), Place(n, 2), share))));
+            var t = (float)(elapsed / length);
+            steps.Add(new(time + elapsed, _ => Input.FingerMove(Finger, Vector2.Lerp(PositionAt(numbers, 0), PositionAt(numbers, 2), t))));
         }
-        steps.Add(new(time + length, _ => Input.FingerMove(Finger, Place(n, 2))));
-        steps.Add(new(time + length + 0.02, _ => Input.FingerUp(Finger, Place(n, 2))));
+        steps.Add(new(time + length, _ => Input.FingerMove(Finger, PositionAt(numbers, 2))));
+        steps.Add(new(time + length + 0.02, _ => Input.FingerUp(Finger, PositionAt(numbers, 2))));
     }
 
-    static Vector2 Place(double[] numbers, int at) =>
-        Canvas.ToScreen(new Vector2((float)numbers[at] - Canvas.Size.X / 2, Canvas.Size.Y / 2 - (float)numbers[at + 1]));
+    static Vector2 PositionAt(double[] numbers, int index) =>
+        Canvas.ToScreen(new Vector2((float)numbers[index] - Canvas.Size.X / 2, Canvas.Size.Y / 2 - (float)numbers[index + 1]));
 
-    static bool TryNumber(string text, out double number) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+    static bool TryParseNumber(string text, out double number) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

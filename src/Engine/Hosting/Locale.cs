@@ -14,10 +14,10 @@ public static unsafe class Locale
     // Read through SDL: in invariant globalization mode, .NET doesn't know the system's language.
     internal static void Read()
     {
-        using var wanted = SDL_GetPreferredLocales();
-        if (wanted is not { Count: > 0 }) return;
-        Language = Text(wanted[0].language) ?? Language;
-        Country = Text(wanted[0].country)?.ToLowerInvariant() ?? Country;
+        using var locales = SDL_GetPreferredLocales();
+        if (locales is not { Count: > 0 }) return;
+        Language = Text(locales[0].language) ?? Language;
+        Country = Text(locales[0].country)?.ToLowerInvariant() ?? Country;
     }
 
     static string? Text(byte* text) => Marshal.PtrToStringUTF8((nint)text) is { Length: > 0 } read ? read : null;

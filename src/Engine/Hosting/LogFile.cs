@@ -6,17 +6,17 @@ namespace Engine;
 /// <summary>The log in the data folder. The previous one is kept, so that it can still be read after a crash and a restart.</summary>
 sealed class LogFile
 {
-    const string Name = "log.txt", NameBefore = "log.before.txt";
-    const long Longest = 4 << 20;
+    const string Name = "log.txt", PreviousName = "log.before.txt";
+    const long MaxLength = 4 << 20;
 
-    const int CheckedEvery = 1 << 16;
+    const int BytesBetweenChecks = 1 << 16;
 
     readonly Lock gate = new();
     FileStream? file;
-    int sinceCheck = CheckedEvery;
-    bool mayWrite = true;
+    int bytesSinceCheck = BytesBetweenChecks;
+    bool canWrite = true;
 
-    static LogFile() => DataFolder.Spare.Add(NameBefore);
+    static LogFile() => DataFolder.ExpendableFiles.Add(PreviousName);
 
     public void Write(string line)
     {
@@ -24,24 +24,24 @@ sealed class LogFile
         lock (gate)
             try
             {
-                sinceCheck += bytes.Length;
-                if (sinceCheck >= CheckedEvery) (sinceCheck, mayWrite) = (0, DataFolder.HasRoomToSpare());
-                if (!mayWrite) return;
-                if (file == null || file.Length > Longest) file = Begin();
+                bytesSinceCheck += bytes.Length;
+                if (bytesSinceCheck >= BytesBetweenChecks) (bytesSinceCheck, canWrite) = (0, DataFolder.HasFreeSpace());
+                if (!canWrite) return;
+                if (file == null || file.Length > MaxLength) file = StartFile();
                 file.Write(bytes);
             }
-            catch (Exception e) when (DataFolder.IsRefusal(e))
+            catch (Exception e) when (DataFolder.IsDiskError(e))
             {
                 // A full or locked disk costs the log some lines, but must not affect the game.
             }
     }
 
-    FileStream Begin()
+    FileStream StartFile()
     {
         file?.Dispose();
         file = null;
         var path = DataFolder.PathOf(Name);
-        if (File.Exists(path)) File.Move(path, DataFolder.PathOf(NameBefore), overwrite: true);
+        if (File.Exists(path)) File.Move(path, DataFolder.PathOf(PreviousName), overwrite: true);
         return new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read | FileShare.Delete, bufferSize: 0);
     }
 }

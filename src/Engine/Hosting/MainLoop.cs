@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Runs the frames of the game, in the same order in every host.</summary>
 public static partial class MainLoop
 {
-    static float fixedDebt;
+    static float accumulator;
     static Exception? failure;
 
     static MainLoop() => Statics.OnReset(Clear);
@@ -14,29 +14,29 @@ public static partial class MainLoop
     public static void Step(float seconds)
     {
         Time.Frame++;
-        Time.UnscaledDelta = Math.Min(seconds, Time.LongestFrame);
-        Time.Delta = IsStill ? 0 : Time.UnscaledDelta * Time.Scale;
+        Time.UnscaledDelta = Math.Min(seconds, Time.MaxFrameLength);
+        Time.Delta = IsTimeStopped ? 0 : Time.UnscaledDelta * Time.Scale;
         Time.RealNow += seconds;
         Time.Now += Time.Delta;
 
         // First, so that results posted by other threads never meet components that haven't started.
-        Lifecycle.StartNewOnes();
-        MainThread.RunWaiting();
-        Lifecycle.StartNewOnes();
+        Lifecycle.StartNewComponents();
+        MainThread.RunPending();
+        Lifecycle.StartNewComponents();
         Microphone.Advance(seconds);
         Input.NextFrame();
-        IsLeftAlone &= !Input.HasNewTouch;
+        IsPlayerAway &= !Input.HasNewTouch;
         Pointers.Deliver();
-        Lifecycle.StartNewOnes();
-        for (fixedDebt += Time.Delta; fixedDebt >= Time.FixedStep - 1e-5f; fixedDebt -= Time.FixedStep) FixedStep();
-        Time.StepShare = Math.Clamp(fixedDebt / Time.FixedStep, 0, 1);
+        Lifecycle.StartNewComponents();
+        for (accumulator += Time.Delta; accumulator >= Time.FixedStep - 1e-5f; accumulator -= Time.FixedStep) FixedStep();
+        Time.StepFraction = Math.Clamp(accumulator / Time.FixedStep, 0, 1);
         Lifecycle.Frame();
         Routines.Advance(fixedStep: false);
         Tweens.Advance();
         // Components created in this frame are started before they are drawn.
-        Lifecycle.StartNewOnes();
+        Lifecycle.StartNewComponents();
         Lifecycle.LateFrame();
-        Lifecycle.DestroyWaiting();
+        Lifecycle.DestroyPending();
         // A scene opened now is started in the next frame, so that no frame does all the work.
         for (var i = Loads.Count - 1; i >= 0; i--)
             if (Loads[i].TryOpen())
@@ -46,13 +46,13 @@ public static partial class MainLoop
         if (failure != null) throw failure;
     }
 
-    internal static bool HasGivenUp => failure != null;
+    internal static bool HasFailed => failure != null;
 
     /// <summary>Ends the game with this frame after a fatal failure on any thread: <see cref="Step"/> throws it. Returns it for the caller to throw.</summary>
-    public static Exception GiveUp(Exception why)
+    public static Exception Fail(Exception exception)
     {
-        failure ??= why;
-        return why;
+        failure ??= exception;
+        return exception;
     }
 
     static void FixedStep()
@@ -72,7 +72,7 @@ public static partial class MainLoop
     /// <summary>Notifies all components that the game lost the focus to another window or a system sheet, or regained it.</summary>
     public static void SetFocused(bool focused)
     {
-        IsLeftAlone |= !focused;
+        IsPlayerAway |= !focused;
         Lifecycle.Broadcast(focused ? Callback.FocusGained : Callback.FocusLost);
     }
 
@@ -85,9 +85,9 @@ public static partial class MainLoop
 
     static void Clear()
     {
-        IsSuspended = IsLeftAlone = false;
-        held = null;
-        fixedDebt = 0;
+        IsSuspended = IsPlayerAway = false;
+        pausedWorld = null;
+        accumulator = 0;
         failure = null;
         Loads.Clear();
     }

@@ -8,12 +8,12 @@ static partial class NativeMemory
     const int ArenaMax = -8, MapThreshold = -3;
 
     /// <summary>Garbage is collected once per screen, not after each of its images.</summary>
-    const int MillisecondsBetweenLooks = 10_000;
+    const int MillisecondsBetweenCollections = 10_000;
 
-    static long lastLook;
+    static long lastCollection;
 
     /// <summary>Lets the C library return the memory of large images as soon as they are freed.</summary>
-    public static void KeepLittle() => Try(static () =>
+    public static void ReduceCaching() => Try(static () =>
     {
         SetAllocation(ArenaMax, 2);
         SetAllocation(MapThreshold, 200_000);
@@ -23,12 +23,12 @@ static partial class NativeMemory
     /// Returns freed memory to the system. Images are only freed with the objects that showed them, so garbage is collected, too:
     /// .NET doesn't know how much memory those hold, and could keep them for minutes.
     /// </summary>
-    public static void GiveBack()
+    public static void ReleaseUnused()
     {
         var now = Environment.TickCount64;
-        if (now - Interlocked.Read(ref lastLook) > MillisecondsBetweenLooks)
+        if (now - Interlocked.Read(ref lastCollection) > MillisecondsBetweenCollections)
         {
-            Interlocked.Exchange(ref lastLook, now);
+            Interlocked.Exchange(ref lastCollection, now);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
         Try(static () => Trim(0));
@@ -45,5 +45,5 @@ static partial class NativeMemory
     private static partial int SetAllocation(int option, int value);
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int Trim(nuint left);
+    private static partial int Trim(nuint padding);
 }

@@ -21,13 +21,13 @@ public sealed unsafe partial class WindowHost
         var info = new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var pixels = new SKBitmap(info);
         image.ReadPixels(info, pixels.GetPixels());
-        var small = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), info.RowBytes);
-        SDL_SetWindowIcon(surface.Window, small);
-        SDL_DestroySurface(small);
+        var iconSurface = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), info.RowBytes);
+        SDL_SetWindowIcon(surface.Window, iconSurface);
+        SDL_DestroySurface(iconSurface);
     }
 
     [MemberNotNull(nameof(place), nameof(surface), nameof(painter))]
-    void Open(WindowPlace place)
+    void Open(WindowBounds place)
     {
         this.place = place;
         surface = WindowSurface.Open(title, place, alwaysOpenGl);
@@ -40,12 +40,12 @@ public sealed unsafe partial class WindowHost
     /// <summary>Continues in a new window after the graphics card has lost all textures.</summary>
     internal void Reopen()
     {
-        Log.Warn("the graphics card was reset; the window is opened anew");
+        Log.Warn("graphics card reset; reopening the window");
         place.Save(surface.Window);
         surface.Context?.AbandonContext();
         painter.Dispose();
         surface.Dispose();
-        Open(WindowPlace.Load(room, needsRoom()));
+        Open(WindowBounds.Load(room, needsRoom()));
         if (icon != null) SetIcon(icon);
     }
 }

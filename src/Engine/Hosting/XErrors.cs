@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>X11 ends a program at its first error, even if that comes from a broken graphics driver that the game can do without.</summary>
 static unsafe partial class XErrors
 {
-    public static void Survive()
+    public static void Suppress()
     {
         if (SDL_GetCurrentVideoDriver() == "x11") SetHandler(&Ignore);
     }

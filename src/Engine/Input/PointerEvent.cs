@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A finger or the mouse at one moment. Screen is in pixels from the lower left corner. World is the position in the
-/// space of the pressed object (reference pixels on a canvas, units in the world), and Delta its change since the last event.
+/// A finger or the mouse at one moment. Screen is in pixels from the lower left corner. World is in reference pixels
+/// if a canvas was pressed, otherwise in units; Delta is its change since the last event.
 /// </summary>
 public readonly record struct PointerEvent(int Id, Vector2 Screen, Vector2 World, Vector2 Delta, SceneObject? Pressed);
 
@@ -10,7 +10,7 @@ public readonly record struct PointerEvent(int Id, Vector2 Screen, Vector2 World
 public interface IPointerDown { void PointerDown(in PointerEvent e); }
 
 /// <summary>Also receives the click that reactivates the game's window, which presses nothing else.</summary>
-public interface IAwaitsReturn : IPointerDown;
+public interface IAcceptsFirstClick : IPointerDown;
 
 public interface IPointerUp { void PointerUp(in PointerEvent e); }
 
@@ -18,7 +18,7 @@ public interface IPointerUp { void PointerUp(in PointerEvent e); }
 public interface IPointerClick { void PointerClick(in PointerEvent e); }
 
 /// <summary>Lets a component leave drags in some directions to its ancestors.</summary>
-interface IDragChoice { bool Follows(Vector2 way); }
+interface IDragChoice { bool Accepts(Vector2 direction); }
 
 /// <summary>Receives a drag once the finger has moved far enough. If another object was pressed, that is released first.</summary>
 public interface IDrag

@@ -40,7 +40,7 @@ public static partial class Pointers
         for (var i = presses.Count - 1; i >= 0; i--)
             if (i < presses.Count && !IsWaiting(presses[i]) && Input.IndexOf(presses[i].Id) < 0)
                 Drop(presses[i]);
-        if (Input.Wheel != Vector2.Zero) TurnWheel();
+        if (Input.Wheel != Vector2.Zero) DeliverWheel();
     }
 
     static Press? PressOf(int finger)
@@ -52,13 +52,13 @@ public static partial class Pointers
     }
 
     /// <summary>Whether the pressed object is suspended; the finger is then only released when the game resumes.</summary>
-    static bool IsWaiting(Press press) => press.Hit.Object is { } item && MainLoop.Holds(item);
+    static bool IsWaiting(Press press) => press.Hit.Object is { } item && MainLoop.IsPaused(item);
 
     static void Begin(in Touch touch)
     {
-        foreach (var old in presses)
-            if (old.Id == touch.Id)
-                old.Id = LostFinger;
+        foreach (var previous in presses)
+            if (previous.Id == touch.Id)
+                previous.Id = LostFinger;
         var press = new Press(touch.Id, touch.Screen, HitAt(touch.Screen));
         presses.Add(press);
         if (Listener<ScrollView>(press.Hit.Object)?.Get<ScrollView>() is { } scroll && scroll.Catch()) press.Click = null;
@@ -75,7 +75,7 @@ public static partial class Pointers
             if (press.Drag != null)
             {
                 press.Click = null;
-                if (press.Down != press.Drag) LetGo(press, e);
+                if (press.Down != press.Drag) Release(press, e);
                 Send(press.Drag, e, static (IDrag l, in PointerEvent e) => l.DragBegin(e));
             }
         }
@@ -88,7 +88,7 @@ public static partial class Pointers
         presses.Remove(press);
         var e = press.Event(screen);
         if (press.Drag != null) Send(press.Drag, e, static (IDrag l, in PointerEvent e) => l.DragEnd(e));
-        LetGo(press, e);
+        Release(press, e);
         // A short tap counts even when the object has shrunk or moved away under the finger.
         if (press.Click != null && (!press.HasMovedFar || Listener<IPointerClick>(HitAt(screen).Object) == press.Click))
             Send(press.Click, e, static (IPointerClick l, in PointerEvent e) => l.PointerClick(e));
@@ -101,16 +101,16 @@ public static partial class Pointers
         End(press, press.Last);
     }
 
-    static void LetGo(Press press, in PointerEvent e)
+    static void Release(Press press, in PointerEvent e)
     {
         Send(press.Down, e, static (IPointerUp l, in PointerEvent e) => l.PointerUp(e));
         press.Down = null;
     }
 
-    static void TurnWheel()
+    static void DeliverWheel()
     {
-        for (var item = HitAt(Input.WheelPlace).Object; item != null; item = item.Parent)
-            if (item.Get<ScrollView>() is { IsLive: true } scroll && scroll.Turn(Input.Wheel))
+        for (var item = HitAt(Input.WheelPosition).Object; item != null; item = item.Parent)
+            if (item.Get<ScrollView>() is { IsLive: true } scroll && scroll.ScrollByWheel(Input.Wheel))
                 return;
     }
 
@@ -124,11 +124,11 @@ public static partial class Pointers
     }
 
     /// <summary>Returns the nearest object that accepts a drag in this direction, or the nearest draggable one if none does.</summary>
-    static SceneObject? DragListener(SceneObject? item, Vector2 way)
+    static SceneObject? DragListener(SceneObject? item, Vector2 direction)
     {
         var nearest = Listener<IDrag>(item);
         for (var candidate = nearest; candidate != null; candidate = Listener<IDrag>(candidate.Parent))
-            if (candidate.Get<IDragChoice>() is not { } choice || choice.Follows(way))
+            if (candidate.Get<IDragChoice>() is not { } choice || choice.Accepts(direction))
                 return candidate;
         return nearest;
     }
@@ -148,7 +148,7 @@ public static partial class Pointers
             }
             catch (Exception error)
             {
-                Log.Error($"{item.Path} failed on a pointer", error);
+                Log.Error($"{item.Path} failed to handle a pointer event", error);
             }
         }
     }

@@ -11,34 +11,35 @@ public static partial class Pointers
 
     static Hit HitAt(Vector2 screen)
     {
-        var place = Canvas.FromScreen(screen);
+        var position = Canvas.FromScreen(screen);
         var canvases = Canvas.InOrder;
         var next = canvases.Count - 1;
         for (; next >= 0 && canvases[next].Order >= 0; next--)
-            if (On(canvases[next], place) is { } front)
+            if (HitOn(canvases[next], position) is { } front)
                 return new Hit(front, canvases[next], null);
         if (InWorld(screen) is { } inWorld) return inWorld;
         for (; next >= 0; next--)
-            if (On(canvases[next], place) is { } back)
+            if (HitOn(canvases[next], position) is { } back)
                 return new Hit(back, canvases[next], null);
         return new Hit(null, null, Camera.Main);
     }
 
-    static SceneObject? On(Canvas canvas, Vector2 place) =>
-        canvas.TakesPointers && !MainLoop.Holds(canvas.Owner) ? Topmost(canvas.Owner, canvas, place) : null;
+    static SceneObject? HitOn(Canvas canvas, Vector2 position) =>
+        canvas.TakesPointers && !MainLoop.IsPaused(canvas.Owner) ? Topmost(canvas.Owner, canvas, position) : null;
 
     static Hit? InWorld(Vector2 screen)
     {
-        if (Camera.Main is not { } camera || Physics.At(camera.ToWorld(screen), camera.Layers) is not { } collider || MainLoop.Holds(collider.Owner)) return null;
+        if (Camera.Main is not { } camera || Physics.At(camera.ToWorld(screen), camera.Layers) is not { } collider
+            || MainLoop.IsPaused(collider.Owner)) return null;
         return new Hit(collider.Owner, null, camera);
     }
 
-    static SceneObject? Topmost(SceneObject item, Canvas canvas, Vector2 place)
+    static SceneObject? Topmost(SceneObject item, Canvas canvas, Vector2 position)
     {
         if (!item.ActiveSelf) return null;
         var listens = false;
         var hasGraphic = false;
-        var takes = false;
+        var isHit = false;
         foreach (var component in item.ComponentList)
         {
             if (!component.IsOn || component.IsDestroyed) continue;
@@ -46,15 +47,15 @@ public static partial class Pointers
             {
                 case Canvas other when other != canvas: return null;
                 case Group { TakesPointers: false }: return null;
-                case Mask mask when !mask.Shows(place): return null;
-                case Image image: hasGraphic = true; takes |= image.TakesPointers && image.IsMetAt(place); break;
-                case Label label: hasGraphic = true; takes |= label.TakesPointers; break;
+                case Mask mask when !mask.Shows(position): return null;
+                case Image image: hasGraphic = true; isHit |= image.TakesPointers && image.IsHitAt(position); break;
+                case Label label: hasGraphic = true; isHit |= label.TakesPointers; break;
                 case IPointerDown or IPointerClick or IDrag: listens = true; break;
             }
         }
         for (var i = item.ChildList.Count - 1; i >= 0; i--)
-            if (Topmost(item.ChildList[i], canvas, place) is { } hit)
+            if (Topmost(item.ChildList[i], canvas, position) is { } hit)
                 return hit;
-        return (takes || listens && !hasGraphic) && item.Rect?.Contains(place) == true ? item : null;
+        return (isHit || listens && !hasGraphic) && item.Rect?.Contains(position) == true ? item : null;
     }
 }

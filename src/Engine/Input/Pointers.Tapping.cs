@@ -1,20 +1,20 @@
 namespace Engine;
 
-// Players who tap fast go on for a moment after a game has ended; such taps follow one another at one place.
+// Players who tap fast go on for a moment after a game has ended; such taps follow one another at one position.
 public static partial class Pointers
 {
     static Vector2 lastTap;
     static double lastTapTime, tappingSince;
 
-    /// <summary>Returns whether the player is still tapping at one place without a pause, having started before the given time.</summary>
-    public static bool IsTappingSince(double moment) => tappingSince < moment && Time.RealNow < lastTapTime + LongestGap;
+    /// <summary>Returns whether the player is still tapping at one position without a pause, having started before the given time.</summary>
+    public static bool IsTappingSince(double time) => tappingSince < time && Time.RealNow < lastTapTime + MaxGapSeconds;
 
-    internal static void NoteTap(Vector2 screen)
+    internal static void RecordTap(Vector2 screen)
     {
-        var goesOn = Time.RealNow < lastTapTime + LongestGap && IsNear(lastTap, screen);
-        if (!goesOn) tappingSince = Time.RealNow;
+        var isContinued = Time.RealNow < lastTapTime + MaxGapSeconds && IsNear(lastTap, screen);
+        if (!isContinued) tappingSince = Time.RealNow;
         (lastTap, lastTapTime) = (screen, Time.RealNow);
     }
 
-    static bool IsNear(Vector2 screen, Vector2 other) => Vector2.Distance(Canvas.FromScreen(screen), Canvas.FromScreen(other)) < WidestGap;
+    static bool IsNear(Vector2 screen, Vector2 other) => Vector2.Distance(Canvas.FromScreen(screen), Canvas.FromScreen(other)) < MaxGapDistance;
 }

@@ -15,13 +15,13 @@ public static partial class Pointers
     public static bool IsOverUi(Vector2 screen) => HitAt(screen) is { Object: not null, Canvas.Order: >= 0 };
 
     /// <summary>Cancels the clicks of all current presses; called when something covers the picture.</summary>
-    public static void ForgetPresses()
+    public static void CancelClicks()
     {
         foreach (var press in presses) press.Click = null;
     }
 
-    /// <summary>Returns whether a press there would reach an <see cref="IAwaitsReturn"/>.</summary>
-    internal static bool AwaitsReturn(Vector2 screen) => Listener<IPointerDown>(ObjectAt(screen))?.Get<IAwaitsReturn>() != null;
+    /// <summary>Returns whether a press there would reach an <see cref="IAcceptsFirstClick"/>.</summary>
+    internal static bool AcceptsFirstClick(Vector2 screen) => Listener<IPointerDown>(ObjectAt(screen))?.Get<IAcceptsFirstClick>() != null;
 
     static void Clear()
     {

@@ -3,12 +3,12 @@ using nkast.Aether.Physics2D.Dynamics;
 namespace Engine;
 
 /// <summary>
-/// Water in which dynamic bodies float, centred on this object; its surface can be moved (or tweened) at any time.
+/// Water in which dynamic bodies float. Its surface is centred on this object, and can be moved (or tweened) at any time.
 /// With a <see cref="WaterSurface"/> on the same object, bodies ride on its waves and make new ones.
 /// </summary>
 public sealed class Buoyancy : Component
 {
-    const float LongestStep = 0.9f / Time.FixedStep;
+    const float MaxDrag = 0.9f / Time.FixedStep;
 
     public float Width { get; set; } = 6;
     public float Depth { get; set; } = 4;
@@ -34,32 +34,32 @@ public sealed class Buoyancy : Component
 
     protected override void OnFixedStep()
     {
-        var (surface, middle) = (Get<WaterSurface>(), Owner.Position);
+        var (surface, center) = (Get<WaterSurface>(), Owner.Position);
         foreach (var collider in Physics.Colliders)
         {
             if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, SolverBody.Enabled: true } body } || (Layers >> collider.Owner.Layer & 1) == 0) continue;
-            var place = body.SolverBody.Position;
-            if (MathF.Abs(place.X - middle.X) > Width / 2 || place.Y < middle.Y + SurfaceLevel - Depth) continue;
-            foreach (var fixture in collider.Fixtures) Float(fixture, body, surface);
+            var position = body.SolverBody.Position;
+            if (MathF.Abs(position.X - center.X) > Width / 2 || position.Y < center.Y + SurfaceLevel - Depth) continue;
+            foreach (var fixture in collider.Fixtures) ApplyForces(fixture, body, surface);
         }
     }
 
-    void Float(Fixture fixture, RigidBody body, WaterSurface? surface)
+    void ApplyForces(Fixture fixture, RigidBody body, WaterSurface? surface)
     {
         var x = body.SolverBody.Position.X;
         var height = SurfaceAt(x);
         var up = Vector2.Normalize(new Vector2(-(surface?.SlopeAt(x) ?? 0), 1));
         var normal = up.ToSolver();
-        body.SolverBody.GetTransform(out var place);
-        var under = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref place, out var middle);
-        if (under <= 0 || body.Area <= 0) return;
+        body.SolverBody.GetTransform(out var transform);
+        var submergedArea = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref transform, out var center);
+        if (submergedArea <= 0 || body.Area <= 0) return;
         var (mass, velocity) = (body.SolverBody.Mass, body.SolverBody.LinearVelocity.ToEngine());
-        var share = MathF.Min(1, under / body.Area);
+        var fraction = MathF.Min(1, submergedArea / body.Area);
         // Lift acts against gravity, and a weightless body has none.
-        var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * share);
-        body.SolverBody.ApplyForce(lift.ToSolver(), middle);
-        body.SolverBody.ApplyForce(((Flow - velocity) * (MathF.Min(Drag, LongestStep) * mass * share)).ToSolver());
-        body.SolverBody.ApplyTorque(-body.SolverBody.AngularVelocity * MathF.Min(SpinDrag, LongestStep) * body.SolverBody.Inertia * share);
-        if (share < 1) surface?.Push(x, velocity.Y * share * (1 - share), MathF.Sqrt(body.Area));
+        var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * fraction);
+        body.SolverBody.ApplyForce(lift.ToSolver(), center);
+        body.SolverBody.ApplyForce(((Flow - velocity) * (MathF.Min(Drag, MaxDrag) * mass * fraction)).ToSolver());
+        body.SolverBody.ApplyTorque(-body.SolverBody.AngularVelocity * MathF.Min(SpinDrag, MaxDrag) * body.SolverBody.Inertia * fraction);
+        if (fraction < 1) surface?.Push(x, velocity.Y * fraction * (1 - fraction), MathF.Sqrt(body.Area));
     }
 }

@@ -7,67 +7,69 @@ public sealed partial class Droplets
     const float CellsInRadius = 4.5f;
     const float Reach = 2.2f;
 
-    byte[] thickness = [];
+    byte[] density = [];
     int columns, rows;
-    Box covered;
+    Box gridArea;
 
     public override Box LocalBounds
     {
         get
         {
-            Cover();
-            return Matrix3x2.Invert(Owner.SeenMatrix, out var back) ? covered.Transform(back) : default;
+            FitGrid();
+            return Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? gridArea.Transform(inverse) : default;
         }
     }
 
     public override void Draw(Painter painter)
     {
-        if (drops.Count == 0 || !Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
-        Array.Clear(thickness, 0, columns * rows);
-        for (var i = 0; i < drops.Count; i++) Thicken(Seen(i));
-        var space = painter.Matrix;
-        painter.Matrix = back * space;
-        painter.Surface(thickness.AsSpan(0, columns * rows), columns, covered, RimColor, Tint);
-        painter.Matrix = space;
+        if (drops.Count == 0 || !Matrix3x2.Invert(Owner.RenderMatrix, out var inverse)) return;
+        Array.Clear(density, 0, columns * rows);
+        for (var i = 0; i < drops.Count; i++) AddDensity(RenderPositionOf(i));
+        var matrix = painter.Matrix;
+        painter.Matrix = inverse * matrix;
+        painter.Surface(density.AsSpan(0, columns * rows), columns, gridArea, RimColor, Tint);
+        painter.Matrix = matrix;
     }
 
-    Vector2 Seen(int drop) => Vector2.Lerp(before[drop], drops[drop].Position.ToEngine(), Time.StepShare);
+    Vector2 RenderPositionOf(int drop) => Vector2.Lerp(before[drop], drops[drop].Position.ToEngine(), Time.StepFraction);
 
     float Cell => Radius / CellsInRadius;
 
     /// <summary>Fits the grid around all visible drops.</summary>
-    void Cover()
+    void FitGrid()
     {
-        var view = Camera.Main is { } camera ? Box.Around(camera.Owner.SeenPosition, new Vector2(camera.ViewSize.Length() + 4 * Radius)) : Box.Around(Owner.Position, new Vector2(100));
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var view = Camera.Main is { } camera
+            ? Box.Around(camera.Owner.RenderPosition, new Vector2(camera.ViewSize.Length() + 4 * Radius))
+            : Box.Around(Owner.Position, new Vector2(100));
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         for (var i = 0; i < drops.Count; i++)
         {
-            var place = Seen(i);
-            if (!view.Contains(place)) continue;
-            (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
+            var position = RenderPositionOf(i);
+            if (!view.Contains(position)) continue;
+            (min, max) = (Vector2.Min(min, position), Vector2.Max(max, position));
         }
-        covered = default;
-        if (low.X > high.X) return;
+        gridArea = default;
+        if (min.X > max.X) return;
         var margin = Reach * Radius + Cell;
         // Aligned to whole cells in the world, or the edge would jitter when the outermost drop moves.
-        var (left, bottom) = (MathF.Floor((low.X - margin) / Cell), MathF.Floor((low.Y - margin) / Cell));
-        columns = (int)(MathF.Ceiling((high.X + margin) / Cell) - left);
-        rows = (int)(MathF.Ceiling((high.Y + margin) / Cell) - bottom);
-        covered = new Box(left * Cell, bottom * Cell, columns * Cell, rows * Cell);
-        if (thickness.Length < columns * rows) thickness = new byte[columns * rows];
+        var (left, bottom) = (MathF.Floor((min.X - margin) / Cell), MathF.Floor((min.Y - margin) / Cell));
+        columns = (int)(MathF.Ceiling((max.X + margin) / Cell) - left);
+        rows = (int)(MathF.Ceiling((max.Y + margin) / Cell) - bottom);
+        gridArea = new Box(left * Cell, bottom * Cell, columns * Cell, rows * Cell);
+        if (density.Length < columns * rows) density = new byte[columns * rows];
     }
 
-    void Thicken(Vector2 place)
+    void AddDensity(Vector2 position)
     {
         const float reach = Reach * CellsInRadius;
-        var (x, y) = ((place.X - covered.X) / Cell - 0.5f, (place.Y - covered.Y) / Cell - 0.5f);
+        var (x, y) = ((position.X - gridArea.X) / Cell - 0.5f, (position.Y - gridArea.Y) / Cell - 0.5f);
         for (var row = Math.Max(0, (int)MathF.Ceiling(y - reach)); row < rows && row <= y + reach; row++)
             for (var column = Math.Max(0, (int)MathF.Ceiling(x - reach)); column < columns && column <= x + reach; column++)
             {
-                var near = 1 - ((column - x) * (column - x) + (row - y) * (row - y)) / (reach * reach);
-                if (near <= 0) continue;
-                ref var cell = ref thickness[row * columns + column];
-                cell = (byte)Math.Min(255, cell + (int)(110 * near * near));
+                var falloff = 1 - ((column - x) * (column - x) + (row - y) * (row - y)) / (reach * reach);
+                if (falloff <= 0) continue;
+                ref var cell = ref density[row * columns + column];
+                cell = (byte)Math.Min(255, cell + (int)(110 * falloff * falloff));
             }
     }
 }

@@ -7,13 +7,12 @@ namespace Engine;
 public sealed partial class Droplets : Renderer
 {
     /// <summary>A drop this far below the object is removed.</summary>
-    const float LowestPlace = 15;
+    const float MaxFall = 15;
 
     readonly List<SolverBody> drops = [];
     readonly List<Vector2> before = [];
 
-    /// <summary>Maximum number of drops.</summary>
-    public int Most { get; set; } = 600;
+    public int MaxCount { get; set; } = 600;
 
     /// <summary>Of one drop.</summary>
     public float Radius { get; set; } = 0.09f;
@@ -26,18 +25,18 @@ public sealed partial class Droplets : Renderer
     public int Count => drops.Count;
 
     /// <summary>Adds a drop at a world point; returns false if there are enough.</summary>
-    public bool Add(Vector2 place, Vector2 velocity = default)
+    public bool Add(Vector2 position, Vector2 velocity = default)
     {
-        if (drops.Count >= Most) return false;
-        var drop = Physics.World.CreateCircle(Radius, 1, place.ToSolver(), BodyType.Dynamic);
+        if (drops.Count >= MaxCount) return false;
+        var drop = Physics.World.CreateCircle(Radius, 1, position.ToSolver(), BodyType.Dynamic);
         drop.LinearVelocity = velocity.ToSolver();
         drop.FixedRotation = true;
         drop.LinearDamping = 0.1f;
         var fixture = drop.FixtureList[0];
         (fixture.Friction, fixture.Restitution) = (Friction, Bounce);
-        Physics.PutOnLayer(fixture, Owner.Layer);
+        Physics.SetLayer(fixture, Owner.Layer);
         drops.Add(drop);
-        before.Add(place);
+        before.Add(position);
         return true;
     }
 
@@ -58,12 +57,12 @@ public sealed partial class Droplets : Renderer
 
     protected override void OnFixedStep()
     {
-        var lowest = Owner.Position.Y - LowestPlace;
+        var minY = Owner.Position.Y - MaxFall;
         for (var i = drops.Count - 1; i >= 0; i--)
         {
             var drop = drops[i];
             before[i] = drop.Position.ToEngine();
-            if (before[i].Y < lowest) Remove(i);
+            if (before[i].Y < minY) Remove(i);
             else if (drop.Awake) drop.ApplyForce((Physics.Gravity * drop.Mass).ToSolver());
         }
     }

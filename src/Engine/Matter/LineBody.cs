@@ -36,18 +36,18 @@ public sealed class LineBody : Component
         if (Get<Body>() is { } finished) return finished;
         if (Line.Points.Count == 0) Line.Points.Add(Vector2.Zero);
         if (Line.Points.Count == 1) Line.Points.Add(Line.Points[0] + new Vector2(0.01f, 0));
-        MoveToMiddle();
+        MoveToCenter();
         Owner.Add<LineCollider>(c => (c.Points, c.Width) = (Simplified(CollectionsMarshal.AsSpan(Line.Points), Line.Width * Coarseness), Line.Width));
         return Owner.Add<Body>(b => (b.Kind, b.Mass) = (kind, mass ?? MathF.Max(Length, Line.Width)));
     }
 
-    void MoveToMiddle()
+    void MoveToCenter()
     {
-        var middle = Vector2.Zero;
-        foreach (var point in Line.Points) middle += point / Line.Points.Count;
-        var place = Owner.ToWorld(middle);
-        foreach (ref var point in CollectionsMarshal.AsSpan(Line.Points)) point -= middle;
-        Owner.Position = place;
+        var center = Vector2.Zero;
+        foreach (var point in Line.Points) center += point / Line.Points.Count;
+        var position = Owner.ToWorld(center);
+        foreach (ref var point in CollectionsMarshal.AsSpan(Line.Points)) point -= center;
+        Owner.Position = position;
     }
 
     /// <summary>Removes points that lie almost on the line between others.</summary>
@@ -57,9 +57,9 @@ public sealed class LineBody : Component
         var (farthest, distance) = (0, 0f);
         for (var i = 1; i < line.Length - 1; i++)
         {
-            var share = Vector2.Dot(line[i] - line[0], line[^1] - line[0]) / MathF.Max(1e-9f, Vector2.DistanceSquared(line[0], line[^1]));
-            var off = Vector2.Distance(line[i], Vector2.Lerp(line[0], line[^1], Math.Clamp(share, 0, 1)));
-            if (off > distance) (farthest, distance) = (i, off);
+            var t = Vector2.Dot(line[i] - line[0], line[^1] - line[0]) / MathF.Max(1e-9f, Vector2.DistanceSquared(line[0], line[^1]));
+            var deviation = Vector2.Distance(line[i], Vector2.Lerp(line[0], line[^1], Math.Clamp(t, 0, 1)));
+            if (deviation > distance) (farthest, distance) = (i, deviation);
         }
         if (distance <= tolerance) return [line[0], line[^1]];
         return [.. Simplified(line[..(farthest + 1)], tolerance), .. Simplified(line[farthest..], tolerance).AsSpan(1)];

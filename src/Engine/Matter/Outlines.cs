@@ -4,7 +4,7 @@ namespace Engine;
 static class Outlines
 {
     /// <summary>Returns the convex hull of some points.</summary>
-    public static List<Vector2> Around(List<Vector2> points)
+    public static List<Vector2> ConvexHull(List<Vector2> points)
     {
         points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
         var hull = new List<Vector2>();
@@ -23,17 +23,17 @@ static class Outlines
     }
 
     /// <summary>Removes the corners that change the area least.</summary>
-    public static void Simplify(List<Vector2> outline, int most)
+    public static void Simplify(List<Vector2> outline, int maxCorners)
     {
-        while (outline.Count > most)
+        while (outline.Count > maxCorners)
         {
-            var (least, area) = (0, float.MaxValue);
+            var (smallest, area) = (0, float.MaxValue);
             for (var i = 0; i < outline.Count; i++)
             {
-                var lost = MathF.Abs(Turn(outline[(i + outline.Count - 1) % outline.Count], outline[i], outline[(i + 1) % outline.Count]));
-                if (lost < area) (least, area) = (i, lost);
+                var lostArea = MathF.Abs(Turn(outline[(i + outline.Count - 1) % outline.Count], outline[i], outline[(i + 1) % outline.Count]));
+                if (lostArea < area) (smallest, area) = (i, lostArea);
             }
-            outline.RemoveAt(least);
+            outline.RemoveAt(smallest);
         }
     }
 
@@ -45,7 +45,7 @@ static class Outlines
     }
 
     /// <summary>Returns whether a point lies inside a convex outline, or on its edge.</summary>
-    public static bool Contain(ReadOnlySpan<Vector2> outline, Vector2 point)
+    public static bool Contains(ReadOnlySpan<Vector2> outline, Vector2 point)
     {
         const float rounding = 1e-4f;
         for (var i = 0; i < outline.Length; i++)
@@ -54,7 +54,7 @@ static class Outlines
     }
 
     /// <summary>Returns the centre of mass.</summary>
-    public static Vector2 Centre(ReadOnlySpan<Vector2> outline)
+    public static Vector2 Centroid(ReadOnlySpan<Vector2> outline)
     {
         var (sum, area) = (Vector2.Zero, 0f);
         // Relative to the first corner, or small outlines far from the origin would lose precision.

@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>The part of a picture inside a convex outline, and where it was cut.</summary>
-/// <param name="toPicture">Transforms from the shape's space to fractions of the whole picture's size, from its lower left.</param>
-sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, (Vector2 From, Vector2 To)[] cuts)
+/// <summary>The part of a sprite inside a convex outline, and where it was cut.</summary>
+/// <param name="toTexture">Transforms from the shape's space to fractions of the whole sprite's size, from its lower left.</param>
+sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, (Vector2 From, Vector2 To)[] cuts)
 {
     const int CutSamples = 96, DepthSamples = 16;
-    const float Seen = 0.4f;
+    const float VisibleAlpha = 0.4f;
 
     public static readonly PieceShape None = new(null, [], Matrix3x2.Identity, []);
 
     public Sprite? Sprite => sprite;
     public Vector2[] Corners => corners;
 
-    /// <summary>Where the corners lie in the picture.</summary>
-    public Vector2[] TextureCoordinates { get; } = Array.ConvertAll(corners, corner => Vector2.Transform(corner, toPicture));
+    /// <summary>Where the corners lie in the sprite.</summary>
+    public Vector2[] TextureCoordinates { get; } = Array.ConvertAll(corners, corner => Vector2.Transform(corner, toTexture));
     public (Vector2 From, Vector2 To)[] Cuts => cuts;
     public ushort[] Indices { get; } = Fan(corners.Length);
 
@@ -26,36 +26,36 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
     }
 
     /// <summary>Returns the same shape relative to another origin.</summary>
-    public PieceShape Around(Vector2 middle) => new(sprite, Array.ConvertAll(corners, p => p - middle), Matrix3x2.CreateTranslation(middle) * toPicture,
-        Array.ConvertAll(cuts, cut => (cut.From - middle, cut.To - middle)));
+    public PieceShape RelativeTo(Vector2 origin) => new(sprite, Array.ConvertAll(corners, p => p - origin), Matrix3x2.CreateTranslation(origin) * toTexture,
+        Array.ConvertAll(cuts, cut => (cut.From - origin, cut.To - origin)));
 
     /// <summary>Returns the part to the left of a line.</summary>
     public PieceShape LeftOf(Vector2 from, Vector2 to)
     {
-        var (places, edge) = (new List<Vector2>(), new List<Vector2>());
-        Halving.LeftOf(corners, from, to, (a, b, share) =>
+        var (points, crossings) = (new List<Vector2>(), new List<Vector2>());
+        Clipping.LeftOf(corners, from, to, (a, b, t) =>
         {
-            places.Add(Vector2.Lerp(corners[a], corners[b], share));
-            if (share > 0) edge.Add(places[^1]);
+            points.Add(Vector2.Lerp(corners[a], corners[b], t));
+            if (t > 0) crossings.Add(points[^1]);
         });
         var lines = new List<(Vector2, Vector2)>();
         foreach (var (start, end) in cuts)
-            if (Halving.LeftOf(start, end, from, to) is { } kept)
-                lines.Add(kept);
-        if (edge.Count == 2) AddCut(edge[0], edge[1], lines);
-        return new(sprite, [.. places], toPicture, [.. lines]);
+            if (Clipping.LeftOf(start, end, from, to) is { } clipped)
+                lines.Add(clipped);
+        if (crossings.Count == 2) AddCut(crossings[0], crossings[1], lines);
+        return new(sprite, [.. points], toTexture, [.. lines]);
     }
 
     /// <summary>Removes what the cut only grazed: the splinter of a fin would otherwise fly along beside the piece.</summary>
     public PieceShape WithoutSplinters(Vector2 from, Vector2 to, float thickness)
     {
-        var way = Vector2.Normalize(to - from);
-        var inwards = new Vector2(-way.Y, way.X);
-        return WithoutSplinter(from, way, inwards, thickness).WithoutSplinter(from, -way, inwards, thickness);
+        var direction = Vector2.Normalize(to - from);
+        var inwards = new Vector2(-direction.Y, direction.X);
+        return WithoutSplinter(from, direction, inwards, thickness).WithoutSplinter(from, -direction, inwards, thickness);
     }
 
-    /// <summary>Follows the cut until the picture reaches deeper into the piece, and removes whatever a gap separates from that.</summary>
-    PieceShape WithoutSplinter(Vector2 cut, Vector2 way, Vector2 inwards, float thickness)
+    /// <summary>Follows the cut until the sprite reaches deeper into the piece, and removes whatever a gap separates from that.</summary>
+    PieceShape WithoutSplinter(Vector2 cut, Vector2 direction, Vector2 inwards, float thickness)
     {
         if (corners.Length == 0) return this;
         var (begin, end, depth) = (corners.Min(Along), corners.Max(Along), corners.Max(p => Vector2.Dot(p - cut, inwards)));
@@ -63,26 +63,26 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         Vector2? gap = null;
         for (var i = 0; i < CutSamples; i++)
         {
-            var place = cut + way * float.Lerp(begin, end, (i + 0.5f) / CutSamples);
-            for (var deep = thickness; deep < depth; deep += depth / DepthSamples)
-                if (IsSeen(place + inwards * deep))
-                    return gap is { } parting ? LeftOf(parting, parting + new Vector2(way.Y, -way.X)) : this;
-            if (IsSeen(place)) hasSplinter = true;
-            else if (hasSplinter) gap = place;
+            var point = cut + direction * float.Lerp(begin, end, (i + 0.5f) / CutSamples);
+            for (var distance = thickness; distance < depth; distance += depth / DepthSamples)
+                if (IsVisible(point + inwards * distance))
+                    return gap is { } splitPoint ? LeftOf(splitPoint, splitPoint + new Vector2(direction.Y, -direction.X)) : this;
+            if (IsVisible(point)) hasSplinter = true;
+            else if (hasSplinter) gap = point;
         }
         return this;
 
-        float Along(Vector2 corner) => Vector2.Dot(corner - cut, way);
+        float Along(Vector2 corner) => Vector2.Dot(corner - cut, direction);
     }
 
-    /// <summary>Adds a cut only where the picture is visible.</summary>
+    /// <summary>Adds a cut only where the sprite is visible.</summary>
     void AddCut(Vector2 from, Vector2 to, List<(Vector2, Vector2)> lines)
     {
         int? start = null;
         for (var i = 0; i <= CutSamples; i++)
         {
-            var isSeen = i < CutSamples && IsSeen(Vector2.Lerp(from, to, (i + 0.5f) / CutSamples));
-            if (isSeen) start ??= i;
+            var isVisible = i < CutSamples && IsVisible(Vector2.Lerp(from, to, (i + 0.5f) / CutSamples));
+            if (isVisible) start ??= i;
             else if (start is { } first)
             {
                 lines.Add((Vector2.Lerp(from, to, (float)first / CutSamples), Vector2.Lerp(from, to, (float)i / CutSamples)));
@@ -91,7 +91,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toPicture, 
         }
     }
 
-    bool IsSeen(Vector2 place) => Outlines.Contain(corners, place) && sprite!.AlphaAt(Vector2.Transform(place, toPicture)) > Seen;
+    bool IsVisible(Vector2 point) => Outlines.Contains(corners, point) && sprite!.AlphaAt(Vector2.Transform(point, toTexture)) > VisibleAlpha;
 
     static ushort[] Fan(int corners)
     {

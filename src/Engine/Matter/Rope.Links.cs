@@ -25,8 +25,8 @@ public sealed partial class Rope
             var start = top;
             for (var i = 1; i <= LinkCount; i++)
             {
-                var next = Slack(top, end, (float)i / LinkCount);
-                links.Add(Link(c, start, next, links.Count == 0 ? holder : links[^1]));
+                var next = SaggingPoint(top, end, (float)i / LinkCount);
+                links.Add(CreateLink(c, start, next, links.Count == 0 ? holder : links[^1]));
                 start = next;
             }
         });
@@ -37,23 +37,23 @@ public sealed partial class Rope
     }
 
     /// <summary>Returns a point of a sagging rope, which is longer than the distance between its ends.</summary>
-    Vector2 Slack(Vector2 top, Vector2 end, float share)
+    Vector2 SaggingPoint(Vector2 top, Vector2 end, float t)
     {
-        var way = end - top;
-        var sag = MathF.Sqrt(MathF.Max(0, Length * Length - way.LengthSquared())) / 2;
-        var side = way == Vector2.Zero ? -Vector2.UnitY : Vector2.Normalize(new Vector2(-way.Y, way.X));
+        var delta = end - top;
+        var sag = MathF.Sqrt(MathF.Max(0, Length * Length - delta.LengthSquared())) / 2;
+        var side = delta == Vector2.Zero ? -Vector2.UnitY : Vector2.Normalize(new Vector2(-delta.Y, delta.X));
         if (side.Y > 0) side = -side;
-        return top + way * share + side * (sag * (1 - MathF.Abs(2 * share - 1)));
+        return top + delta * t + side * (sag * (1 - MathF.Abs(2 * t - 1)));
     }
 
-    Body Link(SceneObject parent, Vector2 from, Vector2 to, Body before) => SceneObject.Build("link", parent, o =>
+    Body CreateLink(SceneObject parent, Vector2 from, Vector2 to, Body previous) => SceneObject.Build("link", parent, o =>
     {
         o.Layer = Owner.Layer;
         o.Position = (from + to) / 2;
         o.Rotation = Angles.Of(from - to) - 90;
         o.Add<Body>(b => (b.Kind, b.Mass, b.Inertia, b.Drag, b.SpinDrag) = (Kind, LinkMass, LinkMass * linkLength * linkLength, 0.2f, 1));
         if (LinkRadius > 0) o.Add<CircleCollider>(c => c.Radius = LinkRadius);
-        o.Add<Hinge>(h => (h.Other, h.Anchor) = (before, new Vector2(0, linkLength / 2)));
+        o.Add<Hinge>(h => (h.Other, h.Anchor) = (previous, new Vector2(0, linkLength / 2)));
     }).Get<Body>()!;
 
     protected override void OnEnable() => chain?.ActiveSelf = true;
@@ -61,7 +61,7 @@ public sealed partial class Rope
 
     protected override void OnDestroy()
     {
-        LetGo();
+        DropLoad();
         chain?.Destroy();
     }
 
@@ -69,31 +69,31 @@ public sealed partial class Rope
     {
         get
         {
-            var area = Box.Around(Top, Vector2.Zero);
-            foreach (var link in links) area = area.Join(Box.Around(Owner.FromWorld(link.Owner.Position), Vector2.Zero));
-            return area.Grow(Width + linkLength);
+            var bounds = Box.Around(Top, Vector2.Zero);
+            foreach (var link in links) bounds = bounds.Join(Box.Around(Owner.FromWorld(link.Owner.Position), Vector2.Zero));
+            return bounds.Grow(Width + linkLength);
         }
     }
 
     public override void Draw(Painter painter)
     {
-        if (!Matrix3x2.Invert(Owner.SeenMatrix, out var back)) return;
-        var before = painter.Matrix;
-        painter.Matrix = back * before;
+        if (!Matrix3x2.Invert(Owner.RenderMatrix, out var inverse)) return;
+        var matrix = painter.Matrix;
+        painter.Matrix = inverse * matrix;
         points.Clear();
-        points.Add(Vector2.Transform(Top, Owner.SeenMatrix));
+        points.Add(Vector2.Transform(Top, Owner.RenderMatrix));
         foreach (var link in links)
         {
-            var place = link.Owner.SeenMatrix;
+            var linkMatrix = link.Owner.RenderMatrix;
             if (!link.Get<Hinge>()!.IsOn)
             {
                 DrawPart(painter);
-                points.Add(Vector2.Transform(new Vector2(0, linkLength / 2), place));
+                points.Add(Vector2.Transform(new Vector2(0, linkLength / 2), linkMatrix));
             }
-            points.Add(Vector2.Transform(new Vector2(0, -linkLength / 2), place));
+            points.Add(Vector2.Transform(new Vector2(0, -linkLength / 2), linkMatrix));
         }
         DrawPart(painter);
-        painter.Matrix = before;
+        painter.Matrix = matrix;
     }
 
     void DrawPart(Painter painter)

@@ -26,7 +26,7 @@ public sealed partial class Rope : Renderer
     /// <summary>Outline colour of a rope without a sprite.</summary>
     public Color EdgeColor { get; set; } = Color.Clear;
 
-    /// <summary>Picture of a horizontal piece of rope, repeated along it if set.</summary>
+    /// <summary>A horizontal piece of rope, repeated along it if set.</summary>
     public Sprite? Sprite { get; set; }
 
     /// <summary>From top to end; they exist as soon as the rope does.</summary>
@@ -44,16 +44,16 @@ public sealed partial class Rope : Renderer
     } = BodyKind.Dynamic;
 
     /// <summary>Drops the load; the rope keeps swinging.</summary>
-    public void LetGo()
+    public void DropLoad()
     {
         loadHinge?.IsOn = false;
         tether?.IsOn = false;
     }
 
     /// <summary>Cuts it above the link that is nearest to a world point.</summary>
-    public void Cut(Vector2 at)
+    public void Cut(Vector2 point)
     {
-        links.MinBy(link => Vector2.DistanceSquared(link.Owner.Position, at))?.Get<Hinge>()!.IsOn = false;
+        links.MinBy(link => Vector2.DistanceSquared(link.Owner.Position, point))?.Get<Hinge>()!.IsOn = false;
         tether?.IsOn = false;
     }
 }

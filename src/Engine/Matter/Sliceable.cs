@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Lets the <see cref="Slicer"/> cut the picture on this object, and then its pieces.</summary>
+/// <summary>Lets the <see cref="Slicer"/> cut the sprite on this object, and then its pieces.</summary>
 public sealed class Sliceable : Component
 {
     internal static readonly List<Sliceable> All = [];
 
     static Sliceable() => Statics.OnReset(All.Clear);
 
-    /// <summary>The convex outline for areas and collisions, counterclockwise in the object's space; fitted to the picture unless set.</summary>
+    /// <summary>The convex outline for areas and collisions, counter-clockwise in the object's space; fitted to the sprite unless set.</summary>
     public Vector2[]? Outline { get; set; }
 
     /// <summary>Colour of the inside, drawn as a line along each cut; clear draws none.</summary>

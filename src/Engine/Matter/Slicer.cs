@@ -4,22 +4,22 @@ namespace Engine;
 public readonly record struct SliceRecord(SceneObject Cut, SceneObject First, SceneObject Second, float FirstArea, float SecondArea);
 
 /// <summary>
-/// Cuts every <see cref="Sliceable"/> picture that a line meets into two pieces: the first to the left of the line's direction, the second to its right.
+/// Cuts every <see cref="Sliceable"/> sprite that a line meets into two pieces: the first to the left of the line's direction, the second to its right.
 /// They become the last children of the same parent, and the cut object is destroyed at the end of the frame. A piece can be cut again.
 /// If the object had a <see cref="Body"/>, the pieces have one of the same kind with its motion; otherwise a static one, which can be made dynamic.
 /// </summary>
 public static class Slicer
 {
     /// <summary>Smallest piece, as a fraction of the whole; a cut that would leave a smaller one misses.</summary>
-    const float SmallestShare = 0.002f;
+    const float MinFraction = 0.002f;
 
-    static Slicer() => Statics.OnReset(ForgetAreas);
+    static Slicer() => Statics.OnReset(ResetAreas);
 
     /// <summary>Areas of the two pieces of the latest cut, in square units; 0 before any.</summary>
     public static float FirstArea { get; private set; }
     public static float SecondArea { get; private set; }
 
-    public static void ForgetAreas() => FirstArea = SecondArea = 0;
+    public static void ResetAreas() => FirstArea = SecondArea = 0;
 
     /// <summary>Cuts from one world point to another, optionally only below an object; returns how many objects were cut.</summary>
     public static int Cut(Vector2 from, Vector2 to, SceneObject? within = null, List<SliceRecord>? cuts = null)
@@ -40,50 +40,51 @@ public static class Slicer
         if (ShapeOf(item) is not { Sprite: not null } shape) return null;
         var outline = target.Outline ?? OutlineOf(item.Get<SpriteRenderer>()!);
         var (from, to) = (item.FromWorld(worldFrom), item.FromWorld(worldTo));
-        if (!Meets(outline, from, to)) return null;
+        if (!Crosses(outline, from, to)) return null;
         // In a mirrored object, left and right are swapped.
         var scale = item.WorldScale.X * item.WorldScale.Y;
         if (scale < 0) (from, to) = (to, from);
-        var (first, second) = (Halving.LeftOf(outline, from, to), Halving.LeftOf(outline, to, from));
+        var (first, second) = (Clipping.LeftOf(outline, from, to), Clipping.LeftOf(outline, to, from));
         var (firstArea, secondArea) = (AreaOf(first), AreaOf(second));
-        if (MathF.Min(firstArea, secondArea) <= SmallestShare * (firstArea + secondArea)) return null;
+        if (MathF.Min(firstArea, secondArea) <= MinFraction * (firstArea + secondArea)) return null;
         target.IsCut = true;
         item.Destroy();
         (FirstArea, SecondArea) = (firstArea * MathF.Abs(scale), secondArea * MathF.Abs(scale));
-        var share = firstArea / (firstArea + secondArea);
-        return new SliceRecord(item, Piece(target, shape, first, from, to, share), Piece(target, shape, second, to, from, 1 - share), FirstArea, SecondArea);
+        var fraction = firstArea / (firstArea + secondArea);
+        return new SliceRecord(item, CreatePiece(target, shape, first, from, to, fraction),
+            CreatePiece(target, shape, second, to, from, 1 - fraction), FirstArea, SecondArea);
     }
 
-    static SceneObject Piece(Sliceable whole, PieceShape shape, Vector2[] outline, Vector2 from, Vector2 to, float share)
+    static SceneObject CreatePiece(Sliceable source, PieceShape shape, Vector2[] outline, Vector2 from, Vector2 to, float fraction)
     {
-        var item = whole.Owner;
-        var middle = Outlines.Centre(outline);
-        var (own, look) = (Array.ConvertAll(outline, p => p - middle), item.Get<Renderer>()!);
+        var item = source.Owner;
+        var centroid = Outlines.Centroid(outline);
+        var (localOutline, renderer) = (Array.ConvertAll(outline, p => p - centroid), item.Get<Renderer>()!);
         return SceneObject.Build(item.Name, item.Parent, piece =>
         {
             (piece.Tag, piece.Layer) = (item.Tag, item.Layer);
-            (piece.LocalScale, piece.LocalRotation, piece.Position) = (item.LocalScale, item.LocalRotation, item.ToWorld(middle));
+            (piece.LocalScale, piece.LocalRotation, piece.Position) = (item.LocalScale, item.LocalRotation, item.ToWorld(centroid));
             piece.Add<PieceRenderer>(r =>
             {
-                r.Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, 3 * whole.CutWidth).Around(middle);
-                (r.SortingLayer, r.SortingOrder, r.Tint, r.Grey) = (look.SortingLayer, look.SortingOrder, look.Tint, look.Grey);
-                (r.CutColor, r.CutWidth) = (whole.CutColor, whole.CutWidth);
+                r.Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, 3 * source.CutWidth).RelativeTo(centroid);
+                (r.SortingLayer, r.SortingOrder, r.Tint, r.Grey) = (renderer.SortingLayer, renderer.SortingOrder, renderer.Tint, renderer.Grey);
+                (r.CutColor, r.CutWidth) = (source.CutColor, source.CutWidth);
             });
-            piece.Add<Sliceable>(s => (s.Outline, s.CutColor, s.CutWidth) = (own, whole.CutColor, whole.CutWidth));
-            AddBody(piece, item, own, share);
+            piece.Add<Sliceable>(s => (s.Outline, s.CutColor, s.CutWidth) = (localOutline, source.CutColor, source.CutWidth));
+            AddBody(piece, item, localOutline, fraction);
         });
     }
 
-    static void AddBody(SceneObject piece, SceneObject whole, Vector2[] outline, float share)
+    static void AddBody(SceneObject piece, SceneObject source, Vector2[] outline, float fraction)
     {
-        var (body, collider) = (whole.Get<Body>(), whole.Get<Collider>());
+        var (body, collider) = (source.Get<Body>(), source.Get<Collider>());
         piece.Add<Body>(b =>
         {
             b.Kind = body?.Kind ?? BodyKind.Static;
             if (body == null) return;
-            var arm = piece.Position - whole.Position;
-            (b.Mass, b.GravityScale, b.Drag, b.SpinDrag) = (body.Mass * share, body.GravityScale, body.Drag, body.SpinDrag);
-            (b.Velocity, b.Spin) = (body.Velocity + new Vector2(-arm.Y, arm.X) * (body.Spin * MathF.PI / 180), body.Spin);
+            var offset = piece.Position - source.Position;
+            (b.Mass, b.GravityScale, b.Drag, b.SpinDrag) = (body.Mass * fraction, body.GravityScale, body.Drag, body.SpinDrag);
+            (b.Velocity, b.Spin) = (body.Velocity + new Vector2(-offset.Y, offset.X) * (body.Spin * MathF.PI / 180), body.Spin);
         });
         piece.Add<PolygonCollider>(c =>
         {
@@ -93,7 +94,7 @@ public static class Slicer
     }
 
     static PieceShape? ShapeOf(SceneObject item) =>
-        item.Get<PieceRenderer>()?.Shape ?? (item.Get<SpriteRenderer>() is { Sprite: not null } whole ? PieceShape.Of(whole) : null);
+        item.Get<PieceRenderer>()?.Shape ?? (item.Get<SpriteRenderer>() is { Sprite: not null } renderer ? PieceShape.Of(renderer) : null);
 
     static Vector2[] OutlineOf(SpriteRenderer renderer)
     {
@@ -105,7 +106,7 @@ public static class Slicer
     }
 
     /// <summary>Returns whether the line reaches into the outline; it then cuts all the way through.</summary>
-    static bool Meets(Vector2[] outline, Vector2 from, Vector2 to)
+    static bool Crosses(Vector2[] outline, Vector2 from, Vector2 to)
     {
         var (enter, leave) = (0f, 1f);
         for (var i = 0; i < outline.Length; i++)

@@ -10,7 +10,7 @@ public sealed class WaterSurface : Renderer
 
     /// <summary>How strongly the surface springs back, how fast it calms down, and how fast waves spread (below 0.5).</summary>
     public float Stiffness { get; set; } = 0.02f;
-    public float Calming { get; set; } = 0.03f;
+    public float Damping { get; set; } = 0.03f;
     public float Spread { get; set; } = 0.24f;
 
     /// <summary>Height of the waves that are always there.</summary>
@@ -28,10 +28,10 @@ public sealed class WaterSurface : Renderer
     public void Push(float x, float speed, float width = 0.3f)
     {
         var reach = width / 2 / ColumnWidth;
-        var middle = ColumnOf(x);
-        for (var i = (int)MathF.Ceiling(middle - reach - 1); i <= middle + reach + 1; i++)
+        var center = ColumnOf(x);
+        for (var i = (int)MathF.Ceiling(center - reach - 1); i <= center + reach + 1; i++)
             if (i is >= 0 and < Columns)
-                speeds[i] += (speed * Time.FixedStep - speeds[i]) * Response * MathF.Max(0, 1 - MathF.Abs(i - middle) / (reach + 1));
+                speeds[i] += (speed * Time.FixedStep - speeds[i]) * Response * MathF.Max(0, 1 - MathF.Abs(i - center) / (reach + 1));
     }
 
     /// <summary>Returns the height of the waves above the calm surface.</summary>
@@ -51,7 +51,7 @@ public sealed class WaterSurface : Renderer
         for (var i = 0; i < Columns; i++)
         {
             var (left, right) = (before[Math.Max(0, i - 1)], before[Math.Min(Columns - 1, i + 1)]);
-            speeds[i] += Spread * (left + right - 2 * before[i]) - Stiffness * before[i] - Calming * speeds[i];
+            speeds[i] += Spread * (left + right - 2 * before[i]) - Stiffness * before[i] - Damping * speeds[i];
         }
         for (var i = 0; i < Columns; i++) heights[i] += speeds[i];
     }
@@ -61,7 +61,7 @@ public sealed class WaterSurface : Renderer
         for (var i = 0; i < Columns; i++)
         {
             var x = -Water.Width / 2 + i * ColumnWidth;
-            outline[i] = new Vector2(x, Water.SurfaceLevel + float.Lerp(before[i], heights[i], Time.StepShare) + SwellAt(Owner.Position.X + x));
+            outline[i] = new Vector2(x, Water.SurfaceLevel + float.Lerp(before[i], heights[i], Time.StepFraction) + SwellAt(Owner.Position.X + x));
         }
         outline[Columns] = new Vector2(Water.Width / 2, Water.SurfaceLevel - Water.Depth);
         outline[Columns + 1] = new Vector2(-Water.Width / 2, Water.SurfaceLevel - Water.Depth);

@@ -56,7 +56,7 @@ public sealed partial class Body : Component
     protected override void OnCreate()
     {
         var (velocity, spin) = (Velocity, Spin);
-        Owner.Led = Rigid = new RigidBody(Owner, this);
+        Owner.Rigid = Rigid = new RigidBody(Owner, this);
         (Velocity, Spin) = (velocity, spin);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class Body : Component
     protected override void OnDestroy()
     {
         Rigid?.Remove();
-        Owner.Led = Rigid = null;
+        Owner.Rigid = Rigid = null;
     }
 
     void Apply()
@@ -78,8 +78,8 @@ public sealed partial class Body : Component
         solver.AngularDamping = SpinDrag;
         solver.FixedRotation = FreezeRotation;
         solver.IsBullet = IsFast;
-        if (!solver.Enabled) Rigid.Appear();
+        if (!solver.Enabled) Rigid.Rejoin();
         solver.Enabled = Simulated && IsLive;
-        Rigid.NeedsWeighing = true;
+        Rigid.NeedsMassUpdate = true;
     }
 }

@@ -5,9 +5,9 @@ public sealed class BoxCollider : Collider
 {
     public Vector2 Size { get; set { field = value; Reshape(); } } = Vector2.One;
 
-    private protected override void AddShapes(in ShapeMaker maker)
+    private protected override void AddShapes(in ShapeBuilder builder)
     {
         var half = Size / 2;
-        maker.Polygon([-half, new(half.X, -half.Y), half, new(-half.X, half.Y)]);
+        builder.Polygon([-half, new(half.X, -half.Y), half, new(-half.X, half.Y)]);
     }
 }

@@ -5,5 +5,5 @@ public sealed class CircleCollider : Collider
 {
     public float Radius { get; set { field = value; Reshape(); } } = 0.5f;
 
-    private protected override void AddShapes(in ShapeMaker maker) => maker.Circle(Radius);
+    private protected override void AddShapes(in ShapeBuilder builder) => builder.Circle(Radius);
 }

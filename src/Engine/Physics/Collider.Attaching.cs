@@ -9,8 +9,8 @@ public abstract partial class Collider
 
     readonly List<Fixture> fixtures = [];
     RigidBody? rigid;
-    Matrix3x2 shapedFor;
-    bool isShaped;
+    Matrix3x2 shapeMatrix;
+    bool hasShapes;
     int layer, layerRules;
 
     /// <summary>Identifies the collider, and orders the two sides of a pair.</summary>
@@ -29,26 +29,26 @@ public abstract partial class Collider
         Detach();
     }
 
-    private protected void Reshape() => isShaped = false;
+    private protected void Reshape() => hasShapes = false;
 
-    private protected abstract void AddShapes(in ShapeMaker maker);
+    private protected abstract void AddShapes(in ShapeBuilder builder);
 
     /// <summary>Attaches to the nearest body above, and rebuilds the shapes if the object has moved relative to it.</summary>
-    internal void Synchronise()
+    internal void Synchronize()
     {
         var body = Owner.GetAbove<Body>();
         if (rigid == null || rigid.Body != body || body == null && rigid.Owner != Owner) Attach(body);
         if (rigid == null) return;
-        if (body == null) rigid.Synchronise();
+        if (body == null) rigid.Synchronize();
         var matrix = Owner.WorldMatrix * rigid.FromWorld;
-        if (isShaped && IsNear(matrix, shapedFor))
+        if (hasShapes && IsNear(matrix, shapeMatrix))
         {
-            if (layer != Owner.Layer || layerRules != Physics.LayerRules) TakeLayer();
+            if (layer != Owner.Layer || layerRules != Physics.LayerRulesVersion) ApplyLayer();
             return;
         }
         RemoveShapes();
-        (isShaped, shapedFor) = (true, matrix);
-        AddShapes(new ShapeMaker(rigid.SolverBody, matrix, Offset, fixtures));
+        (hasShapes, shapeMatrix) = (true, matrix);
+        AddShapes(new ShapeBuilder(rigid.SolverBody, matrix, Offset, fixtures));
         foreach (var fixture in fixtures)
         {
             fixture.Tag = this;
@@ -56,14 +56,14 @@ public abstract partial class Collider
             fixture.Friction = Friction;
             fixture.Restitution = Bounce;
         }
-        TakeLayer();
-        rigid.NeedsWeighing = true;
+        ApplyLayer();
+        rigid.NeedsMassUpdate = true;
     }
 
-    void TakeLayer()
+    void ApplyLayer()
     {
-        (layer, layerRules) = (Owner.Layer, Physics.LayerRules);
-        foreach (var fixture in fixtures) Physics.PutOnLayer(fixture, layer);
+        (layer, layerRules) = (Owner.Layer, Physics.LayerRulesVersion);
+        foreach (var fixture in fixtures) Physics.SetLayer(fixture, layer);
     }
 
     void Attach(Body? body)
@@ -77,9 +77,9 @@ public abstract partial class Collider
         if (rigid == null) return;
         RemoveShapes();
         if (rigid.Body == null) rigid.Remove();
-        else rigid.NeedsWeighing = true;
+        else rigid.NeedsMassUpdate = true;
         rigid = null;
-        isShaped = false;
+        hasShapes = false;
     }
 
     void RemoveShapes()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A contact as seen by one side: the normal points to its own collider; the velocity is its own relative to the other before the contact.</summary>
+/// <summary>A contact as seen by one side: the normal points to its own collider; the velocity is its own just before the contact, relative to the other.</summary>
 public readonly record struct Contact(Collider Own, Collider Other, Vector2 Point, Vector2 Normal, Vector2 RelativeVelocity)
 {
     /// <summary>The object of the other body, or of the other collider when it has none.</summary>

@@ -3,15 +3,15 @@ namespace Engine;
 /// <summary>Two colliders that touch or have touched, and what they have been notified of.</summary>
 sealed class ContactPair(Collider a, Collider b)
 {
-    bool isTold, isToldAsTrigger, hasTouched;
+    bool isNotified, isNotifiedAsTrigger, hasTouched;
     Vector2 point, normal, velocity;
 
     /// <summary>How many of their shapes touch in the solver.</summary>
     public int SolverTouches { get; set; }
 
     /// <summary>The last step in which they touched unnoticed by the solver: neither is dynamic, or one was very fast.</summary>
-    public long MetInStep { get; set; } = -1;
-    public bool IsMet { get; set; }
+    public long DetectedInStep { get; set; } = -1;
+    public bool IsDetected { get; set; }
 
     /// <summary>Fraction of the step at which the contact began, if that is known; 1 is the end.</summary>
     public float BeganAt { get; set; } = 1;
@@ -20,12 +20,12 @@ sealed class ContactPair(Collider a, Collider b)
     public bool IsChanged { get; set; }
 
     public (Collider, Collider) Key => (a, b);
-    public bool IsOver => !isTold && !IsTouching;
+    public bool IsOver => !isNotified && !IsTouching;
 
     /// <summary>Whether both sides have been notified that they touch.</summary>
-    public bool IsTold => isTold;
+    public bool IsNotified => isNotified;
 
-    bool IsTouching => SolverTouches > 0 || IsMet;
+    bool IsTouching => SolverTouches > 0 || IsDetected;
     bool IsTrigger => a.IsTrigger || b.IsTrigger;
 
     /// <summary>Starts a contact. The normal points from the first to the second collider; the velocity is that of the first relative to the second.</summary>
@@ -41,40 +41,40 @@ sealed class ContactPair(Collider a, Collider b)
         var begins = hasTouched;
         hasTouched = false;
         BeganAt = 1;
-        if (isTold)
+        if (isNotified)
         {
-            if (IsTouching && isToldAsTrigger == IsTrigger) return;
-            TellEnd();
+            if (IsTouching && isNotifiedAsTrigger == IsTrigger) return;
+            NotifyEnd();
             begins = IsTouching;
         }
         if (!begins) return;
-        isTold = true;
-        isToldAsTrigger = IsTrigger;
-        Tell(isToldAsTrigger ? ContactCallback.TriggerBegin : ContactCallback.ContactBegin);
-        if (!IsTouching) TellEnd();
+        isNotified = true;
+        isNotifiedAsTrigger = IsTrigger;
+        Notify(isNotifiedAsTrigger ? ContactCallback.TriggerBegin : ContactCallback.ContactBegin);
+        if (!IsTouching) NotifyEnd();
     }
 
-    void TellEnd()
+    void NotifyEnd()
     {
-        isTold = false;
-        Tell(isToldAsTrigger ? ContactCallback.TriggerEnd : ContactCallback.ContactEnd);
+        isNotified = false;
+        Notify(isNotifiedAsTrigger ? ContactCallback.TriggerEnd : ContactCallback.ContactEnd);
     }
 
-    void Tell(ContactCallback callback)
+    void Notify(ContactCallback callback)
     {
-        Tell(callback, new Contact(a, b, point, -normal, velocity));
-        Tell(callback, new Contact(b, a, point, normal, -velocity));
+        Notify(callback, new Contact(a, b, point, -normal, velocity));
+        Notify(callback, new Contact(b, a, point, normal, -velocity));
     }
 
-    static void Tell(ContactCallback callback, in Contact contact)
+    static void Notify(ContactCallback callback, in Contact contact)
     {
         var item = contact.Own.Owner;
         var carrier = contact.Own.Body?.Owner;
-        Tell(callback, item, contact);
-        if (carrier != null && carrier != item) Tell(callback, carrier, contact);
+        Notify(callback, item, contact);
+        if (carrier != null && carrier != item) Notify(callback, carrier, contact);
     }
 
-    static void Tell(ContactCallback callback, SceneObject item, in Contact contact)
+    static void Notify(ContactCallback callback, SceneObject item, in Contact contact)
     {
         for (var i = 0; i < item.ComponentList.Count; i++)
             if (item.ComponentList[i] is { IsEnabled: true } component)

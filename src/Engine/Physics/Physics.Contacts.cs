@@ -7,7 +7,7 @@ public static partial class Physics
 {
     static readonly Dictionary<(Collider, Collider), ContactPair> pairs = [];
     static readonly List<ContactPair> changedPairs = [];
-    static readonly List<ContactPair> metPairs = [];
+    static readonly List<ContactPair> detectedPairs = [];
     static readonly List<Fixture> nearby = [];
     static readonly QueryReportFixtureDelegate gatherNearby = static fixture => { nearby.Add(fixture); return true; };
     static long stepNumber;
@@ -15,11 +15,11 @@ public static partial class Physics
     static bool BeginContact(nkast.Aether.Physics2D.Dynamics.Contacts.Contact contact)
     {
         if (contact.FixtureA.Tag is not Collider a || contact.FixtureB.Tag is not Collider b) return true;
-        var pair = PairOf(ref a, ref b, out var isTurned);
+        var pair = PairOf(ref a, ref b, out var isSwapped);
         if (contact.Manifold.PointCount > 0)
         {
             contact.GetWorldManifold(out var normal, out var points);
-            pair.Begin(points[0].ToEngine(), isTurned ? -normal.ToEngine() : normal.ToEngine(), Approach(a, b));
+            pair.Begin(points[0].ToEngine(), isSwapped ? -normal.ToEngine() : normal.ToEngine(), RelativeVelocity(a, b));
         }
         else BeginWithoutPoint(pair, a, b);
         pair.SolverTouches++;
@@ -33,48 +33,48 @@ public static partial class Physics
     }
 
     /// <summary>Finds contacts of kinematic bodies with static ones and each other, which the solver ignores.</summary>
-    static void FindStillContacts()
+    static void FindKinematicContacts()
     {
         stepNumber++;
         foreach (var collider in Colliders)
             if (collider.Rigid is { IsKinematic: true, SolverBody.Enabled: true } body)
                 foreach (var fixture in collider.Fixtures)
-                    FindStillContacts(collider, body, fixture);
-        for (var i = metPairs.Count - 1; i >= 0; i--)
+                    FindKinematicContacts(collider, body, fixture);
+        for (var i = detectedPairs.Count - 1; i >= 0; i--)
         {
-            var pair = metPairs[i];
-            if (pair.MetInStep == stepNumber) continue;
-            pair.IsMet = false;
+            var pair = detectedPairs[i];
+            if (pair.DetectedInStep == stepNumber) continue;
+            pair.IsDetected = false;
             MarkChanged(pair);
-            metPairs.RemoveAt(i);
+            detectedPairs.RemoveAt(i);
         }
     }
 
-    static void FindStillContacts(Collider collider, RigidBody body, Fixture fixture)
+    static void FindKinematicContacts(Collider collider, RigidBody body, Fixture fixture)
     {
         FindNearby(fixture);
         foreach (var other in nearby)
         {
-            if (other.Tag is not Collider met || met.Rigid is not { IsDynamic: false } metBody || metBody == body) continue;
-            if (!DoMeet(collider.Owner.Layer, met.Owner.Layer)) continue;
-            if (metBody.IsKinematic && met.Number < collider.Number || !Overlap(fixture, other)) continue;
-            var (a, b) = (collider, met);
+            if (other.Tag is not Collider otherCollider || otherCollider.Rigid is not { IsDynamic: false } otherBody || otherBody == body) continue;
+            if (!LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer)) continue;
+            if (otherBody.IsKinematic && otherCollider.Number < collider.Number || !Overlap(fixture, other)) continue;
+            var (a, b) = (collider, otherCollider);
             var pair = PairOf(ref a, ref b, out _);
-            if (!pair.IsMet) BeginWithoutPoint(pair, a, b);
-            NoteMeeting(pair);
+            if (!pair.IsDetected) BeginWithoutPoint(pair, a, b);
+            MarkDetected(pair);
         }
     }
 
-    static void NoteMeeting(ContactPair pair)
+    static void MarkDetected(ContactPair pair)
     {
-        if (!pair.IsMet) metPairs.Add(pair);
-        pair.IsMet = true;
-        pair.MetInStep = stepNumber;
+        if (!pair.IsDetected) detectedPairs.Add(pair);
+        pair.IsDetected = true;
+        pair.DetectedInStep = stepNumber;
     }
 
     static void DeliverContacts()
     {
-        if (passedCount > 0) PutPassedInOrder();
+        if (passedCount > 0) SortPassed();
         for (var i = 0; i < changedPairs.Count; i++)
         {
             var pair = changedPairs[i];
@@ -86,10 +86,10 @@ public static partial class Physics
     }
 
     /// <summary>Returns the pair of two colliders, ordered by number, and queues it for delivery after the step.</summary>
-    static ContactPair PairOf(ref Collider a, ref Collider b, out bool isTurned)
+    static ContactPair PairOf(ref Collider a, ref Collider b, out bool isSwapped)
     {
-        isTurned = a.Number > b.Number;
-        if (isTurned) (a, b) = (b, a);
+        isSwapped = a.Number > b.Number;
+        if (isSwapped) (a, b) = (b, a);
         if (!pairs.TryGetValue((a, b), out var pair)) pairs[(a, b)] = pair = new ContactPair(a, b);
         MarkChanged(pair);
         return pair;
@@ -104,29 +104,29 @@ public static partial class Physics
 
     static void BeginWithoutPoint(ContactPair pair, Collider a, Collider b)
     {
-        BeginWithin(pair, a, b, AreaOf(a), AreaOf(b));
+        BeginWithin(pair, a, b, BoundsOf(a), BoundsOf(b));
     }
 
     static void BeginWithin(ContactPair pair, Collider a, Collider b, AABB first, AABB second)
     {
-        var low = Vector2.Max(first.LowerBound.ToEngine(), second.LowerBound.ToEngine());
-        var high = Vector2.Min(first.UpperBound.ToEngine(), second.UpperBound.ToEngine());
-        var way = second.Center.ToEngine() - first.Center.ToEngine();
-        pair.Begin((low + high) / 2, way == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(way), Approach(a, b));
+        var min = Vector2.Max(first.LowerBound.ToEngine(), second.LowerBound.ToEngine());
+        var max = Vector2.Min(first.UpperBound.ToEngine(), second.UpperBound.ToEngine());
+        var direction = second.Center.ToEngine() - first.Center.ToEngine();
+        pair.Begin((min + max) / 2, direction == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(direction), RelativeVelocity(a, b));
     }
 
-    static Vector2 Approach(Collider a, Collider b) => SpeedOf(a) - SpeedOf(b);
+    static Vector2 RelativeVelocity(Collider a, Collider b) => VelocityOf(a) - VelocityOf(b);
 
-    static Vector2 SpeedOf(Collider collider) => collider.Rigid?.SolverBody.LinearVelocity.ToEngine() ?? Vector2.Zero;
+    static Vector2 VelocityOf(Collider collider) => collider.Rigid?.SolverBody.LinearVelocity.ToEngine() ?? Vector2.Zero;
 
-    static AABB AreaOf(Collider collider) => AreaOf(collider.Fixtures[0], 0);
+    static AABB BoundsOf(Collider collider) => BoundsOf(collider.Fixtures[0], 0);
 
     // The solver's own bounds of a shape are out of date after code has moved it.
-    static AABB AreaOf(Fixture fixture, int child)
+    static AABB BoundsOf(Fixture fixture, int child)
     {
-        fixture.Body.GetTransform(out var place);
-        fixture.Shape.ComputeAABB(out var area, ref place, child);
-        return area;
+        fixture.Body.GetTransform(out var transform);
+        fixture.Shape.ComputeAABB(out var bounds, ref transform, child);
+        return bounds;
     }
 
     static void FindNearby(Fixture fixture)
@@ -134,14 +134,14 @@ public static partial class Physics
         nearby.Clear();
         for (var i = 0; i < fixture.ProxyCount; i++)
         {
-            var area = AreaOf(fixture, i);
-            world.QueryAABB(gatherNearby, ref area);
+            var bounds = BoundsOf(fixture, i);
+            world.QueryAABB(gatherNearby, ref bounds);
         }
     }
 
     static bool Overlap(Fixture a, Fixture b)
     {
-        b.Body.GetTransform(out var place);
-        return Overlaps(a, b.Shape, ref place);
+        b.Body.GetTransform(out var transform);
+        return Overlaps(a, b.Shape, ref transform);
     }
 }

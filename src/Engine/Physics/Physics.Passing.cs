@@ -13,66 +13,67 @@ public static partial class Physics
     {
         passedCount = 0;
         for (var i = 0; i < Colliders.Count; i++)
-            if (Colliders[i].Rigid is { SolverBody.Enabled: true, Rush: { } from } body)
+            if (Colliders[i].Rigid is { SolverBody.Enabled: true, SweepStart: { } from } body)
                 foreach (var fixture in Colliders[i].Fixtures)
                     FindPassed(Colliders[i], body, fixture, from);
     }
 
-    static void FindPassed(Collider collider, RigidBody body, Fixture fixture, (System.Numerics.Vector2 Place, float Angle) from)
+    static void FindPassed(Collider collider, RigidBody body, Fixture fixture, (System.Numerics.Vector2 Position, float Angle) from)
     {
-        var start = new Transform(from.Place.ToSolver(), from.Angle);
+        var start = new Transform(from.Position.ToSolver(), from.Angle);
         for (var i = 0; i < fixture.ProxyCount; i++)
         {
-            fixture.Shape.ComputeAABB(out var area, ref start, i);
-            var end = AreaOf(fixture, i);
-            area.Combine(ref end);
-            Gather(area);
+            fixture.Shape.ComputeAABB(out var bounds, ref start, i);
+            var end = BoundsOf(fixture, i);
+            bounds.Combine(ref end);
+            Gather(bounds);
             foreach (var other in nearby)
-                if (other.Tag is Collider met && met.Rigid is { SolverBody.Enabled: true } metBody && metBody != body && MayPass(collider, body, met, metBody))
+                if (other.Tag is Collider otherCollider && otherCollider.Rigid is { SolverBody.Enabled: true } otherBody && otherBody != body
+                    && CanPass(collider, body, otherCollider, otherBody))
                     for (var j = 0; j < other.ProxyCount; j++)
-                        Pass(collider, fixture, i, body, met, other, j, metBody);
+                        Pass(collider, fixture, i, body, otherCollider, other, j, otherBody);
         }
     }
 
     /// <summary>Returns whether a body can pass the other collider; the solver itself stops a dynamic one at anything solid.</summary>
-    static bool MayPass(Collider collider, RigidBody body, Collider met, RigidBody metBody) =>
-        (collider.IsTrigger || met.IsTrigger || !body.IsDynamic)
-        && (body.IsDynamic || body.IsKinematic || metBody.IsDynamic || metBody.IsKinematic)
-        && DoMeet(collider.Owner.Layer, met.Owner.Layer);
+    static bool CanPass(Collider collider, RigidBody body, Collider otherCollider, RigidBody otherBody) =>
+        (collider.IsTrigger || otherCollider.IsTrigger || !body.IsDynamic)
+        && (body.IsDynamic || body.IsKinematic || otherBody.IsDynamic || otherBody.IsKinematic)
+        && LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer);
 
-    static void Pass(Collider collider, Fixture fixture, int child, RigidBody body, Collider met, Fixture other, int otherChild, RigidBody metBody)
+    static void Pass(Collider collider, Fixture fixture, int child, RigidBody body, Collider otherCollider, Fixture other, int otherChild, RigidBody otherBody)
     {
         var input = new TOIInput
         {
             ProxyA = new DistanceProxy(fixture.Shape, child),
             ProxyB = new DistanceProxy(other.Shape, otherChild),
-            SweepA = body.Way,
-            SweepB = metBody.Way,
+            SweepA = body.Sweep,
+            SweepB = otherBody.Sweep,
             TMax = 1,
         };
-        TimeOfImpact.CalculateTimeOfImpact(out var found, ref input);
-        if (found.State is not (TOIOutputState.Touching or TOIOutputState.Overlapped)) return;
-        var (a, b) = (collider, met);
-        var pair = PairOf(ref a, ref b, out var isTurned);
-        if (pair.IsTold || found.T >= pair.BeganAt) return;
+        TimeOfImpact.CalculateTimeOfImpact(out var impact, ref input);
+        if (impact.State is not (TOIOutputState.Touching or TOIOutputState.Overlapped)) return;
+        var (a, b) = (collider, otherCollider);
+        var pair = PairOf(ref a, ref b, out var isSwapped);
+        if (pair.IsNotified || impact.T >= pair.BeganAt) return;
         passedCount++;
-        pair.BeganAt = found.T;
-        var (first, second) = (AreaAt(fixture, child, input.SweepA, found.T), AreaAt(other, otherChild, input.SweepB, found.T));
-        if (isTurned) (first, second) = (second, first);
+        pair.BeganAt = impact.T;
+        var (first, second) = (BoundsAt(fixture, child, input.SweepA, impact.T), BoundsAt(other, otherChild, input.SweepB, impact.T));
+        if (isSwapped) (first, second) = (second, first);
         BeginWithin(pair, a, b, first, second);
         // If they still touch, the solver will notice in the next step.
-        NoteMeeting(pair);
+        MarkDetected(pair);
     }
 
-    static AABB AreaAt(Fixture fixture, int child, Sweep way, float share)
+    static AABB BoundsAt(Fixture fixture, int child, Sweep sweep, float time)
     {
-        way.GetTransform(out var place, share);
-        fixture.Shape.ComputeAABB(out var area, ref place, child);
-        return area;
+        sweep.GetTransform(out var transform, time);
+        fixture.Shape.ComputeAABB(out var bounds, ref transform, child);
+        return bounds;
     }
 
     /// <summary>Sorts contacts by the time at which they began. Few pairs change in a step, and most are in order already.</summary>
-    static void PutPassedInOrder()
+    static void SortPassed()
     {
         for (var i = 1; i < changedPairs.Count; i++)
             for (var j = i; j > 0 && changedPairs[j - 1].BeganAt > changedPairs[j].BeganAt; j--)

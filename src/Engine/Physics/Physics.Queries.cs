@@ -13,20 +13,20 @@ public static partial class Physics
     /// <summary>The current ray cast: its layers, its length, and the nearest hit so far.</summary>
     static (uint Layers, float Distance, RayHit? Hit) ray;
 
-    static readonly RayCastReportFixtureDelegate meetRay = static (fixture, point, normal, share) =>
+    static readonly RayCastReportFixtureDelegate onRayHit = static (fixture, point, normal, fraction) =>
     {
         if (!IsOn(ray.Layers, fixture, out var collider)) return -1;
-        ray.Hit = new RayHit(collider, point.ToEngine(), normal.ToEngine(), share * ray.Distance);
-        return share;
+        ray.Hit = new RayHit(collider, point.ToEngine(), normal.ToEngine(), fraction * ray.Distance);
+        return fraction;
     };
 
     /// <summary>Returns the first collider that a ray hits, triggers included, but not those in which it starts.</summary>
     public static RayHit? Ray(Vector2 from, Vector2 direction, float distance = 1000, uint layers = AllLayers)
     {
         if (direction == Vector2.Zero || distance <= 0) return null;
-        Synchronise();
+        Synchronize();
         ray = (layers, distance, null);
-        world.RayCast(meetRay, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
+        world.RayCast(onRayHit, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
         (var hit, ray.Hit) = (ray.Hit, null);
         return hit;
     }
@@ -34,51 +34,52 @@ public static partial class Physics
     /// <summary>Returns the topmost collider at a point.</summary>
     public static Collider? At(Vector2 point, uint layers = AllLayers)
     {
-        Synchronise();
+        Synchronize();
         Gather(new AABB(point.ToSolver(), 0.001f, 0.001f));
         Collider? top = null;
-        var place = point.ToSolver();
+        var solverPoint = point.ToSolver();
         foreach (var fixture in nearby)
-            if (IsOn(layers, fixture, out var collider) && collider != top && fixture.TestPoint(ref place) && (top == null || SeenOrder.IsAbove(collider.Owner, top.Owner)))
+            if (IsOn(layers, fixture, out var collider) && collider != top && fixture.TestPoint(ref solverPoint)
+                && (top == null || DrawOrder.IsAbove(collider.Owner, top.Owner)))
                 top = collider;
         return top;
     }
 
     /// <summary>Fills the list with the colliders that touch a circle; returns their number.</summary>
-    public static int InCircle(Vector2 centre, float radius, List<Collider> found, uint layers = AllLayers) =>
-        InShape(new CircleShape(MathF.Max(radius, 1e-4f), 1), centre, 0, found, layers);
+    public static int InCircle(Vector2 center, float radius, List<Collider> found, uint layers = AllLayers) =>
+        InShape(new CircleShape(MathF.Max(radius, 1e-4f), 1), center, 0, found, layers);
 
     /// <summary>Fills the list with the colliders that touch a rotated box; returns their number.</summary>
-    public static int InBox(Vector2 centre, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers) =>
-        InShape(new PolygonShape(PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f)), 1), centre, degrees * (MathF.PI / 180), found, layers);
+    public static int InBox(Vector2 center, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers) =>
+        InShape(new PolygonShape(PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f)), 1), center, degrees * (MathF.PI / 180), found, layers);
 
-    static int InShape(Shape shape, Vector2 centre, float angle, List<Collider> found, uint layers)
+    static int InShape(Shape shape, Vector2 center, float angle, List<Collider> found, uint layers)
     {
-        Synchronise();
+        Synchronize();
         found.Clear();
-        var place = new Transform(centre.ToSolver(), angle);
-        shape.ComputeAABB(out var area, ref place, 0);
-        Gather(area);
+        var transform = new Transform(center.ToSolver(), angle);
+        shape.ComputeAABB(out var bounds, ref transform, 0);
+        Gather(bounds);
         foreach (var fixture in nearby)
-            if (IsOn(layers, fixture, out var collider) && !found.Contains(collider) && Overlaps(fixture, shape, ref place))
+            if (IsOn(layers, fixture, out var collider) && !found.Contains(collider) && Overlaps(fixture, shape, ref transform))
                 found.Add(collider);
         return found.Count;
     }
 
-    static bool Overlaps(Fixture fixture, Shape shape, ref Transform place)
+    static bool Overlaps(Fixture fixture, Shape shape, ref Transform transform)
     {
-        fixture.Body.GetTransform(out var own);
+        fixture.Body.GetTransform(out var fixtureTransform);
         for (var i = 0; i < fixture.ProxyCount; i++)
             for (var j = 0; j < shape.ChildCount; j++)
-                if (Collision.TestOverlap(fixture.Shape, i, shape, j, ref own, ref place))
+                if (Collision.TestOverlap(fixture.Shape, i, shape, j, ref fixtureTransform, ref transform))
                     return true;
         return false;
     }
 
-    static void Gather(AABB area)
+    static void Gather(AABB bounds)
     {
         nearby.Clear();
-        world.QueryAABB(gatherNearby, ref area);
+        world.QueryAABB(gatherNearby, ref bounds);
     }
 
     static bool IsOn(uint layers, Fixture fixture, out Collider collider)

@@ -5,24 +5,24 @@ public static partial class Physics
     internal static void Step()
     {
         if (Colliders.Count == 0 && Bodies.Count == 0 && changedPairs.Count == 0) return;
-        Synchronise();
+        Synchronize();
         foreach (var body in Bodies) body.BeforeStep();
         world.Step(Time.FixedStep);
         foreach (var body in Bodies) body.AfterStep();
         ReturnDisplaced();
-        FindStillContacts();
+        FindKinematicContacts();
         FindPassedContacts();
         foreach (var body in Bodies) body.EndStep();
         DeliverContacts();
     }
 
     /// <summary>Updates the solver's world from the scene's objects.</summary>
-    internal static void Synchronise()
+    internal static void Synchronize()
     {
-        for (var i = 0; i < Bodies.Count; i++) Bodies[i].Synchronise();
-        foreach (var collider in Colliders) collider.Synchronise();
-        foreach (var body in Bodies) body.Weigh();
-        foreach (var tie in Ties) tie.Synchronise();
+        for (var i = 0; i < Bodies.Count; i++) Bodies[i].Synchronize();
+        foreach (var collider in Colliders) collider.Synchronize();
+        foreach (var body in Bodies) body.UpdateMass();
+        foreach (var tie in Ties) tie.Synchronize();
     }
 
     /// <summary>Puts back objects that followed their own body and were then moved again by a parent.</summary>
@@ -31,7 +31,7 @@ public static partial class Physics
         for (var isSettled = false; !isSettled;)
         {
             isSettled = true;
-            foreach (var body in Bodies) isSettled &= !body.Return();
+            foreach (var body in Bodies) isSettled &= !body.ReturnOwner();
         }
     }
 }

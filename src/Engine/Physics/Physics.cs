@@ -24,13 +24,13 @@ public static partial class Physics
     static void Clear()
     {
         Gravity = NormalGravity;
-        Array.Fill(meets, uint.MaxValue);
+        Array.Fill(collisionMasks, uint.MaxValue);
         Bodies.Clear();
         Colliders.Clear();
         Ties.Clear();
         pairs.Clear();
         changedPairs.Clear();
-        metPairs.Clear();
+        detectedPairs.Clear();
         world = NewWorld();
         Ground = world.CreateBody();
     }
@@ -38,9 +38,9 @@ public static partial class Physics
     // Without gravity, as each body gets its own before a step.
     static World NewWorld()
     {
-        var made = new World(Vector2.Zero.ToSolver());
-        made.ContactManager.BeginContact = BeginContact;
-        made.ContactManager.EndContact = EndContact;
-        return made;
+        var newWorld = new World(Vector2.Zero.ToSolver());
+        newWorld.ContactManager.BeginContact = BeginContact;
+        newWorld.ContactManager.EndContact = EndContact;
+        return newWorld;
     }
 }

@@ -5,5 +5,5 @@ public sealed class PolygonCollider : Collider
 {
     public Vector2[] Corners { get; set { field = value; Reshape(); } } = [];
 
-    private protected override void AddShapes(in ShapeMaker maker) => maker.Polygon(Corners);
+    private protected override void AddShapes(in ShapeBuilder builder) => builder.Polygon(Corners);
 }

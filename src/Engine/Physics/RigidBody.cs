@@ -11,28 +11,28 @@ namespace Engine;
 sealed class RigidBody
 {
     /// <summary>A kinematic body that code moves further than this in one step is teleported: it doesn't push others at that speed.</summary>
-    const float LongestMove = 1;
+    const float MaxMove = 1;
 
     /// <summary>An object that code moves further than this in one step touches nothing on its way.</summary>
-    const float LongestWay = 2;
+    const float MaxSweep = 2;
 
     /// <summary>A body that moves less than this in one step can't pass anything.</summary>
-    const float SlowWay = 0.05f;
+    const float MinSweep = 0.05f;
 
     /// <summary>A body that moves less than this, in units and radians, is at rest and drawn still and sharp: a fiftieth of a pixel is invisible.</summary>
-    const float RestMove = 2e-4f, RestTurn = 4e-4f;
+    const float RestMove = 2e-4f, RestRotation = 4e-4f;
 
     const float FrozenMass = 1e15f;
 
     public readonly nkast.Aether.Physics2D.Dynamics.Body SolverBody;
     readonly SceneObject owner;
     readonly Body? body;
-    int movesSeen = -1;
-    Vector2 handMove, ownVelocity;
-    float handTurn, ownSpin;
+    int lastMoveCount = -1;
+    Vector2 manualMove, ownVelocity;
+    float manualRotation, ownSpin;
     Vector2 place, stepPlace, lastPlace;
     float angle, stepAngle, lastAngle;
-    bool isNew = true, wasPut;
+    bool isNew = true, wasTeleported;
 
     public RigidBody(SceneObject owner, Body? body)
     {
@@ -52,25 +52,25 @@ sealed class RigidBody
     public Matrix3x2 FromWorld { get; private set; }
 
     /// <summary>Whether it is currently drawn between its positions of the last two steps.</summary>
-    public bool IsBetweenSteps => (place != stepPlace || angle != stepAngle) && IsWhereItWasLed;
+    public bool IsBetweenSteps => (place != stepPlace || angle != stepAngle) && IsOwnerInPlace;
 
     /// <summary>Transforms from where the object is to where it is drawn.</summary>
-    public Matrix3x2 ToSeen
+    public Matrix3x2 ToRendered
     {
         get
         {
-            var (seen, seenAngle) = (Vector2.Lerp(stepPlace, place, Time.StepShare), float.Lerp(stepAngle, angle, Time.StepShare));
-            return FromWorld * Matrix3x2.CreateRotation(seenAngle) * Matrix3x2.CreateTranslation(seen);
+            var (renderPosition, renderAngle) = (Vector2.Lerp(stepPlace, place, Time.StepFraction), float.Lerp(stepAngle, angle, Time.StepFraction));
+            return FromWorld * Matrix3x2.CreateRotation(renderAngle) * Matrix3x2.CreateTranslation(renderPosition);
         }
     }
 
-    bool IsWhereItWasLed => owner.MoveCount == movesSeen || owner.Position == place;
+    bool IsOwnerInPlace => owner.MoveCount == lastMoveCount || owner.Position == place;
 
     /// <summary>Total area of its shapes, in square units.</summary>
     public float Area { get; private set; }
 
     /// <summary>Whether mass and inertia have to be recomputed, as shapes or masses changed.</summary>
-    public bool NeedsWeighing { get; set; } = true;
+    public bool NeedsMassUpdate { get; set; } = true;
 
     public void Remove()
     {
@@ -79,55 +79,55 @@ sealed class RigidBody
     }
 
     /// <summary>Moves the body to where code has put the object.</summary>
-    public void Synchronise()
+    public void Synchronize()
     {
         var matrix = owner.WorldMatrix;
-        if (owner.MoveCount == movesSeen) return;
+        if (owner.MoveCount == lastMoveCount) return;
         var (from, fromAngle) = (place, angle);
         (place, angle) = (matrix.Translation, Radians(owner.Rotation));
         // An object that code has moved is drawn there at once, even if a query between two steps notices it first.
         (stepPlace, stepAngle) = (place, angle);
-        if (movesSeen >= 0)
+        if (lastMoveCount >= 0)
         {
-            handMove += place - from;
-            handTurn += MathF.IEEERemainder(angle - fromAngle, MathF.Tau);
+            manualMove += place - from;
+            manualRotation += MathF.IEEERemainder(angle - fromAngle, MathF.Tau);
         }
-        movesSeen = owner.MoveCount;
-        Place();
+        lastMoveCount = owner.MoveCount;
+        MoveSolverBody();
     }
 
     /// <summary>Updates mass and inertia from the shapes.</summary>
-    public void Weigh()
+    public void UpdateMass()
     {
-        if (!NeedsWeighing || body == null) return;
-        NeedsWeighing = false;
+        if (!NeedsMassUpdate || body == null) return;
+        NeedsMassUpdate = false;
         if (!IsDynamic) return;
         SolverBody.ResetMassData();
         Area = SolverBody.Mass;
-        var share = body.Mass / SolverBody.Mass;
-        var inertia = SolverBody.Inertia * share;
+        var scale = body.Mass / SolverBody.Mass;
+        var inertia = SolverBody.Inertia * scale;
         SolverBody.Mass = body.Mass;
         // The solver expects it about the object's position.
-        if (body.Inertia is { } given) inertia = MathF.Max(given, 1e-6f) + body.Mass * SolverBody.LocalCenter.LengthSquared();
+        if (body.Inertia is { } ownInertia) inertia = MathF.Max(ownInertia, 1e-6f) + body.Mass * SolverBody.LocalCenter.LengthSquared();
         if (!body.FreezeRotation) SolverBody.Inertia = inertia > 0 ? inertia : body.Mass;
         if (body.FreezePosition) SolverBody.Mass = FrozenMass;
     }
 
     /// <summary>Called when it rejoins the simulation: its movement in the meantime doesn't count.</summary>
-    public void Appear() => isNew = true;
+    public void Rejoin() => isNew = true;
 
-    /// <summary>Where it was before this step, including moves by code; null if it was slow or teleported.</summary>
-    public (Vector2 From, float Angle)? Rush =>
-        isNew || wasPut || Vector2.DistanceSquared(lastPlace, place) < SlowWay * SlowWay ? null : (lastPlace, lastAngle);
+    /// <summary>Where it was at the end of the last step; null if it has hardly moved since, or was teleported.</summary>
+    public (Vector2 Position, float Angle)? SweepStart =>
+        isNew || wasTeleported || Vector2.DistanceSquared(lastPlace, place) < MinSweep * MinSweep ? null : (lastPlace, lastAngle);
 
     /// <summary>Its movement since the end of the last step.</summary>
-    public Sweep Way
+    public Sweep Sweep
     {
         get
         {
-            var isStill = isNew || wasPut;
-            var (from, turn) = isStill ? (place, 0) : (lastPlace, MathF.IEEERemainder(angle - lastAngle, MathF.Tau));
-            return new Sweep { C0 = from.ToSolver(), C = place.ToSolver(), A0 = angle - turn, A = angle };
+            var isStill = isNew || wasTeleported;
+            var (from, rotation) = isStill ? (place, 0) : (lastPlace, MathF.IEEERemainder(angle - lastAngle, MathF.Tau));
+            return new Sweep { C0 = from.ToSolver(), C = place.ToSolver(), A0 = angle - rotation, A = angle };
         }
     }
 
@@ -146,66 +146,66 @@ sealed class RigidBody
             if (body.FreezePosition) SolverBody.LinearVelocity = Vector2.Zero.ToSolver();
             else SolverBody.ApplyForce((Physics.Gravity * body.GravityScale * body.Mass).ToSolver());
         }
-        else if (IsKinematic) TakeHandSpeed();
+        else if (IsKinematic) ApplyManualVelocity();
     }
 
     /// <summary>Lets a kinematic body that code moves push others at its real speed.</summary>
-    void TakeHandSpeed()
+    void ApplyManualVelocity()
     {
         (ownVelocity, ownSpin) = (SolverBody.LinearVelocity.ToEngine(), SolverBody.AngularVelocity);
-        if (handMove.Length() > LongestMove) return;
-        SolverBody.LinearVelocity = (ownVelocity + handMove / Time.FixedStep).ToSolver();
-        SolverBody.AngularVelocity = ownSpin + handTurn / Time.FixedStep;
+        if (manualMove.Length() > MaxMove) return;
+        SolverBody.LinearVelocity = (ownVelocity + manualMove / Time.FixedStep).ToSolver();
+        SolverBody.AngularVelocity = ownSpin + manualRotation / Time.FixedStep;
     }
 
     public void AfterStep()
     {
         if (body != null && SolverBody.Enabled)
         {
-            if (IsKinematic) DropHandSpeed();
+            if (IsKinematic) RestoreOwnVelocity();
             var (to, toAngle) = (SolverBody.Position.ToEngine(), SolverBody.Rotation);
-            if (Vector2.DistanceSquared(to, place) > RestMove * RestMove || MathF.Abs(toAngle - angle) > RestTurn)
+            if (Vector2.DistanceSquared(to, place) > RestMove * RestMove || MathF.Abs(toAngle - angle) > RestRotation)
             {
                 (place, angle) = (to, toAngle);
-                Lead();
+                MoveOwner();
             }
         }
-        wasPut = handMove.Length() > LongestWay && !(IsKinematic && body!.IsFast);
-        (handMove, handTurn) = (Vector2.Zero, 0);
+        wasTeleported = manualMove.Length() > MaxSweep && !(IsKinematic && body!.IsFast);
+        (manualMove, manualRotation) = (Vector2.Zero, 0);
     }
 
     /// <summary>Puts the object back if a parent has moved it since; returns whether that was needed.</summary>
-    public bool Return()
+    public bool ReturnOwner()
     {
-        if (!IsDynamic || owner.MoveCount == movesSeen) return false;
-        Lead();
+        if (!IsDynamic || owner.MoveCount == lastMoveCount) return false;
+        MoveOwner();
         return true;
     }
 
-    void DropHandSpeed()
+    void RestoreOwnVelocity()
     {
-        if (handMove == Vector2.Zero && handTurn == 0) return;
+        if (manualMove == Vector2.Zero && manualRotation == 0) return;
         SolverBody.LinearVelocity = ownVelocity.ToSolver();
         SolverBody.AngularVelocity = ownSpin;
         SolverBody.SetTransform((place + ownVelocity * Time.FixedStep).ToSolver(), angle + ownSpin * Time.FixedStep);
     }
 
-    void Lead()
+    void MoveOwner()
     {
         owner.Rotation = angle * (180 / MathF.PI);
         owner.Position = place;
         _ = owner.WorldMatrix;
-        movesSeen = owner.MoveCount;
-        NoteMatrix();
+        lastMoveCount = owner.MoveCount;
+        UpdateFromWorld();
     }
 
-    void Place()
+    void MoveSolverBody()
     {
         SolverBody.SetTransform(place.ToSolver(), angle);
-        NoteMatrix();
+        UpdateFromWorld();
     }
 
-    void NoteMatrix() => FromWorld = Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-angle);
+    void UpdateFromWorld() => FromWorld = Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-angle);
 
     public static BodyType TypeOf(BodyKind kind) => kind switch
     {

@@ -10,6 +10,6 @@ public sealed class Tether : Tie
     public Vector2 OtherAnchor { get; set { field = value; Untie(); } }
     public float Length { get; set { field = value; Untie(); } } = 1;
 
-    private protected override Joint Make(SolverBody own, SolverBody other) =>
+    private protected override Joint CreateJoint(SolverBody own, SolverBody other) =>
         new RopeJoint(other, own, (Other?.Owner.ToWorld(OtherAnchor) ?? OtherAnchor).ToSolver(), Owner.ToWorld(Anchor).ToSolver(), true) { MaxLength = Length };
 }

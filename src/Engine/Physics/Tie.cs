@@ -21,17 +21,17 @@ public abstract class Tie : Component
         Untie();
     }
 
-    private protected abstract Joint Make(SolverBody own, SolverBody other);
+    private protected abstract Joint CreateJoint(SolverBody own, SolverBody other);
 
     /// <summary>Creates the joint as soon as both bodies exist.</summary>
-    internal void Synchronise()
+    internal void Synchronize()
     {
         var own = Owner.GetAbove<Body>()?.Rigid?.SolverBody;
         var other = Other == null ? Physics.Ground : Other.Rigid?.SolverBody;
         if (joint != null && joint.BodyA == other && joint.BodyB == own) return;
         Untie();
         if (own == null || other == null || own == other) return;
-        joint = Make(own, other);
+        joint = CreateJoint(own, other);
         Physics.World.Add(joint);
     }
 

@@ -9,11 +9,13 @@ enum CallbackKinds : byte { None = 0, FixedStep = 1, Frame = 2, LateFrame = 4 }
 
 static class CallbackKindsOf
 {
-    static readonly ConcurrentDictionary<Type, CallbackKinds> known = new();
+    static readonly ConcurrentDictionary<Type, CallbackKinds> cache = new();
 
-    public static CallbackKinds Type(Type type) => known.GetOrAdd(type, static t =>
-        Own(t, "OnFixedStep", CallbackKinds.FixedStep) | Own(t, "OnFrame", CallbackKinds.Frame) | Own(t, "OnLateFrame", CallbackKinds.LateFrame));
+    public static CallbackKinds Type(Type type) => cache.GetOrAdd(type, static t =>
+        KindIfOverridden(t, "OnFixedStep", CallbackKinds.FixedStep)
+        | KindIfOverridden(t, "OnFrame", CallbackKinds.Frame)
+        | KindIfOverridden(t, "OnLateFrame", CallbackKinds.LateFrame));
 
-    static CallbackKinds Own(Type type, string method, CallbackKinds kind) =>
+    static CallbackKinds KindIfOverridden(Type type, string method, CallbackKinds kind) =>
         type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType == typeof(Component) ? CallbackKinds.None : kind;
 }

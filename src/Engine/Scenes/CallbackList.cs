@@ -20,7 +20,7 @@ sealed class CallbackList(Callback callback)
     {
         var count = items.Count;
         for (var i = 0; i < count; i++)
-            if (items[i] is { Stage: LifeStage.Started } component && !MainLoop.Holds(component.Owner))
+            if (items[i] is { Stage: LifeStage.Started } component && !MainLoop.IsPaused(component.Owner))
                 component.Call(callback);
         if (!hasGaps) return;
         items.RemoveAll(static c => c == null);

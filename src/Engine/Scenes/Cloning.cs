@@ -28,15 +28,15 @@ sealed class Cloning(bool withListeners)
     void CopyTree(SceneObject source, SceneObject copy)
     {
         copies[source] = copy;
-        source.CopyPlaceTo(copy);
+        source.CopyStateTo(copy);
         foreach (var component in source.ComponentList)
         {
             if (component.IsDestroyed) continue;
-            var twin = (Component)Activator.CreateInstance(component.GetType())!;
-            twin.Owner = copy;
-            twin.IsOn = component.IsOn;
-            copy.ComponentList.Add(twin);
-            copies[component] = twin;
+            var clone = (Component)Activator.CreateInstance(component.GetType())!;
+            clone.Owner = copy;
+            clone.IsOn = component.IsOn;
+            copy.ComponentList.Add(clone);
+            copies[component] = clone;
         }
         foreach (var child in source.ChildList.ToArray())
             if (!child.IsDestroyed && child != copy)
@@ -46,37 +46,38 @@ sealed class Cloning(bool withListeners)
     void CopyValue(Value value, object from, object to)
     {
         var original = value.Read(from);
-        var wanted = Twin(original);
+        var copy = CopyOf(original);
         if (value.Write == null && ReferenceEquals(value.Read(to), original)) return;
         if (value.Write == null) Fill(value.Read(to) as IList, original as IList);
-        else if (!Equals(value.Read(to), wanted)) value.Write(to, wanted);
+        else if (!Equals(value.Read(to), copy)) value.Write(to, copy);
     }
 
     void Fill(IList? list, IList? source)
     {
         if (list is not { IsReadOnly: false, IsFixedSize: false } || source == null) return;
         list.Clear();
-        foreach (var item in source) list.Add(Twin(item));
+        foreach (var item in source) list.Add(CopyOf(item));
     }
 
     /// <summary>Returns what a value becomes in the copy: the copied object, a new list, or the same value.</summary>
-    object? Twin(object? value)
+    object? CopyOf(object? value)
     {
         if (value == null) return null;
         if (copies.TryGetValue(value, out var copy)) return copy;
         switch (value)
         {
             case Array { Rank: 1 } array:
-                var sameLength = Array.CreateInstance(array.GetType().GetElementType()!, array.Length);
-                for (var i = 0; i < array.Length; i++) sameLength.SetValue(Twin(array.GetValue(i)), i);
-                return sameLength;
+                var newArray = Array.CreateInstance(array.GetType().GetElementType()!, array.Length);
+                for (var i = 0; i < array.Length; i++) newArray.SetValue(CopyOf(array.GetValue(i)), i);
+                return newArray;
             case IList list when value.GetType().IsGenericType && value.GetType().GetGenericTypeDefinition() == typeof(List<>):
-                var own = (IList)Activator.CreateInstance(value.GetType())!;
-                Fill(own, list);
-                return own;
+                var newList = (IList)Activator.CreateInstance(value.GetType())!;
+                Fill(newList, list);
+                return newList;
             case Delegate listener:
-                return Delegate.Combine([.. listener.GetInvocationList().Select(one =>
-                    one.Target != null && copies.TryGetValue(one.Target, out var target) ? Delegate.CreateDelegate(one.GetType(), target, one.Method) : one)]);
+                return Delegate.Combine([.. listener.GetInvocationList().Select(handler =>
+                    handler.Target != null && copies.TryGetValue(handler.Target, out var target)
+                        ? Delegate.CreateDelegate(handler.GetType(), target, handler.Method) : handler)]);
             default:
                 return value;
         }

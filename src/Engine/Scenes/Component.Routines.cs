@@ -12,7 +12,7 @@ public abstract partial class Component
         var routine = new Routine(this, steps);
         if (!IsLive)
         {
-            Log.Warn($"{this} runs no routine while it is off");
+            Log.Warn($"{this} can't run a routine while it is off");
             routine.Cancel();
             return routine;
         }
@@ -31,7 +31,7 @@ public abstract partial class Component
         routines.Clear();
     }
 
-    internal void Forget(Routine routine) => routines?.Remove(routine);
+    internal void RemoveRoutine(Routine routine) => routines?.Remove(routine);
 
     static IEnumerator Delayed(float seconds, Action action, bool unscaled)
     {

@@ -7,12 +7,12 @@ static class Lifecycle
     static readonly CallbackList frames = new(Callback.Frame);
     static readonly CallbackList lateFrames = new(Callback.LateFrame);
     static readonly List<Component> waitingForStart = [];
-    static readonly List<SceneObject> dyingObjects = [];
-    static readonly List<Component> endedComponents = [];
+    static readonly List<SceneObject> objectsToDestroy = [];
+    static readonly List<Component> destroyedComponents = [];
 
     static Lifecycle() => Statics.OnReset(Clear);
 
-    public static void Adopt(Component component)
+    public static void Activate(Component component)
     {
         if (!component.Owner.IsActive) return;
         Create(component);
@@ -88,12 +88,12 @@ static class Lifecycle
     }
 
     /// <summary>Starts new components; one disabled before its first frame waits until it is enabled again.</summary>
-    public static void StartNewOnes()
+    public static void StartNewComponents()
     {
         for (var i = 0; i < waitingForStart.Count; i++)
         {
             var component = waitingForStart[i];
-            if (component.IsDestroyed || component.Stage != LifeStage.WaitsForStart || IsDying(component.Owner)) continue;
+            if (component.IsDestroyed || component.Stage != LifeStage.WaitsForStart || IsBeingDestroyed(component.Owner)) continue;
             if (!component.IsEnabled) { component.Stage = LifeStage.Created; continue; }
             component.Stage = LifeStage.Started;
             component.Call(Callback.Start);
@@ -101,7 +101,7 @@ static class Lifecycle
         waitingForStart.Clear();
     }
 
-    static bool IsDying(SceneObject? item) => item != null && (dyingObjects.Contains(item) || IsDying(item.Parent));
+    static bool IsBeingDestroyed(SceneObject? item) => item != null && (objectsToDestroy.Contains(item) || IsBeingDestroyed(item.Parent));
 
     public static void FixedStep() => fixedSteps.CallAll();
     public static void Frame() => frames.CallAll();
@@ -116,14 +116,14 @@ static class Lifecycle
                 component.Call(callback);
     }
 
-    public static void DestroyLater(SceneObject item) => dyingObjects.Add(item);
+    public static void DestroyLater(SceneObject item) => objectsToDestroy.Add(item);
 
-    public static void DestroyWaiting()
+    public static void DestroyPending()
     {
-        for (var i = 0; i < dyingObjects.Count; i++) Destroy(dyingObjects[i]);
-        dyingObjects.Clear();
-        foreach (var component in endedComponents) component.Owner.ComponentList.Remove(component);
-        endedComponents.Clear();
+        for (var i = 0; i < objectsToDestroy.Count; i++) Destroy(objectsToDestroy[i]);
+        objectsToDestroy.Clear();
+        foreach (var component in destroyedComponents) component.Owner.ComponentList.Remove(component);
+        destroyedComponents.Clear();
     }
 
     public static void Destroy(SceneObject item)
@@ -151,15 +151,15 @@ static class Lifecycle
         component.IsOn = false;
         End(component);
         // Removed from its object only at the end of the frame: the object may be iterating over its components.
-        endedComponents.Add(component);
+        destroyedComponents.Add(component);
     }
 
     static void End(Component component)
     {
         if (component.Stage == LifeStage.Ended) return;
-        var hasLived = component.Stage != LifeStage.New;
+        var wasCreated = component.Stage != LifeStage.New;
         component.Stage = LifeStage.Ended;
-        if (hasLived) component.Call(Callback.Destroy);
+        if (wasCreated) component.Call(Callback.Destroy);
         component.IsDestroyed = true;
     }
 
@@ -169,7 +169,7 @@ static class Lifecycle
         frames.Clear();
         lateFrames.Clear();
         waitingForStart.Clear();
-        dyingObjects.Clear();
-        endedComponents.Clear();
+        objectsToDestroy.Clear();
+        destroyedComponents.Clear();
     }
 }

@@ -4,12 +4,12 @@ namespace Engine;
 public sealed class SceneLoad : Wait
 {
     readonly string name;
-    readonly Task[] work;
+    readonly Task[] tasks;
 
     internal SceneLoad(string name, string[] preload, Action prepare)
     {
         this.name = name;
-        work = [Task.Run(prepare), .. preload.Select(path => Task.Run(() => Assets.Preload(path)))];
+        tasks = [Task.Run(prepare), .. preload.Select(path => Task.Run(() => Assets.Preload(path)))];
         MainLoop.Loads.Add(this);
     }
 
@@ -21,12 +21,12 @@ public sealed class SceneLoad : Wait
     internal override bool IsOver => IsDone;
 
     /// <summary>Blocks until the assets are loaded, so that a manually driven clock doesn't run ahead of them.</summary>
-    internal void WaitForAssets() => Task.WaitAll(work);
+    internal void WaitForAssets() => Task.WaitAll(tasks);
 
     /// <summary>Opens the scene if its assets are loaded and activation is allowed; returns false until then.</summary>
     internal bool TryOpen()
     {
-        if (!AllowActivation || !work.All(t => t.IsCompleted)) return false;
+        if (!AllowActivation || !tasks.All(t => t.IsCompleted)) return false;
         IsDone = true;
         try
         {
@@ -34,8 +34,8 @@ public sealed class SceneLoad : Wait
         }
         catch (Exception e)
         {
-            Log.Error($"the scene {name} can't be built", e);
-            MainLoop.GiveUp(e);
+            Log.Error($"can't build scene {name}", e);
+            MainLoop.Fail(e);
         }
         return true;
     }

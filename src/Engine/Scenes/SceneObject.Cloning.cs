@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     public SceneObject Clone(SceneObject? parent = null, bool withListeners = false) =>
         Build(Name, parent, copy => new Cloning(withListeners).Copy(this, copy));
 
-    internal void CopyPlaceTo(SceneObject copy)
+    internal void CopyStateTo(SceneObject copy)
     {
         (copy.Tag, copy.Layer, copy.ActiveSelf) = (Tag, Layer, activeSelf);
         (copy.localPosition, copy.localRotation, copy.localScale) = (localPosition, localRotation, localScale);

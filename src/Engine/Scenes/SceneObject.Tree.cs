@@ -4,20 +4,20 @@ public sealed partial class SceneObject
 {
     SceneObject? parent;
 
-    public SceneObject? Parent { get => parent; set => SetParent(value, keepWorldPlace: true); }
+    public SceneObject? Parent { get => parent; set => SetParent(value, keepWorldTransform: true); }
 
-    public void SetParent(SceneObject? next, bool keepWorldPlace = true)
+    public void SetParent(SceneObject? newParent, bool keepWorldTransform = true)
     {
-        if (next == parent || IsDestroyed) return;
-        if (next != null && next.IsWithin(this)) throw new InvalidOperationException($"{Path} can't become its own parent");
+        if (newParent == parent || IsDestroyed) return;
+        if (newParent != null && newParent.IsWithin(this)) throw new InvalidOperationException($"{Path} can't become its own parent");
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         if (parent != null) parent.children.Remove(this);
-        else if (Scenes.RemoveRoot(this)) held = false;
-        parent = next;
-        if (next == null) Scenes.AddRoot(this);
-        else next.children.Add(this);
+        else if (Scenes.RemoveRoot(this)) isSuppressed = false;
+        parent = newParent;
+        if (newParent == null) Scenes.AddRoot(this);
+        else newParent.children.Add(this);
         MarkMoved();
-        if (keepWorldPlace)
+        if (keepWorldTransform)
         {
             WorldScale = scale;
             Rotation = rotation;
@@ -29,19 +29,19 @@ public sealed partial class SceneObject
     /// <summary>Index among the siblings; later ones are drawn on top.</summary>
     public int SiblingIndex
     {
-        get => Brothers.IndexOf(this);
+        get => Siblings.IndexOf(this);
         set
         {
-            var brothers = Brothers;
-            brothers.Remove(this);
-            brothers.Insert(Math.Clamp(value, 0, brothers.Count), this);
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
         }
     }
 
     public void MoveToFront() => SiblingIndex = int.MaxValue;
     public void MoveToBack() => SiblingIndex = 0;
 
-    List<SceneObject> Brothers => parent?.children ?? Scenes.RootList;
+    List<SceneObject> Siblings => parent?.children ?? Scenes.RootList;
 
     /// <summary>Returns whether this is the other object or one of its descendants.</summary>
     public bool IsWithin(SceneObject other) => this == other || parent != null && parent.IsWithin(other);

@@ -6,7 +6,7 @@ public sealed partial class SceneObject
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     bool activeSelf = true;
-    bool held;
+    bool isSuppressed;
 
     public SceneObject(string name, SceneObject? parent = null)
     {
@@ -20,33 +20,33 @@ public sealed partial class SceneObject
         else
         {
             Scenes.AddRoot(this);
-            held = Scenes.IsBuilding;
-            IsActive = !held;
+            isSuppressed = Scenes.IsBuilding;
+            IsActive = !isSuppressed;
         }
     }
 
     /// <summary>Builds an object with its components and children, which are activated together once all are complete.</summary>
     public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
     {
-        var built = new SceneObject(name, parent) { held = true, IsActive = false };
+        var item = new SceneObject(name, parent) { isSuppressed = true, IsActive = false };
         try
         {
-            build(built);
+            build(item);
         }
         catch
         {
-            built.DestroyNow();
+            item.DestroyNow();
             throw;
         }
-        built.held = false;
-        built.RefreshActive();
-        return built;
+        item.isSuppressed = false;
+        item.RefreshActive();
+        return item;
     }
 
     public string Name { get; set; }
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31; cameras and physics queries filter by it, and <see cref="Physics.Meet"/> sets which layers collide.</summary>
+    /// <summary>0 to 31; cameras and physics queries filter by it, and <see cref="Physics.SetLayersCollide"/> sets which layers collide.</summary>
     public int Layer { get; set; }
 
     public bool IsDestroyed { get; internal set; }
@@ -82,7 +82,7 @@ public sealed partial class SceneObject
         var component = new T { Owner = this };
         components.Add(component);
         setUp?.Invoke(component);
-        Lifecycle.Adopt(component);
+        Lifecycle.Activate(component);
         return component;
     }
 
@@ -115,13 +115,13 @@ public sealed partial class SceneObject
     /// <summary>Permanently disables this object and everything below it.</summary>
     internal void Retire()
     {
-        held = true;
+        isSuppressed = true;
         RefreshActive();
     }
 
     internal void RefreshActive()
     {
-        var active = activeSelf && !held && (parent?.IsActive ?? true);
+        var active = activeSelf && !isSuppressed && (parent?.IsActive ?? true);
         if (active == IsActive) return;
         MarkActive(active);
         if (active) Lifecycle.Activate([this]);
@@ -133,7 +133,7 @@ public sealed partial class SceneObject
     {
         foreach (var root in roots)
         {
-            root.held = false;
+            root.isSuppressed = false;
             if (root.activeSelf) root.MarkActive(true);
         }
         Lifecycle.Activate(roots);
@@ -143,7 +143,7 @@ public sealed partial class SceneObject
     {
         IsActive = active;
         foreach (var child in children)
-            if (child.activeSelf && !child.held)
+            if (child.activeSelf && !child.isSuppressed)
                 child.MarkActive(active);
     }
 

@@ -3,20 +3,20 @@ namespace Engine;
 /// <summary>Recipes for objects that can be created any number of times, by path ("MiniGame/MiniGame2").</summary>
 public static class Templates
 {
-    static readonly Dictionary<string, (Action<SceneObject> Build, Func<IEnumerable<string>>? Shown)> recipes = [];
+    static readonly Dictionary<string, (Action<SceneObject> Build, Func<IEnumerable<string>>? ListAssets)> recipes = [];
 
     static Templates() => Statics.OnReset(recipes.Clear);
 
     public static IEnumerable<string> Paths => recipes.Keys;
 
-    /// <summary>Registers a template. <paramref name="shown"/> lists the assets it shows, most important first; only <see cref="Preload"/> calls it.</summary>
-    public static void Register(string path, Action<SceneObject> build, Func<IEnumerable<string>>? shown = null) => recipes[path] = (build, shown);
+    /// <summary>Registers a template. <paramref name="listAssets"/> lists what it shows, most important first; only <see cref="Preload"/> calls it.</summary>
+    public static void Register(string path, Action<SceneObject> build, Func<IEnumerable<string>>? listAssets = null) => recipes[path] = (build, listAssets);
 
-    /// <summary>Loads the assets that a template shows on another thread, so that no frame waits for them.</summary>
+    /// <summary>Loads a template's assets on another thread, so that no frame waits for them.</summary>
     public static void Preload(string path)
     {
-        if (!recipes.TryGetValue(path, out var recipe) || recipe.Shown == null) return;
-        var assets = recipe.Shown();
+        if (!recipes.TryGetValue(path, out var recipe) || recipe.ListAssets == null) return;
+        var assets = recipe.ListAssets();
         Task.Run(() =>
         {
             foreach (var asset in assets) Assets.Preload(asset);
@@ -30,7 +30,7 @@ public static class Templates
     {
         if (recipes.TryGetValue(path, out var recipe))
             return SceneObject.Build(path[(path.LastIndexOf('/') + 1)..], parent, recipe.Build);
-        Log.Warn($"no template at {path}");
+        Log.Warn($"template not found: {path}");
         return null;
     }
 }

@@ -18,7 +18,7 @@ public static partial class DataFolder
         {
             return false;
         }
-        catch (Exception e) when (IsRefusal(e))
+        catch (Exception e) when (IsDiskError(e))
         {
             // If the folder can't be locked, no other game has locked it.
         }

@@ -9,16 +9,16 @@ namespace Engine;
 public static class Prefs
 {
     static Dictionary<string, object>? values;
-    static Dictionary<string, object?>? together;
+    static Dictionary<string, object?>? batch;
 
     static Prefs() => Statics.OnReset(Clear);
 
     public static int GetInt(string key, int fallback = 0) => Values.GetValueOrDefault(key) switch
     {
         int number => number,
-        float number => Whole(number) ?? fallback,
+        float number => ToInt(number) ?? fallback,
         string text when int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) => number,
-        string text => Number(text) is { } number ? Whole(number) ?? fallback : fallback,
+        string text => Number(text) is { } number ? ToInt(number) ?? fallback : fallback,
         _ => fallback,
     };
 
@@ -50,25 +50,25 @@ public static class Prefs
     /// Stores all changes that the action makes as one, including those to files in the data folder:
     /// a killed game keeps all of them or none.
     /// </summary>
-    public static void Together(Action change)
+    public static void Atomically(Action change)
     {
-        if (together != null)
+        if (batch != null)
         {
             change();
             return;
         }
         var all = Values;
-        var changes = together = [];
-        HeldFiles.Begin();
+        var changes = batch = [];
+        StagedFiles.Begin();
         try
         {
             change();
         }
         finally
         {
-            together = null;
-            foreach (var (key, content) in HeldFiles.End()) changes[key] = all[key] = content;
-            if (changes.Count > 0 && Keep(changes)) WriteFiles();
+            batch = null;
+            foreach (var (key, content) in StagedFiles.End()) changes[key] = all[key] = content;
+            if (changes.Count > 0 && SaveChanges(changes)) WriteFiles();
         }
     }
 
@@ -76,17 +76,17 @@ public static class Prefs
 
     public static void Delete(string key)
     {
-        if (Values.Remove(key)) Note(key, null);
+        if (Values.Remove(key)) RecordChange(key, null);
     }
 
-    /// <summary>Writes the whole store to one file; the host calls it when the game pauses and ends. Does nothing within <see cref="Together"/>.</summary>
+    /// <summary>Writes the whole store to one file; the host calls it when the game pauses and ends. Does nothing within <see cref="Atomically"/>.</summary>
     /// <returns>Whether everything is on the disk, where even a power cut can't harm it.</returns>
     public static bool Save()
     {
-        if (together != null) return false;
+        if (batch != null) return false;
         if (values == null) return true;
         if (!PrefsFiles.Replace(values)) return false;
-        HeldFiles.Settle();
+        StagedFiles.DiscardWritten();
         WriteFiles();
         return true;
     }
@@ -103,43 +103,43 @@ public static class Prefs
     static Dictionary<string, object> Load()
     {
         values = PrefsFiles.Load();
-        HeldFiles.Find(values);
+        StagedFiles.Load(values);
         WriteFiles();
         return values;
     }
 
     static void Set(string key, object value)
     {
-        if (Values.TryGetValue(key, out var old) && old.Equals(value)) return;
+        if (Values.TryGetValue(key, out var current) && current.Equals(value)) return;
         Values[key] = value;
-        Note(key, value);
+        RecordChange(key, value);
     }
 
-    static void Note(string key, object? value)
+    static void RecordChange(string key, object? value)
     {
-        if (together != null) together[key] = value;
-        else Keep([new(key, value)]);
+        if (batch != null) batch[key] = value;
+        else SaveChanges([new(key, value)]);
     }
 
     /// <summary>Returns whether all changes up to now are in the data folder.</summary>
-    static bool Keep(IEnumerable<KeyValuePair<string, object?>> changes)
+    static bool SaveChanges(IEnumerable<KeyValuePair<string, object?>> changes)
     {
         if (!PrefsFiles.Add(changes, Values)) return false;
-        HeldFiles.Settle();
+        StagedFiles.DiscardWritten();
         return true;
     }
 
-    /// <summary>Writes files from the store to their places. The store must be saved first, or a kill could separate them from related changes.</summary>
+    /// <summary>Writes files from the store to their own paths. The store must be saved first, or a kill could separate them from related changes.</summary>
     static void WriteFiles()
     {
-        var written = HeldFiles.Write();
+        var written = StagedFiles.Write();
         if (written.Count == 0) return;
         foreach (var key in written) Values.Remove(key);
-        Keep(written.Select(static key => new KeyValuePair<string, object?>(key, null)));
+        SaveChanges(written.Select(static key => new KeyValuePair<string, object?>(key, null)));
     }
 
     static float? Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null;
 
-    static int? Whole(float number) => Math.Abs(number) < int.MaxValue ? (int)number : null;
+    static int? ToInt(float number) => Math.Abs(number) < int.MaxValue ? (int)number : null;
 }

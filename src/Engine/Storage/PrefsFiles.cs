@@ -8,14 +8,14 @@ namespace Engine;
 /// </summary>
 static class PrefsFiles
 {
-    const string Whole = "preferences.json";
-    const string Copy = "preferences.copy.json";
-    const string Journal = "preferences.journal";
-    const long LongestJournal = 1 << 18;
+    const string MainFile = "preferences.json";
+    const string BackupFile = "preferences.copy.json";
+    const string JournalFile = "preferences.journal";
+    const long MaxJournalLength = 1 << 18;
 
     static FileStream? journal;
 
-    /// <summary>Whether the journal has unreadable lines; it is then put aside instead of being deleted.</summary>
+    /// <summary>Whether the journal has unreadable lines; it is then set aside instead of being deleted.</summary>
     static bool isDamaged;
 
     /// <summary>
@@ -26,7 +26,7 @@ static class PrefsFiles
 
     public static Dictionary<string, object> Load()
     {
-        var values = Read(Whole) ?? Read(Copy) ?? [];
+        var values = Read(MainFile) ?? Read(BackupFile) ?? [];
         if (ApplyJournal(values)) Replace(values);
         return values;
     }
@@ -36,24 +36,24 @@ static class PrefsFiles
         isDamaged = false;
         try
         {
-            var bytes = DataFolder.Read(Journal) ?? [];
+            var bytes = DataFolder.Read(JournalFile) ?? [];
             var end = Array.LastIndexOf(bytes, (byte)'\n') + 1;
             foreach (var line in Encoding.UTF8.GetString(bytes, 0, end).Split('\n', StringSplitOptions.RemoveEmptyEntries))
                 isDamaged |= !PrefsFormat.TryApply(line, values);
-            if (end < bytes.Length) CutOff(end);
+            if (end < bytes.Length) Truncate(end);
             return end > 0;
         }
-        catch (Exception e) when (DataFolder.IsRefusal(e))
+        catch (Exception e) when (DataFolder.IsDiskError(e))
         {
             return isDamaged = true;
         }
     }
 
     /// <summary>Removes the last line, which a killed game left incomplete, so that the next one isn't appended to it.</summary>
-    static void CutOff(int end)
+    static void Truncate(int end)
     {
-        Log.Warn("the last change of the preferences is incomplete and was left out");
-        using var file = File.OpenWrite(DataFolder.PathOf(Journal));
+        Log.Warn($"{JournalFile}: incomplete last line ignored");
+        using var file = File.OpenWrite(DataFolder.PathOf(JournalFile));
         file.SetLength(end);
     }
 
@@ -62,7 +62,7 @@ static class PrefsFiles
     {
         foreach (var (key, value) in changes) unwritten[key] = value;
         if (!TryWrite()) return false;
-        if (journal is { Length: > LongestJournal }) Replace(all);
+        if (journal is { Length: > MaxJournalLength }) Replace(all);
         return true;
     }
 
@@ -73,9 +73,9 @@ static class PrefsFiles
         {
             Write(PrefsFormat.Line(unwritten));
         }
-        catch (Exception e) when (DataFolder.IsRefusal(e))
+        catch (Exception e) when (DataFolder.IsDiskError(e))
         {
-            DataFolder.TellLoss(e);
+            DataFolder.ReportLoss(e);
             return false;
         }
         unwritten.Clear();
@@ -89,13 +89,13 @@ static class PrefsFiles
         // The next start applies the journal to the whole store: one that lacks the last changes would undo them.
         if (!TryWrite()) return false;
         var bytes = PrefsFormat.Write(values);
-        if (!DataFolder.TryReplace(Whole, bytes) || !DataFolder.TryReplace(Copy, bytes)) return false;
+        if (!DataFolder.TryReplace(MainFile, bytes) || !DataFolder.TryReplace(BackupFile, bytes)) return false;
         Close();
         // If this fails, the old journal does no harm; a later retry would delete newer changes with it.
-        if (isDamaged) KeepAside(Journal);
-        else DataFolder.TryDelete(Journal);
+        if (isDamaged) SetAside(JournalFile);
+        else DataFolder.TryDelete(JournalFile);
         isDamaged = false;
-        RefusedFiles.TryAgain();
+        RefusedFiles.Retry();
         return true;
     }
 
@@ -120,14 +120,14 @@ static class PrefsFiles
             {
                 // Half a line on a full disk would spoil the next one.
                 file.SetLength(end);
-                if (isLastTry || !DataFolder.MakeRoom()) throw;
+                if (isLastTry || !DataFolder.FreeSpace()) throw;
             }
     }
 
     static FileStream OpenJournal()
     {
         Directory.CreateDirectory(DataFolder.Root);
-        return new(DataFolder.PathOf(Journal), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+        return new(DataFolder.PathOf(JournalFile), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
     }
 
     static Dictionary<string, object>? Read(string file)
@@ -137,13 +137,13 @@ static class PrefsFiles
             if (DataFolder.Read(file) is not { } bytes) return null;
             if (PrefsFormat.Read(bytes) is { } values) return values;
         }
-        catch (Exception e) when (DataFolder.IsRefusal(e))
+        catch (Exception e) when (DataFolder.IsDiskError(e))
         {
             Log.Warn($"{file}: {e.Message}");
         }
-        KeepAside(file);
+        SetAside(file);
         return null;
     }
 
-    static void KeepAside(string file) => DataFolder.TellDamage(DataFolder.KeepAside(file));
+    static void SetAside(string file) => DataFolder.ReportDamage(DataFolder.SetAside(file));
 }

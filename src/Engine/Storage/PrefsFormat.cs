@@ -46,7 +46,7 @@ static class PrefsFormat
 
     static object? ValueOf(JsonElement element) => element.ValueKind switch
     {
-        JsonValueKind.Number when element.TryGetInt32(out var whole) && !element.GetRawText().Contains('.') => whole,
+        JsonValueKind.Number when element.TryGetInt32(out var integer) && !element.GetRawText().Contains('.') => integer,
         JsonValueKind.Number => element.GetSingle(),
         JsonValueKind.String => element.GetString(),
         _ => null,
@@ -61,8 +61,8 @@ static class PrefsFormat
             foreach (var (key, value) in values)
             {
                 writer.WritePropertyName(key);
-                if (value is int whole) writer.WriteNumberValue(whole);
-                else if (value is float number && float.IsFinite(number)) writer.WriteRawValue(WithPoint(number));
+                if (value is int integer) writer.WriteNumberValue(integer);
+                else if (value is float number && float.IsFinite(number)) writer.WriteRawValue(WithDecimalPoint(number));
                 else writer.WriteStringValue(value == null ? null : Convert.ToString(value, CultureInfo.InvariantCulture));
             }
             writer.WriteEndObject();
@@ -70,7 +70,7 @@ static class PrefsFormat
         return stream.ToArray();
     }
 
-    static string WithPoint(float number)
+    static string WithDecimalPoint(float number)
     {
         var text = number.ToString("R", CultureInfo.InvariantCulture);
         return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";

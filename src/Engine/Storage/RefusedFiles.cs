@@ -8,12 +8,12 @@ static class RefusedFiles
     static RefusedFiles() => Statics.OnReset(static () => { lock (files) files.Clear(); });
 
     /// <summary>Keeps a file in memory; null content means that it was deleted.</summary>
-    public static void Keep(string name, byte[]? content)
+    public static void Add(string name, byte[]? content)
     {
         lock (files) files[name] = content;
     }
 
-    public static void Forget(string name)
+    public static void Remove(string name)
     {
         lock (files) files.Remove(name);
     }
@@ -24,16 +24,16 @@ static class RefusedFiles
     }
 
     /// <summary>Retries all files; called once the disk accepts files again.</summary>
-    public static void TryAgain()
+    public static void Retry()
     {
-        KeyValuePair<string, byte[]?>[] waiting;
+        KeyValuePair<string, byte[]?>[] pending;
         lock (files)
         {
             if (files.Count == 0) return;
-            waiting = [.. files];
+            pending = [.. files];
             files.Clear();
         }
-        foreach (var (name, content) in waiting)
+        foreach (var (name, content) in pending)
             if (content == null) DataFolder.Delete(name);
             else DataFolder.Write(name, content);
     }

@@ -6,15 +6,15 @@ namespace Engine;
 /// <summary>Takes work from any thread and runs it on the game's thread at the next frame; awaits resume there, too.</summary>
 public static class MainThread
 {
-    static readonly ConcurrentQueue<Action> waiting = new();
+    static readonly ConcurrentQueue<Action> pending = new();
     static RoutineHost? host;
 
     static MainThread() => Statics.OnReset(Clear);
 
-    public static void Post(Action action) => waiting.Enqueue(action);
+    public static void Post(Action action) => pending.Enqueue(action);
 
     /// <summary>Runs a routine that belongs to no scene object.</summary>
-    public static void Post(IEnumerator steps) => waiting.Enqueue(() => Host.Run(steps));
+    public static void Post(IEnumerator steps) => pending.Enqueue(() => Host.Run(steps));
 
     static RoutineHost Host
     {
@@ -27,20 +27,20 @@ public static class MainThread
         }
     }
 
-    internal static void RunWaiting()
+    internal static void RunPending()
     {
-        for (var count = waiting.Count; count > 0 && waiting.TryDequeue(out var action); count--)
+        for (var count = pending.Count; count > 0 && pending.TryDequeue(out var action); count--)
         {
             try { action(); }
-            catch (Exception e) { Log.Error("posted work failed", e); }
+            catch (Exception e) { Log.Error("posted action failed", e); }
         }
     }
 
-    internal static void Take() => SynchronizationContext.SetSynchronizationContext(new Context());
+    internal static void UseCurrentThread() => SynchronizationContext.SetSynchronizationContext(new Context());
 
     static void Clear()
     {
-        waiting.Clear();
+        pending.Clear();
         host = null;
     }
 

@@ -22,11 +22,11 @@ public sealed class Routine : Wait
     {
         if (IsDone) return;
         Cancel();
-        host.Forget(this);
+        host.RemoveRoutine(this);
     }
 
     internal override bool IsOver => IsDone;
-    internal bool IsHeld => MainLoop.Holds(host.Owner);
+    internal bool IsPaused => MainLoop.IsPaused(host.Owner);
     internal bool WaitsForFixedStep => wait == FixedStep;
 
     bool IsWaiting => wait == null ? lastFrame == Time.Frame : !wait.IsOver;
@@ -42,9 +42,9 @@ public sealed class Routine : Wait
             (wait, lastFrame) = (null, Time.Frame);
             while (steps.TryPeek(out var current))
             {
-                var goesOn = current.MoveNext();
+                var hasNext = current.MoveNext();
                 if (IsDone) return;
-                if (!goesOn) steps.Pop();
+                if (!hasNext) steps.Pop();
                 else if (current.Current is IEnumerator inner) steps.Push(inner);
                 else
                 {

@@ -16,8 +16,8 @@ public sealed class Curve(params (float Time, float Value)[] keys)
         {
             if (time > keys[i].Time) continue;
             var (from, to) = (keys[i - 1], keys[i]);
-            var share = to.Time == from.Time ? 1 : (time - from.Time) / (to.Time - from.Time);
-            return from.Value + (to.Value - from.Value) * (IsStraight ? share : share * share * (3 - 2 * share));
+            var t = to.Time == from.Time ? 1 : (time - from.Time) / (to.Time - from.Time);
+            return from.Value + (to.Value - from.Value) * (IsStraight ? t : t * t * (3 - 2 * t));
         }
         return keys[^1].Value;
     }

@@ -39,9 +39,9 @@ public sealed class Sequence : Tween
     {
         lastAdded = step.At;
         Duration = Math.Max(Duration, step.At + length);
-        var place = steps.Count;
-        while (place > 0 && steps[place - 1].At > step.At) place--;
-        steps.Insert(place, step);
+        var index = steps.Count;
+        while (index > 0 && steps[index - 1].At > step.At) index--;
+        steps.Insert(index, step);
         return this;
     }
 
@@ -56,42 +56,42 @@ public sealed class Sequence : Tween
     /// <summary>Plays the rest of the current loop before the next one begins.</summary>
     private protected override void NextLoop(int loop)
     {
-        var isOnWayBack = LoopKind == LoopKind.Yoyo && LoopsSeen % 2 == 1;
-        Show(isOnWayBack ? 0 : 1, 0);
+        var isReversed = LoopKind == LoopKind.Yoyo && CurrentLoop % 2 == 1;
+        Show(isReversed ? 0 : 1, 0);
         if (LoopKind != LoopKind.Yoyo) ShowStart();
         base.NextLoop(loop);
     }
 
-    private protected override void Show(float share, int waysAdded)
+    private protected override void Show(float progress, int loopsAdded)
     {
-        var (before, now) = (shownTime, share * Duration);
-        shownTime = now;
-        if (now >= before)
-            for (var i = 0; i < steps.Count && steps[i].At <= now && IsActive; i++) steps[i].Forward(before, now);
+        var (previous, current) = (shownTime, progress * Duration);
+        shownTime = current;
+        if (current >= previous)
+            for (var i = 0; i < steps.Count && steps[i].At <= current && IsActive; i++) steps[i].Forward(previous, current);
         else
-            for (var i = steps.Count - 1; i >= 0; i--) steps[i].Back(before, now);
+            for (var i = steps.Count - 1; i >= 0; i--) steps[i].Backward(previous, current);
     }
 
     readonly record struct Step(float At, Tween? Tween, Action? Action)
     {
-        public void Forward(float before, float now)
+        public void Forward(float previous, float current)
         {
             if (Tween == null)
             {
-                if (before < At || before < 0) Action!();
+                if (previous < At || previous < 0) Action!();
                 return;
             }
             var end = At + Tween.TotalTime;
-            if (before >= end && before >= 0 || !Tween.IsActive || Tween.HasLostTarget) return;
-            Tween.GoTo(now >= end ? Tween.TotalTime : now - At);
-            if (now >= end) Tween.ReportDone();
+            if (previous >= end && previous >= 0 || !Tween.IsActive || Tween.HasLostTarget) return;
+            Tween.GoTo(current >= end ? Tween.TotalTime : current - At);
+            if (current >= end) Tween.NotifyCompleted();
         }
 
-        public void Back(float before, float now)
+        public void Backward(float previous, float current)
         {
-            if (Tween is not { IsActive: true, HasLostTarget: false } || before <= At) return;
-            if (now <= At + Tween.DelayValue) Tween.Rewind();
-            else Tween.GoTo(Math.Min(now - At, Tween.TotalTime));
+            if (Tween is not { IsActive: true, HasLostTarget: false } || previous <= At) return;
+            if (current <= At + Tween.DelayValue) Tween.Rewind();
+            else Tween.GoTo(Math.Min(current - At, Tween.TotalTime));
         }
     }
 }

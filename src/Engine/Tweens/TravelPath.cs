@@ -3,33 +3,33 @@ namespace Engine;
 /// <summary>A path through points, traversed at constant speed.</summary>
 public sealed class TravelPath
 {
-    const int PiecesASpan = 10;
+    const int SegmentsPerSpan = 10;
     readonly List<Vector2> line = [];
     readonly List<float> lengths = [0];
 
-    public TravelPath(IReadOnlyList<Vector2> points, bool soft = false, bool closed = false)
+    public TravelPath(IReadOnlyList<Vector2> points, bool smooth = false, bool closed = false)
     {
         Vector2 Point(int i) => closed ? points[(i + points.Count) % points.Count] : points[Math.Clamp(i, 0, points.Count - 1)];
         var spans = closed ? points.Count : points.Count - 1;
-        var pieces = soft ? PiecesASpan : 1;
+        var segments = smooth ? SegmentsPerSpan : 1;
         line.Add(points[0]);
         for (var i = 0; i < spans; i++)
-            for (var p = 1; p <= pieces; p++)
-                line.Add(soft ? CatmullRom(Point(i - 1), Point(i), Point(i + 1), Point(i + 2), p / (float)pieces) : Point(i + 1));
+            for (var p = 1; p <= segments; p++)
+                line.Add(smooth ? CatmullRom(Point(i - 1), Point(i), Point(i + 1), Point(i + 2), p / (float)segments) : Point(i + 1));
         for (var i = 1; i < line.Count; i++) lengths.Add(lengths[^1] + Vector2.Distance(line[i - 1], line[i]));
     }
 
     public float Length => lengths[^1];
 
     /// <summary>Returns the point at a fraction of the length.</summary>
-    public Vector2 At(float share)
+    public Vector2 At(float fraction)
     {
-        var walked = Math.Clamp(share, 0, 1) * Length;
+        var distance = Math.Clamp(fraction, 0, 1) * Length;
         var next = 1;
-        while (next < line.Count - 1 && lengths[next] < walked) next++;
+        while (next < line.Count - 1 && lengths[next] < distance) next++;
         if (next >= line.Count) return line[^1];
         var span = lengths[next] - lengths[next - 1];
-        return span <= 0 ? line[next] : Vector2.Lerp(line[next - 1], line[next], (walked - lengths[next - 1]) / span);
+        return span <= 0 ? line[next] : Vector2.Lerp(line[next - 1], line[next], (distance - lengths[next - 1]) / span);
     }
 
     static Vector2 CatmullRom(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>

@@ -13,7 +13,7 @@ public static class TweenSettings
         public T Loops(int count, LoopKind kind = LoopKind.Restart) { tween.SetLoops(count, kind); return tween; }
 
         /// <summary>Loops back and forth forever, easing at both ends.</summary>
-        public T ToAndFro() => tween.Ease(Engine.Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
+        public T PingPong() => tween.Ease(Engine.Ease.InOutSine).Loops(-1, LoopKind.Yoyo);
 
         /// <summary>Runs in real time, even while the time scale is 0.</summary>
         public T Unscaled(bool unscaled = true) { tween.SetUnscaled(unscaled); return tween; }
@@ -21,6 +21,6 @@ public static class TweenSettings
         public T Id(object id) { tween.SetId(id); return tween; }
         public T OnStart(Action action) { tween.OnStarted(action); return tween; }
         public T OnStep(Action action) { tween.OnStepped(action); return tween; }
-        public T OnDone(Action action) { tween.HearDone(action); return tween; }
+        public T OnDone(Action action) { tween.OnCompleted(action); return tween; }
     }
 }

@@ -4,11 +4,11 @@ namespace Engine;
 public static class Tweening
 {
     public static Tween Value(float from, float to, float seconds, Action<float> set, object? target = null) =>
-        new ValueTween<float>(target, seconds, () => from, _ => to, Mix, set);
+        new ValueTween<float>(target, seconds, () => from, _ => to, Lerp, set);
 
     /// <summary>Tweens a whole number.</summary>
     public static Tween Count(int from, int to, float seconds, Action<int> set, object? target = null) =>
-        Value(0, 1, seconds, share => set((int)Math.Round(from + ((double)to - from) * share)), target);
+        Value(0, 1, seconds, t => set((int)Math.Round(from + ((double)to - from) * t)), target);
 
     public static Tween Color(Color from, Color to, float seconds, Action<Color> set, object? target = null) =>
         new ValueTween<Color>(target, seconds, () => from, _ => to, Engine.Color.Lerp, set);
@@ -31,15 +31,15 @@ public static class Tweening
 
     /// <summary>Rotates to an angle the shortest way.</summary>
     public static Tween RotateTo(this SceneObject o, float degrees, float seconds) =>
-        new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + MathF.IEEERemainder(degrees - from, 360), Mix, v => o.LocalRotation = v);
+        new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + MathF.IEEERemainder(degrees - from, 360), Lerp, v => o.LocalRotation = v);
 
     /// <summary>Rotates by an angle, which may exceed a full turn.</summary>
     public static Tween RotateBy(this SceneObject o, float degrees, float seconds) =>
-        new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + degrees, Mix, v => o.LocalRotation = v);
+        new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + degrees, Lerp, v => o.LocalRotation = v);
 
     /// <summary>Rotates forever, one turn in the given seconds; a negative value reverses the direction.</summary>
-    public static Tween Spin(this SceneObject o, float secondsATurn) =>
-        o.RotateBy(360 * MathF.Sign(secondsATurn), MathF.Abs(secondsATurn)).Ease(Engine.Ease.Linear).Loops(-1);
+    public static Tween Spin(this SceneObject o, float secondsPerTurn) =>
+        o.RotateBy(360 * MathF.Sign(secondsPerTurn), MathF.Abs(secondsPerTurn)).Ease(Engine.Ease.Linear).Loops(-1);
 
     /// <summary>Moves to a position in one or more jumps.</summary>
     public static Tween JumpTo(this SceneObject o, Vector2 to, float height, int jumps, float seconds)
@@ -55,17 +55,17 @@ public static class Tweening
     /// <summary>Shakes around the current position and returns to it.</summary>
     public static Tween Shake(this SceneObject o, float seconds, float strength, int vibrations = 10, float randomness = 90, bool fadeOut = true)
     {
-        var home = Vector2.Zero;
+        var start = Vector2.Zero;
         var angles = new float[Math.Max(vibrations, 1) + 1];
         return Value(0, 1, seconds, t =>
         {
             var swing = t * (angles.Length - 1);
             var index = Math.Min((int)swing, angles.Length - 2);
-            var reach = strength * (fadeOut ? 1 - t : 1) * MathF.Sin((swing - index) * MathF.PI);
-            o.LocalPosition = t >= 1 ? home : home + reach * new Vector2(MathF.Cos(angles[index]), MathF.Sin(angles[index]));
+            var offset = strength * (fadeOut ? 1 - t : 1) * MathF.Sin((swing - index) * MathF.PI);
+            o.LocalPosition = t >= 1 ? start : start + offset * new Vector2(MathF.Cos(angles[index]), MathF.Sin(angles[index]));
         }, o).Ease(Ease.Linear).OnStart(() =>
         {
-            home = o.LocalPosition;
+            start = o.LocalPosition;
             var direction = Dice.Shared.NextSingle() * MathF.Tau;
             for (var i = 0; i < angles.Length; i++)
                 angles[i] = direction += MathF.PI + Dice.Between(-randomness, randomness) * (MathF.PI / 180);
@@ -75,30 +75,31 @@ public static class Tweening
     /// <summary>Makes the scale overshoot and swing back to where it was.</summary>
     public static Tween PunchScale(this SceneObject o, float strength, float seconds, int vibrations = 10, float elasticity = 1)
     {
-        var home = Vector2.One;
+        var start = Vector2.One;
         return Value(0, 1, seconds, t =>
         {
             var swing = MathF.Sin(t * vibrations * MathF.PI) * (1 - t);
-            o.LocalScale = t >= 1 ? home : home + new Vector2(strength * (swing < 0 ? swing * elasticity : swing));
-        }, o).Ease(Ease.Linear).OnStart(() => home = o.LocalScale);
+            o.LocalScale = t >= 1 ? start : start + new Vector2(strength * (swing < 0 ? swing * elasticity : swing));
+        }, o).Ease(Ease.Linear).OnStart(() => start = o.LocalScale);
     }
 
     /// <summary>Moves through world points at constant speed, along straight lines or a smooth curve.</summary>
-    public static Tween FollowPath(this SceneObject o, IReadOnlyList<Vector2> points, float seconds, bool soft = false, bool closed = false, Action<Vector2>? heading = null)
+    public static Tween FollowPath(this SceneObject o, IReadOnlyList<Vector2> points, float seconds,
+        bool smooth = false, bool closed = false, Action<Vector2>? heading = null)
     {
         TravelPath? path = null;
         return Value(0, 1, seconds, t =>
         {
             o.Position = path!.At(t);
             heading?.Invoke(path.At(Math.Min(t + 0.01f, 1)) - path.At(Math.Max(t - 0.01f, 0)));
-        }, o).OnStart(() => path = new TravelPath([o.Position, .. points], soft, closed));
+        }, o).OnStart(() => path = new TravelPath([o.Position, .. points], smooth, closed));
     }
 
     static Tween Vector(SceneObject o, float seconds, Func<Vector2> read, Vector2 to, Action<Vector2> write) =>
         new ValueTween<Vector2>(o, seconds, read, _ => to, Vector2.Lerp, write);
 
     static Tween Number(SceneObject o, float seconds, Func<float> read, float to, Action<float> write) =>
-        new ValueTween<float>(o, seconds, read, _ => to, Mix, write);
+        new ValueTween<float>(o, seconds, read, _ => to, Lerp, write);
 
-    static float Mix(float a, float b, float t) => a + (b - a) * t;
+    static float Lerp(float a, float b, float t) => a + (b - a) * t;
 }

@@ -5,16 +5,16 @@ sealed class ValueTween<T> : Tween
 {
     readonly Func<T> read;
     readonly Func<T, T> end;
-    readonly Func<T, T, float, T> mix;
+    readonly Func<T, T, float, T> lerp;
     readonly Action<T> write;
     Func<float, float> ease = static t => Engine.Ease.OutQuad.At(t);
     T from = default!, to = default!;
 
-    public ValueTween(object? target, float seconds, Func<T> read, Func<T, T> end, Func<T, T, float, T> mix, Action<T> write)
+    public ValueTween(object? target, float seconds, Func<T> read, Func<T, T> end, Func<T, T, float, T> lerp, Action<T> write)
     {
         Target = target;
         Duration = Math.Max(seconds, 0);
-        (this.read, this.end, this.mix, this.write) = (read, end, mix, write);
+        (this.read, this.end, this.lerp, this.write) = (read, end, lerp, write);
         Begin();
     }
 
@@ -26,5 +26,5 @@ sealed class ValueTween<T> : Tween
         to = end(from);
     }
 
-    private protected override void Show(float share, int waysAdded) => write(mix(from, to, ease(share) + waysAdded));
+    private protected override void Show(float progress, int loopsAdded) => write(lerp(from, to, ease(progress) + loopsAdded));
 }

@@ -15,9 +15,9 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
     public bool Interactable { get; set; } = true;
 
     /// <summary>Whether a tap undoes the one before: the second click of a double-click is then ignored.</summary>
-    public bool IsSwitch { get; set; }
+    public bool IgnoresDoubleClicks { get; set; }
 
-    /// <summary>Tint of its greyed pictures and texts while it can't be tapped.</summary>
+    /// <summary>Tint of its greyed images and texts while it can't be tapped.</summary>
     public Color DisabledTint { get; set; } = new(0.88f, 0.86f, 0.9f);
 
     /// <summary>Scale while a finger is on it.</summary>
@@ -52,10 +52,10 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
     protected override void OnFrame()
     {
         ShowState();
-        var goal = isDown || Time.RealNow < showUntil ? PressedScale : 1;
-        if (squeeze == goal) return;
+        var target = isDown || Time.RealNow < showUntil ? PressedScale : 1;
+        if (squeeze == target) return;
         var step = Math.Abs(1 - PressedScale) * Time.UnscaledDelta / PressTime;
-        Owner.Squeeze = squeeze += Math.Clamp(goal - squeeze, -step, step);
+        Owner.Squeeze = squeeze += Math.Clamp(target - squeeze, -step, step);
     }
 
     void ShowState()

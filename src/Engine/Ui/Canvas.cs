@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Root of a UI: 1080 × 1920 reference pixels with the middle at (0, 0). The window always shows this shape and fills
+/// Root of a UI: 1080 × 1920 reference pixels with the centre at (0, 0). The window always shows this shape and fills
 /// the rest with bars, so a layout looks the same at every window size. All canvases share one space.
 /// Those of a higher order lie on top; those below 0 lie behind the world.
 /// </summary>
@@ -37,13 +37,13 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Whether it also covers the room beside the picture, so that it stays in place when that room is added or removed.</summary>
+    /// <summary>Whether it also covers the space beside the screen, so that it stays in place when that space is added or removed.</summary>
     public bool FillsWindow { get; set; }
 
     /// <summary>Whether pointers can hit anything on it.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    public static Vector2 ToScreen(Vector2 place) => (place + Size / 2) * (Screen.Height / Size.Y);
+    public static Vector2 ToScreen(Vector2 position) => (position + Size / 2) * (Screen.Height / Size.Y);
 
     public static Vector2 FromScreen(Vector2 screen) => screen * (Size.Y / Screen.Height) - Size / 2;
 
@@ -70,9 +70,9 @@ public sealed class Canvas : Component
         for (var i = 1; i < live.Count; i++)
         {
             var canvas = live[i];
-            var at = i;
-            for (; at > 0 && live[at - 1].order > canvas.order; at--) live[at] = live[at - 1];
-            live[at] = canvas;
+            var index = i;
+            for (; index > 0 && live[index - 1].order > canvas.order; index--) live[index] = live[index - 1];
+            live[index] = canvas;
         }
     }
 }

@@ -5,19 +5,19 @@ static class HiddenTexts
 {
     const int FramesBetweenSearches = 240;
 
-    static readonly Queue<Label> waiting = [];
+    static readonly Queue<Label> pending = [];
 
-    static HiddenTexts() => Statics.OnReset(waiting.Clear);
+    static HiddenTexts() => Statics.OnReset(pending.Clear);
 
     public static void Advance()
     {
-        if (waiting.TryDequeue(out var label))
+        if (pending.TryDequeue(out var label))
         {
             if (label.Exists()) label.DrawAhead();
         }
         else if (Time.Frame % FramesBetweenSearches == 0)
             foreach (var found in Scenes.FindAll<Label>(withInactive: true))
                 if (!found.Owner.IsActive)
-                    waiting.Enqueue(found);
+                    pending.Enqueue(found);
     }
 }

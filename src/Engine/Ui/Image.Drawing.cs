@@ -6,67 +6,67 @@ public partial class Image
 
     public override void Draw(Painter painter)
     {
-        var amount = Fill == FillWay.None ? 1 : Math.Clamp(FillAmount, 0, 1);
+        var amount = Fill == FillMode.None ? 1 : Math.Clamp(FillAmount, 0, 1);
         if (amount < 0.001f) return;
-        var area = KeepShape && Sprite != null ? Fitted(LocalBounds, Sprite.Size) : LocalBounds;
+        var area = KeepProportions && Sprite != null ? FitInside(LocalBounds, Sprite.Size) : LocalBounds;
         var tint = Tint * (DisabledTint ?? Color.White);
         if (DisabledTint != null) painter.Grey = 1;
-        if (Fill == FillWay.Clockwise && amount < 1) DrawPie(painter, area, amount, tint);
-        else if (Sprite == null) painter.Fill(Cut(area, amount), tint);
-        else if (Stretch && !KeepShape && !Sprite.Border.IsEmpty) DrawStretched(painter, Sprite, area, Cut(area, amount), tint);
-        else if (amount < 1) painter.Part(Sprite, Cut(new Box(0, 0, 1, 1), amount), Cut(area, amount), tint);
+        if (Fill == FillMode.Clockwise && amount < 1) DrawPie(painter, area, amount, tint);
+        else if (Sprite == null) painter.Fill(FilledPart(area, amount), tint);
+        else if (Stretch && !KeepProportions && !Sprite.Border.IsEmpty) DrawStretched(painter, Sprite, area, FilledPart(area, amount), tint);
+        else if (amount < 1) painter.Part(Sprite, FilledPart(new Box(0, 0, 1, 1), amount), FilledPart(area, amount), tint);
         else if (Shift % 1 != 0) DrawShifted(painter, Sprite, area, tint);
         else painter.Sprite(Sprite, area, tint);
     }
 
     void DrawShifted(Painter painter, Sprite sprite, Box area, Color tint)
     {
-        var share = Shift - MathF.Floor(Shift);
-        var seam = area.Width * share;
-        painter.Part(sprite, new Box(1 - share, 0, share, 1), area with { Width = seam }, tint);
-        painter.Part(sprite, new Box(0, 0, 1 - share, 1), area with { X = area.X + seam, Width = area.Width - seam }, tint);
+        var fraction = Shift - MathF.Floor(Shift);
+        var seam = area.Width * fraction;
+        painter.Part(sprite, new Box(1 - fraction, 0, fraction, 1), area with { Width = seam }, tint);
+        painter.Part(sprite, new Box(0, 0, 1 - fraction, 1), area with { X = area.X + seam, Width = area.Width - seam }, tint);
     }
 
     /// <summary>A growing bar keeps both its ends unless it is clipped; while shorter than these, it slides out from behind the track's round end.</summary>
-    void DrawStretched(Painter painter, Sprite sprite, Box whole, Box filled, Color tint)
+    void DrawStretched(Painter painter, Sprite sprite, Box full, Box filled, Color tint)
     {
         var scale = BorderScale / PixelsPerUnit;
         var ends = new Vector2(sprite.Border.Left + sprite.Border.Right, sprite.Border.Bottom + sprite.Border.Top) * scale;
-        var shortest = new Vector2(MathF.Min(ends.X, whole.Width), MathF.Min(ends.Y, whole.Height));
-        if (filled == whole || !CutsFill && filled.Width >= shortest.X && filled.Height >= shortest.Y)
+        var shortest = new Vector2(MathF.Min(ends.X, full.Width), MathF.Min(ends.Y, full.Height));
+        if (filled == full || !ClipsFill && filled.Width >= shortest.X && filled.Height >= shortest.Y)
         {
-            painter.Stretched(sprite, filled, tint, scale, ShowsMiddle);
+            painter.Stretched(sprite, filled, tint, scale, ShowsCenter);
             return;
         }
-        if (CutsFill)
+        if (ClipsFill)
         {
             painter.PushClip(filled);
-            painter.Stretched(sprite, whole, tint, scale, ShowsMiddle);
+            painter.Stretched(sprite, full, tint, scale, ShowsCenter);
         }
         else
         {
             var size = Vector2.Max(filled.Size, shortest);
-            painter.PushClip(whole, MathF.Min(whole.Width, whole.Height) / 2);
+            painter.PushClip(full, MathF.Min(full.Width, full.Height) / 2);
             painter.Stretched(sprite, new Box(
-                Fill == FillWay.RightToLeft ? filled.X : filled.Right - size.X,
-                Fill == FillWay.TopToBottom ? filled.Y : filled.Top - size.Y, size.X, size.Y), tint, scale, ShowsMiddle);
+                Fill == FillMode.RightToLeft ? filled.X : filled.Right - size.X,
+                Fill == FillMode.TopToBottom ? filled.Y : filled.Top - size.Y, size.X, size.Y), tint, scale, ShowsCenter);
         }
         painter.PopClip();
     }
 
-    Box Cut(Box area, float amount) => Fill switch
+    Box FilledPart(Box area, float amount) => Fill switch
     {
-        FillWay.LeftToRight => area with { Width = area.Width * amount },
-        FillWay.RightToLeft => area with { X = area.Right - area.Width * amount, Width = area.Width * amount },
-        FillWay.BottomToTop => area with { Height = area.Height * amount },
-        FillWay.TopToBottom => area with { Y = area.Top - area.Height * amount, Height = area.Height * amount },
+        FillMode.LeftToRight => area with { Width = area.Width * amount },
+        FillMode.RightToLeft => area with { X = area.Right - area.Width * amount, Width = area.Width * amount },
+        FillMode.BottomToTop => area with { Height = area.Height * amount },
+        FillMode.TopToBottom => area with { Y = area.Top - area.Height * amount, Height = area.Height * amount },
         _ => area,
     };
 
-    static Box Fitted(Box area, Vector2 shape)
+    static Box FitInside(Box area, Vector2 shape)
     {
         if (shape.X <= 0 || shape.Y <= 0) return area;
-        return Box.Around(area.Centre, shape * MathF.Min(area.Width / shape.X, area.Height / shape.Y));
+        return Box.Around(area.Center, shape * MathF.Min(area.Width / shape.X, area.Height / shape.Y));
     }
 
     void DrawPie(Painter painter, Box area, float amount, Color tint)

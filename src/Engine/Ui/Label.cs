@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Label : Renderer
 {
     TextBlock? block;
-    (string Text, TextStyle Style, bool Wrap, bool BestFit, float SmallestSize, Vector2 Room) blockMadeFor;
+    (string Text, TextStyle Style, bool Wrap, bool BestFit, float SmallestSize, Vector2 MaxSize) blockKey;
 
     /// <summary>Never null, even if a table has no text for it.</summary>
     public string Text { get; set => field = value ?? ""; } = "";
@@ -30,63 +30,63 @@ public sealed class Label : Renderer
         var block = Block;
         var pixels = PixelsPerUnit;
         var area = AreaOf(block.Size / pixels);
-        var before = painter.Matrix;
-        if (pixels != 1) painter.Matrix = Matrix3x2.CreateScale(1 / pixels) * before;
+        var previous = painter.Matrix;
+        if (pixels != 1) painter.Matrix = Matrix3x2.CreateScale(1 / pixels) * previous;
         if (DisabledTint != null) painter.Grey = 1;
-        painter.Text(block, new Vector2(area.X, area.Top) * pixels, Seen);
-        if (pixels != 1) painter.Matrix = before;
+        painter.Text(block, new Vector2(area.X, area.Top) * pixels, DrawnTint);
+        if (pixels != 1) painter.Matrix = previous;
     }
 
-    Color Seen => Tint * (DisabledTint ?? Color.White);
+    Color DrawnTint => Tint * (DisabledTint ?? Color.White);
 
     /// <summary>Rasterises the text before it is first shown.</summary>
     internal void DrawAhead()
     {
-        if (block == null && Text.Length > 0) DrawingAhead.Add(Block.ArtworkIn(Seen));
+        if (block == null && Text.Length > 0) DrawingAhead.Add(Block.ArtworkIn(DrawnTint));
     }
 
     /// <summary>Returns the area of a text block: in the rectangle, or around the object's position if there is none.</summary>
     Box AreaOf(Vector2 size)
     {
-        var room = Owner.Rect?.Local ?? default;
-        var across = Style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };
-        return new Box(room.X + (room.Width - size.X) * across, room.Y + (room.Height - size.Y) * (1 - Vertical), size.X, size.Y);
+        var rect = Owner.Rect?.Local ?? default;
+        var alignment = Style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };
+        return new Box(rect.X + (rect.Width - size.X) * alignment, rect.Y + (rect.Height - size.Y) * (1 - Vertical), size.X, size.Y);
     }
 
     TextBlock Block
     {
         get
         {
-            var room = (Owner.Rect?.Size ?? Vector2.Zero) * PixelsPerUnit;
-            var wanted = (Text, Style, Wrap, BestFit, SmallestSize, Wrap || BestFit ? room : Vector2.Zero);
-            if (block != null && wanted == blockMadeFor) return block;
-            blockMadeFor = wanted;
-            return block = BestFit && room.X > 0 ? Fitting(room) : TextBlock.Set(Text, Style, Wrap ? room.X : 0);
+            var rectSize = (Owner.Rect?.Size ?? Vector2.Zero) * PixelsPerUnit;
+            var key = (Text, Style, Wrap, BestFit, SmallestSize, Wrap || BestFit ? rectSize : Vector2.Zero);
+            if (block != null && key == blockKey) return block;
+            blockKey = key;
+            return block = BestFit && rectSize.X > 0 ? ShrinkToFit(rectSize) : TextBlock.Of(Text, Style, Wrap ? rectSize.X : 0);
         }
     }
 
-    TextBlock Fitting(Vector2 room)
+    TextBlock ShrinkToFit(Vector2 maxSize)
     {
-        var whole = TextBlock.Set(Text, Style, Wrap ? room.X : 0);
-        if (Fits(whole, room)) return whole;
-        if (!Wrap) return Sized(MathF.Max(Style.Size * MathF.Min(room.X / whole.Size.X, room.Y / whole.Size.Y), SmallestSize), room);
+        var full = TextBlock.Of(Text, Style, Wrap ? maxSize.X : 0);
+        if (Fits(full, maxSize)) return full;
+        if (!Wrap) return WithSize(MathF.Max(Style.Size * MathF.Min(maxSize.X / full.Size.X, maxSize.Y / full.Size.Y), SmallestSize), maxSize);
         float low = SmallestSize, high = Style.Size;
-        var best = Sized(low, room);
+        var best = WithSize(low, maxSize);
         while (high - low > 1)
         {
-            var middle = (low + high) / 2;
-            var tried = Sized(middle, room);
-            if (Fits(tried, room)) (low, best) = (middle, tried);
-            else high = middle;
+            var size = (low + high) / 2;
+            var candidate = WithSize(size, maxSize);
+            if (Fits(candidate, maxSize)) (low, best) = (size, candidate);
+            else high = size;
         }
         return best;
     }
 
-    TextBlock Sized(float size, Vector2 room)
+    TextBlock WithSize(float size, Vector2 maxSize)
     {
-        var share = size / Style.Size;
-        return TextBlock.Set(Text, Style with { Size = size, Outline = Style.Outline * share, Shadow = Style.Shadow * share }, Wrap ? room.X : 0);
+        var scale = size / Style.Size;
+        return TextBlock.Of(Text, Style with { Size = size, Outline = Style.Outline * scale, Shadow = Style.Shadow * scale }, Wrap ? maxSize.X : 0);
     }
 
-    static bool Fits(TextBlock text, Vector2 room) => text.Size.X <= room.X + 0.5f && text.Size.Y <= room.Y + 0.5f;
+    static bool Fits(TextBlock text, Vector2 maxSize) => text.Size.X <= maxSize.X + 0.5f && text.Size.Y <= maxSize.Y + 0.5f;
 }

@@ -7,11 +7,11 @@ public sealed class Mask : Component
     public bool Circle { get; set; }
 
     /// <summary>Returns whether a position on the canvas is visible.</summary>
-    internal bool Shows(Vector2 place)
+    internal bool Shows(Vector2 position)
     {
-        if (Owner.Rect is not { } rect || !rect.Contains(place)) return false;
+        if (Owner.Rect is not { } rect || !rect.Contains(position)) return false;
         if (!Circle) return true;
         var area = rect.Local;
-        return Vector2.Distance(Owner.FromWorld(place), area.Centre) <= MathF.Min(area.Width, area.Height) / 2;
+        return Vector2.Distance(Owner.FromWorld(position), area.Center) <= MathF.Min(area.Width, area.Height) / 2;
     }
 }

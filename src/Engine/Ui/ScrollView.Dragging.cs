@@ -2,46 +2,46 @@ namespace Engine;
 
 public sealed partial class ScrollView
 {
-    const float FastEnoughToCatch = 150;
+    const float MinCatchSpeed = 150;
 
     bool isDragged;
-    Vector2 grip, placeAtGrip;
+    Vector2 grabPoint, positionAtGrab;
 
     /// <summary>Stops under a new finger; returns true if it was moving fast, so that the touch isn't meant as a tap.</summary>
     internal bool Catch()
     {
-        var wasFast = Velocity.Length() > FastEnoughToCatch;
-        Velocity = glide = Vector2.Zero;
+        var wasFast = Velocity.Length() > MinCatchSpeed;
+        Velocity = wheelScroll = Vector2.Zero;
         return wasFast;
     }
 
     /// <summary>Scrolls by mouse wheel steps; returns false if it can't scroll any further.</summary>
-    internal bool Turn(Vector2 steps)
+    internal bool ScrollByWheel(Vector2 steps)
     {
         if (Horizontal && !Vertical && steps.X == 0) steps = new Vector2(-steps.Y, 0);
-        var way = Allowed(new Vector2(steps.X, -steps.Y) * WheelStep);
-        if (Content?.Rect == null || Excess(way) == way) return false;
+        var delta = OnScrollAxes(new Vector2(steps.X, -steps.Y) * WheelStep);
+        if (Content?.Rect == null || Overscroll(delta) == delta) return false;
         Velocity = Vector2.Zero;
-        glide += way;
+        wheelScroll += delta;
         return true;
     }
 
-    bool IDragChoice.Follows(Vector2 way) => Horizontal == Vertical || Horizontal == MathF.Abs(way.X) > MathF.Abs(way.Y);
+    bool IDragChoice.Accepts(Vector2 direction) => Horizontal == Vertical || Horizontal == MathF.Abs(direction.X) > MathF.Abs(direction.Y);
 
     void IDrag.DragBegin(in PointerEvent e)
     {
         if (Content?.Rect is not { } rect) return;
         isDragged = true;
-        grip = Owner.FromWorld(e.World - e.Delta);
-        placeAtGrip = rect.AnchoredPosition;
+        grabPoint = Owner.FromWorld(e.World - e.Delta);
+        positionAtGrab = rect.AnchoredPosition;
     }
 
     void IDrag.Drag(in PointerEvent e)
     {
         if (!isDragged || Content?.Rect is not { } rect) return;
-        var wanted = placeAtGrip + Allowed(Owner.FromWorld(e.World) - grip);
-        var beyond = Excess(wanted - rect.AnchoredPosition);
-        MoveTo(wanted - beyond + Resisted(beyond));
+        var target = positionAtGrab + OnScrollAxes(Owner.FromWorld(e.World) - grabPoint);
+        var overscroll = Overscroll(target - rect.AnchoredPosition);
+        MoveTo(target - overscroll + WithResistance(overscroll));
     }
 
     void IDrag.DragEnd(in PointerEvent e)
@@ -51,15 +51,15 @@ public sealed partial class ScrollView
         else Velocity = Vector2.Zero;
     }
 
-    Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+    Vector2 OnScrollAxes(Vector2 delta) => new(Horizontal ? delta.X : 0, Vertical ? delta.Y : 0);
 
     /// <summary>Resistance grows with the distance dragged past the end.</summary>
-    Vector2 Resisted(Vector2 beyond)
+    Vector2 WithResistance(Vector2 overscroll)
     {
-        var room = Owner.Rect!.Size;
-        return new Vector2(Resisted(beyond.X, room.X), Resisted(beyond.Y, room.Y));
+        var viewSize = Owner.Rect!.Size;
+        return new Vector2(WithResistance(overscroll.X, viewSize.X), WithResistance(overscroll.Y, viewSize.Y));
     }
 
-    static float Resisted(float beyond, float room) =>
-        room <= 0 ? 0 : MathF.Sign(beyond) * room * (1 - 1 / (MathF.Abs(beyond) * 0.55f / room + 1));
+    static float WithResistance(float overscroll, float viewSize) =>
+        viewSize <= 0 ? 0 : MathF.Sign(overscroll) * viewSize * (1 - 1 / (MathF.Abs(overscroll) * 0.55f / viewSize + 1));
 }

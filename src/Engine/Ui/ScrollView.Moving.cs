@@ -4,13 +4,13 @@ public sealed partial class ScrollView
 {
     const float WheelStep = 160;
 
-    /// <summary>Share of its speed that the content keeps after a second.</summary>
-    const float Slowing = 0.1f;
+    /// <summary>Fraction of its speed that the content keeps after a second.</summary>
+    const float DecelerationRate = 0.1f;
 
     /// <summary>How quickly it adopts the finger's speed, which is averaged over about a thirtieth of a second.</summary>
-    const float Following = 30;
+    const float FollowRate = 30;
 
-    Vector2 glide, lastPlace, lastRoom;
+    Vector2 wheelScroll, lastPosition, lastSizes;
 
     /// <summary>Scroll position: (0, 0) shows the lower left end of the content, (1, 1) its upper right end.</summary>
     public Vector2 Share
@@ -25,80 +25,80 @@ public sealed partial class ScrollView
         {
             Stack.ArrangeChanged();
             if (!Measure(out var content, out var view)) return;
-            Velocity = glide = Vector2.Zero;
-            var way = Allowed(new Vector2(view.X, view.Y) - value * (content.Size - view.Size) - new Vector2(content.X, content.Y));
-            MoveTo(Content!.Rect!.AnchoredPosition + way - Excess(way));
+            Velocity = wheelScroll = Vector2.Zero;
+            var delta = OnScrollAxes(new Vector2(view.X, view.Y) - value * (content.Size - view.Size) - new Vector2(content.X, content.Y));
+            MoveTo(Content!.Rect!.AnchoredPosition + delta - Overscroll(delta));
         }
     }
 
     /// <summary>Moves the content at once without interrupting a drag or glide, for rows that wrap around.</summary>
-    public void Jump(Vector2 way)
+    public void Jump(Vector2 delta)
     {
         if (Content?.Rect is not { } rect) return;
-        rect.AnchoredPosition += way;
-        placeAtGrip += way;
-        lastPlace += way;
+        rect.AnchoredPosition += delta;
+        positionAtGrab += delta;
+        lastPosition += delta;
     }
 
     protected override void OnDisable()
     {
         isDragged = false;
-        Velocity = glide = Vector2.Zero;
+        Velocity = wheelScroll = Vector2.Zero;
     }
 
     protected override void OnLateFrame()
     {
         if (!Measure(out var content, out var view) || Time.UnscaledDelta <= 0) return;
         var rect = Content!.Rect!;
-        var place = rect.AnchoredPosition;
+        var position = rect.AnchoredPosition;
         if (isDragged) Follow();
-        else if (content.Size + view.Size != lastRoom) MoveTo(place - Excess(Vector2.Zero));
-        else Swing(place);
-        lastPlace = rect.AnchoredPosition;
-        lastRoom = content.Size + view.Size;
+        else if (content.Size + view.Size != lastSizes) MoveTo(position - Overscroll(Vector2.Zero));
+        else ApplyInertia(position);
+        lastPosition = rect.AnchoredPosition;
+        lastSizes = content.Size + view.Size;
     }
 
     void Follow()
     {
         if (Content?.Rect is not { } rect || Time.UnscaledDelta <= 0) return;
-        var speed = (rect.AnchoredPosition - lastPlace) / Time.UnscaledDelta;
+        var speed = (rect.AnchoredPosition - lastPosition) / Time.UnscaledDelta;
         // A finger that is lifted moved for only part of the frame, and seems too slow; but a quick flick may lie entirely in that frame.
-        if (isDragged || speed.Length() > Velocity.Length()) Velocity = Vector2.Lerp(Velocity, speed, 1 - MathF.Exp(-Following * Time.UnscaledDelta));
+        if (isDragged || speed.Length() > Velocity.Length()) Velocity = Vector2.Lerp(Velocity, speed, 1 - MathF.Exp(-FollowRate * Time.UnscaledDelta));
     }
 
-    void Swing(Vector2 place)
+    void ApplyInertia(Vector2 position)
     {
         var seconds = Time.UnscaledDelta;
-        var gliding = glide * (1 - MathF.Exp(-18 * seconds));
-        glide = glide.LengthSquared() < 1 ? Vector2.Zero : glide - gliding;
-        var beyond = Excess(Vector2.Zero);
-        gliding -= Excess(gliding) - beyond;
+        var scroll = wheelScroll * (1 - MathF.Exp(-18 * seconds));
+        wheelScroll = wheelScroll.LengthSquared() < 1 ? Vector2.Zero : wheelScroll - scroll;
+        var overscroll = Overscroll(Vector2.Zero);
+        scroll -= Overscroll(scroll) - overscroll;
 
-        Velocity = new Vector2(Slowed(Velocity.X, beyond.X), Slowed(Velocity.Y, beyond.Y));
-        var back = beyond.LengthSquared() < 0.25f ? beyond : beyond * (1 - MathF.Exp(-12 * seconds));
-        MoveTo(place + Velocity * seconds + gliding - back);
+        Velocity = new Vector2(Decelerate(Velocity.X, overscroll.X), Decelerate(Velocity.Y, overscroll.Y));
+        var springBack = overscroll.LengthSquared() < 0.25f ? overscroll : overscroll * (1 - MathF.Exp(-12 * seconds));
+        MoveTo(position + Velocity * seconds + scroll - springBack);
     }
 
-    static float Slowed(float speed, float beyond)
+    static float Decelerate(float speed, float overscroll)
     {
-        speed *= MathF.Pow(beyond != 0 ? 1e-6f : Slowing, Time.UnscaledDelta);
+        speed *= MathF.Pow(overscroll != 0 ? 1e-6f : DecelerationRate, Time.UnscaledDelta);
         return MathF.Abs(speed) < 8 ? 0 : speed;
     }
 
-    void MoveTo(Vector2 place)
+    void MoveTo(Vector2 position)
     {
         var rect = Content!.Rect!;
-        if (place == rect.AnchoredPosition) return;
-        rect.AnchoredPosition = place;
+        if (position == rect.AnchoredPosition) return;
+        rect.AnchoredPosition = position;
         Scrolled?.Invoke(Share);
     }
 
     /// <summary>Returns how far the content would be past its ends after a move. Content that fits stays at the top left.</summary>
-    Vector2 Excess(Vector2 move)
+    Vector2 Overscroll(Vector2 move)
     {
         if (!Measure(out var content, out var view)) return Vector2.Zero;
         content = content with { X = content.X + move.X, Y = content.Y + move.Y };
-        return Allowed(new Vector2(
+        return OnScrollAxes(new Vector2(
             content.Width <= view.Width || content.X > view.X ? content.X - view.X : MathF.Min(content.Right - view.Right, 0),
             content.Height <= view.Height || content.Top < view.Top ? content.Top - view.Top : MathF.Max(content.Y - view.Y, 0)));
     }
@@ -108,9 +108,9 @@ public sealed partial class ScrollView
         content = view = default;
         if (!Content.Exists() || Content.Rect is not { } inner || Owner.Rect is not { } outer) return false;
         view = outer.Local;
-        var own = inner.Local;
-        var (place, scale) = (Content.LocalPosition, Content.LocalScale);
-        content = new Box(place.X + own.X * scale.X, place.Y + own.Y * scale.Y, own.Width * scale.X, own.Height * scale.Y);
+        var local = inner.Local;
+        var (position, scale) = (Content.LocalPosition, Content.LocalScale);
+        content = new Box(position.X + local.X * scale.X, position.Y + local.Y * scale.Y, local.Width * scale.X, local.Height * scale.Y);
         return true;
     }
 }

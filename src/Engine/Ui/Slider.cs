@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A value that the player drags, or a bar that only shows one.</summary>
 public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
 {
-    bool IDragChoice.Follows(Vector2 way) => Interactable;
+    bool IDragChoice.Accepts(Vector2 direction) => Interactable;
 
     float value;
 
@@ -31,14 +31,14 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
         }
     }
 
-    void IPointerDown.PointerDown(in PointerEvent e) => Take(e);
+    void IPointerDown.PointerDown(in PointerEvent e) => SetFromPointer(e);
     void IDrag.DragBegin(in PointerEvent e) { }
-    void IDrag.Drag(in PointerEvent e) => Take(e);
+    void IDrag.Drag(in PointerEvent e) => SetFromPointer(e);
     void IDrag.DragEnd(in PointerEvent e) { }
 
     protected override void OnEnable() => Show();
 
-    void Take(in PointerEvent e)
+    void SetFromPointer(in PointerEvent e)
     {
         if (!Interactable || !Group.Allows(Owner) || Owner.Rect is not { } rect) return;
         var area = rect.Local;
@@ -47,11 +47,11 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
 
     void Show()
     {
-        var share = Max > Min ? (value - Min) / (Max - Min) : 0;
-        if (FillPart?.Get<Image>() is { Fill: not FillWay.None } image) image.FillAmount = share;
-        else if (FillPart?.Rect is { } fill) fill.AnchorMax = fill.AnchorMax with { X = share };
+        var fraction = Max > Min ? (value - Min) / (Max - Min) : 0;
+        if (FillPart?.Get<Image>() is { Fill: not FillMode.None } image) image.FillAmount = fraction;
+        else if (FillPart?.Rect is { } fill) fill.AnchorMax = fill.AnchorMax with { X = fraction };
         if (Knob?.Rect is not { } knob) return;
-        knob.AnchorMin = knob.AnchorMin with { X = share };
-        knob.AnchorMax = knob.AnchorMax with { X = share };
+        knob.AnchorMin = knob.AnchorMin with { X = fraction };
+        knob.AnchorMax = knob.AnchorMax with { X = fraction };
     }
 }

@@ -2,11 +2,11 @@ namespace Engine;
 
 public sealed partial class Stack
 {
-    const int DeepestNesting = 8;
+    const int MaxNesting = 8;
 
     static readonly List<Stack> live = [];
 
-    int seen;
+    int arrangedHash;
 
     static Stack() => Statics.OnReset(live.Clear);
 
@@ -16,12 +16,12 @@ public sealed partial class Stack
     /// <summary>Lays out every stack in which something changed; a stack may change the size of the one around it.</summary>
     internal static void ArrangeChanged()
     {
-        for (var pass = 0; pass < DeepestNesting; pass++)
+        for (var pass = 0; pass < MaxNesting; pass++)
         {
             var hasChanged = false;
             for (var i = live.Count - 1; i >= 0; i--)
             {
-                if (live[i].State() == live[i].seen) continue;
+                if (live[i].LayoutHash() == live[i].arrangedHash) continue;
                 live[i].Arrange();
                 hasChanged = true;
             }
@@ -37,93 +37,93 @@ public sealed partial class Stack
         var (largest, sum) = (Vector2.Zero, Vector2.Zero);
         foreach (var child in Owner.ChildList)
         {
-            if (!Counts(child)) continue;
+            if (!IsIncluded(child)) continue;
             count++;
             largest = Vector2.Max(largest, child.Rect!.Size);
             sum += child.Rect.Size;
         }
-        var edges = new Vector2(Padding.Left + Padding.Right, Padding.Bottom + Padding.Top);
-        if (Way == StackWay.Grid) ArrangeGrid(rect, count, edges, largest);
-        else ArrangeLine(rect, sum + Gap * Math.Max(count - 1, 0), edges);
-        seen = State();
+        var padding = new Vector2(Padding.Left + Padding.Right, Padding.Bottom + Padding.Top);
+        if (Layout == StackLayout.Grid) ArrangeGrid(rect, count, padding, largest);
+        else ArrangeLine(rect, sum + Gap * Math.Max(count - 1, 0), padding);
+        arrangedHash = LayoutHash();
     }
 
-    void ArrangeLine(UiRect rect, Vector2 length, Vector2 edges)
+    void ArrangeLine(UiRect rect, Vector2 length, Vector2 padding)
     {
-        var isAcross = Way == StackWay.Across;
-        if (FitOwnSize) rect.Size = isAcross ? rect.Size with { X = length.X + edges.X } : rect.Size with { Y = length.Y + edges.Y };
-        var room = Room(rect);
-        var x = room.X + (room.Width - length.X) * Alignment.X;
-        var top = room.Top - (room.Height - length.Y) * (1 - Alignment.Y);
+        var isHorizontal = Layout == StackLayout.Across;
+        if (FitOwnSize) rect.Size = isHorizontal ? rect.Size with { X = length.X + padding.X } : rect.Size with { Y = length.Y + padding.Y };
+        var inner = InnerArea(rect);
+        var x = inner.X + (inner.Width - length.X) * Alignment.X;
+        var top = inner.Top - (inner.Height - length.Y) * (1 - Alignment.Y);
         foreach (var child in Owner.ChildList)
         {
-            if (!Counts(child)) continue;
-            var own = child.Rect!;
-            if (StretchChildren) own.Size = isAcross ? own.Size with { Y = room.Height } : own.Size with { X = room.Width };
-            var size = own.Size;
-            if (isAcross)
+            if (!IsIncluded(child)) continue;
+            var childRect = child.Rect!;
+            if (StretchChildren) childRect.Size = isHorizontal ? childRect.Size with { Y = inner.Height } : childRect.Size with { X = inner.Width };
+            var size = childRect.Size;
+            if (isHorizontal)
             {
-                Put(child, new Vector2(x, room.Y + (room.Height - size.Y) * Alignment.Y));
+                MoveTo(child, new Vector2(x, inner.Y + (inner.Height - size.Y) * Alignment.Y));
                 x += size.X + Gap.X;
             }
             else
             {
                 top -= size.Y;
-                Put(child, new Vector2(room.X + (room.Width - size.X) * Alignment.X, top));
+                MoveTo(child, new Vector2(inner.X + (inner.Width - size.X) * Alignment.X, top));
                 top -= Gap.Y;
             }
         }
     }
 
-    void ArrangeGrid(UiRect rect, int count, Vector2 edges, Vector2 largest)
+    void ArrangeGrid(UiRect rect, int count, Vector2 padding, Vector2 largest)
     {
         var cell = new Vector2(Cell.X > 0 ? Cell.X : largest.X, Cell.Y > 0 ? Cell.Y : largest.Y);
         var step = cell + Gap;
-        var columns = Columns > 0 ? Columns : Math.Max(1, (int)((rect.Size.X - edges.X + Gap.X + 0.01f) / MathF.Max(step.X, 1)));
+        var columns = Columns > 0 ? Columns : Math.Max(1, (int)((rect.Size.X - padding.X + Gap.X + 0.01f) / MathF.Max(step.X, 1)));
         var rows = (count + columns - 1) / columns;
         var block = new Vector2(Math.Min(columns, count), rows) * step - Gap;
-        if (FitOwnSize) rect.Size = rect.Size with { Y = MathF.Max(block.Y, 0) + edges.Y };
-        var room = Room(rect);
-        var left = room.X + (room.Width - block.X) * Alignment.X;
-        var top = room.Top - (room.Height - block.Y) * (1 - Alignment.Y);
+        if (FitOwnSize) rect.Size = rect.Size with { Y = MathF.Max(block.Y, 0) + padding.Y };
+        var inner = InnerArea(rect);
+        var left = inner.X + (inner.Width - block.X) * Alignment.X;
+        var top = inner.Top - (inner.Height - block.Y) * (1 - Alignment.Y);
         var index = 0;
         foreach (var child in Owner.ChildList)
         {
-            if (!Counts(child)) continue;
-            var own = child.Rect!;
-            if (Cell != Vector2.Zero) own.Size = cell;
-            var place = new Vector2(left + index % columns * step.X, top - index / columns * step.Y - cell.Y);
-            Put(child, place + (cell - own.Size) / 2);
+            if (!IsIncluded(child)) continue;
+            var childRect = child.Rect!;
+            if (Cell != Vector2.Zero) childRect.Size = cell;
+            var position = new Vector2(left + index % columns * step.X, top - index / columns * step.Y - cell.Y);
+            MoveTo(child, position + (cell - childRect.Size) / 2);
             index++;
         }
     }
 
-    Box Room(UiRect rect)
+    Box InnerArea(UiRect rect)
     {
         var area = rect.Local;
         return new Box(area.X + Padding.Left, area.Y + Padding.Bottom, area.Width - Padding.Left - Padding.Right, area.Height - Padding.Bottom - Padding.Top);
     }
 
-    static bool Counts(SceneObject child) => child is { ActiveSelf: true, Rect: not null, IsDestroyed: false };
+    static bool IsIncluded(SceneObject child) => child is { ActiveSelf: true, Rect: not null, IsDestroyed: false };
 
-    static void Put(SceneObject child, Vector2 lowerLeft)
+    static void MoveTo(SceneObject child, Vector2 lowerLeft)
     {
-        var own = child.Rect!.Local;
-        child.LocalPosition = lowerLeft - new Vector2(own.X, own.Y);
+        var local = child.Rect!.Local;
+        child.LocalPosition = lowerLeft - new Vector2(local.X, local.Y);
     }
 
     /// <summary>Returns a hash of everything that the layout depends on.</summary>
-    int State()
+    int LayoutHash()
     {
-        var state = new HashCode();
-        state.Add(HashCode.Combine(Way, Gap, Padding, Alignment, Cell, Columns, StretchChildren, FitOwnSize));
-        state.Add(Owner.Rect?.Size ?? Vector2.Zero);
+        var hash = new HashCode();
+        hash.Add(HashCode.Combine(Layout, Gap, Padding, Alignment, Cell, Columns, StretchChildren, FitOwnSize));
+        hash.Add(Owner.Rect?.Size ?? Vector2.Zero);
         foreach (var child in Owner.ChildList)
         {
-            if (!Counts(child)) continue;
-            state.Add(System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(child));
-            state.Add(child.Rect!.Size);
+            if (!IsIncluded(child)) continue;
+            hash.Add(System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(child));
+            hash.Add(child.Rect!.Size);
         }
-        return state.ToHashCode();
+        return hash.ToHashCode();
     }
 }

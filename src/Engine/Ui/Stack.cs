@@ -1,11 +1,11 @@
 namespace Engine;
 
-public enum StackWay { Across, Down, Grid }
+public enum StackLayout { Across, Down, Grid }
 
 /// <summary>Lays its active children out in a row, a column or a grid.</summary>
 public sealed partial class Stack : Component
 {
-    public StackWay Way { get; set; } = StackWay.Down;
+    public StackLayout Layout { get; set; } = StackLayout.Down;
     public Vector2 Gap { get; set; }
 
     /// <summary>Space to the edges of the rectangle.</summary>

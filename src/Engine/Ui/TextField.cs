@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A single line of text input: a tap starts the typing; Enter, Escape or a tap elsewhere ends it.</summary>
+/// <summary>A single line of text input: a tap starts typing; Enter, Escape or a tap elsewhere ends it.</summary>
 public sealed class TextField : Component, IPointerClick
 {
     static TextField? typing;
@@ -12,12 +12,12 @@ public sealed class TextField : Component, IPointerClick
     /// <summary>Shows the text.</summary>
     public Label? Label { get; set; }
 
-    /// <summary>Takes only digits, a leading minus and a point.</summary>
+    /// <summary>Accepts only digits, a leading minus and a point.</summary>
     public bool OnlyNumbers { get; set; }
-    public int LongestText { get; set; } = 100;
+    public int MaxLength { get; set; } = 100;
     public Action<string>? Changed { get; set; }
 
-    /// <summary>Called when the typing has ended.</summary>
+    /// <summary>Called when typing ends.</summary>
     public Action<string>? Finished { get; set; }
 
     public bool IsTyping => typing == this;
@@ -50,7 +50,7 @@ public sealed class TextField : Component, IPointerClick
         if (!IsTyping) return;
         foreach (var letter in Input.Typed)
             if (letter == '\b') Text = text.Length > 0 ? text[..^1] : "";
-            else if (text.Length < LongestText && Fits(letter)) Text += letter;
+            else if (text.Length < MaxLength && Fits(letter)) Text += letter;
         if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape) || HasTapElsewhere()) Finish();
         Show();
     }

@@ -3,19 +3,19 @@ namespace Engine;
 /// <summary>A switch that a tap toggles; its mark is visible while it is on.</summary>
 public sealed class Toggle : Component, IPointerClick
 {
-    bool isChosen;
+    bool isChecked;
 
     public SceneObject? Mark { get; set; }
     public bool Interactable { get; set; } = true;
     public Action<bool>? Changed { get; set; }
 
-    public bool IsChosen
+    public bool IsChecked
     {
-        get => isChosen;
+        get => isChecked;
         set
         {
-            if (isChosen == value) return;
-            isChosen = value;
+            if (isChecked == value) return;
+            isChecked = value;
             Show();
             Changed?.Invoke(value);
         }
@@ -23,13 +23,13 @@ public sealed class Toggle : Component, IPointerClick
 
     void IPointerClick.PointerClick(in PointerEvent e)
     {
-        if (Interactable && Group.Allows(Owner)) IsChosen = !isChosen;
+        if (Interactable && Group.Allows(Owner)) IsChecked = !isChecked;
     }
 
     protected override void OnEnable() => Show();
 
     void Show()
     {
-        if (Mark.Exists()) Mark.ActiveSelf = isChosen;
+        if (Mark.Exists()) Mark.ActiveSelf = isChecked;
     }
 }

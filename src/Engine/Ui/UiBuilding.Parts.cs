@@ -17,17 +17,17 @@ public static partial class UiBuilding
         return child;
     }
 
-    /// <summary>Adds a text in a child over the object's picture, as on a button; the margin keeps it off the edges.</summary>
+    /// <summary>Adds a text in a child over the object's image, as on a button; the margin keeps it off the edges.</summary>
     public static SceneObject Caption(this SceneObject o, string text, float size = 44, Color? color = null, float outline = 6, Border? margin = null)
     {
         o.UiFill("Text", margin ?? new Border(20, 14, 20, 8)).Text(text, size, color ?? Color.White, outline);
         return o;
     }
 
-    /// <summary>Adds a picture in a child, positioned from the object's middle, that keeps its proportions.</summary>
+    /// <summary>Adds an image in a child, positioned from the object's centre, that keeps its proportions.</summary>
     public static SceneObject Icon(this SceneObject o, string path, float size, float x = 0, float y = 0)
     {
-        o.Ui("Icon", x, y, size, size).Picture(path).Get<Image>()!.KeepShape = true;
+        o.Ui("Icon", x, y, size, size).Picture(path).Get<Image>()!.KeepProportions = true;
         return o;
     }
 
@@ -42,26 +42,26 @@ public static partial class UiBuilding
         return o;
     }
 
-    /// <summary>Lays the children out in a row, centred unless told otherwise.</summary>
+    /// <summary>Lays the children out in a row, centred by default.</summary>
     public static SceneObject Row(this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default, bool fit = false) =>
-        o.Stacked(StackWay.Across, new Vector2(gap), align ?? new Vector2(0.5f), padding, fit);
+        o.Stacked(StackLayout.Across, new Vector2(gap), align ?? new Vector2(0.5f), padding, fit);
 
-    /// <summary>Lays the children out below each other, from the top unless told otherwise.</summary>
+    /// <summary>Lays the children out below each other, from the top by default.</summary>
     public static SceneObject Column(this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default, bool fit = false) =>
-        o.Stacked(StackWay.Down, new Vector2(gap), align ?? new Vector2(0.5f, 1), padding, fit);
+        o.Stacked(StackLayout.Down, new Vector2(gap), align ?? new Vector2(0.5f, 1), padding, fit);
 
     /// <summary>Lays the children out in rows of a number of columns; 0 takes as many as fit.</summary>
     public static SceneObject Grid(this SceneObject o, int columns, Vector2 gap, Vector2 cell = default, Vector2? align = null, Border padding = default, bool fit = false)
     {
-        o.Stacked(StackWay.Grid, gap, align ?? new Vector2(0.5f, 1), padding, fit);
+        o.Stacked(StackLayout.Grid, gap, align ?? new Vector2(0.5f, 1), padding, fit);
         var stack = o.Get<Stack>()!;
         (stack.Columns, stack.Cell) = (columns, cell);
         return o;
     }
 
-    static SceneObject Stacked(this SceneObject o, StackWay way, Vector2 gap, Vector2 align, Border padding, bool fit)
+    static SceneObject Stacked(this SceneObject o, StackLayout layout, Vector2 gap, Vector2 align, Border padding, bool fit)
     {
-        o.Add<Stack>(s => (s.Way, s.Gap, s.Alignment, s.Padding, s.FitOwnSize) = (way, gap, align, padding, fit));
+        o.Add<Stack>(s => (s.Layout, s.Gap, s.Alignment, s.Padding, s.FitOwnSize) = (layout, gap, align, padding, fit));
         return o;
     }
 
@@ -69,22 +69,22 @@ public static partial class UiBuilding
     /// Makes the object a scroll view and returns its content. Put a <see cref="Column"/>,
     /// a <see cref="Row"/> or a <see cref="Grid"/> that fits its own size on it.
     /// </summary>
-    public static SceneObject Scrolled(this SceneObject o, bool across = false, float cornerRadius = 0)
+    public static SceneObject Scrolled(this SceneObject o, bool horizontal = false, float cornerRadius = 0)
     {
         var content = o.Ui("Content", anchor: new Vector2(0, 1), pivot: new Vector2(0, 1));
-        if (across) content.Rect!.AnchorMin = Vector2.Zero;
+        if (horizontal) content.Rect!.AnchorMin = Vector2.Zero;
         else content.Rect!.AnchorMax = Vector2.One;
         content.Rect.SizeDelta = Vector2.Zero;
         o.Add<Mask>(m => m.CornerRadius = cornerRadius);
-        o.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical) = (content, across, !across));
+        o.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical) = (content, horizontal, !horizontal));
         return content;
     }
 
-    /// <summary>Makes the object a bar that shows a value from 0 to 1: its own picture is the frame, the given one fills it.</summary>
+    /// <summary>Makes the object a bar that shows a value from 0 to 1: its own image is the frame, the given one fills it.</summary>
     public static Slider Bar(this SceneObject o, string fillPath, Border margin, float value = 0)
     {
         var fill = o.UiFill("Fill", margin).Picture(fillPath);
-        fill.Get<Image>()!.Fill = FillWay.LeftToRight;
+        fill.Get<Image>()!.Fill = FillMode.LeftToRight;
         return o.Add<Slider>(s => (s.Interactable, s.FillPart, s.Value) = (false, fill, value));
     }
 }

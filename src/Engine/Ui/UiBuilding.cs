@@ -13,7 +13,7 @@ public static partial class UiBuilding
             build?.Invoke(root);
         });
 
-    /// <summary>Adds a child with a rectangle; its position is relative to the anchor, (0.5, 0.5) being the parent's middle.</summary>
+    /// <summary>Adds a child with a rectangle; its position is relative to the anchor, (0.5, 0.5) being the parent's centre.</summary>
     public static SceneObject Ui(this SceneObject parent, string name, float x = 0, float y = 0, float width = 100, float height = 100, Vector2? anchor = null, Vector2? pivot = null)
     {
         var child = new SceneObject(name, parent);
@@ -43,7 +43,7 @@ public static partial class UiBuilding
         return o;
     }
 
-    /// <summary>Shows a picture in the object's rectangle.</summary>
+    /// <summary>Shows an image in the object's rectangle.</summary>
     public static SceneObject Picture(this SceneObject o, string path, Color? tint = null, bool takesPointers = false)
     {
         o.Add<Image>(i => { i.Sprite = Assets.Sprite(path); i.Tint = tint ?? Color.White; i.TakesPointers = takesPointers || o.Get<Button>() != null; });
@@ -51,7 +51,7 @@ public static partial class UiBuilding
     }
 
     /// <summary>Shows a text in the object's rectangle; letters shrink when it is too long.</summary>
-    public static SceneObject Text(this SceneObject o, string text, float size = 40, Color? color = null, float outline = 0, Align align = Align.Centre, bool wrap = false, bool bold = true)
+    public static SceneObject Text(this SceneObject o, string text, float size = 40, Color? color = null, float outline = 0, Align align = Align.Center, bool wrap = false, bool bold = true)
     {
         o.Add<Label>(l =>
         {

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The anchored rectangle of a UI object. Anchors are shares of the parent's rectangle (0,0 is its lower left corner);
-/// the size is the anchored share of the parent plus <see cref="SizeDelta"/>; <see cref="AnchoredPosition"/> is
-/// the offset of the pivot from the same share of the anchored area.
+/// The anchored rectangle of a UI object. Anchors are fractions of the parent's rectangle (0,0 is its lower left corner);
+/// the size is the anchored part of the parent plus <see cref="SizeDelta"/>; <see cref="AnchoredPosition"/> is
+/// the offset of the pivot from the same fraction of the anchored area.
 /// </summary>
 public sealed class UiRect
 {
@@ -63,7 +63,7 @@ public sealed class UiRect
 
     /// <summary>Returns whether a world point lies in the rectangle.</summary>
     public bool Contains(Vector2 world) =>
-        Matrix3x2.Invert(owner.WorldMatrix, out var back) && Local.Contains(Vector2.Transform(world, back));
+        Matrix3x2.Invert(owner.WorldMatrix, out var inverse) && Local.Contains(Vector2.Transform(world, inverse));
 
     internal void CopyTo(UiRect other)
     {
@@ -71,7 +71,7 @@ public sealed class UiRect
         (other.anchoredPosition, other.sizeDelta) = (anchoredPosition, sizeDelta);
     }
 
-    internal Vector2 PlaceOfPivot
+    internal Vector2 PivotPosition
     {
         get
         {

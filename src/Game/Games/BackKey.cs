@@ -4,12 +4,12 @@ public sealed class BackKey : Component
     public Button pause = null!;
 
     /// <summary>Cancels a pending choice in the game; visible only while there is one.</summary>
-    public Button? callOff;
+    public Button? cancel;
 
     protected override void OnFrame()
     {
-        if (!Input.WasPressed(Key.Escape) || PopupEntrance.GoBack()) return;
-        if (callOff is { IsLive: true }) callOff.Clicked?.Invoke();
+        if (!Input.WasPressed(Key.Escape) || PopupRoot.GoBack()) return;
+        if (cancel is { IsLive: true }) cancel.Clicked?.Invoke();
         // The pause popup would open underneath the tutorial, which waits for its own tap.
         else if (pause is { IsLive: true, Interactable: true } && UITutorial.Instance is not { IsGuiding: true }) pause.Clicked?.Invoke();
     }

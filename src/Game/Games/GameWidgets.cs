@@ -1,9 +1,9 @@
 /// <summary>The pieces that the screens of all games share.</summary>
 public static class GameWidgets
 {
-    /// <summary>Adds a text-only button, for a less prominent way out.</summary>
-    public static Button WordsOnly(this SceneObject parent, string name, float y, string textKey) =>
-        parent.Ui(name, 0, y, 440, 90).Words(textKey, 44, Palette.Faded).Tappable().Get<Button>()!;
+    /// <summary>Adds a text-only button, for a less prominent choice.</summary>
+    public static Button TextButton(this SceneObject parent, string name, float y, string textKey) =>
+        parent.Ui(name, 0, y, 440, 90).TextByKey(textKey, 44, Palette.Faded).Tappable().Get<Button>()!;
 
     public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>()!;
 
@@ -19,16 +19,16 @@ public static class GameWidgets
     public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>()!;
 
     /// <summary>Adds a coloured button with a click sound, a text and, optionally, an icon before it.</summary>
-    public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey, string? sign = null) =>
-        ScreenPieces.WordButton(parent, name, x, y, width, height, colour, textKey, sign).Tappable().Get<Button>()!;
+    public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string color, string textKey, string? icon = null) =>
+        ScreenPieces.TextButton(parent, name, x, y, width, height, color, textKey, icon).Tappable().Get<Button>()!;
 
-    /// <summary>Adds a booster's picture, name and description.</summary>
-    public static (Image Picture, Label Name, Label Words) BoosterCard(this SceneObject window, float y, string picturePath)
+    /// <summary>Adds a booster's icon, name and description.</summary>
+    public static (Image Icon, Label Name, Label Description) BoosterCard(this SceneObject window, float y, string iconPath)
     {
         window.Rays(0, y, 600);
-        var picture = window.Ui("Picture", 0, y, 300, 300).Picture(picturePath).Get<Image>()!;
-        picture.KeepShape = true;
-        return (picture,
+        var icon = window.Ui("Picture", 0, y, 300, 300).Picture(iconPath).Get<Image>()!;
+        icon.KeepProportions = true;
+        return (icon,
             window.Ui("Name", 0, y - 192, 700, 90).Text("", 64).Get<Label>()!,
             window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>()!);
     }
@@ -38,7 +38,7 @@ public static class GameWidgets
     {
         var area = booster.TapArea("Buy").Tappable();
         area.Ui("Plus", 58, -56, 76, 76).Picture("art/ui/round-leaf").Icon("art/ui/icon-plus", 44, 0, 3);
-        area.Add<LateButton>();
+        area.Add<DelayedButton>();
         return area;
     }
 
@@ -50,9 +50,9 @@ public static class GameWidgets
         return (button.Get<Button>()!, button.Ui("Price", 60, 4, 110, 90).Text("", 66, Color.White, outline: 9).Get<Label>()!);
     }
 
-    /// <summary>The button in a game's upper right corner that pauses it.</summary>
-    public static Button PauseButton(this SceneObject top, string colour = "sky", float x = -90, float y = -74) =>
-        top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + colour).Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
+    /// <summary>Adds the pause button in the upper right corner.</summary>
+    public static Button PauseButton(this SceneObject top, string color = "sky", float x = -90, float y = -74) =>
+        top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + color).Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
 
     /// <summary>Returns the label that shows the amount of a prize.</summary>
     public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;

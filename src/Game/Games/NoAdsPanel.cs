@@ -4,10 +4,10 @@ public abstract class NoAdsPanel : Component
     public Button closeBtn = null!, buyNoAds = null!;
     public Label price = null!;
     public SceneObject glowObj = null!;
-    public PopupEntrance popup = null!;
+    public PopupRoot popup = null!;
 
-    /// <summary>Names the place in the store's reports.</summary>
-    protected abstract string Place { get; }
+    /// <summary>Identifies this offer in the store's reports.</summary>
+    protected abstract string Placement { get; }
 
     /// <summary>Builds the popup, and the button in a corner of the start screen that opens it.</summary>
     public static T Build<T>(SceneObject popups, SceneObject start, Action<T> open) where T : NoAdsPanel, new()
@@ -17,10 +17,11 @@ public abstract class NoAdsPanel : Component
         var window = layer.Window("shop_no_ads", 860, 1040, static () => { }, "popup-3", "ribbon-grape");
         var glow = window.Ui("Glow", 0, 130, 660, 660).Picture("art/ui/fx-rays");
         window.Ui("Picture", 0, 130, 440, 385).Picture("art/hub/shop/remove-ads");
-        window.Ui("Words", 0, -150, 700, 120).Words("shop_no_ads_text", 46, wrap: true, bold: false);
+        window.Ui("Words", 0, -150, 700, 120).TextByKey("shop_no_ads_text", 46, wrap: true, bold: false);
         var buy = window.Ui("Buy", 0, -330, 460, 150).Picture("art/ui/button-leaf").OnTap(null);
         var price = buy.UiFill("Price", new Border(30, 20, 30, 12)).Text("", 64, Color.White, outline: 9).Get<Label>()!;
-        var panel = layer.Add<T>(p => (p.closeBtn, p.buyNoAds, p.price, p.glowObj, p.popup) = (window.CloseButton(), buy.Get<Button>()!, price, glow, layer.Get<PopupEntrance>()!));
+        var panel = layer.Add<T>(p =>
+            (p.closeBtn, p.buyNoAds, p.price, p.glowObj, p.popup) = (window.CloseButton(), buy.Get<Button>()!, price, glow, layer.Get<PopupRoot>()!));
         start.NoAdsButton(-90, -470, 112, Vector2.One).Owner.Tappable(() => open(panel));
         return panel;
     }
@@ -28,7 +29,7 @@ public abstract class NoAdsPanel : Component
     /// <summary>Closes the offer.</summary>
     public abstract void Clear();
 
-    public void RemoveAds() => NoAds.Buy(Place, Owner, Clear);
+    public void RemoveAds() => NoAds.Buy(Placement, Owner, Clear);
 
     protected override void OnCreate() => (closeBtn.Clicked, buyNoAds.Clicked) = (Clear, RemoveAds);
 

@@ -3,5 +3,5 @@ public abstract class PausePanel : Component
 {
     public SoundSwitches switches = null!;
     public Button continueBtn = null!, closeBtn = null!, homeBtn = null!;
-    public PopupEntrance popupPanel = null!;
+    public PopupRoot popupPanel = null!;
 }

@@ -3,10 +3,9 @@ public sealed class SoundSwitches : Component
 {
     static readonly string[] names = ["music", "sound", "vibration"];
 
-    readonly List<(Button Switch, Image Sign, string Name)> switches = [];
+    readonly List<(Button Switch, Image Icon, string Name)> switches = [];
 
-    /// <summary>Runs after a switch was turned.</summary>
-    public Action? Turned;
+    public Action? Toggled;
 
     /// <summary>Builds a row of round buttons with their names below.</summary>
     public static SoundSwitches Build(SceneObject window, float y, float step = 230)
@@ -16,17 +15,17 @@ public sealed class SoundSwitches : Component
         for (var i = 0; i < names.Length; i++)
         {
             var (name, x) = (names[i], (i - 1) * step);
-            var button = row.Ui(name, x, 35, 168, 168).Picture("art/ui/round-leaf").Tappable(() => switches.Turn(name));
-            var sign = button.Ui("Sign", 0, 6, 96, 96).Picture($"art/ui/icon-{name}-on").Get<Image>()!;
-            row.Ui(name + "Text", x, -90, step - 12, 56).Words("settings_" + name, 36);
-            switches.switches.Add((button.Get<Button>()!, sign, name));
+            var button = row.Ui(name, x, 35, 168, 168).Picture("art/ui/round-leaf").Tappable(() => switches.Toggle(name));
+            var icon = button.Ui("Sign", 0, 6, 96, 96).Picture($"art/ui/icon-{name}-on").Get<Image>()!;
+            row.Ui(name + "Text", x, -90, step - 12, 56).TextByKey("settings_" + name, 36);
+            switches.switches.Add((button.Get<Button>()!, icon, name));
         }
         return switches;
     }
 
     protected override void OnEnable() => Show();
 
-    void Turn(string name)
+    void Toggle(string name)
     {
         var sound = SoundManager.Instance;
         switch (name)
@@ -36,17 +35,17 @@ public sealed class SoundSwitches : Component
             default: sound.onVibrate = !sound.onVibrate; break;
         }
         Show();
-        Turned?.Invoke();
+        Toggled?.Invoke();
     }
 
     void Show()
     {
         if (SoundManager.Instance is not { } sound) return;
-        foreach (var (button, sign, name) in switches)
+        foreach (var (button, icon, name) in switches)
         {
             var isOn = name switch { "music" => sound.onMusic, "sound" => sound.onSound, _ => sound.onVibrate };
             button.Get<Image>()!.Sprite = Assets.Sprite(isOn ? "art/ui/round-leaf" : "art/ui/round-fog");
-            sign.Sprite = Assets.Sprite($"art/ui/icon-{name}-{(isOn ? "on" : "off")}");
+            icon.Sprite = Assets.Sprite($"art/ui/icon-{name}-{(isOn ? "on" : "off")}");
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class Tries(string game)
         SDKManager.Instance.OrNull()?.onPlayGame(level, LevelPassStatus.Play, from, mode ?? game, TypeDif.Normal);
     }
 
-    /// <summary>Does nothing when none runs.</summary>
+    /// <summary>Does nothing if no try is running.</summary>
     public void End(LevelPassStatus status)
     {
         if (isRunning) SDKManager.Instance.OrNull()?.onEndGame(status, game);

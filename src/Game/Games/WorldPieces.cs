@@ -11,10 +11,10 @@ public static class WorldPieces
     }
 
     /// <summary>Freezes the world for a moment to give weight to a hit. A pause that begins meanwhile cancels this by its id.</summary>
-    public static void HoldWorld(this Component game, float seconds)
+    public static void FreezeTime(this Component game, float seconds)
     {
         if (Time.Scale == 0) return;
         Time.Scale = 0;
-        Tweening.Call(seconds, static () => Time.Scale = 1, game).Unscaled().Id(nameof(HoldWorld));
+        Tweening.Call(seconds, static () => Time.Scale = 1, game).Unscaled().Id(nameof(FreezeTime));
     }
 }

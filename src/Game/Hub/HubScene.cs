@@ -17,18 +17,19 @@ public static class HubScene
         Scenes.Register(Name, Build, Preload, Prepare);
     }
 
-    /// <summary>Called on another thread, so that the splash keeps moving: warms up code, tables with their pictures, the save key and JSON types.</summary>
+    /// <summary>Called on another thread, so that the splash keeps moving: warms up code, tables with their sprites, the save key and JSON types.</summary>
     static void Prepare()
     {
         CompilingAhead.Begin();
         _ = (ChapterList.Create(), GameTable.Rows, DB_SpriteResourceSO.Instance, DB_PackConfigSO.Current, master.SaveKey.Current);
-        Json.Learn(typeof(DataPackage), typeof(ConfigNewAds.ConfigAdsNew), typeof(DataRewardTime), typeof(ListObjectSkinDataNew), typeof(DB_Event), typeof(List<DB_Event>));
+        Json.WarmUp(typeof(DataPackage), typeof(ConfigNewAds.ConfigAdsNew), typeof(DataRewardTime), typeof(ListObjectSkinDataNew),
+            typeof(DB_Event), typeof(List<DB_Event>));
     }
 
     static string[] Preload =>
     [
         "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/hand", "art/ui/gift", "art/jump/slice", "art/ui/tabbar", "art/ui/tab-on", "art/ui/button-lemon",
-        .. Assets.InFolder($"art/hub/chapter-{Prefs.GetInt("chapter") + 1}").Select(static file => Path.ChangeExtension(file, null)),
+        .. Assets.FilesIn($"art/hub/chapter-{Prefs.GetInt("chapter") + 1}").Select(static file => Path.ChangeExtension(file, null)),
     ];
 
     static void Build()
@@ -41,20 +42,20 @@ public static class HubScene
         var story = ChapterList.Create();
         var hub = HubScreen.Build(story, chapter);
 
-        Manage<LoadingResources>();
-        Manage<DataBuildManager>();
-        Manage<Pimbrel.DataManager>(m => m.dataListMinigame = hub.minigameUI.minigames);
-        Manage<Pimbrel.GameManager>(m =>
+        AddManager<LoadingResources>();
+        AddManager<DataBuildManager>();
+        AddManager<Pimbrel.DataManager>(m => m.dataListMinigame = hub.minigameUI.minigames);
+        AddManager<Pimbrel.GameManager>(m =>
         {
             (m.followChapter, m.homeUI, m.stotyUI) = (story, hub.homeUI, hub.stotyUI);
             (m.onCanvas, m.mainCamera) = (hub.rectTransformCanvas, camera);
         });
-        Manage<BuildManager>(m =>
+        AddManager<BuildManager>(m =>
         {
             (m.follow, m.chapterSpawn) = (story, chapter);
             hub.ConnectStory(m);
         });
     }
 
-    static void Manage<T>(Action<T>? setUp = null) where T : Component, new() => new SceneObject(typeof(T).Name).Add(setUp);
+    static void AddManager<T>(Action<T>? setUp = null) where T : Component, new() => new SceneObject(typeof(T).Name).Add(setUp);
 }

@@ -3,12 +3,12 @@ namespace Platform;
 /// <summary>Provides access to the attribution service.</summary>
 public static class Attribution
 {
-    static Attribution() => Statics.OnReset(() => Service = new Nobody());
+    static Attribution() => Statics.OnReset(() => Service = new NoService());
 
     /// <summary>Set by the program before the first scene opens.</summary>
-    public static IAttribution Service { get; set; } = new Nobody();
+    public static IAttribution Service { get; set; } = new NoService();
 
-    sealed class Nobody : IAttribution
+    sealed class NoService : IAttribution
     {
         public event Action<string>? ConversionData { add { } remove { } }
         public event Action<string>? ConversionFailed { add { } remove { } }

@@ -5,7 +5,7 @@ public static class AudioAds
 {
     static AudioAds() => Statics.OnReset(() => Icon = Rectangle = null);
 
-    /// <summary>Ads with a small round picture.</summary>
+    /// <summary>Ads with a small round image.</summary>
     public static IAudioAdService? Icon { get; set; }
 
     /// <summary>Ads with a card that can be skipped.</summary>

@@ -20,6 +20,7 @@ public static class HostBridge
     sealed class NoHost : IHostRuntime
     {
         public object CurrentActivity => this;
-        public IHostObject New(string className, params object?[] arguments) => throw new InvalidOperationException($"no phone is connected that knows {className}");
+        public IHostObject New(string className, params object?[] arguments) =>
+            throw new InvalidOperationException($"can't create {className}: no phone connected");
     }
 }

@@ -1,12 +1,12 @@
 namespace Platform;
 
 /// <summary>
-/// Plays short audio ads while the game runs, with a small picture in a slot of the screen. Its events are raised on the game's
+/// Plays short audio ads while the game runs, with a small image in a slot of the screen. Its events are raised on the game's
 /// thread, never from within a call.
 /// </summary>
 public interface IAudioAdService
 {
-    event Action<AudioAdEvent, string>? Happened;
+    event Action<AudioAdEvent, string>? EventRaised;
 
     void Initialize(string appKey, Action<bool, string> done);
     void SetConsent(string text);
@@ -14,7 +14,7 @@ public interface IAudioAdService
     /// <summary>Loads an ad; <see cref="AudioAdEvent.Available"/> follows when it is ready.</summary>
     void Prepare(string placementId);
 
-    /// <summary>Positions the picture: in a slot, or offset from the centre of the screen.</summary>
+    /// <summary>Positions the image: in a slot, or offset from the centre of the screen.</summary>
     void Place(UiRect? slot, Vector2 offset);
     void Play();
     void Remove();

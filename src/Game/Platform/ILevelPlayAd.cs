@@ -3,7 +3,7 @@ namespace Platform;
 /// <summary>An ad from the mediation. A banner can be hidden and shown again; any other ad can be shown only once.</summary>
 public interface ILevelPlayAd
 {
-    event Action<LevelPlayMoment, LevelPlayInfo>? Happened;
+    event Action<LevelPlayEvent, LevelPlayInfo>? EventRaised;
 
     void Load();
     void Show(string placement);

@@ -25,7 +25,7 @@ public interface IStoreService
     /// <summary>Result of the last successful fetch; null before the first.</summary>
     IReadOnlyList<StoreProduct>? Products { get; }
 
-    void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted);
+    void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> products);
     void FetchPurchases();
     void Purchase(StoreProduct product);
 

@@ -3,12 +3,12 @@ namespace Platform;
 /// <summary>Provides access to the platform's store.</summary>
 public static class Store
 {
-    static Store() => Statics.OnReset(() => Service = new Nobody());
+    static Store() => Statics.OnReset(() => Service = new NoService());
 
     /// <summary>Set by the program before the first scene opens.</summary>
-    public static IStoreService Service { get; set; } = new Nobody();
+    public static IStoreService Service { get; set; } = new NoService();
 
-    sealed class Nobody : IStoreService
+    sealed class NoService : IStoreService
     {
         public event Action<string>? Disconnected { add { } remove { } }
         public event Action<IReadOnlyList<StoreProduct>>? ProductsFetched { add { } remove { } }
@@ -22,11 +22,11 @@ public static class Store
         public IReadOnlyList<StoreProduct>? Products => null;
         public bool HasSheet => false;
         public Task InitOnlineServices(string environment) => Task.CompletedTask;
-        public Task Connect() => Task.FromException(new InvalidOperationException("no store is connected"));
-        public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted) { }
+        public Task Connect() => Task.FromException(new InvalidOperationException("no store connected"));
+        public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> products) { }
         public void FetchPurchases() { }
         public void Purchase(StoreProduct product) { }
         public void Confirm(StoreOrder pending) { }
-        public void RestoreTransactions(Action<bool, string> done) => done(false, "no store is connected");
+        public void RestoreTransactions(Action<bool, string> done) => done(false, "no store connected");
     }
 }

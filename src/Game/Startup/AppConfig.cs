@@ -22,14 +22,14 @@ public static class AppConfig
     public const string urlTerms = "";
     public const string Device_test_id = "pimtst";
 
-    // Percentages of ad and purchase values that are reported
+    // Reported share of ad and purchase values: int as a percentage, float as a fraction
     public const int PerValuePostFir = 100;
     public const int PerValuePostIAP = 70;
     public const int PerPostFbAdRev = 5;
     public const float PerPostNtSplash = 1;
     public const float PerPostNt2 = 1;
 
-    // Defaults, unless a remote setting overrides them
+    // Defaults, which remote settings can override
     public const string defaultStepBanner = "cir:3#re:0";
     public const string defaultStepFull = "cir:3#re:0,10";
     public const string defaultStepGift = "cir:3#re:0,10";

@@ -14,7 +14,7 @@ public static class ServicesScene
     /// <summary>Registers the scene and its popups. Services are created in the order in which they are added.</summary>
     public static void Register(Action<SceneObject> addServices)
     {
-        Scenes.Register(Name, () => Build(addServices), SplashScreen.Pictures);
+        Scenes.Register(Name, () => Build(addServices), SplashScreen.PreloadedSprites);
         Templates.Register(SplashScreen.Template, SplashScreen.Build);
         Templates.Register(WrapperChoiseLang.Template, LanguageScreen.Build);
         Templates.Register(WrapperChoiseAge.Template, AgeScreen.Build);

@@ -7,7 +7,7 @@ public sealed partial class InappHelper
     public readonly Queue<(string Id, int Day)> deliveries = [];
 
     /// <summary>Queues a product to be shown to the player as soon as possible, unless it only removes ads.</summary>
-    public void Deliver(string id, int day)
+    public void QueueDelivery(string id, int day)
     {
         if (Entry(id) is { rcv.Goods.Length: > 0 } entry && !IsAwaited(entry.sku)) deliveries.Enqueue((id, day));
     }

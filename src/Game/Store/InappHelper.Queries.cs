@@ -9,14 +9,14 @@ public sealed partial class InappHelper
     public IReadOnlyList<StoreProduct>? GetFetchedProducts() => store.Products;
 
     /// <summary>Returns the price as the store formats it, or the catalogue's until the store has answered.</summary>
-    public string getPrice(string id) => SoldAs(id)?.Price ?? Entry(id)?.price ?? "";
-    public string getCurrency(string id) => SoldAs(id)?.Currency ?? Entry(id)?.currency ?? "";
-    public decimal getDecimalPrice(string id) => SoldAs(id)?.Amount ?? 0;
+    public string getPrice(string id) => GetStoreProduct(id)?.Price ?? Entry(id)?.price ?? "";
+    public string getCurrency(string id) => GetStoreProduct(id)?.Currency ?? Entry(id)?.currency ?? "";
+    public decimal getDecimalPrice(string id) => GetStoreProduct(id)?.Amount ?? 0;
     public decimal getPriceDecimal(string id) => getDecimalPrice(id);
     public int getPointVip(string id) => Entry(id)?.vip ?? 0;
 
     /// <summary>Returns whether it removes rewarded ads, too.</summary>
-    public bool getRemoveAllAds(string id) => ((AdsHelper.Removal)(Entry(id)?.rcv.removeads ?? 0) & AdsHelper.OfRewardedAds) != 0;
+    public bool getRemoveAllAds(string id) => ((AdsHelper.Removal)(Entry(id)?.rcv.removeads ?? 0) & AdsHelper.RewardedRemovals) != 0;
     public bool getRemoveAdsFull(string id) => Entry(id)?.rcv.removeads > 0;
 
     public int getDayReward(string id) => Entry(id)?.periodSub ?? 0;
@@ -35,5 +35,5 @@ public sealed partial class InappHelper
     }
 
     PkgObject? Entry(string? id) => id == null ? null : listCurr.listWithId.GetValueOrDefault(id);
-    StoreProduct? SoldAs(string id) => Entry(id) is { } entry ? FindProduct(entry.sku) : null;
+    StoreProduct? GetStoreProduct(string id) => Entry(id) is { } entry ? FindProduct(entry.sku) : null;
 }

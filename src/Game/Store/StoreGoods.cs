@@ -6,11 +6,11 @@ namespace duzero.sdk;
 /// </summary>
 public static class StoreGoods
 {
-    static StoreGoods() => Statics.OnReset(static () => (Bank, Sold) = (nobody, static _ => { }));
+    static StoreGoods() => Statics.OnReset(static () => (Grant, Sold) = (noHandler, static _ => { }));
 
-    static readonly Action<DataResource[]> nobody = static _ => throw new InvalidOperationException("nobody takes the goods of the store");
+    static readonly Action<DataResource[]> noHandler = static _ => throw new InvalidOperationException("no handler for store goods");
 
-    public static Action<DataResource[]> Bank { get; set; } = nobody;
+    public static Action<DataResource[]> Grant { get; set; } = noHandler;
 
     /// <summary>Called in the same step with the catalogue id of the product that was sold.</summary>
     public static Action<string> Sold { get; set; } = static _ => { };

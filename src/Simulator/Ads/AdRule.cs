@@ -25,7 +25,7 @@ public sealed class AdRule
 
     /// <summary>How long the ad must be watched before it pays its reward or, if it has none, can be closed.</summary>
     public int WatchMs = 3000;
-    public RewardMoment Reward = RewardMoment.BeforeClose;
+    public RewardTiming Reward = RewardTiming.BeforeClose;
 
     /// <summary>When the ad is tapped and closed automatically; -1 leaves it to the player.</summary>
     public int ClickMs = -1, CloseMs = -1;
@@ -34,12 +34,13 @@ public sealed class AdRule
     public bool ClickLeavesGame;
 
     /// <summary>Callbacks that are never sent, and callbacks that are sent twice.</summary>
-    public AdMoment[] Lost = [], Doubled = [];
+    public AdEvent[] Lost = [], Doubled = [];
     public int DelayMs;
 
-    public bool Fits(string plugIn, string kind, string placement, string adId, int attempt) =>
-        Fits(PlugIn, plugIn) && Fits(Kind, kind) && Fits(Placement, placement) && Fits(AdId, adId) && attempt >= FromAttempt && attempt <= ToAttempt;
+    public bool Matches(string plugIn, string kind, string placement, string adId, int attempt) =>
+        Matches(PlugIn, plugIn) && Matches(Kind, kind) && Matches(Placement, placement) && Matches(AdId, adId)
+        && attempt >= FromAttempt && attempt <= ToAttempt;
 
-    static bool Fits(string pattern, string text) =>
+    static bool Matches(string pattern, string text) =>
         pattern.EndsWith('*') ? text.StartsWith(pattern[..^1], StringComparison.Ordinal) : pattern == text;
 }

@@ -11,13 +11,13 @@ public sealed class AdSlot(AdKind kind, string placement)
     public bool IsLoaded { get; set; }
 
     /// <summary>Whether the last load brought no ad. No room is then reserved for the next one.</summary>
-    public bool IsBarren { get; set; }
+    public bool IsUnfilled { get; set; }
 
     /// <summary>Whether the loaded ad hasn't been shown yet.</summary>
-    public bool IsFresh { get; set; }
+    public bool IsNew { get; set; }
     public int Attempt => attempts.GetValueOrDefault(AdId);
 
-    public void Ask(string adId)
+    public void Request(string adId)
     {
         AdId = adId;
         attempts[adId] = Attempt + 1;

@@ -8,7 +8,7 @@ sealed class SimulatedLevelPlay : ILevelPlay
     /// <summary>Its name in the rules.</summary>
     public const string Name = "levelplay";
 
-    const double SecondsToStart = 0.5;
+    const double StartDelay = 0.5;
 
     readonly SimulatedPhone phone;
     readonly PlugInAds ads;
@@ -17,7 +17,7 @@ sealed class SimulatedLevelPlay : ILevelPlay
     public SimulatedLevelPlay(SimulatedPhone phone)
     {
         this.phone = phone;
-        ads = new(phone, Name, Tell);
+        ads = new(phone, Name, Raise);
     }
 
     public event Action? Initialized;
@@ -34,45 +34,45 @@ sealed class SimulatedLevelPlay : ILevelPlay
     public void Initialize(string appKey, string userId, params LevelPlayFormat[] formats)
     {
         Write(nameof(Initialize), appKey);
-        Later(SecondsToStart, () =>
+        Later(StartDelay, () =>
         {
-            if (Network.IsThere()) Initialized?.Invoke();
+            if (Network.IsAvailable()) Initialized?.Invoke();
             else InitializationFailed?.Invoke("no network");
         });
     }
 
     public ILevelPlayAd Create(LevelPlayFormat format, string adUnitId) =>
-        Remember(new(this, format == LevelPlayFormat.Rewarded ? AdKind.Rewarded : AdKind.Interstitial, adUnitId));
+        Register(new(this, format == LevelPlayFormat.Rewarded ? AdKind.Rewarded : AdKind.Interstitial, adUnitId));
 
     public ILevelPlayAd CreateBanner(string adUnitId, bool isAdaptive, bool isAtTop, string placement) =>
-        Remember(new(this, AdKind.Banner, adUnitId) { Place = new(isAtTop ? 0 : 1) });
+        Register(new(this, AdKind.Banner, adUnitId) { Position = new(isAtTop ? 0 : 1) });
 
-    Ad Remember(Ad ad) => created[(ad.Kind, ad.AdUnitId)] = ad;
+    Ad Register(Ad ad) => created[(ad.Kind, ad.AdUnitId)] = ad;
 
-    void Tell(double after, AdMoment moment, AdSlot slot, AdRule rule) => Later(after, () =>
+    void Raise(double delay, AdEvent adEvent, AdSlot slot, AdRule rule) => Later(delay, () =>
     {
-        Write(moment.ToString(), slot.Kind.Name, slot.AdId);
-        if (moment == AdMoment.Paid) ImpressionPaid?.Invoke(new(slot.Kind.Name, slot.AdId, rule.Network, rule.PaidValue / 1e9, ""));
-        else if (moments.TryGetValue(moment, out var told)) created[(slot.Kind, slot.AdId)].Tell(told, new(slot.AdId, rule.Network, rule.Error));
+        Write(adEvent.ToString(), slot.Kind.Name, slot.AdId);
+        if (adEvent == AdEvent.Paid) ImpressionPaid?.Invoke(new(slot.Kind.Name, slot.AdId, rule.Network, rule.PaidValue / 1e9, ""));
+        else if (events.TryGetValue(adEvent, out var mapped)) created[(slot.Kind, slot.AdId)].Raise(mapped, new(slot.AdId, rule.Network, rule.Error));
     });
 
-    static readonly Dictionary<AdMoment, LevelPlayMoment> moments = new()
+    static readonly Dictionary<AdEvent, LevelPlayEvent> events = new()
     {
-        [AdMoment.Loaded] = LevelPlayMoment.Loaded, [AdMoment.LoadFailed] = LevelPlayMoment.LoadFailed, [AdMoment.Showed] = LevelPlayMoment.Displayed, [AdMoment.ShowFailed] = LevelPlayMoment.DisplayFailed,
-        [AdMoment.Clicked] = LevelPlayMoment.Clicked, [AdMoment.Rewarded] = LevelPlayMoment.Rewarded, [AdMoment.Dismissed] = LevelPlayMoment.Closed,
+        [AdEvent.Loaded] = LevelPlayEvent.Loaded, [AdEvent.LoadFailed] = LevelPlayEvent.LoadFailed, [AdEvent.Showed] = LevelPlayEvent.Displayed, [AdEvent.ShowFailed] = LevelPlayEvent.DisplayFailed,
+        [AdEvent.Clicked] = LevelPlayEvent.Clicked, [AdEvent.Rewarded] = LevelPlayEvent.Rewarded, [AdEvent.Dismissed] = LevelPlayEvent.Closed,
     };
 
-    void Later(double seconds, Action action) => phone.Replies.InGame(seconds, action);
+    void Later(double seconds, Action action) => phone.Replies.OnGameThread(seconds, action);
 
-    void Write(string what, params object?[] arguments) => phone.Log.Write("call", Name, what, arguments);
+    void Write(string method, params object?[] arguments) => phone.Log.Write("call", Name, method, arguments);
 
     sealed class Ad(SimulatedLevelPlay client, AdKind kind, string adUnitId) : ILevelPlayAd
     {
-        public event Action<LevelPlayMoment, LevelPlayInfo>? Happened;
+        public event Action<LevelPlayEvent, LevelPlayInfo>? EventRaised;
 
         public AdKind Kind => kind;
         public string AdUnitId => adUnitId;
-        public AdPlace Place { get; init; }
+        public AdPosition Position { get; init; }
 
         public void Load()
         {
@@ -83,13 +83,13 @@ sealed class SimulatedLevelPlay : ILevelPlay
         public void Show(string placement)
         {
             client.Write(nameof(Show), kind.Name, adUnitId, placement);
-            if (kind == AdKind.Banner) client.ads.ShowBeside(kind, adUnitId, Place);
-            else if (!client.ads.ShowFull(kind, adUnitId)) client.Later(0, () => Tell(LevelPlayMoment.DisplayFailed, new(adUnitId, "", "not ready")));
+            if (kind == AdKind.Banner) client.ads.ShowBeside(kind, adUnitId, Position);
+            else if (!client.ads.ShowFull(kind, adUnitId)) client.Later(0, () => Raise(LevelPlayEvent.DisplayFailed, new(adUnitId, "", "not ready")));
         }
 
         public void Hide() => client.ads.Hide(kind);
         public void Destroy() => client.ads.Destroy(kind);
 
-        public void Tell(LevelPlayMoment moment, LevelPlayInfo info) => Happened?.Invoke(moment, info);
+        public void Raise(LevelPlayEvent adEvent, LevelPlayInfo info) => EventRaised?.Invoke(adEvent, info);
     }
 }

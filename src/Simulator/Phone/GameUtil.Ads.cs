@@ -12,12 +12,12 @@ sealed partial class GameUtil
 
     void AddAdFunctions()
     {
-        var ads = new PlugInAds(phone, "phone", (after, moment, slot, rule) =>
+        var ads = new PlugInAds(phone, "phone", (delay, adEvent, slot, rule) =>
         {
-            if (Words(moment, slot, rule) is var (method, text)) phone.Replies.Send(after, AdBridge, method, text);
+            if (MessageOf(adEvent, slot, rule) is var (method, text)) phone.Replies.Send(delay, AdBridge, method, text);
         });
-        var returns = ReturnWatch.Start(() => phone.Replies.Send(0, AdBridge, "showOpenAd", ""));
-        On("configAppOpenAd", (int secondsAway, int _) => { returns.SecondsAway = secondsAway; });
+        var returnWatch = ReturnWatch.Start(() => phone.Replies.Send(0, AdBridge, "showOpenAd", ""));
+        On("configAppOpenAd", (int secondsAway, int _) => { returnWatch.SecondsAway = secondsAway; });
         On("loadAppOpenAd", (string id) =>
         {
             phone.Replies.Send(0, AdBridge, "onAppOpenAdLoad", id);
@@ -25,7 +25,7 @@ sealed partial class GameUtil
         });
         On("isAppOpenAdLoaded", () => ads.IsLoaded(AdKind.OpenAd, AppOpenPlacement));
         On("showAppOpenAd", () => ads.ShowFull(AdKind.OpenAd, AppOpenPlacement));
-        On("ShowconsentCMP", (object _, bool _) => phone.Replies.InGame(Script.AnswerSeconds, AskForConsent));
+        On("ShowconsentCMP", (object _, bool _) => phone.Replies.OnGameThread(Script.AnswerSeconds, AskForConsent));
         On("fixBannerBug", () => { });
         On("cbCheckAdErr", () => { });
         On("cfCheckAdErr", (bool _) => { });
@@ -33,29 +33,29 @@ sealed partial class GameUtil
 
     void AskForConsent()
     {
-        void Answer(string consent) => phone.Replies.Send(0, AdBridge, "AndroidCBCMP", consent);
+        void Reply(string consent) => phone.Replies.Send(0, AdBridge, "AndroidCBCMP", consent);
         if (!Script.AsksForConsent)
         {
-            Answer("");
+            Reply("");
             return;
         }
         phone.Replies.Send(0, AdBridge, "AndroidCBOnShowCMP", "shown");
         PhoneSheet.Ask("phone_consent", "phone_consent_text", "phone_agree", "phone_decline",
-            agreed => Answer(new string(agreed ? '1' : '0', Purposes)));
+            agreed => Reply(new string(agreed ? '1' : '0', Purposes)));
     }
 
-    static (string Method, string Text)? Words(AdMoment moment, AdSlot slot, AdRule rule)
+    static (string Method, string Text)? MessageOf(AdEvent adEvent, AdSlot slot, AdRule rule)
     {
         var ad = $"{slot.AdId};{rule.Network}";
-        return moment switch
+        return adEvent switch
         {
-            AdMoment.Loaded => ("onAppOpenAdLoadResult", "1;" + ad),
-            AdMoment.LoadFailed => ("onAppOpenAdLoadResult", "0;" + ad),
-            AdMoment.ShowFailed => ("onAppOpenAdShowFailed", $"{ad};{rule.Error}"),
-            AdMoment.Impression => ("onAppOpenAdImpression", ad),
-            AdMoment.Paid => ("onAppOpenAdPaidEvent", FormattableString.Invariant($"{ad};3;{rule.Currency};{rule.PaidValue}")),
-            AdMoment.Clicked => ("onAppOpenAdClicked", ad),
-            AdMoment.Dismissed => ("onAppOpenAdDismiss", ad),
+            AdEvent.Loaded => ("onAppOpenAdLoadResult", "1;" + ad),
+            AdEvent.LoadFailed => ("onAppOpenAdLoadResult", "0;" + ad),
+            AdEvent.ShowFailed => ("onAppOpenAdShowFailed", $"{ad};{rule.Error}"),
+            AdEvent.Impression => ("onAppOpenAdImpression", ad),
+            AdEvent.Paid => ("onAppOpenAdPaidEvent", FormattableString.Invariant($"{ad};3;{rule.Currency};{rule.PaidValue}")),
+            AdEvent.Clicked => ("onAppOpenAdClicked", ad),
+            AdEvent.Dismissed => ("onAppOpenAdDismiss", ad),
             _ => null,
         };
     }

@@ -8,7 +8,7 @@ sealed partial class GameUtil : SimulatedObject
 
     readonly SimulatedPhone phone;
     readonly HashSet<int> reminders = [];
-    bool toldCountry;
+    bool hasSentCountry;
     int lastReminder;
 
     public GameUtil(SimulatedPhone phone)
@@ -27,7 +27,7 @@ sealed partial class GameUtil : SimulatedObject
         On("appReview", (object _) => PhoneSheet.Review(stars => phone.Log.Write("event", "phone", "reviewed", [stars])));
         On("setupEnviromentNotify", (object _, string _, string _) => { });
         On("setupPushNotify", (object _, string _) => { });
-        On("pushNoti", Remind);
+        On("pushNoti", ScheduleReminder);
         On("cancelNoti", (object _, string ids) => reminders.ExceptWith(ids.Split(',').Select(id => int.TryParse(id, out var number) ? number : 0)));
         AddAdFunctions();
     }
@@ -37,16 +37,16 @@ sealed partial class GameUtil : SimulatedObject
     string DetectCountry(object activity)
     {
         // The game saves the country from this reply for its next start.
-        if (!toldCountry) phone.Replies.Send(Script.AnswerSeconds, Facade, "HandleGetCountryCode", Script.Country);
-        toldCountry = true;
+        if (!hasSentCountry) phone.Replies.Send(Script.AnswerSeconds, Facade, "HandleGetCountryCode", Script.Country);
+        hasSentCountry = true;
         return Script.Country;
     }
 
-    int Remind(object activity, string title, string text, int seconds)
+    int ScheduleReminder(object activity, string title, string text, int seconds)
     {
         var id = ++lastReminder;
         reminders.Add(id);
-        phone.Replies.InGame(seconds, () =>
+        phone.Replies.OnGameThread(seconds, () =>
         {
             if (reminders.Remove(id)) PhoneSheet.Notice(title, text);
         });
@@ -55,7 +55,7 @@ sealed partial class GameUtil : SimulatedObject
 
     internal static string AdvertisingId()
     {
-        if (DataFolder.ReadText(IdFile) is { Length: > 0 } known) return known;
+        if (DataFolder.ReadText(IdFile) is { Length: > 0 } saved) return saved;
         var id = "f" + Guid.NewGuid().ToString()[1..];
         DataFolder.WriteText(IdFile, id);
         return id;

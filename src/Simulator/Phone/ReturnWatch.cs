@@ -3,16 +3,16 @@ namespace Simulator;
 /// <summary>Detects when the player comes back to the game after a while; coming back from an ad doesn't count.</summary>
 sealed class ReturnWatch : Component
 {
-    Action returned = null!;
+    Action onReturned = null!;
     DateTimeOffset? left;
 
     public int SecondsAway { get; set; }
 
-    public static ReturnWatch Start(Action returned)
+    public static ReturnWatch Start(Action onReturned)
     {
         var root = new SceneObject("ReturnWatch") { RunsWhileSuspended = true };
         root.KeepAcrossScenes();
-        return root.Add<ReturnWatch>(w => w.returned = returned);
+        return root.Add<ReturnWatch>(w => w.onReturned = onReturned);
     }
 
     protected override void OnPause(bool paused)
@@ -21,7 +21,7 @@ sealed class ReturnWatch : Component
         else if (left is { } since)
         {
             left = null;
-            if ((Time.UtcNow - since).TotalSeconds >= SecondsAway) returned();
+            if ((Time.UtcNow - since).TotalSeconds >= SecondsAway) onReturned();
         }
     }
 }

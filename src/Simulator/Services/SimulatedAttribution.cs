@@ -17,7 +17,7 @@ sealed class SimulatedAttribution(SimulatedPhone phone) : IAttribution
     public void Start()
     {
         phone.Log.Write("call", Name, nameof(Start), []);
-        phone.Replies.InGame(Script.AnswerSeconds, Answer);
+        phone.Replies.OnGameThread(Script.AnswerSeconds, ReportInstall);
     }
 
     public void LogEvent(string name, IReadOnlyDictionary<string, string> parameters) => phone.Log.Write("call", Name, nameof(LogEvent), [name, parameters]);
@@ -31,9 +31,9 @@ sealed class SimulatedAttribution(SimulatedPhone phone) : IAttribution
     public void FollowPromotion(string appId, string campaign, IReadOnlyDictionary<string, string> parameters) =>
         phone.Log.Write("call", Name, nameof(FollowPromotion), [appId, campaign, parameters]);
 
-    void Answer()
+    void ReportInstall()
     {
-        if (!Network.IsThere())
+        if (!Network.IsAvailable())
         {
             ConversionFailed?.Invoke("no network");
             return;

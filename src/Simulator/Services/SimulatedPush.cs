@@ -6,7 +6,7 @@ namespace Simulator;
 sealed class SimulatedPush(SimulatedPhone phone) : IPushMessages
 {
     const string Name = "push";
-    const double SecondsToToken = 0.4;
+    const double TokenDelay = 0.4;
 
     public event Action<string>? TokenReceived;
     public event Action<string, IReadOnlyDictionary<string, string>>? MessageReceived { add { } remove { } }
@@ -14,7 +14,7 @@ sealed class SimulatedPush(SimulatedPhone phone) : IPushMessages
     public Task Subscribe(string topic)
     {
         phone.Log.Write("call", Name, nameof(Subscribe), [topic]);
-        phone.Replies.After(SecondsToToken, () => TokenReceived?.Invoke("simulated-" + GameUtil.AdvertisingId()));
+        phone.Replies.After(TokenDelay, () => TokenReceived?.Invoke("simulated-" + GameUtil.AdvertisingId()));
         return Task.CompletedTask;
     }
 

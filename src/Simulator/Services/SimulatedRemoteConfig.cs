@@ -14,15 +14,15 @@ sealed class SimulatedRemoteConfig(SimulatedPhone phone) : IRemoteConfig
 
     public Task<string> Fetch()
     {
-        var answer = new TaskCompletionSource<string>();
+        var completion = new TaskCompletionSource<string>();
         phone.Replies.After(Script.AnswerSeconds, () =>
         {
-            var status = Network.IsThere() ? Script.Answer : "Failure";
+            var status = Network.IsAvailable() ? Script.Answer : "Failure";
             if (status == "Success") fetched = Read();
             phone.Log.Write("event", "remote config", "fetched", [status]);
-            answer.SetResult(status);
+            completion.SetResult(status);
         });
-        return answer.Task;
+        return completion.Task;
     }
 
     public Task Activate()

@@ -15,37 +15,38 @@ sealed partial class SimulatedWeb
 
     public static void Install(SimulatedPhone phone)
     {
-        Network.IsThere = () => !phone.Script.Section<WebScript>("web").IsOffline;
-        Network.StandIn = new SimulatedWeb(phone).Answer;
+        Network.IsAvailable = () => !phone.Script.Section<WebScript>("web").IsOffline;
+        Network.StandIn = new SimulatedWeb(phone).Respond;
     }
 
-    HttpResponseMessage? Answer(HttpRequestMessage request)
+    HttpResponseMessage? Respond(HttpRequestMessage request)
     {
-        if (!Network.IsThere()) throw new HttpRequestException("no network");
+        if (!Network.IsAvailable()) throw new HttpRequestException("no network");
         if (request.RequestUri is not { } address || !address.Host.EndsWith(Domain, StringComparison.Ordinal)) return null;
-        var answer = address.Host[..^Domain.Length] switch
+        var response = address.Host[..^Domain.Length] switch
         {
             "time" or "www" => Page(""),
             "log" => Page("""{"status":1}"""),
             "game" => Page("""{"success":true}"""),
-            "pictures" => Picture(address.AbsolutePath),
-            _ => Nothing(),
+            "pictures" => ImageResponse(address.AbsolutePath),
+            _ => NotFound(),
         };
-        answer.Headers.Date = Time.UtcNow;
-        phone.Log.Write("call", "web", request.Method.Method, [address, request.Content?.ReadAsStringAsync().GetAwaiter().GetResult()], (int)answer.StatusCode);
-        return answer;
+        response.Headers.Date = Time.UtcNow;
+        phone.Log.Write("call", "web", request.Method.Method,
+            [address, request.Content?.ReadAsStringAsync().GetAwaiter().GetResult()], (int)response.StatusCode);
+        return response;
     }
 
-    /// <summary>Returns the drawing of an invented game as a PNG file.</summary>
-    static HttpResponseMessage Picture(string path)
+    /// <summary>Returns the image of an invented game as a PNG file.</summary>
+    static HttpResponseMessage ImageResponse(string path)
     {
-        var drawing = "art/ads/" + PictureName().Match(path).Groups[1].Value;
-        return Assets.Has(drawing + ".svg") ? new(HttpStatusCode.OK) { Content = new ByteArrayContent(Assets.Sprite(drawing).ToPng()) } : Nothing();
+        var sprite = "art/ads/" + ImageName().Match(path).Groups[1].Value;
+        return Assets.Has(sprite + ".svg") ? new(HttpStatusCode.OK) { Content = new ByteArrayContent(Assets.Sprite(sprite).ToPng()) } : NotFound();
     }
 
     static HttpResponseMessage Page(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };
-    static HttpResponseMessage Nothing() => new(HttpStatusCode.NotFound) { Content = new StringContent("") };
+    static HttpResponseMessage NotFound() => new(HttpStatusCode.NotFound) { Content = new StringContent("") };
 
     [GeneratedRegex("^/([a-z0-9-]+)[.]png$")]
-    private static partial Regex PictureName();
+    private static partial Regex ImageName();
 }

@@ -3,6 +3,6 @@ namespace Simulator;
 /// <summary>The "web" member of the script.</summary>
 public sealed class WebScript
 {
-    /// <summary>The phone has no network.</summary>
+    /// <summary>Whether the phone has no network connection.</summary>
     public bool IsOffline;
 }

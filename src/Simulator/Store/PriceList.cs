@@ -12,17 +12,17 @@ sealed class PriceList
 
     public PriceList(string country)
     {
-        var money = DataAssets.Load<Dictionary<string, Dictionary<string, Money>>>(Prices)["money"];
+        var money = DataAssets.Load<Dictionary<string, Dictionary<string, StoreCurrency>>>(Prices)["money"];
         var currency = money.FirstOrDefault(pair => pair.Value.countries.Contains(country)).Key ?? Dollars;
         foreach (var products in DataAssets.Load<Dictionary<string, Dictionary<string, JsonElement[]>>>(Catalogue)["default"].Values)
             foreach (var product in products)
             {
-                var amount = money[currency].Of(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'), CultureInfo.InvariantCulture));
+                var amount = money[currency].FromDollars(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'), CultureInfo.InvariantCulture));
                 var sku = product.GetProperty("pkg").GetString()!;
                 var id = product.GetProperty("id").GetString()!;
-                var title = product.TryGetProperty("title", out var words) ? words.GetString()! : char.ToUpperInvariant(id[0]) + id[1..].Replace('_', ' ');
-                offers[sku] = new(id, title, new(sku, money[currency].Write(amount), amount, currency),
-                    product.TryGetProperty("period", out var days) ? days.GetInt32() : 0);
+                var title = product.TryGetProperty("title", out var text) ? text.GetString()! : char.ToUpperInvariant(id[0]) + id[1..].Replace('_', ' ');
+                offers[sku] = new(id, title, new(sku, money[currency].Format(amount), amount, currency),
+                    product.TryGetProperty("period", out var period) ? period.GetInt32() : 0);
             }
     }
 

@@ -18,34 +18,34 @@ sealed partial class SimulatedStore
         var rule = Script.RuleFor(offer.Name);
         Later(rule.Seconds, () =>
         {
-            if (rule.Answer == StoreAnswer.Ask) StoreSheet.Open(offer, answer => Answer(offer, answer));
-            else Answer(offer, rule.Answer);
+            if (rule.Answer == StoreAnswer.Ask) StoreSheet.Open(offer, answer => CompletePurchase(offer, answer));
+            else CompletePurchase(offer, rule.Answer);
         });
     }
 
     public void Confirm(StoreOrder pending)
     {
-        var known = ledger.Orders.Find(order => order.Id == pending.TransactionId);
+        var ledgerOrder = ledger.Orders.Find(order => order.Id == pending.TransactionId);
         var rule = Script.RuleFor(pending.Product is { } product && prices!.Result.Of(product.Id) is { } offer ? offer.Name : "");
-        Reply(known == null ? StoreReply.Fail : rule.Confirm, rule.Seconds, nameof(Confirm), () =>
+        Reply(ledgerOrder == null ? StoreReply.Fail : rule.Confirm, rule.Seconds, nameof(Confirm), () =>
         {
-            known!.State = known.Type == ProductType.Consumable ? LedgerState.Used : LedgerState.Confirmed;
+            ledgerOrder!.State = ledgerOrder.Type == ProductType.Consumable ? LedgerState.Used : LedgerState.Confirmed;
             ledger.Save();
-            Tell(Confirmed, Order(known), nameof(Confirmed));
-        }, () => Tell(Confirmed, pending with { Failure = "NotConfirmed" }, nameof(Confirmed)));
+            Raise(Confirmed, ToStoreOrder(ledgerOrder), nameof(Confirmed));
+        }, () => Raise(Confirmed, pending with { Failure = "NotConfirmed" }, nameof(Confirmed)));
     }
 
-    void Answer(StoreOffer offer, StoreAnswer answer)
+    void CompletePurchase(StoreOffer offer, StoreAnswer answer)
     {
         switch (answer)
         {
-            case StoreAnswer.Buy: Tell(Pending, Order(Note(offer, LedgerState.Paid)), nameof(Pending)); break;
+            case StoreAnswer.Buy: Raise(Pending, ToStoreOrder(AddOrder(offer, LedgerState.Paid)), nameof(Pending)); break;
             case StoreAnswer.PayLater:
-                Tell(Deferred, Order(Note(offer, LedgerState.Deferred)), nameof(Deferred));
+                Raise(Deferred, ToStoreOrder(AddOrder(offer, LedgerState.Deferred)), nameof(Deferred));
                 if (Script.PayLaterSeconds >= 0)
                     Later(Script.PayLaterSeconds, () =>
                     {
-                        foreach (var order in PayDeferred()) Tell(Pending, Order(order), nameof(Pending));
+                        foreach (var order in PayDeferred()) Raise(Pending, ToStoreOrder(order), nameof(Pending));
                     });
                 break;
             case StoreAnswer.Cancel: Refuse(offer.Product, "UserCancelled"); break;
@@ -54,9 +54,9 @@ sealed partial class SimulatedStore
     }
 
     void Refuse(StoreProduct product, string reason) =>
-        Later(0, () => Tell(Failed, new("", product, "", Now, Failure: reason), nameof(Failed)));
+        Later(0, () => Raise(Failed, new("", product, "", Now, Failure: reason), nameof(Failed)));
 
-    LedgerOrder Note(StoreOffer offer, LedgerState state)
+    LedgerOrder AddOrder(StoreOffer offer, LedgerState state)
     {
         var type = types[offer.Product.Id];
         EndSubscriptions();
@@ -100,12 +100,12 @@ sealed partial class SimulatedStore
         if (ended.Count > 0) ledger.Save();
     }
 
-    List<StoreOrder> In(LedgerState state) => [.. ledger.Orders.Where(order => order.State == state).Select(Order)];
+    List<StoreOrder> OrdersIn(LedgerState state) => [.. ledger.Orders.Where(order => order.State == state).Select(ToStoreOrder)];
 
     bool HasEnded(LedgerOrder order) => !Script.Renews && IsOver(order);
     static bool IsOver(LedgerOrder order) => order.State == LedgerState.Confirmed && order.Ends <= Now;
 
-    StoreOrder Order(LedgerOrder order) => new(order.Id, prices!.Result.Of(order.Sku)?.Product, Receipt(order), order.Bought,
+    StoreOrder ToStoreOrder(LedgerOrder order) => new(order.Id, prices!.Result.Of(order.Sku)?.Product, Receipt(order), order.Bought,
         order.Ends is { } end ? new(order.Bought, end, HasEnded(order)) : null);
 
     string Receipt(LedgerOrder order)

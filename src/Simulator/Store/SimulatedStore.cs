@@ -12,7 +12,7 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
 
     readonly StoreLedger ledger = new();
 
-    /// <summary>Read on another thread: it would hold up a frame of the splash.</summary>
+    /// <summary>Loaded on another thread, so that it holds up no frame of the splash.</summary>
     Task<PriceList>? prices;
     Dictionary<string, ProductType> types = [];
 
@@ -27,7 +27,7 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
     public event Action<StoreOrder>? Deferred;
 
     public IReadOnlyList<StoreProduct>? Products { get; private set; }
-    public bool HasSheet => FocusBack.HasSheet;
+    public bool HasSheet => SheetFocus.HasSheet;
 
     StoreScript Script => phone.Script.Section<StoreScript>(Name);
 
@@ -35,35 +35,36 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
 
     public Task Connect()
     {
-        var answer = new TaskCompletionSource();
-        Reply(Reach(Script.Connect), Script.AnswerSeconds, nameof(Connect), answer.SetResult, () => answer.SetException(new IOException("the store can't be reached")));
-        return answer.Task;
+        var completion = new TaskCompletionSource();
+        Reply(IfOnline(Script.Connect), Script.AnswerSeconds, nameof(Connect), completion.SetResult,
+            () => completion.SetException(new IOException("store not reachable")));
+        return completion.Task;
     }
 
-    public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> wanted)
+    public void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> products)
     {
         var country = phone.Script.Section<DeviceScript>("phone").Country;
         prices = Task.Run(() => new PriceList(country));
-        types = wanted.ToDictionary(static product => product.Id, static product => product.Type);
-        Reply(Reach(Script.Products), Script.AnswerSeconds, nameof(FetchProducts), () =>
+        types = products.ToDictionary(static product => product.Id, static product => product.Type);
+        Reply(IfOnline(Script.Products), Script.AnswerSeconds, nameof(FetchProducts), () =>
         {
             Products = [.. types.Keys.Select(prices.Result.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name)).Select(static offer => offer.Product)];
             ProductsFetched?.Invoke(Products);
         }, () => ProductsFetchFailed?.Invoke("no answer"));
     }
 
-    public void FetchPurchases() => Reply(Reach(Script.Purchases), Script.AnswerSeconds, nameof(FetchPurchases), () =>
+    public void FetchPurchases() => Reply(IfOnline(Script.Purchases), Script.AnswerSeconds, nameof(FetchPurchases), () =>
     {
         PayDeferred();
         RenewSubscriptions();
-        var owned = new OwnedOrders(In(LedgerState.Confirmed), In(LedgerState.Paid), In(LedgerState.Deferred));
+        var owned = new OwnedOrders(OrdersIn(LedgerState.Confirmed), OrdersIn(LedgerState.Paid), OrdersIn(LedgerState.Deferred));
         EndSubscriptions();
         PurchasesFetched?.Invoke(owned);
     }, () => PurchasesFetchFailed?.Invoke("no answer"));
 
     public void RestoreTransactions(Action<bool, string> done) => Reply(StoreReply.Ok, Script.AnswerSeconds, nameof(RestoreTransactions), () => done(true, ""), static () => { });
 
-    static StoreReply Reach(StoreReply scripted) => Network.IsThere() ? scripted : StoreReply.Fail;
+    static StoreReply IfOnline(StoreReply scripted) => Network.IsAvailable() ? scripted : StoreReply.Fail;
 
     /// <summary>Answers on the game's thread, at least a frame later.</summary>
     void Reply(StoreReply reply, double seconds, string method, Action done, Action failed)
@@ -72,11 +73,11 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
         if (reply != StoreReply.Silent) Later(seconds, reply == StoreReply.Ok ? done : failed);
     }
 
-    void Later(double seconds, Action action) => phone.Replies.InGame(seconds, action);
+    void Later(double seconds, Action action) => phone.Replies.OnGameThread(seconds, action);
 
-    void Tell(Action<StoreOrder>? listeners, StoreOrder order, string what)
+    void Raise(Action<StoreOrder>? listeners, StoreOrder order, string eventName)
     {
-        phone.Log.Write("event", Name, what, [order.TransactionId, order.Product?.Id, order.Failure]);
+        phone.Log.Write("event", Name, eventName, [order.TransactionId, order.Product?.Id, order.Failure]);
         listeners?.Invoke(order);
     }
 }

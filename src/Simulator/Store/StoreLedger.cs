@@ -22,7 +22,7 @@ sealed class StoreLedger
         }
         catch (JsonException)
         {
-            DataFolder.TellDamage(DataFolder.KeepAside(FileName));
+            DataFolder.ReportDamage(DataFolder.SetAside(FileName));
             return [];
         }
     }

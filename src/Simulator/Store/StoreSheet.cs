@@ -7,23 +7,23 @@ static class StoreSheet
     {
         var sheet = PhoneSheet.NewSheet(MutilLanguage.getStringWithKeyNormal(offer.Title, offer.Title), 900);
         sheet.Ui("Price", 0, 170, 760, 130).Text(offer.Product.Price, 96);
-        sheet.Ui("Note", 0, 70, 780, 56).Words("sheet_note", 36, bold: false);
+        sheet.Ui("Note", 0, 70, 780, 56).TextByKey("sheet_note", 36, bold: false);
 
-        SceneObject Way(string name, string words, float x, float y, float width, float height, string colour, StoreAnswer answer)
+        SceneObject AddButton(string name, string captionKey, float x, float y, float width, float height, string colour, StoreAnswer answer)
         {
-            var isQuiet = colour == "cream";
+            var isSecondary = colour == "cream";
             return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour)
-                .Caption(LocalisedText.Phrase(words), height * 0.34f, isQuiet ? Palette.Plum : Color.White, isQuiet ? 0 : 6).OnTap(() =>
+                .Caption(LocalisedText.Phrase(captionKey), height * 0.34f, isSecondary ? Palette.Plum : Color.White, isSecondary ? 0 : 6).OnTap(() =>
                 {
                     PhoneSheet.Close(sheet);
                     answered(answer);
                 });
         }
-        Way("Buy", "sheet_buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
-        Way("Cancel", "sheet_cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>()!.IsWayOut();
-        sheet.Ui("Others", 0, -190, 780, 44).Words("sheet_others", 30, bold: false);
-        Way("PayLater", "sheet_pay_later", -265, -275, 250, 104, "cream", StoreAnswer.PayLater);
-        Way("Fail", "sheet_fail", 0, -275, 250, 104, "cream", StoreAnswer.Fail);
-        Way("Silent", "sheet_silent", 265, -275, 250, 104, "cream", StoreAnswer.Silent);
+        AddButton("Buy", "sheet_buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
+        AddButton("Cancel", "sheet_cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>()!.UseForBackKey();
+        sheet.Ui("Others", 0, -190, 780, 44).TextByKey("sheet_others", 30, bold: false);
+        AddButton("PayLater", "sheet_pay_later", -265, -275, 250, 104, "cream", StoreAnswer.PayLater);
+        AddButton("Fail", "sheet_fail", 0, -275, 250, 104, "cream", StoreAnswer.Fail);
+        AddButton("Silent", "sheet_silent", 265, -275, 250, 104, "cream", StoreAnswer.Silent);
     }
 }

@@ -19,8 +19,8 @@ public class EventSinkTests
     {
         using var host = new HeadlessHost();
         var ready = new TaskCompletionSource<string>();
-        var heard = new Listener(ready.Task);
-        Analytics.Service = heard;
+        var listener = new Listener(ready.Task);
+        Analytics.Service = listener;
         FIRhelper.logEvent("too early");
         new SceneObject("FIRhelper").Add<FIRhelper>();
         host.Step();
@@ -28,13 +28,13 @@ public class EventSinkTests
         FIRhelper.setUserProperty("kind", "new");
         FIRhelper.setUserProperty("short", "a");
         FIRhelper.logEvent("empty", []);
-        Assert.Empty(heard.Main);
-        Assert.Equal(["too early", "Login", "first", "empty"], heard.Engine);
+        Assert.Empty(listener.Main);
+        Assert.Equal(["too early", "Login", "first", "empty"], listener.Engine);
 
         ready.SetResult("Available");
         host.Run(0.1f);
         FIRhelper.logEvent("now");
-        Assert.Equal(["fir_init_1", "login", "first count=1:Int64 share=2.5:Double name=x:String", "kind is new", "short", "empty", "now"], heard.Main);
+        Assert.Equal(["fir_init_1", "login", "first count=1:Int64 share=2.5:Double name=x:String", "kind is new", "short", "empty", "now"], listener.Main);
     }
 
     [Theory]
@@ -46,26 +46,26 @@ public class EventSinkTests
     public void Durations_are_logged_in_seconds(long milliseconds, string step)
     {
         using var host = new HeadlessHost();
-        var heard = new Listener(Task.FromResult("Available"));
-        Analytics.Service = heard;
+        var listener = new Listener(Task.FromResult("Available"));
+        Analytics.Service = listener;
         new SceneObject("FIRhelper").Add<FIRhelper>().logTime4Firebase("init", milliseconds);
-        Assert.Equal(["Login", "fir_init" + step], heard.Engine);
+        Assert.Equal(["Login", "fir_init" + step], listener.Engine);
     }
 
     [Fact]
     public void Diagnostic_events_need_their_switch_and_go_to_the_main_service_only()
     {
         using var host = new HeadlessHost();
-        var heard = new Listener(Task.FromResult("Available"));
-        Analytics.Service = heard;
+        var listener = new Listener(Task.FromResult("Available"));
+        Analytics.Service = listener;
         new SceneObject("FIRhelper").Add<FIRhelper>();
         host.Run(0.1f);
-        heard.Main.Clear();
-        heard.Engine.Clear();
+        listener.Main.Clear();
+        listener.Engine.Clear();
         FIRhelper.logEvent4CheckErr("quiet");
         FIRhelper.flagLog4CheckErr = 101;
         FIRhelper.logEvent4CheckErr("loud");
-        Assert.Equal(["loud"], heard.Main);
-        Assert.Empty(heard.Engine);
+        Assert.Equal(["loud"], listener.Main);
+        Assert.Empty(listener.Engine);
     }
 }

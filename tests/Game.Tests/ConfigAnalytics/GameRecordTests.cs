@@ -11,12 +11,12 @@ public sealed class GameRecordTests : IDisposable
     public GameRecordTests()
     {
         Simulation.Install();
-        TrackingController.Played = () => (1, 12);
+        TrackingController.ModeAndLevel = () => (1, 12);
     }
 
     public void Dispose() => host.Dispose();
 
-    static IEnumerable<string> Sent => FIRhelper.listWaitLog.Select(e => e.eventName);
+    static IEnumerable<string> SentEvents => FIRhelper.listWaitLog.Select(e => e.eventName);
 
     [Fact]
     public void A_streak_grows_by_wins_and_ends_with_a_loss()
@@ -30,7 +30,7 @@ public sealed class GameRecordTests : IDisposable
         }
         Assert.Equal([(1, 0), (2, 0), (0, 1), (0, 2), (1, 0)], streaks);
         Assert.Equal(0, TrackingController.ConsecutiveWin(0));
-        Assert.Equal(["level_success_00012", "level_success_00012", "level_fail_00012", "level_fail_00012", "level_success_00012"], Sent);
+        Assert.Equal(["level_success_00012", "level_success_00012", "level_fail_00012", "level_fail_00012", "level_success_00012"], SentEvents);
     }
 
     [Fact]
@@ -56,25 +56,25 @@ public sealed class GameRecordTests : IDisposable
     public void Records_wait_for_a_token_and_go_out_together()
     {
         new SceneObject("services").Add<ApiManager>();
-        int Waiting() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
+        int PendingCount() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
         for (var i = 0; i < 10; i++) LogEventHub.addCacheLog(new ObjectLogEvent { event_name = "n" + i, logEventParameters = new() { count_ads = i } });
         LogEventHub.logEvent();
-        Assert.Equal(10, Waiting());
+        Assert.Equal(10, PendingCount());
 
         Prefs.SetString("access_token", "abc");
-        Network.IsThere = () => false;
+        Network.IsAvailable = () => false;
         LogEventHub.logEvent();
-        Assert.Equal(0, Waiting());
-        TestServer.Run(host, () => Waiting() == 10);
-        Network.IsThere = () => true;
+        Assert.Equal(0, PendingCount());
+        TestServer.Run(host, () => PendingCount() == 10);
+        Network.IsAvailable = () => true;
         host.Run(30);
         LogEventHub.logEvent();
-        Assert.Equal(10, Waiting());
+        Assert.Equal(10, PendingCount());
         host.Run(31);
         LogEventHub.logEvent();
         TestServer.Run(host, () => DataFolder.ReadText("simulator.log")?.Contains("event-log") ?? false);
         host.Run(1);
-        Assert.Equal(0, Waiting());
+        Assert.Equal(0, PendingCount());
     }
 
     [Fact]
@@ -83,13 +83,13 @@ public sealed class GameRecordTests : IDisposable
         new SceneObject("services").Add<ApiManager>();
         var player = new DataUser();
         player.GenerateBaseInfor();
-        var heard = new List<bool>();
-        void Ask(int who) => API_GetAccessToken.Instance.Request(reply => heard.Add(reply is { success: true } && who == 1), player, 5);
-        Ask(1);
-        Ask(2);
-        TestServer.Run(host, () => heard.Count > 0);
-        Ask(1);
-        TestServer.Run(host, () => heard.Count > 1);
-        Assert.Equal([true, true], heard);
+        var replies = new List<bool>();
+        void RequestToken(int number) => API_GetAccessToken.Instance.Request(reply => replies.Add(reply is { success: true } && number == 1), player, 5);
+        RequestToken(1);
+        RequestToken(2);
+        TestServer.Run(host, () => replies.Count > 0);
+        RequestToken(1);
+        TestServer.Run(host, () => replies.Count > 1);
+        Assert.Equal([true, true], replies);
     }
 }

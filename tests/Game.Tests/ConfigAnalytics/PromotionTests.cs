@@ -45,7 +45,7 @@ public sealed class PromotionTests : IDisposable
     }
 
     [Fact]
-    public void A_native_ad_takes_only_games_with_a_picture_of_its_shape()
+    public void A_native_ad_takes_only_games_with_an_image_of_its_shape()
     {
         Assert.Equal("B", promotion.getGame4Native(MyAdNativeOrient.Horizontal)!.name);
         Assert.Equal("B", promotion.getGame4Native(MyAdNativeOrient.Horizontal)!.name);

@@ -2,7 +2,7 @@ using duzero.sdk;
 using Game.Tests.Startup;
 using Simulator;
 
-/// <summary>The whole game, started over and over from one folder, with remote settings and without.</summary>
+/// <summary>The whole game, started several times from one folder, with and without remote settings.</summary>
 public sealed class RemoteStartTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-remote-").FullName;
@@ -16,9 +16,9 @@ public sealed class RemoteStartTests : IDisposable
         using var host = new HeadlessHost(Simulation.Setup, folder);
         Assert.True(host.RunUntil(() => Scenes.Current == ServicesScene.Next && Scenes.FindObject("PopupSplashLoading") == null, 12));
         Assert.True(PimbrelMain.UIManager.Instance.Exists());
-        var found = ((int)SDKManager.getTimeSplash(), AdsHelper.Instance!.currConfig.fullTimeStart, FIRhelper.Instance!.getListGamePromo(9)?.Count ?? 0);
+        var settings = ((int)SDKManager.getTimeSplash(), AdsHelper.Instance!.currConfig.fullTimeStart, FIRhelper.Instance!.getListGamePromo(9)?.Count ?? 0);
         host.Close();
-        return found;
+        return settings;
     }
 
     [Fact]
@@ -47,19 +47,19 @@ public sealed class RemoteStartTests : IDisposable
     }
 
     [Fact]
-    public void A_promoted_game_shows_its_pictures_can_be_tapped_and_makes_room_for_the_next()
+    public void A_promoted_game_shows_its_images_can_be_tapped_and_makes_room_for_the_next()
     {
         using var host = new HeadlessHost(Simulation.Setup, folder);
         SceneObject? Button() => Scenes.FindObject("PromotedGame/Button");
-        string? Shown() => Button()?.Get<PromoGame>()!.gameOb?.name;
+        string? GameName() => Button()?.Get<PromoGame>()!.gameOb?.name;
         host.Run(3);
         TestServer.Run(host, () => FIRhelper.Instance!.getGameHasIcon() != null);
         Leave();
         TestServer.Run(host, () => Button() is { IsActive: true } button && button.Get<Image>()!.Sprite != null);
-        Assert.Equal("Snail Grand Prix", Shown());
+        Assert.Equal("Snail Grand Prix", GameName());
 
-        var pictures = new HashSet<Sprite?>();
-        TestServer.Run(host, () => pictures.Add(Button()!.Get<Image>()!.Sprite) && pictures.Count == 2);
+        var sprites = new HashSet<Sprite?>();
+        TestServer.Run(host, () => sprites.Add(Button()!.Get<Image>()!.Sprite) && sprites.Count == 2);
 
         PimbrelMain.UIManager.Instance!.homeUI.Owner.ActiveSelf = true;
         host.Tap("PromotedGame/Button");
@@ -72,7 +72,7 @@ public sealed class RemoteStartTests : IDisposable
         host.SkipTime(TimeSpan.FromSeconds(91));
         TestServer.Run(host, () => Directory.GetFiles(DownLoadUtil.pathCache()).Length >= 5);
         Leave();
-        TestServer.Run(host, () => Shown() is not (null or "Snail Grand Prix"));
+        TestServer.Run(host, () => GameName() is not (null or "Snail Grand Prix"));
 
         // Leaves the home tab and returns to it, as after a game.
         void Leave()

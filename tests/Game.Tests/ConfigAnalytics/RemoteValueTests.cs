@@ -25,7 +25,7 @@ public sealed class RemoteValueTests : IDisposable
 
     static ObjectAdsCf Profile => AdsHelper.Instance!.currConfig;
 
-    static void Take(params (string Key, string Value)[] values)
+    static void Receive(params (string Key, string Value)[] values)
     {
         var remote = new Values();
         foreach (var (key, value) in values) remote[key] = value;
@@ -101,16 +101,16 @@ public sealed class RemoteValueTests : IDisposable
     };
 
     [Theory, MemberData(nameof(SingleKeys))]
-    public void A_single_setting_is_kept_under_its_name(string key, string value, string preference, object kept)
+    public void A_single_setting_is_kept_under_its_name(string key, string value, string preference, object stored)
     {
-        Take((key, value));
-        Assert.Equal(kept, kept switch { int => Prefs.GetInt(preference, -1), float => Prefs.GetFloat(preference, -1), _ => Prefs.GetString(preference) });
+        Receive((key, value));
+        Assert.Equal(stored, stored switch { int => Prefs.GetInt(preference, -1), float => Prefs.GetFloat(preference, -1), _ => Prefs.GetString(preference) });
     }
 
     [Fact]
     public void Some_settings_count_at_once()
     {
-        Take(("cf_per_post_adva", "70"), ("cf_threshold_troas", "55"), ("cf_use_native_cl", "0"), ("cf_ntcl_closeclick", "1"), ("cf_logic_skip", "1"),
+        Receive(("cf_per_post_adva", "70"), ("cf_threshold_troas", "55"), ("cf_use_native_cl", "0"), ("cf_ntcl_closeclick", "1"), ("cf_logic_skip", "1"),
             ("cf_count_show_aodiomob", "7"), ("flag_log_4check_err", "101"), ("cf_post_ad_ntfull2", "50"));
         var ads = AdsHelper.Instance!;
         Assert.Equal((70, 0.0055f, 0.5f, 101), (FIRhelper.perPostAdVa, FIRhelper.ValueDailyAdRevenew, FIRhelper.perPostAdsNtFull2, FIRhelper.flagLog4CheckErr));
@@ -131,7 +131,7 @@ public sealed class RemoteValueTests : IDisposable
         Assert.True(AppsFlyerHelperScript.Instance!.isGetData);
         GameHelper.Instance!.countryCode = country;
         SDKManager.Instance!.mediaCampain = campaign;
-        Take(("ads_region_android", regions));
+        Receive(("ads_region_android", regions));
         Assert.Equal(ads, Profile.fullTotalOfday);
         Assert.Equal(ads, Prefs.GetInt("cf_fullTotalOfday"));
     }
@@ -139,7 +139,7 @@ public sealed class RemoteValueTests : IDisposable
     [Fact]
     public void Rules_for_a_campaign_wait_until_it_is_known()
     {
-        Take(("ads_region_android", """{"fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}"""));
+        Receive(("ads_region_android", """{"fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}"""));
         Assert.Equal(5, Profile.fullTotalOfday);
         DataFolder.WriteText("simulator.json", """{ "attribution": { "install": { "media_source": "Facebook Ads", "campaign": "FB_Summer_2" } } }""");
         host.Run(3);
@@ -150,7 +150,7 @@ public sealed class RemoteValueTests : IDisposable
     [Fact]
     public void Placements_ids_and_tap_rules_reach_the_networks()
     {
-        Take(("cf_ids_placement", """{"cf_full":{"full_a":{"list":"ca-app-pub-1;ca-app-pub-2"},"full_b":{"idx_high_priority":1,"list":"ca-app-pub-3"}}}"""),
+        Receive(("cf_ids_placement", """{"cf_full":{"full_a":{"list":"ca-app-pub-1;ca-app-pub-2"},"full_b":{"idx_high_priority":1,"list":"ca-app-pub-3"}}}"""),
             ("admob_defaultid_android", """{"admob":{"cf_full_img":"image1","cf_gift":"gift1"}}"""),
             ("ads_region2_android", """{"default":{"full2Deltatime":9,"cf_ntfull_click":"1,2,3,4,5"}}"""));
         Assert.Equal("full_a,-1,ca-app-pub-1;ca-app-pub-2#full_b,1,ca-app-pub-3", Profile.adCfPlacementFull);
@@ -158,7 +158,7 @@ public sealed class RemoteValueTests : IDisposable
         Assert.Contains("\"method\":\"setCfNtFull\",\"arguments\":[1,2,3,4,5,true]", DataFolder.ReadText("simulator.log"));
     }
 
-    /// <summary>A bad value stops the import with one log line: values before it count, and those after it are left unchanged.</summary>
+    /// <summary>A bad value stops the import with one log line: values before it take effect, later ones are ignored.</summary>
     [Theory]
     [InlineData("ads_region_android", "[1,2]", false)]
     [InlineData("ads_region_android", """{"default":{"fullTotalOfday":"many"}}""", false)]
@@ -169,19 +169,19 @@ public sealed class RemoteValueTests : IDisposable
     public void A_value_of_the_wrong_kind_hurts_nobody(string key, string value, bool isLater)
     {
         var errors = new List<string>();
-        void Hear(string level, string text) { if (level == "error") errors.Add(text); }
-        Log.Written += Hear;
-        Take((key, value), ("cf_count_open_checkcon", "4"), ("cf_adaudio_deltatime", "70"));
-        Log.Written -= Hear;
+        void OnLogWritten(string level, string text) { if (level == "error") errors.Add(text); }
+        Log.Written += OnLogWritten;
+        Receive((key, value), ("cf_count_open_checkcon", "4"), ("cf_adaudio_deltatime", "70"));
+        Log.Written -= OnLogWritten;
         Assert.StartsWith("mysdk: fir ex=", Assert.Single(errors));
         Assert.Equal((isLater ? 4 : 10, 90), (Prefs.GetInt("cf_count_open_checkcon", 10), Prefs.GetInt("cf_adaudio_deltatime", 90)));
     }
 
     [Fact]
-    public void Outside_names_and_endless_texts_are_passed_over()
+    public void Keys_of_other_data_and_huge_texts_are_ignored()
     {
         Prefs.SetInt("heart", 5);
-        Take(("cf_log_ab_test_key", """["heart","star_value","ABtestLevel","checkShowMinigames","cf_pack_show_menu","bonus_time_sys"]"""),
+        Receive(("cf_log_ab_test_key", """["heart","star_value","ABtestLevel","checkShowMinigames","cf_pack_show_menu","bonus_time_sys"]"""),
             ("heart", "99999"), ("star_value", "99999"), ("ABtestLevel", "2"), ("checkShowMinigames", "1101"), ("cf_pack_show_menu", "2"), ("bonus_time_sys", "x"),
             ("cf_ads_placement", new string('x', 10_000_000)), ("cf_url_mylog", "file:///etc"), ("cf_time_reward", "60"));
         Assert.Equal((0, 2, "1101"), (PlayerPrefsUtil.StarValue, PlayerPrefsUtil.ABtestLevel, PlayerPrefsUtil.checkShowMinigames));
@@ -194,7 +194,7 @@ public sealed class RemoteValueTests : IDisposable
     {
         bool IsOffered(int version, int status)
         {
-            Take(("cf_game_update_android", $$"""{"status":{{status}},"version":{{version}}}"""));
+            Receive(("cf_game_update_android", $$"""{"status":{{status}},"version":{{version}}}"""));
             var offer = Scenes.FindObject("PopupUpdate");
             SDKManager.Instance!.updateGameController?.onclickClose();
             return offer != null;

@@ -17,7 +17,7 @@ public sealed class RevenueTests : IDisposable
     static string Log => DataFolder.ReadText("simulator.log")!;
 
     [Fact]
-    public void A_paid_ad_is_reported_with_its_share_and_in_its_own_currency()
+    public void A_paid_ad_is_reported_with_its_percentage_and_in_its_own_currency()
     {
         FIRhelper.perPostAdVa = 70;
         FIRhelper.logEventAdsPaidAdmob("home", "banner", "admob", "unit", 1_000_000_000_000, 1_000_000_000_000, "EUR");

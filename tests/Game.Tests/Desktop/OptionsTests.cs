@@ -15,10 +15,10 @@ public sealed class OptionsTests
     [InlineData("--colour", "unknown option --colour")]
     [InlineData("--open", "--open needs a value")]
     [InlineData("--data ", "--data needs a value")]
-    [InlineData("--size 5", "--size wants")]
-    [InlineData("--size 5000000x9", "--size wants")]
-    [InlineData("--after soon", "--after wants")]
-    [InlineData("--after NaN", "--after wants")]
+    [InlineData("--size 5", "--size needs")]
+    [InlineData("--size 5000000x9", "--size needs")]
+    [InlineData("--after soon", "--after needs")]
+    [InlineData("--after NaN", "--after needs")]
     [InlineData("--play /no/such/file", "--play /no/such/file")]
     public void A_wrong_one_gives_one_clear_line(string arguments, string expected)
     {

@@ -5,7 +5,7 @@ public sealed class BalanceTests : IDisposable
     static readonly DataTypeResource coins = new(RES_type.GOLD);
 
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-balances-").FullName;
-    readonly List<string> heard = [];
+    readonly List<string> events = [];
     HeadlessHost host = null!;
 
     public BalanceTests() => Start();
@@ -20,8 +20,8 @@ public sealed class BalanceTests : IDisposable
     {
         host = new(dataFolder: folder);
         new SceneObject("services").Add<DelayedGrants>();
-        GameRes.Changed += c => heard.Add($"{c.Name} {c.Amount} {c.Before}>{c.After} {c.Reason}");
-        Observer.AddObserver("resources_changed", _ => heard.Add("announced"));
+        GameRes.Changed += c => events.Add($"{c.Name} {c.Amount} {c.Before}>{c.After} {c.Reason}");
+        Observer.AddObserver("resources_changed", _ => events.Add("announced"));
     }
 
     [Fact]
@@ -42,10 +42,10 @@ public sealed class BalanceTests : IDisposable
     [Theory]
     [InlineData(12, 5, 12)]
     [InlineData(3, 5, 5)]
-    public void The_old_level_is_taken_over_when_it_is_higher(int old, int normal, int expected)
+    public void The_old_level_is_taken_over_when_it_is_higher(int oldLevel, int normalLevel, int expected)
     {
-        Prefs.SetInt("game_res_level", old);
-        GameRes.SetLevel(Level_type.Normal, normal);
+        Prefs.SetInt("game_res_level", oldLevel);
+        GameRes.SetLevel(Level_type.Normal, normalLevel);
         GameRes.transLevelOld2New();
         Assert.Equal(expected, GameRes.GetLevel(Level_type.Normal));
     }
@@ -69,7 +69,7 @@ public sealed class BalanceTests : IDisposable
         Assert.False(GameRes.AddRes(RES_type.GOLD, -10, "shop", isLog: true));
         Assert.Equal(7, GameRes.getRes(RES_type.GOLD, 0));
         Assert.True(GameRes.AddRes(RES_type.GOLD, -7, "shop", isLog: true));
-        Assert.Equal(["gold 7 0>7 gift", "gold -7 7>0 shop"], heard);
+        Assert.Equal(["gold 7 0>7 gift", "gold -7 7>0 shop"], events);
     }
 
     [Fact]
@@ -83,12 +83,12 @@ public sealed class BalanceTests : IDisposable
     [Fact]
     public void A_delayed_grant_arrives_in_game_time_and_is_announced()
     {
-        Assert.True(GameRes.AddRes(coins, 4, "", false, 0.5f, (before, after) => heard.Add($"{before}>{after}")));
+        Assert.True(GameRes.AddRes(coins, 4, "", false, 0.5f, (before, after) => events.Add($"{before}>{after}")));
         host.Run(0.4f);
         Assert.Equal(0, GameRes.GetRes(coins, 0));
         host.Run(0.2f);
         Assert.Equal(4, GameRes.GetRes(coins, 0));
-        Assert.Equal(["0>4", "announced"], heard);
+        Assert.Equal(["0>4", "announced"], events);
     }
 
     [Theory]

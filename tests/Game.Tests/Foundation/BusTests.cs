@@ -3,33 +3,33 @@ using R3;
 public sealed class BusTests : IDisposable
 {
     readonly HeadlessHost host = new();
-    readonly List<object?> heard = [];
+    readonly List<object?> received = [];
 
     public void Dispose() => host.Dispose();
 
-    Observer.CallBackObserver Hearer(string name) => _ => heard.Add(name);
+    Observer.CallBackObserver Recorder(string name) => _ => received.Add(name);
 
-    void HearData(object? data) => heard.Add(data);
+    void RecordData(object? data) => received.Add(data);
 
     [Fact]
-    public void A_notice_reaches_each_callback_once_in_the_order_of_places()
+    public void A_notice_reaches_each_callback_once_in_slot_order()
     {
-        var (a, b, c, d) = (Hearer("A"), Hearer("B"), Hearer("C"), Hearer("D"));
+        var (a, b, c, d) = (Recorder("A"), Recorder("B"), Recorder("C"), Recorder("D"));
         foreach (var callback in new[] { a, b, c, a }) Observer.AddObserver("t", callback);
         Observer.RemoveObserver("t", b);
         Observer.RemoveObserver("never used", b);
         Observer.AddObserver("t", d);
-        Observer.AddObserver("t", HearData);
-        Observer.AddObserver("t", HearData);
+        Observer.AddObserver("t", RecordData);
+        Observer.AddObserver("t", RecordData);
         Observer.Notify("t", 5);
         Observer.Notify("never used");
-        Assert.Equal(["A", "D", "C", 5], heard);
+        Assert.Equal(["A", "D", "C", 5], received);
     }
 
     [Fact]
     public void Changes_during_a_notice_count_from_the_next_on_and_a_failure_stops_nobody()
     {
-        var (b, late) = (Hearer("B"), Hearer("late"));
+        var (b, late) = (Recorder("B"), Recorder("late"));
         Observer.AddObserver("t", _ =>
         {
             Observer.RemoveObserver("t", b);
@@ -38,20 +38,20 @@ public sealed class BusTests : IDisposable
         });
         Observer.AddObserver("t", b);
         Observer.Notify("t");
-        Assert.Equal(["B"], heard);
+        Assert.Equal(["B"], received);
         Observer.Notify("t");
-        Assert.Equal(["B", "late"], heard);
+        Assert.Equal(["B", "late"], received);
     }
 
     [Fact]
-    public void A_watched_value_tells_of_changes_and_with_force_of_every_notice()
+    public void A_watched_value_reports_changes_and_with_force_every_notice()
     {
-        master.Observer.GetObservable("gold", 0).Subscribe(heard.Add);
+        master.Observer.GetObservable("gold", 0).Subscribe(received.Add);
         master.Observer.Notify("gold", 5, true);
         master.Observer.Notify("gold", 5, true);
         master.Observer.Notify("gold", 5, false);
         master.Observer.Notify("gold", 6, false);
-        Assert.Equal([0, 5, 5, 6], heard);
+        Assert.Equal([0, 5, 5, 6], received);
         master.Observer.Notify("new", 1, false);
         Assert.Equal(1, master.Observer.getReactiveProperty("new", 9).Value);
     }

@@ -21,9 +21,9 @@ public sealed class ClockTests : IDisposable
     {
         var clock = new SceneObject("clock").Add<MGTime>();
         MGTime.Clock = () => At(now);
-        var then = At(login);
-        var turned = new[] { (clock.IsNewDay(then), "day"), (clock.IsNewWeek(then), "week"), (clock.IsNewMonth(then), "month"), (clock.IsNewYear(then), "year") };
-        Assert.Equal(expected, string.Join(" ", turned.Where(t => t.Item1).Select(t => t.Item2)));
+        var lastLogin = At(login);
+        var changes = new[] { (clock.IsNewDay(lastLogin), "day"), (clock.IsNewWeek(lastLogin), "week"), (clock.IsNewMonth(lastLogin), "month"), (clock.IsNewYear(lastLogin), "year") };
+        Assert.Equal(expected, string.Join(" ", changes.Where(t => t.Item1).Select(t => t.Item2)));
     }
 
     [Fact]

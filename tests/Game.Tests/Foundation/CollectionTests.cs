@@ -8,7 +8,7 @@ public sealed class CollectionTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Numbers_are_rounded_to_places()
+    public void Numbers_are_rounded_to_decimal_places()
     {
         Assert.Equal((2f, 4f, -2f), (MasterHelper.Round(2.5f, 0), MasterHelper.Round(3.5f, 0), MasterHelper.Round(-2.5f, 0)));
         Assert.Equal(1.3f, MasterHelper.Round(1.26f, 1), 1e-6f);

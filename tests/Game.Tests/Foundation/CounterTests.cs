@@ -26,9 +26,9 @@ public sealed class CounterTests : IDisposable
     {
         var calls = new List<string>();
         Helper.Counter? inner = null;
-        var old = Helper.CreateCounter(0, () => inner = Helper.CreateCounter(0.1f, () => calls.Add("inner")));
+        var oldCounter = Helper.CreateCounter(0, () => inner = Helper.CreateCounter(0.1f, () => calls.Add("inner")));
         host.Step();
-        old.Cancel();
+        oldCounter.Cancel();
         var cancelled = Helper.CreateCounter(0.1f, () => calls.Add("cancelled"));
         var paused = Helper.CreateCounter(0.1f, () => calls.Add("paused"));
         cancelled.Cancel();

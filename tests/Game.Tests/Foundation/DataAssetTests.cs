@@ -24,8 +24,8 @@ public sealed class DataAssetTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder.FullName, "table.json"), $"[\n{row}\n]");
         Assert.Throws<InvalidDataException>(() => DataAssets.Load<Row[]>("table"));
-        var told = Assert.Throws<InvalidDataException>(() => host.Step()).Message;
-        Assert.Contains("assets/table.json, line 2,", told);
+        var message = Assert.Throws<InvalidDataException>(() => host.Step()).Message;
+        Assert.Contains("assets/table.json, line 2,", message);
     }
 
     [Fact]
@@ -37,19 +37,19 @@ public sealed class DataAssetTests : IDisposable
 
     [Theory]
     [InlineData("""{ "one": "one }""", "de.json can't be read. Error: 'Lexical error ocurred' at line 1")]
-    [InlineData("""{ "one": 1 }   """, "In assets/Langs/de.json, \"one\" is no text")]
-    public void A_mistake_in_a_language_ends_the_game_with_its_place(string texts, string told)
+    [InlineData("""{ "one": 1 }   """, "In assets/Langs/de.json, \"one\" isn't a string")]
+    public void A_mistake_in_a_language_ends_the_game_with_its_position(string texts, string message)
     {
         Directory.CreateDirectory(Path.Combine(folder.FullName, "Langs"));
         File.WriteAllText(Path.Combine(folder.FullName, "Langs/default.json"), """{ "one": "one" }""");
         File.WriteAllText(Path.Combine(folder.FullName, "Langs/de.json"), texts);
         Assert.Throws<InvalidDataException>(() => MutilLanguage.Instance().setLang("de"));
-        Assert.Contains(told, Assert.Throws<InvalidDataException>(() => host.Step()).Message);
+        Assert.Contains(message, Assert.Throws<InvalidDataException>(() => host.Step()).Message);
     }
 
     sealed class Row
     {
         public Color from = Color.White;
-        public StackWay way = StackWay.Down;
+        public StackLayout way = StackLayout.Down;
     }
 }

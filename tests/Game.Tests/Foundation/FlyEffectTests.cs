@@ -21,11 +21,11 @@ public sealed class FlyEffectTests : IDisposable
     [InlineData(0, 0)]
     [InlineData(3, 3)]
     [InlineData(100, 24)]
-    public void Every_landed_icon_reports_and_the_end_comes_once(int asked, int expected)
+    public void Every_landed_icon_reports_and_the_end_comes_once(int requested, int expected)
     {
         var landed = 0;
         Time.Scale = 0;
-        coinFx.PlayFx(() => landed++, 0, Vector2.Zero, asked, true, () => ended++);
+        coinFx.PlayFx(() => landed++, 0, Vector2.Zero, requested, true, () => ended++);
         Assert.Equal(0, landed);
         host.Run(5);
         Assert.Equal((expected, 1), (landed, ended));

@@ -14,24 +14,24 @@ public sealed class LocalisationTests : IDisposable
         SceneObject title = null!, wait = null!;
         UiBuilding.NewCanvas("ui", 0, c =>
         {
-            title = c.Ui("title").Words("settings_title");
+            title = c.Ui("title").TextByKey("settings_title");
             wait = c.Ui("wait", y: 50).Text("");
-            wait.Get<Label>()!.Say("minutes_x", 7);
+            wait.Get<Label>()!.SetTextByKey("minutes_x", 7);
         });
         host.Step();
-        Assert.Equal(("Settings", "7 mins"), (Shown(title), Shown(wait)));
+        Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));
         Assert.Equal(50, wait.Rect!.AnchoredPosition.Y);
 
         MutilLanguage.Instance().setLang("vi");
-        Assert.Equal(("Cài đặt", "7 phút"), (Shown(title), Shown(wait)));
+        Assert.Equal(("Cài đặt", "7 phút"), (TextOf(title), TextOf(wait)));
         Assert.Equal(53, wait.Rect.AnchoredPosition.Y);
 
         var copy = wait.Clone(wait.Parent);
         host.Step();
-        Assert.Equal(("7 phút", 53), (Shown(copy), copy.Rect!.AnchoredPosition.Y));
+        Assert.Equal(("7 phút", 53), (TextOf(copy), copy.Rect!.AnchoredPosition.Y));
 
         MutilLanguage.Instance().setLang("xx");
-        Assert.Equal(("Settings", "7 mins"), (Shown(title), Shown(wait)));
+        Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));
         Assert.Equal(50, wait.Rect.AnchoredPosition.Y);
     }
 
@@ -76,5 +76,5 @@ public sealed class LocalisationTests : IDisposable
     [InlineData("", "default")]
     public void A_country_names_a_language(string country, string language) => Assert.Equal(language, CountryCodeUtil.getLanguageCodeFromCountryCode(country));
 
-    static string Shown(SceneObject o) => o.Get<Label>()!.Text;
+    static string TextOf(SceneObject o) => o.Get<Label>()!.Text;
 }

@@ -15,12 +15,12 @@ public sealed class PoolTests : IDisposable
     public void A_pool_hands_out_what_was_idle_longest_and_takes_nothing_twice()
     {
         var pool = new SceneObject("pool").Add<Bubbles>(p => p.template = Template());
-        var place = new SceneObject("place");
-        var (first, second) = (pool.GetPoolObject(place), pool.GetPoolObject());
-        Assert.Equal((place, pool.Owner), (first.Owner.Parent, second.Owner.Parent));
+        var parent = new SceneObject("parent");
+        var (first, second) = (pool.GetPoolObject(parent), pool.GetPoolObject());
+        Assert.Equal((parent, pool.Owner), (first.Owner.Parent, second.Owner.Parent));
         pool.Remove(first);
         pool.Remove(first);
-        pool.Remove(second, place);
+        pool.Remove(second, parent);
         Assert.False(first.Owner.IsActive);
         Assert.Same(first, pool.GetPoolObject());
         Assert.Same(second, pool.GetPoolObject());
@@ -80,14 +80,14 @@ public sealed class PoolTests : IDisposable
     [InlineData(0.25f, "a")]
     [InlineData(0.26f, "c")]
     [InlineData(1, "c")]
-    public void The_heavier_is_the_likelier(float share, string expected)
+    public void The_heavier_is_the_likelier(float fraction, string expected)
     {
         var list = new WeightedRandomList<string>();
         Assert.Null(list.GetRandom());
         list.Add("a", 1);
         list.Add("b", 0);
         list.Add("c", 3);
-        Assert.Equal(expected, list.At(share));
+        Assert.Equal(expected, list.At(fraction));
         Assert.Contains(list.GetRandom(), (string[])["a", "c"]);
     }
 }

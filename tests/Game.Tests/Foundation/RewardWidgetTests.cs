@@ -13,7 +13,7 @@ public sealed class RewardWidgetTests : IDisposable
     [InlineData(0, "")]
     [InlineData(7, "x7")]
     [InlineData(12500, "x12,500")]
-    public void An_entry_shows_its_picture_and_amount(int amount, string expected)
+    public void An_entry_shows_its_icon_and_amount(int amount, string expected)
     {
         var tapped = false;
         var widget = canvas.AddResUI("entry");
@@ -31,26 +31,26 @@ public sealed class RewardWidgetTests : IDisposable
     public void A_row_filters_reveals_and_reuses_its_widgets()
     {
         var row = canvas.AddListResUI("row");
-        int Shown() => row.ListRes.Count(r => r.Owner.ActiveSelf);
+        int VisibleCount() => row.ListRes.Count(r => r.Owner.ActiveSelf);
         DataResource[] items = [Entry(RES_type.GOLD), Entry(RES_type.TICKET), Entry(RES_type.STAR), Entry(RES_type.HEART)];
         row.Init(items, isAnim: true);
-        Assert.Equal(1, Shown());
+        Assert.Equal(1, VisibleCount());
         host.Run(0.35f);
-        Assert.Equal(3, Shown());
+        Assert.Equal(3, VisibleCount());
         host.Run(0.15f);
-        Assert.Equal(4, Shown());
+        Assert.Equal(4, VisibleCount());
 
         canvas.ActiveSelf = false;
         row.Init(items, isAnim: true);
         host.Step();
         canvas.ActiveSelf = true;
         host.Run(0.5f);
-        Assert.Equal(4, Shown());
+        Assert.Equal(4, VisibleCount());
 
         row.onlyType = [RES_type.TICKET];
         row.isOffOnNotData = true;
         row.Init(items);
-        Assert.Equal((1, 4), (Shown(), row.ListRes.Count));
+        Assert.Equal((1, 4), (VisibleCount(), row.ListRes.Count));
         row.Init([Entry(RES_type.GOLD)]);
         Assert.False(row.Owner.ActiveSelf);
     }

@@ -10,15 +10,15 @@ public sealed class SaveFileTests : IDisposable
     readonly HeadlessHost host = new();
     readonly List<string> log = [];
 
-    public SaveFileTests() => Log.Written += Hear;
+    public SaveFileTests() => Log.Written += OnLogWritten;
 
     public void Dispose()
     {
-        Log.Written -= Hear;
+        Log.Written -= OnLogWritten;
         host.Dispose();
     }
 
-    void Hear(string level, string text) => log.Add(text);
+    void OnLogWritten(string level, string text) => log.Add(text);
 
     public class Record
     {
@@ -96,15 +96,15 @@ public sealed class SaveFileTests : IDisposable
     [InlineData(TypeSave.None, "[1,2]")]
     public void An_unreadable_file_gives_the_default_and_is_kept_when_something_replaces_it(TypeSave type, string content)
     {
-        var told = new List<string>();
-        DataFolder.Troubled = told.Add;
+        var troubles = new List<string>();
+        DataFolder.TroubleOccurred = troubles.Add;
         DataFolder.WriteText("a", content);
         Assert.Null(SaveLoadUtil.LoadData<Record>("a", false, type));
         Assert.Equal(content, DataFolder.ReadText("a"));
 
         SaveLoadUtil.SaveData(Example(), "a", false, type);
         Assert.Equal(content, DataFolder.ReadText("a.damaged-1"));
-        Assert.Equal(["data_damage"], told);
+        Assert.Equal(["data_damage"], troubles);
         Assert.Equal(RES_type.STAR, SaveLoadUtil.LoadData<Record>("a", false, type)!.kind);
     }
 

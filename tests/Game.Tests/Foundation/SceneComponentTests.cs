@@ -9,41 +9,41 @@ public sealed class SceneComponentTests : IDisposable
     public void A_figure_keeps_its_loop_until_something_else_played()
     {
         var handle = canvas.Ui("hero").Figure("art/hero/hero").Add<AnimationHandle>();
-        RigTrack? Now() => handle.skeletonAnimation.Current();
+        RigPlayback? Current() => handle.skeletonAnimation.Current();
         handle.PlayAnimation("idle");
-        var loop = Now();
+        var loop = Current();
         handle.PlayAnimation("idle");
-        Assert.Same(loop, Now());
+        Assert.Same(loop, Current());
         handle.PlayAnimation("idle", isLoop: false, isLastState: true);
         handle.PlayAnimation("idle");
-        Assert.True(Now()!.Loop);
-        Assert.NotSame(loop, Now());
+        Assert.True(Current()!.Loop);
+        Assert.NotSame(loop, Current());
         handle.PlayAnimation("no such animation");
-        Assert.NotEqual("idle", Now()?.Animation);
+        Assert.NotEqual("idle", Current()?.Animation);
         handle.PlayAnimation("wave", isLoop: false);
         host.Run(handle.skeletonAnimation.LengthOf("wave") + 0.1f);
-        Assert.NotEqual("wave", Now()?.Animation);
+        Assert.NotEqual("wave", Current()?.Animation);
     }
 
     [Fact]
     public void A_chain_of_actions_keeps_its_gaps_after_a_skip()
     {
-        var heard = "";
+        var log = "";
         var chain = canvas.Add<SequenceAppend>(s => s.listAction =
-            [new() { delay = 1, action = () => heard += "a" }, new() { delay = 2, action = () => heard += "b" }, new() { delay = 3, action = () => heard += "c" }]);
+            [new() { delay = 1, action = () => log += "a" }, new() { delay = 2, action = () => log += "b" }, new() { delay = 3, action = () => log += "c" }]);
         host.Run(0.5f);
         chain.NextStepDelay();
-        Assert.Equal("a", heard);
+        Assert.Equal("a", log);
         host.Run(1.9f);
-        Assert.Equal("a", heard);
+        Assert.Equal("a", log);
         host.Run(0.2f);
-        Assert.Equal("ab", heard);
+        Assert.Equal("ab", log);
         host.Run(3);
-        Assert.Equal("abc", heard);
+        Assert.Equal("abc", log);
     }
 
     [Fact]
-    public void A_score_that_is_shown_again_too_early_begins_at_its_place()
+    public void A_score_that_is_shown_again_too_early_begins_at_its_original_position()
     {
         var score = canvas.Ui("score", 0, 100).Text("Perfect!", color: Color.White);
         score.Add<ScorePopupTest>(s => s.scoreText = score.Get<Label>()!);
@@ -58,7 +58,7 @@ public sealed class SceneComponentTests : IDisposable
     [InlineData(0.05f, 0.05f, 1, false)]
     [InlineData(0.8f, 0.5f, 0.5f, false)]
     [InlineData(0.3f, 0.5f, 0.5f, true)]
-    public void A_picture_is_tapped_only_where_it_is_seen(float x, float y, float fill, bool expected)
+    public void An_image_is_tapped_only_where_it_is_visible(float x, float y, float fill, bool expected)
     {
         canvas.Ui("star", width: 400, height: 400).Add<UIImage>(i =>
             (i.sprite, i.fillAmount, i.alphaHitTestMinimumThreshold) = (Assets.Sprite("art/ui/icon-star"), fill, 0.5f));
@@ -68,22 +68,22 @@ public sealed class SceneComponentTests : IDisposable
     [Theory]
     [InlineData(UIImage.FillDirection.Right, -10, 10)]
     [InlineData(UIImage.FillDirection.Left, 10, -10)]
-    public void A_filled_bar_is_cut_straight_where_it_ends(UIImage.FillDirection way, float seen, float hidden)
+    public void A_filled_bar_is_cut_straight_where_it_ends(UIImage.FillDirection fill, float filledX, float emptyX)
     {
-        canvas.Ui("bar", 0, 0, 400, 60).Add<UIImage>(i => (i.sprite, i.fillAmount, i.fillDirection) = (Assets.Sprite("art/ui/bar-fill-lemon"), 0.5f, way));
-        using var picture = SkiaSharp.SKBitmap.Decode(host.Picture());
-        bool IsBright(float x, float y) => picture.GetPixel((int)((x + 540) / 2), (int)((960 - y) / 2)).Red > 128;
-        Assert.Equal((true, true, false), (IsBright(seen, 0), IsBright(seen, -24), IsBright(hidden, 0)));
+        canvas.Ui("bar", 0, 0, 400, 60).Add<UIImage>(i => (i.sprite, i.fillAmount, i.fillDirection) = (Assets.Sprite("art/ui/bar-fill-lemon"), 0.5f, fill));
+        using var screenshot = SkiaSharp.SKBitmap.Decode(host.TakeScreenshot());
+        bool IsBright(float x, float y) => screenshot.GetPixel((int)((x + 540) / 2), (int)((960 - y) / 2)).Red > 128;
+        Assert.Equal((true, true, false), (IsBright(filledX, 0), IsBright(filledX, -24), IsBright(emptyX, 0)));
     }
 
     [Theory]
-    [InlineData(StackWay.Grid, 1, 100, 250)]
-    [InlineData(StackWay.Down, 0, 100, 250)]
-    [InlineData(StackWay.Across, 0, 280, 100)]
-    public void A_list_is_as_long_as_its_one_row_or_column(StackWay way, int columns, float width, float height)
+    [InlineData(StackLayout.Grid, 1, 100, 250)]
+    [InlineData(StackLayout.Down, 0, 100, 250)]
+    [InlineData(StackLayout.Across, 0, 280, 100)]
+    public void A_list_is_as_long_as_its_one_row_or_column(StackLayout layout, int columns, float width, float height)
     {
         var list = canvas.Ui("list", width: 100, height: 100);
-        list.Add<Stack>(s => (s.Way, s.Columns, s.Cell, s.Gap) = (way, columns, new Vector2(80), new Vector2(5)));
+        list.Add<Stack>(s => (s.Layout, s.Columns, s.Cell, s.Gap) = (layout, columns, new Vector2(80), new Vector2(5)));
         for (var i = 0; i < 3; i++) list.Ui($"item {i}");
         list.Add<AutoAdjustGridLayout>();
         host.Step();
@@ -94,7 +94,7 @@ public sealed class SceneComponentTests : IDisposable
     public void A_carousel_snaps_and_an_endless_row_never_ends()
     {
         var window = canvas.Ui("carousel", 0, 300, 400, 200);
-        var stage = window.Scrolled(across: true).Row(padding: new Border(100, 0, 100, 0), fit: true);
+        var stage = window.Scrolled(horizontal: true).Row(padding: new Border(100, 0, 100, 0), fit: true);
         for (var i = 0; i < 5; i++) stage.Ui($"item {i}", width: 200, height: 200);
         var scroll = window.Get<ScrollView>()!;
         stage.Add<ButtonSwipeEffect>(b => b.scrollbar = scroll);
@@ -105,7 +105,7 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Single(stage.Children, c => c.LocalScale.X > 0.99f);
 
         var band = canvas.Ui("endless", 0, -300, 500, 100);
-        var row = band.Scrolled(across: true).Row(fit: true);
+        var row = band.Scrolled(horizontal: true).Row(fit: true);
         SceneObject[] items = [.. Enumerable.Range(0, 3).Select(i => row.Ui($"face {i}", width: 200, height: 100))];
         band.Add<InfiniteScroll>(s => (s.scrollRect, s.itemList) = (band.Get<ScrollView>()!, items));
         host.Run(0.2f);
@@ -113,8 +113,8 @@ public sealed class SceneComponentTests : IDisposable
         for (var i = 0; i < 12; i++)
         {
             host.Drag(new Vector2(i % 4 < 2 ? 200 : -200, -300), new Vector2(i % 4 < 2 ? -200 : 200, -300), 0.1f);
-            var seen = row.Rect!.Local.Transform(row.WorldMatrix);
-            Assert.True(seen.X <= -249 && seen.Right >= 249);
+            var visible = row.Rect!.Local.Transform(row.WorldMatrix);
+            Assert.True(visible.X <= -249 && visible.Right >= 249);
         }
     }
 
@@ -146,10 +146,10 @@ public sealed class SceneComponentTests : IDisposable
     [Fact]
     public void The_gallery_opens_without_a_complaint()
     {
-        var complaints = new List<string>();
-        void Hear(string level, string text) { if (level != "info") complaints.Add(text); }
+        var warnings = new List<string>();
+        void OnLogWritten(string level, string text) { if (level != "info") warnings.Add(text); }
         GalleryScene.Register();
-        Log.Written += Hear;
+        Log.Written += OnLogWritten;
         Scenes.Load(GalleryScene.Name);
         host.Run(1);
         host.Tap("Stars");
@@ -157,7 +157,7 @@ public sealed class SceneComponentTests : IDisposable
         host.Tap("Window");
         host.Run(1);
         Assert.Equal("Jackpot!", Scenes.Find<GoldenText>()!.txtMask.Text);
-        Log.Written -= Hear;
-        Assert.Empty(complaints);
+        Log.Written -= OnLogWritten;
+        Assert.Empty(warnings);
     }
 }

@@ -3,15 +3,15 @@ public sealed class SingletonTests : IDisposable
     readonly HeadlessHost host = new();
     readonly List<string> errors = [];
 
-    public SingletonTests() => Log.Written += Hear;
+    public SingletonTests() => Log.Written += OnLogWritten;
 
     public void Dispose()
     {
-        Log.Written -= Hear;
+        Log.Written -= OnLogWritten;
         host.Dispose();
     }
 
-    void Hear(string level, string text)
+    void OnLogWritten(string level, string text)
     {
         if (level == "error") errors.Add(text);
     }

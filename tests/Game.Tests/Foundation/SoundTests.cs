@@ -15,10 +15,10 @@ public sealed partial class SoundTests : IDisposable
     public void Every_sound_that_the_code_names_is_there()
     {
         var files = SoundNames.All.ToHashSet();
-        var named = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+        var used = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
             .SelectMany(f => SoundCall().Matches(File.ReadAllText(f)).Select(m => m.Groups[1].Value))
             .Concat(SoundNames.Music).Append(AUDIO_CLIP_NAME.CLICK_BUTTON).Append(AUDIO_CLIP_NAME.SOUND_COUNTDOWN_CLOCK).Append(AUDIO_CLIP_NAME.End_COUNTDOWN_CLOCK);
-        Assert.Empty(named.Except(files));
+        Assert.Empty(used.Except(files));
         Assert.Equal(files.Count, Sounds.musicSounds.Length + Sounds.sfxSounds.Length);
     }
 
@@ -65,8 +65,8 @@ public sealed partial class SoundTests : IDisposable
         Assert.True(merge.IsPlaying("SplashJingle")!.IsPlaying);
     }
 
-    static string SourceFolder([CallerFilePath] string here = "") =>
-        Path.GetFullPath(Path.Combine(Path.GetDirectoryName(here)!, "../../../src/Game"));
+    static string SourceFolder([CallerFilePath] string callerPath = "") =>
+        Path.GetFullPath(Path.Combine(Path.GetDirectoryName(callerPath)!, "../../../src/Game"));
 
     [GeneratedRegex("""(?:PlaySFX|PlayMusic|PlayOneShot|StopMusic|Assets\.Clip)\("([^"]+)"(?! \+)""")]
     private static partial Regex SoundCall();

@@ -3,17 +3,17 @@ using Simulator;
 
 namespace Game.Tests.Foundation;
 
-/// <summary>Names every text on any screen that is too long for its place in some language.</summary>
+/// <summary>Names every text on any screen that is too long for its space in some language.</summary>
 public class TextFitTests
 {
     /// <summary>Letters smaller than this can't be read in a window of 540 × 960.</summary>
-    const float Legible = 22;
+    const float MinLegibleSize = 22;
 
-    /// <summary>Text that is shrunk further than this looks lost in its place.</summary>
-    const float MostSqueezed = 0.7f;
+    /// <summary>Text that is shrunk further than this looks lost in its space.</summary>
+    const float MinScale = 0.7f;
 
     [Fact]
-    public void Every_text_fits_its_place_in_every_language()
+    public void Every_text_fits_its_space_in_every_language()
     {
         using var host = new HeadlessHost(new GameSetup(static () =>
         {
@@ -22,18 +22,18 @@ public class TextFitTests
         }, "Empty"));
         var tooLong = new SortedSet<string>(StringComparer.Ordinal);
         Scenes.Load(HubScene.Name);
-        Look(tooLong);
+        CollectTooLong(tooLong);
         foreach (var path in Templates.Paths.ToList())
         {
             Scenes.Load("Empty");
             var canvas = UiBuilding.NewCanvas("Canvas", 0);
             Templates.Create(path, canvas);
-            Look(tooLong);
+            CollectTooLong(tooLong);
         }
         Assert.True(tooLong.Count == 0, string.Join("\n", tooLong));
     }
 
-    static void Look(SortedSet<string> tooLong)
+    static void CollectTooLong(SortedSet<string> tooLong)
     {
         var texts = Scenes.FindAll<TextMutil>(withInactive: true).Where(static t => t.key.Length > 0).ToList();
         foreach (var language in Languages.All)
@@ -49,9 +49,9 @@ public class TextFitTests
 
     static bool Fits(Label label)
     {
-        var room = label.Owner.Rect!.Size;
-        var smallest = label.BestFit ? MathF.Min(label.Style.Size, MathF.Max(Legible, MostSqueezed * label.Style.Size)) : label.Style.Size;
-        var text = TextBlock.Set(label.Text, label.Style with { Size = smallest }, label.Wrap ? room.X : 0);
-        return text.Size.X <= room.X + 1 && text.Size.Y <= room.Y + 1;
+        var available = label.Owner.Rect!.Size;
+        var fontSize = label.BestFit ? MathF.Min(label.Style.Size, MathF.Max(MinLegibleSize, MinScale * label.Style.Size)) : label.Style.Size;
+        var text = TextBlock.Of(label.Text, label.Style with { Size = fontSize }, label.Wrap ? available.X : 0);
+        return text.Size.X <= available.X + 1 && text.Size.Y <= available.Y + 1;
     }
 }

@@ -20,13 +20,13 @@ public sealed class TextTests : IDisposable
     [InlineData(2, 3661 * Second, "0D 01H 01M 01S", 0)]
     [InlineData(2, 0, "0D 00H 00M 00S", 1)]
     [InlineData(3, 25 * Hour, "01:00:00", 0)]
-    public void Countdowns_show_the_time_left_and_end_once(int kind, long left, string expected, int expectedEnds)
+    public void Countdowns_show_the_time_left_and_end_once(int kind, long remaining, string expected, int expectedEnds)
     {
         for (var call = 0; call < 3; call++)
         {
-            if (kind == 1) UIExtention.CountTime(label, MGTime.Clock(), left, () => ends++);
-            else if (kind == 2) UIExtention.CountTime2(label, MGTime.Clock(), left, () => ends++);
-            else UIExtention.CountTime3(label, MGTime.Clock(), left, () => ends++);
+            if (kind == 1) UIExtention.CountTime(label, MGTime.Clock(), remaining, () => ends++);
+            else if (kind == 2) UIExtention.CountTime2(label, MGTime.Clock(), remaining, () => ends++);
+            else UIExtention.CountTime3(label, MGTime.Clock(), remaining, () => ends++);
         }
         Assert.Equal((expected, expectedEnds), (label.Text, ends));
     }
@@ -51,11 +51,11 @@ public sealed class TextTests : IDisposable
         var width = label.GetTextWidth(text);
         label.AdjustContentTextInLine(width, text);
         Assert.Equal(text, label.Text);
-        for (var room = width - 1; room > 60; room -= 7)
+        for (var available = width - 1; available > 60; available -= 7)
         {
-            label.AdjustContentTextInLine(room, text);
+            label.AdjustContentTextInLine(available, text);
             Assert.EndsWith("...", label.Text);
-            Assert.True(label.GetTextWidth(label.Text) <= room);
+            Assert.True(label.GetTextWidth(label.Text) <= available);
             Assert.False(char.IsHighSurrogate(label.Text[^4]));
         }
     }

@@ -44,11 +44,11 @@ public sealed class TutorialTests : IDisposable
     [InlineData(1.2f)]
     public void A_lesson_that_comes_again_can_be_passed_by(float after)
     {
-        Teach(after);
+        ShowHint(after);
         host.Tap(other.Position);
         Assert.Equal((0, 1, false, false), (plays, others, UITutorial.Instance!.IsGuiding, UITutorial.IsCompletedTutorial("play_0")));
 
-        Teach(after);
+        ShowHint(after);
         host.Tap(play.Position);
         Assert.Equal((1, 1, false, true), (plays, others, UITutorial.Instance.IsGuiding, UITutorial.IsCompletedTutorial("play_0")));
     }
@@ -64,7 +64,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(1, others);
     }
 
-    void Teach(float seconds)
+    void ShowHint(float seconds)
     {
         UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "play_0");
         host.Run(seconds);

@@ -42,11 +42,11 @@ public class AchievementTests
     public void Closed_while_stars_fly(float seconds, bool isOpen)
     {
         var errors = new List<string>();
-        void Hear(string level, string text)
+        void OnLogWritten(string level, string text)
         {
             if (level == "error") errors.Add(text);
         }
-        Log.Written += Hear;
+        Log.Written += OnLogWritten;
         using (var game = new HubGame())
         {
             DataMissionGet.SetScoreMissionCurrent(Climbs, Milestones[1].valueCheck);
@@ -57,7 +57,7 @@ public class AchievementTests
             Assert.Equal(isOpen, HubGame.Hub.ArchievementPopup.Owner.IsActive);
             game.Host.Close();
         }
-        Log.Written -= Hear;
+        Log.Written -= OnLogWritten;
         Assert.Empty(errors);
     }
 

@@ -31,7 +31,7 @@ public class DailyGiftTests
     }
 
     [Fact]
-    public void A_doubling_that_is_told_after_the_plain_claim_is_paid_in_full()
+    public void A_doubling_that_is_reported_after_the_plain_claim_is_paid_in_full()
     {
         using var game = new HubGame(start: newDay);
         var network = new SceneObject("network").Add<ScriptedNetwork>();

@@ -33,14 +33,14 @@ public sealed class HeroTests : IDisposable
         var root = new SceneObject("Chapter");
         var house = new SceneObject("House", root);
         var door = new SceneObject("Door", house);
-        var picture = door.Add<SpriteRenderer>();
+        var renderer = door.Add<SpriteRenderer>();
         var tree = new SceneObject("Tree", root);
         new SceneObject("Reveal").Add<LoadingProssection>(l => l.Chapter = root).RebuildTheChapter(1);
         Assert.Equal((true, true, false), (house.IsActive, door.IsActive, tree.IsActive));
         host.Run(0.5f);
-        Assert.InRange(picture.Tint.A, 0.1f, 0.9f);
+        Assert.InRange(renderer.Tint.A, 0.1f, 0.9f);
         host.Run(0.6f);
-        Assert.Equal(1, picture.Tint.A);
+        Assert.Equal(1, renderer.Tint.A);
     }
 
     [Fact]

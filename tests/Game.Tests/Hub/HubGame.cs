@@ -15,7 +15,7 @@ sealed class HubGame : IDisposable
             Simulation.Setup.Register();
             if (miniGame != null) Templates.Register($"MiniGame/MiniGame{miniGame}", static _ => { });
             foreach (var (key, value) in (IEnumerable<(string, int)>)
-                [.. start, .. Veteran])
+                [.. start, .. TutorialsCompleted])
                 if (!Prefs.Has(key))
                     Prefs.SetInt(key, value);
             // With ads removed, a video pays at once.
@@ -32,10 +32,10 @@ sealed class HubGame : IDisposable
     public static readonly int Today = Start.ToLocalTime().Day;
 
     /// <summary>Preferences of a player who has finished all tutorials and seen today's gift.</summary>
-    public static readonly (string, int)[] Veteran =
+    public static readonly (string, int)[] TutorialsCompleted =
     [
         ("tut_step_x", 9), ("dayReal", Today), ("dayGame", 1),
-        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0", "buygame_0"]).Select(static lesson => ($"completed_tutorial_{lesson}", 1)),
+        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0", "buygame_0"]).Select(static tutorial => ($"completed_tutorial_{tutorial}", 1)),
     ];
 
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;

@@ -89,16 +89,16 @@ public class LaunchTests
     {
         using var game = Start(1, 5);
         HomeUI.Instance!.OnClickPlayGame(4, false);
-        var held = HomeUI.Instance.currentGameObject!;
+        var keptGame = HomeUI.Instance.currentGameObject!;
         Pimbrel.GameManager.Instance!.exit();
         HomeUI.Instance.OnClickPlayGame(0, false);
-        Assert.NotSame(held, HomeUI.Instance.currentGameObject);
+        Assert.NotSame(keptGame, HomeUI.Instance.currentGameObject);
         Pimbrel.GameManager.Instance.exit();
         game.Host.Run(0.1f);
-        Assert.True(held is { IsDestroyed: false, IsActive: false });
+        Assert.True(keptGame is { IsDestroyed: false, IsActive: false });
         HomeUI.Instance.OnClickPlayGame(4, false);
-        Assert.Same(held, HomeUI.Instance.currentGameObject);
-        Assert.True(held.IsActive);
+        Assert.Same(keptGame, HomeUI.Instance.currentGameObject);
+        Assert.True(keptGame.IsActive);
     }
 
     [Fact]

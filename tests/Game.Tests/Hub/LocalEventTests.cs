@@ -34,7 +34,7 @@ public sealed class LocalEventTests : IDisposable
         })],
     };
 
-    static EventManager Restarted(EventManager manager)
+    static EventManager Restart(EventManager manager)
     {
         manager.Owner.Destroy();
         return Start();
@@ -52,7 +52,7 @@ public sealed class LocalEventTests : IDisposable
         manager.AddProgress(race.id, 4, true);
         manager.SetGiftState(race.gifts![0].data[0], true, false, 0, false);
 
-        manager = Restarted(manager);
+        manager = Restart(manager);
         race = manager.GetDBEvent(EEventName.BlockRace, EEventPosition.BlockRace, true)!;
         var steps = race.gifts![0].data;
         Assert.Equal((EEventStatus.Active, 4), (race.status, manager.GetProgress(race.id)));
@@ -124,9 +124,9 @@ public sealed class LocalEventTests : IDisposable
     [InlineData(10, EEventStatus.Active)]
     [InlineData(20, EEventStatus.EndPreview)]
     [InlineData(30, EEventStatus.Close)]
-    public void An_event_passes_its_phases(int since, EEventStatus expected)
+    public void An_event_passes_its_phases(int elapsed, EEventStatus expected)
     {
-        MGTime.Clock = () => 1000 + since;
+        MGTime.Clock = () => 1000 + elapsed;
         var dbEvent = new DB_Event { startTime = 1000, startActiveTime = 10, endActiveTime = 20, endPreviewTime = 30 };
         dbEvent.Update();
         Assert.Equal(expected, dbEvent.status);

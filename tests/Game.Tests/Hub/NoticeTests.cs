@@ -9,21 +9,21 @@ public class NoticeTests
     {
         using var host = new HeadlessHost();
         var notices = NotiEventDispatcher.Instance;
-        var (asked, heard) = (0, new List<bool>());
+        var (calls, results) = (0, new List<bool>());
         Assert.False(notices.GetResult(Gift));
-        notices.RegisterCallback(Gift, () => ++asked > 1);
-        Assert.Equal((false, false, 1), (notices.GetResult(Gift), notices.GetResult(Gift), asked));
+        notices.RegisterCallback(Gift, () => ++calls > 1);
+        Assert.Equal((false, false, 1), (notices.GetResult(Gift), notices.GetResult(Gift), calls));
 
         notices.PostEvent(Gift);
-        Assert.Equal((true, 2), (notices.GetResult(Gift), asked));
+        Assert.Equal((true, 2), (notices.GetResult(Gift), calls));
 
-        notices.RegisterListener(Gift, heard.Add);
+        notices.RegisterListener(Gift, results.Add);
         for (var i = 0; i < 3; i++) notices.PostEventNoti(Gift);
-        Assert.Empty(heard);
+        Assert.Empty(results);
         host.Step();
-        Assert.Equal([true], heard);
-        notices.RemoveListener(Gift, heard.Add);
+        Assert.Equal([true], results);
+        notices.RemoveListener(Gift, results.Add);
         notices.PostEvent(Gift, false);
-        Assert.Single(heard);
+        Assert.Single(results);
     }
 }

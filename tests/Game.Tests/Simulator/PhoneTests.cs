@@ -8,19 +8,19 @@ public class PhoneTests
     {
         using var host = new HeadlessHost();
         Simulation.Install();
-        (string Object, string Method, string Text, string? Thread) heard = default;
-        HostBridge.Message += (o, m, t) => heard = (o, m, t, Thread.CurrentThread.Name);
+        (string Object, string Method, string Text, string? Thread) message = default;
+        HostBridge.Message += (o, m, t) => message = (o, m, t, Thread.CurrentThread.Name);
 
         HostBridge.Runtime.New("duzero.plugin.util.GameUtil").Call("getAdsIdentify", HostBridge.Runtime.CurrentActivity);
         host.Run(0.1f);
-        Assert.Null(heard.Object);
+        Assert.Null(message.Object);
         host.Run(0.3f);
 
-        Assert.Equal(("GameHelper", "HandleGetAdsIdentify", "phone"), (heard.Object, heard.Method, heard.Thread));
-        Assert.DoesNotMatch("^0000000|^$", heard.Text);
+        Assert.Equal(("GameHelper", "HandleGetAdsIdentify", "phone"), (message.Object, message.Method, message.Thread));
+        Assert.DoesNotMatch("^0000000|^$", message.Text);
         var lines = DataFolder.ReadText("simulator.log")!.Trim().Split('\n');
         Assert.Contains("\"kind\":\"call\",\"target\":\"duzero.plugin.util.GameUtil\",\"method\":\"getAdsIdentify\"", lines[0]);
-        Assert.Contains("\"arguments\":[\"" + heard.Text + "\"]", lines[1]);
+        Assert.Contains("\"arguments\":[\"" + message.Text + "\"]", lines[1]);
     }
 
     [Theory]

@@ -26,14 +26,14 @@ public sealed class ApiManagerTests : IDisposable
     [Fact]
     public void A_reply_is_kept_and_served_again_while_there_is_a_network()
     {
-        Network.IsThere = () => true;
+        Network.IsAvailable = () => true;
         server.Answer = _ => TestServer.Ok("123456");
         Assert.Equal((true, "123456"), Get("/list.json", toCache: true, token: "abc"));
         Assert.Contains("Authorization: Bearer abc\r\n", server.Requests[0]);
         Assert.Equal((true, "123456"), Get("/list.json", fromCache: true));
         Assert.Single(server.Requests);
 
-        Network.IsThere = () => false;
+        Network.IsAvailable = () => false;
         server.Answer = _ => TestServer.Ok("12345");
         Assert.Equal((true, "12345"), Get("/list.json", fromCache: true, toCache: true));
         Assert.DoesNotContain("Authorization", server.Requests[1]);
@@ -41,7 +41,7 @@ public sealed class ApiManagerTests : IDisposable
     }
 
     [Fact]
-    public void Failures_are_told_once_and_never_cached()
+    public void Failures_are_reported_once_and_never_cached()
     {
         server.Answer = _ => "HTTP/1.1 404 Not Found\r\nContent-Length: 7\r\nConnection: close\r\n\r\nnothing";
         Assert.Equal((false, "HTTP/1.1 404 Not Found"), Get("/a", toCache: true));
@@ -67,7 +67,7 @@ public sealed class ApiManagerTests : IDisposable
         var isDone = false;
         api.Run(Wait());
         TestServer.Run(host, () => isDone);
-        Assert.Equal(expected, ApiManager.TimeIn(request));
+        Assert.Equal(expected, ApiManager.ParseServerTime(request));
 
         System.Collections.IEnumerator Wait()
         {

@@ -5,7 +5,7 @@ using Simulator;
 
 public class DeviceFacadeTests
 {
-    static string[] Asked(string method) => DataFolder.ReadText("simulator.log")!.Trim().Split('\n')
+    static string[] ArgumentsOf(string method) => DataFolder.ReadText("simulator.log")!.Trim().Split('\n')
         .Select(line => JsonDocument.Parse(line).RootElement).Where(e => e.GetProperty("method").GetString() == method)
         .Select(e => e.GetProperty("arguments").GetRawText()).ToArray();
 
@@ -28,7 +28,7 @@ public class DeviceFacadeTests
         var phone = Start(script);
         host.Step();
         Assert.Equal((country, home, ""), (phone.countryCode, GameHelper.getFlagVn(), Prefs.GetString("mem_countryCode")));
-        Assert.Equal(testsForHome, Asked("isVn").Length);
+        Assert.Equal(testsForHome, ArgumentsOf("isVn").Length);
         host.Run(0.5f);
         Assert.Equal(country, Prefs.GetString("mem_countryCode"));
     }
@@ -54,7 +54,7 @@ public class DeviceFacadeTests
         phone.Vibrate(Type_vibreate.Vib_Error);
         GameHelper.ChangeSettingVibrate(false);
         phone.Vibrate(Type_vibreate.Vib_Max);
-        Assert.Equal(["""["activity",70,40]""", """["activity",-1,70]"""], Asked("vibrate"));
+        Assert.Equal(["""["activity",70,40]""", """["activity",-1,70]"""], ArgumentsOf("vibrate"));
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public class DeviceFacadeTests
         Assert.True(GameHelper.showCMP());
         Assert.False(GameHelper.showCMP());
         Assert.Equal(1, notShown);
-        Assert.Single(Asked("ShowconsentCMP"));
+        Assert.Single(ArgumentsOf("ShowconsentCMP"));
     }
 
     [Theory]
@@ -93,7 +93,7 @@ public class DeviceFacadeTests
         Start();
         GameHelper.pushNotify(30, "Come back", "The cake is ready");
         GameHelper.cancelNoti(GameHelper.pushNotify(20, "Never", "seen").ToString());
-        Assert.Equal("""["activity","Come back","The cake is ready",30]""", Asked("pushNoti")[0]);
+        Assert.Equal("""["activity","Come back","The cake is ready",30]""", ArgumentsOf("pushNoti")[0]);
         Assert.False(host.RunUntil(() => Scenes.FindObject("PhoneNotice") != null, 29));
         Assert.True(host.RunUntil(() => Scenes.FindObject("PhoneNotice") != null, 2));
     }

@@ -5,7 +5,7 @@ namespace Game.Tests.Startup;
 
 public sealed class EventLogTests : IDisposable
 {
-    const string Taken = """{"message":"ok", "status": 1}""";
+    const string Accepted = """{"message":"ok", "status": 1}""";
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly TestServer server = new();
@@ -29,21 +29,21 @@ public sealed class EventLogTests : IDisposable
         return started;
     }
 
-    string[] Waiting => File.Exists(Path.Combine(folder, "log.dat")) ? File.ReadAllLines(Path.Combine(folder, "log.dat")) : [];
+    string[] PendingEvents => File.Exists(Path.Combine(folder, "log.dat")) ? File.ReadAllLines(Path.Combine(folder, "log.dat")) : [];
 
     [Fact]
     public void Without_an_address_events_wait_on_the_device_until_there_is_one()
     {
         LogEventApi.Instance().logLevel(3, "he said \"go\";s;\nnow", TypeDif.Hard, LevelPassStatus.Win, 12, "hub");
-        Assert.Single(Waiting);
+        Assert.Single(PendingEvents);
         Assert.Empty(server.Requests);
 
         host.Dispose();
         host = Start();
         Prefs.SetString("mem_url_log", server.Address);
-        server.Answer = _ => TestServer.Ok(Taken);
+        server.Answer = _ => TestServer.Ok(Accepted);
         LogEventApi.Instance().pushMemLog();
-        TestServer.Run(host, () => Waiting.Length == 0);
+        TestServer.Run(host, () => PendingEvents.Length == 0);
 
         var request = Assert.Single(server.Requests);
         Assert.StartsWith("POST /logLevel?gameid=1&deviceid=", request);
@@ -58,16 +58,16 @@ public sealed class EventLogTests : IDisposable
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 6\r\nConnection: close\r\n\r\n\"\\uzzz")]
     [InlineData("hello?")]
     [InlineData("")]
-    public void What_is_not_taken_is_kept_and_the_next_success_brings_it_along(string refusal)
+    public void What_is_not_taken_is_kept_and_the_next_success_brings_it_along(string response)
     {
         Prefs.SetString("mem_url_log", server.Address);
-        server.Answer = _ => refusal;
+        server.Answer = _ => response;
         LogEventApi.Instance().logLogin();
-        TestServer.Run(host, () => Waiting.Length == 1);
+        TestServer.Run(host, () => PendingEvents.Length == 1);
 
-        server.Answer = _ => TestServer.Ok(Taken);
+        server.Answer = _ => TestServer.Ok(Accepted);
         LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
-        TestServer.Run(host, () => Waiting.Length == 0);
+        TestServer.Run(host, () => PendingEvents.Length == 0);
         Assert.Equal(["/login", "/logAd", "/login"], server.Requests.Select(r => r.Split(' ', '?')[1]));
     }
 
@@ -77,10 +77,10 @@ public sealed class EventLogTests : IDisposable
         LogEventApi.Instance().logLogin();
         LogEventApi.Instance().LogAds(AdsTypeLog.Interstitial, "home");
         Prefs.SetString("mem_url_log", server.Address);
-        server.Answer = request => TestServer.Ok(request.Contains("/login") ? """{"status":0}""" : Taken);
+        server.Answer = request => TestServer.Ok(request.Contains("/login") ? """{"status":0}""" : Accepted);
         LogEventApi.Instance().pushMemLog();
-        TestServer.Run(host, () => Waiting.Length == 1);
-        Assert.Equal("1", Waiting[0].Split(";s;")[1]);
+        TestServer.Run(host, () => PendingEvents.Length == 1);
+        Assert.Equal("1", PendingEvents[0].Split(";s;")[1]);
     }
 
     [Fact]
@@ -97,11 +97,11 @@ public sealed class EventLogTests : IDisposable
     public void A_log_that_nobody_takes_stays_small_and_a_switched_off_one_empty()
     {
         for (var i = 0; i < 251; i++) LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
-        Assert.Equal(200, Waiting.Length);
-        Assert.EndsWith("\"count\":251}", Waiting[^1]);
+        Assert.Equal(200, PendingEvents.Length);
+        Assert.EndsWith("\"count\":251}", PendingEvents[^1]);
 
         Prefs.SetInt("mem_flag_log", 0);
         LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
-        Assert.Equal((200, 253), (Waiting.Length, Prefs.GetInt("gameResCountAds")));
+        Assert.Equal((200, 253), (PendingEvents.Length, Prefs.GetInt("gameResCountAds")));
     }
 }

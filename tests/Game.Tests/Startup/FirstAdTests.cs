@@ -121,7 +121,7 @@ public class FirstAdTests
     [Theory]
     [InlineData(false, 2.4f, 2.6f)]
     [InlineData(true, 1.3f, 1.4f)]
-    public void App_open_ads_wait_after_a_tap_on_an_ad(bool opensPage, float stillHeld, float allowed)
+    public void App_open_ads_wait_after_a_tap_on_an_ad(bool opensPage, float blockedSeconds, float allowedSeconds)
     {
         using var host = Start(ads: """[{ "load": "NoFill" }]""");
         host.Run(8);
@@ -138,9 +138,9 @@ public class FirstAdTests
             host.Run(1);
             MainLoop.SetPaused(false);
         }
-        host.Run(stillHeld - (opensPage ? 1 : 0));
+        host.Run(blockedSeconds - (opensPage ? 1 : 0));
         Assert.False(phone.isAlowShowAppOpenAd);
-        host.Run(allowed - stillHeld + 0.05f);
+        host.Run(allowedSeconds - blockedSeconds + 0.05f);
         Assert.True(phone.isAlowShowAppOpenAd);
     }
 }

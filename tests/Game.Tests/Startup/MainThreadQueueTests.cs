@@ -9,28 +9,28 @@ public class MainThreadQueueTests
     {
         using var host = new HeadlessHost();
         var queue = NewQueue();
-        var heard = new List<string>();
-        queue.Enqueue(() => heard.Add("late"), 0.5f);
+        var log = new List<string>();
+        queue.Enqueue(() => log.Add("late"), 0.5f);
         queue.Enqueue(() =>
         {
-            heard.Add("first");
-            queue.Enqueue(() => heard.Add("same frame"));
-            queue.Enqueue(() => heard.Add("next frame"), 0.001f);
+            log.Add("first");
+            queue.Enqueue(() => log.Add("same frame"));
+            queue.Enqueue(() => log.Add("next frame"), 0.001f);
         });
         queue.Enqueue(null);
-        queue.Enqueue(() => heard.Add("second"));
+        queue.Enqueue(() => log.Add("second"));
         Time.Scale = 0;
         MainLoop.Suspend();
 
         host.Step();
-        Assert.Equal(["first", "second", "same frame"], heard);
+        Assert.Equal(["first", "second", "same frame"], log);
         host.Step();
-        Assert.Equal("next frame", heard[^1]);
+        Assert.Equal("next frame", log[^1]);
         host.SkipTime(TimeSpan.FromHours(-1));
         host.Run(0.45f);
-        Assert.Equal(4, heard.Count);
+        Assert.Equal(4, log.Count);
         host.Run(0.1f);
-        Assert.Equal("late", heard[^1]);
+        Assert.Equal("late", log[^1]);
     }
 
     [Fact]

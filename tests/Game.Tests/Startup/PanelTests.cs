@@ -22,7 +22,7 @@ public sealed class PanelTests : IDisposable
     static SceneObject Layer => PopupManager.Instance.parent;
 
     /// <summary>Names of the visible objects, from back to front.</summary>
-    static string Seen => string.Join(' ', Layer.Children.Where(c => c.IsActive).Select(c => c.Name));
+    static string VisibleNames => string.Join(' ', Layer.Children.Where(c => c.IsActive).Select(c => c.Name));
 
     static Popup MakePopup(string name, float hideSeconds = 0, bool isCache = false)
     {
@@ -62,7 +62,7 @@ public sealed class PanelTests : IDisposable
         });
         popup.Show();
         host.Step();
-        Assert.Equal("Backdrop hidden", Seen);
+        Assert.Equal("Backdrop hidden", VisibleNames);
     }
 
     [Fact]
@@ -72,16 +72,16 @@ public sealed class PanelTests : IDisposable
         host.Step();
         var (a, b, closed) = (MakePopup("a", 0.5f), MakePopup("b"), 0);
         a.Show(hideCallback: () => closed++);
-        Assert.Equal("Backdrop a", Seen);
+        Assert.Equal("Backdrop a", VisibleNames);
         b.Show();
         host.Run(0.4f);
-        Assert.Contains("a", Seen.Split(' '));
-        Assert.DoesNotContain("b", Seen.Split(' '));
+        Assert.Contains("a", VisibleNames.Split(' '));
+        Assert.DoesNotContain("b", VisibleNames.Split(' '));
         host.Run(0.2f);
-        Assert.Equal("Backdrop b", Seen);
+        Assert.Equal("Backdrop b", VisibleNames);
         Assert.Equal((1, 1, 0), (page.ControlsOn, page.ControlsOff, closed));
         b.OnCloseClick();
-        Assert.Equal("", Seen);
+        Assert.Equal("", VisibleNames);
         Assert.Equal(2, page.ControlsOn);
     }
 
@@ -92,14 +92,14 @@ public sealed class PanelTests : IDisposable
         c.Show();
         b.Show(overlay: true);
         a.Show(overlay: true);
-        Assert.Equal("c b Backdrop a", Seen);
+        Assert.Equal("c b Backdrop a", VisibleNames);
         c.Show();
-        Assert.Equal("b a Backdrop c", Seen);
+        Assert.Equal("b a Backdrop c", VisibleNames);
         Assert.True(PopupManager.Instance.SequenceHidePopup());
-        Assert.Equal("b Backdrop a", Seen);
+        Assert.Equal("b Backdrop a", VisibleNames);
         a.Hide();
         b.Hide();
-        Assert.Equal("", Seen);
+        Assert.Equal("", VisibleNames);
         Assert.Equal(3, PopupManager.Instance.cachePopup.Count);
     }
 
@@ -112,7 +112,7 @@ public sealed class PanelTests : IDisposable
         host.Run(0.2f);
         popup.Show();
         host.Run(1);
-        Assert.Equal("Backdrop a", Seen);
+        Assert.Equal("Backdrop a", VisibleNames);
 
         Time.Scale = 0;
         popup.Hide();

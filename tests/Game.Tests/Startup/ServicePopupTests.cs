@@ -70,25 +70,25 @@ public sealed class ServicePopupTests : IDisposable
     public void Each_trouble_is_read_while_a_round_waits_also_one_that_came_behind_an_advertisement()
     {
         var round = new SceneObject("Round");
-        round.Add<AbsenceWatch>(static w => w.IsPlaying = static () => true);
+        round.Add<AutoPause>(static w => w.IsPlaying = static () => true);
         MainLoop.Suspend();
-        SDKManager.Instance!.ShowTrouble("data_loss");
+        SDKManager.Instance!.ShowProblem("data_loss");
         host.Step();
-        Assert.Null(PopupEntrance.Top);
+        Assert.Null(PopupRoot.Top);
         MainLoop.Resume();
         // A tap that was meant for the round must not resume it.
         Input.Tap(SDKManager.Instance.PopupShowFirstAds);
         host.Step();
-        Assert.Same(round, MainLoop.Held);
+        Assert.Same(round, MainLoop.PausedWorld);
 
-        SDKManager.Instance.ShowTrouble("data_damage");
+        SDKManager.Instance.ShowProblem("data_damage");
         foreach (var words in new[] { "A file with your progress", "The game can't write" })
         {
-            Assert.StartsWith(words, PopupEntrance.Top!.Window.Find("Text")!.Get<Label>()!.Text);
+            Assert.StartsWith(words, PopupRoot.Top!.Window.Find("Text")!.Get<Label>()!.Text);
             host.Run(1);
-            Input.Tap(PopupEntrance.Top.Window.Find("OK")!);
+            Input.Tap(PopupRoot.Top.Window.Find("OK")!);
             host.Run(0.5f);
         }
-        Assert.Null(PopupEntrance.Top);
+        Assert.Null(PopupRoot.Top);
     }
 }

@@ -37,7 +37,7 @@ public sealed class TestServer : IDisposable
             host.Step();
             Thread.Sleep(2);
         }
-        Assert.Fail("the network didn't answer");
+        Assert.Fail("timed out waiting for the network");
     }
 
     async Task Serve()
@@ -48,10 +48,10 @@ public sealed class TestServer : IDisposable
     async Task<Func<Task>> Accept()
     {
         var client = await listener.AcceptTcpClientAsync();
-        return () => Exchange(client);
+        return () => Respond(client);
     }
 
-    async Task Exchange(TcpClient client)
+    async Task Respond(TcpClient client)
     {
         using var _ = client;
         var stream = client.GetStream();
@@ -70,14 +70,14 @@ public sealed class TestServer : IDisposable
             text.Append(Encoding.Latin1.GetString(buffer, 0, await stream.ReadAsync(buffer)));
             var request = text.ToString();
             var body = request.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4;
-            if (body >= 4 && request.Length - body >= LengthIn(request)) return request;
+            if (body >= 4 && request.Length - body >= ContentLength(request)) return request;
         }
     }
 
-    static int LengthIn(string request)
+    static int ContentLength(string request)
     {
         const string Header = "\r\nContent-Length: ";
-        var at = request.IndexOf(Header, StringComparison.Ordinal);
-        return at < 0 ? 0 : int.Parse(request[(at + Header.Length)..].Split('\r')[0]);
+        var index = request.IndexOf(Header, StringComparison.Ordinal);
+        return index < 0 ? 0 : int.Parse(request[(index + Header.Length)..].Split('\r')[0]);
     }
 }

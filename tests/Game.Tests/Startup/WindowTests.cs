@@ -6,7 +6,7 @@ public sealed class WindowTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    WindowAnimator Open(bool masked, Action<WindowAnimator>? setUp = null)
+    WindowAnimator Open(bool masked, Action<WindowAnimator>? configure = null)
     {
         WindowAnimator animator = null!;
         UiBuilding.NewCanvas("ui", 0, canvas => canvas.Ui("window", y: 100).With(window =>
@@ -19,7 +19,7 @@ public sealed class WindowTests : IDisposable
             {
                 if (masked) (w.mask, w.maskChild) = (mask, cover);
                 w.contents = contents;
-                setUp?.Invoke(w);
+                configure?.Invoke(w);
             });
         }));
         return animator;
@@ -73,7 +73,7 @@ public sealed class WindowTests : IDisposable
     [InlineData(false, 1)]
     public void A_panel_stays_below_what_the_device_covers(bool isSafe, float top)
     {
-        Screen.HiddenAbove = 80 * Screen.Height / 2400;
+        Screen.TopInset = 80 * Screen.Height / 2400;
         var panel = UiBuilding.NewCanvas("ui", 0).UiFill("panel");
         panel.Add<CanvasPropertyOverrider>(c => c.isSafeCanvas = isSafe);
         host.Step();

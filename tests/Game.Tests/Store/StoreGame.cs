@@ -30,7 +30,7 @@ sealed class StoreGame : IDisposable
             });
         }, Scene), folder, Start.AddDays(days));
         Host.Run(3);
-        Startup.TestServer.Run(Host, static () => !Store.AwaitsTime);
+        Startup.TestServer.Run(Host, static () => !Store.IsRequestingTime);
     }
 
     public const string SellsAll = """{ "rules": [{ "answer": "Buy" }] }""";
@@ -50,7 +50,7 @@ sealed class StoreGame : IDisposable
     }
 
     /// <summary>Returns how much of a resource the player owns beyond what a new player starts with.</summary>
-    public static int Held(DataTypeResource kind) => kind.type switch
+    public static int Owned(DataTypeResource kind) => kind.type switch
     {
         RES_type.TICKET => Manager.Instance.GetTicket(),
         RES_type.BUILDING_HAMMER => Manager.Instance.GetHeart() - 2,

@@ -1,69 +1,69 @@
 /// <summary>Taps random buttons in reach: sometimes twice, two at once, or followed by the back key.</summary>
 sealed class ClumsyHands(Trial trial, HeadlessHost host)
 {
-    const int Remembered = 12, Patience = 60;
+    const int MaxRecentActions = 12, TapsBeforeLeaving = 60;
 
-    static readonly string[] waysHome = ["Home", "Claim", "NoThanks"];
+    static readonly string[] exits = ["Home", "Claim", "NoThanks"];
     static readonly float[] pauses = [0.02f, 0.3f, 1];
 
     int tapsInGame;
 
     /// <summary>The latest actions, oldest first.</summary>
-    public Queue<string> Last { get; } = [];
+    public Queue<string> RecentActions { get; } = [];
 
-    Random Chance => trial.Chance;
+    Random Random => trial.Random;
 
-    public void DoAnything()
+    public void DoRandomAction()
     {
         tapsInGame = HubPlayer.IsInGame ? tapsInGame + 1 : 0;
         var inReach = Scenes.FindAll<Button>().Where(IsInReach).ToArray();
-        if (tapsInGame > Patience && Array.Find(inReach, static b => waysHome.Contains(b.Owner.Name)) is { } home) inReach = [home];
-        var whim = Chance.Next(20);
-        if (whim < 2) Press(Key.Escape);
-        else if (whim == 2) Press(Key.Enter);
-        else if (inReach.Length == 0 || HubPlayer.IsInGame && whim < 8) host.Tap(new Vector2(Chance.Next(-400, 400), Chance.Next(-700, 500)));
-        else if (whim == 8) TapBoth(Any(inReach), Any(inReach));
+        if (tapsInGame > TapsBeforeLeaving && Array.Find(inReach, static b => exits.Contains(b.Owner.Name)) is { } home) inReach = [home];
+        var roll = Random.Next(20);
+        if (roll < 2) Press(Key.Escape);
+        else if (roll == 2) Press(Key.Enter);
+        else if (inReach.Length == 0 || HubPlayer.IsInGame && roll < 8) host.Tap(new Vector2(Random.Next(-400, 400), Random.Next(-700, 500)));
+        else if (roll == 8) TapBoth(PickRandom(inReach), PickRandom(inReach));
         else
         {
-            var place = PlaceOf(Note(Any(inReach)));
-            host.Tap(place);
-            if (whim < 12) host.Tap(place);
-            if (whim == 12) Press(Key.Escape);
+            var position = CenterOf(Record(PickRandom(inReach)));
+            host.Tap(position);
+            if (roll < 12) host.Tap(position);
+            if (roll == 12) Press(Key.Escape);
         }
-        host.Run(pauses[Chance.Next(pauses.Length)]);
+        host.Run(pauses[Random.Next(pauses.Length)]);
     }
 
-    Button Any(Button[] buttons) => buttons[Chance.Next(buttons.Length)];
+    Button PickRandom(Button[] buttons) => buttons[Random.Next(buttons.Length)];
 
-    void TapBoth(Button one, Button other)
+    void TapBoth(Button first, Button second)
     {
-        var places = (PlaceOf(Note(one)), PlaceOf(Note(other)));
-        host.Hold(places.Item1, finger: 0);
-        host.Hold(places.Item2, finger: 1);
+        var (firstPosition, secondPosition) = (CenterOf(Record(first)), CenterOf(Record(second)));
+        host.Hold(firstPosition, finger: 0);
+        host.Hold(secondPosition, finger: 1);
         host.Lift(0);
         host.Lift(1);
     }
 
     void Press(Key key)
     {
-        Note(key.ToString());
+        Record(key.ToString());
         host.Press(key);
     }
 
-    Button Note(Button button)
+    Button Record(Button button)
     {
-        Note(button.Owner.Path);
+        Record(button.Owner.Path);
         return button;
     }
 
-    void Note(string deed)
+    void Record(string action)
     {
-        Last.Enqueue(deed);
-        if (Last.Count > Remembered) Last.Dequeue();
+        RecentActions.Enqueue(action);
+        if (RecentActions.Count > MaxRecentActions) RecentActions.Dequeue();
     }
 
-    static Vector2 PlaceOf(Button button) => button.Owner.ToWorld(button.Owner.Rect!.Local.Centre);
+    static Vector2 CenterOf(Button button) => button.Owner.ToWorld(button.Owner.Rect!.Local.Center);
 
     static bool IsInReach(Button button) =>
-        button is { IsLive: true, Interactable: true, Owner.Rect: not null } && Pointers.ObjectAt(Canvas.ToScreen(PlaceOf(button)))?.IsWithin(button.Owner) == true;
+        button is { IsLive: true, Interactable: true, Owner.Rect: not null } && Pointers.ObjectAt(Canvas.ToScreen(CenterOf(button)))?.IsWithin(button.Owner) == true;
 }

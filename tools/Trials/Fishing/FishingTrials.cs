@@ -4,14 +4,14 @@ using Fishing;
 sealed class FishingTrials : IGame
 {
     const float LongestRound = 180, PowerAt = 32, ClockAt = 5;
-    const string Opening = "Trial", Power = "power", Clock = "time";
+    const string SceneName = "Trial", Power = "power", Clock = "time";
 
     static readonly GameSetup setup = new(static () =>
     {
         PimbrelGame.Setup.Register();
         Prefs.SetInt("TutorialFishing", 1);
-        Scenes.Register(Opening, static () => Templates.Create("MiniGame/MiniGame3"));
-    }, Opening);
+        Scenes.Register(SceneName, static () => Templates.Create("MiniGame/MiniGame3"));
+    }, SceneName);
 
     public string Name => "fishing";
     public IReadOnlyList<string> Cases { get; } = ["round", Power, Clock];
@@ -43,6 +43,6 @@ sealed class FishingTrials : IGame
         trial.Measure("mines", angler.Mines);
         trial.Share("gift", swordsman.Hits > 0);
         foreach (var kind in FishingTable.Fishes) trial.Share(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
-        trial.SeeTheEnd();
+        trial.FilmEnding();
     }
 }

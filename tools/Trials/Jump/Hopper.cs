@@ -1,16 +1,16 @@
 using PimbrelJump;
 using Hero = PimbrelJump.PimbrelMain;
 
-/// <summary>Plays the jump game: hops as late as the player dares, which lands on the middle of a slice.</summary>
+/// <summary>Plays the jump game: hops as late as the player dares, which lands on the centre of a slice.</summary>
 sealed class Hopper(Trial trial)
 {
     PimbrelCarpet? slice;
     int number = -1;
-    float secondsInSight, missed;
-    Vector2 place;
+    float secondsInSight, timingError;
+    Vector2 lastPosition;
 
     /// <summary>Whether the hero seemed to land on the slice that ended the run, which would look unfair.</summary>
-    public bool CameDownOnTop => Hero.Instance!.Owner.Position.Y - slice!.Owner.Position.Y > (PimbrelCarpet.Size.Y + Hero.Size.Y) / 2 - 0.1f
+    public bool SeemedToLand => Hero.Instance!.Owner.Position.Y - slice!.Owner.Position.Y > (PimbrelCarpet.Size.Y + Hero.Size.Y) / 2 - 0.1f
         && Hero.Instance.verticalVelocity < 0;
 
     /// <summary>Watches the newest slice for a frame, and hops when the moment seems right.</summary>
@@ -21,14 +21,14 @@ sealed class Hopper(Trial trial)
         if (newest.number != number)
         {
             (slice, number, secondsInSight) = (newest, newest.number, 0);
-            missed = trial.MissedSeconds();
+            timingError = trial.TimingError();
         }
         if (newest is not { islife: true, isUpperFadeCarpet: false }) return;
         if (MathF.Abs(newest.Owner.LocalPosition.X) < (Camera.Main!.ViewSize.X + PimbrelCarpet.Size.X) / 2) secondsInSight += seconds;
-        var waits = newest.Owner.LocalPosition == place;
-        place = newest.Owner.LocalPosition;
+        var isWaiting = newest.Owner.LocalPosition == lastPosition;
+        lastPosition = newest.Owner.LocalPosition;
         // The intended moment may lie anywhere between two frames.
-        var spare = trial.Player.Spare - missed + seconds / 2;
-        if (secondsInSight >= trial.Player.Reaction + missed && (waits || newest.MeetsHeroWithin(hero.SecondsToClear + spare))) hero.ClickToJump();
+        var margin = trial.Player.SafetyMargin - timingError + seconds / 2;
+        if (secondsInSight >= trial.Player.Reaction + timingError && (isWaiting || newest.ReachesHeroWithin(hero.SecondsToClear + margin))) hero.ClickToJump();
     }
 }

@@ -1,8 +1,8 @@
 /// <summary>A player who spends some money in the store. Most never do.</summary>
-sealed class Customer(Finger finger, Mishap mishap, Books books)
+sealed class Customer(Finger finger, GameKiller killer, KillCheck killCheck)
 {
     /// <summary>Purchases by sitting: the buttons that lead to each one, ending with the one that buys.</summary>
-    static readonly Dictionary<int, string[]> wishes = new()
+    static readonly Dictionary<int, string[]> purchases = new()
     {
         [4] = ["HomeUI/Packs", "Shelf/StarterPack", "Row0/Buy"],
         [8] = ["TabBar/Buttons/shop", "tickets_handful/Buy"],
@@ -13,12 +13,12 @@ sealed class Customer(Finger finger, Mishap mishap, Books books)
     /// <summary>Makes this sitting's purchase, if there is one.</summary>
     public void Shop(int sitting)
     {
-        if (!wishes.TryGetValue(sitting, out var way)) return;
-        if (!way.All(finger.Tap)) throw new InvalidOperationException($"there is no way to {way[^1]}");
-        books.BeginPurchase();
-        mishap.Threaten(0.5f, 1.5f);
+        if (!purchases.TryGetValue(sitting, out var buttons)) return;
+        if (!buttons.All(finger.Tap)) throw new InvalidOperationException($"can't reach {buttons[^1]}");
+        killCheck.BeginPurchase();
+        killer.MaybeKill(0.5f, 1.5f);
         finger.Tap("PhoneSheet/Sheet/Buy");
         finger.Host.Run(2);
-        books.EndPurchase();
+        killCheck.EndPurchase();
     }
 }

@@ -3,7 +3,7 @@ using Simulator;
 /// <summary>Taps objects in reach, then waits for the effect and for any ad to end.</summary>
 sealed class Finger(HeadlessHost host)
 {
-    const float Look = 0.7f, LongestAd = 20;
+    const float SecondsAfterTap = 0.7f, LongestAd = 20;
 
     public HeadlessHost Host => host;
 
@@ -22,9 +22,9 @@ sealed class Finger(HeadlessHost host)
         return true;
     }
 
-    public void Tap(SceneObject thing)
+    public void Tap(SceneObject target)
     {
-        host.Tap(thing.ToWorld(thing.Rect!.Local.Centre));
+        host.Tap(target.ToWorld(target.Rect!.Local.Center));
         Wait();
     }
 
@@ -37,13 +37,13 @@ sealed class Finger(HeadlessHost host)
 
     public void CloseTop()
     {
-        PopupEntrance.GoBack();
+        PopupRoot.GoBack();
         Wait();
     }
 
     void Wait()
     {
-        host.Run(Look);
-        if (FullScreenAd.IsUp && host.RunUntil(static () => !FullScreenAd.IsUp, LongestAd)) host.Run(Look);
+        host.Run(SecondsAfterTap);
+        if (FullScreenAd.IsUp && host.RunUntil(static () => !FullScreenAd.IsUp, LongestAd)) host.Run(SecondsAfterTap);
     }
 }

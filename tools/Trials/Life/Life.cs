@@ -3,64 +3,64 @@ using Simulator;
 /// <summary>Simulates a player's days as sittings, in which the game is sometimes killed and started again.</summary>
 sealed class Life
 {
-    const float MinutesOfSitting = 10;
+    const float SittingMinutes = 10;
 
     /// <summary>One player in this many spends money.</summary>
-    const int PlayersToCustomer = 3;
+    const int PlayersPerCustomer = 3;
 
     /// <summary>Script for the simulator: ads close by themselves, as soon as they have paid.</summary>
-    const string Phone = """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""";
+    const string PhoneScript = """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""";
 
-    static readonly DateTimeOffset birth = new(2026, 3, 2, 8, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset firstMorning = new(2026, 3, 2, 8, 0, 0, TimeSpan.Zero);
     static readonly TimeSpan[] sittings = [TimeSpan.Zero, TimeSpan.FromHours(11)];
 
     readonly Trial trial;
     readonly string folder;
-    readonly Mishap mishap;
-    readonly Books books = new();
+    readonly GameKiller killer;
+    readonly KillCheck killCheck = new();
     readonly Diary diary;
     int sitting;
 
     public Life(Trial trial, string folder)
     {
         (this.trial, this.folder) = (trial, folder);
-        (mishap, diary) = (new(trial.Chance), new(trial.Player.Name));
-        File.WriteAllText(Path.Combine(folder, "simulator.json"), Phone);
+        (killer, diary) = (new(trial.Random), new(trial.Player.Name));
+        File.WriteAllText(Path.Combine(folder, "simulator.json"), PhoneScript);
     }
 
-    public void Live(int days)
+    public void Play(int days)
     {
         for (var day = 0; day < days; day++)
         {
-            foreach (var time in sittings) Sit(birth.AddDays(day) + time);
+            foreach (var time in sittings) PlaySitting(firstMorning.AddDays(day) + time);
             diary.EndDay();
             trial.Keep(folder, $"day-{day + 1}");
         }
         diary.Report(trial);
-        trial.Measure("kills", books.Checks);
-        trial.Share("books in order after a kill", books.Checks - books.Faults, books.Checks);
+        trial.Measure("kills", killCheck.Checks);
+        trial.Share("balances correct after a kill", killCheck.Checks - killCheck.Faults, killCheck.Checks);
     }
 
-    void Sit(DateTimeOffset start)
+    void PlaySitting(DateTimeOffset start)
     {
         sitting++;
         var (begin, isKilled) = (diary.Minutes, false);
-        while (diary.Minutes < begin + MinutesOfSitting) isKilled = !PlayOn(start.AddMinutes(diary.Minutes - begin), begin + MinutesOfSitting, isKilled);
+        while (diary.Minutes < begin + SittingMinutes) isKilled = !PlayOn(start.AddMinutes(diary.Minutes - begin), begin + SittingMinutes, isKilled);
     }
 
     /// <summary>Starts the game and plays until the sitting ends; returns false if the game was killed before that.</summary>
     bool PlayOn(DateTimeOffset start, float end, bool isAfterKill)
     {
-        using var host = trial.GoOn(Simulation.Setup, folder, start);
+        using var host = trial.Reopen(Simulation.Setup, folder, start);
         host.RunUntil(static () => PimbrelMain.HomeUI.Instance.OrNull() is { IsLive: true }, 30);
         host.Run(3);
-        if (isAfterKill) books.Check(Diary.Owned);
-        diary.Look();
+        if (isAfterKill) killCheck.Check(Diary.Owned);
+        diary.RecordChanges();
         var finger = new Finger(host);
-        var viewer = new Viewer(finger, mishap);
-        var (games, hub) = (new GamePlayer(trial, finger, diary, viewer, mishap), new HubPlayer(finger, diary, viewer, mishap));
-        var customer = !isAfterKill && trial.Number % PlayersToCustomer == 0 ? new Customer(finger, mishap, books) : null;
-        host.Stepped = mishap.Step;
+        var viewer = new Viewer(finger, killer);
+        var (games, hub) = (new GamePlayer(trial, finger, diary, viewer, killer), new HubPlayer(finger, diary, viewer, killer));
+        var customer = !isAfterKill && trial.Number % PlayersPerCustomer == 0 ? new Customer(finger, killer, killCheck) : null;
+        host.Stepped = killer.Step;
         try
         {
             while (diary.Minutes < end)
@@ -72,14 +72,14 @@ sealed class Life
                     customer = null;
                     hub.StartGame();
                 }
-                diary.Look();
+                diary.RecordChanges();
             }
             host.Close();
             return true;
         }
-        catch (Mishap.Killed)
+        catch (GameKiller.Killed)
         {
-            books.Close(Diary.Owned);
+            killCheck.RecordExpected(Diary.Owned);
             return false;
         }
         finally

@@ -9,7 +9,7 @@ sealed class LifeTrials : IGame
         var folder = Directory.CreateTempSubdirectory("pimbrel-life-").FullName;
         try
         {
-            new Life(trial, folder).Live(int.Parse(trial.Case));
+            new Life(trial, folder).Play(int.Parse(trial.Case));
         }
         finally
         {

@@ -1,25 +1,25 @@
 /// <summary>Watches reward videos that pay enough, up to a few in a sitting.</summary>
-sealed class Viewer(Finger finger, Mishap mishap)
+sealed class Viewer(Finger finger, GameKiller killer)
 {
-    const int MostVideos = 2, LeastGain = 3;
-    const float ShareOfKills = 0.05f, SecondsOfVideo = 4;
+    const int MaxVideos = 2, MinGain = 3;
+    const float KillProbability = 0.05f, VideoSeconds = 4;
 
     int videos;
 
     /// <summary>Returns whether a gain of this many hammers or tickets is worth a video.</summary>
-    public bool Wants(int gain) => videos < MostVideos && gain >= LeastGain;
+    public bool IsWorthVideo(int gain) => videos < MaxVideos && gain >= MinGain;
 
     /// <summary>Taps a button that shows a video, if the gain is worth it.</summary>
     public bool Watch(string button, int gain)
     {
-        if (!Wants(gain)) return false;
-        Begin();
+        if (!IsWorthVideo(gain)) return false;
+        BeginVideo();
         return finger.Tap(button);
     }
 
-    public void Begin()
+    public void BeginVideo()
     {
         videos++;
-        mishap.Threaten(ShareOfKills, SecondsOfVideo);
+        killer.MaybeKill(KillProbability, VideoSeconds);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>A new player's way through the merge game; the case is the last level to win.</summary>
+/// <summary>A new player's progress through the merge game; the case is the last level to win.</summary>
 sealed class JourneyTrials : IGame
 {
     public string Name => "merge-journey";
@@ -7,11 +7,11 @@ sealed class JourneyTrials : IGame
     public void Play(Trial trial)
     {
         var journey = new Journey(trial);
-        journey.Go(int.Parse(trial.Case));
-        trial.Share("levels won at the first try", journey.FirstTries, int.Parse(trial.Case));
-        trial.Measure("lost tries", journey.Losses);
+        journey.PlayThrough(int.Parse(trial.Case));
+        trial.Share("levels won on the first try", journey.FirstTries, int.Parse(trial.Case));
+        trial.Measure("losses", journey.Losses);
         trial.Measure("minutes", journey.Seconds / 60);
-        trial.Share("seen all", journey.HasSeenAll);
-        trial.Share("books in order", journey.Books.IsInOrder);
+        trial.Share("everything tried", journey.HasSeenAll);
+        trial.Share("balances correct", journey.Balances.AreCorrect);
     }
 }

@@ -6,11 +6,11 @@ sealed class MergeTrials : IGame
 
     public void Play(Trial trial)
     {
-        var played = JarTry.Play(trial);
-        trial.Share("won", played.IsWon);
-        trial.Measure("drops", played.Drops);
-        trial.Measure("seconds", played.Seconds);
-        trial.Measure("room below the line", played.Room);
-        trial.SeeTheEnd();
+        var attempt = JarTry.Play(trial);
+        trial.Share("won", attempt.IsWon);
+        trial.Measure("drops", attempt.Drops);
+        trial.Measure("seconds", attempt.Seconds);
+        trial.Measure("room below the line", attempt.Room);
+        trial.FilmEnding();
     }
 }

@@ -3,27 +3,27 @@ using Fazzle;
 /// <summary>Hops from platform to platform: simulates hops of different lengths, and takes the farthest safe one.</summary>
 sealed class ChickenPlayer(PuzzleTry attempt)
 {
-    const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, Touch = 2 / 60f, Won = 1000;
+    const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, TapDelay = 2 / 60f, WonX = 1000;
 
-    readonly ChickenVoice1 game = attempt.The<ChickenVoice1>();
+    readonly ChickenVoice1 game = attempt.GameAs<ChickenVoice1>();
     readonly List<BoxCollider> ground = [.. attempt.Game.Owner.GetAllBelow<BoxCollider>().Where(static c => c.Owner.Layer == Chicken1.GroundLayer)];
     readonly List<Collider> dangers = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.LoseZone)];
 
-    readonly List<Collider> won = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.WinZone)];
+    readonly List<Collider> winZones = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.WinZone)];
 
-    readonly Dictionary<Collider, float> turns = [];
+    readonly Dictionary<Collider, float> rotationSpeeds = [];
     float lastHop;
 
     /// <summary>Whether the player has waited so long that shorter and riskier hops will do.</summary>
     bool IsImpatient => attempt.Seconds - lastHop > 2.5f;
 
     /// <summary>Safety margin in seconds, plus a frame, by which a hop may turn out longer.</summary>
-    float Spare => (attempt.Trial.Player.Spare + Trial.Frame) * (IsImpatient ? 0.3f : 1);
+    float Margin => (attempt.Trial.Player.SafetyMargin + Trial.Frame) * (IsImpatient ? 0.3f : 1);
 
     public void Play()
     {
-        var fading = attempt.Voice == null ? 0 : Voice.SecondsToFade;
-        WatchTurns(0.5f);
+        var fadeSeconds = attempt.Voice == null ? 0 : Voice.SecondsToFade;
+        MeasureRotations(0.5f);
         while (!attempt.IsOver)
         {
             if (!game.chick.isGround || MathF.Abs(game.chick.rb.Velocity.X - game.chick.groundSpeed) > 0.3f)
@@ -33,10 +33,11 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             }
             var start = game.chick.Owner.Position;
             var (best, reach) = (0f, start.X + (IsImpatient ? 0.2f : 1));
-            for (var hold = fading + 0.06f; hold < 1.2f; hold += 0.04f)
+            for (var hold = fadeSeconds + 0.06f; hold < 1.2f; hold += 0.04f)
             {
-                var (end, isSafe) = (Imagine(start, hold, Touch), Imagine(start, hold - Spare / 2, Touch).X > 0 && Imagine(start, hold + Spare / 2, Touch + Spare / 2).X > 0);
-                if (isSafe && end.X > reach && LeadsOn(end, hold)) (best, reach) = (hold, end.X);
+                var (end, isSafe) = (SimulateHop(start, hold, TapDelay),
+                    SimulateHop(start, hold - Margin / 2, TapDelay).X > 0 && SimulateHop(start, hold + Margin / 2, TapDelay + Margin / 2).X > 0);
+                if (isSafe && end.X > reach && HasNextHop(end, hold)) (best, reach) = (hold, end.X);
             }
             if (best == 0)
             {
@@ -45,81 +46,81 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             }
             lastHop = attempt.Seconds;
             attempt.Press();
-            attempt.Wait(Math.Max(0.03f, best - fading + attempt.Trial.MissedSeconds() / 2));
+            attempt.Wait(Math.Max(0.03f, best - fadeSeconds + attempt.Trial.TimingError() / 2));
             attempt.Lift();
             attempt.Wait(0.1f);
         }
     }
 
     /// <summary>Measures how fast each hazard rotates, in degrees per second.</summary>
-    void WatchTurns(float seconds)
+    void MeasureRotations(float seconds)
     {
         var before = dangers.ConvertAll(static d => d.Owner.LocalRotation);
         attempt.Wait(seconds);
-        for (var i = 0; i < dangers.Count; i++) turns[dangers[i]] = (dangers[i].Owner.LocalRotation - before[i]) / seconds;
+        for (var i = 0; i < dangers.Count; i++) rotationSpeeds[dangers[i]] = (dangers[i].Owner.LocalRotation - before[i]) / seconds;
     }
 
     /// <summary>Returns whether another hop will be possible from there within a few seconds.</summary>
-    bool LeadsOn(Vector2 place, float after)
+    bool HasNextHop(Vector2 position, float after)
     {
-        if (place.X == Won) return true;
+        if (position.X == WonX) return true;
         for (var later = 0.6f; later < 3.2f; later += 0.4f)
             for (var hold = 0.1f; hold < 1.2f; hold += 0.08f)
-                if (Imagine(place, hold, after + later).X > place.X + 0.2f)
+                if (SimulateHop(position, hold, after + later).X > position.X + 0.2f)
                     return true;
         return false;
     }
 
     /// <summary>Simulates a hop and returns where it ends; far to the left if it fails.</summary>
-    Vector2 Imagine(Vector2 place, float hold, float delay)
+    Vector2 SimulateHop(Vector2 position, float hold, float delay)
     {
-        const float longest = 2.5f, rest = 0.35f;
-        var bad = new Vector2(-1000);
-        var velocity = new Vector2(place == game.chick.Owner.Position ? game.chick.groundSpeed : 0, 0);
-        if (won.Exists(w => Vector2.Distance(w.Owner.Position, place) < 1)) return place with { X = Won };
+        const float longest = 2.5f, restSeconds = 0.35f;
+        var failed = new Vector2(-1000);
+        var velocity = new Vector2(position == game.chick.Owner.Position ? game.chick.groundSpeed : 0, 0);
+        if (winZones.Exists(w => Vector2.Distance(w.Owner.Position, position) < 1)) return position with { X = WonX };
         var (isLifted, landed) = (true, 0f);
         for (var t = delay; t < delay + longest; t += Step)
         {
             var isHeld = t - delay < hold;
             if (isHeld) velocity.X = Math.Min(4, velocity.X + game.walkForce * Step);
             else if (landed == 0) velocity.X = 1;
-            isLifted &= isHeld && velocity.Y < game.topRise;
+            isLifted &= isHeld && velocity.Y < game.maxRiseSpeed;
             velocity.Y += ((isLifted ? game.forceJump : 0) - Gravity) * Step;
-            var before = place;
-            place += velocity * Step;
-            if (won.Exists(w => Vector2.Distance(PlaceOf(w, t), place) < 0.9f)) return place with { X = Won };
-            if (dangers.Exists(d => Hurts(d, place + new Vector2(0, Radius), t))) return bad;
-            var carrier = isLifted || velocity.Y > 0 ? null : ground.Find(g => Carries(g, before, place, t));
+            var before = position;
+            position += velocity * Step;
+            if (winZones.Exists(w => Vector2.Distance(PositionOf(w, t), position) < 0.9f)) return position with { X = WonX };
+            if (dangers.Exists(d => Hurts(d, position + new Vector2(0, Radius), t))) return failed;
+            var carrier = isLifted || velocity.Y > 0 ? null : ground.Find(g => Carries(g, before, position, t));
             if (carrier == null)
             {
-                if (landed > 0 && isHeld) return bad;
+                if (landed > 0 && isHeld) return failed;
                 continue;
             }
             // While a finger stays down, the chicken runs on; a voice would make it hop again.
-            if (isHeld && attempt.Voice != null) return bad;
-            var speed = (PlaceOf(carrier, t + Step) - PlaceOf(carrier, t)).X / Step;
-            place.Y = PlaceOf(carrier, t).Y;
+            if (isHeld && attempt.Voice != null) return failed;
+            var speed = (PositionOf(carrier, t + Step) - PositionOf(carrier, t)).X / Step;
+            position.Y = PositionOf(carrier, t).Y;
             velocity = new Vector2(isHeld ? velocity.X : speed, 0);
             landed += Step;
-            if (landed > rest && !isHeld) return place;
+            if (landed > restSeconds && !isHeld) return position;
         }
-        return bad;
+        return failed;
     }
 
-    bool Carries(BoxCollider box, Vector2 before, Vector2 now, float t)
+    bool Carries(BoxCollider box, Vector2 previous, Vector2 current, float t)
     {
-        var top = PlaceOf(box, t);
-        return MathF.Abs(now.X - top.X) < box.Size.X / 2 - Spare / 2 && now.Y <= top.Y + 0.02f && before.Y >= top.Y - 0.15f;
+        var top = PositionOf(box, t);
+        return MathF.Abs(current.X - top.X) < box.Size.X / 2 - Margin / 2 && current.Y <= top.Y + 0.02f && previous.Y >= top.Y - 0.15f;
     }
 
-    bool Hurts(Collider danger, Vector2 middle, float t)
+    bool Hurts(Collider danger, Vector2 center, float t)
     {
-        var half = danger is BoxCollider box ? box.Size / 2 : new Vector2(((CircleCollider)danger).Radius);
-        var turned = Matrix3x2.CreateRotation(-(danger.Owner.LocalRotation + turns[danger] * t) * MathF.PI / 180);
-        var apart = Vector2.Abs(Vector2.Transform(middle - PlaceOf(danger, t), turned) - danger.Offset) - half;
-        return Vector2.Max(apart, Vector2.Zero).Length() < Radius + Spare / 2;
+        var halfSize = danger is BoxCollider box ? box.Size / 2 : new Vector2(((CircleCollider)danger).Radius);
+        var rotation = Matrix3x2.CreateRotation(-(danger.Owner.LocalRotation + rotationSpeeds[danger] * t) * MathF.PI / 180);
+        var separation = Vector2.Abs(Vector2.Transform(center - PositionOf(danger, t), rotation) - danger.Offset) - halfSize;
+        return Vector2.Max(separation, Vector2.Zero).Length() < Radius + Margin / 2;
     }
 
-    static Vector2 PlaceOf(Collider thing, float t) =>
-        thing.Owner.GetAbove<ChickenObstacle1>() is { } mover ? mover.PlaceAfter(t) + thing.Owner.Position - mover.Owner.Position : thing.Owner.Position;
+    static Vector2 PositionOf(Collider item, float t) =>
+        item.Owner.GetAbove<ChickenObstacle1>() is { } obstacle ? obstacle.PositionAfter(t) + item.Owner.Position - obstacle.Owner.Position : item.Owner.Position;
 }

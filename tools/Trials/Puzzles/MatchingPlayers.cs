@@ -5,7 +5,7 @@ static class MatchingPlayers
 {
     public static void MatchingGame(PuzzleTry attempt)
     {
-        var game = attempt.The<MatchingGame>();
+        var game = attempt.GameAs<MatchingGame>();
         attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
         attempt.TapAtZero(() => game.moveType == 0
             ? game.movingObject.Position.Y - game.winPosition.Position.Y
@@ -14,7 +14,7 @@ static class MatchingPlayers
 
     public static void MatchingThree(PuzzleTry attempt)
     {
-        var game = attempt.The<MatchingThree>();
+        var game = attempt.GameAs<MatchingThree>();
         while (game.movingObject.Children.Count > 0 && !attempt.IsOver)
         {
             attempt.Wait(attempt.Trial.Player.Reaction);
@@ -26,7 +26,7 @@ static class MatchingPlayers
 
     public static void MatchingWay(PuzzleTry attempt)
     {
-        var game = attempt.The<MatchingWay>();
+        var game = attempt.GameAs<MatchingWay>();
         var banks = game.Owner.Children.Where(static o => o.Name == "Bank").Select(TopOf).ToArray();
         while (game.currentBlock < game.blockCount && !attempt.IsOver)
         {

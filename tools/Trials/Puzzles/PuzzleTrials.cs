@@ -52,11 +52,11 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
     {
         var (isBlind, isByVoice) = (trial.Case.EndsWith(Beat, StringComparison.Ordinal), trial.Case.EndsWith(ByVoice, StringComparison.Ordinal));
         var attempt = new PuzzleTry(trial, name, int.Parse(trial.Case.Split('-')[0]), isByVoice);
-        if (isBlind) attempt.TapAtABeat();
+        if (isBlind) attempt.TapSteadily();
         else play(attempt);
         attempt.WaitForEnd();
         trial.Share("won", attempt.IsWon);
         trial.Measure("seconds", attempt.Seconds);
-        trial.SeeTheEnd();
+        trial.FilmEnding();
     }
 }

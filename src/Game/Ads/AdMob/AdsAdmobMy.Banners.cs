@@ -10,7 +10,7 @@ public sealed partial class AdsAdmobMy
     }
 
     public override void tryLoadRectBanner(AdPlacementBanner adpl) => rectangle.TryLoad(adpl);
-    public override void loadRectBanner(string placement, AdCallBack? cb) => rectangle.Load(placement, cb, again: true);
+    public override void loadRectBanner(string placement, AdCallBack? cb) => rectangle.Load(placement, cb, reload: true);
     public override bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical, AdCallBack? cb)
     {
         bnRectWidth = width;
@@ -31,7 +31,7 @@ public sealed partial class AdsAdmobMy
     public override void destroyBnNt() => bannerNative.HideAll();
 
     public override void tryLoadRectNt(AdPlacementNative adpl) => rectangleNative.TryLoad(adpl);
-    public override void loadRectNt(string placement, AdCallBack? cb) => rectangleNative.Load(placement, cb, again: true);
+    public override void loadRectNt(string placement, AdCallBack? cb) => rectangleNative.Load(placement, cb, reload: true);
     public override bool showRectNt(string placement, int pos, int orien, float width, float height, float dx, float dy, AdCallBack? cb)
     {
         (rectntWith, rectntHeight, rectntdx, rectntdy) = (width, height, dx, dy);

@@ -4,7 +4,7 @@ namespace duzero.sdk;
 public sealed partial class AdsAdmobMy
 {
     /// <summary>Values of a placement's flagShow: what to do after its ad has collapsed.</summary>
-    const int ReloadWhenFolded = 1, ReplaceWhenFolded = 2;
+    const int ReloadWhenCollapsed = 1, ReplaceWhenCollapsed = 2;
 
     float bnClDxCenter;
     bool isShowingCollapse, wasClicked;
@@ -19,7 +19,7 @@ public sealed partial class AdsAdmobMy
     float tChangeCl2Nm = -1;
 
     public override void tryLoadCollapseBanner(AdPlacementBanner adpl) => collapsible.TryLoad(adpl);
-    public override void loadCollapseBanner(string placement, AdCallBack? cb) => collapsible.Load(placement, cb, again: true);
+    public override void loadCollapseBanner(string placement, AdCallBack? cb) => collapsible.Load(placement, cb, reload: true);
     public override bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb)
     {
         (bnClWidth, bnClDxCenter) = (width, dxCenter);
@@ -31,14 +31,14 @@ public sealed partial class AdsAdmobMy
     public override void hideCollapseBanner()
     {
         collapsible.HideAll();
-        ForgetFolding();
+        ResetCollapse();
     }
 
     public override void destroyCollapseBanner()
     {
         collapsible.DestroyAll();
         Bridge.destroyBannerCl();
-        ForgetFolding();
+        ResetCollapse();
     }
 
     void OnCollapsibleAppeared()
@@ -49,7 +49,7 @@ public sealed partial class AdsAdmobMy
         tChangeCl2Nm = Math.Max(tChangeCl2Nm, 0);
     }
 
-    void OnUnfolded(AdReport report)
+    void OnExpanded(AdReport report)
     {
         advhelper.isBannerClExpand = true;
         if (wasClicked) return;
@@ -58,18 +58,18 @@ public sealed partial class AdsAdmobMy
         FIRhelper.logEvent("show_ads_banner_cletr");
     }
 
-    void OnFolded(AdReport report)
+    void OnCollapsed(AdReport report)
     {
         if (!dicPLCl.TryGetValue(report.Placement, out var ad)) return;
         advhelper.isBannerClExpand = false;
         StatusClViewShow = Math.Max(StatusClViewShow - 1, 0);
-        if (flagChangecl2Nm == ReloadWhenFolded && advhelper.currConfig.typeAutoReloadBannerCl == 0 && StatusClViewShow == 0) collapsible.Clock = 0;
-        if (flagChangecl2Nm == ReplaceWhenFolded) ReplaceCollapsible(ad.showPl ?? ad.placement, ad.posBanner);
+        if (flagChangecl2Nm == ReloadWhenCollapsed && advhelper.currConfig.typeAutoReloadBannerCl == 0 && StatusClViewShow == 0) collapsible.Clock = 0;
+        if (flagChangecl2Nm == ReplaceWhenCollapsed) ReplaceCollapsible(ad.showPl ?? ad.placement, ad.posBanner);
     }
 
     void AdvanceSwitch(int switchTime)
     {
-        if (flagChangecl2Nm != ReplaceWhenFolded || tChangeCl2Nm < 0 || switchTime <= 4 || !isShowingCollapse) return;
+        if (flagChangecl2Nm != ReplaceWhenCollapsed || tChangeCl2Nm < 0 || switchTime <= 4 || !isShowingCollapse) return;
         tChangeCl2Nm += Time.Delta;
         if (tChangeCl2Nm >= switchTime && getPlBanner(advhelper.memPlacementBn, 1) is { } ad) ReplaceCollapsible(advhelper.memPlacementBn, ad.posBanner);
     }
@@ -77,9 +77,9 @@ public sealed partial class AdsAdmobMy
     void ReplaceFailedCollapsible(AdPlacementBanner ad)
     {
         if (isShowingCollapse) return;
-        var isWanted = ad.isShow;
+        var isRequested = ad.isShow;
         advhelper.hideBannerCollapse(false);
-        if (isWanted) ShowPlainBanner(ad.loadPl ?? ad.placement, (AD_BANNER_POS)ad.posBanner);
+        if (isRequested) ShowPlainBanner(ad.loadPl ?? ad.placement, (AD_BANNER_POS)ad.posBanner);
     }
 
     void ReplaceCollapsible(string placement, int position)
@@ -89,7 +89,7 @@ public sealed partial class AdsAdmobMy
         ShowPlainBanner(placement, position == 0 ? AD_BANNER_POS.TOP : AD_BANNER_POS.BOTTOM);
     }
 
-    void ForgetFolding()
+    void ResetCollapse()
     {
         isShowingCollapse = advhelper.isBannerClExpand = false;
         StatusClViewShow = 0;

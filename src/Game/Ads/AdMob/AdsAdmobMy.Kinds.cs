@@ -98,8 +98,8 @@ public sealed partial class AdsAdmobMy
             Appeared = _ => OnCollapsibleAppeared(),
             Loaded = _ => advhelper.onBannerLoadOk(adsType),
             Failed = ReplaceFailedCollapsible,
-            Opened = OnUnfolded,
-            Closed = OnFolded,
+            Opened = OnExpanded,
+            Closed = OnCollapsed,
             Clicked = () => wasClicked = true,
         };
         rectangle = new(this, "banner_rect", dicPLRect, AdsAdmobMyBridge.EventsOf("onBNRect"))

@@ -23,7 +23,7 @@ public sealed partial class AdsAdmobMy
     public override void hideNtCl()
     {
         nativeCollapse.HideAll();
-        foreach (var ad in dicPLNativeCl.Values) CountOff(ad);
+        foreach (var ad in dicPLNativeCl.Values) RemoveFromCount(ad);
     }
 
     void OnNativeCollapseShowed(AdReport report)
@@ -46,7 +46,7 @@ public sealed partial class AdsAdmobMy
     {
         if (dicPLNativeCl.TryGetValue(report.Placement, out var ad))
         {
-            CountOff(ad);
+            RemoveFromCount(ad);
             if (advhelper.statusShowBannerAfterCloseNtCl == 1 && advhelper.ntclCountShowing < 1)
             {
                 advhelper.ntclCountShowing = advhelper.statusShowBannerAfterCloseNtCl = 0;
@@ -57,7 +57,7 @@ public sealed partial class AdsAdmobMy
         advhelper.onBnClCb(report.Placement, AD_State.AD_CLOSE);
     }
 
-    void CountOff(AdPlacementNative ad)
+    void RemoveFromCount(AdPlacementNative ad)
     {
         if (!ad.flagCountShow) advhelper.ntclCountShowing--;
         ad.flagCountShow = true;

@@ -19,18 +19,18 @@ public sealed partial class AdsAdmobMy
 
     void CountNativeFullClick() => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt_click" : "show_ads_full_nt_click");
 
-    /// <summary>Counts an impression and returns the value to report: only a share for a second ad and for one on the splash.</summary>
-    long CountNativeFull(string word, string placement, AdReport report)
+    /// <summary>Counts an impression and returns the value to report: only a fraction for a second ad and for one on the splash.</summary>
+    long CountNativeFull(string label, string placement, AdReport report)
     {
         advhelper.setEcpmNtFull4Fb(report.Value / 1000);
         if (!isFullNt2) Count(report, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_nt");
         else return Share(report.Placement, FIRhelper.perPostAdsNtFull2);
         return placement == PLFullSplash ? Share(placement, FIRhelper.perPostAdsNtSplash) : report.Value;
 
-        long Share(string name, float share)
+        long Share(string name, float fraction)
         {
-            var value = (long)(report.Value * share);
-            Log.Info(FormattableString.Invariant($"mysdk: ads full {word} {name} admobmy onpaid v={value} perpost={share}"));
+            var value = (long)(report.Value * fraction);
+            Log.Info(FormattableString.Invariant($"mysdk: ads full {label} {name} admobmy onpaid v={value} perpost={fraction}"));
             return value;
         }
     }

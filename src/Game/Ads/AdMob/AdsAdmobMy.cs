@@ -15,8 +15,8 @@ public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
     protected override void SetUp()
     {
         Bridge.setLog(SdkUtil.isLog());
-        TellAudience();
-        AdPrivacy.Changed += TellAudience;
+        UpdateTargeting();
+        AdPrivacy.Changed += UpdateTargeting;
         foreach (var table in tables)
         {
             table.Clear();
@@ -28,8 +28,8 @@ public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        AdPrivacy.Changed -= TellAudience;
+        AdPrivacy.Changed -= UpdateTargeting;
     }
 
-    void TellAudience() => targetTing(Prefs.GetString("cf_admob_targeting", "0,0,3"));
+    void UpdateTargeting() => targetTing(Prefs.GetString("cf_admob_targeting", "0,0,3"));
 }

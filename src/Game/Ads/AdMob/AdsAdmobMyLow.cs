@@ -35,9 +35,9 @@ public sealed class AdsAdmobMyLow : AdNetwork
         Failure = "full admobmyLow initFull",
         Setting = _ => slid,
         BuiltIn = AdIdsConfig.AdmobPlFullImg,
-        Then = isNamed =>
+        AfterBuild = isNamed =>
         {
-            if (!isNamed(PLFull2Default)) AdTwins.Renew(dicPLFull, PLFullDefault, PLFull2Default);
+            if (!isNamed(PLFull2Default)) AdTwins.CreateOrUpdate(dicPLFull, PLFullDefault, PLFull2Default);
         },
     }.Build(advhelper.currConfig);
 }

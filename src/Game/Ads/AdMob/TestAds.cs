@@ -1,14 +1,14 @@
 namespace duzero.sdk;
 
-/// <summary>Detects test ads, whose network names the plug-in marks, and remembers the phone as a tester's.</summary>
+/// <summary>Detects test ads by the suffix of their network name, and remembers that this phone gets them.</summary>
 static class TestAds
 {
-    const string Mark = "@@@";
+    const string Suffix = "@@@";
 
-    /// <summary>Returns the network's name without the mark.</summary>
-    public static string Notice(string network)
+    /// <summary>Returns the network's name without the suffix.</summary>
+    public static string StripSuffix(string network)
     {
-        if (!network.EndsWith(Mark, StringComparison.Ordinal)) return network;
+        if (!network.EndsWith(Suffix, StringComparison.Ordinal)) return network;
         if (AdsHelper.Instance is { } scheduler)
         {
             scheduler.isQcThu = true;
@@ -19,6 +19,6 @@ static class TestAds
                 FIRhelper.logEvent("ads_test");
             }
         }
-        return network.Replace(Mark, "", StringComparison.Ordinal);
+        return network.Replace(Suffix, "", StringComparison.Ordinal);
     }
 }

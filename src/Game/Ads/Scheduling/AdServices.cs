@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>Creates the ad layer: the scheduler, its networks, and the listener for the phone's messages.</summary>
+/// <summary>Creates the ad layer: the scheduler and its networks, audio ads, ad boards, and the listener for the phone's messages.</summary>
 static class AdServices
 {
     const int WaitOrder = 530;

@@ -28,11 +28,11 @@ public sealed partial class FIRhelper
     public static string getAdsourceMax(string? source) => ShortName(source, otherSources);
     public static string getAdsourceIron(string? source) => ShortName(source, otherSources);
 
-    static string ShortName(string? source, (string Part, string Name)[] known)
+    static string ShortName(string? source, (string Part, string Name)[] sources)
     {
         if (source == null) return "adsource_null";
         source = source.ToLowerInvariant();
-        foreach (var (part, name) in known)
+        foreach (var (part, name) in sources)
             if (source.Contains(part, StringComparison.Ordinal))
                 return name;
         return source;

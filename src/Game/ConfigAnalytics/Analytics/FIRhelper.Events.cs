@@ -29,7 +29,7 @@ public sealed partial class FIRhelper
 
     public static void _logEvent(string eventName, Dictionary<string, object>? eventParams)
     {
-        if (MustWait(new(eventName) { memParams = eventParams }))
+        if (QueueUnlessReady(new(eventName) { memParams = eventParams }))
         {
             Log.Info("mysdk: fir memlog=" + eventName);
             return;
@@ -40,11 +40,11 @@ public sealed partial class FIRhelper
 
     public static void setUserProperty(string name, string property)
     {
-        if (!MustWait(new(name) { extral = property })) Analytics.Service.SetUserProperty(name, property);
+        if (!QueueUnlessReady(new(name) { extral = property })) Analytics.Service.SetUserProperty(name, property);
     }
 
     /// <summary>Queues an entry unless the service is ready. The lock is shared with the service's start, so that no entry is left behind.</summary>
-    static bool MustWait(QueueLogFir entry)
+    static bool QueueUnlessReady(QueueLogFir entry)
     {
         lock (waitLock)
         {
@@ -71,15 +71,15 @@ public sealed partial class FIRhelper
         logEvent(string.Create(CultureInfo.InvariantCulture, $"fir_{key}_{step}"));
     }
 
-    static void SendWaiting()
+    static void SendQueued()
     {
-        QueueLogFir[] waiting;
+        QueueLogFir[] queued;
         lock (waitLock)
         {
-            waiting = [.. listWaitLog];
+            queued = [.. listWaitLog];
             listWaitLog.Clear();
         }
-        foreach (var entry in waiting)
+        foreach (var entry in queued)
         {
             if (entry.extral.Length >= 2)
             {

@@ -8,8 +8,8 @@ public sealed partial class FIRhelper
     const string KeyToken = "get_gcm_id", KeyPush = "is_enable_push_notification";
     const string KeyAsked = "mem_t_req_noti", KeyTimesAsked = "mem_count_req_noti";
     const string NotificationPermission = "android.permission.POST_NOTIFICATIONS";
-    const int FirstVersionThatAsks = 33, Granted = 0;
-    const int SecondsOfDay = 86_400;
+    const int MinPermissionVersion = 33, Granted = 0;
+    const int SecondsPerDay = 86_400;
 
     /// <summary>Push token of this install.</summary>
     public string gcm_id = "";
@@ -36,11 +36,11 @@ public sealed partial class FIRhelper
     /// <summary>Asks the phone for the permission to show notifications: daily at first, later every few days.</summary>
     void requestPermissionNoti()
     {
-        if (SdkUtil.getAndroidBuildVersion() < FirstVersionThatAsks || HostBridge.Runtime.CurrentActivity is not IHostObject activity) return;
+        if (SdkUtil.getAndroidBuildVersion() < MinPermissionVersion || HostBridge.Runtime.CurrentActivity is not IHostObject activity) return;
         if (activity.Call<int>("checkSelfPermission", NotificationPermission) == Granted) return;
         var (now, times) = ((int)(SdkUtil.CurrentTimeMilis() / 1000), Prefs.GetInt(KeyTimesAsked));
         var days = times switch { < 2 => 1, < 4 => 2, _ => 5 };
-        if (now - Prefs.GetInt(KeyAsked) < days * SecondsOfDay) return;
+        if (now - Prefs.GetInt(KeyAsked) < days * SecondsPerDay) return;
         Prefs.SetInt(KeyAsked, now);
         Prefs.SetInt(KeyTimesAsked, times + 1);
         activity.Call("requestPermissions", NotificationPermission);

@@ -2,10 +2,10 @@ namespace duzero.sdk;
 
 public sealed partial class FIRhelper
 {
-    const float SecondsToRegion = 30;
+    const float RegionCheckDelay = 30;
 
     /// <summary>Called once the phone's country is known.</summary>
-    public void checkcounty() => After(SecondsToRegion, checkCoty);
+    public void checkcounty() => After(RegionCheckDelay, checkCoty);
 
     /// <summary>Switches ads off in countries that get none.</summary>
     static void checkCoty()

@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>Ad revenue: every paid impression is reported to analytics and to the attribution service.</summary>
 public sealed partial class FIRhelper
 {
-    const string KeyShareOfValues = "mem_va_of_ad_postfir";
+    const string KeyReportedPercent = "mem_va_of_ad_postfir";
     const string Dollars = "USD";
 
     /// <summary>Divisor that converts the main network's values to currency units.</summary>

@@ -5,14 +5,14 @@ namespace duzero.sdk;
 /// <summary>Totals ad revenue and logs an event at each threshold. Settings give thresholds in ten-thousandths of a dollar.</summary>
 public sealed partial class FIRhelper
 {
-    const float UnitsOfThreshold = 10_000;
+    const float UnitsPerDollar = 10_000;
     const string KeyThreshold = "cf_threshold_troas", KeyLifetime = "mem_tcpa_ltv_top";
 
     const string GroupTier1Code = ",AT,AU,CA,CH,DE,DK,FR,GB,JP,KR,NO,NZ,SE,TW,US,";
     const string GroupTier2Code = ",AE,BE,CN,CZ,ES,FI,HK,IE,IL,IS,IT,KW,LU,NL,PL,PR,SA,ZA,";
 
     /// <summary>Preference keys of the revenue since the last event, by payer.</summary>
-    static readonly string[] sums = ["mem_paid_admob_ltv", "mem_paid_fb_ltv", "mem_paid_max_ltv", "mem_paid_iron_ltv"];
+    static readonly string[] sumKeys = ["mem_paid_admob_ltv", "mem_paid_fb_ltv", "mem_paid_max_ltv", "mem_paid_iron_ltv"];
 
     static readonly string[] topEvents =
     [
@@ -34,7 +34,7 @@ public sealed partial class FIRhelper
 
     static void ReadThresholds()
     {
-        ValueDailyAdRevenew = Prefs.GetInt(KeyThreshold, 40) / UnitsOfThreshold;
+        ValueDailyAdRevenew = Prefs.GetInt(KeyThreshold, 40) / UnitsPerDollar;
         parThresholdTroas(Prefs.GetString("cf_threshold_troasgr", "1000,40,10"));
         parThresholdTop(Prefs.GetString("cf_threshold_top", "470,660,920,1350,2340"));
     }
@@ -63,21 +63,21 @@ public sealed partial class FIRhelper
     {
         logEvent("ad_impression", paramspaid);
         if (ltv >= ValueDailyAdRevenew) logEventTroasAdrevenue(ltv);
-        var before = Prefs.GetFloat(KeyLifetime);
-        var now = before + (float)newVa;
-        Prefs.SetFloat(KeyLifetime, now);
-        logCustomTcpa(before, now);
+        var previous = Prefs.GetFloat(KeyLifetime);
+        var current = previous + (float)newVa;
+        Prefs.SetFloat(KeyLifetime, current);
+        logCustomTcpa(previous, current);
     }
 
     /// <summary>Adds revenue and returns the total of all payers, which restarts at 0 once it reaches the threshold.</summary>
     public static double calculatorDaily4Troas(int typeAd, double newrevenue)
     {
-        var paid = Array.ConvertAll(sums, key => (double)Prefs.GetFloat(key));
+        var paid = Array.ConvertAll(sumKeys, key => (double)Prefs.GetFloat(key));
         // Older versions stored this value undivided.
         if (paid[0] >= 1) paid[0] /= AdmobRevenewDivide;
         var total = paid.Sum() + newrevenue;
-        if (total < ValueDailyAdRevenew) Prefs.SetFloat(sums[typeAd - 1], (float)(paid[typeAd - 1] + newrevenue));
-        else Prefs.Together(() => Array.ForEach(sums, key => Prefs.SetFloat(key, 0)));
+        if (total < ValueDailyAdRevenew) Prefs.SetFloat(sumKeys[typeAd - 1], (float)(paid[typeAd - 1] + newrevenue));
+        else Prefs.Atomically(() => Array.ForEach(sumKeys, key => Prefs.SetFloat(key, 0)));
         return total;
     }
 
@@ -106,7 +106,7 @@ public sealed partial class FIRhelper
         for (var i = 0; i < thresholds.Length; i++)
         {
             if (!int.TryParse(parts[i], CultureInfo.InvariantCulture, out var value)) return false;
-            thresholds[i] = value / UnitsOfThreshold;
+            thresholds[i] = value / UnitsPerDollar;
         }
         return true;
     }

@@ -7,13 +7,13 @@ public sealed partial class FIRhelper : Component
 {
     public static FIRhelper? Instance { get; private set; }
 
-    /// <summary>1 once the analytics service takes events.</summary>
+    /// <summary>1 once the analytics service accepts events.</summary>
     public int statusInitFir;
 
     /// <summary>97 tells the phone's app-open ads to skip their test-device rule; nothing sets it here.</summary>
     public byte isAdSkip;
 
-    /// <summary>When this component was made, and when it asked for the remote settings.</summary>
+    /// <summary>When this component was created, and when it requested the remote settings.</summary>
     long t4tLoadrm, tStartFetch;
 
     static FIRhelper()
@@ -44,9 +44,9 @@ public sealed partial class FIRhelper : Component
     {
         if (Instance != this) return;
         Log.Info("mysdk: fir Start 0");
-        After(SecondsToRegion, checkCoty);
+        After(RegionCheckDelay, checkCoty);
         checkUpdate();
-        perPostAdVa = Prefs.GetInt(KeyShareOfValues, AppConfig.PerValuePostFir);
+        perPostAdVa = Prefs.GetInt(KeyReportedPercent, AppConfig.PerValuePostFir);
         _ = Connect();
         requestPermissionNoti();
     }
@@ -76,6 +76,6 @@ public sealed partial class FIRhelper : Component
         SetActivePushNotificationsForUser(Prefs.GetInt(KeyPush, 1) == 1);
         _ = fetchDataConfig();
         Analytics.Service.LogEvent("login", null);
-        SendWaiting();
+        SendQueued();
     }
 }

@@ -13,10 +13,10 @@ public sealed partial class AppsFlyerHelperScript
 
     public static void logAdRevenue(string placement, AFMediationNetwork mediaNet, string adSource, string adformat, string adunitId, string countrycode, double revenue, string currency)
     {
-        var known = mediaNet is AFMediationNetwork.IronSource or AFMediationNetwork.ApplovinMax or AFMediationNetwork.Custom or AFMediationNetwork.DirectMonetization;
+        var isSupported = mediaNet is AFMediationNetwork.IronSource or AFMediationNetwork.ApplovinMax or AFMediationNetwork.Custom or AFMediationNetwork.DirectMonetization;
         var parameters = new Dictionary<string, string> { ["placement"] = placement, ["ad_type"] = adformat, ["ad_unit"] = adunitId };
         if (countrycode != "") parameters["country"] = countrycode;
-        Attribution.Service.LogAdRevenue(adSource, (long)(known ? mediaNet : AFMediationNetwork.GoogleAdMob), currency, revenue, parameters);
+        Attribution.Service.LogAdRevenue(adSource, (long)(isSupported ? mediaNet : AFMediationNetwork.GoogleAdMob), currency, revenue, parameters);
     }
 
     /// <summary>Logs a reached level, and a second event for levels that match the rules.</summary>
@@ -34,8 +34,8 @@ public sealed partial class AppsFlyerHelperScript
         foreach (var rule in rules?.Split(',') ?? [])
         {
             if (rule.Split(':') is not [var range, var every]) continue;
-            var ends = range.Split('-');
-            var (start, end, step) = (Number(ends[0]), Number(ends.ElementAtOrDefault(1)), Number(every));
+            var bounds = range.Split('-');
+            var (start, end, step) = (Number(bounds[0]), Number(bounds.ElementAtOrDefault(1)), Number(every));
             if (start < 1 || lv < start || (end >= 1 && lv > end)) continue;
             return lv == start || lv == end || (step != 0 && lv % step == 0);
         }

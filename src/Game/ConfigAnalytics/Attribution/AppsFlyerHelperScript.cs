@@ -5,9 +5,9 @@ namespace duzero.sdk;
 /// <summary>Attribution: where the player came from, and the events reported to the service.</summary>
 public sealed partial class AppsFlyerHelperScript : Component
 {
-    const float SecondsToStart = 1;
+    const float StartDelay = 1;
 
-    /// <summary>Receives true and the data of the install, or false and the error.</summary>
+    /// <summary>Receives true and the attribution data, or false and the error.</summary>
     public static Action<bool, string>? OnConversionDataDone;
 
     public static AppsFlyerHelperScript? Instance { get; private set; }
@@ -59,7 +59,7 @@ public sealed partial class AppsFlyerHelperScript : Component
 
     protected override void OnStart()
     {
-        if (Instance == this) After(SecondsToStart, checkStartAF);
+        if (Instance == this) After(StartDelay, checkStartAF);
     }
 
     protected override void OnDestroy()

@@ -21,13 +21,13 @@ public sealed class API_GetAccessToken : SingleTonApi<API_GetAccessToken, DataRe
     public override void Process(long idRequest, DataReceiveOnGetAccessToken data)
     {
         countRequest = 0;
-        Answer(idRequest, data);
+        InvokeCallback(idRequest, data);
     }
 
     public override void OnError(long idRequest, string error)
     {
         countRequest = 0;
         base.OnError(idRequest, error);
-        Answer(idRequest, null);
+        InvokeCallback(idRequest, null);
     }
 }

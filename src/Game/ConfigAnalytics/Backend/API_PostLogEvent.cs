@@ -8,11 +8,11 @@ public sealed class API_PostLogEvent : SingleTonApi<API_PostLogEvent, DataLogEve
     public void Request(Action<DataLogEventReceive?>? callback, string dataPost, string access_token, int timeOut) =>
         PostRequest(addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback), ApiManager.baseAppUrl + "/api/event-log", Encoding.UTF8.GetBytes(dataPost), timeOut, accessToken: access_token);
 
-    public override void Process(long idRequest, DataLogEventReceive data) => Answer(idRequest, data);
+    public override void Process(long idRequest, DataLogEventReceive data) => InvokeCallback(idRequest, data);
 
     public override void OnError(long idRequest, string error)
     {
         base.OnError(idRequest, error);
-        Answer(idRequest, null);
+        InvokeCallback(idRequest, null);
     }
 }

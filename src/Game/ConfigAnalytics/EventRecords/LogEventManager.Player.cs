@@ -20,7 +20,7 @@ public sealed partial class LogEventManager
     {
         get
         {
-            if (Prefs.GetString("log_user_id") is { Length: > 0 } known) return known;
+            if (Prefs.GetString("log_user_id") is { Length: > 0 } stored) return stored;
             var id = Guid.NewGuid().ToString();
             Prefs.SetString("log_user_id", id);
             return id;
@@ -52,8 +52,8 @@ public sealed partial class LogEventManager
 
     public static string GetLogABTest()
     {
-        var sides = (ABTestKeys ?? []).Select(key => Prefs.GetString(key)).Where(side => side is not ("" or "default"));
-        return string.Join(',', sides) is { Length: > 0 } text ? text : "default";
+        var groups = (ABTestKeys ?? []).Select(key => Prefs.GetString(key)).Where(group => group is not ("" or "default"));
+        return string.Join(',', groups) is { Length: > 0 } text ? text : "default";
     }
 
     public static int NextLogSequenceID()

@@ -12,7 +12,7 @@ public sealed partial class LogEventManager
     const int MaxCachedLogs = 1;
 
     /// <summary>Fields that differ in every record, and are ignored when looking for duplicates.</summary>
-    static readonly string[] passing = ["sequenceId", "_ts", "balance_hearttime"];
+    static readonly string[] volatileFields = ["sequenceId", "_ts", "balance_hearttime"];
 
     readonly Queue<string> hashQueue = [];
 
@@ -72,12 +72,12 @@ public sealed partial class LogEventManager
     }
 
     static string GetHash(ObjectLog log) =>
-        GetMD5Hash(ToDataBucket(new() { log = log.log.Where(pair => !passing.Contains(pair.Key)).ToDictionary(pair => pair.Key, pair => pair.Value) }));
+        GetMD5Hash(ToDataBucket(new() { log = log.log.Where(pair => !volatileFields.Contains(pair.Key)).ToDictionary(pair => pair.Key, pair => pair.Value) }));
 
     public static string GetMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
     /// <summary>Computers don't report the type of their connection, so any network counts as Wi-Fi.</summary>
-    public static string GetConnectionType() => Network.IsThere() ? "wifi" : "offline";
+    public static string GetConnectionType() => Network.IsAvailable() ? "wifi" : "offline";
 
     static string DeviceInfo() => string.Create(CultureInfo.InvariantCulture,
         $"{RuntimeInformation.OSDescription},computer,{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20},{RuntimeInformation.ProcessArchitecture},{Environment.ProcessorCount},0");

@@ -8,8 +8,8 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
 {
     /// <summary>A pause longer than this, in milliseconds, starts a new session.</summary>
     public const int SectionTime = 1_800_000;
-    const float SecondsBetweenDayChecks = 10;
-    const int SecondsForProbe = 10;
+    const float DayCheckInterval = 10;
+    const int ProbeTimeout = 10;
 
     readonly List<ILogEvent> logEvents = [];
     Routine? checkDayRunTime;
@@ -36,7 +36,7 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
         foreach (var sink in logEvents) sink.Initialized();
         BeginSession();
         isReady = true;
-        WatchDay(true);
+        ToggleDayWatch(true);
     }
 
     protected override void OnPause(bool paused)
@@ -48,13 +48,13 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
             sessionStartTime = Now;
         }
         else if (Now - sessionStartTime > SectionTime) BeginSession();
-        WatchDay(!paused);
+        ToggleDayWatch(!paused);
     }
 
     protected override void OnFocus(bool focused)
     {
         if (!focused) LogData();
-        if (isReady) WatchDay(focused);
+        if (isReady) ToggleDayWatch(focused);
     }
 
     /// <summary>Passes a record to all sinks.</summary>
@@ -69,9 +69,9 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
     public void LogData()
     {
         if (!isReady) return;
-        CheckInternetConnection(isThere =>
+        CheckInternetConnection(isOnline =>
         {
-            if (isThere) logEvents.ForEach(sink => sink.LogData());
+            if (isOnline) logEvents.ForEach(sink => sink.LogData());
         });
     }
 
@@ -79,7 +79,7 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
 
     static IEnumerator Probe(Action<bool> callback)
     {
-        var request = WebRequest.Get(AppConfig.urlProbe, SecondsForProbe);
+        var request = WebRequest.Get(AppConfig.urlProbe, ProbeTimeout);
         yield return request.Done;
         callback(request.Error == null);
     }
@@ -91,13 +91,13 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
         SessionNumber++;
     }
 
-    void WatchDay(bool isOn)
+    void ToggleDayWatch(bool isOn)
     {
         checkDayRunTime?.Stop();
-        checkDayRunTime = isOn ? Run(WatchingDay()) : null;
+        checkDayRunTime = isOn ? Run(WatchDay()) : null;
     }
 
-    static IEnumerator WatchingDay()
+    static IEnumerator WatchDay()
     {
         while (true)
         {
@@ -106,7 +106,7 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
                 lastDayLogin = Now;
                 ActiveDay++;
             }
-            yield return Wait.Seconds(SecondsBetweenDayChecks);
+            yield return Wait.Seconds(DayCheckInterval);
         }
     }
 }

@@ -6,13 +6,13 @@ using master;
 public static partial class LogEventHub
 {
     const string FILE_SAVE = "log_event.tmp", KeyTest = "cf_log_ab_test";
-    const int SecondsBetweenUploads = 60, FewestRecords = 10, SecondsForAnswer = 15;
+    const int UploadInterval = 60, MinRecords = 10, ResponseTimeout = 15;
 
     static readonly JsonSerializerOptions jsonSetting = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
     static readonly JsonSerializerOptions indented = new(jsonSetting) { WriteIndented = true };
 
     static DataLogEvent? cacheLogEvent;
-    static double lastTimeLog = -SecondsBetweenUploads;
+    static double lastTimeLog = -UploadInterval;
 
     /// <summary>Name of the A/B test that the player is in, and their group.</summary>
     public static string? configNameTest, configTypeParam;
@@ -38,7 +38,7 @@ public static partial class LogEventHub
     {
         loadCache();
         var token = Prefs.GetString("access_token");
-        if (token == "" || Time.Now < lastTimeLog + SecondsBetweenUploads || cacheLogEvent!.events.Count < FewestRecords)
+        if (token == "" || Time.Now < lastTimeLog + UploadInterval || cacheLogEvent!.events.Count < MinRecords)
         {
             saveCache();
             return;
@@ -46,7 +46,7 @@ public static partial class LogEventHub
         lastTimeLog = Time.Now;
         var sent = CloneDeep(cacheLogEvent)!;
         clearCacheLog();
-        API_PostLogEvent.Instance.Request(reply => { if (reply == null) addCacheLog([.. sent.events]); }, ToText(sent), token, SecondsForAnswer);
+        API_PostLogEvent.Instance.Request(reply => { if (reply == null) addCacheLog([.. sent.events]); }, ToText(sent), token, ResponseTimeout);
     }
 
     public static void clearCacheLog()
@@ -63,8 +63,8 @@ public static partial class LogEventHub
     public static void SetCfLogABTest(string value)
     {
         (configNameTest, configTypeParam) = ("", "");
-        if (value.Split(',') is not [var name, var side, ..]) return;
-        (configNameTest, configTypeParam, CF_LogABTest) = (name, side, value);
+        if (value.Split(',') is not [var name, var group, ..]) return;
+        (configNameTest, configTypeParam, CF_LogABTest) = (name, group, value);
     }
 
     public static void GetLogABTest(out string? name, out string? type) => (name, type) = (configNameTest, configTypeParam);
@@ -78,7 +78,7 @@ public static partial class LogEventHub
         }
         catch (JsonException e)
         {
-            Engine.Log.Error("the waiting records can't be read", e);
+            Engine.Log.Error("can't read queued records", e);
         }
         cacheLogEvent ??= new();
     }

@@ -13,7 +13,7 @@ public static partial class LogEventHub
     static LogEventHub() => Statics.OnReset(() =>
     {
         (CurrencyCode, configNameTest, configTypeParam) = ("", null, null);
-        (cacheLogEvent, lastTimeLog) = (null, -SecondsBetweenUploads);
+        (cacheLogEvent, lastTimeLog) = (null, -UploadInterval);
     });
 
     public static void LogLevel(LogEvent event_name, int level, int score_leagues, DataResource[]? source, string? lose_by)
@@ -59,7 +59,7 @@ public static partial class LogEventHub
         objEvent.Initialized(event_name, level < 1 ? GameRes.GetLevel(Level_type.Adventure) : level,
             Prefs.GetInt("day_install"), Prefs.GetInt("day_login"), Prefs.GetInt("section_login"));
 
-    static void Send(LogEvent what, int level) => FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{what}_{level:00000}"));
+    static void Send(LogEvent name, int level) => FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{name}_{level:00000}"));
 
     static void Record(string name, int level, Action<LogEventParameters>? fill)
     {

@@ -14,14 +14,14 @@ public static class TrackingController
     {
         OnStartGame(0);
         ClearTracking();
-        Played = Nothing;
+        ModeAndLevel = NoLevel;
     });
 
     /// <summary>Returns the merge game's current mode and level. The game sets this when it opens.</summary>
-    public static Func<(int Mode, int Level)> Played { get; set; } = Nothing;
+    public static Func<(int Mode, int Level)> ModeAndLevel { get; set; } = NoLevel;
 
-    public static int CurrentMode => Played().Mode;
-    public static int CurrentLevel => Played().Level;
+    public static int CurrentMode => ModeAndLevel().Mode;
+    public static int CurrentLevel => ModeAndLevel().Level;
     public static int CurrentStageLevel => 0;
 
     public static int[]? GetDurationsPlay() => durationsPlays;
@@ -35,9 +35,9 @@ public static class TrackingController
     /// <summary>Resets all measurements once a level has loaded.</summary>
     public static void OnStartGame(int numOfStageLevel)
     {
-        int[] Fresh() => new int[numOfStageLevel];
-        (durationsPlays, totalDurations, requireTimes, moveTotals) = (Fresh(), Fresh(), Fresh(), Fresh());
-        (moveRemains, bonus_time, moveCounts) = (Fresh(), Fresh(), Fresh());
+        int[] NewCounters() => new int[numOfStageLevel];
+        (durationsPlays, totalDurations, requireTimes, moveTotals) = (NewCounters(), NewCounters(), NewCounters(), NewCounters());
+        (moveRemains, bonus_time, moveCounts) = (NewCounters(), NewCounters(), NewCounters());
         isCounttime = isPauseGame = false;
     }
 
@@ -79,10 +79,10 @@ public static class TrackingController
     public static void SetConsecutiveWin(int v, bool isAdd, int mode) => Prefs.SetInt(KeyOf("win", mode), isAdd ? ConsecutiveWin(mode) + v : v);
     public static void SetConsecutiveLose(int v, bool isAdd, int mode) => Prefs.SetInt(KeyOf("lose", mode), isAdd ? ConsecutiveLose(mode) + v : v);
 
-    static void End(LogEvent what, string reason)
+    static void End(LogEvent result, string reason)
     {
         isCounttime = false;
-        LogEventHub.LogLevel(what, CurrentLevel, 0, null, reason);
+        LogEventHub.LogLevel(result, CurrentLevel, 0, null, reason);
         ClearTracking();
     }
 
@@ -97,7 +97,7 @@ public static class TrackingController
         }
     }
 
-    // There are no stages between two levels.
+    // Between levels, there is no stage to count for.
     static void Add(int[]? stages, int amount)
     {
         if (stages is { Length: > 0 }) stages[0] += amount;
@@ -105,5 +105,5 @@ public static class TrackingController
 
     static string KeyOf(string streak, int mode) => string.Create(CultureInfo.InvariantCulture, $"consecutive_{streak}_{mode}");
 
-    static (int, int) Nothing() => (0, 0);
+    static (int, int) NoLevel() => (0, 0);
 }

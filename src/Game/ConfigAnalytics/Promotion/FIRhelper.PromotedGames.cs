@@ -4,10 +4,10 @@ namespace duzero.sdk;
 public sealed partial class FIRhelper
 {
     const string KeyListStart = "mem_idx_promo_ed";
-    const long NativeStays = 10_000;
+    const long NativeDuration = 10_000;
 
-    static readonly PromoTurns buttonTurns = new("mem_game_promo_click", "mem_game_will_promo");
-    static readonly PromoTurns nativeTurns = new("mem_game_ntpromo_click", "mem_game_will_ntpromo");
+    static readonly PromoRotation buttonRotation = new("mem_game_promo_click", "mem_game_will_promo");
+    static readonly PromoRotation nativeRotation = new("mem_game_ntpromo_click", "mem_game_will_ntpromo");
 
     PromoGameOb? gamePromoCurr, gameNtPromoCurr;
 
@@ -18,10 +18,10 @@ public sealed partial class FIRhelper
     public PromoGameOb? getGamePromo()
     {
         if (gamePromoCurr != null || StoredGames() is not { Count: > 0 } games) return gamePromoCurr;
-        var fresh = games.FindAll(game => !buttonTurns.IsClicked(game));
-        gamePromoCurr = fresh.Find(buttonTurns.IsTurnOf);
-        if (gamePromoCurr == null) gamePromoCurr = fresh.FirstOrDefault();
-        else if (games.Count >= 2) buttonTurns.Next = fresh[(fresh.IndexOf(gamePromoCurr) + 1) % fresh.Count].pkg;
+        var unclicked = games.FindAll(game => !buttonRotation.IsClicked(game));
+        gamePromoCurr = unclicked.Find(buttonRotation.IsNext);
+        if (gamePromoCurr == null) gamePromoCurr = unclicked.FirstOrDefault();
+        else if (games.Count >= 2) buttonRotation.Next = unclicked[(unclicked.IndexOf(gamePromoCurr) + 1) % unclicked.Count].pkg;
         if (gamePromoCurr != null) downLoadIconPromoGame(games, gamePromoCurr.pkg);
         return gamePromoCurr;
     }
@@ -36,7 +36,7 @@ public sealed partial class FIRhelper
     public PromoGameOb? getGameHasIcon()
     {
         var ready = StoredGames()?.FindAll(game => DownLoadUtil.IsCached(ImageLoader.url2nameData(game.getImg(0), 1))) ?? [];
-        return ready.Find(game => !buttonTurns.IsClicked(game)) ?? ready.FirstOrDefault();
+        return ready.Find(game => !buttonRotation.IsClicked(game)) ?? ready.FirstOrDefault();
     }
 
     /// <summary>Returns up to <paramref name="num"/> games for a list, or null if there are none. The next call continues after them.</summary>
@@ -45,17 +45,17 @@ public sealed partial class FIRhelper
         if (StoredGames() is not { } games) return null;
         var start = Prefs.GetInt(KeyListStart) is var stored && stored >= 0 && stored < games.Count ? stored : 0;
         Log.Info("mysdk: fir getListGamePromo idxproed=" + start);
-        List<PromoGameOb> chosen = [], reserve = [];
+        List<PromoGameOb> selected = [], clicked = [];
         var visited = 0;
-        for (; visited < games.Count && chosen.Count < num; visited++)
+        for (; visited < games.Count && selected.Count < num; visited++)
         {
             var game = games[(start + visited) % games.Count];
-            (buttonTurns.IsClicked(game) ? reserve : chosen).Add(game);
+            (buttonRotation.IsClicked(game) ? clicked : selected).Add(game);
         }
         if (games.Count > 0) Prefs.SetInt(KeyListStart, (start + visited) % games.Count);
-        chosen.AddRange(reserve.Take(num - chosen.Count));
-        if (chosen.Count > 0) downLoadIconPromoGame(games, chosen[^1].pkg);
-        return chosen;
+        selected.AddRange(clicked.Take(num - selected.Count));
+        if (selected.Count > 0) downLoadIconPromoGame(games, selected[^1].pkg);
+        return selected;
     }
 
     /// <summary>Returns the game for a native ad of this orientation. Once all were tapped, the rotation starts over.</summary>
@@ -63,13 +63,13 @@ public sealed partial class FIRhelper
     {
         var now = SdkUtil.CurrentTimeMilis();
         if (tMemPromo4Native < 0) tMemPromo4Native = now;
-        if ((gameNtPromoCurr != null && now - tMemPromo4Native < NativeStays) || StoredGames() is not { } games) return gameNtPromoCurr;
+        if ((gameNtPromoCurr != null && now - tMemPromo4Native < NativeDuration) || StoredGames() is not { } games) return gameNtPromoCurr;
 
-        var shown = games.FindAll(game => (orient == MyAdNativeOrient.Vertical ? game.imgV : game.imgH) != "");
-        var fresh = shown.FindAll(game => !nativeTurns.IsClicked(game));
-        gameNtPromoCurr = fresh.Find(nativeTurns.IsTurnOf) ?? fresh.FirstOrDefault() ?? shown.FirstOrDefault();
-        if (fresh.Count == 0) nativeTurns.Clicks = nativeTurns.Next = "";
-        if (gameNtPromoCurr != null) nativeTurns.Next = games[(games.IndexOf(gameNtPromoCurr) + 1) % games.Count].pkg;
+        var matching = games.FindAll(game => (orient == MyAdNativeOrient.Vertical ? game.imgV : game.imgH) != "");
+        var unclicked = matching.FindAll(game => !nativeRotation.IsClicked(game));
+        gameNtPromoCurr = unclicked.Find(nativeRotation.IsNext) ?? unclicked.FirstOrDefault() ?? matching.FirstOrDefault();
+        if (unclicked.Count == 0) nativeRotation.Clicks = nativeRotation.Next = "";
+        if (gameNtPromoCurr != null) nativeRotation.Next = games[(games.IndexOf(gameNtPromoCurr) + 1) % games.Count].pkg;
         return gameNtPromoCurr;
     }
 
@@ -83,7 +83,7 @@ public sealed partial class FIRhelper
     static void downLoadIconPromoGame(List<PromoGameOb> games, string pkgstart)
     {
         var start = Math.Max(0, games.FindIndex(game => game.pkg == pkgstart));
-        for (var i = 0; i < Math.Min(IconsAhead, games.Count); i++)
+        for (var i = 0; i < Math.Min(PreloadedIcons, games.Count); i++)
         {
             var icon = games[(start + i) % games.Count].getImg(0);
             if (!DownLoadUtil.IsCached(ImageLoader.url2nameData(icon, 1))) ImageLoader.loadImageTexture(icon);

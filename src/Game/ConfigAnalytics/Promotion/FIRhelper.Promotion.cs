@@ -14,8 +14,8 @@ public sealed partial class FIRhelper
 {
     const string KeyGames = "cf_game_promo", KeyVersion = "mem_ver_gamepromo";
     internal const string Campaign = "cross_promo_campaign";
-    const int ShortestList = 11, ShortestImage = 4, IconsAhead = 5;
-    const long ClickLasts = time.MGTime.Day;
+    const int MinListLength = 11, MinImageLength = 4, PreloadedIcons = 5;
+    const long ClickLifetime = time.MGTime.Day;
 
     static readonly JsonSerializerOptions promoFormat = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -33,12 +33,12 @@ public sealed partial class FIRhelper
         {
             gamePromoCurr = null;
             Prefs.SetInt(KeyVersion, version);
-            foreach (var key in new[] { KeyGames, buttonTurns.KeyNext, nativeTurns.KeyNext }) Prefs.SetString(key, "");
+            foreach (var key in new[] { KeyGames, buttonRotation.KeyNext, nativeRotation.KeyNext }) Prefs.SetString(key, "");
         }
         if (!settings.TryGetValue("games", out var list)) return;
         var games = Remote.List(list, "games").Select(game => getGameObFromData(Remote.Object(game, "a game"))).ToList();
-        var known = StoredGames() ?? [];
-        if (games.TrueForAll(game => known.Exists(other => other.pkg == game.pkg))) return;
+        var stored = StoredGames() ?? [];
+        if (games.TrueForAll(game => stored.Exists(other => other.pkg == game.pkg))) return;
         Prefs.SetString(KeyGames, JsonSerializer.Serialize(new { games = games.Select(Members) }, promoFormat));
         gamePromoCurr = null;
         getGamePromo();
@@ -47,8 +47,8 @@ public sealed partial class FIRhelper
     static Dictionary<string, string> Members(PromoGameOb game)
     {
         var members = new Dictionary<string, string> { ["name"] = game.name, ["pkg"] = game.pkg, ["appid"] = game.appid, ["icon"] = game.getImgs(), ["link"] = game.link };
-        if (game.imgH.Length >= ShortestImage) members["ad_h"] = game.imgH;
-        if (game.imgV.Length >= ShortestImage) members["ad_v"] = game.imgV;
+        if (game.imgH.Length >= MinImageLength) members["ad_h"] = game.imgH;
+        if (game.imgV.Length >= MinImageLength) members["ad_v"] = game.imgV;
         members["des"] = game.des;
         return members;
     }
@@ -57,55 +57,53 @@ public sealed partial class FIRhelper
     {
         var game = new PromoGameOb
         {
-            pkg = Needed(data, "pkg"),
-            name = Needed(data, "name"),
-            appid = Needed(data, "appid"),
-            link = Needed(data, "link"),
-            des = Needed(data, "des"),
+            pkg = RequiredText(data, "pkg"),
+            name = RequiredText(data, "name"),
+            appid = RequiredText(data, "appid"),
+            link = RequiredText(data, "link"),
+            des = RequiredText(data, "des"),
             imgH = Remote.Text(data.GetValueOrDefault("ad_h")),
             imgV = Remote.Text(data.GetValueOrDefault("ad_v")),
         };
-        game.setImg(Needed(data, "icon"));
+        game.setImg(RequiredText(data, "icon"));
         return game;
     }
 
     /// <summary>Returns the stored list, or null if there is none. An unreadable one is deleted.</summary>
     static List<PromoGameOb>? StoredGames()
     {
-        if (Prefs.GetString(KeyGames) is not { Length: >= ShortestList } text) return null;
+        if (Prefs.GetString(KeyGames) is not { Length: >= MinListLength } text) return null;
         try
         {
             return [.. Remote.List(Remote.Object(JsonDecoder.DecodeText(text), KeyGames).GetValueOrDefault("games"), KeyGames).Select(game => getGameObFromData(Remote.Object(game, "a game")))];
         }
         catch (FormatException e)
         {
-            Log.Warn("mysdk: fir the stored list of games can't be read: " + e.Message);
+            Log.Warn("mysdk: fir invalid stored game list: " + e.Message);
             Prefs.SetString(KeyGames, "");
             return null;
         }
     }
 
-    /// <summary>Called when a promotion button is tapped.</summary>
     public void onClickPromoGame(PromoGameOb? game)
     {
         if (game == null) return;
-        Follow(game, buttonTurns, "click_promo");
+        Follow(game, buttonRotation, "click_promo");
         if (gamePromoCurr == null || gamePromoCurr.name == game.name) nextGamePromo();
         OpenPage(game);
     }
 
-    /// <summary>Called when a native ad for a game is tapped.</summary>
     public void onclickNativePromo(PromoGameOb? game)
     {
         if (game == null) return;
-        Follow(game, nativeTurns, "click_promont");
+        Follow(game, nativeRotation, "click_promont");
         if (gameNtPromoCurr == null || gameNtPromoCurr.name == game.name) nextPromo4Native();
         OpenPage(game);
     }
 
-    static void Follow(PromoGameOb game, PromoTurns turns, string eventName)
+    static void Follow(PromoGameOb game, PromoRotation rotation, string eventName)
     {
-        turns.Click(game);
+        rotation.Click(game);
         logEvent(eventName);
         Attribution.Service.FollowPromotion(game.appid, Campaign, PromotionParameters);
     }
@@ -116,13 +114,13 @@ public sealed partial class FIRhelper
         else GameHelper.Instance.OrNull()?.gotoStore(game.pkg);
     }
 
-    /// <summary>Forgets taps older than a day, so that their games are offered again.</summary>
+    /// <summary>Removes taps older than a day, so that their games are offered again.</summary>
     static void checkOvertimePromoClick()
     {
-        if (buttonTurns.Clicks == "") return;
+        if (buttonRotation.Clicks == "") return;
         var now = GameHelper.CurrentTimeMilisReal();
-        var clicks = buttonTurns.Clicks.Split(';').Select(entry => entry.Split(',')).Where(entry => entry.Length == 2).ToList();
-        var kept = clicks.Where(entry => !long.TryParse(entry[1], CultureInfo.InvariantCulture, out var time) || now - time <= ClickLasts).ToList();
-        if (kept.Count < clicks.Count) buttonTurns.Clicks = string.Join(';', kept.Select(entry => string.Join(',', entry)));
+        var clicks = buttonRotation.Clicks.Split(';').Select(entry => entry.Split(',')).Where(entry => entry.Length == 2).ToList();
+        var recent = clicks.Where(entry => !long.TryParse(entry[1], CultureInfo.InvariantCulture, out var time) || now - time <= ClickLifetime).ToList();
+        if (recent.Count < clicks.Count) buttonRotation.Clicks = string.Join(';', recent.Select(entry => string.Join(',', entry)));
     }
 }

@@ -6,28 +6,28 @@ namespace duzero.sdk;
 /// <summary>A button that cycles through the icons of another game and opens its page.</summary>
 public sealed class PromoGame : Component
 {
-    const float PictureTime = 0.3f, LastPictureTime = 3.5f;
-    const int PictureSize = 100;
+    const float ImageTime = 0.3f, LastImageTime = 3.5f;
+    const int ImageSize = 100;
 
     public PromoGameOb? gameOb { get; private set; }
     public Button uiBt = null!;
     public Image uiImg = null!;
 
-    /// <summary>Shown while the first picture loads.</summary>
+    /// <summary>Shown while the first image loads.</summary>
     public Sprite? spDefault;
 
     /// <summary>Whether an icon of the game has been shown.</summary>
     bool isLoadOk;
 
     /// <summary>All icons of the game, once they have loaded.</summary>
-    Sprite?[]? pictures;
+    Sprite?[]? images;
     Routine? cycle;
 
     public void intitGame(PromoGameOb g)
     {
         gameOb = g;
         isLoadOk = false;
-        pictures = null;
+        images = null;
         uiBt.Clicked = onclickOtherGame;
     }
 
@@ -48,9 +48,9 @@ public sealed class PromoGame : Component
             return;
         }
         uiImg.Sprite = spDefault;
-        ImageLoader.loadImageTexture(game.getImg(0), PictureSize, PictureSize, picture =>
+        ImageLoader.loadImageTexture(game.getImg(0), ImageSize, ImageSize, sprite =>
         {
-            if (picture != null && this.Exists() && gameOb == game) ShowFirst(game, picture);
+            if (sprite != null && this.Exists() && gameOb == game) ShowFirst(game, sprite);
         });
     }
 
@@ -64,7 +64,7 @@ public sealed class PromoGame : Component
     protected override void OnEnable()
     {
         if (isLoadOk && gameOb != null) Attribution.Service.RecordPromotion(gameOb.appid, FIRhelper.Campaign, FIRhelper.PromotionParameters);
-        ShowInTurn();
+        StartCycle();
     }
 
     void ShowFirst(PromoGameOb game, Sprite first)
@@ -78,34 +78,34 @@ public sealed class PromoGame : Component
         for (var i = 1; i < loaded.Length; i++)
         {
             var index = i;
-            ImageLoader.loadImageTexture(game.getImg(i), PictureSize, PictureSize, picture =>
+            ImageLoader.loadImageTexture(game.getImg(i), ImageSize, ImageSize, sprite =>
             {
-                loaded[index] = picture;
+                loaded[index] = sprite;
                 if (!this.Exists() || gameOb != game || !Array.TrueForAll(loaded, p => p != null)) return;
-                pictures = loaded;
-                ShowInTurn();
+                images = loaded;
+                StartCycle();
             });
         }
     }
 
     // Routines end when their screen closes, and the icons may finish loading after that.
-    void ShowInTurn()
+    void StartCycle()
     {
-        if (pictures == null || !IsLive) return;
+        if (images == null || !IsLive) return;
         cycle?.Stop();
-        cycle = Run(Cycle(pictures));
+        cycle = Run(Cycle(images));
     }
 
-    IEnumerator Cycle(Sprite?[] pictures)
+    IEnumerator Cycle(Sprite?[] images)
     {
         while (true)
         {
-            foreach (var picture in pictures)
+            foreach (var sprite in images)
             {
-                uiImg.Sprite = picture;
-                yield return Wait.Seconds(PictureTime);
+                uiImg.Sprite = sprite;
+                yield return Wait.Seconds(ImageTime);
             }
-            yield return Wait.Seconds(LastPictureTime);
+            yield return Wait.Seconds(LastImageTime);
         }
     }
 }

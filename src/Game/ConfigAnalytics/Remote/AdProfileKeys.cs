@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The remote names of the ad profile's settings. Times come in seconds where the profile counts milliseconds.</summary>
+/// <summary>The remote names of the ad profile's settings. Times are in seconds, even if the profile has them in milliseconds.</summary>
 static class AdProfileKeys
 {
     public static readonly SettingKeys<ObjectAdsCf> All = new()
@@ -65,7 +65,7 @@ static class AdProfileKeys
         { "full2Step", (cf, text) => cf.parSerStepFull2(cf.full2StepShow = text) },
     };
 
-    public static readonly SettingKeys<ObjectAdsCf> TargetFloors = new()
+    public static readonly SettingKeys<ObjectAdsCf> MyTargetFloors = new()
     {
         { "cf_banner", (cf, text) => cf.mytargetStepFloorECPMBanner = text },
         { "cf_full", (cf, text) => cf.mytargetStepFloorECPMFull = text },

@@ -24,5 +24,5 @@ public static class FIRParserOtherConfig
         Text("cf_time_reward"),
     ];
 
-    public static void parserInGameConfig() => TakeAll(gameKeys);
+    public static void parserInGameConfig() => ApplyAll(gameKeys);
 }

@@ -11,21 +11,21 @@ public sealed partial class FIRhelper
         var changed = false;
         foreach (var (name, value) in Remote.Members("admob_defaultid_android"))
         {
-            (AdsBase? Network, int Code)? known = name switch
+            (AdsBase? Network, int Code)? match = name switch
             {
                 "admob" => (ads.adsAdmobMy, AdCode.AdMob),
                 "applovin" => (ads.adsApplovinMax, AdCode.Max),
                 "iron" => (ads.adsIron, AdCode.LevelPlay),
                 _ => null,
             };
-            if (known is not { } target) continue;
-            foreach (var (kind, id) in Remote.Object(value, name)) TakeId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
+            if (match is not { } target) continue;
+            foreach (var (kind, id) in Remote.Object(value, name)) SetDefaultId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
             changed = true;
         }
         return changed;
     }
 
-    static void TakeId(AdsBase? network, int code, string kind, string id)
+    static void SetDefaultId(AdsBase? network, int code, string kind, string id)
     {
         if (kind.Contains("cf_banner", StringComparison.Ordinal)) network?.setBannerId(id);
         else if (kind.Contains("cf_open", StringComparison.Ordinal)) Prefs.SetString($"mem_df{code}_open_id", id);
@@ -48,20 +48,20 @@ public sealed partial class FIRhelper
                 entries.Add($"{name},{(placement.TryGetValue("idx_high_priority", out var priority) ? Remote.Int(priority) : -1)},{lastIds}");
             }
             var placements = string.Join('#', entries);
-            if (kind == LowFloorIds) TakeLowFloorIds(placements);
-            else if (kind == "cf_immersive") TakeBoardIds(lastIds);
+            if (kind == LowFloorIds) SetLowFloorIds(placements);
+            else if (kind == "cf_immersive") SetBoardIds(lastIds);
             else AdProfileKeys.Placements.Apply(Profile, new() { [kind] = placements });
         }
         return kinds.Count > 0;
     }
 
-    static void TakeLowFloorIds(string placements)
+    static void SetLowFloorIds(string placements)
     {
         Prefs.SetString("mem_ad_placement_low", placements);
         (AdsHelper.Instance!.adsAdmobMyLower as AdsAdmobMyLow)?.initIdLow(placements);
     }
 
-    static void TakeBoardIds(string ids)
+    static void SetBoardIds(string ids)
     {
         Prefs.SetString("mem_list_immirsive", ids);
         GoogleHelper.Instance.OrNull()?.initListIds(ids);

@@ -18,35 +18,35 @@ public sealed partial class FIRhelper
         foreach (var (region, value) in Remote.Members("ads_region_android"))
         {
             var campaign = CampaignIn(region);
-            var isOurs = region == Default || campaign != "" || IsOurCountry(region);
-            if (!isOurs && attribution.isGetData) continue;
+            var isMatch = region == Default || campaign != "" || MatchesCountry(region);
+            if (!isMatch && attribution.isGetData) continue;
 
-            var profile = isOurs ? Profile : new ObjectAdsCf(Default, Default);
-            if (!isOurs) profile.coppyFromOther(Profile);
-            else if (region != Default && IsOurCountry(region)) profile.countrycode = Country;
+            var profile = isMatch ? Profile : new ObjectAdsCf(Default, Default);
+            if (!isMatch) profile.coppyFromOther(Profile);
+            else if (region != Default && MatchesCountry(region)) profile.countrycode = Country;
             if (campaign != "") profile.mediaCampain = SDKManager.Instance!.mediaCampain;
-            Log.Info($"mysdk: fir parserConfig ads willrcvCf={isOurs} country={region} sdk_campain={profile.mediaCampain} campar={profile.mediaCampain} obads.countrycode={profile.countrycode}");
+            Log.Info($"mysdk: fir parserConfig ads willrcvCf={isMatch} country={region} sdk_campain={profile.mediaCampain} campar={profile.mediaCampain} obads.countrycode={profile.countrycode}");
 
             var settings = Remote.Object(value, region);
             AdProfileKeys.All.Apply(profile, settings);
-            if (isOurs) ReadLiveRules(settings);
+            if (isMatch) ReadLiveRules(settings);
             if (region == Default) ReadRevenueRules(settings);
-            changed |= isOurs;
+            changed |= isMatch;
 
-            if (!attribution.isGetData) Park(region, profile);
+            if (!attribution.isGetData) StoreForCampaign(region, profile);
             else if (campaign != "") break;
         }
         return changed;
     }
 
-    static void Park(string region, ObjectAdsCf profile)
+    static void StoreForCampaign(string region, ObjectAdsCf profile)
     {
         var ads = AdsHelper.Instance!;
         if (region != Default) ads.dicRegionWait4Campain ??= [];
         ads.dicRegionWait4Campain?[region] = profile;
     }
 
-    static bool IsOurCountry(string region) => Country.Length > 0 && region.Contains(Country, StringComparison.Ordinal);
+    static bool MatchesCountry(string region) => Country.Length > 0 && region.Contains(Country, StringComparison.Ordinal);
 
     /// <summary>Returns the part of a region's key that matches the player's campaign: the start of its name, then an optional media source.</summary>
     static string CampaignIn(string region)
@@ -55,8 +55,8 @@ public sealed partial class FIRhelper
         return Array.Find(region.Split(',', StringSplitOptions.RemoveEmptyEntries), part =>
         {
             var words = part.ToLowerInvariant().Split('_');
-            var beginning = words.Length > 1 && words[1] != "any" ? $"{words[0]}_{words[1]}" : words[0];
-            return (beginning == AnyCampaign || campaign.StartsWith(beginning + "_", StringComparison.Ordinal))
+            var prefix = words.Length > 1 && words[1] != "any" ? $"{words[0]}_{words[1]}" : words[0];
+            return (prefix == AnyCampaign || campaign.StartsWith(prefix + "_", StringComparison.Ordinal))
                 && (words.Length < 3 || AppsFlyerHelperScript.Instance!.checkSameSource(words[2]));
         }) ?? "";
     }
@@ -70,7 +70,7 @@ public sealed partial class FIRhelper
     static void ReadLiveRules(Dictionary<string, object?> settings) => liveRules.Apply(AdsHelper.Instance!, settings);
 
     /// <summary>Rules for the second ad, and for taps on native ads.</summary>
-    static bool ReadSecondAds() => ForOurRegions("ads_region2_android", "mysdk: fir parserfull2 country=", settings =>
+    static bool ReadSecondAds() => ForMatchingRegions("ads_region2_android", "mysdk: fir parserfull2 country=", settings =>
     {
         AdProfileKeys.Second.Apply(Profile, settings);
         tapRules.Apply(AdsHelper.Instance!, settings);
@@ -98,11 +98,13 @@ public sealed partial class FIRhelper
 
     /// <summary>Reads the price floors of two more ad networks.</summary>
     static bool ReadFloors() =>
-        ForOurRegions("mytarget_ad_placement", "mysdk: fir parserConfig mytarget ecpm floor country=", settings => AdProfileKeys.TargetFloors.Apply(Profile, settings))
-        | ForOurRegions("yandex_ad_placement", "mysdk: fir parserConfig yandex ecpm floor country=", settings => AdProfileKeys.YandexFloors.Apply(Profile, settings));
+        ForMatchingRegions("mytarget_ad_placement", "mysdk: fir parserConfig mytarget ecpm floor country=",
+            settings => AdProfileKeys.MyTargetFloors.Apply(Profile, settings))
+        | ForMatchingRegions("yandex_ad_placement", "mysdk: fir parserConfig yandex ecpm floor country=",
+            settings => AdProfileKeys.YandexFloors.Apply(Profile, settings));
 
     /// <summary>Applies the default settings and those of the phone's country. Until that is known, every region matches.</summary>
-    static bool ForOurRegions(string key, string note, Action<Dictionary<string, object?>> apply)
+    static bool ForMatchingRegions(string key, string logPrefix, Action<Dictionary<string, object?>> apply)
     {
         var changed = false;
         foreach (var (region, value) in Remote.Members(key))
@@ -112,7 +114,7 @@ public sealed partial class FIRhelper
                 if (!region.Contains(Country, StringComparison.Ordinal)) continue;
                 Profile.countrycode = Country;
             }
-            Log.Info(note + region);
+            Log.Info(logPrefix + region);
             apply(Remote.Object(value, region));
             changed = true;
         }

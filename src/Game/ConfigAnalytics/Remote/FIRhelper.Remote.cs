@@ -76,7 +76,7 @@ public sealed partial class FIRhelper
         foreach (var key in LogEventManager.ABTestKeys ?? [])
         {
             // The list comes from outside, and must not overwrite balances or other player data.
-            if (!key.StartsWith("cf_", StringComparison.Ordinal) && !tuningKeys.Contains(key)) Log.Warn("mysdk: fir no setting has the name " + key);
+            if (!key.StartsWith("cf_", StringComparison.Ordinal) && !tuningKeys.Contains(key)) Log.Warn("mysdk: fir unknown setting: " + key);
             else if (Remote.Has(key, out var value)) Prefs.SetString(key, value);
         }
     }

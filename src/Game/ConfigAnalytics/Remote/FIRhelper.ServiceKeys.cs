@@ -10,10 +10,10 @@ public sealed partial class FIRhelper
 
     static readonly FlatKey[] serviceKeys =
     [
-        Own("level_show_request_IDFA_iOS", text =>
+        Custom("level_show_request_IDFA_iOS", text =>
         {
             // Once it is off, it stays off.
-            if (Prefs.GetInt("lv_show_request_idfa", 2) >= 1) Prefs.SetInt("lv_show_request_idfa", Whole(text));
+            if (Prefs.GetInt("lv_show_request_idfa", 2) >= 1) Prefs.SetInt("lv_show_request_idfa", ParseInt(text));
         }),
         Text("cf_ads_placement", live: text => AdsHelper.Instance.OrNull()?.parserConfigAdsPlacement(text)),
         Number("cf_ver_os_show_idfa"),
@@ -30,13 +30,13 @@ public sealed partial class FIRhelper
         Number("cf_adaudio_deltatime"),
         Number("cf_adaudio_cofull"),
         Number("cf_flag_mylog", "mem_flag_log"),
-        Own("cf_url_mylog", text =>
+        Custom("cf_url_mylog", text =>
         {
             if (Uri.TryCreate(text, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)) Prefs.SetString("mem_url_log", text);
-            else Log.Warn("mysdk: fir no web address for the event log: " + text);
+            else Log.Warn("mysdk: fir invalid event log URL: " + text);
         }),
         Number("is_unload_when_lowmem"),
-        Number("cf_per_post_adva", KeyShareOfValues, percent => perPostAdVa = percent),
+        Number("cf_per_post_adva", KeyReportedPercent, percent => perPostAdVa = percent),
         Number("time_splash_scr", live: seconds => SDKManager.Instance!.updateTimeSplash(seconds)),
         Number("cf_show_first_open"),
         Number("cf_count_show_aodiomob", live: count => AdAudioHelper.Instance.OrNull()?.CfCountShowAudioMob = count),
@@ -57,12 +57,12 @@ public sealed partial class FIRhelper
         Number("cf_bnnt_showmedia", live: on => (AdsHelper.Instance.OrNull()?.adsAdmobMy as AdsAdmobMy)?.setTypeBnnt(on)),
         Number("cf_check_ad_err", live: on => GameHelper.cfCheckAdErr(on == 1)),
         Number("flag_log_4check_err", live: flag => flagLog4CheckErr = flag),
-        Number("cf_threshold_troas", live: value => ValueDailyAdRevenew = value / UnitsOfThreshold),
+        Number("cf_threshold_troas", live: value => ValueDailyAdRevenew = value / UnitsPerDollar),
         Text("cf_threshold_troasgr", live: parThresholdTroas),
         Text("cf_threshold_top", live: parThresholdTop),
         Number("cf_splash_vn", "cf_show_splash_vn"),
-        Share("cf_post_ad_ntsplash", share => perPostAdsNtSplash = Math.Clamp(share, 0, 100)),
-        Share("cf_post_ad_ntfull2", share => perPostAdsNtFull2 = Math.Clamp(share, 0, 1)),
+        Share("cf_post_ad_ntsplash", fraction => perPostAdsNtSplash = Math.Clamp(fraction, 0, 100)),
+        Share("cf_post_ad_ntfull2", fraction => perPostAdsNtFull2 = Math.Clamp(fraction, 0, 1)),
         Text("cf_ntcl_flic", "mem_cf_ntcl_flic", text => MainNetwork.setCfNtCl(text)),
         Text("cf_admob_targeting", live: text => MainNetwork.targetTing(text)),
         Number("cf_fb_per_post_ads", "fb_mem_per_post"),
@@ -70,5 +70,5 @@ public sealed partial class FIRhelper
         Text("cf_list_adaudio", live: text => AdAudioHelper.Instance!.initListAdAu(text)),
     ];
 
-    static void parserCfGame() => TakeAll(serviceKeys);
+    static void parserCfGame() => ApplyAll(serviceKeys);
 }

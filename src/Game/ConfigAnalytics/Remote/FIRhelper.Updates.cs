@@ -5,22 +5,22 @@ namespace duzero.sdk;
 /// <summary>Remote settings for update offers, and for the list of the developer's other games.</summary>
 public sealed partial class FIRhelper
 {
-    const int Optional = 1, ShortestId = 4, ShortestLink = 11;
-    const int MinutesBetweenOffers = 1800;
+    const int Optional = 1, MinIdLength = 4, MinLinkLength = 11;
+    const int OfferInterval = 1800;
 
     void parserUpdateGame()
     {
         if (!Remote.Has("cf_game_update_android", out _)) return;
         var settings = Remote.Members("cf_game_update_android");
-        string Words(string key, string otherwise = "") => settings.TryGetValue(key, out var value) ? Remote.Text(value) : otherwise;
+        string ReadText(string key, string fallback = "") => settings.TryGetValue(key, out var value) ? Remote.Text(value) : fallback;
         var (status, version) = (Remote.Int(settings.GetValueOrDefault("status")), Remote.Int(settings.GetValueOrDefault("version")));
         Prefs.SetInt("update_ver", version);
         Prefs.SetInt("update_status", status);
         Prefs.SetInt("update_day_cf", settings.TryGetValue("day", out var day) ? Remote.Int(day) : 0);
-        Prefs.SetString("update_gameid", Words("gameid", AppConfig.appid));
-        Prefs.SetString("update_link", Words("link"));
-        Prefs.SetString("update_title", Words("title"));
-        Prefs.SetString("update_des", Words("des"));
+        Prefs.SetString("update_gameid", ReadText("gameid", AppConfig.appid));
+        Prefs.SetString("update_link", ReadText("link"));
+        Prefs.SetString("update_title", ReadText("title"));
+        Prefs.SetString("update_des", ReadText("des"));
         checkUpdate();
     }
 
@@ -32,8 +32,8 @@ public sealed partial class FIRhelper
         if (DaysSinceInstall() < Prefs.GetInt("update_day_cf") || version <= AppConfig.verapp || status == 0) return;
         var minutes = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);
         var wasOffered = Prefs.GetInt("update_ver_show") >= AppConfig.verapp;
-        if (status == Optional && wasOffered && minutes - Prefs.GetInt("update_memtime_show") <= MinutesBetweenOffers) return;
-        if (game.Length < ShortestId && link.Length < ShortestLink) return;
+        if (status == Optional && wasOffered && minutes - Prefs.GetInt("update_memtime_show") <= OfferInterval) return;
+        if (game.Length < MinIdLength && link.Length < MinLinkLength) return;
         SDKManager.Instance.OrNull()?.showUpdate(version, status, game, link, Prefs.GetString("update_title"), Prefs.GetString("update_des"));
         if (status != Optional) return;
         Prefs.SetInt("update_status", 0);
@@ -54,9 +54,9 @@ public sealed partial class FIRhelper
     {
         if (!Remote.Has("cf_more_game_android", out _)) return;
         var settings = Remote.Members("cf_more_game_android");
-        var (id, known) = (Remote.Int(settings.GetValueOrDefault("id")), Prefs.GetInt("my_more_game_id_mem"));
-        Log.Info($"mysdk: fir parserMoregame idcf={id}, idmem={known}");
-        if (known >= id) return;
+        var (id, storedId) = (Remote.Int(settings.GetValueOrDefault("id")), Prefs.GetInt("my_more_game_id_mem"));
+        Log.Info($"mysdk: fir parserMoregame idcf={id}, idmem={storedId}");
+        if (storedId >= id) return;
         var manager = SDKManager.Instance!;
         if (settings.TryGetValue("btMore", out var button)) Prefs.SetString("my_more_game_btmore_mem", Remote.Text(button));
         if (settings.TryGetValue("games", out var games))
@@ -71,14 +71,14 @@ public sealed partial class FIRhelper
 
     static MoreGameOb OtherGame(Dictionary<string, object?> game) => new()
     {
-        gameName = Needed(game, "name"),
-        icon = Needed(game, "icon"),
-        gameId = Needed(game, "gameId"),
-        playAbleAds = Needed(game, "playAbleAds"),
+        gameName = RequiredText(game, "name"),
+        icon = RequiredText(game, "icon"),
+        gameId = RequiredText(game, "gameId"),
+        playAbleAds = RequiredText(game, "playAbleAds"),
         isStatic = Remote.Int(game.GetValueOrDefault("isStatic")),
-        linkStore = Needed(game, "linkStore"),
+        linkStore = RequiredText(game, "linkStore"),
     };
 
-    static string Needed(Dictionary<string, object?> members, string key) =>
-        members.TryGetValue(key, out var value) ? Remote.Text(value) : throw new FormatException($"a game has no {key}");
+    static string RequiredText(Dictionary<string, object?> members, string key) =>
+        members.TryGetValue(key, out var value) ? Remote.Text(value) : throw new FormatException($"a game has no \"{key}\"");
 }

@@ -13,11 +13,11 @@ sealed class DelayedGrants : Component
 
     static DelayedGrants? instance;
 
-    readonly List<Waiting> waiting = [];
+    readonly List<PendingGrant> pending = [];
 
     public readonly record struct Grant(string Name, int Amount);
 
-    sealed record Waiting(Grant Grant, Action Apply);
+    sealed record PendingGrant(Grant Grant, Action Apply);
 
     public static void Add(Grant grant, float seconds, Action apply)
     {
@@ -27,9 +27,9 @@ sealed class DelayedGrants : Component
             root.KeepAcrossScenes();
             root.Add<DelayedGrants>();
         }
-        var entry = new Waiting(grant, apply);
-        instance!.waiting.Add(entry);
-        instance.Remember();
+        var entry = new PendingGrant(grant, apply);
+        instance!.pending.Add(entry);
+        instance.Save();
         instance.Run(instance.WaiAddRes(entry, seconds));
     }
 
@@ -48,7 +48,7 @@ sealed class DelayedGrants : Component
 
     protected override void OnDestroy() => instance = null;
 
-    IEnumerator WaiAddRes(Waiting entry, float seconds)
+    IEnumerator WaiAddRes(PendingGrant entry, float seconds)
     {
         yield return Wait.Seconds(seconds);
         Apply(entry);
@@ -59,7 +59,7 @@ sealed class DelayedGrants : Component
     {
         var text = Prefs.GetString(Key);
         if (text == "") return;
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             Prefs.Delete(Key);
             foreach (var grant in MasterHelper.JsonDeserialize<Grant[]>(text) ?? []) GameRes.doAddRes(grant.Name, grant.Amount, "", false, null);
@@ -68,23 +68,23 @@ sealed class DelayedGrants : Component
 
     void ApplyAll()
     {
-        while (waiting.Count > 0) Apply(waiting[0]);
+        while (pending.Count > 0) Apply(pending[0]);
     }
 
     // Stored together, so that a game killed in between neither loses the grant nor pays it twice.
-    void Apply(Waiting entry)
+    void Apply(PendingGrant entry)
     {
-        if (!waiting.Remove(entry)) return;
-        Prefs.Together(() =>
+        if (!pending.Remove(entry)) return;
+        Prefs.Atomically(() =>
         {
-            Remember();
+            Save();
             entry.Apply();
         });
     }
 
-    void Remember()
+    void Save()
     {
-        if (waiting.Count == 0) Prefs.Delete(Key);
-        else Prefs.SetString(Key, Json.Write(waiting.Select(w => w.Grant)));
+        if (pending.Count == 0) Prefs.Delete(Key);
+        else Prefs.SetString(Key, Json.Write(pending.Select(w => w.Grant)));
     }
 }

@@ -43,11 +43,11 @@ public static partial class GameRes
     public static bool AddRes(DataTypeResource type, int value, string desUpdate, bool isLog, float delayTime = 0, Action<int, int>? cbAddRes = null)
     {
         var nameRes = NameOf(type);
-        if (delayTime <= 0) return Announced(null);
-        DelayedGrants.Add(new(nameRes, value), delayTime, () => Announced(cbAddRes));
+        if (delayTime <= 0) return AddAndNotify(null);
+        DelayedGrants.Add(new(nameRes, value), delayTime, () => AddAndNotify(cbAddRes));
         return true;
 
-        bool Announced(Action<int, int>? callback)
+        bool AddAndNotify(Action<int, int>? callback)
         {
             var done = doAddRes(nameRes, value, desUpdate, isLog, callback);
             Observer.Notify("resources_changed");

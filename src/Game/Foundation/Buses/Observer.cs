@@ -32,7 +32,7 @@ public static class Observer
             }
             catch (Exception e)
             {
-                Log.Error($"an observer of {topicName} failed", e);
+                Log.Error($"observer of {topicName} failed", e);
             }
         }
     }

@@ -1,11 +1,11 @@
 namespace time;
 
-/// <summary>The games' wall clock in Unix milliseconds, with its calendar; days, weeks and months start at 00:00 UTC.</summary>
+/// <summary>The games' wall clock and calendar, in Unix milliseconds; days, weeks and months start at 00:00 UTC.</summary>
 public class MGTime : master.Singleton<MGTime>
 {
     const long EpochTicks = 621355968000000000;
 
-    /// <summary>In milliseconds, as all times here.</summary>
+    /// <summary>In milliseconds, like all times here.</summary>
     public const long Minute = 60_000, Hour = 60 * Minute, Day = 24 * Hour;
 
     static MGTime() => Statics.OnReset(static () => Clock = SystemClock);
@@ -35,7 +35,7 @@ public class MGTime : master.Singleton<MGTime>
     public static TimeSpan MillisecondsToTimeSpan(long millisecond) => new(millisecond * TimeSpan.TicksPerMillisecond);
     public static DayOfWeek TimestampToWeekDays(long timestamp) => TimestampToDateTime(timestamp).DayOfWeek;
 
-    /// <summary>Returns the same time of day on the most recent such weekday.</summary>
+    /// <summary>Returns the same time of day on the most recent <paramref name="startOfWeek"/>.</summary>
     public static long StartOfWeek(long dt, DayOfWeek startOfWeek) => dt - (TimestampToWeekDays(dt) - startOfWeek + 7) % 7 * Day;
 
     public static long StartOfMonth(long timestamp, int startOfMonth)

@@ -3,14 +3,14 @@ public static partial class Helper
     /// <summary>A countdown that invokes its callback once when the time is up, unless it was cancelled.</summary>
     public class Counter
     {
-        const float Shortest = 1e-6f;
+        const float MinDuration = 1e-6f;
 
         public Counter(float duration, Action? complete) => Setup(duration, complete);
 
         public event Action? OnComplete;
 
         /// <summary>Called when the countdown is set up again, so that its owner resumes ticking it.</summary>
-        internal Action<Counter>? Began { get; set; }
+        internal Action<Counter>? Restarted { get; set; }
 
         public bool IsActive { get; set; }
 
@@ -26,8 +26,8 @@ public static partial class Helper
             OnComplete = complete;
             IsActive = true;
             IsPause = false;
-            Timer = duration > 0 ? duration : Shortest;
-            Began?.Invoke(this);
+            Timer = duration > 0 ? duration : MinDuration;
+            Restarted?.Invoke(this);
         }
 
         public void UpdateCounter(float delta)

@@ -7,7 +7,7 @@ public static partial class Helper
 {
     static ImmortalObject? _obj;
 
-    /// <summary>The object that outlives every scene; it is made on first use.</summary>
+    /// <summary>The object that outlives every scene, created on first use.</summary>
     public static ImmortalObject Object => _obj.Exists() ? _obj : _obj = new SceneObject(nameof(ImmortalObject)).Add<ImmortalObject>();
 
     public static Routine StartCoroutine(IEnumerator steps) => Object.Run(steps);

@@ -20,7 +20,7 @@ public class ImmortalObject : master.Singleton<ImmortalObject>
     {
         if (counters.Contains(counter)) return;
         counters.Add(counter);
-        counter.Began = AddCounter;
+        counter.Restarted = AddCounter;
     }
 
     protected override void OnCreate()
@@ -44,7 +44,7 @@ public class ImmortalObject : master.Singleton<ImmortalObject>
         }
         catch (Exception e)
         {
-            Log.Error("the end of a countdown failed", e);
+            Log.Error("countdown callback failed", e);
         }
     }
 }

@@ -22,7 +22,7 @@ public static partial class CSVSerializer
 
     static string Quoted(string cell)
     {
-        if (cell.Contains("\\n") || cell.EndsWith('\\')) throw new FormatException($"a table can't hold this text: {cell}");
+        if (cell.Contains("\\n") || cell.EndsWith('\\')) throw new FormatException($"text can't be stored as CSV: {cell}");
         return "\"" + cell.Replace("\"", "\\\"") + "\"";
     }
 }

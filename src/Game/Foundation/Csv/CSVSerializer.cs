@@ -24,7 +24,7 @@ public static partial class CSVSerializer
         return records;
     }
 
-    /// <summary>Maps columns by their name, and by its letters and digits in lower case.</summary>
+    /// <summary>Maps columns by name, and also by the name's letters and digits in lower case.</summary>
     static Dictionary<string, int> HeaderMap(string[] header)
     {
         var table = new Dictionary<string, int>();

@@ -1,7 +1,7 @@
 /// <summary>Shrinks an object while it is pressed, even if the game is paused.</summary>
 public class ButtonScaler : Component, IPointerDown, IPointerUp
 {
-    const float Seconds = 0.1f;
+    const float Duration = 0.1f;
 
     public Vector2 startScale = Vector2.One;
     public Vector2 endScale = new(0.9f);
@@ -27,6 +27,6 @@ public class ButtonScaler : Component, IPointerDown, IPointerUp
     void ScaleTo(Vector2 scale, Action? done)
     {
         Tweens.Kill(this);
-        Owner.ScaleTo(scale, Seconds).Ease(Ease.Linear).Unscaled().Id(this).OnDone(() => done?.Invoke());
+        Owner.ScaleTo(scale, Duration).Ease(Ease.Linear).Unscaled().Id(this).OnDone(() => done?.Invoke());
     }
 }

@@ -40,7 +40,7 @@ public partial class CoinFx : SceneSingleton<CoinFx>
 
     /// <summary>Same as above, starting from the centre of an object.</summary>
     public void PlayFx(Action? callBack, int idx, SceneObject PosStart, int coinCount, bool IsDelay, Action? onEnd = null) =>
-        PlayFx(callBack, idx, PosStart.ToWorld(PosStart.Rect?.Local.Centre ?? Vector2.Zero), coinCount, IsDelay, onEnd);
+        PlayFx(callBack, idx, PosStart.ToWorld(PosStart.Rect?.Local.Center ?? Vector2.Zero), coinCount, IsDelay, onEnd);
 
     /// <summary>
     /// Flies a credited reward to its counter, which rises to the new balance as the icons land. <paramref name="onLanded"/> receives
@@ -48,7 +48,7 @@ public partial class CoinFx : SceneSingleton<CoinFx>
     /// </summary>
     public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action<int>? onLanded = null)
     {
-        var (arrive, landed) = (counter.Await(balance), 0);
+        var (arrive, landed) = (counter.CountAsIconsLand(balance), 0);
         // If there are fewer icons than coins, each icon carries an equal share.
         var icons = Math.Max(Math.Min(Owner.Children.Count(static icon => icon.Get<Image>() != null), coinCount), 1);
         PlayFx(() => Arrive((int)((long)coinCount * ++landed / icons)), idx, PosStart, coinCount, true, () => Arrive(coinCount));

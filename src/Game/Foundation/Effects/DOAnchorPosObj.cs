@@ -13,9 +13,9 @@ public class DOAnchorPosObj : Component
     protected override void OnEnable()
     {
         killTween();
-        var moved = rect ?? Owner;
-        moved.MakeRect().AnchoredPosition = start;
-        moved.AnchorTo(end, dur).Ease(animCurve).Delay(delay).Loops(loops == 0 ? 1 : loops).Id(this);
+        var target = rect ?? Owner;
+        target.MakeRect().AnchoredPosition = start;
+        target.AnchorTo(end, dur).Ease(animCurve).Delay(delay).Loops(loops == 0 ? 1 : loops).Id(this);
     }
 
     protected override void OnDisable() => killTween();

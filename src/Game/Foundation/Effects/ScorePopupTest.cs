@@ -12,10 +12,10 @@ public class ScorePopupTest : Component
     protected override void OnEnable()
     {
         (start, originalColor) = (Owner.LocalPosition, scoreText.Tint);
-        Tweening.Value(0, 1, fadeDuration, share =>
+        Tweening.Value(0, 1, fadeDuration, progress =>
         {
-            Owner.LocalPosition = start + new Vector2(0, moveSpeed * share);
-            scoreText.Tint = originalColor.WithAlpha(1 - share);
+            Owner.LocalPosition = start + new Vector2(0, moveSpeed * progress);
+            scoreText.Tint = originalColor.WithAlpha(1 - progress);
         }, this).Ease(Ease.Linear).OnDone(() => Owner.ActiveSelf = false);
     }
 

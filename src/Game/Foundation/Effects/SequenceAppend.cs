@@ -17,7 +17,7 @@ public class SequenceAppend : Component
         foreach (var step in listAction.Skip(first)) sequence.Gap(step.delay).Call(() => Fire(step));
     }
 
-    /// <summary>Runs the next step at once; the chain goes on from there.</summary>
+    /// <summary>Runs the next step at once; the chain continues from there.</summary>
     public void NextStepDelay()
     {
         var next = Array.FindIndex(listAction, static step => !step.isCallBack);

@@ -3,8 +3,8 @@ public class SpriteBar : Component
 {
     const float HideAfter = 3;
 
-    /// <summary>Share of the gap that the second bar closes in a frame.</summary>
-    const float Creep = 0.1f;
+    /// <summary>Fraction of the gap that the second bar closes in a frame.</summary>
+    const float FollowRate = 0.1f;
     const float FramesPerSecond = 60;
 
     public SceneObject fillbar = null!;
@@ -41,7 +41,7 @@ public class SpriteBar : Component
         if (shrinkBar == null) return;
         shrinkTimer -= Time.Delta;
         if (shrinkTimer > 0) return;
-        var followed = 1 - MathF.Pow(1 - Creep, Time.Delta * FramesPerSecond);
-        shrinkBar.LocalScale = shrinkBar.LocalScale with { X = float.Lerp(shrinkBar.LocalScale.X, fillbar.LocalScale.X, followed) };
+        var t = 1 - MathF.Pow(1 - FollowRate, Time.Delta * FramesPerSecond);
+        shrinkBar.LocalScale = shrinkBar.LocalScale with { X = float.Lerp(shrinkBar.LocalScale.X, fillbar.LocalScale.X, t) };
     }
 }

@@ -3,16 +3,16 @@ using System.Collections;
 public partial class UnCoinFx
 {
     const float Interval = 0.05f;
-    const float ShortestMove = 0.1f;
+    const float MinMoveTime = 0.1f;
     const float JumpTime = 1;
 
     readonly List<Spending> spendings = [];
     FlyingIcons? flyingIcons;
 
     /// <summary>One call of the effect.</summary>
-    sealed class Spending(Action? ended, SceneObject end, SceneObject? button, SceneObject? target)
+    sealed class Spending(Action? onEnded, SceneObject end, SceneObject? button, SceneObject? target)
     {
-        public Action? Ended => ended;
+        public Action? Ended => onEnded;
         public SceneObject End => end;
         public SceneObject? Button => button;
         public SceneObject? Target => target;
@@ -28,10 +28,10 @@ public partial class UnCoinFx
         var time = moveTime;
         foreach (var icon in taken)
         {
-            var home = startPos.Nearest(idx) ?? Owner;
-            FlyingIcons.Show(icon, icons.Nearest(idx), home.Position, 1.2f);
+            var source = startPos.ElementAtClamped(idx) ?? Owner;
+            FlyingIcons.Show(icon, icons.ElementAtClamped(idx), source.Position, 1.2f);
             yield return Wait.Realtime(Interval);
-            time = Math.Max(time - Interval, ShortestMove);
+            time = Math.Max(time - Interval, MinMoveTime);
             Jump(icon, spending, time);
         }
     }
@@ -41,8 +41,8 @@ public partial class UnCoinFx
         icon.ScaleTo(0.62f, JumpTime).Ease(Ease.InQuad).Unscaled().Id(this);
         icon.RotateBy(-360, JumpTime).Ease(Ease.InQuad).Unscaled().Id(this);
         var (from, to) = (icon.Position, spending.End.Position);
-        var bow = FlyingIcons.BowBetween(from, to);
-        Tweening.Value(0, 1, JumpTime, share => icon.Position = FlyingIcons.OnCurve(from, to, bow, share), icon)
+        var curvature = FlyingIcons.PickCurvature(from, to);
+        Tweening.Value(0, 1, JumpTime, t => icon.Position = FlyingIcons.OnCurve(from, to, curvature, t), icon)
             .Ease(Ease.InOutSine).Unscaled().Id(this).OnDone(() => Land(icon, spending));
         Pulse(spending.Button, time);
         Pulse(spending.Target, time);
@@ -58,10 +58,10 @@ public partial class UnCoinFx
 
     void Pulse(SceneObject? item, float delay)
     {
-        if (item.Exists()) item.ScaleTo(1.1f, 0.05f).Delay(delay).Unscaled().Id(this).OnDone(() => Rest(item));
+        if (item.Exists()) item.ScaleTo(1.1f, 0.05f).Delay(delay).Unscaled().Id(this).OnDone(() => ResetScale(item));
     }
 
-    static void Rest(SceneObject? item)
+    static void ResetScale(SceneObject? item)
     {
         if (item.Exists()) item.LocalScale = Vector2.One;
     }

@@ -40,8 +40,8 @@ public partial class UnCoinFx : SceneSingleton<UnCoinFx>
         spendings.Clear();
         foreach (var spending in unfinished)
         {
-            Rest(spending.Button);
-            Rest(spending.Target);
+            ResetScale(spending.Button);
+            ResetScale(spending.Target);
             spending.Ended?.Invoke();
         }
     }

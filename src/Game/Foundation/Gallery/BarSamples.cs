@@ -1,7 +1,7 @@
 /// <summary>Bars that fill from any side, a loading bar with moving stripes, and a health bar.</summary>
 static class BarSamples
 {
-    static readonly (string Colour, UIImage.FillDirection Way)[] bars =
+    static readonly (string Colour, UIImage.FillDirection Direction)[] bars =
         [("leaf", UIImage.FillDirection.Right), ("sky", UIImage.FillDirection.Left)];
 
     public static void Build(SceneObject list)
@@ -9,14 +9,14 @@ static class BarSamples
         var panel = list.Section("Bars", 560);
         for (var i = 0; i < bars.Length; i++)
         {
-            var (colour, way) = bars[i];
-            var frame = panel.Ui("Bar " + way, -150, 130 - 90 * i, 600, 66).Picture("art/ui/bar-frame");
-            Fill(frame.UiFill("Fill", 9), "bar-fill-" + colour, way);
+            var (colour, direction) = bars[i];
+            var frame = panel.Ui("Bar " + direction, -150, 130 - 90 * i, 600, 66).Picture("art/ui/bar-frame");
+            Fill(frame.UiFill("Fill", 9), "bar-fill-" + colour, direction);
         }
-        foreach (var (x, way) in new[] { (245f, UIImage.FillDirection.Up), (385f, UIImage.FillDirection.Down) })
+        foreach (var (x, direction) in new[] { (245f, UIImage.FillDirection.Up), (385f, UIImage.FillDirection.Down) })
         {
-            var heart = panel.Ui("Heart " + way, x, 85, 130, 130).Picture("art/ui/icon-heart-empty");
-            Fill(heart.UiFill("Fill"), "icon-heart", way);
+            var heart = panel.Ui("Heart " + direction, x, 85, 130, 130).Picture("art/ui/icon-heart-empty");
+            Fill(heart.UiFill("Fill"), "icon-heart", direction);
         }
 
         var loading = panel.Ui("Loading", 0, -50, 900, 66).Picture("art/ui/bar-frame");
@@ -29,20 +29,20 @@ static class BarSamples
         var life = panel.Ui("Life", -20, -175, 500, 66).Picture("art/ui/bar-frame");
         var (shadow, health) = (Part(life, "Shadow", "lemon"), Part(life, "Health", "strawberry"));
         var bar = life.Add<SpriteBar>(b => (b.fillbar, b.shrinkBar) = (health, shadow));
-        var left = 1f;
+        var remaining = 1f;
         panel.Sample("Hit", 355, -175, () =>
         {
-            left = left < 0.1f ? 1 : left - 0.25f;
-            bar.UpdateBar(left);
+            remaining = remaining < 0.1f ? 1 : remaining - 0.25f;
+            bar.UpdateBar(remaining);
             foe.Shake(0.3f, 14);
         }, "strawberry", 200);
-        bar.UpdateBar(left);
+        bar.UpdateBar(remaining);
     }
 
-    static void Fill(SceneObject part, string picture, UIImage.FillDirection way)
+    static void Fill(SceneObject part, string sprite, UIImage.FillDirection direction)
     {
-        var image = part.Add<UIImage>(i => (i.sprite, i.fillDirection, i.TakesPointers) = (Assets.Sprite("art/ui/" + picture), way, false));
-        Tweening.Value(0, 1, 2.5f, share => image.fillAmount = share, part).ToAndFro();
+        var image = part.Add<UIImage>(i => (i.sprite, i.fillDirection, i.TakesPointers) = (Assets.Sprite("art/ui/" + sprite), direction, false));
+        Tweening.Value(0, 1, 2.5f, progress => image.fillAmount = progress, part).PingPong();
     }
 
     static SceneObject Part(SceneObject frame, string name, string colour)

@@ -1,4 +1,4 @@
-/// <summary>Shows every shared widget and effect at work, for those who build screens.</summary>
+/// <summary>Shows every shared widget and effect in action, as a reference for building screens.</summary>
 public static class GalleryScene
 {
     public const string Name = "gallery";
@@ -15,11 +15,11 @@ public static class GalleryScene
             canvas.UiFill("Ground").Picture("art/hub/backgrounds/tab-events");
             var list = canvas.UiFill("List", new Border(0, 0, 0, TopBar)).Scrolled().Column(36, padding: new Border(40, 60, 40, 40), fit: true);
 
-            var desk = new GalleryDesk(
+            var wallet = new GalleryWallet(
                 Counter(canvas, "Hammers", "icon-hammer", -380, 12),
                 Counter(canvas, "Tickets", "icon-ticket", -80, 3),
                 Counter(canvas, "Stars", "icon-star", 220, 48));
-            RewardSamples.Build(list, desk);
+            RewardSamples.Build(list, wallet);
             PreviewSamples.Build(list, canvas);
             PopupSamples.Build(list, canvas);
             BarSamples.Build(list);
@@ -28,7 +28,7 @@ public static class GalleryScene
             MovementSamples.Build(list);
             FigureSamples.Build(list);
 
-            desk.AddEffects(canvas);
+            wallet.AddEffects(canvas);
             canvas.AddClickFX();
         });
     }
@@ -43,8 +43,8 @@ public static class GalleryScene
     }
 
     /// <summary>Adds a coloured button with a caption.</summary>
-    public static SceneObject Sample(this SceneObject parent, string word, float x, float y, Action tapped, string colour = "lemon", float width = 260) =>
-        parent.Ui(word, x, y, width, 110).Picture("art/ui/button-" + colour).Caption(word, 40).Tappable(tapped);
+    public static SceneObject Sample(this SceneObject parent, string caption, float x, float y, Action tapped, string colour = "lemon", float width = 260) =>
+        parent.Ui(caption, x, y, width, 110).Picture("art/ui/button-" + colour).Caption(caption, 40).Tappable(tapped);
 
     static CountingText Counter(SceneObject canvas, string name, string icon, float x, int value)
     {

@@ -14,8 +14,8 @@ static class MovementSamples
         var stage = panel.Ui("Stage", 0, -40, 900, 170);
         stage.Ui("Grow", -330, 0, 130, 130).Picture("art/ui/icon-crown").Add<DOScaleObj>(s => (s.duration, s.animCurve) = (0.6f, new Curve((0, 0), (0.6f, 1.25f), (1, 1))));
         stage.Ui("Slide", 0, 0, 130, 130).Picture("art/ui/icon-trophy").Add<DOAnchorPosObj>(s => (s.start, s.end, s.dur) = (new Vector2(-180, 0), new Vector2(0, 0), 0.8f));
-        var turned = stage.Ui("Turn", 330, 0, 130, 130).Picture("art/ui/icon-timer");
-        turned.Add<DORotateRectTranformObj>(s => (s.angle, s.duration, s.delay) = (-20, 0.8f, 0.3f));
+        var clock = stage.Ui("Turn", 330, 0, 130, 130).Picture("art/ui/icon-timer");
+        clock.Add<DORotateRectTranformObj>(s => (s.angle, s.duration, s.delay) = (-20, 0.8f, 0.3f));
 
         var lights = Enumerable.Range(0, 5).Select(i => panel.Ui($"Light {i}", -330 + 70 * i, -200, 52, 52).Picture("art/ui/dot-off").Get<Image>()!).ToArray();
         var chain = panel.Add<SequenceAppend>(s => s.listAction = [.. lights.Select(light => new DB_ActionTween { delay = 0.3f, action = () => Light(light) })]);
@@ -23,7 +23,7 @@ static class MovementSamples
         {
             foreach (var light in lights) light.Sprite = Assets.Sprite("art/ui/dot-off");
             chain.AddTweenFrom(0);
-            turned.LocalRotation = 0;
+            clock.LocalRotation = 0;
             stage.ActiveSelf = false;
             stage.ActiveSelf = true;
         }, "mint");

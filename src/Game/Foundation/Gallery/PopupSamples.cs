@@ -4,29 +4,29 @@ static class PopupSamples
     public static void Build(SceneObject list, SceneObject canvas)
     {
         var panel = list.Section("Popups", 300);
-        PopupEntrance? popup = null;
+        PopupRoot? popup = null;
         panel.Sample("Window", -190, -35, () => (popup ??= Prize(canvas)).Open(), "grape", 320);
-        panel.Sample("Message", 190, -35, static () => Toast.Say("no_ad"), "mint", 320);
+        panel.Sample("Message", 190, -35, static () => Toast.Show("no_ad"), "mint", 320);
     }
 
-    static PopupEntrance Prize(SceneObject canvas)
+    static PopupRoot Prize(SceneObject canvas)
     {
         var popup = canvas.UiFill("Prize");
-        var window = popup.Window("shop_thanks", 860, 980, () => popup.Get<PopupEntrance>()!.Leave());
+        var window = popup.Window("shop_thanks", 860, 980, () => popup.Get<PopupRoot>()!.Close());
         window.Ui("Rays", 0, 90, 640, 640).Picture("art/ui/fx-rays").Add<lighting>();
         window.Ui("Crown", 0, 90, 360, 360).Picture("art/ui/icon-crown");
         Golden(window.Ui("Golden", 0, -290, 700, 200)).Initialize("Jackpot!");
-        return popup.Get<PopupEntrance>()!;
+        return popup.Get<PopupRoot>()!;
     }
 
     /// <summary>Adds text whose upper half is brighter.</summary>
-    static GoldenText Golden(SceneObject place)
+    static GoldenText Golden(SceneObject parent)
     {
-        var size = place.Rect!.Size;
-        var letters = place.UiFill("Letters").Text("", 150, Color.Hex("#FFB52E"), outline: 22);
-        var upperHalf = place.Ui("Upper half", 0, size.Y / 4, size.X, size.Y / 2);
+        var size = parent.Rect!.Size;
+        var letters = parent.UiFill("Letters").Text("", 150, Color.Hex("#FFB52E"), outline: 22);
+        var upperHalf = parent.Ui("Upper half", 0, size.Y / 4, size.X, size.Y / 2);
         upperHalf.Add<Mask>();
         var shine = upperHalf.Ui("Shine", 0, -size.Y / 4, size.X, size.Y).Text("", 150, Color.Hex("#FFE58A"));
-        return place.Add<GoldenText>(t => (t.txtVisual, t.txtMask, t.isIgnoreChangeFont) = (letters.Get<Label>()!, shine.Get<Label>()!, true));
+        return parent.Add<GoldenText>(t => (t.txtVisual, t.txtMask, t.isIgnoreChangeFont) = (letters.Get<Label>()!, shine.Get<Label>()!, true));
     }
 }

@@ -3,34 +3,34 @@ static class RewardSamples
 {
     const int Price = 5;
 
-    public static void Build(SceneObject list, GalleryDesk desk)
+    public static void Build(SceneObject list, GalleryWallet wallet)
     {
         var panel = list.Section("Rewards", 640);
         var gift = panel.Ui("Gift", -240, 60, 380, 380);
         gift.UiFill("Rays", -40).Picture("art/ui/fx-rays").Add<lighting>();
         gift.UiFill("Box", 40).Figure("art/ui/gift", "Idle_5");
-        panel.Sample("Tickets", -355, -215, () => desk.Earn(1, 7, gift), "tangerine", 220);
-        panel.Sample("Stars", -120, -215, () => desk.Earn(2, 20, gift), "lemon", 220);
+        panel.Sample("Tickets", -355, -215, () => wallet.Earn(1, 7, gift), "tangerine", 220);
+        panel.Sample("Stars", -120, -215, () => wallet.Earn(2, 20, gift), "lemon", 220);
 
         var plot = panel.Ui("Plot", 250, 60, 300, 300).Picture("art/ui/slot-normal");
         var house = plot.UiFill("House", 24).Picture("art/hub/cards/chapter-1-task-3").Get<Image>()!;
         house.Grey = 1;
         house.Tint = Color.White.WithAlpha(0.45f);
         SceneObject build = null!;
-        build = panel.Sample($"Build  {Price}", 250, -215, () => Build(desk, build, plot, house), "leaf", 320);
+        build = panel.Sample($"Build  {Price}", 250, -215, () => Build(wallet, build, plot, house), "leaf", 320);
     }
 
-    static void Build(GalleryDesk desk, SceneObject button, SceneObject plot, Image house)
+    static void Build(GalleryWallet wallet, SceneObject button, SceneObject plot, Image house)
     {
         var tap = button.Get<Button>()!;
-        if (!desk.Spend(0, Price, button, plot, () =>
+        if (!wallet.Spend(0, Price, button, plot, () =>
         {
             (house.Grey, house.Tint) = (0, Color.White);
             house.Owner.PunchScale(0.15f, 0.5f, 4);
             tap.SetInteractable(true);
         }))
         {
-            desk.Earn(0, Price, plot);
+            wallet.Earn(0, Price, plot);
             return;
         }
         tap.SetInteractable(false);

@@ -7,13 +7,13 @@ static class RowSamples
     {
         var panel = list.Section("Rows", 700);
         var window = panel.Ui("Carousel", 0, 90, 900, 320);
-        var stage = window.Scrolled(across: true).Row(0, padding: new Border(285, 0, 285, 0), fit: true);
+        var stage = window.Scrolled(horizontal: true).Row(0, padding: new Border(285, 0, 285, 0), fit: true);
         for (var chapter = 1; chapter <= 3; chapter++)
             stage.Ui($"Chapter {chapter}", width: 330, height: 248).Picture($"art/hub/thumbs/chapter-{chapter}");
         stage.Add<ButtonSwipeEffect>(b => (b.scrollbar, b.neighborReductionPercentage) = (window.Get<ScrollView>()!, 0.7f));
 
         var band = panel.Ui("Endless", 0, -190, 900, 180);
-        var row = band.Scrolled(across: true, cornerRadius: 40).Row(30, padding: new Border(15, 0, 15, 0), fit: true);
+        var row = band.Scrolled(horizontal: true, cornerRadius: 40).Row(30, padding: new Border(15, 0, 15, 0), fit: true);
         SceneObject[] faces = [.. avatars.Select(name => row.Ui(name, width: 150, height: 150).Picture("art/hub/avatars/avatar-" + name))];
         band.Add<InfiniteScroll>(i => (i.scrollRect, i.itemList) = (band.Get<ScrollView>()!, faces));
     }

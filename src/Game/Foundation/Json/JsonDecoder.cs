@@ -7,7 +7,7 @@ namespace MyJson;
 public sealed class JsonDecoder
 {
     // The text may come from outside, and nesting that is too deep would crash the process with a stack overflow.
-    const int DeepestNesting = 200;
+    const int MaxDepth = 200;
 
     Lexer lexer = new("");
     int depth;
@@ -44,7 +44,7 @@ public sealed class JsonDecoder
 
     object? Nested(Func<object?> parse)
     {
-        if (depth == DeepestNesting) return Fail("Nested too deeply");
+        if (depth == MaxDepth) return Fail("Nested too deeply");
         depth++;
         var value = parse();
         depth--;

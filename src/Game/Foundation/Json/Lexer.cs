@@ -50,12 +50,12 @@ public sealed class Lexer(string text)
             case '-' or (>= '0' and <= '9'): return Token.Number;
         }
         index--;
-        if (Takes("false")) return Token.False;
-        if (Takes("true")) return Token.True;
-        return Takes("null") ? Token.Null : Token.None;
+        if (TryConsume("false")) return Token.False;
+        if (TryConsume("true")) return Token.True;
+        return TryConsume("null") ? Token.Null : Token.None;
     }
 
-    /// <summary>Returns the string with its escapes resolved, or null if it isn't closed or has an invalid escape.</summary>
+    /// <summary>Resolves escapes and drops unknown ones. Returns null if the string isn't closed or has an invalid "\u".</summary>
     public string? ParseString()
     {
         SkipWhiteSpaces();
@@ -86,7 +86,7 @@ public sealed class Lexer(string text)
     public float ParseFloatNumber() =>
         float.TryParse(GetNumberString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : 0;
 
-    bool Takes(string word)
+    bool TryConsume(string word)
     {
         if (string.CompareOrdinal(text, index, word, 0, word.Length) != 0) return false;
         index += word.Length;

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Flag pictures by country code. Nothing in the game uses this.</summary>
+/// <summary>Flag images by country code. Nothing in the game uses this.</summary>
 public sealed class FlagManager
 {
     static readonly Lock obSynch = new();
@@ -20,7 +20,7 @@ public sealed class FlagManager
     /// <summary>Returns the flag of the country, otherwise that of the default country, otherwise null.</summary>
     public Sprite? getFlagSprite(string countryCode, string defaultcode) => Flag(countryCode) ?? Flag(defaultcode);
 
-    // A texture and a sprite are the same kind of picture here.
+    // Textures and sprites are the same here.
     public Sprite? getFlagTexture(string countryCode, string defaultcode) => getFlagSprite(countryCode, defaultcode);
 
     static Sprite? Flag(string code) => Assets.Has($"Flags/{code}.svg") ? Assets.Sprite($"Flags/{code}") : null;

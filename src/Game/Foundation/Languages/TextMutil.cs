@@ -6,7 +6,7 @@ public sealed class TextMutil : Component
     // Internal rather than private, so that a copy of the label has them too.
     internal object?[]? values;
     internal Vector2 shift;
-    string shownIn = "";
+    string shownLanguage = "";
 
     public string key = "";
     public TypeText typeText;
@@ -35,7 +35,7 @@ public sealed class TextMutil : Component
 
     protected override void OnCreate()
     {
-        if (setOnAwake) ShowInPlace();
+        if (setOnAwake) ShowText();
     }
 
     protected override void OnStart()
@@ -43,7 +43,7 @@ public sealed class TextMutil : Component
         GetFontSize();
         if (MutilLanguage.Instance().isChangeFont) changeFont();
         // The language may have changed since the text was set.
-        if (setOnStart || shownIn != MutilLanguage.Instance().languageCode4mutil) ShowInPlace();
+        if (setOnStart || shownLanguage != MutilLanguage.Instance().languageCode4mutil) ShowText();
         MutilLanguage.Instance().listTxt.Add(this);
     }
 
@@ -62,12 +62,12 @@ public sealed class TextMutil : Component
     public bool setText()
     {
         if (key.Length == 0) return false;
-        shownIn = MutilLanguage.Instance().languageCode4mutil;
+        shownLanguage = MutilLanguage.Instance().languageCode4mutil;
         try
         {
             if (MutilLanguage.Instance().isChangeFont) changeFont();
             if (typeText != TypeText.Text_UI) return true;
-            if (!MutilLanguage.Instance().Has(key)) Log.Warn($"there is no text \"{key}\"");
+            if (!MutilLanguage.Instance().Has(key)) Log.Warn($"text not found: {key}");
             Text.Text = values == null
                 ? MutilLanguage.getStringWithKey(key, stateCap, stateFormat, objectFormat, "")
                 : MutilLanguage.getStringWithKey2(key, stateCap, stateFormat, values);
@@ -117,7 +117,7 @@ public sealed class TextMutil : Component
     /// <summary>Updates the label after a language change.</summary>
     internal void Refresh()
     {
-        if (MutilLanguage.Instance().isChangeFont) MoveIntoPlace();
+        if (MutilLanguage.Instance().isChangeFont) ApplyFontOffset();
         else
         {
             Shift(Vector2.Zero);
@@ -127,13 +127,13 @@ public sealed class TextMutil : Component
         setText();
     }
 
-    void ShowInPlace()
+    void ShowText()
     {
-        MoveIntoPlace();
+        ApplyFontOffset();
         setText();
     }
 
-    internal void MoveIntoPlace() => setNewPosition(UIExtention.OffsetNewFont.X, UIExtention.OffsetNewFont.Y);
+    internal void ApplyFontOffset() => setNewPosition(UIExtention.OffsetNewFont.X, UIExtention.OffsetNewFont.Y);
 
     // Relative to the current position, because the label may have moved since it was laid out.
     void Shift(Vector2 next)

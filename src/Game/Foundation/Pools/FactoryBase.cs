@@ -7,7 +7,7 @@ public abstract class FactoryBase<TEnum, TInterface> where TEnum : notnull where
 
     public TInterface? GetObj(TEnum type) => dic.GetValueOrDefault(type);
 
-    /// <summary>Makes one object of every class that implements the interface and registers it under the key that it reports.</summary>
+    /// <summary>Creates one object of each class that implements the interface, and registers it under the key that it reports.</summary>
     protected void RegisterAll(Func<TInterface, TEnum> keyOf)
     {
         foreach (var type in MasterHelper.GetAllTypesThatImplement<TInterface>())

@@ -16,9 +16,9 @@ public static class FactoryObject
     public static T? Spawn<T>(string poolName, string templateName, Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component
     {
         if (PoolOf(poolName).Take(templateName, parent) is not { } copy) return null;
-        if (position is { } place)
+        if (position is { } point)
         {
-            copy.Position = place;
+            copy.Position = point;
             copy.Rotation = rotation;
         }
         copy.ActiveSelf = true;

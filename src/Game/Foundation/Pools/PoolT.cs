@@ -10,7 +10,7 @@ public class PoolT<T> : Component where T : Component
     /// <summary>Minimum number of idle copies after a reset.</summary>
     public int limit;
 
-    /// <summary>How many idle copies a reset to the defaults leaves.</summary>
+    /// <summary>Number of idle copies that remain after a reset to the defaults.</summary>
     public int numOfInit;
 
     /// <summary>Activates and returns the copy that was idle longest, or creates a new one.</summary>
@@ -51,7 +51,7 @@ public class PoolT<T> : Component where T : Component
         listPool.RemoveRange(0, surplus);
     }
 
-    /// <summary>Forgets the idle copies without destroying them.</summary>
+    /// <summary>Drops the idle copies without destroying them.</summary>
     public void Setup() => listPool.Clear();
 
     T Copy(SceneObject parent) => template.Owner.Clone(parent, withListeners: true).Get<T>()!;

@@ -18,11 +18,11 @@ public class WeightedRandomList<T>
     public T? GetRandom() => At(Dice.Shared.Next(Steps + 1) / (float)Steps);
 
     /// <summary>Returns the item at a fraction (0 to 1) of the total weight.</summary>
-    internal T? At(float share)
+    internal T? At(float fraction)
     {
         var total = 0f;
         foreach (var pair in list) total += pair.weight;
-        var target = total * share;
+        var target = total * fraction;
         var sum = 0f;
         foreach (var pair in list)
         {

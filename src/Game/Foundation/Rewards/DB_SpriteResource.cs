@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-/// <summary>A row of the sprite table: the name and the pictures of one resource key.</summary>
+/// <summary>A row of the sprite table: the name and the images of one resource key.</summary>
 public struct DB_SpriteResource
 {
     [JsonInclude] string name = "";

@@ -38,8 +38,8 @@ public class DB_SpriteResourceSO
     public string? GetNameResource(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? row.Name : null;
     public Sprite? GetIcon(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? GetIcon(row.idIcon) : null;
     public Sprite? GetBg(DataTypeResource type) => dicSpriteResource.TryGetValue(type.ToKey(), out var row) ? GetBg(row.idBg) : null;
-    public Sprite? GetIcon(short id) => icon.Nearest(id);
-    public Sprite? GetBg(short id) => bg.Nearest(id);
+    public Sprite? GetIcon(short id) => icon.ElementAtClamped(id);
+    public Sprite? GetBg(short id) => bg.ElementAtClamped(id);
 
     public void GetSprite(DataTypeResource type, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(type), GetBg(type));
     public void GetSprite(short idIcon, short idBg, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(idIcon), GetBg(idBg));

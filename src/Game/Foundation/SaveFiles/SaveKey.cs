@@ -15,20 +15,20 @@ public sealed record SaveKey(string Password, string Salt)
 
     static SaveKey() => Statics.OnReset(static () => current = null);
 
-    public static SaveKey Current => current ??= Keep(Read(FileName) ?? Read(Copy) ?? New());
+    public static SaveKey Current => current ??= Store(Read(FileName) ?? Read(Copy) ?? New());
 
     static SaveKey? Read(string file)
     {
         if (DataFolder.ReadText(file) is not { } text) return null;
         if (Json.TryRead(text, file, out SaveKey? key) && key is { Password.Length: > 0, Salt.Length: > 0 }) return key;
-        DataFolder.KeepAside(file);
+        DataFolder.SetAside(file);
         return null;
     }
 
     static SaveKey New() => new(RandomNumberGenerator.GetString(Letters, 19), RandomNumberGenerator.GetString(Letters, 13));
 
     /// <summary>Stores the key in two files, because without it all save files would be lost.</summary>
-    static SaveKey Keep(SaveKey key)
+    static SaveKey Store(SaveKey key)
     {
         foreach (var file in (string[])[FileName, Copy])
             if (Read(file) != key) DataFolder.WriteText(file, Json.Write(key));

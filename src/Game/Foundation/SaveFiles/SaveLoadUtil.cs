@@ -41,10 +41,10 @@ public static partial class SaveLoadUtil
     }
 
     public static T? DeserializeObjectFromFile<T>(string fileName, string password, bool isCacheStream) =>
-        Understand<T>(LoadDataFS(fileName, isCacheStream), fileName, password);
+        DeserializeBytes<T>(LoadDataFS(fileName, isCacheStream), fileName, password);
 
     public static async Task<T?> DeserializeObjectFromFileAsync<T>(string fileName, string password, bool isCacheStream) =>
-        Understand<T>(await LoadDataFSAsync(fileName, isCacheStream), fileName, password);
+        DeserializeBytes<T>(await LoadDataFSAsync(fileName, isCacheStream), fileName, password);
 
     static string PASSWORD => SaveKey.Current.Password;
     static string SALT => SaveKey.Current.Salt;
@@ -56,7 +56,7 @@ public static partial class SaveLoadUtil
         _ => null,
     };
 
-    static T? Understand<T>(byte[]? bytes, string fileName, string password)
+    static T? DeserializeBytes<T>(byte[]? bytes, string fileName, string password)
     {
         if (bytes == null)
         {

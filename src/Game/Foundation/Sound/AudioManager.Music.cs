@@ -1,6 +1,6 @@
 public partial class AudioManager
 {
-    const int FirstSources = 2;
+    const int InitialSourceCount = 2;
 
     readonly List<AudioSource> activeAudioSources = [];
     readonly List<AudioSource> inActiveAudioSources = [];
@@ -56,7 +56,7 @@ public partial class AudioManager
 
     void FillMusicPool()
     {
-        for (var i = 0; i < FirstSources; i++) inActiveAudioSources.Add(new SceneObject(nameof(musicPlayer), Owner).Add<AudioSource>());
+        for (var i = 0; i < InitialSourceCount; i++) inActiveAudioSources.Add(new SceneObject(nameof(musicPlayer), Owner).Add<AudioSource>());
     }
 
     /// <summary>Frees the sources of pieces that have ended, so that these can be played again.</summary>

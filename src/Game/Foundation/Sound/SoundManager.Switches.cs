@@ -3,12 +3,12 @@ using duzero.sdk;
 /// <summary>The player's three switches: music, sound and vibration.</summary>
 public partial class SoundManager
 {
-    public bool onMusic { get => IsSwitchedOn("Music"); set => Store("Music", value); }
-    public bool onSound { get => IsSwitchedOn("Sound"); set => Store("Sound", value); }
+    public bool onMusic { get => IsEnabled("Music"); set => Store("Music", value); }
+    public bool onSound { get => IsEnabled("Sound"); set => Store("Sound", value); }
 
     public bool onVibrate
     {
-        get => IsSwitchedOn("Vibrate");
+        get => IsEnabled("Vibrate");
         set
         {
             Store("Vibrate", value);
@@ -43,7 +43,7 @@ public partial class SoundManager
         onSound = on;
     }
 
-    static bool IsSwitchedOn(string key)
+    static bool IsEnabled(string key)
     {
         if (!Prefs.Has(key)) Prefs.SetInt(key, 1);
         return Prefs.GetInt(key, 1) != 0;

@@ -9,5 +9,5 @@ public static class SoundNames
     public static IEnumerable<string> Effects => All.Except(Music);
 
     public static IEnumerable<string> All =>
-        Assets.InFolder(Folder).Where(static path => path.EndsWith(".ogg", StringComparison.Ordinal)).Select(Path.GetFileNameWithoutExtension)!;
+        Assets.FilesIn(Folder).Where(static path => path.EndsWith(".ogg", StringComparison.Ordinal)).Select(Path.GetFileNameWithoutExtension)!;
 }

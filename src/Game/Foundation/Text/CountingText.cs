@@ -3,7 +3,7 @@
 /// </summary>
 public class CountingText : Component
 {
-    const float Seconds = 0.4f;
+    const float Duration = 0.4f;
 
     /// <summary>The actual balance, and the part of it whose icons haven't landed.</summary>
     int balance, flying;
@@ -23,19 +23,19 @@ public class CountingText : Component
         if (balance - flying == goal) return;
         Tweens.Kill(this);
         goal = balance - flying;
-        Tweening.Count(shown, goal, Seconds, Write, Owner).Ease(Ease.OutQuad).Unscaled().Id(this);
+        Tweening.Count(shown, goal, Duration, Write, Owner).Ease(Ease.OutQuad).Unscaled().Id(this);
     }
 
     /// <summary>Sets a balance whose increase arrives with icons. Pass the fraction that has landed to the returned callback.</summary>
-    public Action<float> Await(int value)
+    public Action<float> CountAsIconsLand(int value)
     {
-        var (rise, landed) = (value - balance, 0);
-        flying += rise;
+        var (increase, landed) = (value - balance, 0);
+        flying += increase;
         balance = value;
-        return share =>
+        return fraction =>
         {
             var before = landed;
-            landed = (int)((double)rise * share);
+            landed = (int)((double)increase * fraction);
             flying -= landed - before;
             CountTo(balance);
         };

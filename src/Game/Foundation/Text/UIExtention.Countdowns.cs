@@ -4,7 +4,7 @@ using time;
 /// <summary>Countdowns. Call them repeatedly while the label is visible; each reports its end once every time the label is shown.</summary>
 public static partial class UIExtention
 {
-    /// <summary>Shows the time left as "01H 30M", or from one day as "01D 02H". Times are in milliseconds, the start in Unix time.</summary>
+    /// <summary>Shows the time left as "01H 30M", or as "01D 02H" from one day on. Times are in milliseconds, the start in Unix time.</summary>
     public static void CountTime(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
@@ -44,9 +44,9 @@ public static partial class UIExtention
     static void ReportOnce(Label text, long end, Action? onTimeUp)
     {
         if (onTimeUp == null) return;
-        var memory = text.Get<ReportedEnd>() ?? text.Owner.Add<ReportedEnd>();
-        if (memory.End == end) return;
-        memory.End = end;
+        var reported = text.Get<ReportedEnd>() ?? text.Owner.Add<ReportedEnd>();
+        if (reported.End == end) return;
+        reported.End = end;
         onTimeUp();
     }
 }

@@ -4,7 +4,7 @@ public static partial class UIExtention
 {
     const string Ellipsis = "...";
 
-    public static float GetTextWidth(this Label text, string content) => TextBlock.Set(content, text.Style).Size.X / text.PixelsPerUnit;
+    public static float GetTextWidth(this Label text, string content) => TextBlock.Of(content, text.Style).Size.X / text.PixelsPerUnit;
 
     /// <summary>Shows a text in one line, cut with "..." when it is too long.</summary>
     public static void AdjustContentTextInLine(this Label text, float maxWidth, string content, bool useTextMutil = false)

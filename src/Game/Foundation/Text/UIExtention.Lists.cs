@@ -12,7 +12,7 @@ public static partial class UIExtention
     }
 
     /// <summary>Returns the element at an index clamped to the list, or null if the list is empty.</summary>
-    public static T? Nearest<T>(this IReadOnlyList<T> list, int index) where T : class =>
+    public static T? ElementAtClamped<T>(this IReadOnlyList<T> list, int index) where T : class =>
         list.Count == 0 ? null : list[Math.Clamp(index, 0, list.Count - 1)];
 
     public static int IndexOf<T>(this IEnumerable<T> collection, Func<T, bool> predicate)

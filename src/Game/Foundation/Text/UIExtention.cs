@@ -9,8 +9,8 @@ public static partial class UIExtention
 
     public static void SetValue(this Label text, string value) => text.Text = value;
     public static void SetValue(this Label text, int value) => text.Text = value.ToString(CultureInfo.InvariantCulture);
-    public static void SetValue(this Label text, object value) => text.Text = Shown(value);
-    public static void SetValue(this Label text, object value, float sizeRate) => text.SetValue(Shown(value), sizeRate);
+    public static void SetValue(this Label text, object value) => text.Text = TextOf(value);
+    public static void SetValue(this Label text, object value, float sizeRate) => text.SetValue(TextOf(value), sizeRate);
 
     public static void SetValue(this Label text, string value, float sizeRate)
     {
@@ -23,7 +23,7 @@ public static partial class UIExtention
     {
         binding.key = "";
         binding.Resize(sizeRate);
-        binding.MoveIntoPlace();
+        binding.ApplyFontOffset();
     });
 
     /// <summary>Shows the text with this key and updates it when the language changes. An empty key changes nothing.</summary>
@@ -42,7 +42,7 @@ public static partial class UIExtention
         Bind(text, binding =>
         {
             if (sizeRate != null) binding.Resize(sizeRate.Value);
-            binding.MoveIntoPlace();
+            binding.ApplyFontOffset();
             binding.setText(key, casing, format, values);
         });
     }
@@ -62,5 +62,5 @@ public static partial class UIExtention
         }
     }
 
-    static string Shown(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+    static string TextOf(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
 }

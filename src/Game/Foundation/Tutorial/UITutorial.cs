@@ -1,11 +1,11 @@
-/// <summary>Teaches a button: dims everything else and points a hand at it until it is tapped. Remembers completed lessons.</summary>
+/// <summary>Teaches a button: dims everything else and points a hand at it until it is tapped. Remembers completed hints.</summary>
 public partial class UITutorial : Singleton<UITutorial>
 {
     /// <summary>
     /// Steps of the hub's tutorial: nothing done yet, a game played, guided to the chapter, something built.
     /// If the player closes the game before following a hint, it is shown again.
     /// </summary>
-    public const int Nothing = 0, Play = 1, Chapter = 2, Building = 3;
+    public const int NotStarted = 0, Play = 1, Chapter = 2, Building = 3;
 
     const string CompletedKey = "completed_tutorial_";
     const float DimAlpha = 0.6f;
@@ -21,9 +21,9 @@ public partial class UITutorial : Singleton<UITutorial>
     public RigRenderer skeletonGraphic = null!;
 
     Button? guided, copy;
-    Group? hiding;
-    bool addedHiding;
-    string lesson = "";
+    Group? guidedGroup;
+    bool addedGroup;
+    string hintKey = "";
 
     /// <summary>Whether the hand is guiding the player to a button.</summary>
     public bool IsGuiding => guided != null;
@@ -38,12 +38,12 @@ public partial class UITutorial : Singleton<UITutorial>
     /// <summary>
     /// Points at a button after a delay in seconds. Returns the copy that the player taps. The tap ends the guide, marks a non-empty key
     /// as completed, clicks the button, and then runs what the caller added to the copy.
-    /// A lesson with a key is repeated until it is completed, so the player may ignore it and tap anything else.
+    /// A hint with a key is repeated until it is completed, so the player may ignore it and tap anything else.
     /// </summary>
     public Button GuideButtonClick(Button buttonToClick, float delay, Color color, string key)
     {
         EndGuide();
-        (guided, lesson) = (buttonToClick, key);
+        (guided, hintKey) = (buttonToClick, key);
         copy = buttonToClick.Owner.Clone(guideButtonClick).Get<Button>()!;
         copy.Clicked = () =>
         {
@@ -61,24 +61,24 @@ public partial class UITutorial : Singleton<UITutorial>
     // End the guide when its button disappears. Otherwise the screen would stay dimmed, or the copy visible while its window shrinks.
     protected override void OnFrame()
     {
-        if (guided is { IsLive: false } || guided?.Owner.GetAbove<PopupEntrance>() is { IsLeaving: true }) EndGuide();
-        WatchChoice();
-        if (lesson == "") return;
+        if (guided is { IsLive: false } || guided?.Owner.GetAbove<PopupRoot>() is { IsClosing: true }) EndGuide();
+        UpdateHand();
+        if (hintKey == "") return;
         for (var i = 0; i < Input.Touches.Count && guided != null; i++)
             if (Input.Touches[i].Phase == TouchPhase.Began)
-                PassBy(Canvas.FromScreen(Input.Touches[i].Screen));
+                HandleTouch(Canvas.FromScreen(Input.Touches[i].Screen));
     }
 
     /// <summary>Called each frame; implemented by a game in which the hand also guides the player's next choice.</summary>
-    partial void WatchChoice();
+    partial void UpdateHand();
 
-    void PassBy(Vector2 place)
+    void HandleTouch(Vector2 position)
     {
-        if (guided!.Owner.Rect!.Contains(place))
+        if (guided!.Owner.Rect!.Contains(position))
         {
             if (guideButtonClick.ActiveSelf) return;
             // A player who taps the button before the hand appears already knows it.
-            CompleteTutorial(lesson);
+            CompleteTutorial(hintKey);
         }
         EndGuide();
     }
@@ -86,10 +86,10 @@ public partial class UITutorial : Singleton<UITutorial>
     void Appear()
     {
         if (!guided.Exists() || !copy.Exists()) return;
-        hiding = guided.Owner.Get<Group>();
-        addedHiding = hiding == null;
-        hiding ??= guided.Owner.Add<Group>();
-        hiding.Alpha = 0;
+        guidedGroup = guided.Owner.Get<Group>();
+        addedGroup = guidedGroup == null;
+        guidedGroup ??= guided.Owner.Add<Group>();
+        guidedGroup.Alpha = 0;
 
         var rect = copy.Owner.Rect!;
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
@@ -100,11 +100,11 @@ public partial class UITutorial : Singleton<UITutorial>
         var area = guided.Owner.Rect.Local;
         var side = guided.Owner.Position.Y < HandHeight - Canvas.Size.Y / 2 ? -1 : 1;
         handRectTransform.LocalScale = new Vector2(1, side);
-        handRectTransform.Position = guided.Owner.ToWorld(area.Centre - new Vector2(0, side * area.Height / 4));
+        handRectTransform.Position = guided.Owner.ToWorld(area.Center - new Vector2(0, side * area.Height / 4));
         guideButtonClick.ActiveSelf = true;
         handRectTransform.ActiveSelf = true;
         skeletonGraphic.Play("Click2", true);
-        Tweening.Value(0, lesson == "" ? DimAlpha : OpenDimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha), fillImage).Unscaled();
+        Tweening.Value(0, hintKey == "" ? DimAlpha : OpenDimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha), fillImage).Unscaled();
     }
 
     void EndGuide()
@@ -113,12 +113,12 @@ public partial class UITutorial : Singleton<UITutorial>
         StopRoutines();
         Tweens.Kill(fillImage);
         foreach (var part in (SceneObject[])[fillImage.Owner, guideButtonClick, handRectTransform]) part.ActiveSelf = false;
-        if (hiding.Exists())
+        if (guidedGroup.Exists())
         {
-            hiding.Alpha = 1;
-            if (addedHiding) hiding.DestroyComponent();
+            guidedGroup.Alpha = 1;
+            if (addedGroup) guidedGroup.DestroyComponent();
         }
         copy.OrNull()?.Owner.Destroy();
-        (guided, copy, hiding) = (null, null, null);
+        (guided, copy, guidedGroup) = (null, null, null);
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>Fits the object's length to its single row or column of children, such as a scrolling list. Nothing in the game uses this.</summary>
 public class AutoAdjustGridLayout : Component
 {
-    const float SideRoom = 30;
+    const float SidePadding = 30;
 
     Stack? gridLayout;
 
@@ -13,13 +13,13 @@ public class AutoAdjustGridLayout : Component
 
     protected override void OnEnable() => AdjustGridLayoutSize();
 
-    /// <summary>Run it again when the number of children has changed.</summary>
+    /// <summary>Call this again when the number of children has changed.</summary>
     public void AdjustGridLayoutSize()
     {
         if (gridLayout == null || Owner.Rect is not { } rect) return;
         var count = Owner.Children.Count;
         var length = gridLayout.Gap * (count - 1) + gridLayout.Cell * count;
-        var isColumn = gridLayout is { Way: StackWay.Down } or { Way: StackWay.Grid, Columns: 1 };
-        rect.SizeDelta = isColumn ? rect.SizeDelta with { Y = length.Y } : rect.SizeDelta with { X = length.X + SideRoom };
+        var isColumn = gridLayout is { Layout: StackLayout.Down } or { Layout: StackLayout.Grid, Columns: 1 };
+        rect.SizeDelta = isColumn ? rect.SizeDelta with { Y = length.Y } : rect.SizeDelta with { X = length.X + SidePadding };
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>Turns the content of a horizontal scroll view into a carousel: the nearest item snaps to the centre, the others are smaller.</summary>
 public class ButtonSwipeEffect : Component
 {
-    const float NearEnough = 0.01f;
+    const float SnapTolerance = 0.01f;
 
     public int transitionSpeed = 5;
 
@@ -16,7 +16,7 @@ public class ButtonSwipeEffect : Component
     public ScrollView scrollbar = null!;
 
     float scrollbarValue, speed;
-    int chosen;
+    int selected;
 
     float subivisionDistance => 1f / Math.Max(Owner.Children.Count - 1, 1);
 
@@ -31,15 +31,15 @@ public class ButtonSwipeEffect : Component
         var value = scrollbar.Share.X;
         speed = MathF.Abs(value - scrollbarValue) / Time.UnscaledDelta;
         if (Input.IsHeld || scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero)
-            chosen = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
-        else if (MathF.Abs(value - chosen * subivisionDistance) > NearEnough * subivisionDistance)
-            scrollbar.Share = new Vector2(float.Lerp(value, chosen * subivisionDistance, Part(transitionSpeed)), scrollbar.Share.Y);
+            selected = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
+        else if (MathF.Abs(value - selected * subivisionDistance) > SnapTolerance * subivisionDistance)
+            scrollbar.Share = new Vector2(float.Lerp(value, selected * subivisionDistance, Part(transitionSpeed)), scrollbar.Share.Y);
         scrollbarValue = scrollbar.Share.X;
         for (var i = 0; i < Owner.Children.Count; i++)
             Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)), Part(2 * transitionSpeed));
     }
 
-    float ScaleOf(int item) => item == chosen ? 1 : neighborReductionPercentage;
+    float ScaleOf(int item) => item == selected ? 1 : neighborReductionPercentage;
 
     static float Part(float speed) => Math.Clamp(Time.UnscaledDelta * speed, 0, 1);
 }

@@ -8,15 +8,15 @@ public class GroupResUI : GroupResUI2
 
     protected override void Place(int count)
     {
-        var place = (anchorPreview ?? Owner).Position + offsetPreview;
-        holder.Position = place;
+        var position = (anchorPreview ?? Owner).Position + offsetPreview;
+        holder.Position = position;
         holder.LocalScale = Vector2.One;
         var row = listResUI.holdRes ?? listResUI.Owner;
-        var half = WidthOf(row.Get<Stack>(), count) / 2;
+        var halfWidth = WidthOf(row.Get<Stack>(), count) / 2;
         var (left, right) = View();
-        var x = place.X + half > right ? right - half : place.X - half < left ? left + half : place.X;
+        var x = position.X + halfWidth > right ? right - halfWidth : position.X - halfWidth < left ? left + halfWidth : position.X;
         row.Position = row.Position with { X = x };
-        arrow.Position = place + offsetArrow;
+        arrow.Position = position + offsetArrow;
     }
 
     static float WidthOf(Stack? grid, int count) =>

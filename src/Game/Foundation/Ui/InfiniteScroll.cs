@@ -1,4 +1,4 @@
-/// <summary>An endless row: copies of its items precede and follow it, and the content jumps by one round when it reaches them.</summary>
+/// <summary>An endless row: its items are repeated at both ends, and the content jumps by one full row when it reaches the copies.</summary>
 public class InfiniteScroll : Component
 {
     public ScrollView scrollRect = null!;
@@ -6,7 +6,7 @@ public class InfiniteScroll : Component
     /// <summary>The items of the content, which is laid out as a row from its left end.</summary>
     public SceneObject[] itemList = [];
 
-    float round;
+    float loopLength;
 
     protected override void OnStart()
     {
@@ -16,15 +16,15 @@ public class InfiniteScroll : Component
         for (var i = 0; i < copies; i++) itemList[i % itemList.Length].Clone(content, withListeners: true);
         for (var i = 0; i < copies; i++) itemList[^(i % itemList.Length + 1)].Clone(content, withListeners: true).MoveToBack();
         content.Get<Stack>()?.Arrange();
-        round = step * itemList.Length;
+        loopLength = step * itemList.Length;
         content.Rect!.AnchoredPosition = content.Rect.AnchoredPosition with { X = -step * copies };
     }
 
     protected override void OnLateFrame()
     {
-        if (round == 0) return;
+        if (loopLength == 0) return;
         var x = scrollRect.Content!.Rect!.AnchoredPosition.X;
-        if (x > 0) scrollRect.Jump(new Vector2(-round, 0));
-        else if (x < -round) scrollRect.Jump(new Vector2(round, 0));
+        if (x > 0) scrollRect.Jump(new Vector2(-loopLength, 0));
+        else if (x < -loopLength) scrollRect.Jump(new Vector2(loopLength, 0));
     }
 }

@@ -36,9 +36,9 @@ public class ListResUI : Component
         for (var i = 0; i < count; i++)
         {
             var widget = WidgetAt(i);
-            var isWanted = IsWanted(items![i].dataTypeResource.type);
-            widget.Owner.ActiveSelf = isWanted && !isAnim;
-            if (!isWanted) continue;
+            var isVisible = PassesFilter(items![i].dataTypeResource.type);
+            widget.Owner.ActiveSelf = isVisible && !isAnim;
+            if (!isVisible) continue;
             shown++;
             if (isAnim) listAnimRes.Add(widget);
             widget.Init(items[i]);
@@ -53,7 +53,7 @@ public class ListResUI : Component
 
     protected override void OnStart() => resPf.Owner.ActiveSelf = false;
 
-    bool IsWanted(RES_type type) => !ignoreType.Contains(type) && (onlyType.Length == 0 || onlyType.Contains(type));
+    bool PassesFilter(RES_type type) => !ignoreType.Contains(type) && (onlyType.Length == 0 || onlyType.Contains(type));
 
     ResUI WidgetAt(int index)
     {

@@ -9,19 +9,19 @@ public class ResUI : Component
     public void Init(DataResource? data, Action? onClickRes = null)
     {
         if (data == null) return;
-        HideAtFirst();
+        HideVisuals();
         this.data = data;
-        if (GetVisual() is not { } chosen) return;
-        chosen.Init(data, onClickRes);
-        chosen.Show();
+        if (GetVisual() is not { } selected) return;
+        selected.Init(data, onClickRes);
+        selected.Show();
     }
 
     /// <summary>Returns the visual for the current entry, or null if there is none yet.</summary>
     public ResUIBase? GetVisual() => data == null ? null : Array.Find(visual, v => v.CanVisual(data)) ?? visual.FirstOrDefault();
 
-    protected override void OnCreate() => HideAtFirst();
+    protected override void OnCreate() => HideVisuals();
 
-    void HideAtFirst()
+    void HideVisuals()
     {
         if (isInit) return;
         isInit = true;

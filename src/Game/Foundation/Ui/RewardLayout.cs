@@ -9,12 +9,12 @@ public static class RewardLayout
         var plate = general.UiFill("Plate").Picture("art/ui/slot-normal").Get<Image>()!;
         plate.BorderScale = size / 200;
         var icon = general.Ui("Icon", 0, size * 0.1f, size * 0.6f, size * 0.6f);
-        icon.Add<Image>(i => (i.KeepShape, i.TakesPointers) = (true, false));
+        icon.Add<Image>(i => (i.KeepProportions, i.TakesPointers) = (true, false));
         var amount = general.Ui("Amount", 0, size * -0.25f, size * 0.92f, size * 0.4f).Text("", size * 0.32f, Palette.Cream, outline: size * 0.055f);
         var visual = general.Add<VisualResGeneral>(v => (v.BG, v.Icon) = (plate, icon.Get<Image>()));
-        var drawing = general.Add<ResGeneralUI>(g => (g.visual, g.txtValue, g.xValue) = (visual, amount.Get<Label>(), "x"));
-        general.OnTap(drawing.OnClickRes);
-        return cell.Add<ResUI>(r => r.visual = [drawing]);
+        var entry = general.Add<ResGeneralUI>(g => (g.visual, g.txtValue, g.xValue) = (visual, amount.Get<Label>(), "x"));
+        general.OnTap(entry.OnClickRes);
+        return cell.Add<ResUI>(r => r.visual = [entry]);
     }
 
     /// <summary>Adds a row of entries, which is as wide as they are.</summary>

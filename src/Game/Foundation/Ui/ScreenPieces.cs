@@ -9,8 +9,8 @@ public static class ScreenPieces
         return layer;
     }
 
-    /// <summary>A border for <see cref="TapArea"/>s that also take the taps beside the picture, in the window's bars.</summary>
-    public static readonly Border WholeWindow = Border.All(-4000);
+    /// <summary>A border for <see cref="TapArea"/>s that also take the taps beside the game view, in the window's bars.</summary>
+    public static readonly Border FullWindow = Border.All(-4000);
 
     /// <summary>Adds an invisible area that takes the taps on its parent, optionally except for a border.</summary>
     public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
@@ -27,23 +27,23 @@ public static class ScreenPieces
     public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;
 
     /// <summary>Adds a coloured button with a text and an optional icon before it. Its action is set later.</summary>
-    public static SceneObject WordButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
-        string? sign = null, Vector2? anchor = null)
+    public static SceneObject TextButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
+        string? icon = null, Vector2? anchor = null)
     {
         const float edge = 32, gap = 12;
         var button = parent.Ui(name, x, y, width, height, anchor: anchor).Picture("art/ui/button-" + colour).OnTap(null);
-        var signSpace = 0f;
-        if (sign != null)
+        var iconSpace = 0f;
+        if (icon != null)
         {
             var size = height * 0.52f;
-            signSpace = size + gap;
-            button.Ui("Sign", edge + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + sign).Get<Image>()!.KeepShape = true;
+            iconSpace = size + gap;
+            button.Ui("Sign", edge + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + icon).Get<Image>()!.KeepProportions = true;
         }
-        button.UiFill("Text", new Border(edge + signSpace, 18, edge, 10)).Words(textKey, height * 0.38f, Color.White, outline: 8);
+        button.UiFill("Text", new Border(edge + iconSpace, 18, edge, 10)).TextByKey(textKey, height * 0.38f, Color.White, outline: 8);
         return button;
     }
 
-    /// <summary>Adds a button with a house, which leads from a popup back home. Its action is set later.</summary>
+    /// <summary>Adds a button with a house, which leads back to the hub. Its action is set later.</summary>
     public static SceneObject HomeButton(this SceneObject window, float x, float y, float height = 150, string name = "Home") =>
         window.Ui(name, x, y, 200, height).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
 
@@ -68,7 +68,7 @@ public static class ScreenPieces
     });
 
     /// <summary>Adds confetti from above and from both lower corners, for special occasions.</summary>
-    public static Particles[] Feast(this SceneObject screen) => [screen.Confetti(), Cannon(screen, -1), Cannon(screen, 1)];
+    public static Particles[] ConfettiWithCannons(this SceneObject screen) => [screen.Confetti(), Cannon(screen, -1), Cannon(screen, 1)];
 
     /// <summary>Adds a burst of confetti from a lower corner; -1 is the left one.</summary>
     static Particles Cannon(SceneObject screen, int side) => screen.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>

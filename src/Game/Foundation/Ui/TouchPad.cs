@@ -1,7 +1,7 @@
 /// <summary>Reports the movement of the finger that pressed it, in screen pixels since the last frame.</summary>
 public class TouchPad : Component, IPointerDown, IPointerUp
 {
-    const float Smallest = 1e-5f;
+    const float MinMovement = 1e-5f;
 
     public TouchButton[] touchButtons = [];
 
@@ -33,7 +33,7 @@ public class TouchPad : Component, IPointerDown, IPointerUp
         {
             if (touch.Id != id) continue;
             delta = touch.Screen - center;
-            direction = delta.Length() > Smallest ? Vector2.Normalize(delta) : Vector2.Zero;
+            direction = delta.Length() > MinMovement ? Vector2.Normalize(delta) : Vector2.Zero;
             center = touch.Screen;
         }
     }

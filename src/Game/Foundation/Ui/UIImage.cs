@@ -12,7 +12,7 @@ public partial class UIImage : Image
     public UIImage()
     {
         fillDirection = FillDirection.Right;
-        CutsFill = true;
+        ClipsFill = true;
     }
 
     public Sprite? sprite { get => m_Sprite; set => Show(value, m_OverrideSprite); }
@@ -30,16 +30,16 @@ public partial class UIImage : Image
             field = value;
             Fill = value switch
             {
-                FillDirection.Left => FillWay.RightToLeft,
-                FillDirection.Up => FillWay.BottomToTop,
-                FillDirection.Down => FillWay.TopToBottom,
-                _ => FillWay.LeftToRight,
+                FillDirection.Left => FillMode.RightToLeft,
+                FillDirection.Up => FillMode.BottomToTop,
+                FillDirection.Down => FillMode.TopToBottom,
+                _ => FillMode.LeftToRight,
             };
         }
     }
 
     public float fillAmount { get => FillAmount; set => FillAmount = Math.Clamp(value, 0, 1); }
-    public bool fillCenter { get => ShowsMiddle; set => ShowsMiddle = value; }
+    public bool fillCenter { get => ShowsCenter; set => ShowsCenter = value; }
     public float pixelsPerUnitMultiplier { get => 1 / BorderScale; set => BorderScale = 1 / Math.Max(value, 0.01f); }
     public float pixelsPerUnit => pixelsPerUnitMultiplier;
 

@@ -10,7 +10,7 @@ public static class DataAssets
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-        Converters = { new JsonStringEnumConverter(), new SpriteByPath(), new ColorByHex(), new PlaceAsPair() },
+        Converters = { new JsonStringEnumConverter(), new SpriteByPath(), new ColorByHex(), new VectorAsPair() },
     };
 
     /// <summary>Loads the object from "path.json". If the file is missing or has a mistake, the game ends with an error message.</summary>
@@ -18,11 +18,11 @@ public static class DataAssets
     {
         try
         {
-            return Read<T>(path) ?? throw new InvalidDataException($"The game lacks assets/{path}.json.");
+            return Read<T>(path) ?? throw new InvalidDataException($"assets/{path}.json is missing.");
         }
         catch (InvalidDataException e)
         {
-            throw MainLoop.GiveUp(e);
+            throw MainLoop.Fail(e);
         }
     }
 
@@ -36,7 +36,7 @@ public static class DataAssets
         }
         catch (JsonException e)
         {
-            throw new InvalidDataException($"There is a mistake in assets/{path}.json, {e.WithPlace()}");
+            throw new InvalidDataException($"Invalid data in assets/{path}.json, {e.MessageWithPosition()}");
         }
     }
 
@@ -56,19 +56,19 @@ public static class DataAssets
             }
             catch (FormatException)
             {
-                throw new JsonException("a colour is written as #RRGGBB");
+                throw new JsonException("expected a colour like #RRGGBB");
             }
         }
 
         public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) => throw new NotSupportedException();
     }
 
-    sealed class PlaceAsPair : JsonConverter<Vector2>
+    sealed class VectorAsPair : JsonConverter<Vector2>
     {
         public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
             var pair = JsonSerializer.Deserialize<float[]>(ref reader, options);
-            return pair is [var x, var y] ? new Vector2(x, y) : throw new JsonException("a place is written as [x, y]");
+            return pair is [var x, var y] ? new Vector2(x, y) : throw new JsonException("expected a position like [x, y]");
         }
 
         public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => JsonSerializer.Serialize(writer, (float[])[value.X, value.Y], options);

@@ -15,7 +15,7 @@ public static class Json
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
     /// <summary>For text from outside or possibly damaged files. If it doesn't fit the type, this logs a warning and returns false.</summary>
-    public static bool TryRead<T>(string text, string what, out T? value)
+    public static bool TryRead<T>(string text, string name, out T? value)
     {
         try
         {
@@ -24,17 +24,17 @@ public static class Json
         }
         catch (JsonException e)
         {
-            Log.Warn($"{what} can't be read: {e.WithPlace()}");
+            Log.Warn($"{name} can't be read: {e.MessageWithPosition()}");
             value = default;
             return false;
         }
     }
 
-    /// <summary>Throws a <see cref="JsonException"/> where the text does not fit the type.</summary>
+    /// <summary>Throws a <see cref="JsonException"/> if the text doesn't fit the type.</summary>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 
     /// <summary>Warms up the serialiser for some types; otherwise the first use of each would delay a frame by some milliseconds.</summary>
-    public static void Learn(params ReadOnlySpan<Type> types)
+    public static void WarmUp(params ReadOnlySpan<Type> types)
     {
         foreach (var type in types) JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(type), type, options), type, options);
     }

@@ -14,7 +14,6 @@ public static partial class MasterExtention
         for (var i = startIndex; i < endIndex; i++) iList.Swap(i, Dice.Shared.Next(startIndex, endIndex + 1));
     }
 
-    /// <summary>Returns a copy that shares nothing with its source.</summary>
     public static T? CloneDeep<T>(this T source) => source == null ? default : Json.Read<T>(Json.Write(source));
 
     public static void CopyRectTransform(this UiRect rect, UiRect from)

@@ -8,12 +8,12 @@ public static class QuickSort<T>
     static void Sort(IList<T> data, DelegateBool<T> condition, int low, int high)
     {
         if (low >= high) return;
-        var place = low;
+        var index = low;
         for (var j = low; j < high; j++)
             if (condition(data[j], data[high]))
-                data.Swap(place++, j);
-        data.Swap(place, high);
-        Sort(data, condition, low, place - 1);
-        Sort(data, condition, place + 1, high);
+                data.Swap(index++, j);
+        data.Swap(index, high);
+        Sort(data, condition, low, index - 1);
+        Sort(data, condition, index + 1, high);
     }
 }

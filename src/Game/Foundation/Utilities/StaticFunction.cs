@@ -6,7 +6,6 @@ public static class StaticFunction
     /// <summary>How much taller than 16:9 the screen is.</summary>
     public static float DistanceRatioScreen() => Screen.Height / Screen.Width - SixteenToNine;
 
-    /// <summary>Sets the layer of an object and of all its descendants.</summary>
     public static void ChangeLayerRecursive(SceneObject item, int newLayer)
     {
         item.Layer = newLayer;

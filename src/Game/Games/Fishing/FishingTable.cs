@@ -1,14 +1,14 @@
 namespace Fishing;
 
-/// <summary>Everything that lives in the sea, and the numbers that were tuned by playing.</summary>
+/// <summary>The items in the sea, and the numbers that were tuned by playing.</summary>
 public static class FishingTable
 {
     /// <summary>The kinds of fish, in the order of <see cref="FishRates"/>.</summary>
     public static readonly ItemKind[] Fishes =
     [
-        new("fish-clown", Tags.Fish, 156, 114) { Juice = "tangerine", Mass = 0.6f, Points = 10, Speed = 0.95f, Depth = (-0.5f, -3.2f), Company = 1 },
+        new("fish-clown", Tags.Fish, 156, 114) { Juice = "tangerine", Mass = 0.6f, Points = 10, Speed = 0.95f, Depth = (-0.5f, -3.2f), Schooling = 1 },
         new("fish-puffer", Tags.Fish, 172, 166) { Juice = "lemon", Mass = 1.2f, Points = 15, Speed = 0.45f, Rest = 0.8f, Depth = (-0.7f, -3.4f) },
-        new("fish-angel", Tags.Fish, 152, 206) { Juice = "grape", Mass = 1, Points = 15, Speed = 0.7f, Rest = 0.3f, Depth = (-0.9f, -3.2f), Company = 0.8f },
+        new("fish-angel", Tags.Fish, 152, 206) { Juice = "grape", Mass = 1, Points = 15, Speed = 0.7f, Rest = 0.3f, Depth = (-0.9f, -3.2f), Schooling = 0.8f },
         new("fish-eel", Tags.Fish, 268, 98) { Juice = "leaf", Mass = 1.5f, Points = 25, Speed = 1.1f, Rest = 0.5f, Depth = (-1.6f, -4) },
         new("fish-squid", Tags.Fish, 212, 134) { Juice = "lemon", Mass = 1.5f, Points = 25, Speed = 0.85f, Rest = 1, Depth = (-1.1f, -3.8f) },
         new("fish-sword", Tags.Fish, 290, 156) { Juice = "pink", Mass = 3, Points = 40, Speed = 1.9f, Rest = 1.2f, Depth = (-0.8f, -2.5f) },
@@ -34,14 +34,14 @@ public static class FishingTable
     public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1 };
 
     /// <summary>The hook: speed of its swing in degrees a second, of its flight in units a second, its reach in units, and the pull of the reel.</summary>
-    public const float Swing = 85, Flight = 10, Reach = 5.3f, Reel = 350;
+    public const float SwingSpeed = 85, FlightSpeed = 10, Reach = 5.3f, ReelForce = 350;
 
     /// <summary>Number of fish in a full sea, and the seconds between two spawns, in an empty sea and in a nearly full one.</summary>
-    public const int FullSea = 14;
+    public const int MaxFish = 14;
     public const float EmptyDelay = 0.2f, FullDelay = 2.2f;
 
-    /// <summary>Where mines may hang; each round takes some of them.</summary>
-    public static readonly Vector2[] MinePlaces = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f), new(2.2f, -1.8f)];
+    /// <summary>Where mines may hang; each round uses some of these positions.</summary>
+    public static readonly Vector2[] MinePositions = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f), new(2.2f, -1.8f)];
 
-    public const int Mines = 3;
+    public const int MineCount = 3;
 }

@@ -1,12 +1,12 @@
 namespace Fishing;
 
-/// <summary>A kind of item in the sea: its drawing, how it swims, and what it is worth.</summary>
+/// <summary>A kind of item in the sea: its artwork, how it swims, and what it is worth.</summary>
 public sealed record ItemKind(string Picture, string Tag, float Width, float Height)
 {
-    /// <summary>The name by which missions know it; for most kinds, the drawing's name.</summary>
+    /// <summary>The name by which missions know it; for most kinds, the artwork's name.</summary>
     public string Name { get; init; } = Picture;
 
-    /// <summary>Name of the drawing that splashes out of it, without its "juice-" prefix.</summary>
+    /// <summary>Name of the sprite that splashes out of it, without its "juice-" prefix.</summary>
     public string Juice { get; init; } = "pink";
     public float Mass { get; init; } = 1;
     public int Points { get; init; } = 100;
@@ -14,15 +14,15 @@ public sealed record ItemKind(string Picture, string Tag, float Width, float Hei
     /// <summary>Units a second.</summary>
     public float Speed { get; init; } = 1;
 
-    /// <summary>Seconds that it rests at each place it swims to.</summary>
+    /// <summary>Seconds that it rests at each position it swims to.</summary>
     public float Rest { get; init; }
 
-    /// <summary>The highest and the lowest place where it swims.</summary>
+    /// <summary>The highest and the lowest Y at which it swims.</summary>
     public (float Top, float Bottom) Depth { get; init; }
 
     /// <summary>How closely it keeps to its own kind; at 0 it swims alone.</summary>
-    public float Company { get; init; }
+    public float Schooling { get; init; }
 
-    /// <summary>It is an animated figure that swims, not a still picture that drifts.</summary>
+    /// <summary>It is an animated figure that swims, not a still sprite that drifts.</summary>
     public bool IsAlive => Tag == Tags.Fish;
 }

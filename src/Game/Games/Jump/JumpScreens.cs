@@ -11,18 +11,18 @@ public static class JumpScreens
         var run = game.GetBelow<GameManager>(withInactive: true)!;
         var canvases = game.GetBelow<CanvasManager>(withInactive: true)!;
 
-        game.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.WholeWindow).Add<EventTriggerExample>();
+        game.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.FullWindow).Add<EventTriggerExample>();
         var popups = game.Layer("Popups", PopupOrder);
         var buttons = game.Layer("RunButtons", RunOrder);
-        canvases.JumpWarningGUI = Arrows(buttons);
-        run.hopHint = buttons.Ui("HopHint", 0, 160, 900, 130).Words("jump_hint", 76, Color.White, outline: 10);
+        canvases.JumpWarningGUI = AddArrows(buttons);
+        run.hopHint = buttons.Ui("HopHint", 0, 160, 900, 130).TextByKey("jump_hint", 76, Color.White, outline: 10);
         run.hopHint.ActiveSelf = false;
         BoosterScreen.Build(buttons, popups);
         StartScreen.Build(game.Layer("StartLayer", StartOrder), buttons, run);
         NoAdsPanel.Build<UINoAds>(popups, run.startBtn.Owner, static offer => offer.popup.Open());
-        run.canvasTicket = Balances(game.Layer("Balances", BalanceOrder));
-        PauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
-        game.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => run.IsPlaying, run.AwaitHop));
+        run.canvasTicket = AddBalances(game.Layer("Balances", BalanceOrder));
+        AddPauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
+        game.Add<AutoPause>(w => (w.IsPlaying, w.Paused) = (() => run.IsPlaying, run.AwaitHop));
         game.AddAudioSlot();
         canvases.tutorial = TutorialScreen.Build;
         canvases.CanvasChallenge = ChallengeScreen.Build(popups);
@@ -34,7 +34,7 @@ public static class JumpScreens
         SkinScreens.Build(run.CanvasUIPopup, run);
     }
 
-    static Canvas Balances(SceneObject layer)
+    static Canvas AddBalances(SceneObject layer)
     {
         var hammers = layer.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = layer.BalancePill("Tickets", 328, "icon-ticket");
@@ -42,14 +42,14 @@ public static class JumpScreens
         return layer.Get<Canvas>()!;
     }
 
-    static void PauseButton(SceneObject layer, SceneObject pause)
+    static void AddPauseButton(SceneObject layer, SceneObject pause)
     {
         var button = layer.PauseButton();
         button.Clicked += () => pause.ActiveSelf |= !GameManager.Instance!.gameOver;
         layer.Add<BackKey>(b => b.pause = button);
     }
 
-    static JumpWarningGUI Arrows(SceneObject layer)
+    static JumpWarningGUI AddArrows(SceneObject layer)
     {
         var left = layer.Ui("ArrowL", -440, -137, 153, 135).Figure("art/jump/arrow-warning");
         var right = layer.Ui("ArrowR", 440, -137, 153, 135).Figure("art/jump/arrow-warning");

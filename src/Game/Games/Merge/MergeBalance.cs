@@ -17,7 +17,7 @@ public sealed class MergeBalance
     /// <summary>Fruits by size.</summary>
     public ItemObjectContainerSO Fruits => field ??= new ItemObjectContainerSO { container = fruits };
 
-    /// <summary>All that can be a goal: objects, ice, cups and fruits.</summary>
+    /// <summary>Everything that can be a goal: objects, ice, cups and fruits.</summary>
     public ItemObjectContainerSO Objects => field ??= new ItemObjectContainerSO { container = [.. objects, .. fruits] };
 
     public ItemObjectContainerSO Boosters => field ??= new ItemObjectContainerSO { container = boosters };

@@ -1,4 +1,4 @@
-/// <summary>How the jar feels. Lengths are in units, times in seconds.</summary>
+/// <summary>Tuning values of the jar. Lengths are in units, times in seconds.</summary>
 public sealed class MergeFeel
 {
     /// <summary>Inner size of the jar, and the heights of its floor, its centre, the hanging fruits and the line that no fruit may reach.</summary>
@@ -13,7 +13,7 @@ public sealed class MergeFeel
     /// <summary>Height of the water, and its lift on a submerged body relative to the body's weight.</summary>
     public float water, waterLift;
 
-    /// <summary>Speed with which a fruit leaves the dropper.</summary>
+    /// <summary>Speed at which a fruit leaves the dropper.</summary>
     public float dropSpeed;
 
     /// <summary>How far a shaken jar swings, how many degrees it tilts, how often and for how long.</summary>

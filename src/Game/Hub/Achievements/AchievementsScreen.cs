@@ -2,12 +2,12 @@
 public static class AchievementsScreen
 {
     const float RowWidth = 850, RowHeight = 214, Gap = 14;
-    const float Width = 980, HeightOfFrame = 190, Highest = 1520;
+    const float Width = 980, FrameHeight = 190, MaxHeight = 1520;
 
     public static ArchievementPopup Build(SceneObject popups)
     {
         ArchievementPopup popup = null!;
-        var window = popups.HubPopup("Achievements", "medals_title", Width, Highest, () => popup.Hide(), "popup-2", "ribbon-tangerine");
+        var window = popups.HubPopup("Achievements", "medals_title", Width, MaxHeight, () => popup.Hide(), "popup-2", "ribbon-tangerine");
         window.Rect!.AnchoredPosition = new Vector2(0, -60);
         var view = window.UiFill("View", new Border(60, 60, 60, 130));
         view.Add<Image>(i => i.Tint = Color.Clear);
@@ -19,13 +19,13 @@ public static class AchievementsScreen
 
         popup.contentPos = view.Get<ScrollView>()!;
         popup.vFx = window.UiFill("Sparkles").Sparkles();
-        popup.BeginChains();
+        popup.SetFirstTargets();
         return popup;
     }
 
     /// <summary>Resizes the window to fit a number of rows, within the screen.</summary>
     public static void FitTo(SceneObject window, int rows) =>
-        window.Rect!.SizeDelta = new Vector2(Width, Math.Min(HeightOfFrame + rows * (RowHeight + Gap), Highest));
+        window.Rect!.SizeDelta = new Vector2(Width, Math.Min(FrameHeight + rows * (RowHeight + Gap), MaxHeight));
 
     static ArIndex Row(SceneObject list, ArchievementPopup popup, EGameGet game, MissonGameGet mission)
     {
@@ -41,14 +41,14 @@ public static class AchievementsScreen
         var amount = row.Ui("Amount", 344, 48, 84, 60).Text("", 44, Palette.Cream, outline: 8, align: Align.Left);
         var button = row.Ui("Get", 292, -42, 208, 96).Picture("art/ui/button-sky").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.8f;
-        var words = button.UiFill("Text", new Border(28, 10, 28, 6)).Text("", 40, Color.White, outline: 7);
+        var buttonText = button.UiFill("Text", new Border(28, 10, 28, 6)).Text("", 40, Color.White, outline: 7);
         var done = row.Ui("Done", 292, -6, 96, 96).Picture("art/ui/badge-done");
         return row.Add<ArIndex>(r =>
         {
             (r.dataArchivement, r.typegame, r.ArchievementPopup) = (mission, game, popup);
             (r.StartRect, r.ClaimStarBtn, r.imgFill) = (reward, button.Get<Button>()!, bar);
             (r.ClaimImg, r.imageStar, r.medal, r.card) = (button.Get<Image>()!, reward.Get<Image>()!, medal.Get<Image>()!, row.Get<Image>()!);
-            (r.FillTxt, r.Tittle, r.txt_star, r.Claimtxt) = (fill.Get<Label>()!, title.Get<Label>()!, amount.Get<Label>()!, words.Get<Label>()!);
+            (r.FillTxt, r.Tittle, r.txt_star, r.Claimtxt) = (fill.Get<Label>()!, title.Get<Label>()!, amount.Get<Label>()!, buttonText.Get<Label>()!);
             (r.NotifyObj, r.DoneObj) = (button.Notice(96, 40, 54), done);
             r.listSpriteRes = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/icon-ticket")];
         });

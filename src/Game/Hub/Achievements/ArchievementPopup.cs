@@ -4,9 +4,9 @@ using PimbrelMain;
 public sealed class ArchievementPopup : Component
 {
     /// <summary>Key of the hint for new players who haven't found these rewards themselves.</summary>
-    public const string Lesson = "claim_archm_0";
+    public const string HintKey = "claim_archm_0";
 
-    const string ClaimLesson = "claim_archm_11";
+    const string ClaimHintKey = "claim_archm_11";
 
     /// <summary>Sparkles for a claim.</summary>
     public Particles vFx = null!;
@@ -18,7 +18,7 @@ public sealed class ArchievementPopup : Component
     public bool canHide { get; private set; } = true;
 
     /// <summary>Whether the player closed the popup while a reward was flying, so that it closes afterwards.</summary>
-    bool leavesSoon;
+    bool isCloseRequested;
 
     /// <summary>The claim button on top, to which the guide points.</summary>
     public Button? clampStarBtn { get; private set; }
@@ -27,7 +27,7 @@ public sealed class ArchievementPopup : Component
     {
         clampStarBtn = null;
         canHide = true;
-        leavesSoon = false;
+        isCloseRequested = false;
         foreach (var row in ArList) row.LoadData();
         foreach (var row in ArList)
         {
@@ -40,19 +40,19 @@ public sealed class ArchievementPopup : Component
         Owner.OpenPopup();
         contentPos.Share = new Vector2(0, 1);
         if (clampStarBtn == null) return;
-        UITutorial.CompleteTutorial(Lesson);
-        if (UITutorial.TutorialStep >= UITutorial.Chapter && !UITutorial.IsCompletedTutorial(ClaimLesson))
-            UITutorial.Instance?.GuideButtonClick(clampStarBtn, 0.5f, Color.White, ClaimLesson);
+        UITutorial.CompleteTutorial(HintKey);
+        if (UITutorial.TutorialStep >= UITutorial.Chapter && !UITutorial.IsCompletedTutorial(ClaimHintKey))
+            UITutorial.Instance?.GuideButtonClick(clampStarBtn, 0.5f, Color.White, ClaimHintKey);
     }
 
     public void Hide()
     {
         SoundManager.Instance.PlaySFX("Click");
-        leavesSoon = !canHide;
-        if (!leavesSoon) Leave();
+        isCloseRequested = !canHide;
+        if (!isCloseRequested) Close();
     }
 
-    void Leave()
+    void Close()
     {
         SetStarText();
         HomeUI.Instance?.HandleAchievementNotify();
@@ -66,13 +66,13 @@ public sealed class ArchievementPopup : Component
     public void SetStarText() => HearTicker.Instance.OrNull()?.ChangeValue();
 
     /// <summary>Emits sparkles at a position on the screen.</summary>
-    public void PlayVfxUI(Vector2 place) => vFx.Emit(24, vFx.Owner.FromWorld(place));
+    public void PlayVfxUI(Vector2 position) => vFx.Emit(24, vFx.Owner.FromWorld(position));
 
     /// <summary>Takes the player to the game that an achievement is about.</summary>
     public void GoTo(EGameGet game)
     {
         MinigamesUI.GoTo(game);
-        Leave();
+        Close();
     }
 
     /// <summary>Flies a reward that is already banked to its balance.</summary>
@@ -81,17 +81,17 @@ public sealed class ArchievementPopup : Component
         PlayVfxUI(from.Position);
         if (HearTicker.Instance.OrNull() is not { } balances) return;
         canHide = false;
-        balances.ShowEarned(reward.Currency, reward.value, from,
+        balances.FlyReward(reward.Currency, reward.value, from,
             landed =>
             {
                 canHide = reward.type == ERes.Ticket || landed == reward.value;
-                if (canHide && leavesSoon) Leave();
+                if (canHide && isCloseRequested) Close();
             });
     }
 
     /// <summary>Sets the first targets, so that the games count towards them even before the popup is first opened.</summary>
-    public void BeginChains()
+    public void SetFirstTargets()
     {
-        foreach (var row in ArList) row.BeginChain();
+        foreach (var row in ArList) row.SetFirstTarget();
     }
 }

@@ -4,14 +4,14 @@ public static class DataMissionGet
     static DataMissionGet() => Statics.OnReset(static () =>
     {
         Counted = null;
-        Wanted = null;
+        ChosenMission = null;
     });
 
     /// <summary>Called with the increase when a counter grows.</summary>
     public static Action<EMission, int>? Counted { get; set; }
 
     /// <summary>The achievement for which the player started the current game, so that the game can open the right mode.</summary>
-    public static EMission? Wanted { get; set; }
+    public static EMission? ChosenMission { get; set; }
 
     public static int GetIndexMissionCurrent(EMission mission) => Prefs.GetInt($"index_mission_current_{mission}");
 

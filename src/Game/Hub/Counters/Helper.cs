@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Pimbrel;
 
-/// <summary>The chapters' countdowns and routines, which keep running across scenes, plus short money texts and a shuffle.</summary>
+/// <summary>Countdowns and routines that keep running across scenes, short money texts, and a shuffle, which is all that the game uses.</summary>
 public static class Helper
 {
     static ImmortalObject? _obj;
@@ -19,6 +19,6 @@ public static class Helper
     /// <summary>Returns a copy in random order.</summary>
     public static List<T> Shuffle<T>(IEnumerable<T> list) => [.. list.OrderBy(static _ => Dice.Shared.Next())];
 
-    /// <summary>A countdown of the chapters.</summary>
+    /// <summary>The countdown of the global <see cref="global::Helper"/>, as a type of its own.</summary>
     public sealed class Counter(float duration, Action? complete) : global::Helper.Counter(duration, complete);
 }

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>Base of the root component of a game with boosters; its list is the same instance that the <see cref="Manager"/> saves.</summary>
+/// <summary>Base of a game's root component. Its list of boosters is the instance that the <see cref="Manager"/> saves, not a copy.</summary>
 public abstract class BaseID(EGameGet game) : Component
 {
     /// <summary>Id of the game's record in the booster file.</summary>

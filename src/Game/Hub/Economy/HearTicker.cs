@@ -8,13 +8,13 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     /// <summary>The hammer icon.</summary>
     public SceneObject heardTransform = null!;
 
-    /// <summary>Runs after each refresh.</summary>
+    /// <summary>Called after each refresh.</summary>
     public Action? _callGameUI;
 
     /// <summary>Shows the current balances; numbers that changed count up or down to their new value.</summary>
     public void ChangeValue()
     {
-        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(ShownOf(kind));
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).CountTo(ShownBalance(kind));
         _callGameUI?.Invoke();
     }
 
@@ -22,14 +22,14 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     /// Flies icons from a claimed reward to its counter, which rises as they land. This is only visual: bank the reward first.
     /// <paramref name="onLanded"/> receives the amount landed so far, and always the full amount in the end. Tabs without balances show them meanwhile.
     /// </summary>
-    public void ShowEarned(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
+    public void FlyReward(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {
         UIManager.Instance.OrNull()?.ShowBalances();
         TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, count);
-        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), ShownOf(kind), (int)kind, from, count, Hear);
+        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), ShownBalance(kind), (int)kind, from, count, OnIconsLanded);
         else onLanded?.Invoke(count);
 
-        void Hear(int landed)
+        void OnIconsLanded(int landed)
         {
             UIManager.Instance.OrNull()?.ShowBalances();
             onLanded?.Invoke(landed);
@@ -37,20 +37,20 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     }
 
     /// <summary>Refuses a tap on something that the player can't afford, and points out the balance that is too low.</summary>
-    public static void Refuse(SceneObject tapped, HubCurrency lacking)
+    public static void Refuse(SceneObject target, HubCurrency currency)
     {
-        tapped.Refuse();
-        if (Instance.OrNull()?.CounterOf(lacking).Owner.Parent is { } balance && !Tweens.IsRunning(balance)) balance.PunchScale(0.25f, 0.5f, 3).Unscaled();
+        target.Refuse();
+        if (Instance.OrNull()?.CounterOf(currency).Owner.Parent is { } balance && !Tweens.IsRunning(balance)) balance.PunchScale(0.25f, 0.5f, 3).Unscaled();
     }
 
     protected override void OnStart()
     {
-        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(ShownOf(kind));
+        foreach (var kind in Enum.GetValues<HubCurrency>()) CounterOf(kind).Show(ShownBalance(kind));
         _callGameUI?.Invoke();
     }
 
     // Goods that weren't presented yet are already in the balance, and may even have been spent.
-    static int ShownOf(HubCurrency kind) => Math.Max(Manager.Instance.Balance(kind) - Delivery.Held(kind), 0);
+    static int ShownBalance(HubCurrency kind) => Math.Max(Manager.Instance.Balance(kind) - Delivery.PendingAmount(kind), 0);
 
     CountingText CounterOf(HubCurrency kind) => (kind switch
     {

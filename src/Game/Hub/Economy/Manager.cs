@@ -63,9 +63,9 @@ public sealed class Manager : HubSingleton<Manager>
     {
         var index = FindTypeOfObject(currentMiniGame);
         if (index >= 0) return Data[index].items;
-        if (GameTable.NewRecords().Find(record => record.id == currentMiniGame.id) is not { } missing) return [];
-        Data.Add(missing);
-        return missing.items;
+        if (GameTable.NewRecords().Find(record => record.id == currentMiniGame.id) is not { } newRecord) return [];
+        Data.Add(newRecord);
+        return newRecord.items;
     }
 
     public void UpdateDataInFile(BaseID currentMiniGame)
@@ -84,7 +84,7 @@ public sealed class Manager : HubSingleton<Manager>
     public bool BuyBooster(BaseID game, int item, int tickets)
     {
         if (tickets <= 0 || GetTicket() < tickets) return false;
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             Add(HubCurrency.Ticket, -tickets);
             game.items[item].quantity++;

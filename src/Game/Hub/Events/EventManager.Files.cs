@@ -6,7 +6,7 @@ public sealed partial class EventManager
 {
     const string FILE_DATA_EVENT = "dadastuasaer.vade";
     const string FILE_DATA_EVENT_USER = "daetaevsfentuasaer_";
-    const int LongestIdInName = 100;
+    const int MaxIdLength = 100;
 
     public void LoadDataEvent()
     {
@@ -32,11 +32,11 @@ public sealed partial class EventManager
         if (RecordOf(id) is { } record) SaveLoadUtil.SaveData(record, getPathDataEventUser(id), true, TypeSave.Encryption);
     }
 
-    public string getPathDataEventUser(string idEvent) => FILE_DATA_EVENT_USER + AsFileName(idEvent) + ".ab";
+    public string getPathDataEventUser(string idEvent) => FILE_DATA_EVENT_USER + ToFileName(idEvent) + ".ab";
 
-    /// <summary>Ids also come from outside; one that could lead to another file is replaced by its hash.</summary>
-    static string AsFileName(string id) =>
-        id.Length <= LongestIdInName && id.All(static c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-' or '.')
+    /// <summary>Ids may come from the backend, so one that isn't a safe file name is replaced by its hash.</summary>
+    static string ToFileName(string id) =>
+        id.Length <= MaxIdLength && id.All(static c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-' or '.')
             ? id
             : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(id)));
 }

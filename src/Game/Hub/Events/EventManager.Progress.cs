@@ -48,7 +48,7 @@ public sealed partial class EventManager
 
     public DataEventUser DefaultDataEvent(string id, short idCollection)
     {
-        if (RecordOf(id) is { } known) return known;
+        if (RecordOf(id) is { } existing) return existing;
         var record = new DataEventUser { id = id, idCollection = idCollection };
         record.Init();
         dicDataEventUser.Add(id, record);

@@ -64,12 +64,12 @@ public sealed partial class EventManager : AbsEventManager
 
     public override List<DB_Event> GetAllDBEvent() => listEvent;
 
-    public override DB_Event? GetDBEvent(string id, bool isUpdateEvent) => First(isUpdateEvent, e => e.id == id);
+    public override DB_Event? GetDBEvent(string id, bool isUpdateEvent) => FindEvent(isUpdateEvent, e => e.id == id);
 
     public override DB_Event? GetDBEvent(EEventName name, EEventPosition position, bool isUpdateEvent) =>
-        First(isUpdateEvent, e => e.name == name && e.position == position);
+        FindEvent(isUpdateEvent, e => e.name == name && e.position == position);
 
-    /// <summary>Returns a text of an event in a language, or in the event's default language if it has none in that one.</summary>
+    /// <summary>Returns an event's text in a language, or in the event's default language if it doesn't have that one.</summary>
     public string GetLangValue(string id, string keyCode, string keyValue)
     {
         if (string.IsNullOrEmpty(id) || string.IsNullOrEmpty(keyCode) || string.IsNullOrEmpty(keyValue)) return "";
@@ -83,7 +83,7 @@ public sealed partial class EventManager : AbsEventManager
     public bool HasNotiEvent(DB_Event? dbEvent) =>
         dbEvent != null && fac_HasNoti.GetObj(dbEvent.name) is { } rule && rule.HasNoti(dbEvent, RecordOf(dbEvent.id));
 
-    DB_Event? First(bool isUpdateEvent, Predicate<DB_Event> match)
+    DB_Event? FindEvent(bool isUpdateEvent, Predicate<DB_Event> match)
     {
         if (isUpdateEvent) UpdateEvent();
         return listEvent.Find(match);

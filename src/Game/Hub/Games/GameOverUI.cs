@@ -9,10 +9,10 @@ public sealed class GameOverUI : BaseUI
     public SceneObject noScore = null!;
 
     /// <summary>The player's progress, below that text, if the game counts it.</summary>
-    public Label reached = null!;
+    public Label progress = null!;
 
     /// <summary>Played on a new high score.</summary>
-    internal Particles[] feast = [];
+    internal Particles[] confetti = [];
 
     public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
     public RigRenderer hero = null!;
@@ -23,7 +23,7 @@ public sealed class GameOverUI : BaseUI
         HighScore.ActiveSelf = false;
         Score.ActiveSelf = true;
         scoretxt.SetValue(curScore);
-        highScoretxt.Say("games_best_x", curHighScore);
+        highScoretxt.SetTextByKey("games_best_x", curHighScore);
         hero.Play("sad", true);
     }
 
@@ -37,7 +37,7 @@ public sealed class GameOverUI : BaseUI
     }
 
     /// <summary>Clears the score, because the next puzzle may have none.</summary>
-    internal void ForgetScore()
+    internal void ClearScore()
     {
         Score.ActiveSelf = HighScore.ActiveSelf = false;
         hero.Play("sad", true);
@@ -73,14 +73,14 @@ public sealed class GameOverUI : BaseUI
         SoundManager.Instance.PlaySFX("LevelFailed");
         noScore.ActiveSelf = !Score.ActiveSelf && !HighScore.ActiveSelf;
         if (HighScore.ActiveSelf)
-            foreach (var burst in feast) burst.Play();
-        reached.Text = UIMinigameManager.Instance.OrNull()?.textScore.Text ?? "";
-        reached.Owner.Parent!.ActiveSelf = reached.Text != "";
+            foreach (var burst in confetti) burst.Play();
+        progress.Text = UIMinigameManager.Instance.OrNull()?.textScore.Text ?? "";
+        progress.Owner.Parent!.ActiveSelf = progress.Text != "";
     }
 
     protected override void OnDisable()
     {
-        ForgetScore();
+        ClearScore();
         if (UIMinigameManager.Instance.OrNull() is { } frame) frame.checkShowPopup = true;
     }
 }

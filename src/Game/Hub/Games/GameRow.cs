@@ -23,13 +23,13 @@ public sealed class GameRow
     public bool isAtHome;
     public string[] boosters = [];
 
-    /// <summary>0-based number by which the home tab, the chapter tasks and the booster file know the game.</summary>
+    /// <summary>0-based number of the game on the home tab, in chapter tasks and in the booster file.</summary>
     public int Index => template - 1;
 
     public string Template => "MiniGame/MiniGame" + template.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Whether the game exists; otherwise it is only announced.</summary>
-    public bool IsThere => Templates.Has(Template);
+    public bool IsReleased => Templates.Has(Template);
 
     public MiniGame NewRecord() => new()
     {

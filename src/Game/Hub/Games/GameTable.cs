@@ -11,7 +11,7 @@ public static class GameTable
     public static GameRow[] Rows => rows ??= DataAssets.Load<GameRow[]>("hub/games");
 
     public static GameRow Of(EGameGet game) => Array.Find(Rows, row => row.game == game)
-        ?? throw MainLoop.GiveUp(new InvalidDataException($"assets/hub/games.json has no row for {game}."));
+        ?? throw MainLoop.Fail(new InvalidDataException($"assets/hub/games.json has no row for {game}."));
 
     /// <summary>Returns the game of an entry in the games tab.</summary>
     public static GameRow AtEntry(int entry) => Rows[entry + 1];

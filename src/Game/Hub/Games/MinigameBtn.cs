@@ -15,25 +15,25 @@ public sealed class MinigameBtn : Component
     public Slider fillBarProgress = null!;
 
     /// <summary>Greys out a locked game, only slightly once the player has enough stars for it.</summary>
-    public Image veil = null!;
+    public Image dimOverlay = null!;
     public SceneObject imageHot = null!, soon = null!;
 
     public int minigameIndex { get; private set; }
     public int starToUnlock { get; private set; }
 
     /// <summary>Whether the game exists; otherwise its card only announces it.</summary>
-    public bool IsThere { get; private set; }
+    public bool IsReleased { get; private set; }
 
     /// <summary>Whether the game exists and isn't hidden by the remote settings.</summary>
-    public bool IsOffered => IsThere && Owner.ActiveSelf;
+    public bool IsOffered => IsReleased && Owner.ActiveSelf;
 
     public void Setup(MinigameState _minigameState, int _minigame, int _starToUnlock, bool _isUnlocked)
     {
-        (minigameIndex, starToUnlock, IsThere) = (_minigame, _starToUnlock, GameTable.AtEntry(_minigame).IsThere);
-        nameMinigame.Say(_minigameState.nameMinigame);
+        (minigameIndex, starToUnlock, IsReleased) = (_minigame, _starToUnlock, GameTable.AtEntry(_minigame).IsReleased);
+        nameMinigame.SetTextByKey(_minigameState.nameMinigame);
         icon.Sprite = _minigameState.icon;
-        icon.Tint = Color.White.WithAlpha(IsThere ? 1 : 0.45f);
-        soon.ActiveSelf = !IsThere;
+        icon.Tint = Color.White.WithAlpha(IsReleased ? 1 : 0.45f);
+        soon.ActiveSelf = !IsReleased;
         UnlockMinigame(_isUnlocked);
     }
 
@@ -41,7 +41,7 @@ public sealed class MinigameBtn : Component
     public void OnClickToPlay()
     {
         var games = MinigamesUI.Instance!;
-        if (!IsThere) icon.Owner.Refuse();
+        if (!IsReleased) icon.Owner.Refuse();
         else if (!games.CheckMiniGameLocked(minigameIndex)) games.OnClickPlayGame(minigameIndex, true);
         else
         {
@@ -57,14 +57,14 @@ public sealed class MinigameBtn : Component
         requireStarText.SetValue(starToUnlock);
         fillBarProgress.Value = (float)count / starToUnlock;
         textProgress.SetValue(string.Create(CultureInfo.InvariantCulture, $"{count}/{starToUnlock}"));
-        veil.Tint = Color.White.WithAlpha(count < starToUnlock ? 0.72f : 0.2f);
+        dimOverlay.Tint = Color.White.WithAlpha(count < starToUnlock ? 0.72f : 0.2f);
     }
 
     public void UnlockMinigame(bool isUnlock)
     {
         Tweens.Kill(this);
         lockObj.Alpha = 1;
-        lockObj.Owner.ActiveSelf = !isUnlock && IsThere;
+        lockObj.Owner.ActiveSelf = !isUnlock && IsReleased;
     }
 
     /// <summary>Fades out the lock.</summary>

@@ -5,7 +5,6 @@ using PimbrelMain;
 
 public sealed partial class MinigamesUI
 {
-    /// <summary>Returns the template of an entry's game.</summary>
     public static string TemplateOf(int entry) => GameTable.AtEntry(entry).Template;
 
     /// <summary>Starts a game from this tab; further taps are ignored while it is loading.</summary>
@@ -14,7 +13,7 @@ public sealed partial class MinigamesUI
         SoundManager.Instance.PlaySFX("Click");
         if (!checkClickOne) return;
         checkClickOne = false;
-        Announce(index);
+        SelectGame(index);
         PlayMiniGame(isLoading);
     }
 
@@ -30,7 +29,7 @@ public sealed partial class MinigamesUI
     public void PlayGame(int index)
     {
         SoundManager.Instance.PlaySFX("Click");
-        Announce(index);
+        SelectGame(index);
         PimbrelMain.UIManager.Instance!.checkCam = true;
         ShowLoading(false);
     }
@@ -45,7 +44,7 @@ public sealed partial class MinigamesUI
     public void PlayGame()
     {
         checkClickOne = true;
-        HubAds.PreloadGiftsOfGames();
+        HubAds.PreloadGameGifts();
         if (DataBuildManager.Instance is { } goals) goals.Is = true;
         HomeUI.Instance!.StartGame(TemplateOf(currentIndex));
     }
@@ -63,7 +62,7 @@ public sealed partial class MinigamesUI
         isPlayTime = false;
     }
 
-    void Announce(int index)
+    void SelectGame(int index)
     {
         currentIndex = index;
         NameMiniGame = string.Create(CultureInfo.InvariantCulture, $"minigame_In_ListMINIGAME_{index}");

@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>Tells the attribution service when the player has spent 1, 3 and 5 minutes of a day on this tab.</summary>
+/// <summary>Reports to the attribution service when the player has spent 1, 3 and 5 minutes of a day on this tab.</summary>
 public sealed partial class MinigamesUI
 {
     static readonly int[] timePlayMinigame = [60, 180, 300];
@@ -13,14 +13,14 @@ public sealed partial class MinigamesUI
 
     protected override void OnFrame()
     {
-        var told = PlayerPrefsUtil.countLogTime;
-        if (!isPlayTime || told >= timePlayMinigame.Length) return;
+        var loggedCount = PlayerPrefsUtil.countLogTime;
+        if (!isPlayTime || loggedCount >= timePlayMinigame.Length) return;
         timeplay += Time.Delta;
         var seconds = (int)timeplay;
         PlayerPrefsUtil.TimePlayMinigameTapjoy = seconds;
-        if (seconds < timePlayMinigame[told]) return;
-        AppsFlyerHelperScript.logEvent(string.Create(CultureInfo.InvariantCulture, $"play_minigame_{timePlayMinigame[told] / 60}_minute"));
-        PlayerPrefsUtil.countLogTime = told + 1;
+        if (seconds < timePlayMinigame[loggedCount]) return;
+        AppsFlyerHelperScript.logEvent(string.Create(CultureInfo.InvariantCulture, $"play_minigame_{timePlayMinigame[loggedCount] / 60}_minute"));
+        PlayerPrefsUtil.countLogTime = loggedCount + 1;
     }
 
     void BeginPlayTime()
@@ -29,7 +29,7 @@ public sealed partial class MinigamesUI
         timeplay = PlayerPrefsUtil.TimePlayMinigameTapjoy;
     }
 
-    static void BeginDay()
+    static void ResetOnNewDay()
     {
         var today = Time.LocalNow.Day;
         if (today == PlayerPrefsUtil.dayToday) return;

@@ -9,34 +9,35 @@ public static class UnlockScreen
         var icon = window.Ui("Icon", 0, 190, 290, 290);
         icon.Add<Image>(i => i.TakesPointers = false);
         var name = window.Ui("Name", 0, -10, 700, 84).Text("", 58);
-        var words = window.Ui("Words", 0, -112, 700, 110).Text("", 40, wrap: true, bold: false);
+        var text = window.Ui("Words", 0, -112, 700, 110).Text("", 40, wrap: true, bold: false);
 
         var choice = window.Ui("Choice", 0, -290, 780, 170);
         var stars = choice.Ui("Unlock", -190, 0, 350, 146).Picture("art/ui/button-leaf").OnTap(null);
         stars.Icon("art/ui/icon-star", 88, -66, 5);
         var price = stars.UiFill("Price", new Border(126, 18, 30, 10)).Text("", 60, Color.White, outline: 9);
-        var video = choice.WordButton("Video", 190, 0, 350, 146, "tangerine", "free", "icon-video");
-        var no = window.Ui("No", 0, -455, 380, 112).Picture("art/ui/button-cream").OnTap(null);
-        no.UiFill("Text", new Border(26, 14, 26, 8)).Words("no_thanks", 44);
-        var back = window.WordButton("Back", 0, -290, 380, 146, "sky", "ok");
+        var video = choice.TextButton("Video", 190, 0, 350, 146, "tangerine", "free", "icon-video");
+        var decline = window.Ui("No", 0, -455, 380, 112).Picture("art/ui/button-cream").OnTap(null);
+        decline.UiFill("Text", new Border(26, 14, 26, 8)).TextByKey("no_thanks", 44);
+        var cancel = window.TextButton("Back", 0, -290, 380, 146, "sky", "ok");
 
         var flight = StarFlight(window, icon);
         return popup = window.Parent!.Add<UnlockMinigamePopup>(p =>
         {
             (p.iconMinigame, p.unlockImage) = (icon.Get<Image>()!, stars.Get<Image>()!);
             p.spriteUnlockBtn = [Assets.Sprite("art/ui/button-leaf"), Assets.Sprite("art/ui/button-fog")];
-            (p.minigameName, p.subTitle, p.minigameStarToUnlock) = (name.Get<Label>()!, words.Get<Label>()!, price.Get<Label>()!);
+            (p.minigameName, p.subTitle, p.minigameStarToUnlock) = (name.Get<Label>()!, text.Get<Label>()!, price.Get<Label>()!);
             (p.starFx, p.UnlockBtnHolder) = (flight, choice);
-            (p.UnlockBtn, p.watchAdsBtn, p.NoThankBtn, p.CancelBtn) = (stars.Get<Button>()!, video.Get<Button>()!, no.Get<Button>()!, back.Get<Button>()!);
+            (p.UnlockBtn, p.watchAdsBtn) = (stars.Get<Button>()!, video.Get<Button>()!);
+            (p.NoThankBtn, p.CancelBtn) = (decline.Get<Button>()!, cancel.Get<Button>()!);
         });
     }
 
     /// <summary>Adds the stars that fly to the game's icon; called last, so that they are drawn above everything.</summary>
-    static StarFX StarFlight(SceneObject window, SceneObject goal)
+    static StarFX StarFlight(SceneObject window, SceneObject target)
     {
         var layer = window.UiFill(nameof(StarFX));
         var star = layer.Ui("Star", width: 92, height: 92).Picture("art/ui/icon-star");
         star.ActiveSelf = false;
-        return layer.Add<StarFX>(fx => (fx.icons, fx.endPos, fx.objButton, fx.template) = ([Assets.Sprite("art/ui/icon-star")], [goal], goal, star));
+        return layer.Add<StarFX>(fx => (fx.icons, fx.endPos, fx.objButton, fx.template) = ([Assets.Sprite("art/ui/icon-star")], [target], target, star));
     }
 }

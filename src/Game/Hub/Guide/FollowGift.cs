@@ -5,7 +5,7 @@ public sealed class FollowGift : Component
 {
     public SceneObject? target;
 
-    /// <summary>Share of the remaining distance covered in each frame.</summary>
+    /// <summary>Fraction of the remaining distance covered in each frame.</summary>
     public float smoothSpeed = 0.125f;
 
     protected override void OnLateFrame()

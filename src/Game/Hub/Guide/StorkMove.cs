@@ -23,10 +23,10 @@ public sealed class StorkMove : Component
     public Tween MoveToPoint(SceneObject startPoint, SceneObject targetPoint, float duration)
     {
         var start = startPoint.Position;
-        return Tweening.Value(0, 1, duration, share =>
+        return Tweening.Value(0, 1, duration, t =>
         {
             var target = targetPoint.Position;
-            Owner.Position = new Vector2(start.X + share * (target.X - start.X), target.Y + MathF.Sin(MathF.Tau * share) * waveHeight);
+            Owner.Position = new Vector2(start.X + t * (target.X - start.X), target.Y + MathF.Sin(MathF.Tau * t) * waveHeight);
         }, Owner);
     }
 

@@ -16,40 +16,40 @@ public sealed partial class TutorialManager
     /// <summary>Fades the overlay in or out.</summary>
     public void FellAphaImg(Image otherImg, bool active)
     {
-        var (from, to) = active ? (0f, GroundAlpha) : (1f, 0f);
+        var (from, to) = active ? (0f, OverlayAlpha) : (1f, 0f);
         Tweening.Value(from, to, timeFellImg, alpha => otherImg.Tint = otherImg.Tint.WithAlpha(alpha), otherImg.Owner);
         otherImg.Tint = otherImg.Tint.WithAlpha(from);
     }
 
-    /// <summary>Rocks the hand back and forth over a place in an endless loop.</summary>
+    /// <summary>Rocks the hand back and forth over an object in an endless loop.</summary>
     public void RotateBackAndForth(SceneObject other, SceneObject otherPosition)
     {
         Tweens.Kill(other);
         other.Position = otherPosition.Position;
         other.LocalRotation = 0;
-        other.RotateBy(rotationHand, timeRotation).ToAndFro();
+        other.RotateBy(rotationHand, timeRotation).PingPong();
     }
 
-    void Point(SceneObject copy, SceneObject place)
+    void PointAt(SceneObject copy, SceneObject target)
     {
         foreach (var part in (SceneObject[])[_blackImg, copy, _handClick]) part.ActiveSelf = true;
         FellAphaImg(_blackImg.Get<Image>()!, true);
-        RotateBackAndForth(_handClick, place);
+        RotateBackAndForth(_handClick, target);
     }
 
-    /// <summary>Lays the hand on a marker in the popup that has just opened.</summary>
-    SceneObject PutHandOn(string marker)
+    /// <summary>Moves the hand to a marker in the popup that has just opened.</summary>
+    SceneObject MoveHandTo(string marker)
     {
-        var place = Scenes.FindObject(marker);
-        if (place == null) Log.Info("not found");
-        _handClick.SetParent(place ?? Owner.Root, keepWorldPlace: false);
+        var target = Scenes.FindObject(marker);
+        if (target == null) Log.Info("not found");
+        _handClick.SetParent(target ?? Owner.Root, keepWorldTransform: false);
         _handClick.LocalPosition = Vector2.Zero;
-        _handClick.LocalScale = new Vector2(SizeInPopup);
-        return place ?? Owner.Root;
+        _handClick.LocalScale = new Vector2(ScaleInPopup);
+        return target ?? Owner.Root;
     }
 
     /// <summary>Moves the hand back to the guide, because the popup's content may soon be destroyed.</summary>
-    void TakeHandBack()
+    void ReturnHand()
     {
         _handClick.SetParent(Owner);
         _handClick.LocalScale = Vector2.One;

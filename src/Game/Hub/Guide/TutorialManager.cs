@@ -2,11 +2,11 @@ namespace PimrbelTutorial;
 
 using PimbrelMain;
 
-/// <summary>Leads a new player through the home tab: play, build, take the daily gift.</summary>
+/// <summary>Leads a new player through the home tab: play, build, claim the daily gift.</summary>
 public sealed partial class TutorialManager : Component
 {
     const string BuildMarker = "vt3", DailyMarker = "vt5";
-    const float GroundAlpha = 0.6f, SizeInPopup = 0.3f;
+    const float OverlayAlpha = 0.6f, ScaleInPopup = 0.3f;
 
     /// <summary>Degrees by which the hand rocks, and seconds per swing.</summary>
     public float rotationHand = 25, timeRotation = 1;
@@ -32,7 +32,7 @@ public sealed partial class TutorialManager : Component
     public SceneObject? homeUI;
     public HomeUI? _home;
 
-    bool isBegun;
+    bool hasStarted;
 
     public void ClickPlayGame()
     {
@@ -46,13 +46,13 @@ public sealed partial class TutorialManager : Component
     {
         _home!.buildChapter();
         Hide(_blackImg, _BtnBuildChaper);
-        _positonHandClickButtonBuild = PutHandOn(BuildMarker);
+        _positonHandClickButtonBuild = MoveHandTo(BuildMarker);
     }
 
     public void ClickDaily()
     {
         _home!.DailyOpen();
-        _positonHandClickButtonDailyClame = PutHandOn(DailyMarker);
+        _positonHandClickButtonDailyClame = MoveHandTo(DailyMarker);
         Hide(_blackImg, _dayly);
         _handClick.ActiveSelf = true;
     }
@@ -70,21 +70,21 @@ public sealed partial class TutorialManager : Component
         check = true;
         // Still visible if the player started another game than the one the hand pointed at.
         Hide(_BtnPlayGame);
-        Point(_BtnBuildChaper, _positonHandClickBuild);
+        PointAt(_BtnBuildChaper, _positonHandClickBuild);
     }
 
-    /// <summary>Called when the player did what the hand points at.</summary>
+    /// <summary>Called when the player has done what the hand points at.</summary>
     public void endHandClick()
     {
-        TakeHandBack();
+        ReturnHand();
         _handClick.ActiveSelf = false;
     }
 
     /// <summary>Called when the build popup closes.</summary>
     public void exitBuilChapter()
     {
-        TakeHandBack();
-        Point(_dayly, _positonHandClickButtonDaily);
+        ReturnHand();
+        PointAt(_dayly, _positonHandClickButtonDaily);
     }
 
     /// <summary>Called when the daily gift closes.</summary>
@@ -112,13 +112,13 @@ public sealed partial class TutorialManager : Component
     protected override void OnEnable()
     {
         if (_home == null) return;
-        if (isBegun)
+        if (hasStarted)
         {
             // The balances are refreshed when the tab is shown, which hides the hand.
             if (_blackImg.ActiveSelf) _handClick.ActiveSelf = true;
             return;
         }
-        isBegun = true;
+        hasStarted = true;
         OnBlackImg(_blackImg, copy => ActiveButtonPlayGame(copy, true));
     }
 
@@ -133,7 +133,7 @@ public sealed partial class TutorialManager : Component
 
     void End()
     {
-        TakeHandBack();
+        ReturnHand();
         Manager.Instance.Tutorial = false;
         Owner.Destroy();
     }

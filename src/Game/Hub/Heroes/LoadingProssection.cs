@@ -14,7 +14,7 @@ public sealed class LoadingProssection : Component
     /// <summary>Hides everything below the root; returns one of the objects that were visible, with the root at index 0.</summary>
     public SceneObject GetTheChildObject(int _index)
     {
-        allChildren = [.. Below(Chapter, withHidden: false)];
+        allChildren = [.. Descendants(Chapter, includeHidden: false)];
         EnabledOBjectChildern(allChildren);
         return allChildren[_index];
     }
@@ -28,14 +28,14 @@ public sealed class LoadingProssection : Component
     public void RebuildTheChapter(int _index)
     {
         var target = GetTheChildObject(_index);
-        for (var above = target.Parent; above != null && above != Chapter; above = above.Parent) above.ActiveSelf = true;
-        foreach (var part in Below(target, withHidden: true).ToArray())
+        for (var ancestor = target.Parent; ancestor != null && ancestor != Chapter; ancestor = ancestor.Parent) ancestor.ActiveSelf = true;
+        foreach (var part in Descendants(target, includeHidden: true).ToArray())
         {
             if (part.ActiveSelf) continue;
             part.ActiveSelf = true;
-            if (part.Get<SpriteRenderer>() is not { } picture) continue;
-            Tweening.Value(0, 1, SecondsToAppear, alpha => picture.Tint = picture.Tint.WithAlpha(alpha), picture);
-            picture.Tint = picture.Tint.WithAlpha(0);
+            if (part.Get<SpriteRenderer>() is not { } renderer) continue;
+            Tweening.Value(0, 1, SecondsToAppear, alpha => renderer.Tint = renderer.Tint.WithAlpha(alpha), renderer);
+            renderer.Tint = renderer.Tint.WithAlpha(0);
         }
     }
 
@@ -46,11 +46,11 @@ public sealed class LoadingProssection : Component
         if (Instanst == this) Instanst = null;
     }
 
-    static IEnumerable<SceneObject> Below(SceneObject root, bool withHidden)
+    static IEnumerable<SceneObject> Descendants(SceneObject root, bool includeHidden)
     {
         yield return root;
         foreach (var child in root.Children)
-            if (withHidden || child.ActiveSelf)
-                foreach (var item in Below(child, withHidden)) yield return item;
+            if (includeHidden || child.ActiveSelf)
+                foreach (var item in Descendants(child, includeHidden)) yield return item;
     }
 }

@@ -55,12 +55,12 @@ public sealed class PimbrelController : Component
     {
         Log.Info("check name " + name);
         foreach (var hero in _listAnimationPimbrel) hero.Owner.ActiveSelf = false;
-        var shown = _listAnimationPimbrel[CurrentIndex];
-        shown.Owner.ActiveSelf = true;
-        shown.Play(name, loop: true);
+        var current = _listAnimationPimbrel[CurrentIndex];
+        current.Owner.ActiveSelf = true;
+        current.Play(name, loop: true);
     }
 
     public void ChangePositionFollowAnimation(Vector2 newPosition) => _listAnimationPimbrel[CurrentIndex].Owner.LocalPosition = newPosition;
 
-    public void SavePlayerPrefs() => Log.Info("the preferences are saved");
+    public void SavePlayerPrefs() => Log.Info("preferences saved");
 }

@@ -5,33 +5,33 @@ namespace PimbrelMain;
 /// <summary>The delivery bird of the home tab: it flies past and drops a gift on the button where one can now be claimed.</summary>
 static class GiftStork
 {
-    const float Size = 0.55f, SecondsIn = 1.6f, SecondsOut = 2.2f, SecondsToDrop = 0.8f;
+    const float Scale = 0.55f, SecondsIn = 1.6f, SecondsOut = 2.2f, SecondsToDrop = 0.8f;
 
     /// <summary>Offset of the gift from the bird's centre, and the bird's height above the button.</summary>
-    static readonly Vector2 beak = new(170, -30);
+    static readonly Vector2 giftOffset = new(170, -30);
     const float Height = 190;
 
     public static void Send(SceneObject tab, SceneObject button)
     {
-        var over = button.LocalPosition + new Vector2(-beak.X * Size, Height);
-        var way = tab.UiFill("Delivery");
-        SceneObject Point(string name, float x) => way.Ui(name, x, over.Y, 0, 0);
-        var points = (Start: Point("Start", -760), Over: Point("Over", over.X), End: Point("End", 760));
+        var dropPosition = button.LocalPosition + new Vector2(-giftOffset.X * Scale, Height);
+        var layer = tab.UiFill("Delivery");
+        SceneObject Point(string name, float x) => layer.Ui(name, x, dropPosition.Y, 0, 0);
+        var points = (Start: Point("Start", -760), Drop: Point("Drop", dropPosition.X), End: Point("End", 760));
 
-        var bird = way.Ui("Stork", -760, over.Y, 520, 440).Figure("art/jump/pelican", "fly-empty");
-        bird.LocalScale = new Vector2(Size);
-        var gift = bird.Ui("Gift", beak.X, beak.Y, 150, 150).Picture("art/ui/icon-gift");
+        var bird = layer.Ui("Stork", -760, dropPosition.Y, 520, 440).Figure("art/jump/pelican", "fly-empty");
+        bird.LocalScale = new Vector2(Scale);
+        var gift = bird.Ui("Gift", giftOffset.X, giftOffset.Y, 150, 150).Picture("art/ui/icon-gift");
         gift.Add<GiftMove>();
         bird.Add<StorkMove>(s =>
         {
-            (s.pointA, s.pointB, s.pointC, s.newParent, s.gift) = (points.Start, points.Over, points.End, way, gift.Get<GiftMove>());
+            (s.pointA, s.pointB, s.pointC, s.newParent, s.gift) = (points.Start, points.Drop, points.End, layer, gift.Get<GiftMove>());
             (s.durationToB, s.durationToC, s.timeDelay, s.waveHeight) = (SecondsIn, SecondsOut, 0, 26);
         });
         Tweening.Call(SecondsIn, () =>
         {
             gift.Add<FollowGift>(f => f.target = button);
             gift.ScaleTo(0.2f, SecondsToDrop).Ease(Ease.InBack).OnDone(gift.Destroy);
-        }, way);
-        Tweening.Call(SecondsIn + SecondsOut, way.Destroy, way);
+        }, layer);
+        Tweening.Call(SecondsIn + SecondsOut, layer.Destroy, layer);
     }
 }

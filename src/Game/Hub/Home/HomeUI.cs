@@ -43,7 +43,7 @@ public sealed partial class HomeUI : BaseUI
         noadsBtn.Clicked += BuyNoAds;
         btnPlay.Clicked += static () => MinigamesUI.GoTo(EGameGet.Game_Jump);
         if (Manager.Instance.Tutorial) StartGuide();
-        iconAvatar.Sprite = uIManager.avatarPopup._avatars[uIManager.avatarPopup.Chosen];
+        iconAvatar.Sprite = uIManager.avatarPopup._avatars[uIManager.avatarPopup.ActiveId];
     }
 
     public void EditFillChapter(float fill, int indexCurrent, int indexMax)

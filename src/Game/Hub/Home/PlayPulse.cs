@@ -1,7 +1,7 @@
-/// <summary>Makes the most important button pulse.</summary>
+/// <summary>Makes the Play button pulse.</summary>
 public sealed class PlayPulse : Component
 {
-    protected override void OnEnable() => Owner.ScaleTo(1.05f, 0.7f).ToAndFro();
+    protected override void OnEnable() => Owner.ScaleTo(1.05f, 0.7f).PingPong();
 
     protected override void OnDisable()
     {

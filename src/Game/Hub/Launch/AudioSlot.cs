@@ -1,4 +1,4 @@
-/// <summary>The place that a game reserves for an audio ad. The ad ends with the game.</summary>
+/// <summary>The slot that a game reserves for an audio ad. The ad ends with the game.</summary>
 public static class AudioSlot
 {
     /// <summary>Above the game, below its dialogs.</summary>

@@ -52,7 +52,7 @@ public sealed class GameManager : Singleton<GameManager>
     {
         base.OnCreate();
         df_Camera = mainCamera.Owner.LocalPosition;
-        PimbrelMain.Unclaimed.Bank();
+        PimbrelMain.UnclaimedRewards.Bank();
         SDKManager.CBFinishShowLanAge += BeginAds;
     }
 
@@ -71,8 +71,8 @@ public sealed class GameManager : Singleton<GameManager>
 
     void ReportPlayTime(string game)
     {
-        var played = endTime - MinigamesUI.startTime;
-        var name = string.Create(CultureInfo.InvariantCulture, $"Time_Play_{game}/Hour_{(int)played.TotalHours}/Minutes_{played.TotalMinutes:F2}/Second_{played.TotalSeconds:F2} ");
+        var playTime = endTime - MinigamesUI.startTime;
+        var name = string.Create(CultureInfo.InvariantCulture, $"Time_Play_{game}/Hour_{(int)playTime.TotalHours}/Minutes_{playTime.TotalMinutes:F2}/Second_{playTime.TotalSeconds:F2} ");
         FIRhelper.logEvent(name);
         Log.Info(name);
     }

@@ -10,7 +10,7 @@ public sealed class LoadingResources : HubSingleton<LoadingResources>
 
     static Dictionary<int, string> Find()
     {
-        var found = GameTable.Rows.Where(static row => row.IsThere).ToDictionary(static row => row.Index, static row => row.Template);
+        var found = GameTable.Rows.Where(static row => row.IsReleased).ToDictionary(static row => row.Index, static row => row.Template);
         if (found.Count == 0) Log.Info("Loading false");
         return found;
     }

@@ -9,7 +9,7 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
     public Canvas[] canvas = [];
     public string SkinPimbrel = HeroCostume.Plain;
 
-    /// <summary>Look of the slices, chosen in the shop.</summary>
+    /// <summary>Style of the slices, selected in the wardrobe.</summary>
     public int indexCarpet;
 
     /// <summary>Costumes that can still be won in the game.</summary>
@@ -44,7 +44,7 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
     protected override void OnStart()
     {
         if (UIManager.Instance.OrNull() is not { } hub) return;
-        foreach (var one in canvas) hub.ChangeCamUI(one);
+        foreach (var item in canvas) hub.ChangeCamUI(item);
         hub.ShowAudioMinigame();
     }
 }

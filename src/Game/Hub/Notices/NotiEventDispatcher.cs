@@ -1,5 +1,5 @@
 /// <summary>
-/// Knows which kinds of notices are due, and tells the marks that show them. A result is computed when it is first
+/// Tracks which kinds of notices are due, and updates the marks that show them. A result is computed when it is first
 /// asked for and cached until the kind is posted again. Nothing in the game uses this.
 /// </summary>
 public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatcher, ENotiEvent, bool>
@@ -34,7 +34,7 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
     public bool GetResult(ENotiEvent eventID)
     {
         if (!_callback.ContainsKey(eventID)) return false;
-        if (!_stateCallback.GetValueOrDefault(eventID)) Renew(eventID);
+        if (!_stateCallback.GetValueOrDefault(eventID)) Recompute(eventID);
         return _result[eventID];
     }
 
@@ -43,7 +43,7 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
     {
         if (_listeners.TryGetValue(eventID, out var listeners) && listeners != null)
         {
-            listeners(Renew(eventID));
+            listeners(Recompute(eventID));
             return;
         }
         if (_stateCallback.ContainsKey(eventID)) _stateCallback[eventID] = false;
@@ -62,7 +62,7 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
         });
     }
 
-    bool Renew(ENotiEvent eventID)
+    bool Recompute(ENotiEvent eventID)
     {
         _stateCallback[eventID] = true;
         return _result[eventID] = onProgressCallBack(eventID);

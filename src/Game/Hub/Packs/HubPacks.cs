@@ -12,15 +12,15 @@ namespace PimbrelMain;
 /// </summary>
 public sealed class HubPacks : Component
 {
-    const string KeyLastShow = "pack_last_show_day", Place = "home";
-    const float SecondsToArrive = 0.8f;
+    const string KeyLastShow = "pack_last_show_day", Placement = "home";
+    const float SecondsBeforeOffer = 0.8f;
 
     public IAPManager manager = null!;
     public PackBtn button = null!;
     public HomeUI home = null!;
 
-    IDisposable? bought;
-    bool wasAway;
+    IDisposable? purchaseSubscription;
+    bool wasHidden;
 
     protected override void OnStart()
     {
@@ -30,16 +30,16 @@ public sealed class HubPacks : Component
                 if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
                     HubRewards.Show(reward, entry.Owner);
         };
-        After(HubScreen.SecondsToBegin, () => bought = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh()));
+        After(HubScreen.SecondsToDefer, () => purchaseSubscription = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh()));
     }
 
     protected override void OnEnable()
     {
-        if (wasAway) After(SecondsToArrive, Offer);
+        if (wasHidden) After(SecondsBeforeOffer, Offer);
     }
 
     // The hub is hidden while a game is played.
-    protected override void OnDisable() => wasAway = true;
+    protected override void OnDisable() => wasHidden = true;
 
     // A countdown that has run out hides its button; the next pack takes its place.
     protected override void OnFrame()
@@ -47,7 +47,7 @@ public sealed class HubPacks : Component
         if (!button.Owner.ActiveSelf) Refresh();
     }
 
-    protected override void OnDestroy() => bought?.Dispose();
+    protected override void OnDestroy() => purchaseSubscription?.Dispose();
 
     /// <summary>Assigns the first pack on offer to the button, preferring those with a time limit.</summary>
     void Refresh()
@@ -63,7 +63,7 @@ public sealed class HubPacks : Component
     {
         var weekend = manager.GetComponentIAP<ComIAP_PackWeekend>()!;
         if (weekend.IsOpen || MGTime.TimestampToWeekDays(MGTime.Clock()) is not (DayOfWeek.Saturday or DayOfWeek.Sunday)) return;
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             weekend.ActivePack();
             manager.SetTimeActive(PackType.WeekendPack, weekend.TimeStart);
@@ -76,8 +76,8 @@ public sealed class HubPacks : Component
         var table = DB_PackConfigSO.Current;
         var today = (int)(MGTime.Clock() / MGTime.Day);
         if (SDKManager.Instance.OrNull() is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
-        if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || !home.uIManager.IsFree || Manager.Instance.Tutorial) return;
-        manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Place, 0, 1, out var isShown);
+        if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || !home.uIManager.CanInterrupt || Manager.Instance.Tutorial) return;
+        manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Placement, 0, 1, out var isShown);
         if (isShown) Prefs.SetInt(KeyLastShow, today);
     }
 }

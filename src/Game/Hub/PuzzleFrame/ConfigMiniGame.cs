@@ -19,14 +19,14 @@ public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
     };
 
     static DataConfigMiniGame? Read(string json) =>
-        json != "" && Json.TryRead(json, "the text with the puzzle games' ad settings", out DataConfigMiniGame? read) && read is { cf_Ads: not null } ? read : null;
+        json != "" && Json.TryRead(json, "the puzzle games' ad settings", out DataConfigMiniGame? read) && read is { cf_Ads: not null } ? read : null;
 
     public sealed class DataConfigMiniGame
     {
         public DataShowAdsMiniGame cf_Ads = new();
     }
 
-    /// <summary>1 shows the advertisement.</summary>
+    /// <summary>1 shows the ad.</summary>
     public sealed class DataShowAdsMiniGame
     {
         public int BackToMain, PlayAgain, NextLevel;

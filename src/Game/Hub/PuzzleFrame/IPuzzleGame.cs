@@ -8,10 +8,10 @@ public interface IPuzzleGame
     bool HasAdBeforeReplay { get; }
 
     /// <summary>Levels won since one was lost or the collection was opened.</summary>
-    int WinsInARow { get; }
+    int WinStreak { get; }
 
     /// <summary>The longest winning streak before the last win.</summary>
-    int MostWinsBefore { get; }
+    int PreviousBestStreak { get; }
 
     /// <summary>The achievement that pays for wins in a row, if there is one.</summary>
     EMission? Achievement { get; }

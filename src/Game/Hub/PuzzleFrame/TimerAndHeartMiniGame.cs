@@ -4,7 +4,7 @@ using System.Globalization;
 public sealed class TimerAndHeartMiniGame : Component
 {
     /// <summary>The bar keeps its first colour while more than two thirds of the time is left.</summary>
-    const float ColourSpeed = 1.5f;
+    const float ColorSpeed = 1.5f;
 
     public Slider slider_Fill = null!;
     public Image img_ChangleColor = null!;
@@ -20,13 +20,13 @@ public sealed class TimerAndHeartMiniGame : Component
     public float TimeMax;
     public Color startColor = Color.Hex("#6BE778"), endColor = Color.Hex("#FF2300");
 
-    int secondsShown = -1;
+    int shownSeconds = -1;
 
     /// <summary>Sets up the timer and the hearts of a level; <paramref name="countPlayAgain"/> is how many hearts are left.</summary>
     public void SetUp(float timer, int heart, int countPlayAgain)
     {
         Owner.ActiveSelf = timer > 0;
-        foreach (var old in HeartList) old.Owner.Destroy();
+        foreach (var previous in HeartList) previous.Owner.Destroy();
         HeartList.Clear();
         TimeMax = timer;
         for (var i = 0; i < heart; i++) HeartList.Add(HeartPrefab(transSpawnHeart));
@@ -38,10 +38,10 @@ public sealed class TimerAndHeartMiniGame : Component
     {
         var ratio = timerCurrent / TimeMax;
         slider_Fill.Value = ratio;
-        img_ChangleColor.Tint = Color.Lerp(endColor, startColor, Math.Clamp(ratio * ColourSpeed, 0, 1));
+        img_ChangleColor.Tint = Color.Lerp(endColor, startColor, Math.Clamp(ratio * ColorSpeed, 0, 1));
         var seconds = Math.Max((int)timerCurrent, 0);
-        if (seconds == secondsShown) return;
-        secondsShown = seconds;
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
         txt_Timer.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
     }
 

@@ -13,18 +13,18 @@ public sealed class UILoading : Component
 
     System.Collections.IEnumerator CountDown(int count, Action? done)
     {
-        for (var left = count; left > 0;)
+        for (var remaining = count; remaining > 0;)
         {
             yield return Wait.Seconds(1);
-            Show(--left, count);
+            Show(--remaining, count);
         }
         Owner.ActiveSelf = false;
         done?.Invoke();
     }
 
-    void Show(int left, int count)
+    void Show(int remaining, int count)
     {
-        img_Fill.FillAmount = (float)left / count;
-        txt_CountDown.SetValue(left);
+        img_Fill.FillAmount = (float)remaining / count;
+        txt_CountDown.SetValue(remaining);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
         textLevel.Owner.Parent!.ActiveSelf = text != "";
     }
 
-    public void SetTextScore(int made, int wanted) => SetTextScore($"{made}/{wanted}");
+    public void SetTextScore(int current, int target) => SetTextScore($"{current}/{target}");
 
     /// <summary>Shows the score or progress of the current game, with a short bounce when it changes.</summary>
     public void SetTextScore(string text)
@@ -60,7 +60,7 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
         SettingBtn.Clicked = ShowSettingPopup;
         SettingPopup.ActiveSelf = winGameUI.Owner.ActiveSelf = gameOverUI.Owner.ActiveSelf = false;
         // The last score is still set if the player went home before it was shown.
-        gameOverUI.ForgetScore();
+        gameOverUI.ClearScore();
         // The background is shown until the first level has one of its own.
         checkShowPopup = obj_BG.ActiveSelf = true;
         timerAndHearUI.Owner.ActiveSelf = false;
@@ -71,6 +71,6 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
 
     protected override void OnFrame()
     {
-        if (Input.WasPressed(Key.Escape) && !PopupEntrance.GoBack() && SettingBtn.Owner.IsActive) ShowSettingPopup();
+        if (Input.WasPressed(Key.Escape) && !PopupRoot.GoBack() && SettingBtn.Owner.IsActive) ShowSettingPopup();
     }
 }

@@ -5,10 +5,10 @@ public sealed class WinGameUI : BaseUI
 {
     public Button nextLevelBtn = null!, HomeBtn = null!;
 
-    /// <summary>The wins in a row, on the way to a prize; without a prize, only shown from the second win on.</summary>
+    /// <summary>The win streak, with its target if there is a prize; without a prize, only shown from the second win on.</summary>
     public SceneObject streak = null!;
 
-    /// <summary>The prize for the wins in a row, and the achievement's title.</summary>
+    /// <summary>The prize for the streak, and the achievement's title.</summary>
     public Image prize = null!;
     public Label goal = null!;
 
@@ -37,16 +37,16 @@ public sealed class WinGameUI : BaseUI
     {
         SoundManager.Instance.PlaySFX("LevelComplete");
         var game = Scenes.Find<IPuzzleGame>();
-        var wins = game?.WinsInARow ?? 0;
+        var wins = game?.WinStreak ?? 0;
         var achievement = game?.Achievement is { } type ? HubBalance.Current.achievements.Find(type) : null;
-        var next = achievement?.NextAfter(game!.MostWinsBefore);
+        var next = achievement?.NextAfter(game!.PreviousBestStreak);
         streak.ActiveSelf = wins > 1 || next != null;
         streak.Find("Number")!.Get<Label>()!.Text = next != null ? $"{wins}/{next.valueCheck}" : $"×{wins}";
         prize.Owner.ActiveSelf = goal.Owner.ActiveSelf = next != null;
         if (next != null)
         {
             prize.Sprite = Assets.Sprite(next.res.type == ERes.Star ? "art/ui/icon-star" : "art/ui/icon-ticket");
-            goal.Say(achievement!.titleMission);
+            goal.SetTextByKey(achievement!.titleMission);
         }
         streak.LocalScale = Vector2.Zero;
         streak.ScaleTo(1, 0.4f).Delay(0.35f).Ease(Ease.OutBack).Unscaled();

@@ -5,34 +5,35 @@ public static class DailyScreen
 {
     const float Width = 760;
 
-    static readonly Vector2 card = new(240, 290), lastCard = new(760, 260);
+    static readonly Vector2 cardSize = new(240, 290), lastCardSize = new(760, 260);
     public static UIDaily Build(SceneObject popups, Action close)
     {
         var window = popups.HubPopup("Daily", "daily_title", 920, 1350, close);
         var days = window.Ui("Days", 0, 45, Width, 880);
         var cards = new List<UIDaily.DailyClaim>();
         for (var i = 0; i < 6; i++)
-            cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), card, "day-card", new(0, 110, 34), new(0, -97, 44), new Vector2(0, -5)));
-        cards.Add(Card(days, 6, new Vector2(0, -310), lastCard, "day-card-7", new(-254, 30, 48), new(-254, -38, 56), new Vector2(180, -4)));
+            cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), cardSize, "day-card",
+                new(0, 110, 34), new(0, -97, 44), new Vector2(0, -5)));
+        cards.Add(Card(days, 6, new Vector2(0, -310), lastCardSize, "day-card-7", new(-254, 30, 48), new(-254, -38, 56), new Vector2(180, -4)));
 
-        var claim = window.WordButton("Claim", -215, -515, 310, 140, "leaf", "claim");
+        var claim = window.TextButton("Claim", -215, -515, 310, 140, "leaf", "claim");
         claim.GuideMarker("vt5");
-        var twice = window.WordButton("ClaimX2", 175, -515, 430, 140, "lemon", "claim_double", "icon-video");
-        var tomorrow = window.Ui("Tomorrow", 0, -515, 740, 100).Words("daily_tomorrow", 48);
+        var claimDouble = window.TextButton("ClaimX2", 175, -515, 430, 140, "lemon", "claim_double", "icon-video");
+        var tomorrow = window.Ui("Tomorrow", 0, -515, 740, 100).TextByKey("daily_tomorrow", 48);
 
         return window.Parent!.Add<UIDaily>(d =>
         {
-            (d.claimButton, d.claimButtonX2, d.tomorrow) = (claim.Get<Button>()!, twice.Get<Button>()!, tomorrow);
+            (d.claimButton, d.claimButtonX2, d.tomorrow) = (claim.Get<Button>()!, claimDouble.Get<Button>()!, tomorrow);
             (d.dailyClaims, d.dataDaily) = (cards, HubBalance.Current.daily);
         });
     }
 
-    /// <summary>Place and size of a text on a card.</summary>
-    readonly record struct Writing(float X, float Y, float Size);
+    /// <summary>Position and size of a text on a card.</summary>
+    readonly record struct TextLayout(float X, float Y, float Size);
 
-    static UIDaily.DailyClaim Card(SceneObject days, int index, Vector2 place, Vector2 size, string art, Writing day, Writing tickets, Vector2 mark)
+    static UIDaily.DailyClaim Card(SceneObject days, int index, Vector2 position, Vector2 size, string art, TextLayout day, TextLayout tickets, Vector2 mark)
     {
-        var row = days.Ui($"Day{index + 1}", place.X, place.Y, size.X, size.Y).Picture("art/hub/daily/" + art);
+        var row = days.Ui($"Day{index + 1}", position.X, position.Y, size.X, size.Y).Picture("art/hub/daily/" + art);
         var today = row.UiFill("Today").Picture($"art/hub/daily/{art}-today");
         var claimed = row.UiFill("Claimed").Picture($"art/hub/daily/{art}-claimed");
         return new()

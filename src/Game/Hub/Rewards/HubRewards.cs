@@ -5,10 +5,10 @@ using PimbrelMain;
 public static class HubRewards
 {
     /// <summary>Every player starts the merge game with this many boosters of each kind.</summary>
-    const int FirstBoosters = 1;
+    const int InitialBoosters = 1;
 
     /// <summary>Banks all rewards in a single write.</summary>
-    public static void Bank(DataResource[] rewards) => Prefs.Together(() =>
+    public static void Bank(DataResource[] rewards) => Prefs.Atomically(() =>
     {
         foreach (var reward in rewards) Bank(reward);
     });
@@ -22,7 +22,7 @@ public static class HubRewards
         else if (kind.type == RES_type.FishingTime) Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 1, amount);
         else
         {
-            if (kind.type == RES_type.BOOSTER) GameRes.GetRes(kind, FirstBoosters);
+            if (kind.type == RES_type.BOOSTER) GameRes.GetRes(kind, InitialBoosters);
             GameRes.AddRes(kind, amount, "hub", true);
         }
     }
@@ -32,7 +32,7 @@ public static class HubRewards
     {
         if (CurrencyOf(reward) is { } currency)
         {
-            HearTicker.Instance.OrNull()?.ShowEarned(currency, reward.amount, from);
+            HearTicker.Instance.OrNull()?.FlyReward(currency, reward.amount, from);
             return;
         }
         TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, reward.amount);

@@ -11,8 +11,8 @@ public sealed partial class RewardTime
     public int TryGetRemoteConfigRewardTime(int step)
     {
         remoteCofigRewardTime.Clear();
-        foreach (var piece in Prefs.GetString("cf_time_reward").Split(','))
-            if (int.TryParse(piece, CultureInfo.InvariantCulture, out var minutes))
+        foreach (var part in Prefs.GetString("cf_time_reward").Split(','))
+            if (int.TryParse(part, CultureInfo.InvariantCulture, out var minutes))
                 remoteCofigRewardTime.Add(minutes);
         return step < remoteCofigRewardTime.Count ? remoteCofigRewardTime[step] : Steps[step].rewardTime;
     }
@@ -22,18 +22,18 @@ public sealed partial class RewardTime
         var next = setDoneTimeNext;
         for (var i = 0; i < doneTimeList.Count; i++)
         {
-            var look = i < next ? DoneTime.Look.Done
-                : i > next ? DoneTime.Look.Locked
-                : CanClaim ? DoneTime.Look.Claim
-                : DoneTime.Look.Ad;
-            doneTimeList[i].SetUpBtn(look, (i < next ? LastSkin : NextSkin)?.nameSkinRewardTime ?? HeroCostume.Plain);
+            var state = i < next ? DoneTime.State.Done
+                : i > next ? DoneTime.State.Locked
+                : CanClaim ? DoneTime.State.Claim
+                : DoneTime.State.Ad;
+            doneTimeList[i].SetUpBtn(state, (i < next ? LastSkin : NextSkin)?.nameSkinRewardTime ?? HeroCostume.Plain);
         }
         HomeUI.Instance?.HandleGiftNotify();
     }
 
     void ShowTime()
     {
-        countdownTime = MathF.Max((float)(endOfWait - Time.RealNow), 0);
+        countdownTime = MathF.Max((float)(waitEnd - Time.RealNow), 0);
         var step = setDoneTimeNext;
         var length = MathF.Max(Steps[step].rewardTime * 60, 1);
         timeBar.Value = (step + 1 - countdownTime / length) * lengthApprox;
@@ -53,12 +53,12 @@ public sealed partial class RewardTime
     void ShowEverywhere(string? time)
     {
         Show(timeText);
-        if (HomeUI.Instance?.timeRewardText is { } atHome) Show(atHome);
+        if (HomeUI.Instance?.timeRewardText is { } homeLabel) Show(homeLabel);
 
         void Show(Label label)
         {
-            if (time == null) label.Say("done");
-            else label.SayAsIs(time);
+            if (time == null) label.SetTextByKey("done");
+            else label.SetPlainText(time);
         }
     }
 }

@@ -19,9 +19,9 @@ public sealed partial class RewardTime
     SkinInRewardTime? NextSkin =>
         Skins.Find(s => !s.done && !IsOwned(s)) ?? Skins.Find(static s => !s.done) ?? Skins.FirstOrDefault();
 
-    SkinInRewardTime? LastSkin => lastGiven ?? Skins.FindLast(static s => s.done) ?? Skins.FirstOrDefault();
+    SkinInRewardTime? LastSkin => lastGrantedSkin ?? Skins.FindLast(static s => s.done) ?? Skins.FirstOrDefault();
 
-    SkinInRewardTime? lastGiven;
+    SkinInRewardTime? lastGrantedSkin;
 
     List<SkinInRewardTime> Skins => dataRewardTime.skinInRewardTime;
 
@@ -31,12 +31,12 @@ public sealed partial class RewardTime
         Prefs.Save();
     }
 
-    void GiveSkin(SkinInRewardTime? skin)
+    void GrantSkin(SkinInRewardTime? skin)
     {
         if (skin == null) return;
         UIManager.Instance?.ShopSkin.SetDoneSkinInData(skin.nameSkinRewardTime);
         skin.done = true;
-        lastGiven = skin;
+        lastGrantedSkin = skin;
     }
 
     static bool IsOwned(SkinInRewardTime skin) => UIManager.Instance?.ShopSkin.IsOwned(skin.nameSkinRewardTime) ?? false;

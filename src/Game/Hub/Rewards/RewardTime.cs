@@ -17,7 +17,7 @@ public sealed partial class RewardTime : Component
     public float lengthApprox;
 
     readonly List<DoneTime> doneTimeList = [];
-    double endOfWait;
+    double waitEnd;
     int shownSeconds = -1;
 
     /// <summary>Seconds left.</summary>
@@ -69,7 +69,7 @@ public sealed partial class RewardTime : Component
 
     public void StartCountdown(int minutes)
     {
-        endOfWait = Time.RealNow + minutes * 60;
+        waitEnd = Time.RealNow + minutes * 60;
         isCountingDown = true;
         shownSeconds = -1;
         ShowTime();
@@ -115,22 +115,22 @@ public sealed partial class RewardTime : Component
         ReadyStep = setDoneTimeNext;
         ShowDone();
         SetInitDoneTime();
-        HomeUI.Instance?.BringTimedGift();
+        HomeUI.Instance?.OnTimedGiftReady();
     }
 
     void Pay()
     {
         var (step, row, skin) = (Steps[setDoneTimeNext], doneTimeList[setDoneTimeNext], NextSkin);
         var currency = step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer;
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
-            if (step.quality == 0) GiveSkin(skin);
+            if (step.quality == 0) GrantSkin(skin);
             else Manager.Instance.Add(currency, step.quality);
             step.done = true;
             Store();
         });
         Continue();
         if (step.quality == 0) newCostume.Show(skin?.nameSkinRewardTime ?? "");
-        else HearTicker.Instance.OrNull()?.ShowEarned(currency, step.quality, row.ImgIconReward.Owner);
+        else HearTicker.Instance.OrNull()?.FlyReward(currency, step.quality, row.ImgIconReward.Owner);
     }
 }

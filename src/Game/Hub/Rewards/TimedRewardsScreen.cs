@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>Layout of the timed rewards. The component must work while its popup is hidden, so it stands on an object of its own.</summary>
+/// <summary>Layout of the timed rewards. The component must run while its popup is hidden, so it has an object of its own.</summary>
 public static class TimedRewardsScreen
 {
     const float RowWidth = 780, RowHeight = 146;
@@ -11,10 +11,10 @@ public static class TimedRewardsScreen
         var steps = data.rewardTime.Count;
         var holder = popups.UiFill("TimedRewards");
         var window = holder.HubPopup("Popup", "timed_title", 920, 380 + steps * (RowHeight + 12), null, "popup-2", "ribbon-tangerine");
-        var top = window.Ui("Time", 0, -110, 780, 190, anchor: new Vector2(0.5f, 1), pivot: new Vector2(0.5f, 1));
-        top.Icon("art/ui/icon-timer", 130, -320, 0);
-        var time = top.Ui("Countdown", 75, 42, 560, 90).Text("", 76, Palette.Cream, outline: 9);
-        var bar = top.Ui("Bar", 75, -40, 590, 60).Picture("art/ui/bar-frame").Bar("art/ui/bar-fill-lemon", Border.All(9));
+        var header = window.Ui("Time", 0, -110, 780, 190, anchor: new Vector2(0.5f, 1), pivot: new Vector2(0.5f, 1));
+        header.Icon("art/ui/icon-timer", 130, -320, 0);
+        var time = header.Ui("Countdown", 75, 42, 560, 90).Text("", 76, Palette.Cream, outline: 9);
+        var bar = header.Ui("Bar", 75, -40, 590, 60).Picture("art/ui/bar-frame").Bar("art/ui/bar-fill-lemon", Border.All(9));
 
         var rows = window.Ui("Steps", 0, 60, RowWidth, steps * (RowHeight + 12), anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Column(12);
         var template = Row(rows);
@@ -31,20 +31,20 @@ public static class TimedRewardsScreen
     {
         var row = rows.Ui("Step", 0, 0, RowWidth, RowHeight).Picture("art/ui/card");
         var icon = row.Ui("Icon", -305, 2, 108, 108).Picture("art/ui/icon-ticket");
-        icon.Get<Image>()!.KeepShape = true;
+        icon.Get<Image>()!.KeepProportions = true;
         var amount = row.Ui("Amount", -190, 2, 120, 70).Text("", 54, Palette.Cream, outline: 8);
         var wait = row.Ui("Wait", -20, 2, 230, 60).Text("", 42);
         var button = row.Ui("Get", 240, 0, 260, 104).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.86f;
-        var film = button.Icon("art/ui/icon-video", 52, -86, 3).Find("Icon")!;
-        var closed = button.Ui("Lock", 0, 2, 64, 64).Picture("art/ui/icon-lock");
-        var words = button.UiFill("Text", new Border(20, 12, 20, 6)).Words("claim", 44, Color.White, outline: 7);
+        var videoIcon = button.Icon("art/ui/icon-video", 52, -86, 3).Find("Icon")!;
+        var lockIcon = button.Ui("Lock", 0, 2, 64, 64).Picture("art/ui/icon-lock");
+        var buttonText = button.UiFill("Text", new Border(20, 12, 20, 6)).TextByKey("claim", 44, Color.White, outline: 7);
         var done = row.Ui("Done", 240, 0, 88, 88).Picture("art/ui/badge-done");
         return row.Add<DoneTime>(r =>
         {
             (r.ImgBackGround, r.ImgIconReward, r.ImgBackGroundBtn) = (row.Get<Image>()!, icon.Get<Image>()!, button.Get<Image>()!);
-            (r.quality, r.timeUnlock, r.claimText) = (amount.Get<Label>()!, wait.Get<Label>()!, words.Get<Label>()!);
-            (r.BtnAds, r.BtnDone, r.adsImage, r.lockImage, r.iconDone) = (button, button.Get<Button>()!, film, closed, done);
+            (r.quality, r.timeUnlock, r.claimText) = (amount.Get<Label>()!, wait.Get<Label>()!, buttonText.Get<Label>()!);
+            (r.BtnAds, r.BtnDone, r.adsImage, r.lockImage, r.iconDone) = (button, button.Get<Button>()!, videoIcon, lockIcon, done);
         });
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class UIDaily
     /// <summary>The card of a day.</summary>
     public sealed class DailyClaim
     {
-        static readonly Color coming = new(0.92f, 0.9f, 0.94f);
+        static readonly Color upcomingTint = new(0.92f, 0.9f, 0.94f);
 
         /// <summary>Overlay of a claimed day, and the mark on it.</summary>
         public SceneObject reward = null!;
@@ -23,8 +23,8 @@ public sealed partial class UIDaily
         {
             reward.ActiveSelf = isClaimed;
             outline.ActiveSelf = isToday && !isClaimed;
-            image2.Tint = isToday || isClaimed ? Color.White : coming;
-            day.Say("daily_day_x", number);
+            image2.Tint = isToday || isClaimed ? Color.White : upcomingTint;
+            day.SetTextByKey("daily_day_x", number);
             ticket.SetValue($"X{tickets}");
         }
 

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>An avatar to choose.</summary>
+/// <summary>An avatar's button in the popup.</summary>
 public sealed class AvatarBtn : Component
 {
     public Button button = null!;

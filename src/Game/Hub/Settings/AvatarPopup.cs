@@ -19,7 +19,7 @@ public sealed class AvatarPopup : Component
     public List<Sprite> _avatars => avatars;
 
     /// <summary>The avatar in use.</summary>
-    public int Chosen => Math.Clamp(Prefs.GetInt(Key), 0, avatars.Count - 1);
+    public int ActiveId => Math.Clamp(Prefs.GetInt(Key), 0, avatars.Count - 1);
 
     public void SelectAvatar(int _id)
     {
@@ -46,10 +46,10 @@ public sealed class AvatarPopup : Component
         };
         for (var i = 0; i < avatars.Count; i++)
         {
-            var one = avatarBtn.Owner.Clone(conten).Get<AvatarBtn>()!;
-            one.Setup(this, i, avatars[i]);
-            one.Owner.ActiveSelf = true;
-            listAvatarBtn.Add(one);
+            var button = avatarBtn.Owner.Clone(conten).Get<AvatarBtn>()!;
+            button.Setup(this, i, avatars[i]);
+            button.Owner.ActiveSelf = true;
+            listAvatarBtn.Add(button);
         }
         ShowMarks();
     }
@@ -57,16 +57,16 @@ public sealed class AvatarPopup : Component
     // Discards a selection that wasn't confirmed.
     protected override void OnEnable()
     {
-        curId = Chosen;
+        curId = ActiveId;
         ShowMarks();
     }
 
     void ShowMarks()
     {
-        foreach (var one in listAvatarBtn)
+        foreach (var button in listAvatarBtn)
         {
-            one.Change(one.id == Chosen);
-            one.Select(one.id == curId || one.id == Chosen);
+            button.Change(button.id == ActiveId);
+            button.Select(button.id == curId || button.id == ActiveId);
         }
     }
 }

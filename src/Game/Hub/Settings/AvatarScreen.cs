@@ -9,23 +9,23 @@ static class AvatarScreen
     public static AvatarPopup Build(SceneObject popups)
     {
         var window = popups.HubPopup("Avatars", "avatar_title", 860, 1290, null, "popup-3", "ribbon-grape");
-        var pictures = window.Ui("Pictures", 0, 60, 720, 900).Grid(Columns, new Vector2(Gap), new Vector2(Cell), align: new Vector2(0.5f));
-        var template = Picture(window);
+        var grid = window.Ui("Avatars", 0, 60, 720, 900).Grid(Columns, new Vector2(Gap), new Vector2(Cell), align: new Vector2(0.5f));
+        var template = AvatarButton(window);
         template.Owner.ActiveSelf = false;
-        var change = window.WordButton("Change", 0, -510, 420, 146, "leaf", "avatar_change");
+        var change = window.TextButton("Change", 0, -510, 420, 146, "leaf", "avatar_change");
         return window.Parent!.Add<AvatarPopup>(p =>
         {
-            (p.conten, p.avatarBtn, p.changeBtn) = (pictures, template, change.Get<Button>()!);
-            p.avatars = [.. Assets.InFolder("art/hub/avatars").Select(static file => Assets.Sprite(Path.ChangeExtension(file, null)))];
+            (p.conten, p.avatarBtn, p.changeBtn) = (grid, template, change.Get<Button>()!);
+            p.avatars = [.. Assets.FilesIn("art/hub/avatars").Select(static file => Assets.Sprite(Path.ChangeExtension(file, null)))];
         });
     }
 
-    static AvatarBtn Picture(SceneObject window)
+    static AvatarBtn AvatarButton(SceneObject window)
     {
-        var button = window.Ui("Picture", width: Cell, height: Cell).Picture("art/ui/slot-normal").OnTap(null);
-        var chosen = button.UiFill("Chosen").Picture("art/ui/slot-selected");
+        var button = window.Ui("Avatar", width: Cell, height: Cell).Picture("art/ui/slot-normal").OnTap(null);
+        var selected = button.UiFill("Selected").Picture("art/ui/slot-selected");
         var face = button.UiFill("Face", 20).Picture("art/hub/avatars/avatar-01-bunny");
         var used = button.Ui("Used", 78, -78, 64, 64).Picture("art/ui/badge-done");
-        return button.Add<AvatarBtn>(b => (b.button, b.avatarIcon, b.selectObj, b.changeObj) = (button.Get<Button>()!, face.Get<Image>()!, chosen, used));
+        return button.Add<AvatarBtn>(b => (b.button, b.avatarIcon, b.selectObj, b.changeObj) = (button.Get<Button>()!, face.Get<Image>()!, selected, used));
     }
 }

@@ -6,7 +6,7 @@ public class UISetting : Component
     public Button music = null!, sound = null!, vibrate = null!;
     public Image musicTrans = null!, soundTrans = null!, vibrateTrans = null!;
 
-    /// <summary>Pictures for on and off.</summary>
+    /// <summary>Sprites for on and off.</summary>
     public Sprite[] musicSprite = [], soundSprite = [], vibrateSprite = [], btnSprite = [];
 
     static SoundManager Sounds => SoundManager.Instance;
@@ -18,9 +18,9 @@ public class UISetting : Component
         Show(vibrate, vibrateTrans, vibrateSprite, Sounds.onVibrate);
     }
 
-    public void OnClickMusic() => Turn(Sounds.onMusic, Sounds.OnMusic, Sounds.OffMusic);
-    public void OnClickSound() => Turn(Sounds.onSound, Sounds.OnSound, Sounds.OffSound);
-    public void OnClickVibrate() => Turn(Sounds.onVibrate, Sounds.OnVibrate, Sounds.OffVibrate);
+    public void OnClickMusic() => ToggleSetting(Sounds.onMusic, Sounds.OnMusic, Sounds.OffMusic);
+    public void OnClickSound() => ToggleSetting(Sounds.onSound, Sounds.OnSound, Sounds.OffSound);
+    public void OnClickVibrate() => ToggleSetting(Sounds.onVibrate, Sounds.OnVibrate, Sounds.OffVibrate);
 
     protected override void OnCreate()
     {
@@ -32,7 +32,7 @@ public class UISetting : Component
     protected override void OnEnable() => UpdateUI();
 
     // The click follows the change, so that switching the effects off is silent.
-    void Turn(bool isOn, Action on, Action off)
+    void ToggleSetting(bool isOn, Action on, Action off)
     {
         if (isOn) off();
         else on();
@@ -40,10 +40,10 @@ public class UISetting : Component
         Sounds.PlaySFX("Click");
     }
 
-    void Show(Button button, Image sign, Sprite[] signs, bool isOn)
+    void Show(Button button, Image icon, Sprite[] icons, bool isOn)
     {
-        var look = isOn ? 0 : 1;
-        button.Get<Image>()!.Sprite = btnSprite[look];
-        sign.Sprite = signs[look];
+        var index = isOn ? 0 : 1;
+        button.Get<Image>()!.Sprite = btnSprite[index];
+        icon.Sprite = icons[index];
     }
 }

@@ -4,7 +4,7 @@ using duzero.sdk;
 public static class HubAds
 {
     /// <summary>The rewarded ads that the games offer.</summary>
-    static readonly string[] ofGames = ["X2HeartFishing", "revive", "adsBonus", "buy_booster", "X2HammerPomzig"];
+    static readonly string[] gamePlacements = ["X2HeartFishing", "revive", "adsBonus", "buy_booster", "X2HammerPomzig"];
 
     static AdsHelper? Ads => AdsHelper.Instance.OrNull();
 
@@ -13,7 +13,7 @@ public static class HubAds
         foreach (var placement in placements) Ads?.loadGift4ThisTurn(placement, GameRes.LevelCommon(), null);
     }
 
-    public static void PreloadGiftsOfGames() => PreloadGifts(ofGames);
+    public static void PreloadGameGifts() => PreloadGifts(gamePlacements);
 
     /// <summary>Preloads the expanding ads of the win and lose screens, and the hub's own for the return from a game.</summary>
     public static void PreloadEndScreens()

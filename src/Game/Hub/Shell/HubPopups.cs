@@ -1,4 +1,4 @@
-/// <summary>The common frame of the hub's popups, which grow out of nothing when opened and shrink when closed.</summary>
+/// <summary>The common frame of the hub's popups, which scale in when opened and out when closed.</summary>
 public static class HubPopups
 {
     /// <summary>
@@ -11,19 +11,19 @@ public static class HubPopups
         var popup = popups.UiFill(name);
         popup.ActiveSelf = false;
         var window = popup.Window(titleKey, width, height, close ?? (() => ClickAndClose(popup)), frame, ribbon);
-        var entrance = popup.Get<PopupEntrance>()!;
-        (entrance.StartScale, entrance.Seconds, entrance.LeaveEase, entrance.LeaveShare) = (0, 0.25f, Ease.OutQuad, 1);
+        var root = popup.Get<PopupRoot>()!;
+        (root.StartScale, root.Duration, root.CloseEase, root.CloseFraction) = (0, 0.25f, Ease.OutQuad, 1);
         return window;
     }
 
     public static void OpenPopup(this SceneObject popup, float? seconds = null)
     {
-        var entrance = popup.Get<PopupEntrance>()!;
-        entrance.Seconds = seconds ?? entrance.Seconds;
-        entrance.Open();
+        var root = popup.Get<PopupRoot>()!;
+        root.Duration = seconds ?? root.Duration;
+        root.Open();
     }
 
-    public static void ClosePopup(this SceneObject popup, Action? closed = null) => popup.Get<PopupEntrance>()!.Leave(closed);
+    public static void ClosePopup(this SceneObject popup, Action? closed = null) => popup.Get<PopupRoot>()!.Close(closed);
 
     static void ClickAndClose(SceneObject popup)
     {

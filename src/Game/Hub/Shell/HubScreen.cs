@@ -2,17 +2,17 @@ namespace PimbrelMain;
 
 using Pimbrel;
 
-/// <summary>The hub's canvas from the bottom to the top: tabs, bars, popups, balances, flying icons.</summary>
+/// <summary>The hub's canvas from back to front: tabs, bars, popups, balances, flying icons.</summary>
 static class HubScreen
 {
     /// <summary>Delay for work that isn't visible yet, to keep it out of the busy first frame.</summary>
-    public const float SecondsToBegin = 0.1f;
+    public const float SecondsToDefer = 0.1f;
 
     const int Order = 100;
 
     static readonly string[] panelNames = ["Events", "Shop", "HomeUI", "Games", "Story"];
 
-    /// <summary>Builds the screen over the chapter scene. Its manager is outside the canvas, so that it keeps running while a game hides it.</summary>
+    /// <summary>Builds the screen over the chapter scene. The manager is outside the canvas, so that it keeps running while a game hides the canvas.</summary>
     public static UIManager Build(Follow story, SceneObject chapter)
     {
         var hub = new SceneObject(nameof(UIManager)).Add<UIManager>();
@@ -37,9 +37,9 @@ static class HubScreen
 
             AddPopups(hub, popups);
             HubPacksScreen.Build(hub, popups);
-            (string, SceneObject)[] kinds = [("art/ui/icon-hammer", balances.heardTransform), ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
-            canvas.AddCoinFx(kinds);
-            canvas.AddUnCoinFx(kinds);
+            (string, SceneObject)[] icons = [("art/ui/icon-hammer", balances.heardTransform), ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
+            canvas.AddCoinFx(icons);
+            canvas.AddUnCoinFx(icons);
             var texts = canvas.UiFill(nameof(TextPool));
             var text = texts.Ui("Text", 0, 0, 300, 100).Text("", 72, Palette.Lemon, outline: 12);
             text.ActiveSelf = false;

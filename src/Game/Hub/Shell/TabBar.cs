@@ -19,7 +19,7 @@ static class TabBar
     {
         var button = row.Ui(tab, width: 190, height: ButtonHeight, pivot: new Vector2(0.5f, 0.4f)).Picture("art/ui/tab-on").OnTap(null);
         var icon = button.Ui("Icon", 0, 5, IconSize, IconSize).Picture($"art/ui/tab-{tab}-off");
-        var title = button.Ui("Title", 0, -62, 260, 52).Words("tab_" + tab, 40, Color.White, outline: 7);
+        var title = button.Ui("Title", 0, -62, 260, 52).TextByKey("tab_" + tab, 40, Color.White, outline: 7);
         title.ActiveSelf = false;
         return new MainButton
         {

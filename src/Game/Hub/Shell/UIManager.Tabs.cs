@@ -6,11 +6,11 @@ public sealed partial class UIManager
     public const int EventsTab = 0, ShopTab = 1, HomeTab = 2, GamesTab = 3, StoryTab = 4;
 
     /// <summary>Key of the hint for new players who haven't found the games tab themselves.</summary>
-    public const string GamesLesson = "buygame_0";
+    public const string GamesHintKey = "buygame_0";
 
     /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
-    const float UnitsOfBar = 5.5f, UnitsOfCurrent = 1.5f, GapOfButtons = 5;
-    const float HeightOfBalances = 150, SecondsOfBalances = 2.5f;
+    const float BarWidthInButtons = 5.5f, CurrentButtonWidth = 1.5f, ButtonGap = 5;
+    const float BalancesHeight = 150, SecondsToShowBalances = 2.5f;
     const float IconHeight = 5, RaisedIconHeight = 70, RaisedIconScale = 1.33f;
 
     public List<MainButton> mainButtons = [];
@@ -34,7 +34,7 @@ public sealed partial class UIManager
             Log.Info("mysdk: Logg: click pimbrel shop");
             HubAds.PreloadGifts("adsBonus");
         }
-        else if (_id == GamesTab) UITutorial.CompleteTutorial(GamesLesson);
+        else if (_id == GamesTab) UITutorial.CompleteTutorial(GamesHintKey);
         Slide(_id);
         if (isSoundFx) SoundManager.Instance.PlaySFX("Click");
         // Skipped while a game is open, because GameManager.exit then shows the banner.
@@ -47,15 +47,15 @@ public sealed partial class UIManager
     public void ShowBalances()
     {
         Tweens.Kill(TopHolder);
-        if (!TopHolder.ActiveSelf) (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (true, new Vector2(0, HeightOfBalances));
+        if (!TopHolder.ActiveSelf) (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (true, new Vector2(0, BalancesHeight));
         TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
-        Tweening.Call(SecondsOfBalances, HideBalances, TopHolder).Unscaled();
+        Tweening.Call(SecondsToShowBalances, HideBalances, TopHolder).Unscaled();
     }
 
     void HideBalances()
     {
         if (HasBalances(currentIDPanel)) return;
-        TopHolder.AnchorYTo(HeightOfBalances, timeDuration).Ease(Ease.InBack).Unscaled()
+        TopHolder.AnchorYTo(BalancesHeight, timeDuration).Ease(Ease.InBack).Unscaled()
             .OnDone(() => (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (false, Vector2.Zero));
     }
 
@@ -65,12 +65,12 @@ public sealed partial class UIManager
         HubAds.PreloadGifts("UnlockByAdsMinigame");
         var tab = mainButtons[id];
         var (button, icon) = (tab.button.Owner, tab.iconBtn);
-        foreach (var moving in (SceneObject[])[button, icon]) Tweens.Kill(moving);
-        var width = sizeWidth * (isActive ? UnitsOfCurrent : 1) - GapOfButtons;
+        foreach (var item in (SceneObject[])[button, icon]) Tweens.Kill(item);
+        var width = sizeWidth * (isActive ? CurrentButtonWidth : 1) - ButtonGap;
         button.SizeTo(button.Rect!.SizeDelta with { X = width }, timeDuration).Ease(Ease.OutQuart).Id(this);
         icon.ScaleTo(isActive ? RaisedIconScale : 1, timeDuration).Ease(Ease.OutBack).Id(this);
-        var rise = icon.MoveLocalYTo(isActive ? RaisedIconHeight : IconHeight, timeDuration).Ease(Ease.OutQuart).Id(this);
-        if (isActive) rise.OnDone(() => tab.titleBtn.ActiveSelf = true);
+        var tween = icon.MoveLocalYTo(isActive ? RaisedIconHeight : IconHeight, timeDuration).Ease(Ease.OutQuart).Id(this);
+        if (isActive) tween.OnDone(() => tab.titleBtn.ActiveSelf = true);
         else tab.titleBtn.ActiveSelf = false;
         button.Get<Image>()!.Tint = isActive ? Color.White : Color.Clear;
         icon.Get<Image>()!.Sprite = isActive ? tab.iconOn : tab.iconOff;
@@ -86,11 +86,11 @@ public sealed partial class UIManager
         from.GetOrAdd<Group>().Interactable = false;
         to.GetOrAdd<Group>().Interactable = true;
         homeUI.chapter.ActiveSelf |= next == HomeTab;
-        var side = Math.Sign(next - currentIDPanel) * Canvas.Size.X;
+        var offset = Math.Sign(next - currentIDPanel) * Canvas.Size.X;
         currentIDPanel = next;
-        to.Rect!.AnchoredPosition = new Vector2(side, 0);
-        if (side == 0) return;
-        from.AnchorXTo(-side, timeDuration).Ease(Ease.OutQuart).Id(this).OnDone(() => from.ActiveSelf = false);
+        to.Rect!.AnchoredPosition = new Vector2(offset, 0);
+        if (offset == 0) return;
+        from.AnchorXTo(-offset, timeDuration).Ease(Ease.OutQuart).Id(this).OnDone(() => from.ActiveSelf = false);
         to.AnchorXTo(0, timeDuration).Ease(Ease.OutQuart).Id(this).OnDone(() => homeUI.chapter.ActiveSelf = currentIDPanel == HomeTab);
     }
 }

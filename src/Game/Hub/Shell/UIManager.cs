@@ -43,10 +43,10 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
     /// <summary>Whether the games tab is current, so that a game returns to it.</summary>
     public bool checkTabMinigames;
 
-    /// <summary>Some puzzle games let the camera follow their hero only while this is set.</summary>
+    /// <summary>Whether the camera may follow the chicken in the escape game.</summary>
     public bool checkCam;
 
-    /// <summary>Opens the home tab.</summary>
+    /// <summary>Opens the home tab and starts the timed rewards.</summary>
     public void Setup()
     {
         currentIDPanel = HomeTab;
@@ -55,11 +55,11 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
     }
 
     /// <summary>Records when the player closed an expanded banner, which delays the next one.</summary>
-    public void handerCollapseState(string place, AD_State state)
+    public void handerCollapseState(string placement, AD_State state)
     {
         if (state != AD_State.AD_CLOSE) return;
-        if (place == "home_bar") ConfigNewAds.TimeNext = ConfigNewAds.TimeStart;
-        else if (place is "cl_win_lose1" or "cl_win_lose2") ConfigNewAds.TimeNext1 = ConfigNewAds.TimeStart;
+        if (placement == "home_bar") ConfigNewAds.TimeNext = ConfigNewAds.TimeStart;
+        else if (placement is "cl_win_lose1" or "cl_win_lose2") ConfigNewAds.TimeNext1 = ConfigNewAds.TimeStart;
     }
 
     /// <summary>Hands a costume that was won in the jump game to the wardrobe.</summary>
@@ -70,7 +70,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
         AdsHelper.CB4BnCl += handerCollapseState;
         ConfigNewAds.TimeNext = ConfigNewAds.TimeNext1 = ConfigNewAds.TimeNext2 = ConfigNewAds.TimeStart;
         homeUI.Init(this);
-        sizeWidth = Canvas.Size.X / UnitsOfBar;
+        sizeWidth = Canvas.Size.X / BarWidthInButtons;
         for (var i = 0; i < mainButtons.Count; i++)
         {
             var tab = i;

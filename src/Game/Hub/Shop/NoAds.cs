@@ -13,7 +13,7 @@ public static class NoAds
     public static Button NoAdsButton(this SceneObject parent, float x, float y, float size, Vector2? anchor = null)
     {
         var button = parent.Ui("NoAds", x, y, size, size, anchor).Picture("art/ui/round-cream").Icon("art/ui/icon-no-ads", size * 0.66f, 0, 4).OnTap(null);
-        parent.Add<WhileAds>(a => a.offer = button);
+        parent.Add<NoAdsOffer>(a => a.offer = button);
         return button.Get<Button>()!;
     }
 
@@ -24,9 +24,9 @@ public static class NoAds
         var isStarted = InappHelper.Instance.OrNull()?.BuyPackage(Product, where, result =>
         {
             if (result.status != 1) return;
-            Toast.Say("shop_no_ads_text");
+            Toast.Show("shop_no_ads_text");
             if (offer.Exists()) bought?.Invoke();
         }) ?? false;
-        if (!isStarted) ShopUI.SayWhyNot(Product);
+        if (!isStarted) ShopUI.ShowPurchaseError(Product);
     }
 }

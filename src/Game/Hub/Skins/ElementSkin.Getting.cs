@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-// What a tap does: look, buy, watch a video, wear.
+// What a tap does: preview, buy, watch a video, wear.
 public sealed partial class ElementSkin
 {
     /// <summary>Shows this item on the stage, as a costume or as a slice style.</summary>
@@ -14,7 +14,7 @@ public sealed partial class ElementSkin
             HearTicker.Refuse(_buttonBuy.Owner, HubCurrency.Ticket);
             return;
         }
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             Manager.Instance.Add(HubCurrency.Ticket, -Item._ticket);
             _shopSkin.SetDoneSkinInData(Item._name);
@@ -31,7 +31,7 @@ public sealed partial class ElementSkin
         Log.Info("mysdk: Logg: on click buy ads");
         RewardVideo.Watch("adsBonus", () =>
         {
-            Prefs.Together(() =>
+            Prefs.Atomically(() =>
             {
                 _shopSkin.SetDoneSkinInData(Item._name);
                 if (IsLive) Wear();

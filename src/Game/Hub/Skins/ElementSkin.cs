@@ -18,12 +18,12 @@ public sealed partial class ElementSkin : Component
 
     public DataShopSkinNew Item { get; private set; } = null!;
 
-    public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite picture, Action<string> showOnStage)
+    public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite sprite, Action<string> showOnStage)
     {
         (_shopSkin, Item, callSkinChange) = (shopSkin, item, showOnStage);
         Owner.Name = item._name;
-        _avt.Sprite = picture;
-        _name.Say(item._name);
+        _avt.Sprite = sprite;
+        _name.SetTextByKey(item._name);
         _buttonDemo.Clicked = Preview;
     }
 
@@ -37,27 +37,27 @@ public sealed partial class ElementSkin : Component
         _quality.Owner.Rect!.OffsetMin = _quality.Owner.Rect.OffsetMin with { X = Item._done ? 18 : 70 };
         if (Item._done)
         {
-            Offer("button-sky", UseTextColor, UseSkin);
-            _quality.Say("use");
+            SetUpButton("button-sky", UseTextColor, UseSkin);
+            _quality.SetTextByKey("use");
         }
         else if (Item._ticket > 0)
         {
             var canPay = _shopSkin.countTicket >= Item._ticket;
-            Offer(canPay ? "button-leaf" : "button-fog", canPay ? BuyTextColor : noBuyTextColor, BuyTicket, "icon-ticket");
-            _quality.SayAsIs($"{Item._ticket}");
+            SetUpButton(canPay ? "button-leaf" : "button-fog", canPay ? BuyTextColor : noBuyTextColor, BuyTicket, "icon-ticket");
+            _quality.SetPlainText($"{Item._ticket}");
         }
         else
         {
-            Offer("button-leaf", BuyTextColor, BuyAds, "icon-video");
-            _quality.SayAsIs($"{Item._numberAds}");
+            SetUpButton("button-leaf", BuyTextColor, BuyAds, "icon-video");
+            _quality.SetPlainText($"{Item._numberAds}");
         }
     }
 
-    void Offer(string look, Color words, Action action, string icon = "")
+    void SetUpButton(string sprite, Color textColor, Action action, string icon = "")
     {
-        _backgroundBtn.Sprite = Assets.Sprite("art/ui/" + look);
+        _backgroundBtn.Sprite = Assets.Sprite("art/ui/" + sprite);
         _buttonBuy.Clicked = action;
-        _quality.Tint = words;
+        _quality.Tint = textColor;
         if (icon != "") _icon.Sprite = Assets.Sprite("art/ui/" + icon);
     }
 }

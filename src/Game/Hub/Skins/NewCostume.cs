@@ -11,7 +11,7 @@ public sealed class NewCostume : Component
     {
         hero.Skin = HeroCostume.SkinOf(costume);
         hero.Play("happy", true);
-        name.Say(costume);
+        name.SetTextByKey(costume);
         use.Clicked = () =>
         {
             SoundManager.Instance.PlaySFX("Click");

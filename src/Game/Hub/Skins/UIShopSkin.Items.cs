@@ -13,23 +13,23 @@ public sealed partial class UIShopSkin
     readonly List<ElementSkin> ListCurrentSkin = [];
     readonly List<Dot> ListDot = [];
 
-    void DrawTab()
+    void RebuildTab()
     {
         ShowTab(chooseSkinButton, !CarpetSelectedShop);
         ShowTab(chooseCarpetButton, CarpetSelectedShop);
         Clear();
-        foreach (var page in Chosen.Pages)
+        foreach (var page in CurrentTab.Pages)
         {
-            var place = elementPrefab.Clone(contentPanelSkin);
-            place.ActiveSelf = true;
+            var grid = elementPrefab.Clone(contentPanelSkin);
+            grid.ActiveSelf = true;
             foreach (var item in page.listDataShopSkin)
                 if (item._done || item._ticket > 0 || item._numberAds > 0)
-                    Draw(item, place);
+                    Draw(item, grid);
             var dot = _dotPrefab.Owner.Clone(_partheDot).Get<Dot>()!;
             dot.Owner.ActiveSelf = true;
             ListDot.Add(dot);
         }
-        pages.SetUp(Chosen.Pages.Count, Math.Max(Chosen.Pages.FindIndex(static p => p.listDataShopSkin.Exists(static i => i._use)), 0));
+        pages.SetUp(CurrentTab.Pages.Count, Math.Max(CurrentTab.Pages.FindIndex(static p => p.listDataShopSkin.Exists(static i => i._use)), 0));
         ShowItems();
     }
 
@@ -40,12 +40,12 @@ public sealed partial class UIShopSkin
             else ListDot[i].OffDot();
     }
 
-    void Draw(DataShopSkinNew item, SceneObject page)
+    void Draw(DataShopSkinNew item, SceneObject grid)
     {
-        if (Chosen.PictureOf(item) is not { } picture) return;
-        var element = elementSkinPrefab.Owner.Clone(page).Get<ElementSkin>()!;
+        if (CurrentTab.SpriteOf(item) is not { } sprite) return;
+        var element = elementSkinPrefab.Owner.Clone(grid).Get<ElementSkin>()!;
         element.Owner.ActiveSelf = true;
-        element.Init(this, item, picture, CarpetSelectedShop ? CallChangeSkinCarpet : CallChangeSkin);
+        element.Init(this, item, sprite, CarpetSelectedShop ? CallChangeSkinCarpet : CallChangeSkin);
         ListCurrentSkin.Add(element);
     }
 
@@ -65,9 +65,9 @@ public sealed partial class UIShopSkin
         ListCurrentSkin.Clear();
     }
 
-    static void ShowTab(Button tab, bool isChosen)
+    static void ShowTab(Button tab, bool isSelected)
     {
-        tab.Get<Image>()!.Sprite = Assets.Sprite(isChosen ? "art/ui/tab-on" : "art/ui/tab-off");
-        tab.Owner.Children[1].ActiveSelf = isChosen;
+        tab.Get<Image>()!.Sprite = Assets.Sprite(isSelected ? "art/ui/tab-on" : "art/ui/tab-off");
+        tab.Owner.Children[1].ActiveSelf = isSelected;
     }
 }

@@ -1,12 +1,12 @@
 namespace PimbrelMain;
 
-/// <summary>The wardrobe: costumes for the hero and styles for the cake slices, to look at, to get and to wear.</summary>
+/// <summary>The wardrobe: costumes for the hero and styles for the cake slices, to preview, get and wear.</summary>
 public sealed partial class UIShopSkin : BaseUI
 {
     public Button chooseSkinButton = null!, chooseCarpetButton = null!;
     public DemoSkinInShopSkin demoSkinInShopSkin = null!;
 
-    SkinShelf skins = null!, carpets = null!;
+    WardrobeTab skins = null!, carpets = null!;
 
     /// <summary>Whether the tab of the slice styles is chosen.</summary>
     public bool CarpetSelectedShop { get; private set; }
@@ -18,12 +18,12 @@ public sealed partial class UIShopSkin : BaseUI
     public List<ListObjectSkinDataNew> listSkin => skins.Pages;
     public List<ListObjectSkinDataNew> listCarpetData => carpets.Pages;
 
-    /// <summary>Tickets to pay with.</summary>
+    /// <summary>The player's tickets.</summary>
     public int countTicket => Manager.Instance.GetTicket();
 
-    SkinShelf Chosen => CarpetSelectedShop ? carpets : skins;
+    WardrobeTab CurrentTab => CarpetSelectedShop ? carpets : skins;
 
-    public void Offer(Wardrobe wardrobe)
+    public void SetWardrobe(Wardrobe wardrobe)
     {
         skins = new(wardrobe.skins, "ListObjectSkin_", "SkinCount", "_isOpenFirstTime");
         carpets = new(wardrobe.slices, "ListObjectCarpet_", "SkinCountCarpet", "_isOpenFirstTimeCarpet");
@@ -31,11 +31,11 @@ public sealed partial class UIShopSkin : BaseUI
 
     public bool IsOwned(string name) => skins.Items.Concat(carpets.Items).Any(item => item._done && item._name == name);
 
-    /// <summary>Stores the chosen tab.</summary>
-    public void SaveState() => Chosen.Store();
+    /// <summary>Saves the items of the chosen tab.</summary>
+    public void SaveState() => CurrentTab.Store();
 
-    /// <summary>Reads the chosen tab.</summary>
-    public void LoadState() => Chosen.Load();
+    /// <summary>Loads the items of the chosen tab.</summary>
+    public void LoadState() => CurrentTab.Load();
 
     /// <summary>Shows a costume on the stage.</summary>
     public void CallChangeSkin(string name) => demoSkinInShopSkin.SetAnimation(name, false);
@@ -46,21 +46,21 @@ public sealed partial class UIShopSkin : BaseUI
     /// <summary>Marks an item as owned, whichever tab it is on.</summary>
     public void SetDoneSkinInData(string name)
     {
-        skins.Own(item => item._name == name);
-        carpets.Own(item => item._name == name);
+        skins.MarkOwned(item => item._name == name);
+        carpets.MarkOwned(item => item._name == name);
     }
 
     /// <summary>Marks a costume that was won in the jump game as owned.</summary>
     public void SaveDataRewardInGame(string animationName)
     {
-        skins.Own(item => item._nameAnimtion == animationName);
+        skins.MarkOwned(item => item._nameAnimtion == animationName);
         CarpetSelectedShop = false;
     }
 
     /// <summary>Wears an item of the chosen tab, and stores it in the <see cref="Manager"/>, where the games look it up.</summary>
-    public void SetUseSkinInData(string name) => Prefs.Together(() =>
+    public void SetUseSkinInData(string name) => Prefs.Atomically(() =>
     {
-        if (Chosen.Wear(name) is not { } worn) return;
+        if (CurrentTab.Wear(name) is not { } worn) return;
         if (CarpetSelectedShop) Manager.Instance.NameCarpet = worn._nameAnimtion;
         else Manager.Instance.PlayerNameAnimation = worn._nameAnimtion;
     });
@@ -74,18 +74,18 @@ public sealed partial class UIShopSkin : BaseUI
 
     protected override void OnEnable()
     {
-        chooseSkinButton.Clicked = () => Choose(false);
-        chooseCarpetButton.Clicked = () => Choose(true);
+        chooseSkinButton.Clicked = () => SelectTab(false);
+        chooseCarpetButton.Clicked = () => SelectTab(true);
         CallChangeSkin(Manager.Instance.PlayerNameAnimation);
         CallChangeSkinCarpet(Manager.Instance.NameCarpet);
-        DrawTab();
+        RebuildTab();
     }
 
-    void Choose(bool isCarpets)
+    void SelectTab(bool isCarpets)
     {
         SoundManager.Instance.PlaySFX("Click");
         if (CarpetSelectedShop == isCarpets) return;
         CarpetSelectedShop = isCarpets;
-        DrawTab();
+        RebuildTab();
     }
 }

@@ -15,7 +15,7 @@ public sealed class BackToCurChapter : Component
     protected override void OnEnable()
     {
         var builder = BuildManager.Instance!;
-        chapterName.Say(builder.follow.listChapter.chapter[builder.oldChapterCurView].storyState.nameChapter);
+        chapterName.SetTextByKey(builder.follow.listChapter.chapter[builder.oldChapterCurView].storyState.nameChapter);
     }
 
     public void ReturnToCurChapter()

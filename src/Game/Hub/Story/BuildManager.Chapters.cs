@@ -16,12 +16,12 @@ public sealed partial class BuildManager
         if (!isNextChapter) return;
         SoundManager.Instance.PlaySFX("SFX_StarCompeleted");
         var finished = animChapter.Owner;
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             GetCurrentChapter().isUnlocked = true;
             follow.chapter = SafeZoneChapter + 1;
             DataManager.ISGIFT = false;
-            Settle();
+            UpdateStoryProgress();
         });
         foreach (var card in buttonSpawn.Children) card.Destroy();
         uIBuilds.Clear();
@@ -44,7 +44,6 @@ public sealed partial class BuildManager
         UIManager.Instance!.TurnOffUI(false);
     }
 
-    /// <summary>Returns to the current chapter.</summary>
     public void BackToCurChapter()
     {
         if (!isViewOldChapter) return;

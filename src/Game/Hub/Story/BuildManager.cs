@@ -18,7 +18,7 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     public SceneObject buttonSpawn = null!, chapterSpawn = null!;
 
     /// <summary>Target of the flying hammers, on the hub's canvas.</summary>
-    public SceneObject site = null!;
+    public SceneObject hammerTarget = null!;
     public Follow follow = null!;
 
     /// <summary>Indices of the current task group and chapter, clamped to those that exist.</summary>
@@ -63,10 +63,10 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     }
 
     /// <summary>
-    /// Updates the player's place in the story from the tasks that are built. Called in the same write as each payment, so
-    /// that the saved place is valid whenever the game is closed.
+    /// Updates the player's progress in the story from the tasks that are built. Called in the same write as each payment, so
+    /// that the saved progress is valid whenever the game is closed.
     /// </summary>
-    public void Settle()
+    public void UpdateStoryProgress()
     {
         SafeZoneChapter = Math.Clamp(follow.chapter, 0, follow.listChapter.chapter.Count - 1);
         var groups = GetCurrentChapter().dataChapter.listTasks;
@@ -83,7 +83,7 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     protected override void OnCreate()
     {
         base.OnCreate();
-        Settle();
+        UpdateStoryProgress();
     }
 
     protected override void OnStart()
@@ -103,18 +103,18 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     public void LoadChapter()
     {
         var chapter = GetCurrentChapter();
-        var scene = chapterSpawn.Children.FirstOrDefault(c => c.Exists() && c.Name == chapter.chapterName) ?? Open(chapter);
+        var scene = chapterSpawn.Children.FirstOrDefault(c => c.Exists() && c.Name == chapter.chapterName) ?? CreateScene(chapter);
         animChapter = scene.GetBelow<ChapterScene>(withInactive: true)!;
         var groups = chapter.dataChapter.listTasks;
         for (var i = 0; i < groups.Count; i++)
             foreach (var task in groups[i].tasks)
                 if (task.isUnlocked) task.animName.ForEach(animChapter.ShowBuilt);
-                else if (i == follow.task) Offer(task);
+                else if (i == follow.task) AddCard(task);
         if (uIBuilds.Count > 0) BuildScreen.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
         HomeUI.Instance?.HandleChapterNotify();
     }
 
-    SceneObject Open(Chapter chapter)
+    SceneObject CreateScene(Chapter chapter)
     {
         var scene = Templates.Create(chapter.chapterPrefab, chapterSpawn)!;
         scene.Name = chapter.chapterName;
@@ -123,12 +123,12 @@ public sealed partial class BuildManager : Singleton<BuildManager>
         return scene;
     }
 
-    void Offer(TaskChapter task)
+    void AddCard(TaskChapter task)
     {
         var button = Templates.Create(TaskCard.Template, buttonSpawn)!.Get<UIBuildButton>()!;
         uIBuilds.Add(button, task);
         button.SpawnBuildButton(task, animChapter);
-        DataBuildManager.Instance!.TakeGoal(task);
+        DataBuildManager.Instance!.SetGoal(task);
     }
 
     /// <summary>Whether the gift of a finished chapter can be claimed.</summary>

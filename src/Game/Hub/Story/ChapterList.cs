@@ -1,6 +1,6 @@
 using Pimbrel;
 
-/// <summary>Builds the story from its tables: prices, texts, pictures and scenes of every chapter.</summary>
+/// <summary>Builds the story from its tables: prices, texts, sprites and scenes of every chapter.</summary>
 public static class ChapterList
 {
     /// <summary>The hero's usual animation, the same in every chapter.</summary>

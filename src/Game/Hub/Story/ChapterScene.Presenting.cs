@@ -3,10 +3,10 @@ using System.Collections;
 public sealed partial class ChapterScene
 {
     const float SecondsBetweenHops = 0.28f;
-    const float HeightOverFoot = 110;
-    const float SecondsOfJoy = 4;
+    const float EffectHeight = 110;
+    const float CelebrationSeconds = 4;
 
-    /// <summary>Shows the whole chapter rebuilt: its parts hop one after another while the hero celebrates.</summary>
+    /// <summary>Shows the chapter fully rebuilt: its parts hop one after another while the hero celebrates.</summary>
     public void Present(string idle)
     {
         foreach (var part in Parts) ShowBuilt(part.Name);
@@ -27,9 +27,9 @@ public sealed partial class ChapterScene
             Burst(part, 16);
             yield return Wait.Seconds(SecondsBetweenHops);
         }
-        yield return Wait.Until(() => Time.Now - start >= SecondsOfJoy);
+        yield return Wait.Until(() => Time.Now - start >= CelebrationSeconds);
         PlayHero(idle);
     }
 
-    void Burst(ChapterPart part, int count) => Sparkles.Emit(count, PlaceOf(part.Name));
+    void Burst(ChapterPart part, int count) => Sparkles.Emit(count, PositionOf(part.Name));
 }

@@ -1,11 +1,11 @@
-/// <summary>Templates of the chapter scenes. Positions are in pixels of the drawings, from their upper left corner.</summary>
+/// <summary>Templates of the chapter scenes. Positions are in pixels of the artwork, from its upper left corner.</summary>
 static class ChapterTemplates
 {
-    static readonly Vector2 middle = Canvas.Size / 2;
+    static readonly Vector2 center = Canvas.Size / 2;
     static readonly Vector2 heroFeet = new(542, 1380), heroSize = new(440, 460);
 
     /// <summary>The parts in drawing order, with the point around which each one grows; null for ground, which fades in.</summary>
-    static readonly (string Task, Vector2? Foot)[][] parts =
+    static readonly (string Task, Vector2? Pivot)[][] parts =
     [
         [
             ("cottage_lawn", null), ("cottage_walls", new(474, 1000)), ("cottage_roof", new(480, 766)), ("cottage_door", new(480, 1014)),
@@ -25,7 +25,7 @@ static class ChapterTemplates
         ],
     ];
 
-    static readonly Dictionary<string, float> swaying = new() { ["cottage_tree"] = 0.6f, ["harbour_boat"] = 1.8f };
+    static readonly Dictionary<string, float> swayDegrees = new() { ["cottage_tree"] = 0.6f, ["harbour_boat"] = 1.8f };
     static readonly Dictionary<string, Vector2> chimneys = new() { ["cottage_roof"] = new(638, 262), ["bakery_roof"] = new(748, 276) };
 
     public static string PathOf(int chapter) => $"Chapter/Chapter{chapter + 1}";
@@ -39,27 +39,27 @@ static class ChapterTemplates
         }
     }
 
-    static void Build(SceneObject root, string folder, (string Task, Vector2? Foot)[] layers)
+    static void Build(SceneObject root, string folder, (string Task, Vector2? Pivot)[] layers)
     {
         root.LocalScale = new Vector2(2 * HubScene.CameraHalfHeight / Canvas.Size.Y);
-        Drawing(root, "Background", folder + "background", middle);
-        ChapterLife.AddClouds(root, folder + "clouds");
+        AddSprite(root, "Background", folder + "background", center);
+        ChapterAmbience.AddClouds(root, folder + "clouds");
         var list = new List<ChapterPart>();
         for (var i = 0; i < layers.Length; i++)
         {
-            var foot = layers[i].Foot ?? middle;
-            var before = Drawing(root, layers[i].Task + "_before", $"{folder}task-{i + 1}-before", foot);
-            var built = Drawing(root, layers[i].Task, $"{folder}task-{i + 1}", foot);
+            var pivot = layers[i].Pivot ?? center;
+            var before = AddSprite(root, layers[i].Task + "_before", $"{folder}task-{i + 1}-before", pivot);
+            var built = AddSprite(root, layers[i].Task, $"{folder}task-{i + 1}", pivot);
             built.ActiveSelf = false;
-            if (swaying.TryGetValue(layers[i].Task, out var degrees))
-                foreach (var thing in (SceneObject[])[before, built])
-                    ChapterLife.Sway(thing, degrees);
-            if (chimneys.TryGetValue(layers[i].Task, out var chimney)) ChapterLife.AddSmoke(built, Place(chimney) - Place(foot));
-            if (layers[i].Task == "cottage_lawn") ChapterLife.AddButterfly(built);
-            list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Foot == null));
+            if (swayDegrees.TryGetValue(layers[i].Task, out var degrees))
+                foreach (var item in (SceneObject[])[before, built])
+                    ChapterAmbience.Sway(item, degrees);
+            if (chimneys.TryGetValue(layers[i].Task, out var chimney)) ChapterAmbience.AddSmoke(built, ToLocal(chimney) - ToLocal(pivot));
+            if (layers[i].Task == "cottage_lawn") ChapterAmbience.AddButterfly(built);
+            list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Pivot == null));
         }
-        Drawing(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), isWholeScene: false);
-        var hero = new SceneObject("Hero", root) { LocalPosition = Place(heroFeet) }.Add<RigRenderer>(r =>
+        AddSprite(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), isFullScene: false);
+        var hero = new SceneObject("Hero", root) { LocalPosition = ToLocal(heroFeet) }.Add<RigRenderer>(r =>
         {
             (r.Figure, r.PixelsPerUnit) = ("art/hero/hero", 1);
             r.Pivot = new Vector2(222, 6) / heroSize;
@@ -70,23 +70,23 @@ static class ChapterTemplates
         root.Add<ChapterScene>(s => (s.Parts, s.Hero, s.Sparkles, s.Confetti) = (list, hero, sparkles, Confetti(root)));
     }
 
-    static Particles Confetti(SceneObject root) => new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, middle.Y + 60) }.Add<Particles>(p =>
+    static Particles Confetti(SceneObject root) => new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, center.Y + 60) }.Add<Particles>(p =>
     {
         p.PixelsPerUnit = 1;
         p.Sprites = ScreenPieces.ConfettiBits;
-        (p.Rate, p.Duration, p.Burst, p.Most) = (60, 2.6f, 20, 240);
+        (p.Rate, p.Duration, p.Burst, p.MaxCount) = (60, 2.6f, 20, 240);
         (p.Area, p.Direction, p.Spread, p.Gravity, p.Drag) = (new Vector2(Canvas.Size.X, 0), -90, 50, new Vector2(0, -900), 1.6f);
         (p.Life, p.StartSpeed, p.StartSize, p.StartAngle, p.Spin) = ((2.6f, 3.6f), (100, 400), (26, 46), (0, 360), (-260, 260));
     });
 
-    /// <summary>Creates an object at a point of the scene, with a drawing on it; most drawings are as large as the whole scene.</summary>
-    static SceneObject Drawing(SceneObject root, string name, string path, Vector2 foot, bool isWholeScene = true)
+    /// <summary>Creates an object at a point of the scene, with a sprite on it; most sprites are as large as the scene.</summary>
+    static SceneObject AddSprite(SceneObject root, string name, string path, Vector2 pivot, bool isFullScene = true)
     {
-        var part = new SceneObject(name, root) { LocalPosition = Place(foot) };
-        var picture = new SceneObject("Picture", part) { LocalPosition = isWholeScene ? -Place(foot) : Vector2.Zero };
-        picture.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite(path), 1));
+        var part = new SceneObject(name, root) { LocalPosition = ToLocal(pivot) };
+        var sprite = new SceneObject("Picture", part) { LocalPosition = isFullScene ? -ToLocal(pivot) : Vector2.Zero };
+        sprite.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite(path), 1));
         return part;
     }
 
-    static Vector2 Place(Vector2 pixel) => new(pixel.X - middle.X, middle.Y - pixel.Y);
+    static Vector2 ToLocal(Vector2 pixel) => new(pixel.X - center.X, center.Y - pixel.Y);
 }

@@ -12,10 +12,10 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
     /// <summary>Template of the gift to catch.</summary>
     public string fishingPref { get; set; } = "";
 
-    /// <summary>Picture of the task that the goal belongs to.</summary>
+    /// <summary>Sprite of the task that the goal belongs to.</summary>
     public Sprite? sprite { get; set; }
 
-    /// <summary>No goal is pending in the game being played.</summary>
+    /// <summary>Whether no goal is pending in the game being played.</summary>
     public bool Is { get; set; }
 
     /// <summary>Called when the goal of a kind (a <see cref="TaskChapter.TaskType"/>) is reached: its tasks can now be built for free.</summary>
@@ -31,8 +31,8 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
         }
     }
 
-    /// <summary>Keeps the goal of a task for the next game.</summary>
-    public void TakeGoal(TaskChapter task)
+    /// <summary>Sets the goal of a task for the next game.</summary>
+    public void SetGoal(TaskChapter task)
     {
         switch (task.type)
         {

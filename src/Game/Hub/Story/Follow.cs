@@ -1,6 +1,6 @@
 namespace Pimbrel;
 
-/// <summary>The player's place in the story.</summary>
+/// <summary>The player's progress in the story.</summary>
 public sealed class Follow
 {
     /// <summary>How many chapters can be played.</summary>

@@ -7,17 +7,17 @@ static class GiftScreen
     {
         var popup = popups.UiFill("ChapterGift");
         popup.ActiveSelf = false;
-        var ground = popup.UiFill("Ground");
-        ground.Add<Image>();
+        var overlay = popup.UiFill("Overlay");
+        overlay.Add<Image>();
         var rays = popup.Rays(0, 300, 1000);
-        var title = popup.Ui("Title", 0, 690, 900, 110).Words("chapter_gift", 76, Color.White, outline: 12);
+        var title = popup.Ui("Title", 0, 690, 900, 110).TextByKey("chapter_gift", 76, Color.White, outline: 12);
         var box = popup.Ui("Box", 0, -200, 620, 620).Figure("art/ui/gift", "Idle_5");
         var ticket = popup.Ui("Ticket", 0, -160, 260, 260).Picture("art/ui/icon-ticket");
         var count = ticket.Ui("Count", 105, -78, 200, 90).Text("", 76, Color.White, outline: 12);
-        var claim = popup.WordButton("Claim", 0, -640, 440, 156, "leaf", "claim");
+        var claim = popup.TextButton("Claim", 0, -640, 440, 156, "leaf", "claim");
         return popup.Add<ClaimGift>(g =>
         {
-            (g.backGround, g.giftTransform, g.skeletonGraphic) = (ground.Get<Image>()!, box, box.Get<RigRenderer>()!);
+            (g.backGround, g.giftTransform, g.skeletonGraphic) = (overlay.Get<Image>()!, box, box.Get<RigRenderer>()!);
             (g.ticketR, g.rays, g.title, g.textGift) = (ticket, rays, title.Get<Label>()!, count.Get<Label>()!);
             (g.claimButton, g.giftObj) = (claim.Get<Button>()!, start);
             g.giftTicket = [.. HubBalance.Current.chapters.Select(static c => c.giftTickets)];

@@ -33,8 +33,8 @@ public sealed class NextChapter : Component
         if (next >= builder.follow.listChapter.chapter.Count) return;
         var story = builder.follow.listChapter.chapter[next].storyState;
         chapterImage.Sprite = story.icon;
-        textChapter.Say("chapter_x", next + 1);
-        nameChapter.Say(story.nameChapter);
+        textChapter.SetTextByKey("chapter_x", next + 1);
+        nameChapter.SetTextByKey(story.nameChapter);
         nextChapter.Clicked = Present;
     }
 
@@ -42,7 +42,7 @@ public sealed class NextChapter : Component
 
     IEnumerator ChapterTransition()
     {
-        UIManager.Instance!.HoldTaps();
+        UIManager.Instance!.IgnoreTaps();
         UIManager.Instance._nextScrolView.ClosePopup();
         yield return Wait.Seconds(SecondsForPopup);
         yield return FirstAction();
@@ -50,7 +50,7 @@ public sealed class NextChapter : Component
         yield return ThirdAction();
     }
 
-    /// <summary>Clears the view of the scene.</summary>
+    /// <summary>Fades out the hub to reveal the scene.</summary>
     static IEnumerator FirstAction()
     {
         UIManager.Instance!.ChangerDisCanvas(UIManager.BehindScene);
@@ -69,7 +69,7 @@ public sealed class NextChapter : Component
     IEnumerator ThirdAction()
     {
         BuildManager.Instance!.ChangeChapter();
-        UIManager.Instance!.ChangerDisCanvas(UIManager.BeforeScene);
+        UIManager.Instance!.ChangerDisCanvas(UIManager.InFrontOfScene);
         yield return Wait.Seconds(BuildManager.SecondsBetweenScenes);
         isActor = false;
     }

@@ -3,17 +3,17 @@ using Pimbrel;
 /// <summary>Layout of the popup that leads to the next chapter.</summary>
 static class NextChapterScreen
 {
-    public static (SceneObject Popup, NextChapter Rules) Build(SceneObject popups, Action close)
+    public static (SceneObject Popup, NextChapter Component) Build(SceneObject popups, Action close)
     {
         var window = popups.HubPopup("NextChapter", "chapter_next", 900, 1120, close, "popup-2", "ribbon-tangerine");
         window.Ui("Glow", 0, 40, 760, 760).Picture("art/ui/fx-glow");
-        window.Ui("Words", 0, 345, 720, 110).Words("chapter_next_text", 42, wrap: true, bold: false);
-        var picture = window.Ui("Picture", 0, 50, 600, 450).Picture("art/hub/thumbs/chapter-2");
+        window.Ui("Words", 0, 345, 720, 110).TextByKey("chapter_next_text", 42, wrap: true, bold: false);
+        var image = window.Ui("Picture", 0, 50, 600, 450).Picture("art/hub/thumbs/chapter-2");
         var number = window.Ui("Number", 0, -222, 700, 70).Text("", 58, Color.White, outline: 10);
         var name = window.Ui("Name", 0, -290, 700, 60).Text("", 46);
-        var go = window.WordButton("Go", 0, -420, 440, 150, "leaf", "continue");
+        var next = window.TextButton("Go", 0, -420, 440, 150, "leaf", "continue");
         var popup = window.Parent!;
         return (popup, popup.Add<NextChapter>(n =>
-            (n.nextChapter, n.chapterImage, n.textChapter, n.nameChapter) = (go.Get<Button>()!, picture.Get<Image>()!, number.Get<Label>()!, name.Get<Label>()!)));
+            (n.nextChapter, n.chapterImage, n.textChapter, n.nameChapter) = (next.Get<Button>()!, image.Get<Image>()!, number.Get<Label>()!, name.Get<Label>()!)));
     }
 }

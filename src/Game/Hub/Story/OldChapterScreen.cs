@@ -9,9 +9,9 @@ static class OldChapterScreen
         panel.ActiveSelf = false;
         var name = panel.UiAt("Name", 150, 40, 780, 150).Picture("art/ui/ribbon-tangerine").Ui("Text", 0, 13, 520, 80).Text("", 52, Color.White, outline: 8);
         var bottom = new Vector2(0.5f, 0);
-        var back = panel.WordButton("Return", -230, 170, 430, 140, "sky", "chapter_return", "icon-back", bottom);
-        var again = panel.WordButton("Again", 230, 170, 430, 140, "lemon", "chapter_watch", "icon-replay", bottom);
-        panel.Add<BackToCurChapter>(b => (b.returnBtn, b.representBtn, b.chapterName) = (back.Get<Button>()!, again.Get<Button>()!, name.Get<Label>()!));
+        var back = panel.TextButton("Return", -230, 170, 430, 140, "sky", "chapter_return", "icon-back", bottom);
+        var replay = panel.TextButton("Again", 230, 170, 430, 140, "lemon", "chapter_watch", "icon-replay", bottom);
+        panel.Add<BackToCurChapter>(b => (b.returnBtn, b.representBtn, b.chapterName) = (back.Get<Button>()!, replay.Get<Button>()!, name.Get<Label>()!));
         return panel;
     }
 }

@@ -1,6 +1,6 @@
 namespace Pimbrel;
 
-/// <summary>Tells editors which kind of task a field applies to.</summary>
+/// <summary>Marks the kind of task that a field applies to, for editors.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ShowInInspectorAttribute(TaskChapter.TaskType taskType) : Attribute
 {

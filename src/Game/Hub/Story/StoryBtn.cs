@@ -15,8 +15,8 @@ public sealed class StoryBtn : Component
     {
         (chapter, processMax) = (_chapter, _processMax);
         Owner.Name = levelChapter;
-        chapterTxt.Say("chapter_x", _chapter + 1);
-        nameChapterTxt.Say(storyState.nameChapter);
+        chapterTxt.SetTextByKey("chapter_x", _chapter + 1);
+        nameChapterTxt.SetTextByKey(storyState.nameChapter);
         icon.Sprite = storyState.icon;
     }
 
@@ -31,10 +31,10 @@ public sealed class StoryBtn : Component
         completeObj.ActiveSelf = isFinished;
         processTxt.Text = $"{process}/{processMax}";
         processBar.Value = processMax == 0 ? 0 : process / (float)processMax;
-        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : isUnlock ? GoOnBuilding : lockObj.Refuse;
+        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : isUnlock ? ContinueBuilding : lockObj.Refuse;
     }
 
-    static void GoOnBuilding()
+    static void ContinueBuilding()
     {
         UIManager.Instance!.SwitchPopup(UIManager.HomeTab, false);
         HomeUI.Instance!.buildChapter();

@@ -9,10 +9,10 @@ static class StoryScreen
 
     public static StotyUI Build(SceneObject tab, Follow story)
     {
-        tab.UiFill("Ground").Picture("art/hub/backgrounds/tab-story", takesPointers: true);
+        tab.UiFill("Background").Picture("art/hub/backgrounds/tab-story", takesPointers: true);
         tab.TabTitle("tab_story", "ribbon-tangerine");
         var rows = tab.UiFill("List", new Border(0, 180, 0, 310)).Scrolled().Column(20, padding: new Border(0, 34, 0, 12), fit: true);
-        rows.Add<Arrival>();
+        rows.Add<ListEntrance>();
         var template = Row(tab);
         template.Owner.ActiveSelf = false;
         return tab.Add<StotyUI>(s => (s.content, s.storyBtn, s.chapters) = (rows, template, story.listChapter));
@@ -21,8 +21,8 @@ static class StoryScreen
     static StoryBtn Row(SceneObject tab)
     {
         var row = tab.Ui("Row", width: RowWidth, height: RowHeight).Picture("art/ui/panel-cream").OnTap(null);
-        var picture = row.UiAt("Picture", 30, 26, 360, 270).Picture("art/hub/thumbs/chapter-1");
-        var locked = picture.Ui("Lock", 0, 0, 140, 140).Picture("art/ui/icon-lock");
+        var image = row.UiAt("Picture", 30, 26, 360, 270).Picture("art/hub/thumbs/chapter-1");
+        var locked = image.Ui("Lock", 0, 0, 140, 140).Picture("art/ui/icon-lock");
         var number = row.UiAt("Number", 424, 34, 500, 60).Text("", 42, Color.Hex("#DE7420"), align: Align.Left);
         var name = row.UiAt("Name", 424, 88, 500, 110).Text("", 43, align: Align.Left, wrap: true);
         var progress = row.UiAt("Progress", 424, 220, 500, 62).Picture("art/ui/bar-frame");
@@ -30,10 +30,10 @@ static class StoryScreen
         var count = progress.UiFill("Count").Text("", 38, Color.White, outline: 7);
         var done = row.UiAt("Done", 424, 206, 420, 90);
         done.Ui("Mark", -165, 0, 88, 88).Picture("art/ui/badge-done");
-        done.Ui("Text", 50, 0, 320, 60).Words("chapter_done", 44, Color.Hex("#4FA033"), align: Align.Left);
+        done.Ui("Text", 50, 0, 320, 60).TextByKey("chapter_done", 44, Color.Hex("#4FA033"), align: Align.Left);
         return row.Add<StoryBtn>(b =>
         {
-            (b.icon, b.chapterTxt, b.nameChapterTxt, b.processTxt) = (picture.Get<Image>()!, number.Get<Label>()!, name.Get<Label>()!, count.Get<Label>()!);
+            (b.icon, b.chapterTxt, b.nameChapterTxt, b.processTxt) = (image.Get<Image>()!, number.Get<Label>()!, name.Get<Label>()!, count.Get<Label>()!);
             (b.processBar, b.processObj, b.completeObj, b.lockObj) = (fill, progress, done, locked);
         });
     }

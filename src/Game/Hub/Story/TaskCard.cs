@@ -12,24 +12,24 @@ static class TaskCard
     {
         card.MakeRect().SizeDelta = new Vector2(Width, Height);
         card.Picture("art/ui/card");
-        var picture = card.UiAt("Picture", 24, 30, 240, 240).Picture("art/ui/slot-normal")
+        var icon = card.UiAt("Picture", 24, 30, 240, 240).Picture("art/ui/slot-normal")
             .UiFill("Icon", 14).Picture("art/hub/cards/chapter-1-task-1");
         var title = card.UiAt("Title", 288, 24, 470, 62).Text("", 48, align: Align.Left);
         var detail = card.UiAt("Detail", 288, 86, 470, 88).Text("", 33, Color.Hex("#7A5C80"), align: Align.Left, wrap: true, bold: false);
-        var kind = card.UiAt("Kind", 286, 186, 88, 88).Picture("art/ui/icon-hammer").With(k => k.Get<Image>()!.KeepShape = true);
+        var kind = card.UiAt("Kind", 286, 186, 88, 88).Picture("art/ui/icon-hammer").With(k => k.Get<Image>()!.KeepProportions = true);
         var price = card.UiAt("Price", 386, 200, 120, 60).Text("", 52, Color.White, outline: 9, align: Align.Left);
         var button = card.UiAt("Build", 508, 180, 256, 104).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>()!.BorderScale = 0.86f;
         button.GuideMarker("vt3");
-        var word = button.UiFill("Text", new Border(24, 16, 24, 10)).Text("", 48, Color.White, outline: 8);
+        var buttonText = button.UiFill("Text", new Border(24, 16, 24, 10)).Text("", 48, Color.White, outline: 8);
         var done = card.UiAt("Done", 590, 180, 104, 104).Picture("art/ui/badge-done");
         done.ActiveSelf = false;
         card.Add<UIBuildButton>(b =>
         {
-            (b.done, b.doneGround) = (done, Assets.Sprite("art/ui/card-done"));
+            (b.done, b.doneBackground) = (done, Assets.Sprite("art/ui/card-done"));
             (b.Build, b.button) = (button.Get<Button>()!, button.Get<Image>()!);
-            (b.text, b.Detail, b.Heart, b.textBtn) = (title.Get<Label>()!, detail.Get<Label>()!, price.Get<Label>()!, word.Get<Label>()!);
-            (b.Icon, b.imageBtn) = (picture.Get<Image>()!, kind.Get<Image>()!);
+            (b.text, b.Detail, b.Heart, b.textBtn) = (title.Get<Label>()!, detail.Get<Label>()!, price.Get<Label>()!, buttonText.Get<Label>()!);
+            (b.Icon, b.imageBtn) = (icon.Get<Image>()!, kind.Get<Image>()!);
             b.sprites = [Assets.Sprite("art/ui/button-fog"), Assets.Sprite("art/ui/button-leaf")];
             b.spriteBtn = [Assets.Sprite("art/ui/icon-hammer"), Assets.Sprite("art/hub/medals/emblem-jump"), Assets.Sprite("art/hub/medals/emblem-merge"), Assets.Sprite("art/hub/medals/emblem-fishing")];
         });

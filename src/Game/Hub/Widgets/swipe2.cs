@@ -1,7 +1,7 @@
-/// <summary>A row of items of which one is larger and in the middle; buttons step through it. Nothing in the game uses this.</summary>
+/// <summary>A row of items of which one is larger and in the centre; buttons step through it. Nothing in the game uses this.</summary>
 public sealed class swipe2 : Component
 {
-    const float Seconds = 0.25f, ChosenSize = 1, ChosenPicture = 1.2f, OtherSize = 0.8f;
+    const float Seconds = 0.25f, SelectedSize = 1, SelectedImageSize = 1.2f, OtherSize = 0.8f;
 
     public ScrollView scrollbar = null!;
     public SceneObject imageContent = null!;
@@ -9,20 +9,20 @@ public sealed class swipe2 : Component
 
     int Count => scrollbar.Content!.Children.Count;
 
-    public void Next() => Choose(currentIndex + 1);
-    public void Back() => Choose(currentIndex - 1);
+    public void Next() => Select(currentIndex + 1);
+    public void Back() => Select(currentIndex - 1);
 
-    protected override void OnStart() => Choose(currentIndex);
+    protected override void OnStart() => Select(currentIndex);
 
-    void Choose(int index)
+    void Select(int index)
     {
         currentIndex = Math.Clamp(index, 0, Math.Max(Count - 1, 0));
         for (var i = 0; i < Count; i++)
         {
-            scrollbar.Content!.Children[i].ScaleTo(i == currentIndex ? ChosenSize : OtherSize, Seconds);
-            if (i < imageContent.Children.Count) imageContent.Children[i].ScaleTo(i == currentIndex ? ChosenPicture : OtherSize, Seconds);
+            scrollbar.Content!.Children[i].ScaleTo(i == currentIndex ? SelectedSize : OtherSize, Seconds);
+            if (i < imageContent.Children.Count) imageContent.Children[i].ScaleTo(i == currentIndex ? SelectedImageSize : OtherSize, Seconds);
         }
-        var place = Count > 1 ? currentIndex / (Count - 1f) : 0;
-        Tweening.Value(scrollbar.Share.X, place, Seconds, x => scrollbar.Share = scrollbar.Share with { X = x }, Owner);
+        var position = Count > 1 ? currentIndex / (Count - 1f) : 0;
+        Tweening.Value(scrollbar.Share.X, position, Seconds, x => scrollbar.Share = scrollbar.Share with { X = x }, Owner);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class GameHelper
     {
         if (isShowCMP || AdPrivacy.WasAsked)
         {
-            GameAdsHelperBridge.NotShown();
+            GameAdsHelperBridge.OnConsentNotDue();
             return false;
         }
         isShowCMP = true;

@@ -14,13 +14,14 @@ public sealed partial class GameHelper
             isAlowShowAppOpenAd = true;
             return false;
         }
-        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, false, FollowFirstAd) == true) return true;
-        if (flagShow >= 2 && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, FollowFirstAd, false, allow2)) return true;
+        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, false, OnFirstAdState) == true) return true;
+        if (flagShow >= 2 && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, OnFirstAdState, false, allow2))
+            return true;
         if (SDKManager.Instance.Exists()) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
         return showAppOpenAd();
     }
 
-    static void FollowFirstAd(AD_State state)
+    static void OnFirstAdState(AD_State state)
     {
         if (SDKManager.Instance.OrNull() is not { } manager) return;
         switch (state)

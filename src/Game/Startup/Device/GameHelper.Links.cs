@@ -19,7 +19,7 @@ public sealed partial class GameHelper
         }
         catch (Exception e)
         {
-            Log.Warn($"no review sheet: {e.Message}");
+            Log.Warn($"can't open the review sheet: {e.Message}");
             return false;
         }
     }
@@ -34,6 +34,6 @@ public sealed partial class GameHelper
     static void Open(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or StoreScheme) Links.Open(uri);
-        else Log.Warn("not a web address: " + address);
+        else Log.Warn("blocked URL: " + address);
     }
 }

@@ -12,8 +12,8 @@ public sealed partial class GameHelper
     {
         if (Instance.Exists()) return;
         Instance = this;
-        HostBridge.Message += Hear;
-        deviceid = OwnId();
+        HostBridge.Message += OnMessage;
+        deviceid = GetInstallId();
         countryCode = Prefs.GetString(KeyCountry);
         languageCode = Prefs.GetString(KeyLanguage, CountryDefault);
         AdsIdentify = Prefs.GetString(KeyAdsIdentify);
@@ -44,21 +44,21 @@ public sealed partial class GameHelper
 
     protected override void OnDestroy()
     {
-        HostBridge.Message -= Hear;
+        HostBridge.Message -= OnMessage;
         if (Instance == this) Instance = null;
     }
 
     /// <summary>Returns a random id, created once per install, because two machines may share a name.</summary>
-    static string OwnId()
+    static string GetInstallId()
     {
-        if (Prefs.GetString(KeyDeviceId) is { Length: > 0 } known) return known;
+        if (Prefs.GetString(KeyDeviceId) is { Length: > 0 } stored) return stored;
         var id = Guid.NewGuid().ToString("N");
         Prefs.SetString(KeyDeviceId, id);
         return id;
     }
 
     // Called on the phone's thread.
-    void Hear(string objectName, string method, string text)
+    void OnMessage(string objectName, string method, string text)
     {
         if (objectName != Owner.Name) return;
         if (method == nameof(HandleGetAdsIdentify)) HandleGetAdsIdentify(text);

@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>The single access point to the phone for services and games.</summary>
+/// <summary>The phone's functions for services and games: ids, country, notifications, vibration, links and app-open ads.</summary>
 public sealed partial class GameHelper : Component
 {
     public const string CountryDefault = "default";
@@ -56,7 +56,7 @@ public sealed partial class GameHelper : Component
         }
         catch (Exception e)
         {
-            Log.Warn($"the phone can't vibrate: {e.Message}");
+            Log.Warn($"vibration failed: {e.Message}");
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace duzero.plugin.Android;
 
-/// <summary>The country that the phone has found.</summary>
+/// <summary>The country that the phone detected.</summary>
 public sealed class GetCountryCodeArgs(string countryCode) : EventArgs
 {
     public string CountryCode { get; } = countryCode;

@@ -2,9 +2,9 @@ namespace duzero.sdk;
 
 public static partial class SdkUtil
 {
-    const long LastSecond = 1_000_000_000_000;
-    static long steadyBefore, setBackBy;
-    static readonly long longest = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
+    const long MaxSeconds = 1_000_000_000_000;
+    static long lastSteadyTime, clockCorrection;
+    static readonly long secondsToMaxDate = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 
     public static long CurrentTimeMilis() => Time.UtcNow.ToUnixTimeMilliseconds();
 
@@ -12,8 +12,8 @@ public static partial class SdkUtil
     public static long SteadyMilis()
     {
         var now = CurrentTimeMilis();
-        setBackBy = Math.Max(setBackBy, steadyBefore - now);
-        return steadyBefore = now + setBackBy;
+        clockCorrection = Math.Max(clockCorrection, lastSteadyTime - now);
+        return lastSteadyTime = now + clockCorrection;
     }
 
     /// <summary>Converts a date to Unix milliseconds as if it were in UTC, without converting between time zones.</summary>
@@ -21,7 +21,7 @@ public static partial class SdkUtil
 
     /// <summary>Converts Unix seconds, or milliseconds if the value is too large for seconds.</summary>
     public static DateTime timeStamp2DateTime(long secondsUTC) =>
-        secondsUTC <= LastSecond ? DateTime.UnixEpoch.AddSeconds(Math.Min(secondsUTC, longest)) : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
+        secondsUTC <= MaxSeconds ? DateTime.UnixEpoch.AddSeconds(Math.Min(secondsUTC, secondsToMaxDate)) : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
 
     public static TimeSpan MillisecondToTimeSpan(long millisecond) => TimeSpan.FromMilliseconds(millisecond);
 

@@ -2,13 +2,13 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Small tools of the service layer: clocks and dates, screen shapes, number formats.</summary>
+/// <summary>Helpers for the service layer: dates, screen sizes and number formats.</summary>
 public static partial class SdkUtil
 {
     static int originWidth = -1;
     static int originHeight = -1;
 
-    static SdkUtil() => Statics.OnReset(() => (originWidth, originHeight, steadyBefore, setBackBy) = (-1, -1, 0, 0));
+    static SdkUtil() => Statics.OnReset(() => (originWidth, originHeight, lastSteadyTime, clockCorrection) = (-1, -1, 0, 0));
 
     /// <summary>Always false: debug output of the service layer is disabled in this build.</summary>
     public static bool isLog() => false;

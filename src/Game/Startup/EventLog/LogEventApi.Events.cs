@@ -34,10 +34,10 @@ public sealed partial class LogEventApi
         Prefs.SetInt(KeyAdCount, count + 1);
     }
 
-    void Send(MyEventLog eventLog, string note, FormattableString body)
+    void Send(MyEventLog eventLog, string prefix, FormattableString body)
     {
         var json = body.ToString(CultureInfo.InvariantCulture);
-        SdkUtil.logd(note + json);
+        SdkUtil.logd(prefix + json);
         LogEvent(eventLog, json);
     }
 

@@ -7,11 +7,11 @@ namespace Myapi;
 public sealed partial class LogEventApi
 {
     const string FileName = "log.dat";
-    const int FewTries = 4;
-    const long LongestWait = 3 * time.MGTime.Day;
+    const int MinTriesToDrop = 4;
+    const long MinAgeToDrop = 3 * time.MGTime.Day;
 
     // Without a backend the log would grow forever. It is trimmed from time to time, not at every event.
-    const int MostKept = 200, CutAbove = 250;
+    const int EventsAfterTrim = 200, TrimAbove = 250;
 
     bool isSending;
 
@@ -23,24 +23,24 @@ public sealed partial class LogEventApi
     {
         if (isSending || listQueueLog.Count == 0 || BaseAddress.Length == 0) return;
         SdkUtil.logd("pushMemLog");
-        ApiManager.Instance!.Run(SendWaiting());
+        ApiManager.Instance!.Run(SendQueued());
     }
 
-    IEnumerator SendWaiting()
+    IEnumerator SendQueued()
     {
         isSending = true;
         // A refused event must not block those behind it.
-        var refused = new HashSet<ObjectLog>();
-        while (listQueueLog.Find(log => !refused.Contains(log)) is { } log)
+        var rejected = new HashSet<ObjectLog>();
+        while (listQueueLog.Find(log => !rejected.Contains(log)) is { } log)
         {
             log.tryCount++;
             if (!saveListLog()) break;
-            var (taken, answered) = (false, false);
+            var (accepted, hasReply) = (false, false);
             yield return ApiManager.Instance!._postRequest(AddressOf(log), log.jsonData, (ok, reply) =>
-                (taken, answered) = (ok && IsTaken(reply), ok || reply.StartsWith("HTTP/", StringComparison.Ordinal)));
-            SdkUtil.logd(taken ? "LogEvent try ok" : "LogEvent try err");
-            if (taken) removeLogwhenLogOkOrOvertime(log);
-            else if (answered) refused.Add(log);
+                (accepted, hasReply) = (ok && IsAccepted(reply), ok || reply.StartsWith("HTTP/", StringComparison.Ordinal)));
+            SdkUtil.logd(accepted ? "LogEvent try ok" : "LogEvent try err");
+            if (accepted) removeLogwhenLogOkOrOvertime(log);
+            else if (hasReply) rejected.Add(log);
             else break;
         }
         isSending = false;
@@ -68,8 +68,8 @@ public sealed partial class LogEventApi
             return;
         }
         listQueueLog.Add(log);
-        if (listQueueLog.Count <= CutAbove) return;
-        listQueueLog.RemoveRange(0, listQueueLog.Count - MostKept);
+        if (listQueueLog.Count <= TrimAbove) return;
+        listQueueLog.RemoveRange(0, listQueueLog.Count - EventsAfterTrim);
         saveListLog();
     }
 
@@ -99,7 +99,7 @@ public sealed partial class LogEventApi
     {
         try
         {
-            if (ObjectLog.fromData(line) is { } log && (log.tryCount < FewTries || now - log.logId <= LongestWait)) listQueueLog.Add(log);
+            if (ObjectLog.fromData(line) is { } log && (log.tryCount < MinTriesToDrop || now - log.logId <= MinAgeToDrop)) listQueueLog.Add(log);
         }
         catch (Exception e) when (e is FormatException or OverflowException)
         {

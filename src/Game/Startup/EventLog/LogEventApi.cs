@@ -31,10 +31,10 @@ public sealed partial class LogEventApi
 
     IEnumerator SendNew(string address, string jsonData)
     {
-        var taken = false;
-        yield return ApiManager.Instance!._postRequest(address, jsonData, (ok, reply) => taken = ok && IsTaken(reply));
-        SdkUtil.logd(taken ? "LogEvent new ok" : "LogEvent new err");
-        if (taken) pushMemLog();
+        var accepted = false;
+        yield return ApiManager.Instance!._postRequest(address, jsonData, (ok, reply) => accepted = ok && IsAccepted(reply));
+        SdkUtil.logd(accepted ? "LogEvent new ok" : "LogEvent new err");
+        if (accepted) pushMemLog();
         else saveLog(address, jsonData);
     }
 
@@ -48,11 +48,11 @@ public sealed partial class LogEventApi
 
     static string Escaped(string? value) => Uri.EscapeDataString(value ?? "");
 
-    static bool IsTaken(string reply)
+    static bool IsAccepted(string reply)
     {
         try
         {
-            return JsonDecoder.DecodeText(reply) is Dictionary<string, object?> answer && answer.GetValueOrDefault("status") is 1.0;
+            return JsonDecoder.DecodeText(reply) is Dictionary<string, object?> response && response.GetValueOrDefault("status") is 1.0;
         }
         catch (FormatException)
         {

@@ -5,17 +5,17 @@ namespace duzero.sdk;
 // The full-screen advertisement right after the start.
 public sealed partial class SDKManager
 {
-    const float StoppedClock = 0.00001f;
+    const float FrozenTimeScale = 0.00001f;
 
     /// <summary>Longer than any limit, so that the wait ends.</summary>
-    const float WaitIsOver = 10000;
-    const float SecondsBetweenTries = 0.5f;
-    const float SecondsOfCover = 1;
+    const float WaitFinished = 10000;
+    const float RetryInterval = 0.5f;
+    const float CoverDuration = 1;
 
     /// <summary>After this time, an interstitial can replace the app-open ad.</summary>
-    const float SecondsForAppOpenAd = 12;
+    const float AppOpenAdTimeout = 12;
 
-    /// <summary>The setting's value that keeps waiting for the first ad in the hub, after the splash.</summary>
+    /// <summary>Setting value that keeps waiting for the first ad in the hub.</summary>
     const int WaitsAfterSplash = 2;
 
     float tcheckFirstShow;
@@ -28,7 +28,7 @@ public sealed partial class SDKManager
     public void onFirstAdShow()
     {
         isAdsShowFirsted = false;
-        tcheckFirstShow = WaitIsOver;
+        tcheckFirstShow = WaitFinished;
     }
 
     void CheckFirstOpenGate()
@@ -36,57 +36,57 @@ public sealed partial class SDKManager
         if (AdsHelper.isRemoveAds(0))
         {
             Log.Info("mysdk: sdkmanager removeads not show first");
-            tcheckFirstShow = WaitIsOver;
+            tcheckFirstShow = WaitFinished;
             return;
         }
         var mode = AdsHelper.Instance.OrNull()?.isShowOpenAds(true) ?? 0;
         if (mode > 1) return;
         Log.Info("mysdk: sdkmanager ads open isshowopen=" + mode);
-        tcheckFirstShow = WaitIsOver;
+        tcheckFirstShow = WaitFinished;
     }
 
     void WaitForFirstAd()
     {
         var ads = AdsHelper.Instance.OrNull();
         var limit = ads?.currConfig.OpenAdTimeWaitShowFirst ?? 0;
-        if (tcheckFirstShow < limit) LookForFirstAd(ads, limit);
+        if (tcheckFirstShow < limit) PollFirstAd(ads, limit);
 
         if (stateShowFirstAds != 1) return;
         timeCount4ShowFirstAds += Time.UnscaledDelta;
-        if (timeCount4ShowFirstAds < SecondsOfCover) return;
+        if (timeCount4ShowFirstAds < CoverDuration) return;
         stateShowFirstAds = 0;
         TryFirstAd("Update5");
     }
 
-    void LookForFirstAd(AdsHelper? ads, float limit)
+    void PollFirstAd(AdsHelper? ads, float limit)
     {
-        tcheckFirstShow += Time.Scale <= StoppedClock ? Time.UnscaledDelta : Time.Delta;
+        tcheckFirstShow += Time.Scale <= FrozenTimeScale ? Time.UnscaledDelta : Time.Delta;
         if (ads == null) return;
         if (ads.count4AdShowing > 0)
         {
-            tcheckFirstShow = WaitIsOver;
+            tcheckFirstShow = WaitFinished;
             return;
         }
         var isLast = tcheckFirstShow >= limit;
-        if (tcheckFirstShow - tpreCheck < SecondsBetweenTries && !isLast) return;
+        if (tcheckFirstShow - tpreCheck < RetryInterval && !isLast) return;
         tpreCheck = tcheckFirstShow;
         if (!isAllowShowFirstOpen) return;
 
         var kind = ads.currConfig.OpenAdShowtype;
-        if (kind is 0 or 2 or 4) LookForAppOpenAd(ads, kind, isLast);
-        else if (ads.isFull4Show(AdsBase.PLFullSplash, true, true)) CoverForFirstAd();
+        if (kind is 0 or 2 or 4) PollAppOpenAd(ads, kind, isLast);
+        else if (ads.isFull4Show(AdsBase.PLFullSplash, true, true)) ShowFirstAdCover();
         else if (isLast && kind == 3)
         {
-            tcheckFirstShow = WaitIsOver;
+            tcheckFirstShow = WaitFinished;
             TryFirstAd("Update4");
         }
     }
 
-    void LookForAppOpenAd(AdsHelper ads, int kind, bool isLast)
+    void PollAppOpenAd(AdsHelper ads, int kind, bool isLast)
     {
         if (GameHelperAndroid.isAppOpenAdLoaded())
         {
-            tcheckFirstShow = WaitIsOver;
+            tcheckFirstShow = WaitFinished;
             TryFirstAd("Update1");
         }
         else if (kind != 2) return;
@@ -95,30 +95,30 @@ public sealed partial class SDKManager
             stateShowFirstAds = 0;
             TryFirstAd("Update2");
         }
-        else if (tcheckFirstShow >= SecondsForAppOpenAd && ads.isFull4Show(AdsBase.PLFullSplash, true, true))
+        else if (tcheckFirstShow >= AppOpenAdTimeout && ads.isFull4Show(AdsBase.PLFullSplash, true, true))
         {
-            tcheckFirstShow = WaitIsOver;
+            tcheckFirstShow = WaitFinished;
             TryFirstAd("Update3");
         }
     }
 
-    void CoverForFirstAd()
+    void ShowFirstAdCover()
     {
         stateShowFirstAds = 1;
-        tcheckFirstShow = WaitIsOver;
+        tcheckFirstShow = WaitFinished;
         timeCount4ShowFirstAds = 0;
         PopupShowFirstAds.ActiveSelf = true;
-        StopClock();
+        FreezeTime();
         Log.Info("mysdk: sdkmanager wait show first ok");
     }
 
-    void TryFirstAd(string from)
+    void TryFirstAd(string caller)
     {
-        Log.Info("mysdk: sdkmanager doShowFirst " + from);
+        Log.Info("mysdk: sdkmanager doShowFirst " + caller);
         doShowFirst(false, false);
     }
 
-    /// <summary>Shows the first ad at the end of the splash, unless it is too early a session.</summary>
+    /// <summary>Shows the first ad at the end of the splash, except in the earliest sessions.</summary>
     public void checShowFirst()
     {
         var firstSession = Prefs.GetInt("cf_show_first_open", AppConfig.ShowSplashFirst);
@@ -156,7 +156,7 @@ public sealed partial class SDKManager
             EndPause();
             return false;
         }
-        tcheckFirstShow = WaitIsOver;
+        tcheckFirstShow = WaitFinished;
         BeginPause();
         return true;
     }

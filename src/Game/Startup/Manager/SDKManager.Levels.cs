@@ -5,7 +5,7 @@ namespace duzero.sdk;
 // Level reports for games that keep no record of their own.
 public sealed partial class SDKManager
 {
-    const string KeyLevelRuns = "mem_status_play";
+    const string KeyLevelRunning = "mem_status_play";
     const string KeyLevel = "mem_lv_play_4_log";
     const string KeyMode = "mem_mode_play_4_log";
     const string KeyDifficulty = "mem_dif_play_4_log";
@@ -19,7 +19,7 @@ public sealed partial class SDKManager
         duarationPlayLv = 0;
         if (statusCheckFollowPlay == 1) Log.Error("mysdk: sdkmanager Follow Play game is wrong, let double check end game!!!!!!!!!!!!");
         statusCheckFollowPlay = 1;
-        Prefs.SetInt(KeyLevelRuns, 1);
+        Prefs.SetInt(KeyLevelRunning, 1);
         Prefs.SetInt(KeyLevel, lv);
         Prefs.SetString(KeyMode, mode);
         Prefs.SetInt(KeyDifficulty, (int)type);
@@ -34,7 +34,7 @@ public sealed partial class SDKManager
         if (statusCheckFollowPlay != 1) Log.Error("mysdk: sdkmanager Follow Play game is wrong, let double check play game!!!!!!!!!!!!");
         var (level, mode, difficulty) = (Prefs.GetInt(KeyLevel, 1), Prefs.GetString(KeyMode), (TypeDif)Prefs.GetInt(KeyDifficulty, 1));
         statusCheckFollowPlay = 0;
-        Prefs.SetInt(KeyLevelRuns, 0);
+        Prefs.SetInt(KeyLevelRunning, 0);
         totalTimePlayGame += (int)duarationPlayLv;
         Prefs.SetInt(KeyPlayTime, totalTimePlayGame);
         LogLevelEvent(mode, level, stateEnd switch
@@ -50,6 +50,6 @@ public sealed partial class SDKManager
         if (duarationPlayLv > 10) AdsHelper.Instance.OrNull()?.checkChangeSpecialCon();
     }
 
-    static void LogLevelEvent(string mode, int level, string what) =>
-        FIRhelper.logEvent($"level_{(mode == "" ? "" : mode + "_")}{level:000}_{what}");
+    static void LogLevelEvent(string mode, int level, string result) =>
+        FIRhelper.logEvent($"level_{(mode == "" ? "" : mode + "_")}{level:000}_{result}");
 }

@@ -14,7 +14,7 @@ public sealed partial class SDKManager
     /// <summary>Returns true if there is a network, or if the player is still in the first sessions and levels. Otherwise shows a popup.</summary>
     public bool checkConnection(string title, string msg)
     {
-        if (Network.IsThere()) return true;
+        if (Network.IsAvailable()) return true;
         if (Prefs.GetInt(KeySession) < Prefs.GetInt("cf_count_open_checkcon", 10) && GameRes.LevelCommon() < Prefs.GetInt("cf_lv_checkcon", 50)) return true;
         showPopupNotConnection(title, msg);
         return false;
@@ -22,21 +22,21 @@ public sealed partial class SDKManager
 
     public void showPopupNotConnection(string title, string msg)
     {
-        if (!PopupLoseConnection.Exists()) PopupLoseConnection = ShowBesideCover(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!;
+        if (!PopupLoseConnection.Exists()) PopupLoseConnection = AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!;
         PopupLoseConnection.Owner.ActiveSelf = true;
         PopupLoseConnection.show(title, msg);
     }
 
     /// <summary>Reports a problem in a window of its own, at any time. This interrupts the game, but waits for the end of an ad.</summary>
-    public void ShowTrouble(string textKey)
+    public void ShowProblem(string textKey)
     {
         if (MainLoop.IsSuspended)
         {
-            MainThread.Post(() => ShowTrouble(textKey));
+            MainThread.Post(() => ShowProblem(textKey));
             return;
         }
         MainLoop.Interrupt();
-        ShowBesideCover(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!.msgtxt.Say(textKey);
+        AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!.msgtxt.SetTextByKey(textKey);
     }
 
     /// <summary>Returns whether to offer the rating after this level.</summary>
@@ -50,7 +50,7 @@ public sealed partial class SDKManager
     public bool showRate()
     {
         if (Prefs.GetInt(PopupRateCtl.KeyRated) == 1) return false;
-        if (!ratePopControl.Exists()) ratePopControl = ShowBesideCover(RateScreen.Template).Get<PopupRateCtl>()!;
+        if (!ratePopControl.Exists()) ratePopControl = AddPopup(RateScreen.Template).Get<PopupRateCtl>()!;
         ratePopControl.Owner.ActiveSelf = true;
         return true;
     }
@@ -63,12 +63,12 @@ public sealed partial class SDKManager
 
     public void showNotSupportIAP()
     {
-        if (!PopupNotSupportIAP.Exists()) PopupNotSupportIAP = ShowBesideCover(NoticeScreens.NoShop);
+        if (!PopupNotSupportIAP.Exists()) PopupNotSupportIAP = AddPopup(NoticeScreens.NoShop);
         PopupNotSupportIAP.ActiveSelf = true;
     }
 
     /// <summary>Creates a popup under the same parent as the please-wait cover.</summary>
-    SceneObject ShowBesideCover(string template)
+    SceneObject AddPopup(string template)
     {
         var popup = Templates.Create(template, PopupShowFirstAds.Parent)!;
         if (SdkUtil.isiPad() && popup.Children.Count > 0) popup.Children[0].LocalScale = new(0.9f);

@@ -9,8 +9,8 @@ public sealed partial class SDKManager
     const string KeyLastCheck = "mem_gl_time_session_play";
     const string KeyGameTime = "mem_tenter_game";
     const string KeySessionTime = "mem_tenter_session";
-    const int LongestAbsence = 1800;
-    const float SecondsBetweenChecks = 5;
+    const int SessionTimeout = 1800;
+    const float CheckInterval = 5;
 
     int time4SessionGame;
     float tforCheckSession = -1;
@@ -24,24 +24,24 @@ public sealed partial class SDKManager
     }
 
     /// <summary>Adds played seconds, and begins a new session after half an hour away.</summary>
-    public void checkNewSession(string from, float dt)
+    public void checkNewSession(string caller, float dt)
     {
         var now = SdkUtil.CurrentTimeMilis() / 1000;
-        if (now - time4SessionGame <= LongestAbsence) timeEnterSession += dt;
+        if (now - time4SessionGame <= SessionTimeout) timeEnterSession += dt;
         else
         {
             counSessionGame++;
             Prefs.SetInt(KeySession, counSessionGame);
             timeEnterSession = 0;
-            Log.Info($"mysdk: sdkmanager {from} new session={counSessionGame}");
-            if (from == AtCreation) Run(waitSave4SS());
+            Log.Info($"mysdk: sdkmanager {caller} new session={counSessionGame}");
+            if (caller == AtCreation) Run(waitSave4SS());
         }
         timeEnterGame += dt;
         time4SessionGame = (int)now;
         Prefs.SetFloat(KeySessionTime, timeEnterSession);
         Prefs.SetFloat(KeyGameTime, timeEnterGame);
         Prefs.SetInt(KeyLastCheck, time4SessionGame);
-        Log.Info(FormattableString.Invariant($"{from} timeEnterGame={timeEnterGame} timeEnterSession={timeEnterSession}"));
+        Log.Info(FormattableString.Invariant($"{caller} timeEnterGame={timeEnterGame} timeEnterSession={timeEnterSession}"));
     }
 
     /// <summary>Returns whether this is the first start on a calendar day. Setting the clock back doesn't start a new day.</summary>
@@ -66,11 +66,11 @@ public sealed partial class SDKManager
     void CountPlayTime()
     {
         tforCheckSession += Time.Delta;
-        if (tforCheckSession >= SecondsBetweenChecks)
+        if (tforCheckSession >= CheckInterval)
         {
             checkNewSession("update", tforCheckSession);
             tforCheckSession = 0;
         }
-        if (statusCheckFollowPlay == 1 && Time.Scale >= StoppedClock) duarationPlayLv += Time.UnscaledDelta;
+        if (statusCheckFollowPlay == 1 && Time.Scale >= FrozenTimeScale) duarationPlayLv += Time.UnscaledDelta;
     }
 }

@@ -5,14 +5,14 @@ public sealed partial class SDKManager
 {
     const string KeyQuestions = "cf_show_langage";
     const string KeyAsked = "mem_show_langage";
-    const int AsksLanguage = 1;
-    const int AsksAgeToo = 2;
-    const int ShortestSplash = 2;
+    const int LanguageQuestion = 1;
+    const int AgeQuestion = 2;
+    const int FastSplashSeconds = 2;
 
     SplashLoadingCtr? splashLoadingCtr;
 
     /// <summary>Length of the splash in seconds.</summary>
-    public static float getTimeSplash() => StartOptions.Fast ? ShortestSplash : Prefs.GetInt("time_splash_scr", AppConfig.WaitSplash);
+    public static float getTimeSplash() => StartOptions.Fast ? FastSplashSeconds : Prefs.GetInt("time_splash_scr", AppConfig.WaitSplash);
 
     /// <summary>Applies a new length, in case the splash is still running.</summary>
     public void updateTimeSplash(int timeSplash)
@@ -47,12 +47,12 @@ public sealed partial class SDKManager
 
     void AskFirstQuestion()
     {
-        var (wanted, asked) = (Prefs.GetInt(KeyQuestions), Prefs.GetInt(KeyAsked));
-        if (wanted >= 1 && (wanted & AsksLanguage) != 0 && asked == 0) Ask("choose_lang", WrapperChoiseLang.Template, 1);
-        else if (wanted >= 1 && AsksForAge && asked <= 1) AskForAge();
+        var (enabled, asked) = (Prefs.GetInt(KeyQuestions), Prefs.GetInt(KeyAsked));
+        if (enabled >= 1 && (enabled & LanguageQuestion) != 0 && asked == 0) Ask("choose_lang", WrapperChoiseLang.Template, 1);
+        else if (enabled >= 1 && AsksForAge && asked <= 1) AskForAge();
         else
         {
-            if (wanted < 1) Prefs.SetInt(KeyAsked, 2);
+            if (enabled < 1) Prefs.SetInt(KeyAsked, 2);
             onCloseLangAge(0);
             return;
         }
@@ -60,7 +60,7 @@ public sealed partial class SDKManager
     }
 
     /// <summary>Whether the remote settings enable the question about the player's age.</summary>
-    internal static bool AsksForAge => (Prefs.GetInt(KeyQuestions) & AsksAgeToo) != 0;
+    internal static bool AsksForAge => (Prefs.GetInt(KeyQuestions) & AgeQuestion) != 0;
 
     internal void AskForAge() => Ask("choose_age", WrapperChoiseAge.Template, 2);
 
@@ -68,7 +68,7 @@ public sealed partial class SDKManager
     void Ask(string placement, string template, int asked)
     {
         onChangePlacement(placement);
-        ShowBesideCover(template);
+        AddPopup(template);
         Prefs.SetInt(KeyAsked, asked);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class SDKManager
 
         isAllowShowFirstOpen = true;
         flagNewDay = isNewDay();
-        statusCheckFollowPlay = Prefs.GetInt(KeyLevelRuns);
+        statusCheckFollowPlay = Prefs.GetInt(KeyLevelRunning);
         if (flagNewDay) Prefs.SetInt(KeyActiveDays, ++activeDay);
     }
 
@@ -66,8 +66,8 @@ public sealed partial class SDKManager
     {
         CountPlayTime();
         WaitForFirstAd();
-        ReleaseForgottenPause();
-        CountAdWait();
+        EndStalePause();
+        UpdateAdWait();
     }
 
     protected override void OnPause(bool paused)
@@ -75,7 +75,7 @@ public sealed partial class SDKManager
         Log.Info($"mysdk: sdkmanager pause={paused}");
         closeWaitShowFull();
         if (paused) checkNewSession("pause", 0);
-        FollowAdClick(paused);
+        TrackAdClick(paused);
     }
 
     protected override void OnDestroy()

@@ -1,8 +1,8 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// The root of the service layer: it counts sessions and days, shows the splash while the hub loads, and holds what
-/// belongs to the whole run. It outlives every scene.
+/// The root of the service layer, which outlives every scene: it counts sessions and days, shows the splash while the hub
+/// loads, and holds the state of the run.
 /// </summary>
 public sealed partial class SDKManager : Component
 {

@@ -13,7 +13,7 @@ public sealed partial class ApiManager
         Run(_getRequest(urlget, result, timeout, isgetCache, isCache, accessToken));
 
     public IEnumerator _getRequest(string urlget, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
-        ForText(HttpMethod.Get, urlget, NoContent, result, timeout, isgetCache, isCache, accessToken);
+        RequestText(HttpMethod.Get, urlget, NoContent, result, timeout, isgetCache, isCache, accessToken);
 
     /// <summary>The callback receives null on failure.</summary>
     public void getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
@@ -21,7 +21,7 @@ public sealed partial class ApiManager
 
     public IEnumerator _getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "")
     {
-        if (isgetCache && Network.IsThere() && getCacheData(urlget) is { Length: > ShortestCached } cached)
+        if (isgetCache && Network.IsAvailable() && getCacheData(urlget) is { Length: > MinCachedLength } cached)
         {
             yield return Wait.Seconds(CacheDelay);
             result?.Invoke(true, cached);
@@ -44,26 +44,26 @@ public sealed partial class ApiManager
         Run(_postRequest(urlpost, data, result, timeout, isgetCache, isCache, accessToken));
 
     public IEnumerator _postRequest(string urlpost, string data, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
-        ForText(HttpMethod.Post, urlpost, () => new StringContent(FormText.Encode(data)), result, timeout, isgetCache, isCache, accessToken);
+        RequestText(HttpMethod.Post, urlpost, () => new StringContent(FormText.Encode(data)), result, timeout, isgetCache, isCache, accessToken);
 
     public void postRequest(string urlpost, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         Run(_postRequest(urlpost, bytes, result, timeout, isgetCache, isCache, accessToken));
 
     public IEnumerator _postRequest(string urlpost, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
-        ForText(HttpMethod.Post, urlpost, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
+        RequestText(HttpMethod.Post, urlpost, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
 
     /// <summary>Sends a form with text fields, and files by field and path.</summary>
     public void postRequest(string urlpost, Dictionary<string, string> field, Dictionary<string, string> dicfiles, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         Run(_postRequest(urlpost, field, dicfiles, result, timeout, isgetCache, isCache, accessToken));
 
     public IEnumerator _postRequest(string urlpost, Dictionary<string, string> field, Dictionary<string, string> dicfiles, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
-        ForText(HttpMethod.Post, urlpost, () => Form(field, dicfiles), result, timeout, isgetCache, isCache, accessToken);
+        RequestText(HttpMethod.Post, urlpost, () => Form(field, dicfiles), result, timeout, isgetCache, isCache, accessToken);
 
     public void putRequest(string urlpush, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         Run(_putRequest(urlpush, bytes, result, timeout, isgetCache, isCache, accessToken));
 
     public IEnumerator _putRequest(string urlpush, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
-        ForText(HttpMethod.Put, urlpush, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
+        RequestText(HttpMethod.Put, urlpush, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
 
     /// <summary>Adds the headers that every request needs.</summary>
     public void setHeader(HttpRequestMessage request, string accessToken)
@@ -72,9 +72,10 @@ public sealed partial class ApiManager
         if (accessToken.Length > 0) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + accessToken);
     }
 
-    IEnumerator ForText(HttpMethod method, string url, Func<HttpContent> content, Action<bool, string>? result, int timeout, bool isgetCache, bool isCache, string accessToken)
+    IEnumerator RequestText(HttpMethod method, string url, Func<HttpContent> content, Action<bool, string>? result, int timeout,
+        bool isgetCache, bool isCache, string accessToken)
     {
-        if (isgetCache && Network.IsThere() && getCache(url) is { Length: > ShortestCached } cached)
+        if (isgetCache && Network.IsAvailable() && getCache(url) is { Length: > MinCachedLength } cached)
         {
             yield return Wait.Seconds(CacheDelay);
             result?.Invoke(true, cached);

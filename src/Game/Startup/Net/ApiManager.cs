@@ -26,15 +26,15 @@ public sealed partial class ApiManager : SceneSingleton<ApiManager>
     {
         var request = WebRequest.Get(AppConfig.urlTimeOnline, timeOut);
         yield return request.Done;
-        var time = TimeIn(request);
+        var time = ParseServerTime(request);
         result?.Invoke(time >= 0, time);
     }
 
-    internal static long TimeIn(WebRequest reply)
+    internal static long ParseServerTime(WebRequest reply)
     {
         if (reply.Error == null && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time))
             return time.ToUnixTimeMilliseconds();
-        Log.Warn($"mysdk: no online time: {reply.Error ?? $"the date reads \"{reply.Date}\""}");
+        Log.Warn($"mysdk: online time unavailable: {reply.Error ?? $"invalid date \"{reply.Date}\""}");
         return -1;
     }
 }

@@ -38,7 +38,7 @@ public abstract class SingleTonApi<T, TObj> : BaseApi where T : SingleTonApi<T, 
     }
 
     /// <summary>Passes the reply to the request's callback, once.</summary>
-    protected void Answer(long idRequest, TObj? reply)
+    protected void InvokeCallback(long idRequest, TObj? reply)
     {
         if (callBacks.Remove(idRequest, out var callBack)) callBack(reply);
     }

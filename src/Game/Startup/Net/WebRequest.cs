@@ -9,9 +9,9 @@ namespace Myapi;
 /// </summary>
 public sealed class WebRequest
 {
-    const int LargestReply = 32 << 20;
+    const int MaxResponseSize = 32 << 20;
 
-    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestReply };
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MaxResponseSize };
 
     readonly Task exchange;
 
@@ -20,7 +20,7 @@ public sealed class WebRequest
     /// <summary>The timeout is in seconds; 0 or less waits as long as it takes.</summary>
     public static WebRequest Get(string url, int timeout = 0) => Send(() => new HttpRequestMessage(HttpMethod.Get, url), timeout);
 
-    /// <summary>The message is put together on another thread.</summary>
+    /// <summary>The message is created on another thread.</summary>
     public static WebRequest Send(Func<HttpRequestMessage> message, int timeout = 0) => new(message, timeout);
 
     public Wait Done => Wait.Until(() => exchange.IsCompleted);
@@ -37,13 +37,13 @@ public sealed class WebRequest
     {
         try
         {
-            using var patience = new CancellationTokenSource();
-            if (timeout > 0) patience.CancelAfter(TimeSpan.FromSeconds(timeout));
+            using var cancellation = new CancellationTokenSource();
+            if (timeout > 0) cancellation.CancelAfter(TimeSpan.FromSeconds(timeout));
             using var request = message();
-            using var reply = Network.StandIn(request) ?? await client.SendAsync(request, patience.Token);
+            using var reply = Network.StandIn(request) ?? await client.SendAsync(request, cancellation.Token);
             if (reply.Headers.TryGetValues("date", out var dates)) Date = dates.First();
             if ((int)reply.StatusCode >= 400) Error = $"HTTP/1.1 {(int)reply.StatusCode} {reply.ReasonPhrase}";
-            else Bytes = await reply.Content.ReadAsByteArrayAsync(patience.Token);
+            else Bytes = await reply.Content.ReadAsByteArrayAsync(cancellation.Token);
         }
         catch (OperationCanceledException)
         {

@@ -3,7 +3,7 @@ using duzero.sdk;
 /// <summary>A list of other games, made of copies of its first item.</summary>
 public sealed class ListOtherGame : Component
 {
-    static readonly Vector2 pictureMin = new(0.06875f, 0.09375f), pictureMax = new(0.93125f, 0.93125f);
+    static readonly Vector2 imageMin = new(0.06875f, 0.09375f), imageMax = new(0.93125f, 0.93125f);
 
     public SceneObject obList = null!;
 
@@ -50,7 +50,7 @@ public sealed class ListOtherGame : Component
     {
         var frame = item.Children[0];
         var rect = frame.MakeRect();
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition) = (pictureMin, pictureMax, Vector2.Zero, Vector2.Zero);
-        if (frame.Children[0].Get<Image>() is { } picture) picture.Sprite = spGameDef;
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition) = (imageMin, imageMax, Vector2.Zero, Vector2.Zero);
+        if (frame.Children[0].Get<Image>() is { } image) image.Sprite = spGameDef;
     }
 }

@@ -3,13 +3,13 @@ using System.Globalization;
 /// <summary>One of the developer's other games, and its text in the preferences.</summary>
 public sealed class MoreGameOb
 {
-    const int ShortestText = 10, FewestParts = 5;
+    const int MinLength = 10, MinParts = 5;
 
     public string gameName = "";
     public string icon = "";
     public string gameId = "";
 
-    /// <summary>1 if the ad is a page, or an image.</summary>
+    /// <summary>Format of the ad: <see cref="isStatic"/> is 1 for an image, <see cref="playOnClient"/> for a web page.</summary>
     public int playOnClient, isStatic;
     public string playAbleAds = "";
     public string linkStore = "";
@@ -23,9 +23,9 @@ public sealed class MoreGameOb
 
     public bool fromString(string? data)
     {
-        if (data is not { Length: > ShortestText }) return false;
+        if (data is not { Length: > MinLength }) return false;
         var parts = data.Split(',');
-        if (parts.Length < FewestParts) return false;
+        if (parts.Length < MinParts) return false;
         foreach (var part in parts)
         {
             var value = Plain(part[(part.IndexOf(':') + 1)..]);

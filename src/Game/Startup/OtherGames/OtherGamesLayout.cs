@@ -5,28 +5,28 @@ public static class OtherGamesLayout
 {
     const float IconSize = 164, Gap = 34;
 
-    /// <summary>Adds a button with the animated icon of one game. If it is shown again after a while, another game follows.</summary>
-    public static void PromotedGame(this SceneObject place)
+    /// <summary>Adds a button with the animated icon of one game. When it is shown again after a while, it promotes another one.</summary>
+    public static void PromotedGame(this SceneObject parent)
     {
-        var button = place.UiFill("Button");
-        place.Add<WrapperBtOtherGame>(w => w.gameOther = button.Promotes(button));
+        var button = parent.UiFill("Button");
+        parent.Add<WrapperBtOtherGame>(w => w.gameOther = button.AddPromoGame(button));
     }
 
     /// <summary>Adds a panel with a row of games.</summary>
-    public static void OtherGames(this SceneObject place, int count)
+    public static void OtherGames(this SceneObject parent, int count)
     {
-        var panel = place.UiFill("Panel").Picture("art/ui/panel-cream");
-        panel.Ui("Title", 0, 92, 700, 56).Words("more_games", 42);
+        var panel = parent.UiFill("Panel").Picture("art/ui/panel-cream");
+        panel.Ui("Title", 0, 92, 700, 56).TextByKey("more_games", 42);
         var games = panel.Ui("Games", 0, -36, count * (IconSize + Gap), IconSize).Row(Gap);
         var item = games.Ui("Game", width: IconSize, height: IconSize);
         var frame = item.Ui("Frame");
-        var first = item.Promotes(frame.UiFill("Picture"));
-        place.Add<ListOtherGame>(list => (list.obList, list.obPref, list.numOfItem) = (panel, first, count));
+        var first = item.AddPromoGame(frame.UiFill("Picture"));
+        parent.Add<ListOtherGame>(list => (list.obList, list.obPref, list.numOfItem) = (panel, first, count));
     }
 
-    static PromoGame Promotes(this SceneObject item, SceneObject picture)
+    static PromoGame AddPromoGame(this SceneObject item, SceneObject icon)
     {
-        var image = picture.GetOrAdd<Image>();
+        var image = icon.GetOrAdd<Image>();
         item.OnTap(null);
         return item.Add<PromoGame>(game => (game.uiBt, game.uiImg, game.spDefault) = (item.Get<Button>()!, image, Assets.Sprite("art/ui/slot-normal")));
     }

@@ -5,7 +5,7 @@ public sealed class WrapperBtOtherGame : Component
 {
     const long ShowTime = 90_000;
     const int IconSize = 100;
-    const string Note = "mysdk: promo showPromoGame ";
+    const string LogPrefix = "mysdk: promo showPromoGame ";
 
     public PromoGame gameOther = null!;
 
@@ -27,14 +27,14 @@ public sealed class WrapperBtOtherGame : Component
 
     public void showPromoGame()
     {
-        Log.Info(Note + "0");
+        Log.Info(LogPrefix + "0");
         gameOther.Owner.ActiveSelf = false;
         if (Choose() is not { } game) return;
 
         var name = ImageLoader.url2nameData(game.getImg(0), 1);
         if (!DataFolder.Has($"{DownLoadUtil.CacheFolder}/{name}"))
         {
-            Log.Info(Note + "waits for the picture");
+            Log.Info(LogPrefix + "waiting for the icon");
             return;
         }
         ImageLoader.loadTexttureFromCache(name, IconSize, IconSize, icon =>
@@ -59,7 +59,7 @@ public sealed class WrapperBtOtherGame : Component
 
     void Show(PromoGameOb game, Sprite? icon)
     {
-        Log.Info(Note + game.name);
+        Log.Info(LogPrefix + game.name);
         gameOther.intitGame(game);
         gameOther.show(icon);
     }

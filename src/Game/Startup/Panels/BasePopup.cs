@@ -6,15 +6,15 @@ public abstract class BasePopup : StackedPanel<BasePopup>
     public bool isShowed { get; private set; }
 
     protected override string Kind => "popup";
-    protected override Component Clock => PopupManager.Instance;
+    protected override Component RoutineHost => PopupManager.Instance;
 
     protected override Stack<BasePopup> refStacks => PopupManager.Instance.popupStacks;
 
-    protected override void OnCreate() => TakePlayer();
+    protected override void OnCreate() => InitAnimation();
 
     public void Show(Action? showCallback = null, Action? hideCallback = null, bool overlay = false, bool isRenderCamera = false)
     {
-        Note("Show");
+        LogStep("Show");
         if (refStacks.Count == 0) ScreenManager.CheckInstance()?.showPopup();
         if (isRenderCamera) PopupManager.ActiveCamera();
         else PopupManager.DisableCamera();
@@ -25,7 +25,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
             return;
         }
         (showCompletedCallback, hideCompletedCallback, isShowed) = (showCallback, hideCallback, true);
-        StopFollowing();
+        CancelFollowUp();
         PopupManager.Instance.cachePopup.Remove(this);
 
         // Push it before the others are removed, so that the screen below isn't activated in between.
@@ -44,7 +44,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
         if (isRenderCamera) PopupManager.ActiveCamera();
         else PopupManager.DisableCamera();
         if (!isShowed) return;
-        Note("hide");
+        LogStep("hide");
         isShowed = false;
         AnimateHide();
     }
@@ -54,14 +54,14 @@ public abstract class BasePopup : StackedPanel<BasePopup>
     /// <summary>Replays the opening animation of a popup that is already open.</summary>
     public void Reshow()
     {
-        Note("Reshow");
+        LogStep("Reshow");
         PlayShowClip(OnShowFinish);
         PopupManager.Instance.ChangeTransparentOrder(Owner, true);
     }
 
     public void AnimateShow()
     {
-        Note("AnimateShow");
+        LogStep("AnimateShow");
         Owner.ActiveSelf = true;
         PlayShowClip(OnShowFinish);
         PopupManager.Instance.ChangeTransparentOrder(Owner, true);
@@ -69,7 +69,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
 
     public void AnimateHide()
     {
-        Note("AnimateHide");
+        LogStep("AnimateHide");
         PopupManager.Instance.ChangeTransparentOrder(Owner, false);
         if (HasHideClip) PlayHideClip(Destroy);
         else Destroy();
@@ -77,16 +77,16 @@ public abstract class BasePopup : StackedPanel<BasePopup>
 
     public virtual void OnShowFinish()
     {
-        Note("OnShowFinish");
+        LogStep("OnShowFinish");
         showCompletedCallback?.Invoke();
     }
 
     public void Destroy()
     {
-        Note("Destroy");
-        StopFollowing();
+        LogStep("Destroy");
+        CancelFollowUp();
         RemoveFromStack();
-        PutAway(PopupManager.Instance.cachePopup);
+        CacheOrDestroy(PopupManager.Instance.cachePopup);
         hideCompletedCallback?.Invoke();
         PopupManager.Instance.ResetOrder();
         if (refStacks.Count == 0) ScreenManager.CheckInstance()?.hidePopup();
@@ -95,7 +95,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
     /// <summary>Hides all other popups, and adds the duration of their animations to <paramref name="wait"/>.</summary>
     public void ForceHideAllCurrent(ref float wait)
     {
-        Note("ForceHideAllCurrent");
+        LogStep("ForceHideAllCurrent");
         var others = refStacks.Where(popup => popup != this).ToList();
         foreach (var popup in others) popup.RemoveFromStack();
         foreach (var popup in others)

@@ -10,7 +10,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     const int StepsBeforeStart = 2;
 
     bool isAniShow, isAniHide;
-    bool isKnown;
+    bool isInitialized;
     int flagCheckFollow;
 
     public ScreenStatus screenStatus { get; private set; }
@@ -20,7 +20,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     public bool isCallShow { get; private set; }
 
     protected override string Kind => "Screen";
-    protected override Component Clock => ScreenManager.Instance;
+    protected override Component RoutineHost => ScreenManager.Instance;
     protected override Stack<BaseScreen> refStacks => ScreenManager.Instance.screenStacks;
 
     protected override void OnCreate()
@@ -46,22 +46,22 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
 
     public void initScreen()
     {
-        if (isKnown) return;
-        isKnown = true;
-        TakePlayer();
+        if (isInitialized) return;
+        isInitialized = true;
+        InitAnimation();
     }
 
     public void checkFlowScreen()
     {
         if (flagCheckFollow <= StepsBeforeStart)
-            throw new InvalidOperationException($"check {GetType().Name}: its OnCreate and OnEnable must call the base's");
+            throw new InvalidOperationException($"check that OnCreate and OnEnable of {GetType().Name} call the base method");
     }
 
     public void Show(bool isAni, Action? showCallback = null, Action? hideCallback = null)
     {
-        Note("show");
+        LogStep("show");
         initScreen();
-        StopFollowing();
+        CancelFollowUp();
         isCallShow = true;
         isAniShow = isAni || isAniHide;
         Owner.ActiveSelf = true;
@@ -82,7 +82,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
 
     public void Hide(Action? hideCallback = null)
     {
-        Note("hide");
+        LogStep("hide");
         screenStatus = ScreenStatus.Background;
         hideCompletedCallback = hideCallback;
         onDisableControl();
@@ -94,7 +94,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     /// <summary>Closes the screen for good and shows the one below it.</summary>
     public void Finish(bool isAni, Action? hideCallback = null)
     {
-        Note("finish");
+        LogStep("finish");
         screenStatus = ScreenStatus.Destroy;
         hideCompletedCallback = hideCallback;
         onDisableControl();
@@ -105,19 +105,19 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
 
     public void pushCurrScreenToBg()
     {
-        Note("pushCurrScreenToBg");
+        LogStep("pushCurrScreenToBg");
         if (ScreenManager.Instance.currentScreen is { } current && current.Exists() && current != this) current.Hide();
     }
 
     public void GotoForeground()
     {
-        Note("GotoForeground");
+        LogStep("GotoForeground");
         if (HasShowClip) PlayShowClip(OnShowFinish);
     }
 
     public void gotoBackground()
     {
-        Note("gotoBackground");
+        LogStep("gotoBackground");
         Owner.ActiveSelf = false;
         hideCompletedCallback?.Invoke();
         ScreenManager.Instance.ResetOrder();
@@ -149,8 +149,8 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
 
     public void Destroy()
     {
-        Note("Destroy");
-        StopFollowing();
+        LogStep("Destroy");
+        CancelFollowUp();
         RemoveFromStack();
         var manager = ScreenManager.Instance;
         if (manager.currentScreen == this)
@@ -158,14 +158,14 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
             manager.currentScreen = null;
             if (refStacks.TryPeek(out var below)) below.Show(false);
         }
-        PutAway(manager.cacheScreen);
+        CacheOrDestroy(manager.cacheScreen);
         hideCompletedCallback?.Invoke();
         manager.ResetOrder();
     }
 
     /// <summary>Called when nothing covers the screen any more.</summary>
-    public virtual void onEnableControl() => Note("onEnableControl of");
+    public virtual void onEnableControl() => LogStep("onEnableControl of");
 
     /// <summary>Called when a popup or another screen covers the screen.</summary>
-    public virtual void onDisableControl() => Note("onDisableControl of");
+    public virtual void onDisableControl() => LogStep("onDisableControl of");
 }

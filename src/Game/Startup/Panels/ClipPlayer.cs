@@ -16,6 +16,6 @@ public sealed class ClipPlayer : Component
         playing?.Kill();
         if (!clips.TryGetValue(name, out var clip)) return;
         clip.Pose(Owner, 0);
-        playing = Tweening.Value(0, 1, clip.Length, share => clip.Pose(Owner, share), this).Ease(Ease.Linear);
+        playing = Tweening.Value(0, 1, clip.Length, progress => clip.Pose(Owner, progress), this).Ease(Ease.Linear);
     }
 }

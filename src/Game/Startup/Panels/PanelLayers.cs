@@ -22,11 +22,11 @@ public static class PanelLayers
     {
         var canvas = root.Add<Canvas>(c => c.Order = PopupOrder);
         var popups = root.UiFill("Popups");
-        var dim = popups.UiFill("Backdrop");
-        dim.Add<Image>(i => i.Tint = Palette.Backdrop);
-        dim.ActiveSelf = false;
+        var backdrop = popups.UiFill("Backdrop");
+        backdrop.Add<Image>(i => i.Tint = Palette.Backdrop);
+        backdrop.ActiveSelf = false;
         // It renders no layers, because the canvas draws the popups.
         var camera = new SceneObject("Camera", root).Add<Camera>(c => (c.Order, c.Layers) = (1, 0));
-        root.Add<PopupManager>(m => (m.canvas, m.parent, m.transparent, m.camera) = (canvas, popups, dim, camera));
+        root.Add<PopupManager>(m => (m.canvas, m.parent, m.transparent, m.camera) = (canvas, popups, backdrop, camera));
     }
 }

@@ -7,7 +7,7 @@ public sealed class PanelTemplates
 
     public void Add<T>(string path) where T : Component => templates.Add((typeof(T), path));
 
-    /// <summary>Creates a panel below a parent. Returns null if no template has one.</summary>
+    /// <summary>Creates a panel below a parent. Returns null if there is no template for it.</summary>
     public T? Create<T>(SceneObject parent) where T : Component =>
         templates.Find(t => t.Kind.IsAssignableTo(typeof(T))).Path is { } path ? Templates.Create(path, parent)?.Get<T>() : null;
 

@@ -22,7 +22,7 @@ public sealed class PopupManager : Component
     public List<BasePopup> ExistPopup { get; } = [];
     public int defaultSortingOrder { get; private set; }
 
-    /// <summary>The manager, made on first use.</summary>
+    /// <summary>The manager, created on first use.</summary>
     public static PopupManager Instance => mInstance.Exists() ? mInstance : PanelTemplates.CreateManager<PopupManager>(Template);
 
     public static PopupManager? CheckInstance() => mInstance.OrNull();
@@ -56,7 +56,7 @@ public sealed class PopupManager : Component
     public void SetSortingOrder(int order) => canvas.Order = order;
     public void ResetOrder() => canvas.Order = defaultSortingOrder;
 
-    /// <summary>Closes the topmost popup. Returns whether any other popup is still open.</summary>
+    /// <summary>Closes the topmost popup. Returns whether any popup is left, including one that is still closing.</summary>
     public bool SequenceHidePopup(Action? callback = null)
     {
         if (popupStacks.TryPeek(out var top)) top.Hide(callback);

@@ -18,7 +18,7 @@ public sealed class ScreenManager : Component
     public List<BaseScreen> ExistScreen { get; } = [];
     public int defaultSortingOrder { get; private set; }
 
-    /// <summary>The manager, made on first use.</summary>
+    /// <summary>The manager, created on first use.</summary>
     public static ScreenManager Instance => mInstance.Exists() ? mInstance : PanelTemplates.CreateManager<ScreenManager>(Template);
 
     public static ScreenManager? CheckInstance() => mInstance.OrNull();

@@ -6,7 +6,7 @@ namespace GamePlugins;
 /// </summary>
 public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 {
-    const float ClipRest = 0.1f;
+    const float ClipMargin = 0.1f;
 
     Routine? followUp;
 
@@ -26,7 +26,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     protected abstract string Kind { get; }
 
     /// <summary>The manager, which outlives the panels and therefore runs what follows an animation.</summary>
-    protected abstract Component Clock { get; }
+    protected abstract Component RoutineHost { get; }
 
     protected bool HasShowClip => animation != null && showAnimationClip != null;
     protected bool HasHideClip => animation != null && hideAnimationClip != null;
@@ -42,7 +42,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     /// <summary>Moves the panel with this sort order to the top; the others stay below it, in the same order.</summary>
     public void MoveElementToTopStack(Stack<T> stack, int order)
     {
-        Note("MoveElementToTopStack", $", order={order}");
+        LogStep("MoveElementToTopStack", $", order={order}");
         var entries = stack.Reverse().ToList();
         if (entries.Find(e => e.mSortOrder == order) is not { } moved) return;
         var next = entries[0].mSortOrder;
@@ -56,7 +56,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         }
     }
 
-    protected void TakePlayer()
+    protected void InitAnimation()
     {
         animation = Get<ClipPlayer>();
         if (animation == null || showAnimationClip == null || hideAnimationClip == null) return;
@@ -71,7 +71,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
             finished();
             return;
         }
-        Follow(GetAnimationClipDuration(showAnimationClip) + ClipRest, finished);
+        Follow(GetAnimationClipDuration(showAnimationClip) + ClipMargin, finished);
         animation!.Play(showAnimationClip!.Name);
     }
 
@@ -86,14 +86,14 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     /// <summary>Runs the next step after a delay. This cancels the pending one, so that a panel shown again isn't hidden by its last closing.</summary>
     protected void Follow(float seconds, Action action)
     {
-        StopFollowing();
-        followUp = Clock.After(seconds, () =>
+        CancelFollowUp();
+        followUp = RoutineHost.After(seconds, () =>
         {
             if (this.Exists()) action();
         });
     }
 
-    protected void StopFollowing()
+    protected void CancelFollowUp()
     {
         followUp?.Stop();
         followUp = null;
@@ -101,13 +101,13 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 
     protected void RemoveFromStack()
     {
-        var kept = refStacks.Where(panel => panel != this).Reverse().ToList();
+        var remaining = refStacks.Where(panel => panel != this).Reverse().ToList();
         refStacks.Clear();
-        foreach (var panel in kept) refStacks.Push(panel);
+        foreach (var panel in remaining) refStacks.Push(panel);
     }
 
     /// <summary>Hides the panel for reuse, or destroys it.</summary>
-    protected void PutAway(List<T> cache)
+    protected void CacheOrDestroy(List<T> cache)
     {
         if (!isCache)
         {
@@ -115,9 +115,9 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
             return;
         }
         Owner.ActiveSelf = false;
-        if (cache.Contains((T)this)) Note("Destroy", ", cache follow err");
+        if (cache.Contains((T)this)) LogStep("Destroy", ", cache follow err");
         else cache.Add((T)this);
     }
 
-    protected void Note(string step, string more = "") => Log.Info($"mysdk: {Kind} {step} {Owner.Name}{more}");
+    protected void LogStep(string step, string more = "") => Log.Info($"mysdk: {Kind} {step} {Owner.Name}{more}");
 }

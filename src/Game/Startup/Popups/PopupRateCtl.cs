@@ -5,7 +5,7 @@ public sealed class PopupRateCtl : Component
 {
     public const string KeyRated = "is_show_rate";
 
-    const int Happy = 4;
+    const int MinReviewStars = 4;
 
     /// <summary>The lit stars.</summary>
     public SceneObject[] stars = [];
@@ -41,7 +41,7 @@ public sealed class PopupRateCtl : Component
     public void onClickRate()
     {
         if (countStar > 0) FIRhelper.logEvent("game_rate_" + countStar);
-        if (countStar >= Happy) GameHelper.Instance.OrNull()?.rate();
+        if (countStar >= MinReviewStars) GameHelper.Instance.OrNull()?.rate();
         Prefs.SetInt(KeyRated, 1);
         Owner.ActiveSelf = false;
     }

@@ -10,7 +10,7 @@ static class RateScreen
         var window = popup.Window("rate_title", 900, 1130, () => { }, "popup-3", "ribbon-grape");
         window.Ui("Glow", 0, 225, 620, 620).Picture("art/ui/fx-glow");
         window.Ui("Hero", 0, 225, 350, 366).Figure("art/hero/hero", "happy");
-        window.Ui("Words", 0, -60, 700, 130).Words("rate_text", 42, wrap: true, bold: false);
+        window.Ui("Words", 0, -60, 700, 130).TextByKey("rate_text", 42, wrap: true, bold: false);
 
         var buttons = new Button[5];
         var lit = new SceneObject[5];
@@ -22,7 +22,7 @@ static class RateScreen
             lit[i].ActiveSelf = false;
         }
 
-        var rate = window.WordButton("Rate", 0, -405, 440, 156, "leaf", "rate_button").Tappable();
+        var rate = window.TextButton("Rate", 0, -405, 440, 156, "leaf", "rate_button").Tappable();
 
         popup.Add<PopupRateCtl>(p =>
         {

@@ -4,7 +4,7 @@ namespace duzero.sdk;
 public sealed class UpdateGameController : Component
 {
     const int Optional = 1, Forced = 2;
-    const int ShortestText = 4;
+    const int MinTextLength = 4;
 
     public Label txtTitle = null!, txtDes = null!;
     public SceneObject btClose = null!;
@@ -21,15 +21,15 @@ public sealed class UpdateGameController : Component
         btClose.ActiveSelf = status != Forced;
         Owner.Parent!.ActiveSelf = true;
         Owner.ActiveSelf = true;
-        txtTitle.SayAsIsOr(title, ShortestText, "update_title");
-        txtDes.SayAsIsOr(des, ShortestText, "update_text");
+        txtTitle.SetPlainTextOr(title, MinTextLength, "update_title");
+        txtDes.SetPlainTextOr(des, MinTextLength, "update_text");
         (statusUpdate, gameidUpdate, linkUpdate) = (status, gameid, link);
     }
 
     public void onClickUpdate()
     {
         if (statusUpdate == Optional) onclickClose();
-        if (linkUpdate.Length >= ShortestText) GameHelper.Instance.OrNull()?.gotoLink(linkUpdate);
+        if (linkUpdate.Length >= MinTextLength) GameHelper.Instance.OrNull()?.gotoLink(linkUpdate);
         else GameHelper.Instance.OrNull()?.gotoStore(gameidUpdate);
     }
 

@@ -11,8 +11,8 @@ static class UpdateScreen
         var window = popup.Window("update_title", 900, 1080, update.onclickClose, "popup-2", "ribbon-tangerine");
         window.Rays(0, 170, 640);
         window.Ui("Present", 0, 170, 380, 380).Figure("art/ui/gift", "Idle_5");
-        var text = window.Ui("Words", 0, -165, 700, 190).Words("update_text", 44, wrap: true, bold: false);
-        window.WordButton("Update", 0, -370, 480, 156, "lemon", "update_button").Tappable(update.onClickUpdate);
+        var text = window.Ui("Words", 0, -165, 700, 190).TextByKey("update_text", 44, wrap: true, bold: false);
+        window.TextButton("Update", 0, -370, 480, 156, "lemon", "update_button").Tappable(update.onClickUpdate);
 
         (update.txtTitle, update.txtDes, update.btClose) = (window.Title(), text.Get<Label>()!, window.CloseButton().Owner);
         popup.ActiveSelf = false;

@@ -3,24 +3,24 @@ using duzero.sdk;
 /// <summary>Layout of the age question: a number between two buttons that change it.</summary>
 static class AgeScreen
 {
-    const int Youngest = 3, Oldest = 99;
+    const int MinAge = 3, MaxAge = 99;
 
     public static void Build(SceneObject popup)
     {
         var window = popup.Window("age_title", 900, 900, frame: "popup-3", ribbon: "ribbon-grape");
-        window.Ui("Words", 0, 225, 700, 70).Words("age_text", 46);
+        window.Ui("Words", 0, 225, 700, 70).TextByKey("age_text", 46);
         var number = window.Ui("Number", 0, 30, 300, 240).Picture("art/ui/panel-cream").UiFill("Text", 30).Text("---", 120);
         var younger = StepButton(window, "Younger", -285, "icon-minus");
         var older = StepButton(window, "Older", 285, "icon-plus");
-        var confirm = window.WordButton("Confirm", 0, -270, 420, 150, "leaf", "confirm").Tappable();
+        var confirm = window.TextButton("Confirm", 0, -270, 420, 150, "leaf", "confirm").Tappable();
 
         popup.Add<ChooseAgeCtr>(c =>
         {
             c.Agetxt = number.Get<Label>()!;
             (c.LeftBtn, c.RightBtn, c.ConfirmBtn) = (younger, older, confirm.Get<Button>()!);
-            (c.minValue, c.maxValue) = (Youngest, Oldest);
+            (c.minValue, c.maxValue) = (MinAge, MaxAge);
         });
-        popup.Add<WrapperChoiseAge>(w => w.btClose = confirm.Get<Button>()!.IsWayOut());
+        popup.Add<WrapperChoiseAge>(w => w.btClose = confirm.Get<Button>()!.UseForBackKey());
     }
 
     static Button StepButton(SceneObject window, string name, float x, string icon) =>

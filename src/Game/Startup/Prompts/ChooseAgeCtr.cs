@@ -12,28 +12,28 @@ public sealed class ChooseAgeCtr : Component
     public int currValue = 18;
 
     /// <summary>Whether the player has changed the age; until then it is unknown.</summary>
-    bool isAnswered;
+    bool hasChanged;
 
     protected override void OnStart()
     {
         LeftBtn.Clicked += PreClick;
         RightBtn.Clicked += NextClick;
-        ConfirmBtn.Clicked += Keep;
+        ConfirmBtn.Clicked += StoreAge;
         Agetxt.Text = "---";
     }
 
     public void PreClick() => Step(-1);
     public void NextClick() => Step(1);
 
-    void Keep()
+    void StoreAge()
     {
-        if (isAnswered) AdPrivacy.TakeAge(currValue);
+        if (hasChanged) AdPrivacy.SetAge(currValue);
     }
 
-    void Step(int by)
+    void Step(int delta)
     {
-        isAnswered = true;
-        currValue = Math.Clamp(currValue + by, minValue, maxValue);
+        hasChanged = true;
+        currValue = Math.Clamp(currValue + delta, minValue, maxValue);
         Agetxt.SetValue(currValue);
         Agetxt.Owner.LocalScale = Vector2.One;
         Agetxt.Owner.ScaleTo(1.15f, 0.07f).Loops(2, LoopKind.Yoyo).Unscaled();

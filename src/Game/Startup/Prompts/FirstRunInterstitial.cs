@@ -4,24 +4,24 @@ using duzero.sdk;
 static class FirstRunInterstitial
 {
     const string Placement = "full_chooseage";
-    const int UsualFlag = 3;
+    const int DefaultFlag = 3;
 
     public static void Preload()
     {
-        if (PictureType() is { } type) AdsHelper.Instance!.loadFull4ThisTurn(Placement, false, GameRes.LevelCommon(), type, true, null);
+        if (ImageType() is { } type) AdsHelper.Instance!.loadFull4ThisTurn(Placement, false, GameRes.LevelCommon(), type, true, null);
     }
 
     public static void Show()
     {
-        if (PictureType() is { } type)
+        if (ImageType() is { } type)
             AdsHelper.Instance!.showFull(Placement, GameRes.LevelCommon(), 0, type, 0, false, false, false, null, false, false);
     }
 
     /// <summary>Returns null if the placement is disabled.</summary>
-    static int? PictureType()
+    static int? ImageType()
     {
         if (!AdsHelper.Instance.Exists()) return null;
-        var flag = AdsHelper.Instance.getCfAdsPlacement(Placement, UsualFlag)?.flagShow ?? UsualFlag;
+        var flag = AdsHelper.Instance.getCfAdsPlacement(Placement, DefaultFlag)?.flagShow ?? DefaultFlag;
         return flag < 1 ? null : flag - 1;
     }
 }

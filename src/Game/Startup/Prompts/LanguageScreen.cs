@@ -7,19 +7,18 @@ static class LanguageScreen
 
     static int Rows => (Languages.All.Length + 1) / 2;
 
-    /// <summary>The height that the window needs.</summary>
     public static float Height => 460 + Rows * (RowHeight + Gap);
 
     public static void Build(SceneObject popup)
     {
         var done = Fill(popup.Window("language_title", 900, Height, frame: "popup-2", ribbon: "ribbon-tangerine"));
-        popup.Add<WrapperChoiseLang>(w => w.btClose = done.IsWayOut());
+        popup.Add<WrapperChoiseLang>(w => w.btClose = done.UseForBackKey());
     }
 
     /// <summary>Adds the languages to a window. Returns the button that confirms the choice.</summary>
     public static Button Fill(SceneObject window)
     {
-        window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).Words("language_text", 44);
+        window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).TextByKey("language_text", 44);
         var chooser = window.Parent!.Add<ChooseLanguageCtr>(c => c.sprites = [Assets.Sprite("art/ui/card"), Assets.Sprite("art/ui/card-done")]);
         var list = window.Ui("List", 0, -210, 740, Rows * (RowHeight + Gap), new Vector2(0.5f, 1), new Vector2(0.5f, 1))
             .Grid(2, new Vector2(Gap), new Vector2(360, RowHeight));
@@ -27,7 +26,7 @@ static class LanguageScreen
             chooser.AddRow(code, list.Ui(code, width: 360, height: RowHeight).Picture("art/ui/card").With(row =>
                 row.UiFill("Text", 24).Text(name, 42)));
 
-        var done = window.WordButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
+        var done = window.TextButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
         return chooser.DoneBtn = done.Get<Button>()!;
     }
 }

@@ -5,7 +5,7 @@ public sealed class WrapperChoiseAge : Component
 {
     public const string Template = "Popup/UIChooseAge";
 
-    const int ShortestAutoClose = 5;
+    const int MinAutoClose = 5;
 
     public Button? btClose;
 
@@ -17,7 +17,7 @@ public sealed class WrapperChoiseAge : Component
     protected override void OnStart()
     {
         if (btClose != null) btClose.Clicked += onClose;
-        if (TimeAutoClose > ShortestAutoClose) After(TimeAutoClose, onClose);
+        if (TimeAutoClose > MinAutoClose) After(TimeAutoClose, onClose);
     }
 
     public void onClose()

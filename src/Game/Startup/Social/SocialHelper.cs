@@ -48,10 +48,10 @@ public sealed class SocialHelper : SceneSingleton<SocialHelper>
             cb?.Invoke(false);
             return;
         }
-        ImageLoader.loadImageTexture(getImgUrl(), 100, 100, picture =>
+        ImageLoader.loadImageTexture(getImgUrl(), 100, 100, sprite =>
         {
-            if (picture != null) img.Sprite = picture;
-            cb?.Invoke(picture != null);
+            if (sprite != null) img.Sprite = sprite;
+            cb?.Invoke(sprite != null);
         });
     }
 

@@ -14,11 +14,11 @@ static class NoticeScreens
     static (Label Title, Label Text) Build(SceneObject popup, string titleKey, string textKey)
     {
         void Close() => popup.ActiveSelf = false;
-        var window = popup.Window(titleKey, 900, 1000, Close).ComesUnasked();
+        var window = popup.Window(titleKey, 900, 1000, Close).DelayTaps();
         window.Find("Close")!.Tappable();
         window.Ui("Hero", 0, 190, 350, 366).Figure("art/hero/hero", "sad");
-        var text = window.Ui("Text", 0, -120, 700, 200).Words(textKey, 42, wrap: true, bold: false);
-        window.WordButton("OK", 0, -335, 400, 150, "leaf", "ok").Tappable(Close);
+        var text = window.Ui("Text", 0, -120, 700, 200).TextByKey(textKey, 42, wrap: true, bold: false);
+        window.TextButton("OK", 0, -335, 400, 150, "leaf", "ok").Tappable(Close);
         return (window.Title(), text.Get<Label>()!);
     }
 }

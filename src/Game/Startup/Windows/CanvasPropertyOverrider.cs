@@ -6,6 +6,6 @@ public sealed class CanvasPropertyOverrider : Component
     protected override void OnStart()
     {
         if (!isSafeCanvas) return;
-        Owner.MakeRect().AnchorMax = new Vector2(1, (Screen.Height - Screen.HiddenAbove) / Screen.Height);
+        Owner.MakeRect().AnchorMax = new Vector2(1, (Screen.Height - Screen.TopInset) / Screen.Height);
     }
 }

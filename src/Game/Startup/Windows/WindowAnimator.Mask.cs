@@ -3,7 +3,7 @@ using System.Collections;
 public sealed partial class WindowAnimator
 {
     const float RevealTime = 0.25f, FadeTime = 0.15f;
-    const float Below = -25, Above = 15, Settling = -10;
+    const float Below = -25, Above = 15, SettleOffset = -10;
 
     IEnumerator Uncover(SceneObject mask, Image cover, SceneObject contents)
     {
@@ -15,17 +15,17 @@ public sealed partial class WindowAnimator
         }
         cover.IsOn = true;
         cover.Tint = maskChildColor;
-        yield return Over(RevealTime * (doubleSpeed ? 0.5f : 1) * (halfSpeed ? 2 : 1), share =>
+        yield return Over(RevealTime * (doubleSpeed ? 0.5f : 1) * (halfSpeed ? 2 : 1), progress =>
         {
-            ScaleMask(mask, cover, SmallestScale + (1 - SmallestScale) * share);
-            Lift(share <= 0.5f ? Mix(Below, Above, 2 * share) : Mix(Above, Settling, 2 * share - 1));
+            ScaleMask(mask, cover, MinScale + (1 - MinScale) * progress);
+            Lift(progress <= 0.5f ? Lerp(Below, Above, 2 * progress) : Lerp(Above, SettleOffset, 2 * progress - 1));
         });
 
         contents.ActiveSelf = true;
-        yield return Over(FadeTime, share =>
+        yield return Over(FadeTime, progress =>
         {
-            cover.Tint = Color.Lerp(maskChildColor, fadedChildColor, share);
-            Lift(Mix(Settling, 0, share));
+            cover.Tint = Color.Lerp(maskChildColor, fadedChildColor, progress);
+            Lift(Lerp(SettleOffset, 0, progress));
         });
         cover.IsOn = false;
     }
@@ -41,10 +41,10 @@ public sealed partial class WindowAnimator
     {
         cover.IsOn = true;
         contents.ActiveSelf = true;
-        yield return Over(FadeTime / speed, share => cover.Tint = Color.Lerp(fadedChildColor, maskChildColor, share));
+        yield return Over(FadeTime / speed, progress => cover.Tint = Color.Lerp(fadedChildColor, maskChildColor, progress));
         contents.ActiveSelf = false;
         cover.Tint = maskChildColor;
-        yield return Over(RevealTime / speed, share => ScaleMask(mask, cover, 1 - (1 - SmallestScale) * share));
+        yield return Over(RevealTime / speed, progress => ScaleMask(mask, cover, 1 - (1 - MinScale) * progress));
         cover.IsOn = false;
         Owner.ActiveSelf = false;
     }
@@ -61,5 +61,5 @@ public sealed partial class WindowAnimator
         if (!dontChangeLocalPos) myTrans.AnchoredPosition = transformStartingPos + new Vector2(0, height);
     }
 
-    static float Mix(float from, float to, float share) => from + (to - from) * share;
+    static float Lerp(float from, float to, float progress) => from + (to - from) * progress;
 }

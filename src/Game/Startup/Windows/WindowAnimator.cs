@@ -6,7 +6,7 @@ using System.Collections;
 /// </summary>
 public sealed partial class WindowAnimator : Component
 {
-    const float GrowTime = 0.35f, SmallestScale = 0.01f;
+    const float GrowTime = 0.35f, MinScale = 0.01f;
 
     // Set by the window; without a mask it grows
     public Curve windowsOpenCurve = new((0, 0), (0.65f, 1.25f), (1, 1));
@@ -58,9 +58,9 @@ public sealed partial class WindowAnimator : Component
     /// <summary>Moves the window to a new resting position. Returns the previous one.</summary>
     public Vector2 moveWindowAndReturnOriginalPos(Vector2 position)
     {
-        var before = transformStartingPos;
+        var previous = transformStartingPos;
         myTrans.AnchoredPosition = transformStartingPos = position;
-        return before;
+        return previous;
     }
 
     public IEnumerator AnimateOpen() => mask != null && maskChild != null && contents != null ? Uncover(mask, maskChild, contents) : Grow();
@@ -69,10 +69,10 @@ public sealed partial class WindowAnimator : Component
     {
         if (openDelay > 0)
         {
-            Owner.LocalScale = new Vector2(SmallestScale);
+            Owner.LocalScale = new Vector2(MinScale);
             yield return Wait.Realtime(openDelay);
         }
-        yield return Over(GrowTime, share => Owner.LocalScale = new Vector2(0.75f + 0.25f * windowsOpenCurve.At(share)));
+        yield return Over(GrowTime, progress => Owner.LocalScale = new Vector2(0.75f + 0.25f * windowsOpenCurve.At(progress)));
     }
 
     /// <summary>Fades in the border.</summary>

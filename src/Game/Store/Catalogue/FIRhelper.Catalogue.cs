@@ -6,13 +6,13 @@ public sealed partial class FIRhelper
     public void getListSkuApp()
     {
         const string key = "mem_link_inapp", done = "105";
-        const int longestEmptyLink = 9;
+        const int emptyLinkLength = 9;
         var link = Prefs.GetString(key);
-        if (link.Length <= longestEmptyLink || link.StartsWith(done, StringComparison.Ordinal)) return;
+        if (link.Length <= emptyLinkLength || link.StartsWith(done, StringComparison.Ordinal)) return;
         var address = link[done.Length..];
         DownLoadUtil.downloadText(address, StoreCatalogue.Downloaded, state =>
         {
-            if (state == 1 && StoreCatalogue.IsSound(DataFolder.ReadText(StoreCatalogue.Downloaded))) Prefs.SetString(key, done + address);
+            if (state == 1 && StoreCatalogue.IsValid(DataFolder.ReadText(StoreCatalogue.Downloaded))) Prefs.SetString(key, done + address);
         });
     }
 }

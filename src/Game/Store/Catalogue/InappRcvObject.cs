@@ -10,7 +10,7 @@ public sealed class InappRcvObject
     /// <summary>Flags of <see cref="AdsHelper.setRemoveAds"/>.</summary>
     public int removeads;
 
-    // "ticket:50,star:3"; the equipments "skin:3#7,hat:1"
+    // Formats: "ticket:50,star:3", and for equipment "skin:3#7,hat:1"
     public string money = "", items = "", equipments = "";
 
     readonly Dictionary<string, int> dicMoneys = [], dicItems = [];
@@ -40,25 +40,25 @@ public sealed class InappRcvObject
         var cut = key.LastIndexOf('_');
         if (cut > 0 && Enum.TryParse(key[..cut], ignoreCase: true, out type) && int.TryParse(key.AsSpan(cut + 1), CultureInfo.InvariantCulture, out var id))
             return new(new(type, id), amount);
-        Log.Error("mysdk: IAP nobody knows what to grant for " + key);
+        Log.Error("mysdk: IAP unknown resource: " + key);
         return null;
     }
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    static Dictionary<string, T> Parse<T>(string text, Dictionary<string, T> known, Func<string, T> read)
+    static Dictionary<string, T> Parse<T>(string text, Dictionary<string, T> cache, Func<string, T> read)
     {
-        if (known.Count > 0) return known;
+        if (cache.Count > 0) return cache;
         try
         {
             foreach (var entry in text.Split(','))
                 if (entry.Split(':') is [var key, var value])
-                    known.Add(key, read(value));
+                    cache.Add(key, read(value));
         }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
         {
             Log.Error("mysdk: ex=" + e.Message);
         }
-        return known;
+        return cache;
     }
 }

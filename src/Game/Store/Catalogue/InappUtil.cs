@@ -44,7 +44,7 @@ public static class InappUtil
 
     static PkgObject Product(Dictionary<string, object?> entry, ProductType type)
     {
-        string Text(string name) => entry.GetValueOrDefault(name) as string ?? throw new FormatException($"a product of the catalogue has no \"{name}\"");
+        string Text(string name) => entry.GetValueOrDefault(name) as string ?? throw new FormatException($"a product has no \"{name}\"");
         int Number(string name) => entry.TryGetValue(name, out var value) ? Remote.Int(value) : 0;
 
         var product = new PkgObject { id = Text("id"), sku = Text("pkg"), price = Text("price"), typeInapp = type, vip = Number("vip"), memPrice = Number("mem_price") };

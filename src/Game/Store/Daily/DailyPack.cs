@@ -17,5 +17,5 @@ static class DailyPack
         Prefs.SetInt(Key(pack, "_dayrcvpur"), pack.dayRcvFakeSub);
     }
 
-    static string Key(PkgObject pack, string what) => "iap_" + pack.id + what;
+    static string Key(PkgObject pack, string suffix) => "iap_" + pack.id + suffix;
 }

@@ -9,16 +9,15 @@ namespace duzero.sdk;
 /// </summary>
 public sealed partial class InappHelper
 {
-    const int MostTries = 4;
-    const float SecondsBetweenTries = 60;
+    const int MaxTries = 4;
+    const float RetryInterval = 60;
 
     int countTryCheckFakeSub;
 
-    /// <summary>Whether a request for the server's time is pending.</summary>
-    internal bool AwaitsTime { get; private set; }
+    internal bool IsRequestingTime { get; private set; }
 
     /// <summary>Converts a UTC time to days since 1970.</summary>
-    static int DayOf(DateTime moment) => (int)((moment - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerDay);
+    static int DayOf(DateTime date) => (int)((date - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerDay);
 
     void StartDailyCheck()
     {
@@ -36,19 +35,19 @@ public sealed partial class InappHelper
             CheckDay(manager.timeOnline);
             return;
         }
-        if (AwaitsTime || ApiManager.Instance.OrNull() is not { } backend) return;
-        AwaitsTime = true;
-        backend.getTimeOnline((isKnown, milliseconds) =>
+        if (IsRequestingTime || ApiManager.Instance.OrNull() is not { } backend) return;
+        IsRequestingTime = true;
+        backend.getTimeOnline((isAvailable, milliseconds) =>
         {
-            AwaitsTime = false;
+            IsRequestingTime = false;
             var minutes = (int)(milliseconds / MGTime.Minute);
-            if (isKnown)
+            if (isAvailable)
             {
                 if (SDKManager.Instance.OrNull() is { } manager)
                     (manager.timeOnline, manager.timeWhenGetOnline) = (minutes, (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute));
                 CheckDay(minutes);
             }
-            else if (countTryCheckFakeSub < MostTries) After(SecondsBetweenTries, checkTime4FakeSub, unscaled: true);
+            else if (countTryCheckFakeSub < MaxTries) After(RetryInterval, checkTime4FakeSub, unscaled: true);
         }, 0);
     }
 
@@ -75,7 +74,7 @@ public sealed partial class InappHelper
             else
             {
                 Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} rcv day={day}");
-                PayDay(pack, today);
+                GrantDailyReward(pack, today);
             }
         }
     }
@@ -83,16 +82,16 @@ public sealed partial class InappHelper
     void StartPack(PkgObject pack)
     {
         (pack.dayPurchased, pack.countRcvDaily) = (DayOf(mPurchaseDate), 0);
-        PayDay(pack, pack.dayPurchased);
+        GrantDailyReward(pack, pack.dayPurchased);
     }
 
-    void PayDay(PkgObject pack, int today) => Prefs.Together(() =>
+    void GrantDailyReward(PkgObject pack, int today) => Prefs.Atomically(() =>
     {
         pack.dayRcvFakeSub = today;
         pack.countRcvDaily++;
         DailyPack.Save(pack);
-        StoreGoods.Bank(pack.rcv.Goods);
-        Tell(FakeSubDailyCallback, pack.id, today - pack.dayPurchased + 1);
+        StoreGoods.Grant(pack.rcv.Goods);
+        AnnounceReward(FakeSubDailyCallback, pack.id, today - pack.dayPurchased + 1);
     });
 
     /// <summary>Grants the reward for one day of a subscription; it is saved together with the record of that day.</summary>
@@ -100,15 +99,15 @@ public sealed partial class InappHelper
     {
         Log.Info($"mysdk: IAP handleSub skuid={id} dayRcv={dayRcv}");
         if (Entry(id) is not { } entry) return;
-        StoreGoods.Bank(entry.rcv.Goods);
+        StoreGoods.Grant(entry.rcv.Goods);
         AdsHelper.setRemoveAds(entry.rcv.removeads, 0, 0);
-        Tell(SubCallback, id, dayRcv);
+        AnnounceReward(SubCallback, id, dayRcv);
     }
 
     // Listeners are called once everything has been saved.
-    void Tell(Action<string, int>? listeners, string id, int day)
+    void AnnounceReward(Action<string, int>? listeners, string id, int day)
     {
-        Deliver(id, day);
+        QueueDelivery(id, day);
         if (listeners != null) MainThread.Post(() => listeners(id, day));
     }
 

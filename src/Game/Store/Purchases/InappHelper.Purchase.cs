@@ -8,14 +8,14 @@ namespace duzero.sdk;
 public sealed partial class InappHelper
 {
     /// <summary>Seconds after which a purchase without an answer no longer blocks others.</summary>
-    const int LongestPurchase = 1199;
+    const int PurchaseTimeout = 1199;
 
     /// <summary>Seconds after which the waiting cover is hidden even if the store doesn't answer.</summary>
-    const float LongestCover = 20;
+    const float CoverTimeout = 20;
 
     /// <summary>Callbacks of purchases that will be paid later, by product.</summary>
-    readonly Dictionary<string, Action<PurchaseCallback>?> laterBuyers = [];
-    Action<PurchaseCallback>? buyer;
+    readonly Dictionary<string, Action<PurchaseCallback>?> deferredCallbacks = [];
+    Action<PurchaseCallback>? purchaseCallback;
     string inProgress = "";
 
     public string buyWhere { get; private set; } = "";
@@ -38,14 +38,14 @@ public sealed partial class InappHelper
             return false;
         }
         var now = SdkUtil.SteadyMilis() / 1000;
-        if (CurrStatePurchase != 0 && now - tCurrPurchase <= LongestPurchase)
+        if (CurrStatePurchase != 0 && now - tCurrPurchase <= PurchaseTimeout)
         {
             Log.Error("mysdk: IAP err in pre processing");
             return false;
         }
         if (IsRunning(entry.id))
         {
-            Log.Info("mysdk: IAP still running: " + entry.id);
+            Log.Info("mysdk: IAP already active: " + entry.id);
             return false;
         }
         FIRhelper.logEvent("IAP_click_" + ShortName(entry.sku));
@@ -55,34 +55,34 @@ public sealed partial class InappHelper
             return false;
         }
         Log.Info("mysdk: IAP Purchasing product asychronously: " + product.Id);
-        (CurrStatePurchase, tCurrPurchase, inProgress, buyer) = (1, now, entry.sku, cb);
-        Cover();
+        (CurrStatePurchase, tCurrPurchase, inProgress, purchaseCallback) = (1, now, entry.sku, cb);
+        ShowWaitCover();
         store.Purchase(product);
         return true;
     }
 
-    void Cover()
+    void ShowWaitCover()
     {
         if (SDKManager.Instance.OrNull() is not { } manager) return;
         manager.showWaitCommon();
-        Run(UncoverLater(tCurrPurchase));
+        Run(HideWaitCoverLater(tCurrPurchase));
     }
 
-    IEnumerator UncoverLater(long purchase)
+    IEnumerator HideWaitCoverLater(long purchase)
     {
         var waited = 0f;
-        while (waited < LongestCover)
+        while (waited < CoverTimeout)
         {
             yield return Wait.Frame;
             // The time that the player spends on the store's sheet doesn't count.
             if (!store.HasSheet) waited += Time.UnscaledDelta;
         }
         if (CurrStatePurchase != 1 || tCurrPurchase != purchase) yield break;
-        Uncover();
-        Toast.Say("store_silent");
+        HideWaitCover();
+        Toast.Show("store_silent");
     }
 
-    static void Uncover()
+    static void HideWaitCover()
     {
         if (SDKManager.Instance.OrNull() is { } manager) manager.PopupShowFirstAds.ActiveSelf = false;
     }
@@ -92,25 +92,25 @@ public sealed partial class InappHelper
     {
         if (CurrStatePurchase == 0 || inProgress != storeId) return false;
         CurrStatePurchase = 0;
-        Uncover();
+        HideWaitCover();
         return true;
     }
 
-    bool IsAwaited(string storeId) => laterBuyers.ContainsKey(storeId) || (CurrStatePurchase != 0 && inProgress == storeId);
+    bool IsAwaited(string storeId) => deferredCallbacks.ContainsKey(storeId) || (CurrStatePurchase != 0 && inProgress == storeId);
 
-    /// <param name="wasOnItsWay">Whether the answer is for the purchase in progress, not for one that was to be paid later.</param>
-    void Answer(string storeId, bool wasOnItsWay, int status, bool isTest)
+    /// <param name="wasInProgress">Whether the answer is for the purchase in progress, not for one that was to be paid later.</param>
+    void InvokeCallback(string storeId, bool wasInProgress, int status, bool isTest)
     {
-        var waiting = buyer;
-        if (!wasOnItsWay) laterBuyers.Remove(storeId, out waiting);
-        waiting?.Invoke(new(status, storeId) { isSandbox = isTest });
+        var callback = purchaseCallback;
+        if (!wasInProgress) deferredCallbacks.Remove(storeId, out callback);
+        callback?.Invoke(new(status, storeId) { isSandbox = isTest });
     }
 
     /// <summary>Returns the end of a product's store id, in a form that event names allow.</summary>
     static string ShortName(string storeId)
     {
-        const int longest = 25;
+        const int maxLength = 25;
         var name = storeId.Replace('.', '_');
-        return name.Length > longest ? name[^longest..] : name;
+        return name.Length > maxLength ? name[^maxLength..] : name;
     }
 }

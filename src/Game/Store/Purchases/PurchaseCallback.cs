@@ -9,6 +9,6 @@ public sealed class PurchaseCallback(int st, string sid)
     /// <summary>The store's id of the product.</summary>
     public string skuid = sid;
 
-    /// <summary>Whether it was a test purchase, for which nobody has paid.</summary>
+    /// <summary>Whether it was a test purchase, which costs nothing.</summary>
     public bool isSandbox;
 }

@@ -2,14 +2,14 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>Simulates an audio ad service: plays a jingle and shows the picture of an invented game.</summary>
+/// <summary>Simulates an audio ad service: plays a jingle and shows the image of an invented game.</summary>
 public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool canSkip) : IAudioAdService
 {
     UiRect? slot;
     Vector2 offset;
     AudioAdView? view;
 
-    public event Action<AudioAdEvent, string>? Happened;
+    public event Action<AudioAdEvent, string>? EventRaised;
 
     public static void Install(SimulatedPhone phone)
     {
@@ -21,7 +21,7 @@ public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool ca
 
     public void SetConsent(string text) { }
 
-    public void Prepare(string placementId) => Later(1, () => Tell(AudioAdEvent.Available));
+    public void Prepare(string placementId) => Later(1, () => Raise(AudioAdEvent.Available));
 
     public void Place(UiRect? slot, Vector2 offset) => (this.slot, this.offset) = (slot, offset);
 
@@ -29,13 +29,13 @@ public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool ca
     {
         if (view.Exists() || slot is { Owner.IsActive: false })
         {
-            Tell(AudioAdEvent.Failed);
+            Raise(AudioAdEvent.Failed);
             return;
         }
-        Tell(AudioAdEvent.Started);
-        view = AudioAdView.Open(slot, offset, canSkip, what =>
+        Raise(AudioAdEvent.Started);
+        view = AudioAdView.Open(slot, offset, canSkip, adEvent =>
         {
-            Tell(what);
+            Raise(adEvent);
             if (!canSkip) Prepare("");
         });
     });
@@ -45,11 +45,11 @@ public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool ca
         if (view.Exists()) view.Owner.Destroy();
     }
 
-    void Later(double seconds, Action action) => phone.Replies.InGame(seconds, action);
+    void Later(double seconds, Action action) => phone.Replies.OnGameThread(seconds, action);
 
-    void Tell(AudioAdEvent what)
+    void Raise(AudioAdEvent adEvent)
     {
-        phone.Log.Write("event", name, what.ToString(), []);
-        Happened?.Invoke(what, "");
+        phone.Log.Write("event", name, adEvent.ToString(), []);
+        EventRaised?.Invoke(adEvent, "");
     }
 }

@@ -12,7 +12,7 @@ sealed class FloorPlugIn : SimulatedObject
 
     public FloorPlugIn(SimulatedPhone phone, string name, HostListener listener)
     {
-        ads = new(phone, name, (after, moment, slot, rule) => phone.Replies.Invoke(after, listener, CallbackOf(slot.Kind, moment), Details(moment, rule)));
+        ads = new(phone, name, (delay, adEvent, slot, rule) => phone.Replies.Invoke(delay, listener, CallbackOf(slot.Kind, adEvent), Details(adEvent, rule)));
         On("Initialize", () => { });
         On("addTestDevice", (string _) => { });
         On("setTestMode", (bool _) => { });
@@ -27,36 +27,36 @@ sealed class FloorPlugIn : SimulatedObject
         On("clearCurrGift", () => ads.Drop(AdKind.Rewarded, ""));
     }
 
-    void ShowBanner(string adId, AdPlace place)
+    void ShowBanner(string adId, AdPosition position)
     {
-        var isThere = bannerId == adId && ads.IsLoaded(AdKind.Banner, "");
+        var isCurrent = bannerId == adId && ads.IsLoaded(AdKind.Banner, "");
         bannerId = adId;
-        if (!isThere) ads.Load(AdKind.Banner, "", adId);
-        ads.ShowBeside(AdKind.Banner, "", place);
+        if (!isCurrent) ads.Load(AdKind.Banner, "", adId);
+        ads.ShowBeside(AdKind.Banner, "", position);
     }
 
-    static string CallbackOf(AdKind kind, AdMoment moment)
+    static string CallbackOf(AdKind kind, AdEvent adEvent)
     {
         var isBanner = kind == AdKind.Banner;
-        var what = moment switch
+        var suffix = adEvent switch
         {
-            AdMoment.LoadFailed => "LoadFail",
-            AdMoment.ShowFailed => "FailedToShow",
-            AdMoment.Showed => isBanner ? "Open" : "Showed",
-            AdMoment.Impression => isBanner ? "Impression" : "Impresstion",
-            AdMoment.Paid => "PaidEvent",
-            AdMoment.Clicked => "Click",
-            AdMoment.Rewarded => "Reward",
-            AdMoment.Dismissed => isBanner ? "Close" : "Dismissed",
+            AdEvent.LoadFailed => "LoadFail",
+            AdEvent.ShowFailed => "FailedToShow",
+            AdEvent.Showed => isBanner ? "Open" : "Showed",
+            AdEvent.Impression => isBanner ? "Impression" : "Impresstion",
+            AdEvent.Paid => "PaidEvent",
+            AdEvent.Clicked => "Click",
+            AdEvent.Rewarded => "Reward",
+            AdEvent.Dismissed => isBanner ? "Close" : "Dismissed",
             _ => "Loaded",
         };
-        return (isBanner ? "onBanner" : kind == AdKind.Rewarded ? "onGift" : "onFull") + what;
+        return (isBanner ? "onBanner" : kind == AdKind.Rewarded ? "onGift" : "onFull") + suffix;
     }
 
-    static object?[] Details(AdMoment moment, AdRule rule) => moment switch
+    static object?[] Details(AdEvent adEvent, AdRule rule) => adEvent switch
     {
-        AdMoment.LoadFailed or AdMoment.ShowFailed => [rule.Error],
-        AdMoment.Paid => [3, rule.Currency, rule.PaidValue],
+        AdEvent.LoadFailed or AdEvent.ShowFailed => [rule.Error],
+        AdEvent.Paid => [3, rule.Currency, rule.PaidValue],
         _ => [],
     };
 }

@@ -6,7 +6,7 @@ sealed class AdTimer
     SceneObject count = null!;
     Label seconds = null!;
     Image? bar;
-    Label? promise;
+    Label? rewardLabel;
     int shown = -1;
 
     public SceneObject Close { get; private set; } = null!;
@@ -24,22 +24,22 @@ sealed class AdTimer
 
         var reward = screen.Ui("Reward", 60, -190, 720, 66, new Vector2(0.5f, 1)).Picture("art/ui/bar-frame");
         timer.bar = reward.UiFill("Fill", 9).Picture("art/ui/bar-fill-leaf").Get<Image>();
-        timer.bar!.Fill = FillWay.LeftToRight;
-        timer.promise = reward.UiFill("Promise", 8).Text("", 32, Color.White, outline: 5).Get<Label>();
+        timer.bar!.Fill = FillMode.LeftToRight;
+        timer.rewardLabel = reward.UiFill("Promise", 8).Text("", 32, Color.White, outline: 5).Get<Label>();
         reward.Ui("Gift", -375, 6, 120, 120).Picture("art/ui/icon-gift");
         return timer;
     }
 
-    public void Show(float share, int secondsLeft, bool canClose)
+    public void Show(float progress, int secondsLeft, bool canClose)
     {
         count.ActiveSelf = !canClose;
         Close.ActiveSelf = canClose;
-        bar?.FillAmount = Math.Min(share, 1);
+        bar?.FillAmount = Math.Min(progress, 1);
         secondsLeft = Math.Max(secondsLeft, 0);
         if (secondsLeft == shown) return;
         shown = secondsLeft;
         seconds.Text = secondsLeft.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        if (secondsLeft > 0) promise?.Say("ad_reward_x", secondsLeft);
-        else promise?.Say("ad_reward_ready");
+        if (secondsLeft > 0) rewardLabel?.SetTextByKey("ad_reward_x", secondsLeft);
+        else rewardLabel?.SetTextByKey("ad_reward_ready");
     }
 }

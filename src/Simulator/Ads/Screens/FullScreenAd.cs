@@ -20,19 +20,19 @@ public sealed class FullScreenAd : Component
     Action<bool> closed = null!;
     AdTimer timer = null!;
     bool paysReward;
-    float seen;
+    float watchedMs;
 
     public static bool IsUp => current.Exists();
 
     /// <summary>Opens an ad now, or as soon as the current one closes.</summary>
-    public static void OpenInTurn(Action open)
+    public static void OpenOrQueue(Action open)
     {
         if (IsUp) next = open;
         else open();
     }
 
     /// <param name="closed">Called with whether the ad was watched to the end.</param>
-    public static void Open(SimulatedPhone phone, AdSlot slot, AdRule rule, bool holdsGame, Action clicked, Action<bool> closed)
+    public static void Open(SimulatedPhone phone, AdSlot slot, AdRule rule, bool suspendsGame, Action clicked, Action<bool> closed)
     {
         var game = InventedGame.Next();
         UiBuilding.NewCanvas("FullScreenAd", Order, screen =>
@@ -40,7 +40,7 @@ public sealed class FullScreenAd : Component
             screen.RunsWhileSuspended = true;
             screen.KeepAcrossScenes();
             var caption = $"{rule.Network} · {slot.Kind.Name} · {slot.Placement} · {slot.AdId}";
-            if (slot.Kind.Look == AdLook.Card) AdLayout.Card(screen, game, caption);
+            if (slot.Kind.Style == AdStyle.Card) AdLayout.Card(screen, game, caption);
             else AdLayout.Poster(screen, game, caption);
             var timer = AdTimer.Build(screen, slot.Kind.PaysReward);
             current = screen.Add<FullScreenAd>(ad =>
@@ -52,23 +52,23 @@ public sealed class FullScreenAd : Component
             screen.Find("AdAction")!.OnTap(() => current?.Click(screen, game));
         });
         phone.Replies.Send(0, Bridge, "gameIsResignActive", "");
-        if (holdsGame) MainLoop.Suspend();
+        if (suspendsGame) MainLoop.Suspend();
     }
 
     protected override void OnFrame()
     {
-        var before = seen;
-        seen += Time.UnscaledDelta * 1000;
-        var canClose = paysReward || seen >= rule.WatchMs;
-        timer.Show(seen / rule.WatchMs, (int)MathF.Ceiling((rule.WatchMs - seen) / 1000), canClose);
-        if (rule.ClickMs >= before && rule.ClickMs < seen) clicked();
-        if (rule.CloseMs >= 0 && seen >= rule.CloseMs || canClose && Input.WasPressed(Key.Escape)) Close();
+        var previousMs = watchedMs;
+        watchedMs += Time.UnscaledDelta * 1000;
+        var canClose = paysReward || watchedMs >= rule.WatchMs;
+        timer.Show(watchedMs / rule.WatchMs, (int)MathF.Ceiling((rule.WatchMs - watchedMs) / 1000), canClose);
+        if (rule.ClickMs >= previousMs && rule.ClickMs < watchedMs) clicked();
+        if (rule.CloseMs >= 0 && watchedMs >= rule.CloseMs || canClose && Input.WasPressed(Key.Escape)) Close();
     }
 
     void Click(SceneObject screen, InventedGame game)
     {
         clicked();
-        screen.Find("Line")!.Get<Label>()!.Say(game.Confession);
+        screen.Find("Line")!.Get<Label>()!.SetTextByKey(game.Confession);
         screen.Find("AdAction")!.ActiveSelf = false;
     }
 
@@ -77,13 +77,13 @@ public sealed class FullScreenAd : Component
         if (!IsOn) return;
         IsOn = false;
         current = null;
-        closed(seen >= rule.WatchMs);
+        closed(watchedMs >= rule.WatchMs);
         phone.Replies.Send(0, Bridge, "gameIsBecomeActive", "");
-        var following = next;
+        var queued = next;
         next = null;
-        following?.Invoke();
+        queued?.Invoke();
         // Deferred until the game has received the callbacks, or its state from before the close would show for a moment.
-        phone.Replies.InGame(0, () =>
+        phone.Replies.OnGameThread(0, () =>
         {
             Owner.Destroy();
             if (!IsUp) MainLoop.Resume();

@@ -16,8 +16,8 @@ public sealed record InventedGame(string Picture, string Name, string Colour, st
     static InventedGame() => Statics.OnReset(() => next = 0);
 
     /// <summary>Text keys of the ad's slogan, and of the confession that a tap on the ad reveals.</summary>
-    public string Promise => "ad_" + Picture;
-    public string Confession => Promise + "_over";
+    public string Slogan => "ad_" + Picture;
+    public string Confession => Slogan + "_over";
 
     public static InventedGame Next() => all[next++ % all.Length];
 }

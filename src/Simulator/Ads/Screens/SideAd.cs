@@ -1,8 +1,8 @@
 namespace Simulator;
 
 /// <summary>
-/// An ad beside the game: a strip, for which the game view makes room; a rectangle over the game; or a large card, which folds
-/// into a strip or closes. The card reserves the strip's room too, so that nothing moves when one replaces the other.
+/// An ad beside the game: a strip, for which the game view makes room; a rectangle over the game; or a large card, which
+/// collapses into a strip or closes. The card reserves the strip's room too, so that nothing moves when one replaces the other.
 /// </summary>
 public sealed class SideAd : Component
 {
@@ -14,14 +14,14 @@ public sealed class SideAd : Component
     static readonly Vector2 strip = new(1080, Simulation.BannerHeight), rectangle = new(660, 550);
 
     AdKind kind = null!;
-    AdPlace place;
+    AdPosition place;
     InventedGame game = null!;
-    bool isStrip, needsRoom, isOpen = true;
+    bool isStrip, reservesRoom, isOpen = true;
     Action clicked = null!, closed = null!;
-    Action<bool> folded = null!;
+    Action<bool> toggled = null!;
 
-    /// <param name="folded">Called with true when the player unfolds the ad, and with false when they fold it.</param>
-    public static SideAd Open(AdKind kind, AdPlace place, Action clicked, Action<bool> folded, Action closed) =>
+    /// <param name="toggled">Called with true when the player expands the ad, and with false when they collapse it.</param>
+    public static SideAd Open(AdKind kind, AdPosition place, Action clicked, Action<bool> toggled, Action closed) =>
         UiBuilding.NewCanvas("SideAd " + kind.Name, Order, screen =>
         {
             screen.RunsWhileSuspended = true;
@@ -29,89 +29,91 @@ public sealed class SideAd : Component
             screen.Add<SideAd>(ad =>
             {
                 (ad.kind, ad.place, ad.game) = (kind, place, InventedGame.Next());
-                (ad.clicked, ad.folded, ad.closed) = (clicked, folded, closed);
+                (ad.clicked, ad.toggled, ad.closed) = (clicked, toggled, closed);
             });
         }).Get<SideAd>()!;
 
     /// <summary>Reserves room for a strip that is still loading, so that nothing moves under the player's finger when it appears.</summary>
-    public static SideAd Await(AdPlace place) =>
+    public static SideAd OpenPlaceholder(AdPosition place) =>
         UiBuilding.NewCanvas("SideAd to come", Order, screen =>
         {
             screen.KeepAcrossScenes();
-            screen.Add<SideAd>(ad => (ad.place, ad.isStrip, ad.needsRoom, ad.IsAwaited) = (place, true, true, true));
+            screen.Add<SideAd>(ad => (ad.place, ad.isStrip, ad.reservesRoom, ad.IsPlaceholder) = (place, true, true, true));
         }).Get<SideAd>()!;
 
-    public bool IsAwaited { get; private set; }
+    public bool IsPlaceholder { get; private set; }
 
-    public void MoveTo(AdPlace target)
+    public void MoveTo(AdPosition target)
     {
         if (place == target) return;
         place = target;
-        Stand();
+        UpdateLayout();
     }
 
-    protected override void OnCreate() => Stand();
+    protected override void OnCreate() => UpdateLayout();
 
-    void Stand()
+    void UpdateLayout()
     {
-        if (IsAwaited) MakeRoom();
-        else Lay(isOpen);
+        if (IsPlaceholder) MakeRoom();
+        else Rebuild(isOpen);
     }
 
-    void Lay(bool unfolded)
+    void Rebuild(bool expanded)
     {
-        isOpen = unfolded;
-        foreach (var old in Owner.Children) old.Destroy();
-        var size = kind.Look switch
+        isOpen = expanded;
+        foreach (var child in Owner.Children) child.Destroy();
+        var size = kind.Style switch
         {
-            AdLook.Rectangle => rectangle,
-            AdLook.Collapsible when isOpen => large,
-            AdLook.Closable => large,
+            AdStyle.Rectangle => rectangle,
+            AdStyle.Collapsible when isOpen => large,
+            AdStyle.Closable => large,
             _ => strip,
         };
         isStrip = size == strip;
-        needsRoom = size != rectangle;
-        var reach = (Canvas.Size.X - size.X) / 2;
-        var area = Owner.Ui("Area", Math.Clamp(place.OffsetX * Canvas.Size.X, -reach, reach), Outset, size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
+        reservesRoom = size != rectangle;
+        var maxOffset = (Canvas.Size.X - size.X) / 2;
+        var area = Owner.Ui("Area", Math.Clamp(place.OffsetX * Canvas.Size.X, -maxOffset, maxOffset), EdgeOffset,
+            size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
         MakeRoom();
         if (isStrip) AdLayout.Strip(area, game);
         else AdLayout.Wide(area, game);
         area.Find("AdAction")!.OnTap(() => Click(area));
 
-        if (kind.Look == AdLook.Closable) Corner(area, "AdClose", "button-close").OnTap(closed);
-        else if (kind.Look == AdLook.Collapsible)
-            Corner(area, "AdFold", "round-sky").OnTap(() => Fold(!isOpen)).Ui("Sign", 0, 2, 50, 50).Picture(isOpen ? "art/ui/icon-minus" : "art/ui/icon-plus");
+        if (kind.Style == AdStyle.Closable) CornerButton(area, "AdClose", "button-close").OnTap(closed);
+        else if (kind.Style == AdStyle.Collapsible)
+            CornerButton(area, "AdFold", "round-sky").OnTap(() => Toggle(!isOpen))
+                .Ui("Sign", 0, 2, 50, 50).Picture(isOpen ? "art/ui/icon-minus" : "art/ui/icon-plus");
     }
 
     protected override void OnDestroy()
     {
-        needsRoom = false;
+        reservesRoom = false;
         MakeRoom();
     }
 
     float Edge => place.Position switch { 0 => 1, 2 when !isStrip => 0.5f, _ => 0 };
     float Inward => place.Position == 0 ? -1 : 1;
-    float Outset => isStrip ? 0 : Inward * (place.OffsetY * Canvas.Size.Y - (needsRoom && Edge != 0.5f ? strip.Y : 0));
+    float EdgeOffset => isStrip ? 0 : Inward * (place.OffsetY * Canvas.Size.Y - (reservesRoom && Edge != 0.5f ? strip.Y : 0));
 
     static void MakeRoom()
     {
-        var needy = Scenes.FindAll<SideAd>().FindAll(static ad => ad.needsRoom);
-        Screen.RoomAbove = needy.Exists(static ad => ad.Edge == 1) ? strip.Y : 0;
-        Screen.RoomBelow = needy.Exists(static ad => ad.Edge == 0) ? strip.Y : 0;
+        var reserving = Scenes.FindAll<SideAd>().FindAll(static ad => ad.reservesRoom);
+        Screen.RoomAbove = reserving.Exists(static ad => ad.Edge == 1) ? strip.Y : 0;
+        Screen.RoomBelow = reserving.Exists(static ad => ad.Edge == 0) ? strip.Y : 0;
     }
 
-    void Fold(bool isOpen)
+    void Toggle(bool isOpen)
     {
-        folded(isOpen);
-        Lay(isOpen);
+        toggled(isOpen);
+        Rebuild(isOpen);
     }
 
     void Click(SceneObject area)
     {
         clicked();
-        area.Find("Line")!.Get<Label>()!.Say(game.Confession);
+        area.Find("Line")!.Get<Label>()!.SetTextByKey(game.Confession);
     }
 
-    static SceneObject Corner(SceneObject area, string name, string picture) =>
-        area.Ui(name, -50, -50, 84, 84, Vector2.One).Picture("art/ui/" + picture);
+    static SceneObject CornerButton(SceneObject area, string name, string sprite) =>
+        area.Ui(name, -50, -50, 84, 84, Vector2.One).Picture("art/ui/" + sprite);
 }

@@ -7,7 +7,7 @@ namespace Game.Tests.Ads.AdMob;
 public sealed class AdMobGame : IDisposable
 {
     public readonly HeadlessHost Host;
-    public readonly List<AD_State> Heard = [];
+    public readonly List<AD_State> States = [];
 
     /// <param name="rules">The plug-in's rules as JSON, without the brackets around them.</param>
     public AdMobGame(string rules = "")

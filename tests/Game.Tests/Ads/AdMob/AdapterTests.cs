@@ -33,10 +33,10 @@ public class AdapterTests
         game.Host.Run(1);
         game.Ads.advhelper.currConfig.adCfPlacementFull = setting;
         var lines = new List<string>();
-        void Hear(string level, string text) => lines.Add(text);
-        Log.Written += Hear;
+        void OnLogWritten(string level, string text) => lines.Add(text);
+        Log.Written += OnLogWritten;
         game.Ads.checkFloorInitRemote();
-        Log.Written -= Hear;
+        Log.Written -= OnLogWritten;
         Assert.Equal(isNew, lines.Contains("mysdk: ads admob rcv new full"));
         Assert.Equal(1, game.Ads.getFullLoaded("full_default"));
     }
@@ -56,13 +56,13 @@ public class AdapterTests
     [Theory]
     [InlineData(1, 2)]
     [InlineData(0, 1)]
-    public void An_ad_from_a_high_priority_id_is_known_as_such(int priority, int readiness)
+    public void An_ad_from_a_high_priority_id_is_marked_as_such(int priority, int readiness)
     {
         using var game = new AdMobGame();
         game.Ads.addAdPlacement(game.Ads.dicPLFull, $"full_high,{priority},not-an-id;ca-app-pub-A", true);
-        game.Ads.loadFull("full_high", game.Heard.Add);
+        game.Ads.loadFull("full_high", game.States.Add);
         game.Host.Run(1);
-        Assert.Equal([AD_State.AD_LOAD_OK], game.Heard);
+        Assert.Equal([AD_State.AD_LOAD_OK], game.States);
         Assert.Equal(readiness, game.Ads.getFullLoaded("full_high"));
         game.Ads.clearCurrFull("full_high");
         Assert.Equal(readiness == 2 ? 2 : 0, game.Ads.getFullLoaded("full_high"));
@@ -73,14 +73,14 @@ public class AdapterTests
     [InlineData(5, false, 0.05f)]
     [InlineData(0, true, 0.15f)]
     [InlineData(5, true, 0.15f)]
-    public void An_app_open_ad_waits_for_a_moment_at_most(float delay, bool isDelay, float comesWithin)
+    public void An_app_open_ad_waits_for_a_moment_at_most(float delay, bool isDelay, float maxSeconds)
     {
         using var game = new AdMobGame();
         game.Ads.loadOpenAd("full_x", null);
         game.Host.Run(1);
         Assert.True(game.Ads.showOpenAd("full_x", delay, false, isDelay, null));
-        if (comesWithin > 0) Assert.Equal(0, AdMobGame.Calls("showOpenAd"));
-        game.Host.Run(comesWithin);
+        if (maxSeconds > 0) Assert.Equal(0, AdMobGame.Calls("showOpenAd"));
+        game.Host.Run(maxSeconds);
         Assert.Equal(1, AdMobGame.Calls("showOpenAd"));
     }
 
@@ -88,16 +88,16 @@ public class AdapterTests
     [InlineData("full_default", false, 5_000_000)]
     [InlineData("full_default", true, 2_500_000)]
     [InlineData("full_splash", false, 500_000)]
-    public void Native_full_screen_ads_report_a_share_of_their_value(string placement, bool isSecond, long value)
+    public void Native_full_screen_ads_report_a_fraction_of_their_value(string placement, bool isSecond, long value)
     {
         using var game = new AdMobGame("""{ "closeMs": 1000 }""");
-        var shares = (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash);
+        var previousFactors = (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash);
         (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = (0.5f, 0.1f);
         game.Ads.loadNativeFull(placement, null);
         game.Host.Run(1);
         game.Ads.showNativeFull(placement, 0, 0, false, isSecond, 3, false, null);
         game.Host.Run(2);
-        (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = shares;
+        (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = previousFactors;
         var reported = FIRhelper.listWaitLog.Where(e => e.eventName == "ad_impression").Select(e => (double)e.memParams!["value"]).Single();
         Assert.Equal(value / 1e9, reported, 9);
         Assert.Equal(!isSecond, FIRhelper.listWaitLog.Exists(e => e.eventName == "show_ads_full_imp_0_nt"));

@@ -17,9 +17,9 @@ public class EndingTests
     public void A_load_answers_once(string rules, int requests, AD_State answer)
     {
         using var game = new AdMobGame(rules);
-        game.Ads.loadFullRwInter("full_default", game.Heard.Add);
+        game.Ads.loadFullRwInter("full_default", game.States.Add);
         game.Host.Run(130);
-        Assert.Equal([answer], game.Heard);
+        Assert.Equal([answer], game.States);
         Assert.Equal(requests, AdMobGame.Calls("loadFullRwInter"));
     }
 
@@ -37,16 +37,16 @@ public class EndingTests
         using var game = new AdMobGame(rules == "" ? """{ "closeMs": 3100 }""" : rules);
         game.Ads.loadGift("gift_default", null);
         game.Host.Run(1);
-        Assert.Equal(accepted, game.Ads.showGift("gift_default", 0, game.Heard.Add));
+        Assert.Equal(accepted, game.Ads.showGift("gift_default", 0, game.States.Add));
         game.Host.Run(6);
-        Assert.Equal(expected, game.Heard);
+        Assert.Equal(expected, game.States);
         Assert.False(MainLoop.IsSuspended);
 
         // The next ad starts afresh: an earlier reward doesn't pay for it.
-        game.Heard.Clear();
-        game.Ads.loadGift("gift_default", game.Heard.Add);
+        game.States.Clear();
+        game.Ads.loadGift("gift_default", game.States.Add);
         game.Host.Run(1);
-        Assert.Equal([AD_LOAD_OK], game.Heard);
+        Assert.Equal([AD_LOAD_OK], game.States);
     }
 
     [Fact]
@@ -57,10 +57,10 @@ public class EndingTests
         game.Ads.loadNativeFull("full_2_default", null);
         game.Host.Run(1);
         var second = new List<AD_State>();
-        Assert.True(game.Ads.showNativeFull("full_default", 0, 0, false, false, 3, false, game.Heard.Add));
+        Assert.True(game.Ads.showNativeFull("full_default", 0, 0, false, false, 3, false, game.States.Add));
         Assert.True(game.Ads.showNativeFull("full_2_default", 0, 2000, false, true, 3, false, second.Add));
         game.Host.Run(1.2f);
-        Assert.Equal([AD_SHOW, AD_CLOSE], game.Heard);
+        Assert.Equal([AD_SHOW, AD_CLOSE], game.States);
         Assert.DoesNotContain(AD_CLOSE, second);
         game.Host.Run(2);
         Assert.Equal([AD_SHOW, AD_CLOSE], second);

@@ -5,10 +5,10 @@ namespace Game.Tests.Ads.Networks;
 /// <summary>Every request ends exactly once, whatever the plug-in does: checked for every network and kind of ad.</summary>
 public class EndingTableTests
 {
-    /// <summary>Codes of the networks, with the kinds of ads that each one has.</summary>
+    /// <summary>Network codes, each with a kind of ad that the network supports.</summary>
     public static TheoryData<int, string> Kinds => new()
     {
-        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" }, { 0, "RewardedInterstitial" }, { 0, "RewardedInterstitialAsRewarded" },
+        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" }, { 0, "RewardedInterstitial" }, { 0, "RewardedAsInterstitial" },
         { 1, "NativeFull" }, { 1, "NativeIconFull" },
         { 3, "Interstitial" }, { 3, "Rewarded" },
         { 8, "Interstitial" }, { 8, "Rewarded" },
@@ -52,39 +52,39 @@ public class EndingTableTests
 
         foreach (var (rule, answer) in loads)
         {
-            Assert.Equal(answer, Heard(rule, 130, hear => format.Load(network, "full_win", hear)));
+            Assert.Equal(answer, StatesAfter(rule, 130, callback => format.Load(network, "full_win", callback)));
             Assert.Equal(answer == "LOAD_OK" ? 1 : 0, format.Loaded(network, "full_win"));
-            UseUp();
+            ShowAll();
         }
         foreach (var (rule, answers, reward) in shows)
         {
-            Assert.Equal("LOAD_OK", Heard("", 2, hear => format.Load(network, "full_win", hear)));
-            Assert.Equal(WithReward(answers, reward), Heard(rule, 8, hear => Assert.True(format.Show(network, NetworkGame.Show, hear))));
+            Assert.Equal("LOAD_OK", StatesAfter("", 2, callback => format.Load(network, "full_win", callback)));
+            Assert.Equal(WithReward(answers, reward), StatesAfter(rule, 8, callback => Assert.True(format.Show(network, NetworkGame.Show, callback))));
             Assert.False(MainLoop.IsSuspended);
         }
 
-        // Neither a lost end nor a refused show may block the next ad.
-        Heard("", 2, hear => format.Load(network, "full_win", hear));
-        Assert.Equal("SHOW", Heard(""" "closeMs": 1000, "lost": ["dismissed"] """, 15, hear => format.Show(network, NetworkGame.Show, hear)));
-        Heard("", 2, hear => format.Load(network, "full_win", hear));
+        // Neither a lost close callback nor a refused show may block the next ad.
+        StatesAfter("", 2, callback => format.Load(network, "full_win", callback));
+        Assert.Equal("SHOW", StatesAfter(""" "closeMs": 1000, "lost": ["dismissed"] """, 15, callback => format.Show(network, NetworkGame.Show, callback)));
+        StatesAfter("", 2, callback => format.Load(network, "full_win", callback));
         var accepted = false;
-        var refusal = Heard(""" "show": "refuse" """, 2, hear => accepted = format.Show(network, NetworkGame.Show, hear));
-        Assert.Equal(accepted ? WithReward("SHOW_FAIL", "FAIL") : "", refusal);
-        Assert.Equal("LOAD_OK", Heard("", 2, hear => format.Load(network, "full_win", hear)));
-        Assert.Equal("LOAD_OK", Heard("", 2, hear => format.Load(network, "full_win", hear)));
+        var refused = StatesAfter(""" "show": "refuse" """, 2, callback => accepted = format.Show(network, NetworkGame.Show, callback));
+        Assert.Equal(accepted ? WithReward("SHOW_FAIL", "FAIL") : "", refused);
+        Assert.Equal("LOAD_OK", StatesAfter("", 2, callback => format.Load(network, "full_win", callback)));
+        Assert.Equal("LOAD_OK", StatesAfter("", 2, callback => format.Load(network, "full_win", callback)));
         network.clearCurrFull("full_win");
         network.clearCurrGift("full_win");
-        Assert.Equal("LOAD_OK LOAD_OK", Heard("", 2, hear =>
+        Assert.Equal("LOAD_OK LOAD_OK", StatesAfter("", 2, callback =>
         {
-            format.Load(network, "full_win", hear);
-            format.Load(network, "full_win", hear);
+            format.Load(network, "full_win", callback);
+            format.Load(network, "full_win", callback);
         }));
-        UseUp();
+        ShowAll();
 
-        void UseUp()
+        void ShowAll()
         {
             while (format.Loaded(network, "full_win") > 0)
-                Assert.Equal(WithReward("SHOW CLOSE", "FAIL"), Heard(""" "closeMs": 100 """, 4, hear => Assert.True(format.Show(network, NetworkGame.Show, hear))));
+                Assert.Equal(WithReward("SHOW CLOSE", "FAIL"), StatesAfter(""" "closeMs": 100 """, 4, callback => Assert.True(format.Show(network, NetworkGame.Show, callback))));
         }
 
         string WithReward(string answers, string reward)
@@ -94,13 +94,13 @@ public class EndingTableTests
             return string.Join(' ', [.. states[..^1], "REWARD_" + reward, states[^1]]);
         }
 
-        string Heard(string rule, float seconds, Action<AdCallBack> request)
+        string StatesAfter(string rule, float seconds, Action<AdCallBack> request)
         {
-            var heard = new List<string>();
+            var reported = new List<string>();
             NetworkGame.Script(rule == "" ? "" : $"{{{rule}}}");
-            request(state => heard.Add(state.ToString()["AD_".Length..]));
+            request(state => reported.Add(state.ToString()["AD_".Length..]));
             game.Host.Run(seconds);
-            return string.Join(' ', heard);
+            return string.Join(' ', reported);
         }
     }
 }

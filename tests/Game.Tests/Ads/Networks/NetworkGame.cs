@@ -8,7 +8,7 @@ namespace Game.Tests.Ads.Networks;
 sealed class NetworkGame : IDisposable
 {
     public readonly HeadlessHost Host;
-    public readonly List<AD_State> Heard = [];
+    public readonly List<AD_State> States = [];
 
     /// <param name="isAnswered">Whether the player has already agreed to personalised ads.</param>
     public NetworkGame(bool isAnswered = true)

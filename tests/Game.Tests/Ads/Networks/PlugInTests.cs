@@ -14,12 +14,12 @@ public class PlugInTests
     [InlineData(typeof(AdsMaxMyAndroid))]
     [InlineData(typeof(AdsMyTargetAndroid))]
     [InlineData(typeof(AdsMyYandexAndroid))]
-    public void The_plug_ins_know_every_call(Type way)
+    public void The_plug_ins_support_every_call(Type type)
     {
         using var game = new AdMobGame();
-        var proxy = (AdPlugIn)Activator.CreateInstance(way)!;
-        Assert.True(proxy.IsThere);
-        foreach (var operation in way.GetMethods().Where(m => m.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) && m.Name != nameof(proxy.Invoke)))
+        var proxy = (AdPlugIn)Activator.CreateInstance(type)!;
+        Assert.True(proxy.IsAvailable);
+        foreach (var operation in type.GetMethods().Where(m => m.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) && m.Name != nameof(proxy.Invoke)))
             operation.Invoke(proxy, [.. operation.GetParameters().Select(p => p.ParameterType == typeof(string) ? "text" : Activator.CreateInstance(p.ParameterType))]);
     }
 
@@ -27,15 +27,15 @@ public class PlugInTests
     public void Each_plug_in_speaks_in_its_own_order()
     {
         using var game = new NetworkGame();
-        var heard = new List<string>();
-        void Note(AdReport r) => heard.Add($"{r.Placement} {r.AdsId} {r.Network} {r.Error} {r.Value}");
-        AdsMaxMyBridge.onOpenAdShowed += Note;
-        AdsMaxMyBridge.onOpenAdPaid += Note;
-        AdsFbMyBridge.onNativeIcFullFailedToShow += Note;
-        AdsMyTargetBridge.onInterstitialFailedToShow += Note;
-        AdsMyYandexBridge.onBNPaid += Note;
-        AdsMyYandexBridge.onBNClick += Note;
-        AdsMyTargetBridge.onBNClick += Note;
+        var events = new List<string>();
+        void Record(AdReport r) => events.Add($"{r.Placement} {r.AdsId} {r.Network} {r.Error} {r.Value}");
+        AdsMaxMyBridge.onOpenAdShowed += Record;
+        AdsMaxMyBridge.onOpenAdPaid += Record;
+        AdsFbMyBridge.onNativeIcFullFailedToShow += Record;
+        AdsMyTargetBridge.onInterstitialFailedToShow += Record;
+        AdsMyYandexBridge.onBNPaid += Record;
+        AdsMyYandexBridge.onBNClick += Record;
+        AdsMyTargetBridge.onBNClick += Record;
 
         AdsMaxMyBridge.PlugIn.Invoke("onShowed", [7, "openad_x", "net", "id"]);
         AdsMaxMyBridge.PlugIn.Invoke("onPaidEvent", [7, "openad_x", "id", "net", "", "", "", 0.25]);
@@ -45,25 +45,25 @@ public class PlugInTests
         AdsMyTargetBridge.PlugIn.Invoke("onBannerClick", []);
         AdsMyYandexBridge.PlugIn.Invoke("onBannerClick", []);
         HostBridge.SendMessage("AdsMyTargetBridge", "iOSCBFullFailedToShow", "told");
-        Assert.Equal(["bn_default    0"], heard);
-        heard.Clear();
+        Assert.Equal(["bn_default    0"], events);
+        events.Clear();
         game.Host.Step();
-        Assert.Equal(["openad_x id net  0", "openad_x id net  250000000", "full_x id  why 0", "bn_default    5000000000", "bn_default    0", "full_default   told 0"], heard);
+        Assert.Equal(["openad_x id net  0", "openad_x id net  250000000", "full_x id  why 0", "bn_default    5000000000", "bn_default    0", "full_default   told 0"], events);
     }
 
     [Fact]
     public void Callbacks_reach_their_kind_on_the_main_thread_and_clicks_at_once()
     {
         using var game = new AdMobGame();
-        var heard = new List<string>();
+        var events = new List<string>();
         HostListener proxy = new AdsAdmobMyAndroid(), low = new AdsAdmobMyLowAndroid();
-        AdsAdmobMyBridge.onRewardPaid += r => heard.Add($"paid {r.Placement} {r.AdsId} {r.Network} {r.Currency} {r.Value}");
-        AdsAdmobMyBridge.onRewardFailedToShow += r => heard.Add($"failed {r.Network} {r.Error}");
-        AdsAdmobMyBridge.onRewardClick += r => heard.Add("click");
-        AdsAdmobMyBridge.onBNClOpen += r => heard.Add("unfolded");
-        AdsAdmobMyBridge.onBNClClose += r => heard.Add("folded");
-        AdsAdmobMyBridge.onBNClImpression += r => heard.Add("seen");
-        AdsAdmobMyLowBridge.onInterstitialShowed += r => heard.Add("low");
+        AdsAdmobMyBridge.onRewardPaid += r => events.Add($"paid {r.Placement} {r.AdsId} {r.Network} {r.Currency} {r.Value}");
+        AdsAdmobMyBridge.onRewardFailedToShow += r => events.Add($"failed {r.Network} {r.Error}");
+        AdsAdmobMyBridge.onRewardClick += r => events.Add("click");
+        AdsAdmobMyBridge.onBNClOpen += r => events.Add("unfolded");
+        AdsAdmobMyBridge.onBNClClose += r => events.Add("folded");
+        AdsAdmobMyBridge.onBNClImpression += r => events.Add("seen");
+        AdsAdmobMyLowBridge.onInterstitialShowed += r => events.Add("low");
 
         proxy.Invoke("onPaidEvent", [5, "gift_x", "id", "net", 3, "USD", 5_000_000_000L]);
         proxy.Invoke("onShowFail", [5, "gift_x", "id", "net", "why"]);
@@ -74,8 +74,8 @@ public class PlugInTests
         foreach (var callback in new[] { "onShowed", "onImpresstion", "onDismissed" }) proxy.Invoke(callback, [1, "cl_x", "id", "net"]);
         low.Invoke("onShowed", [5, "full_x", "id", "net"]);
         low.Invoke("onShowed", [4, "full_x", "id", "net"]);
-        Assert.Equal(["click"], heard);
+        Assert.Equal(["click"], events);
         game.Host.Step();
-        Assert.Equal(["click", "paid gift_x id net USD 5000000000", "failed net why", "unfolded", "seen", "folded", "low"], heard);
+        Assert.Equal(["click", "paid gift_x id net USD 5000000000", "failed net why", "unfolded", "seen", "folded", "low"], events);
     }
 }

@@ -17,7 +17,7 @@ public class AbsentNetworkTests
     [InlineData("", 0, "")]
     [InlineData("bn_default,-1,unitA1", 0, "unitA1")]
     [InlineData("bn_default,-1,unitA1", 4, "ownId")]
-    public void The_main_networks_stand_in_knows_placements_and_refuses_all(string banners, int code, string firstBanner)
+    public void The_main_networks_stub_has_placements_and_refuses_all(string banners, int code, string firstBanner)
     {
         using var world = new AdWorld();
         (world.Ads.currConfig.adCfPlacementBanner, world.Ads.currConfig.adCfPlacementFull) = (banners, "");
@@ -26,11 +26,11 @@ public class AbsentNetworkTests
         Assert.Equal(firstBanner, network.dicPLBanner.Values.FirstOrDefault()?.adECPM.list[0].adsId ?? "");
         Assert.Equal(["full_default"], network.dicPLFull.Keys);
 
-        var heard = new List<AD_State>();
-        network.loadFull("full_default", heard.Add);
-        Assert.Empty(heard);
+        var states = new List<AD_State>();
+        network.loadFull("full_default", states.Add);
+        Assert.Empty(states);
         world.Host.Step();
-        Assert.Equal([AD_State.AD_LOAD_FAIL], heard);
-        Assert.False(network.isEnable || network.showFull("full_default", 0, false, heard.Add));
+        Assert.Equal([AD_State.AD_LOAD_FAIL], states);
+        Assert.False(network.isEnable || network.showFull("full_default", 0, false, states.Add));
     }
 }

@@ -35,7 +35,7 @@ public class AdPaceTests
     [InlineData(20, false)]
     [InlineData(290, false)]
     [InlineData(310, true)]
-    public void Only_a_long_absence_brings_one(int seconds, bool comes)
+    public void Only_a_long_absence_brings_one(int seconds, bool isShown)
     {
         using var host = StartThirdVisit();
         GameHelper.Instance!.loadAppOpenAd();
@@ -44,8 +44,8 @@ public class AdPaceTests
         host.SkipTime(TimeSpan.FromSeconds(seconds));
         MainLoop.SetPaused(false);
         host.Run(0.5f);
-        Assert.Equal(comes, MainLoop.IsSuspended);
+        Assert.Equal(isShown, MainLoop.IsSuspended);
         host.Run(30);
-        Assert.Equal(!comes, AdsHelperWrapper.ShowFull("win", 0, null, -1));
+        Assert.Equal(!isShown, AdsHelperWrapper.ShowFull("win", 0, null, -1));
     }
 }

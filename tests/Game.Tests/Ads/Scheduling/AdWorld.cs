@@ -9,7 +9,7 @@ sealed class AdWorld : IDisposable
 
     /// <summary>The main network (code 0), its low-floor interstitial (10), and one of the two mediations (3).</summary>
     public readonly ScriptedNetwork Main, Low, Mediation;
-    public readonly List<AD_State> Heard = [];
+    public readonly List<AD_State> States = [];
 
     public AdWorld(params (string Key, int Value)[] settings)
     {
@@ -26,11 +26,11 @@ sealed class AdWorld : IDisposable
     public void Dispose() => Host.Dispose();
 
     public bool ShowFull(string placement = "win", int level = 99, int losses = 0, int onPlaying = 0, bool counts = true, bool checkGap = true, bool second = true) =>
-        Ads.showFull(placement, level, losses, 0, onPlaying, false, true, counts, Heard.Add, checkGap, second);
+        Ads.showFull(placement, level, losses, 0, onPlaying, false, true, counts, States.Add, checkGap, second);
 
-    public int ShowGift(string placement = "revive") => Ads.showGift(placement, 1, false, Heard.Add, false, true, true);
+    public int ShowGift(string placement = "revive") => Ads.showGift(placement, 1, false, States.Add, false, true, true);
 
-    public string Told => string.Join(' ', Heard.Select(state => state.ToString()[3..]));
+    public string StateNames => string.Join(' ', States.Select(state => state.ToString()[3..]));
 
     static ScriptedNetwork Network(int code) => new SceneObject("network " + code).Add<ScriptedNetwork>(network => network.adsType = code);
 }

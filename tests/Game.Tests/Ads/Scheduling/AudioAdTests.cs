@@ -24,7 +24,7 @@ public sealed class AudioAdTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    string Ask()
+    string ShowAd()
     {
         AdAudioHelper.show(game.Get<Canvas>(), slot.Rect);
         host.Run(2);
@@ -34,34 +34,34 @@ public sealed class AudioAdTests : IDisposable
     [Fact]
     public void Services_take_turns_with_a_pause_between()
     {
-        var heard = new List<string> { Ask() };
+        var results = new List<string> { ShowAd() };
         host.Run(6);
-        heard.Add(Ask());
+        results.Add(ShowAd());
         for (var i = 0; i < 3; i++)
         {
             host.SkipTime(TimeSpan.FromSeconds(90));
-            heard.Add(Ask());
+            results.Add(ShowAd());
             host.Run(6);
         }
-        Assert.Equal(["icon", "none", "card", "icon", "icon"], heard);
+        Assert.Equal(["icon", "none", "card", "icon", "icon"], results);
     }
 
     [Fact]
-    public void Without_sound_there_is_none_and_one_that_sings_stops()
+    public void Audio_ads_need_sound_and_stop_when_it_is_switched_off()
     {
         SoundManager.Instance.OffSound();
-        Assert.Equal("none", Ask());
+        Assert.Equal("none", ShowAd());
         SoundManager.Instance.OnSound();
-        Assert.Equal("icon", Ask());
+        Assert.Equal("icon", ShowAd());
         SoundManager.Instance.OffSound();
         host.Run(0.1f);
         Assert.Null(slot.Find("AudioAd"));
     }
 
     [Fact]
-    public void The_music_sinks_beneath_it_and_it_ends_with_its_game()
+    public void An_audio_ad_lowers_the_music_and_ends_with_its_game()
     {
-        Assert.Equal("icon", Ask());
+        Assert.Equal("icon", ShowAd());
         Assert.InRange(Audio.MusicVolume, 0.01f, 0.2f);
         game.Destroy();
         host.Run(1);
@@ -71,8 +71,8 @@ public sealed class AudioAdTests : IDisposable
     [Fact]
     public void It_ends_when_its_player_leaves_and_the_music_comes_back()
     {
-        Assert.Equal("icon", Ask());
-        MainLoop.Held = game;
+        Assert.Equal("icon", ShowAd());
+        MainLoop.PausedWorld = game;
         host.Run(1);
         Assert.Equal(1, Audio.MusicVolume);
         Assert.Null(slot.Find("AudioAd"));

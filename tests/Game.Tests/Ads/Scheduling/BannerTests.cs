@@ -2,7 +2,7 @@ using duzero.sdk;
 
 public class BannerTests
 {
-    static string Shows(ScriptedNetwork network)
+    static string TakeShowCalls(ScriptedNetwork network)
     {
         var shows = string.Join(", ", network.Calls.Where(call => call.StartsWith("show")).Select(call => call[5..]));
         network.Calls.Clear();
@@ -15,9 +15,9 @@ public class BannerTests
         using var world = new AdWorld();
         world.Mediation.Ready.Add("bn");
         AdsHelperWrapper.ShowBanner("home", 0);
-        Assert.Equal("", Shows(world.Mediation));
+        Assert.Equal("", TakeShowCalls(world.Mediation));
         world.Host.Run(7);
-        Assert.Equal("bn bn_home", Shows(world.Mediation));
+        Assert.Equal("bn bn_home", TakeShowCalls(world.Mediation));
     }
 
     [Theory]
@@ -30,10 +30,10 @@ public class BannerTests
         world.Mediation.Ready.Add("bn");
         AdsHelperWrapper.ShowBanner("home", 0);
         if (isHidden) AdsHelperWrapper.HideBanner();
-        Assert.Equal("", Shows(world.Mediation));
+        Assert.Equal("", TakeShowCalls(world.Mediation));
         world.Ads.currConfig.bnTimeStartShow = 0;
         world.Host.Run(6);
-        Assert.Equal(shows, Shows(world.Mediation));
+        Assert.Equal(shows, TakeShowCalls(world.Mediation));
     }
 
     [Theory]
@@ -46,7 +46,7 @@ public class BannerTests
         AdsHelperWrapper.ShowBanner("home", 1);
         AdsHelperWrapper.ShowBannerConfig("home", state);
         world.Host.Run(7);
-        Assert.Equal("", Shows(world.Main));
+        Assert.Equal("", TakeShowCalls(world.Main));
     }
 
     [Fact]
@@ -58,16 +58,16 @@ public class BannerTests
         world.Host.Run(7);
         foreach (var network in new[] { world.Main, world.Mediation }) network.Ready.Add("bn");
         AdsHelperWrapper.ShowBanner("home", 0);
-        Assert.Equal("bn bn_home", Shows(world.Main));
+        Assert.Equal("bn bn_home", TakeShowCalls(world.Main));
 
         world.Main.Ready.Add("ntcl");
         AdsHelperWrapper.ShowBanner("home", 1);
-        Assert.Equal("ntcl cl_home", Shows(world.Main));
+        Assert.Equal("ntcl cl_home", TakeShowCalls(world.Main));
         Assert.Equal(1, world.Ads.statusShowBannerAfterCloseNtCl);
 
         world.Ads.prebannerwhenCloseNtCl();
         AdsHelperWrapper.ShowBanner("home", 0);
-        Assert.Equal("bn bn_home", Shows(world.Mediation));
+        Assert.Equal("bn bn_home", TakeShowCalls(world.Mediation));
     }
 
     [Fact]

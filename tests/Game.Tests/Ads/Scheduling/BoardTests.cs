@@ -8,9 +8,9 @@ public class BoardTests
     {
         var holder = SceneObject.Build("holder", board, o => o.LocalScale = new(2));
         var face = new SceneObject("face", holder).Add<SpriteRenderer>();
-        var picture = new SceneObject("default", holder).Add<SpriteRenderer>();
+        var fallback = new SceneObject("default", holder).Add<SpriteRenderer>();
         var frame = SceneObject.Build("frame", board, o => o.LocalPosition = new(0, 3));
-        board.Add<T>(b => (b.listAdInfo, b.listObBoard) = ([new BaseAdInfo { mesh = face, defaultMesh = picture }], [frame]));
+        board.Add<T>(b => (b.listAdInfo, b.listObBoard) = ([new BaseAdInfo { mesh = face, defaultMesh = fallback }], [frame]));
     });
 
     [Fact]
@@ -21,10 +21,10 @@ public class BoardTests
         MakeTemplate<GoogleObject>("board");
         var service = new SceneObject("service").Add<GoogleHelper>(s => s.AdsPrefabs[AdCanvasSize.Size6x5] = "board");
         var target = new SceneObject("target");
-        BaseAdCanvasObject? Take() => service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, true);
+        BaseAdCanvasObject? GetAd() => service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, true);
 
-        var board = Take()!;
-        Assert.Null(Take());
+        var board = GetAd()!;
+        Assert.Null(GetAd());
         host.Step();
         target.Position = new(0, 15);
         host.Run(1);
@@ -34,31 +34,31 @@ public class BoardTests
 
         service.freeAll();
         Assert.False(board.Owner.IsActive);
-        Assert.Same(board, Take());
+        Assert.Same(board, GetAd());
     }
 
     [Fact]
-    public void A_board_without_an_ad_shows_a_picture_or_stays_away()
+    public void A_board_without_an_ad_shows_its_default_image_or_is_hidden()
     {
         using var host = new HeadlessHost();
         Simulation.Install();
         MakeTemplate<GoogleObject>("hidden");
         MakeTemplate<GadsmeObject>("filled");
-        BaseAdCanvasObject Take(BaseAdCanvas service, string template)
+        BaseAdCanvasObject GetAd(BaseAdCanvas service, string template)
         {
             service.AdsPrefabs[AdCanvasSize.Size6x5] = template;
             return service.getAdsWithType(AdCanvasSize.Size6x5, "road", Vector2.Zero, Vector3.Zero, null, 0, false)!;
         }
-        bool IsSeen(BaseAdCanvasObject board) => board.listAdInfo[0].mesh.IsOn && board.listObBoard[0].ActiveSelf;
+        bool IsVisible(BaseAdCanvasObject board) => board.listAdInfo[0].mesh.IsOn && board.listObBoard[0].ActiveSelf;
 
-        var hidden = (GoogleObject)Take(new SceneObject("google").Add<GoogleHelper>(), "hidden");
-        var filled = Take(new SceneObject("gadsme").Add<GadsmeHelper>(), "filled");
-        Assert.Equal((false, true), (IsSeen(hidden), IsSeen(filled)));
+        var hidden = (GoogleObject)GetAd(new SceneObject("google").Add<GoogleHelper>(), "hidden");
+        var filled = GetAd(new SceneObject("gadsme").Add<GadsmeHelper>(), "filled");
+        Assert.Equal((false, true), (IsVisible(hidden), IsVisible(filled)));
 
         hidden.OnAdLoaded();
         hidden.setScaleAd(new(3, 1));
         hidden.showAds();
-        Assert.True(IsSeen(hidden));
+        Assert.True(IsVisible(hidden));
         Assert.Equal((new Vector2(6, 2), new Vector2(0, 3)), (hidden.listAdInfo[0].mesh.Owner.Parent!.LocalScale, hidden.listObBoard[0].LocalPosition));
     }
 

@@ -7,34 +7,34 @@ public class EndingTests
     {
         { "watched", [(0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
         { "closed early", [(0.1f, AD_SHOW), (1, AD_REWARD_FAIL), (1, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_FAIL CLOSE" },
-        { "all said twice", [(0.1f, AD_SHOW), (0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_REWARD_OK), (3, AD_CLOSE), (3, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
+        { "all doubled", [(0.1f, AD_SHOW), (0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_REWARD_OK), (3, AD_CLOSE), (3, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
         { "accepted, then failed", [(0.5f, AD_SHOW_FAIL)], "SHOW_FAIL", "SHOW_FAIL" },
         { "silent", [], "SHOW_FAIL", "SHOW_MISS_CB SHOW_FAIL" },
         { "silent, then shown after all", [(12, AD_SHOW), (15, AD_REWARD_OK), (15, AD_CLOSE)], "SHOW_FAIL", "SHOW_MISS_CB SHOW_FAIL" },
-        { "close lost", [(0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_NONE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
-        { "close late", [(0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_NONE), (9, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
-        { "shown without a word", [(2, AD_REWARD_OK), (2, AD_CLOSE)], "CLOSE", "REWARD_OK CLOSE" },
+        { "close callback lost", [(0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_NONE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
+        { "close callback late", [(0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_NONE), (9, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
+        { "show callback lost", [(2, AD_REWARD_OK), (2, AD_CLOSE)], "CLOSE", "REWARD_OK CLOSE" },
         { "a long ad", [(0.1f, AD_SHOW), (45, AD_REWARD_OK), (45, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
     };
 
     [Theory]
     [MemberData(nameof(Answers))]
-    public void Every_accepted_request_has_exactly_one_ending(string what, (float, AD_State)[] answers, string full, string gift)
+    public void Every_accepted_request_has_exactly_one_ending(string description, (float, AD_State)[] answers, string full, string gift)
     {
         using var world = new AdWorld();
         world.Main.Ready.UnionWith(["full", "gift"]);
         world.Main.Answers["full"] = [.. answers.Where(answer => answer.Item2 is not (AD_REWARD_OK or AD_REWARD_FAIL))];
         world.Main.Answers["gift"] = answers;
 
-        Assert.True(world.ShowFull(), what);
+        Assert.True(world.ShowFull(), description);
         world.Host.Run(60);
-        Assert.Equal(full, world.Told);
+        Assert.Equal(full, world.StateNames);
         Assert.Equal(0, world.Ads.count4AdShowing);
 
-        world.Heard.Clear();
+        world.States.Clear();
         Assert.Equal(0, world.ShowGift());
         world.Host.Run(60);
-        Assert.Equal(gift, world.Told);
+        Assert.Equal(gift, world.StateNames);
         Assert.Equal(0, world.Ads.count4AdShowing);
         Assert.False(MainLoop.IsSuspended);
     }
@@ -43,16 +43,16 @@ public class EndingTests
     [InlineData("both closed, the second last", 3f, 6f, "SHOW SHOW2 CLOSE2")]
     [InlineData("both closed, the first last", 6f, 3f, "SHOW SHOW2 CLOSE")]
     [InlineData("the second never closes", 3f, 0f, "SHOW SHOW2 CLOSE2")]
-    public void Two_ads_together_have_one_ending(string what, float firstCloses, float secondCloses, string told)
+    public void Two_ads_together_have_one_ending(string description, float firstCloses, float secondCloses, string expected)
     {
         using var world = new AdWorld(("cf_full2Sessiontime", 0));
         world.Main.Ready.UnionWith(["full", "icon"]);
         world.Main.Answers["full"] = [(0.1f, AD_SHOW), (firstCloses, AD_CLOSE)];
         world.Main.Answers["icon"] = secondCloses == 0 ? [(2, AD_SHOW)] : [(2, AD_SHOW), (secondCloses, AD_CLOSE)];
-        Assert.True(world.ShowFull(), what);
+        Assert.True(world.ShowFull(), description);
         Assert.Equal(2, world.Ads.count4AdShowing);
         world.Host.Run(30);
-        Assert.Equal(told, world.Told);
+        Assert.Equal(expected, world.StateNames);
         Assert.Equal(0, world.Ads.count4AdShowing);
     }
 
@@ -64,7 +64,7 @@ public class EndingTests
         world.Main.Answers["icon"] = [];
         Assert.True(world.ShowFull());
         world.Host.Run(3 + 4.2f);
-        Assert.Equal("SHOW SHOW_FAIL2", world.Told);
+        Assert.Equal("SHOW SHOW_FAIL2", world.StateNames);
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class EndingTests
         world.Main.Ready.UnionWith(["gift", "icon"]);
         Assert.Equal(0, world.ShowGift());
         world.Host.Run(10);
-        Assert.Equal("SHOW SHOW2 CLOSE2", world.Told);
+        Assert.Equal("SHOW SHOW2 CLOSE2", world.StateNames);
         Assert.Contains("show icon full_2_revive", world.Main.Calls);
     }
 
@@ -88,10 +88,10 @@ public class EndingTests
         world.Main.Ready.Add("gift");
         world.Host.SkipTime(TimeSpan.FromMinutes(10));
         world.Host.Run(29);
-        Assert.Equal((-3, "SHOW"), (world.ShowGift(), world.Told));
+        Assert.Equal((-3, "SHOW"), (world.ShowGift(), world.StateNames));
         world.Host.Run(1.1f);
         Assert.Equal(0, world.ShowGift());
-        Assert.Equal("SHOW CLOSE", world.Told);
+        Assert.Equal("SHOW CLOSE", world.StateNames);
         Assert.Equal(1, world.Ads.count4AdShowing);
         world.Host.Run(1);
         Assert.Equal(1, world.Ads.count4AdShowing);

@@ -20,7 +20,7 @@ public class InterstitialRuleTests
         Assert.Equal(shows, world.ShowFull());
         if (shows) Assert.Equal(199, Prefs.GetInt("mem_ads_count_showFull"));
         world.Host.Run(5);
-        Assert.Equal(shows ? "SHOW CLOSE" : "", world.Told);
+        Assert.Equal(shows ? "SHOW CLOSE" : "", world.StateNames);
     }
 
     [Fact]

@@ -10,8 +10,8 @@ public class NativeWidgetTests
         var screen = UiBuilding.NewCanvas("screen", 0);
         AdsNativeWrapper Add(int layer)
         {
-            var place = SceneObject.Build("place", screen, p => p.MakeRect());
-            return place.NativeAd(0, 0, E_PlacementNative.nt_win, w => w.layerObject = layer).Get<AdsNativeWrapper>()!;
+            var slot = SceneObject.Build("slot", screen, p => p.MakeRect());
+            return slot.NativeAd(0, 0, E_PlacementNative.nt_win, w => w.layerObject = layer).Get<AdsNativeWrapper>()!;
         }
         var widgets = new[] { Add(3), Add(3), Add(-1) };
         bool[] TakesTaps() => [.. widgets.Select(widget => widget.adNativeObject.btntGame.IsOn)];

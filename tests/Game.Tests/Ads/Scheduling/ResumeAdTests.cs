@@ -6,13 +6,13 @@ public class ResumeAdTests
     const string NoFill = "\"load\": \"noFill\"";
 
     [Theory]
-    [InlineData("both there, app-open ad first", 2, "", "", "openad")]
+    [InlineData("both loaded, app-open ad first", 2, "", "", "openad")]
     [InlineData("no app-open ad", 2, NoFill, "", "interstitial")]
     [InlineData("interstitial first", 3, "", "", "interstitial")]
     [InlineData("no interstitial", 3, "", NoFill, "openad")]
     [InlineData("app-open ad only", 0, NoFill, "", "")]
     [InlineData("neither", 3, NoFill, NoFill, "")]
-    public void A_player_who_returns_may_see_one_ad(string what, int type, string openAd, string interstitial, string shown)
+    public void A_player_who_returns_may_see_one_ad(string description, int type, string openAd, string interstitial, string expectedCaption)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", $$"""
@@ -31,9 +31,9 @@ public class ResumeAdTests
         host.Run(1);
 
         Return(host);
-        Assert.Equal(shown != "", MainLoop.IsSuspended);
+        Assert.Equal(expectedCaption != "", MainLoop.IsSuspended);
         var caption = Scenes.FindObject("FullScreenAd")?.Find("Caption")?.Get<Label>()!.Text ?? "";
-        Assert.True(caption.Contains(shown), $"{what}: {caption}");
+        Assert.True(caption.Contains(expectedCaption), $"{description}: {caption}");
 
         host.Run(5);
         Assert.False(MainLoop.IsSuspended);

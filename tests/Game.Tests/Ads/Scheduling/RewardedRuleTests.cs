@@ -20,7 +20,7 @@ public class RewardedRuleTests
     {
         using var world = new AdWorld(("key_mem_rm_ads", 4));
         Assert.Equal(0, world.ShowGift());
-        Assert.Equal("REWARD_OK", world.Told);
+        Assert.Equal("REWARD_OK", world.StateNames);
         Assert.DoesNotContain(world.Main.Calls, call => call.StartsWith("show"));
     }
 

@@ -6,8 +6,8 @@ public class ScreenAdTests
 {
     static Box AreaOf(SceneObject o)
     {
-        var (place, local) = (o.Position, o.Rect!.Local);
-        return new Box(place.X + local.X, place.Y + local.Y, local.Width, local.Height);
+        var (position, local) = (o.Position, o.Rect!.Local);
+        return new Box(position.X + local.X, position.Y + local.Y, local.Width, local.Height);
     }
 
     static SceneObject? LargeAd => Scenes.FindObject("SideAd banner_rect") ?? Scenes.FindObject("SideAd native_collapse");
@@ -79,7 +79,7 @@ public class ScreenAdTests
     }
 
     [Fact]
-    public void Without_ads_the_window_stands_in_the_middle()
+    public void Without_ads_the_window_is_centred()
     {
         using var host = Start("");
         AdsHelper.setRemoveAds(1, 0, 0);

@@ -15,12 +15,12 @@ public class JumpBoosterTests
         visit.Host.Tap("TapSurface");
         visit.Host.Tap("Booster-rocket");
         Assert.False(visit.Run.isBoost);
-        Assert.True(visit.Host.RunUntil(() => visit.Run.isBoost, 1), "the tap during the hop is lost");
+        Assert.True(visit.Host.RunUntil(() => visit.Run.isBoost, 1), "the tap during the hop was lost");
         Assert.Equal((0, 0), visit.StoredBoosters);
     }
 
     [Fact]
-    public void A_slice_on_its_way_is_there_before_a_flight_builds_on_it()
+    public void A_moving_slice_arrives_before_a_flight_builds_on_it()
     {
         using var visit = new JumpVisit();
         visit.Host.Tap("StartButton");
@@ -92,10 +92,10 @@ public class JumpBoosterTests
         JumpVisit.Hop(visit.Host, 1);
         visit.Host.Tap("Booster-rocket");
         Assert.True(visit.Host.RunUntil(() => visit.Run is { IsStart: true, isBoost: false }, 10));
-        visit.Run.GoOn();
+        visit.Run.StopWaiting();
         Assert.True(visit.Host.RunUntil(() => visit.Run.gameOver, 20));
         visit.Host.Tap("Booster-rocket/Buy");
-        Assert.Null(PopupEntrance.Top);
+        Assert.Null(PopupRoot.Top);
     }
 
     [Theory]

@@ -30,19 +30,19 @@ public sealed class Climb : IDisposable
 
     public void Run(float seconds)
     {
-        for (var left = seconds; left > frameLength / 2; left -= frameLength) Host.Step(frameLength);
+        for (var remaining = seconds; remaining > frameLength / 2; remaining -= frameLength) Host.Step(frameLength);
     }
 
-    public void RunUntil(Func<bool> condition, float atMost = 20)
+    public void RunUntil(Func<bool> condition, float timeout = 20)
     {
-        for (var left = atMost; !condition(); left -= frameLength)
+        for (var remaining = timeout; !condition(); remaining -= frameLength)
         {
-            Assert.True(left > 0, "it never happened");
+            Assert.True(remaining > 0, "timed out");
             Host.Step(frameLength);
         }
     }
 
-    /// <summary>Waits for the next slice and hops as late as is safe, which lands on its middle.</summary>
+    /// <summary>Waits for the next slice and hops as late as is safe, which lands on its centre.</summary>
     public void Hop()
     {
         RunUntil(Game.IsTimeToHop);
@@ -59,7 +59,7 @@ public sealed class Climb : IDisposable
     }
 
     /// <summary>Hops, and stops the next slice off-centre while the hero is above it.</summary>
-    public void LandBeside(float offset)
+    public void LandOffCenter(float offset)
     {
         Hop();
         Run(0.3f);
@@ -70,9 +70,9 @@ public sealed class Climb : IDisposable
     }
 
     /// <summary>Stands still until a slice hits the hero.</summary>
-    public void BeHit()
+    public void WaitForHit()
     {
-        Game.GoOn();
+        Game.StopWaiting();
         RunUntil(() => Slices.Count > 0 && Slices[^1] is { isMoving: false, isTouched: true } slice && slice.Owner != Game.oldCarpet);
     }
 

@@ -10,17 +10,17 @@ public sealed class HopTests
     public void A_hop_is_the_same_at_every_frame_rate(float frameLength)
     {
         using var climb = new Climb(frameLength, start: false);
-        var (ground, highest, seconds) = (climb.Soles, 0f, 0f);
+        var (startHeight, highest, seconds) = (climb.Soles, 0f, 0f);
         climb.Hero.ClickToJump();
         for (; climb.Hero.isMoving; seconds += frameLength)
         {
             climb.Hero.ClickToJump();
             climb.Host.Step(frameLength);
-            highest = MathF.Max(highest, climb.Soles - ground);
+            highest = MathF.Max(highest, climb.Soles - startHeight);
         }
         Assert.InRange(highest, 1.25f - 9.81f * frameLength * frameLength - 0.001f, 1.251f);
         Assert.InRange(seconds, 0.71f, 0.72f + frameLength);
-        Assert.Equal(ground, climb.Soles, 0.001f);
+        Assert.Equal(startHeight, climb.Soles, 0.001f);
     }
 
     [Theory]
@@ -28,12 +28,12 @@ public sealed class HopTests
     [InlineData(0.09f, 1)]
     [InlineData(-0.2f, 0)]
     [InlineData(1.3f, 0)]
-    public void Whoever_comes_down_on_a_slice_has_landed_and_near_its_middle_it_is_perfect(float offset, int streak)
+    public void Whoever_comes_down_on_a_slice_has_landed_and_near_its_centre_it_is_perfect(float offset, int streak)
     {
         foreach (var frameLength in (float[])[1 / 144f, 1 / 60f, 1 / 10f])
         {
             using var climb = new Climb(frameLength);
-            climb.LandBeside(offset);
+            climb.LandOffCenter(offset);
             Assert.Equal((streak, false, 1), (climb.Game.carpetPerfectCount, climb.Game.gameOver, climb.Score.score));
             Assert.Equal(climb.Slices[^1].Owner.Position.Y + PimbrelCarpet.CarpetHeight / 2, climb.Soles, 0.001f);
         }
@@ -66,7 +66,7 @@ public sealed class HopTests
         }
         Assert.Equal([1, 2, 2, 3, 3, 3, 4, 4, 4, 4, 5, 5], points);
         Assert.True(AudioController.Instance!.songPimbrel);
-        climb.LandBeside(0.4f);
+        climb.LandOffCenter(0.4f);
         Assert.Equal((0, 1, false), (climb.Game.carpetPerfectCount, climb.Score.currentPointToAdd, AudioController.Instance.songPimbrel));
         climb.Land();
         Assert.Equal(1, climb.Score.currentPointToAdd);
@@ -77,10 +77,10 @@ public sealed class HopTests
     {
         using var climb = new Climb();
         climb.Land(2);
-        var (score, old) = (climb.Score.score, climb.Game.oldCarpet);
+        var (score, slice) = (climb.Score.score, climb.Game.oldCarpet);
         climb.Hero.ClickToJump();
         climb.RunUntil(() => !climb.Hero.isMoving);
-        Assert.Equal((score, old, 2), (climb.Score.score, climb.Game.oldCarpet, climb.Game.carpetPerfectCount));
+        Assert.Equal((score, slice, 2), (climb.Score.score, climb.Game.oldCarpet, climb.Game.carpetPerfectCount));
     }
 
     [Fact]

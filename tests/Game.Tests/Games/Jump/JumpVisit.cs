@@ -61,7 +61,7 @@ sealed class JumpVisit : IDisposable
     public static void Hop(HeadlessHost host, int slices)
     {
         var last = JumpRun.Instance!.oldCarpet;
-        for (var left = 90f; left > 0 && slices > 0 && !JumpRun.Instance.gameOver && !JumpRun.Instance.winChallenge; left -= 1 / 60f)
+        for (var secondsLeft = 90f; secondsLeft > 0 && slices > 0 && !JumpRun.Instance.gameOver && !JumpRun.Instance.winChallenge; secondsLeft -= 1 / 60f)
         {
             if (JumpRun.Instance.IsTimeToHop()) host.Tap("TapSurface");
             else host.Step();
@@ -89,7 +89,7 @@ sealed class JumpVisit : IDisposable
     /// <summary>Stands still until a slice ends the run, and waits for the screen that follows.</summary>
     public static void Die(HeadlessHost host)
     {
-        JumpRun.Instance!.GoOn();
+        JumpRun.Instance!.StopWaiting();
         Assert.True(host.RunUntil(static () => JumpRun.Instance!.gameOver, 20));
         Assert.True(host.RunUntil(static () => JumpRun.Instance!.CanvasUIPopup.ActiveSelf, 5));
         host.Run(1);

@@ -8,7 +8,7 @@ public sealed class LifeTests
         using var climb = new Climb();
         climb.Land(2);
         climb.Game.Shield();
-        climb.BeHit();
+        climb.WaitForHit();
         Assert.Equal((false, false, false), (climb.Game.gameOver, climb.Game.isShield, climb.Game.IsStart));
         Assert.Equal((LevelConfig.EASYREVIVE, 0), (climb.Game.CurrentLevel, climb.Game.indexConfiglevelCarpet));
         Assert.Equal(1, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_GetShield));
@@ -16,7 +16,7 @@ public sealed class LifeTests
         var slices = climb.Slices.Count;
         climb.Land();
         Assert.Equal((slices, true), (climb.Slices.Count, climb.Game.IsStart));
-        climb.BeHit();
+        climb.WaitForHit();
         Assert.True(climb.Game.gameOver);
     }
 
@@ -25,10 +25,10 @@ public sealed class LifeTests
     {
         using var climb = new Climb();
         climb.Land(3);
-        climb.BeHit();
+        climb.WaitForHit();
         climb.Run(1.85f);
-        Assert.False(climb.Game.RevivePopUp.IsActive, "he hasn't cried his fill");
-        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, atMost: 0.15f);
+        Assert.False(climb.Game.RevivePopUp.IsActive, "the hero is still crying");
+        climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, timeout: 0.15f);
         Assert.Equal((5, 5), (Prefs.GetInt("highScore"), climb.Score.score));
 
         climb.Game.ComeBackGamePlay();
@@ -37,8 +37,8 @@ public sealed class LifeTests
         climb.Land();
         Assert.Equal((slices, 6), (SpawnCarpet.Instance.coutMoveMapNew, climb.Score.score));
         climb.Land(2);
-        climb.BeHit();
-        climb.RunUntil(() => climb.Game.gameOverPopUp.IsActive, atMost: 2);
+        climb.WaitForHit();
+        climb.RunUntil(() => climb.Game.gameOverPopUp.IsActive, timeout: 2);
         Assert.False(climb.Game.RevivePopUp.IsActive);
     }
 
@@ -47,8 +47,8 @@ public sealed class LifeTests
     {
         using var climb = new Climb();
         climb.Game.hasRevive = climb.Game._CheckHaveSkin = true;
-        climb.BeHit();
-        climb.RunUntil(() => climb.Game.popupSkinGame.IsActive, atMost: 2);
+        climb.WaitForHit();
+        climb.RunUntil(() => climb.Game.popupSkinGame.IsActive, timeout: 2);
         Assert.False(climb.Game.gameOverPopUp.IsActive);
     }
 
@@ -62,7 +62,7 @@ public sealed class LifeTests
         CanvasManager.instance!.canvasChallenge.ClickPlayChallenge();
         climb.Game.startBtn.startGameButton.Clicked!();
         climb.Game.Shield();
-        climb.BeHit();
+        climb.WaitForHit();
         climb.Run(0.7f);
         for (var landing = 1; landing <= climb.Game.countSumCarpetChallenge; landing++)
         {

@@ -51,10 +51,10 @@ public sealed class ScoreTests
         gift.LocalPosition = climb.Hero.Owner.LocalPosition + new System.Numerics.Vector2(0, 0.9f);
         climb.Run(0.1f);
         climb.Hero.ClickToJump();
-        climb.RunUntil(() => climb.Score.countBonusHander == 1, atMost: 0.5f);
+        climb.RunUntil(() => climb.Score.countBonusHander == 1, timeout: 0.5f);
         climb.Run(0.5f);
         Assert.Equal((false, 1), (gift.IsActive, climb.Score.countBonusHander));
-        climb.RunUntil(() => gift.IsActive, atMost: 1);
+        climb.RunUntil(() => gift.IsActive, timeout: 1);
     }
 
     /// <summary>During a flight, it would appear so high up that the score covers it.</summary>

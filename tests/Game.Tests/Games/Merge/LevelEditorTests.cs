@@ -9,10 +9,10 @@ public class LevelEditorTests
         host.Run(0.5f);
         var editor = (UIEditMode)UIManager.Instance!.CurrentScreen!;
         Assert.Null(Scenes.Find<UILevelModeScreen>());
-        Bring(editor.buttonHolder, 0, new Vector2(-2.25f, -3.15f));
-        Bring(editor.buttonHolder, 3, new Vector2(0.45f, -3.15f));
-        Bring(editor.buttonFruitHolder, 2, new Vector2(-1.35f, -3.15f));
-        Bring(editor.buttonFruitHolder, 4, new Vector2(2.25f, -3.15f));
+        DragTo(editor.buttonHolder, 0, new Vector2(-2.25f, -3.15f));
+        DragTo(editor.buttonHolder, 3, new Vector2(0.45f, -3.15f));
+        DragTo(editor.buttonFruitHolder, 2, new Vector2(-1.35f, -3.15f));
+        DragTo(editor.buttonFruitHolder, 4, new Vector2(2.25f, -3.15f));
         host.Tap("Freeze");
         host.Tap(UITutorial.WorldToScreenPoint(editor.adventureMode.itemContainer.GetAllBelow<Fruit>()[1].position));
         host.Tap("Top/Chain");
@@ -26,15 +26,15 @@ public class LevelEditorTests
 
         void Check()
         {
-            var kept = Json.Read<LevelData>(DataFolder.ReadText("Levels/Level_Edit/Level00001.json")!)!;
-            Assert.Equal([1, 8], kept.items.Select(static item => item.itemID).Order());
-            Assert.Equal([(FruitType.Size3, false), (FruitType.Size5, true)], kept.fruits!.Select(static f => (f.fruitType, f.inIce)).Order());
-            Assert.Equal((1, true), (kept.cups!.Count, kept.chainData!.hasChain));
+            var saved = Json.Read<LevelData>(DataFolder.ReadText("Levels/Level_Edit/Level00001.json")!)!;
+            Assert.Equal([1, 8], saved.items.Select(static item => item.itemID).Order());
+            Assert.Equal([(FruitType.Size3, false), (FruitType.Size5, true)], saved.fruits!.Select(static f => (f.fruitType, f.inIce)).Order());
+            Assert.Equal((1, true), (saved.cups!.Count, saved.chainData!.hasChain));
         }
 
-        void Bring(SceneObject bar, int index, Vector2 place)
+        void DragTo(SceneObject bar, int index, Vector2 position)
         {
-            host.Drag(bar.Children.Where(static c => c.ActiveSelf).ElementAt(index).Position, UITutorial.WorldToScreenPoint(place));
+            host.Drag(bar.Children.Where(static c => c.ActiveSelf).ElementAt(index).Position, UITutorial.WorldToScreenPoint(position));
             host.Run(0.6f);
         }
     }

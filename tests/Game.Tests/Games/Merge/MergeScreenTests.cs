@@ -121,7 +121,7 @@ public class MergeScreenTests
     }
 
     [Fact]
-    public void A_popup_tells_its_opener_once_and_the_next_one_is_new()
+    public void A_popup_notifies_its_opener_once_and_the_next_one_is_new()
     {
         using var visit = new MergeVisit();
         var (ui, closed) = (UIManager.Instance!, 0);
@@ -142,7 +142,7 @@ public class MergeScreenTests
         var closed = 0;
         GameEvent.OnReceiveResource!(ETypeReceiveGiftt.popup, "pack", () => closed++,
             [new(new(duzero.sdk.RES_type.TICKET), 5), new(new(duzero.sdk.RES_type.BUILDING_HAMMER), 3), new(BoosterStock.KeyOf(EBoosterType.SHAKE), 2)]);
-        Assert.Equal((5, 6, 3, 0), (DataManager.BuildingHammer, DataManager.Ticket, BoosterStock.Of(EBoosterType.SHAKE), closed));
+        Assert.Equal((5, 6, 3, 0), (DataManager.BuildingHammer, DataManager.Ticket, BoosterStock.GetAmount(EBoosterType.SHAKE), closed));
         visit.Host.Run(2);
         visit.Tap("PopupReceiveGift/Window/General/Claim");
         Assert.Equal(1, closed);
@@ -169,7 +169,7 @@ public class MergeScreenTests
     }
 
     [Fact]
-    public void A_new_thing_is_explained_at_each_try_but_to_be_read_only_once()
+    public void A_new_element_is_explained_at_each_try_but_must_be_read_only_once()
     {
         using var visit = new MergeVisit(level: 3);
         visit.Host.Tap(new Vector2(-400, -700));
@@ -202,7 +202,7 @@ public class MergeScreenTests
     }
 
     [Fact]
-    public void The_jar_waits_while_a_new_thing_is_explained_after_the_offer_of_extra_time()
+    public void The_jar_waits_while_a_new_element_is_explained_after_the_offer_of_extra_time()
     {
         using var visit = new MergeVisit(level: 18);
         visit.Tap("UIStartTutorial/News/Window/Ok");

@@ -48,10 +48,10 @@ sealed class MergeVisit : IDisposable
     }
 
     /// <summary>Takes everything out of the jar.</summary>
-    public MergeVisit Emptied()
+    public MergeVisit WithEmptyJar()
     {
         foreach (var fruit in Mode.ListFruit) Mode.RemoveFruit(fruit);
-        foreach (var thing in Mode.itemContainer.Children.Where(thing => thing != Mode.currentFruitObject?.Owner).ToArray()) thing.Destroy();
+        foreach (var item in Mode.itemContainer.Children.Where(item => item != Mode.currentFruitObject?.Owner).ToArray()) item.Destroy();
         Host.Step();
         return this;
     }

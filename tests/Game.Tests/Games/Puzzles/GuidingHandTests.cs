@@ -73,9 +73,9 @@ public class GuidingHandTests
         bool IsDown() => hand.handAnim.Current()?.Animation is "Click_tut" or "Hold_tut";
         visit.Host.RunUntil(() => hand.handAnim.Current()?.Animation == "Release_tut");
         visit.Host.RunUntil(IsDown);
-        var way = new List<Vector2>();
-        for (; IsDown(); visit.Host.Step()) way.Add(hand.Owner.Rect!.AnchoredPosition);
-        foreach (var place in way) visit.Host.Hold(place);
+        var path = new List<Vector2>();
+        for (; IsDown(); visit.Host.Step()) path.Add(hand.Owner.Rect!.AnchoredPosition);
+        foreach (var position in path) visit.Host.Hold(position);
         visit.Host.Lift();
         Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game is WireMatching wires ? wires.plugList[0].isDone : PuzzleVisit.Manager.currentLevel == 2, 6));
     }

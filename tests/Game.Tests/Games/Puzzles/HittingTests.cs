@@ -4,12 +4,12 @@ namespace Game.Tests.Games.Puzzles;
 
 public class HittingTests
 {
-    /// <summary>Kinds of the ants under the hand; 0 is the wanted one.</summary>
+    /// <summary>Kinds of the ants under the hand; 0 is the target.</summary>
     [Theory]
     [InlineData(new[] { 0, 0 }, 2, false)]
     [InlineData(new[] { 1 }, 0, true)]
     [InlineData(new int[0], 0, false)]
-    public void A_slap_counts_each_wanted_ant_and_forgives_no_other(int[] ants, int points, bool isLost)
+    public void A_slap_counts_each_target_ant_and_forgives_no_other(int[] ants, int points, bool isLost)
     {
         using var visit = new PuzzleVisit("ant-smash", 3);
         var game = (AntSmash)PuzzleVisit.Game;
@@ -38,7 +38,7 @@ public class HittingTests
     }
 
     [Fact]
-    public void An_arrow_meets_an_apple_also_when_the_picture_stalls()
+    public void An_arrow_hits_an_apple_even_when_frames_stall()
     {
         using var visit = new PuzzleVisit("shot-apple", 2);
         var game = (ShotApple)PuzzleVisit.Game;

@@ -24,7 +24,7 @@ sealed class PuzzleVisit : IDisposable
         });
     }));
 
-    /// <summary>A whole collection of the games tab.</summary>
+    /// <summary>Opens a whole collection, as the games tab does.</summary>
     public PuzzleVisit(int number) => Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () => Templates.Create($"MiniGame/MiniGame{number}")));
 
     public static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
@@ -34,7 +34,7 @@ sealed class PuzzleVisit : IDisposable
     public static string Score => PimbrelMain.UIMinigameManager.Instance!.textScore.Text;
 
     /// <summary>Returns how many audio sources are playing a sound.</summary>
-    public static int TimesHeard(string sound) => Scenes.FindAll<AudioSource>().Count(s => s.IsPlaying && s.Clip!.Name == sound);
+    public static int CountPlaying(string sound) => Scenes.FindAll<AudioSource>().Count(s => s.IsPlaying && s.Clip!.Name == sound);
 
     static HeadlessHost Start(string scene, (string Key, int Value) level, Action register)
     {

@@ -45,25 +45,25 @@ public sealed class PackComponentTests : IDisposable
     [Fact]
     public void Booster_packs_take_turns()
     {
-        var turns = Manager(PackType.BombPack, PackType.ShakePack).GetComponentIAP<ComIAP_ControlPack>()!;
-        Assert.Equal((true, false), (turns.IsActivePackBooster(PackType.ShakePack), turns.IsActivePackBooster(PackType.BombPack)));
+        var control = Manager(PackType.BombPack, PackType.ShakePack).GetComponentIAP<ComIAP_ControlPack>()!;
+        Assert.Equal((true, false), (control.IsActivePackBooster(PackType.ShakePack), control.IsActivePackBooster(PackType.BombPack)));
         host.SkipTime(TimeSpan.FromMinutes(30));
-        Assert.Equal((false, true), (turns.IsActivePackBooster(PackType.ShakePack), turns.IsActivePackBooster(PackType.BombPack)));
-        turns.iapManager.RemovePack(PackType.BombPack);
-        Assert.True(turns.IsActivePackBooster(PackType.ShakePack));
+        Assert.Equal((false, true), (control.IsActivePackBooster(PackType.ShakePack), control.IsActivePackBooster(PackType.BombPack)));
+        control.iapManager.RemovePack(PackType.BombPack);
+        Assert.True(control.IsActivePackBooster(PackType.ShakePack));
     }
 
     [Fact]
-    public void An_occasion_is_never_counted_past()
+    public void The_counter_stops_at_each_occasion_to_show_a_pack()
     {
-        var pace = Manager().GetComponentIAP<ComIAP_ControlPack>()!;
+        var control = Manager().GetComponentIAP<ComIAP_ControlPack>()!;
         new SceneObject("Config").Add<ConfigManager>();
-        Assert.True(pace.CheckShowPackAds());
-        pace.countShowPack(PackType.SpecialPack, 15);
-        pace.CountShowPack(5);
-        Assert.Equal((17, true), (pace.getNumOfShowPack(PackType.SpecialPack), pace.CheckShowPack()));
-        pace.CountShowPack(1);
-        Assert.Equal((18, false), (pace.getNumOfShowPack(PackType.SpecialPack), pace.CheckShowPack()));
+        Assert.True(control.CheckShowPackAds());
+        control.countShowPack(PackType.SpecialPack, 15);
+        control.CountShowPack(5);
+        Assert.Equal((17, true), (control.getNumOfShowPack(PackType.SpecialPack), control.CheckShowPack()));
+        control.CountShowPack(1);
+        Assert.Equal((18, false), (control.getNumOfShowPack(PackType.SpecialPack), control.CheckShowPack()));
     }
 
     /// <summary>The 24 hours start with the purchase.</summary>

@@ -23,19 +23,19 @@ public sealed class PackPurchaseTests : IDisposable
     [Fact]
     public void A_pack_that_can_be_bought_once_stays_bought_wherever_the_game_is_killed()
     {
-        var moments = new Moments(folder);
+        var snapshots = new FolderSnapshots(folder);
         using (var game = new StoreGame(folder))
         {
             NewManager().ShowPopupPromo(PackType.StarterPack, "test", isWait: false);
             game.Host.Run(0.5f);
-            moments.Watch(() =>
+            snapshots.Record(() =>
             {
                 game.Host.Tap("Row0/Buy");
                 game.Host.Run(2);
             });
             Assert.Null(Scenes.FindObject("Row0/Buy"));
         }
-        moments.Each(static copy =>
+        snapshots.ForEach(static copy =>
         {
             using var game = new StoreGame(copy);
             var isBought = StoreGame.Tickets > 0;
@@ -48,7 +48,7 @@ public sealed class PackPurchaseTests : IDisposable
     [InlineData(1, "pack_special", "")]
     [InlineData(10, "pack_special_sale", "pack_special")]
     [InlineData(10, "pack_special", "", "no such product")]
-    public void A_sale(int level, string sold, string insteadOf, string? saleProduct = null)
+    public void A_sale(int level, string sold, string regularProduct, string? saleProduct = null)
     {
         using var game = new StoreGame(folder);
         GameRes.SetLevel(Level_type.Adventure, level);
@@ -56,7 +56,7 @@ public sealed class PackPurchaseTests : IDisposable
         if (saleProduct != null) manager.GetPromoData(PackType.SpecialPack)!.groupData[0].saleSku = saleProduct;
         manager.ShowPopupPromo(PackType.SpecialPack, "test", isWait: false);
         game.Host.Run(0.5f);
-        Assert.Equal((StoreGame.Store.getPrice(sold), StoreGame.Store.getPrice(insteadOf)), (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
+        Assert.Equal((StoreGame.Store.getPrice(sold), StoreGame.Store.getPrice(regularProduct)), (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
         game.Host.Tap("Row0/Buy");
         game.Host.Run(2);
         Assert.Equal(1, PackRecords.All[PackType.SpecialPack].GetTotalPurchase(sold));

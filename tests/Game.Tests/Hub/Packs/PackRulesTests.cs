@@ -41,7 +41,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         return isShown;
     }
 
-    static string Shown => string.Join(" ", Scenes.FindAll<OfferPack>().Where(static p => !p.isDispose).Select(static p => p.type));
+    static string VisiblePacks => string.Join(" ", Scenes.FindAll<OfferPack>().Where(static p => !p.isDispose).Select(static p => p.type));
 
     void CloseTop()
     {
@@ -57,15 +57,15 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData(0, 2, 0, 1, true)]
     [InlineData(0, 2, 0, 2, false)]
     [InlineData(3600, 1, 0, 1, false)]
-    public void A_pack_is_active(int window, int most, int secondsLater, int bought, bool isActive)
+    public void A_pack_is_active(int window, int maxPurchases, int secondsLater, int bought, bool isActive)
     {
-        Offer(Pack, c => (c.timeActive, c.maxNumOfPurchases) = (window, most));
+        Offer(Pack, c => (c.timeActive, c.maxNumOfPurchases) = (window, maxPurchases));
         Assert.False(manager.IsActive(Pack));
         manager.OnStart();
         for (var i = 0; i < bought; i++) manager.AddPurchase(Pack, 0, $"product {i % 2}");
         host.SkipTime(TimeSpan.FromSeconds(secondsLater));
         Assert.Equal((isActive, bought), (manager.IsActive(Pack), manager.GetNumOfPurchase(Pack)));
-        Assert.Equal(bought == 0 || most == 0 || bought < most, !manager.IsMaxPurchase(Pack));
+        Assert.Equal(bought == 0 || maxPurchases == 0 || bought < maxPurchases, !manager.IsMaxPurchase(Pack));
     }
 
     [Theory]
@@ -103,7 +103,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     }
 
     [Fact]
-    public void Popups_come_one_after_another_and_the_last_tells_its_end_once()
+    public void Popups_come_one_after_another_and_the_last_reports_its_end_once()
     {
         var ended = 0;
         Offer(PackType.GoldPack1);
@@ -113,12 +113,12 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         AbsIAPManager.OnCloseAllPopup = () => ended++;
         EndLevel(1, limit: 2);
         manager.ShowPromo("test", true);
-        Assert.Equal("GoldPack2", Shown);
+        Assert.Equal("GoldPack2", VisiblePacks);
         CloseTop();
-        Assert.Equal(("GoldPack3", 0), (Shown, ended));
+        Assert.Equal(("GoldPack3", 0), (VisiblePacks, ended));
         CloseTop();
         manager.ShowPromo("test", true);
-        Assert.Equal(("", 1), (Shown, ended));
+        Assert.Equal(("", 1), (VisiblePacks, ended));
     }
 
     [Fact]
@@ -132,10 +132,10 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         foreach (var type in (PackType[])[PackType.LegendPack, PackType.GoldPack1, PackType.GoldPack2]) manager.AddPromoWait(type);
         manager.RemovePack(PackType.GoldPack1);
         manager.ShowPromo("test", true);
-        Assert.Equal("GoldPack2", Shown);
+        Assert.Equal("GoldPack2", VisiblePacks);
         manager.AddPromoWait(PackType.LegendPack);
         CloseTop();
-        Assert.Equal(("", 1), (Shown, ended));
+        Assert.Equal(("", 1), (VisiblePacks, ended));
     }
 
     [Theory]
@@ -151,6 +151,6 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         Assert.Equal(text, Scenes.FindObject("Clock/Left")!.Get<Label>()!.Text);
         host.SkipTime(time);
         host.Run(0.5f);
-        Assert.Equal("", Shown);
+        Assert.Equal("", VisiblePacks);
     }
 }

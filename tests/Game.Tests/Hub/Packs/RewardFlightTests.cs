@@ -9,26 +9,26 @@ public sealed class RewardFlightTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Bonus_seconds_pop_up_and_tell_when_they_have_gone()
+    public void Bonus_seconds_pop_up_and_report_when_they_have_gone()
     {
-        var (shown, ended) = (UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus"), 0);
-        var number = shown.Ui("Number").Text("");
-        var bonus = shown.Add<VisualBonusTimeLevel>(b => (b.obj, b.txtBonusTime) = (number, number.Get<Label>()!));
+        var (popup, ended) = (UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus"), 0);
+        var number = popup.Ui("Number").Text("");
+        var bonus = popup.Add<VisualBonusTimeLevel>(b => (b.obj, b.txtBonusTime) = (number, number.Get<Label>()!));
         bonus.SetBonusTime(30, () => ended++);
         host.Run(1.7f);
-        Assert.Equal(("+30", true, 0), (number.Get<Label>()!.Text, shown.ActiveSelf, ended));
+        Assert.Equal(("+30", true, 0), (number.Get<Label>()!.Text, popup.ActiveSelf, ended));
         host.Run(0.3f);
-        Assert.Equal((false, 1), (shown.ActiveSelf, ended));
+        Assert.Equal((false, 1), (popup.ActiveSelf, ended));
 
         bonus.SetBonusTime(30, () => ended++);
         host.Run(0.5f);
-        shown.ActiveSelf = false;
+        popup.ActiveSelf = false;
         host.Run(3);
         Assert.Equal(1, ended);
     }
 
     [Fact]
-    public void A_star_arrives_where_it_should_after_as_long_as_its_way_takes()
+    public void A_star_arrives_where_it_should_when_its_flight_ends()
     {
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var (star, arrived) = (canvas.Ui("Star"), 0);

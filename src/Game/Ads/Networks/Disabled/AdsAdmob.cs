@@ -8,8 +8,8 @@ public sealed class AdsAdmob : AbsentNetwork
     public override void InitAds()
     {
         initBanners();
-        Fill(dicPLFull, "initFull", c => c.adCfPlacementFull, Only(AdIdsConfig.AdmobPlFullAll, PLFullDefault));
-        Fill(dicPLGift, "initgift", c => c.adCfPlacementGift, Only(AdIdsConfig.AdmobPlGift, PLGiftDefault));
+        Fill(dicPLFull, "initFull", c => c.adCfPlacementFull, EntriesFor(AdIdsConfig.AdmobPlFullAll, PLFullDefault));
+        Fill(dicPLGift, "initgift", c => c.adCfPlacementGift, EntriesFor(AdIdsConfig.AdmobPlGift, PLGiftDefault));
         fullAdNetwork = giftAdNetwork = "admob";
     }
 
@@ -24,8 +24,8 @@ public sealed class AdsAdmob : AbsentNetwork
         if (adsType != 0)
         {
             dicPLRect.Clear();
-            HoldOne(dicPLBanner, PLFullDefault, bannerId);
-            HoldOne(dicPLCl, PLFullDefault, bannerCollapseId);
+            SetOnlyPlacement(dicPLBanner, PLFullDefault, bannerId);
+            SetOnlyPlacement(dicPLCl, PLFullDefault, bannerCollapseId);
             return;
         }
         if (getPlBanner(advhelper.memPlacementBn, 0) is { isLoading: true })
@@ -34,8 +34,8 @@ public sealed class AdsAdmob : AbsentNetwork
             return;
         }
         var config = advhelper.currConfig;
-        Fill(dicPLBanner, "bn adCfPlacementBanner", c => c.adCfPlacementBanner, config.adCfPlacementBanner == "" ? "" : Only(AdIdsConfig.AdmobPlBanner, PLBnDefault));
-        Fill(dicPLCl, "cl adCfPlacementCollapse", c => c.adCfPlacementCollapse, config.adCfPlacementCollapse == "" ? "" : Only(AdIdsConfig.AdmobPlCl, PLClDefault));
+        Fill(dicPLBanner, "bn adCfPlacementBanner", c => c.adCfPlacementBanner, config.adCfPlacementBanner == "" ? "" : EntriesFor(AdIdsConfig.AdmobPlBanner, PLBnDefault));
+        Fill(dicPLCl, "cl adCfPlacementCollapse", c => c.adCfPlacementCollapse, config.adCfPlacementCollapse == "" ? "" : EntriesFor(AdIdsConfig.AdmobPlCl, PLClDefault));
         Fill(dicPLRect, "rect adCfPlacementRect", c => c.adCfPlacementRect, config.adCfPlacementRect == "" ? "" : AdIdsConfig.AdmobPlRect);
     }
 
@@ -46,5 +46,5 @@ public sealed class AdsAdmob : AbsentNetwork
     }
 
     /// <summary>Returns the entries of a built-in list that name a placement.</summary>
-    static string Only(string entries, string placement) => string.Join('#', entries.Split('#').Where(entry => entry.Contains(placement, StringComparison.Ordinal)));
+    static string EntriesFor(string entries, string placement) => string.Join('#', entries.Split('#').Where(entry => entry.Contains(placement, StringComparison.Ordinal)));
 }

@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>Placeholder for a mediation that isn't part of this build. It maps the names of the networks behind it to codes.</summary>
 public sealed class AdsMax : AbsentNetwork
 {
-    const int OwnCode = 6;
+    const int DefaultCode = 6;
 
     static readonly (string Part, int Code)[] networks =
     [
@@ -24,7 +24,7 @@ public sealed class AdsMax : AbsentNetwork
         foreach (var (part, code) in networks)
             if (adsname != null && adsname.Contains(part, StringComparison.Ordinal))
                 return code;
-        return OwnCode;
+        return DefaultCode;
     }
 
     static IEnumerable<string> IdsOf(IEnumerable<AdPlacementBase> placements) => placements.SelectMany(p => p.adECPM.list).Select(item => item.adsId);

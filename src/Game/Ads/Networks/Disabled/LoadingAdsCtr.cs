@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>Panel shown for up to three seconds while an interstitial loads.</summary>
 public sealed class LoadingAdsCtr : Component
 {
-    const float LongestWait = 3;
+    const float Timeout = 3;
 
     onSHowPgr? _cb;
     string placement = "";
@@ -14,14 +14,14 @@ public sealed class LoadingAdsCtr : Component
         SetUp(true);
     }
 
-    protected override void OnEnable() => After(LongestWait, () => Answer(0));
+    protected override void OnEnable() => After(Timeout, () => Finish(0));
 
     protected override void OnFrame()
     {
-        if (_cb != null && AdsHelper.Instance is { } ads && ads.isFull4Show(placement, false, true)) Answer(1);
+        if (_cb != null && AdsHelper.Instance is { } ads && ads.isFull4Show(placement, false, true)) Finish(1);
     }
 
-    void Answer(int state)
+    void Finish(int state)
     {
         var cb = _cb;
         _cb = null;

@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.plugin.Android;
 
-/// <summary>Older access to native ads of the Meta network. Nothing in the game uses this.</summary>
+/// <summary>Legacy interface to the Meta network's native ads. Nothing in the game uses this.</summary>
 public sealed class MyAdsFb : NativeAdListener
 {
     readonly IHostObject myAdsFb;

@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>Placeholder for the publisher's own app-open ads. This build has none, so nothing ever loads.</summary>
 public sealed class MyAdsOpenBridge : Component
 {
-    const int ShortestPath = 5;
+    const int MinPathLength = 5;
 
     public static event Action? onLoaded, onOpen, onClose;
     public static event Action<string>? onLoadFail;
@@ -16,7 +16,7 @@ public sealed class MyAdsOpenBridge : Component
 
     public void load(string? path, bool isCache)
     {
-        if (path is not { Length: >= ShortestPath }) CBLoadFail("Path not correct");
+        if (path is not { Length: >= MinPathLength }) CBLoadFail("Path not correct");
     }
 
     public bool show(string path, int flagBtNo, bool isFull) => false;
@@ -32,16 +32,16 @@ public sealed class MyAdsOpenBridge : Component
         if (Instance.Exists()) return;
         Instance = this;
         Owner.Name = nameof(MyAdsOpenBridge);
-        HostBridge.Message += Hear;
+        HostBridge.Message += OnMessage;
     }
 
     protected override void OnDestroy()
     {
-        HostBridge.Message -= Hear;
+        HostBridge.Message -= OnMessage;
         if (Instance == this) Instance = null;
     }
 
-    void Hear(string objectName, string method, string text)
+    void OnMessage(string objectName, string method, string text)
     {
         if (objectName != nameof(MyAdsOpenBridge)) return;
         switch (method)

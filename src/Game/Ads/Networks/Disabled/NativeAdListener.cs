@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.plugin.Android;
 
-/// <summary>Listens to an older plug-in that lays a native ad over part of the screen.</summary>
+/// <summary>Listens to a legacy plug-in that overlays a native ad on part of the screen.</summary>
 public abstract class NativeAdListener(string interfaceName) : HostListener(interfaceName)
 {
     public event EventHandler? HandleOnNativeLoaded, HandleOnNativeLoadFail;

@@ -3,7 +3,7 @@ using duzero.plugin.Android;
 namespace duzero.sdk;
 
 /// <summary>The myTarget network.</summary>
-public sealed class AdsMyTarget() : FloorNetwork(AdMediation.MyTarget, AdsMyTargetBridge.EventsOf, isUsedUpAtEnd: true)
+public sealed class AdsMyTarget() : FloorNetwork(AdMediation.MyTarget, AdsMyTargetBridge.EventsOf, staysLoadedWhileShown: true)
 {
     public override string getname() => "mytarget";
 

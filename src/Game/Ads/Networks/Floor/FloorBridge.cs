@@ -6,7 +6,7 @@ namespace duzero.sdk;
 /// <summary>Connects the game to the myTarget or the Yandex plug-in, which work alike. Each has its own events.</summary>
 public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn> where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : FloorPlugIn, new()
 {
-    const string MessageStart = "iOSCB";
+    const string MessagePrefix = "iOSCB";
 
 #pragma warning disable CS0067 // AdEvents raises them by name.
     public static event Action<AdReport>?
@@ -21,20 +21,20 @@ public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn>
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (Instance == this) HostBridge.Message += Hear;
+        if (Instance == this) HostBridge.Message += OnMessage;
     }
 
     protected override void OnDestroy()
     {
-        HostBridge.Message -= Hear;
+        HostBridge.Message -= OnMessage;
         base.OnDestroy();
     }
 
     /// <summary>Handles the messages that iOS sends to this object instead of callbacks.</summary>
-    void Hear(string objectName, string method, string text)
+    void OnMessage(string objectName, string method, string text)
     {
-        if (objectName != typeof(TBridge).Name || !method.StartsWith(MessageStart, StringComparison.Ordinal) || method.EndsWith("Paid", StringComparison.Ordinal)) return;
-        var callback = method[MessageStart.Length..];
+        if (objectName != typeof(TBridge).Name || !method.StartsWith(MessagePrefix, StringComparison.Ordinal) || method.EndsWith("Paid", StringComparison.Ordinal)) return;
+        var callback = method[MessagePrefix.Length..];
         PlugIn.Invoke(callback.StartsWith("on", StringComparison.Ordinal) ? callback : "on" + callback, [text]);
     }
 }

@@ -4,14 +4,14 @@ namespace duzero.sdk;
 
 /// <summary>
 /// Base of the myTarget and Yandex networks: one banner, one interstitial and one rewarded ad at a time, each loaded from a
-/// list of ids in the profile that is ordered by falling price floor.
+/// list of ids in the profile, in descending order of price floor.
 /// </summary>
 public abstract class FloorNetwork : AdNetwork, IFloorNetwork
 {
     readonly AdMediation mediation;
     float _membnDxCenter;
 
-    protected FloorNetwork(AdMediation mediation, Func<string, AdEvents> eventsOf, bool isUsedUpAtEnd = false)
+    protected FloorNetwork(AdMediation mediation, Func<string, AdEvents> eventsOf, bool staysLoadedWhileShown = false)
     {
         this.mediation = mediation;
         full = new(this, "interstitial", dicPLFull, eventsOf("onInterstitial"))
@@ -21,7 +21,7 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
             Request = (_, id) => PlugIn.loadFull(id),
             Open = _ => PlugIn.showFull(),
             Discard = _ => PlugIn.clearCurrFull(),
-            IsUsedUpAtEnd = isUsedUpAtEnd,
+            StaysLoadedWhileShown = staysLoadedWhileShown,
             Closed = onFullClose,
         };
         gift = new(this, "rewarded", dicPLGift, eventsOf("onReward"))
@@ -32,7 +32,7 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
             Open = _ => PlugIn.showGift(),
             Discard = _ => PlugIn.clearCurrGift(),
             PaysReward = true,
-            IsUsedUpAtEnd = isUsedUpAtEnd,
+            StaysLoadedWhileShown = staysLoadedWhileShown,
             Closed = onGiftClose,
         };
         banner = new(this, "banner", dicPLBanner, eventsOf("onBN"))
@@ -70,9 +70,9 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
         fullAdNetwork = giftAdNetwork = mediation.Name;
     }
 
-    public void initBanner() => HoldOne(dicPLBanner, PLBnDefault, StepsOr(ref BannerSteps(advhelper.currConfig), BuiltIn.Banner));
-    public void initFull() => HoldOne(dicPLFull, PLFullDefault, StepsOr(ref FullSteps(advhelper.currConfig), BuiltIn.Full));
-    public void initGift() => HoldOne(dicPLGift, PLGiftDefault, StepsOr(ref GiftSteps(advhelper.currConfig), BuiltIn.Gift));
+    public void initBanner() => SetOnlyPlacement(dicPLBanner, PLBnDefault, StepsOr(ref BannerSteps(advhelper.currConfig), BuiltIn.Banner));
+    public void initFull() => SetOnlyPlacement(dicPLFull, PLFullDefault, StepsOr(ref FullSteps(advhelper.currConfig), BuiltIn.Full));
+    public void initGift() => SetOnlyPlacement(dicPLGift, PLGiftDefault, StepsOr(ref GiftSteps(advhelper.currConfig), BuiltIn.Gift));
 
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
     {
@@ -82,31 +82,31 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
 
     bool ShowLoadedBanner(AdPlacementBanner ad)
     {
-        var there = ad.isLoading ? null : ad.adECPM.list.Find(id => id.isLoaded);
+        var loaded = ad.isLoading ? null : ad.adECPM.list.Find(id => id.isLoaded);
         if (ad.isLoading) PlugIn.setBannerPos(ad.posBanner, bnWidth, _membnDxCenter);
-        else if (there != null) PutUp(ad, there.adsId);
-        return there != null;
+        else if (loaded != null) Display(ad, loaded.adsId);
+        return loaded != null;
     }
 
     void RequestBanner(string placement, string id)
     {
         var ad = dicPLBanner[placement];
-        PutUp(ad, id);
-        // The plug-in can only load a banner by showing it, so hide one that nobody wants yet.
+        Display(ad, id);
+        // The plug-in can only load a banner by showing it, so hide it until the game wants it.
         if (!ad.isShow) PlugIn.hideBanner();
         // The plug-in neither reloads an id that it already holds nor sends a callback for it.
         if (ad.adECPM.list.Exists(item => item.adsId == id && item.isLoaded))
-            AdsProcessCB.Instance().Enqueue(() => banner!.Hear("Loaded", new AdReport(placement, id)));
+            AdsProcessCB.Instance().Enqueue(() => banner!.HandleEvent("Loaded", new AdReport(placement, id)));
     }
 
     void OnBannerLoaded(AdPlacementBanner ad)
     {
-        ad.setStateAd4Id(ad.askedId, isloading: false, isloaded: true, mediation.Name);
-        if (ad.isShow) PutUp(ad, ad.askedId);
+        ad.setStateAd4Id(ad.requestedId, isloading: false, isloaded: true, mediation.Name);
+        if (ad.isShow) Display(ad, ad.requestedId);
         advhelper.onBannerLoadOk(adsType);
     }
 
-    void PutUp(AdPlacementBanner ad, string id) => PlugIn.showBanner(id, ad.posBanner, bnWidth, (int)advhelper.bnOrien, SdkUtil.isiPad(), _membnDxCenter);
+    void Display(AdPlacementBanner ad, string id) => PlugIn.showBanner(id, ad.posBanner, bnWidth, (int)advhelper.bnOrien, SdkUtil.isiPad(), _membnDxCenter);
 
     static string StepsOr(ref string steps, string builtIn) => steps.Length > 2 ? steps : steps = builtIn;
 }

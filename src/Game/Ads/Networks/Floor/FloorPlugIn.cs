@@ -3,8 +3,8 @@ using duzero.sdk;
 namespace duzero.plugin.Android;
 
 /// <summary>
-/// Calls a plug-in that holds one ad of each kind and knows no placements. It has a separate callback for each kind and event,
-/// which contains neither the placement nor the id.
+/// Calls a plug-in that holds one ad of each kind and has no placements. Each kind and event has its own callback, which
+/// contains neither the placement nor the id.
 /// </summary>
 public abstract class FloorPlugIn(string className, string listenerName) : AdPlugIn(className, listenerName)
 {
@@ -23,19 +23,19 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
     public void hideBanner() => Call("hideBanner");
     public void clearCurrFull() => Call("clearCurrFull");
     public void loadFull(string adsId) => Call("loadFull", adsId);
-    public bool showFull() => Ask("showFull");
+    public bool showFull() => TryCall("showFull");
     public void clearCurrGift() => Call("clearCurrGift");
     public void loadGift(string adsId) => Call("loadGift", adsId);
-    public bool showGift() => Ask("showGift");
+    public bool showGift() => TryCall("showGift");
 
     public override void Invoke(string method, object?[] arguments)
     {
-        var (start, events, placement) = Array.Find(kinds, kind => method.StartsWith(kind.Start, StringComparison.Ordinal));
-        if (start == null) return;
+        var (prefix, events, placement) = Array.Find(kinds, kind => method.StartsWith(kind.Start, StringComparison.Ordinal));
+        if (prefix == null) return;
         var report = new AdReport(placement, "");
         if (arguments is [string error]) report = report with { Error = error };
         if (arguments is [int precision, string currency, long value]) report = report with { Precision = precision, Currency = currency, Value = value };
-        EventsOf(events)?.Raise("on" + method[start.Length..], report);
+        EventsOf(events)?.Raise("on" + method[prefix.Length..], report);
     }
 
     /// <summary>Returns the events whose names begin with a prefix; null while there is no bridge.</summary>

@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>The mediation's ads and their revenue.</summary>
 public sealed partial class AdsIron
 {
-    const float PauseBeforeMovedBanner = 0.25f;
+    const float RepositionDelay = 0.25f;
 
     ILevelPlayAd? bannerAd;
 
@@ -45,12 +45,12 @@ public sealed partial class AdsIron
             // A preloaded banner takes the position of the last one.
             if (posBnCurr == -1) posBnCurr = (int)advhelper.bnPos;
             var client = bannerAd = Client.CreateBanner(id, isAdaptive: bnWidth < -1, isAtTop: posBnCurr == (int)AD_BANNER_POS.TOP, ad.loadPl ?? placement);
-            client.Happened += (moment, info) =>
+            client.EventRaised += (adEvent, info) =>
             {
-                if (client == bannerAd) banner!.Hear(NameOf(moment), ReportOf(placement, info));
+                if (client == bannerAd) banner!.HandleEvent(NameOf(adEvent), ReportOf(placement, info));
             };
             client.Load();
-        }, hasBannerMoved ? PauseBeforeMovedBanner : 0);
+        }, hasBannerMoved ? RepositionDelay : 0);
         hasBannerMoved = false;
     }
 
@@ -65,33 +65,33 @@ public sealed partial class AdsIron
         var ads = format == LevelPlayFormat.Rewarded ? gift! : full!;
         var client = Client.Create(format, id);
         ad.setObjectAd4Id(id, client);
-        client.Happened += (moment, info) => ads.Hear(NameOf(moment), ReportOf(ad.placement, info));
+        client.EventRaised += (adEvent, info) => ads.HandleEvent(NameOf(adEvent), ReportOf(ad.placement, info));
         client.Load();
     }
 
     static bool Show(AdPlacementFull ad)
     {
-        if (ParallelAds.NextOf(ad)?.adObject is not ILevelPlayAd client) return false;
+        if (ParallelAds.FirstLoaded(ad)?.adObject is not ILevelPlayAd client) return false;
         client.Show(ad.showPl ?? ad.placement);
         return true;
     }
 
     static AdReport ReportOf(string placement, LevelPlayInfo info) => new(placement, info.AdUnitId) { Network = info.Network, Error = info.Error };
 
-    static string NameOf(LevelPlayMoment moment) => moment switch
+    static string NameOf(LevelPlayEvent adEvent) => adEvent switch
     {
-        LevelPlayMoment.LoadFailed => "LoadFail",
-        LevelPlayMoment.Displayed => "Showed",
-        LevelPlayMoment.DisplayFailed => "FailedToShow",
-        LevelPlayMoment.Clicked => "Click",
-        LevelPlayMoment.Rewarded => "Reward",
-        LevelPlayMoment.Closed => "Dismissed",
+        LevelPlayEvent.LoadFailed => "LoadFail",
+        LevelPlayEvent.Displayed => "Showed",
+        LevelPlayEvent.DisplayFailed => "FailedToShow",
+        LevelPlayEvent.Clicked => "Click",
+        LevelPlayEvent.Rewarded => "Reward",
+        LevelPlayEvent.Closed => "Dismissed",
         _ => "Loaded",
     };
 
     void irOnImpressionDataReadyEvent(LevelPlayImpression data)
     {
-        (string Format, string? Placement, string[] Events) seen = data.Format switch
+        (string Format, string? Placement, string[] Events) report = data.Format switch
         {
             var f when f.Contains("banner", StringComparison.Ordinal) => ("banner", SDKManager.Instance.OrNull()?.currPlacement, ["show_ads_bn", "show_ads_bn_nm_3"]),
             var f when f.Contains("interstitial", StringComparison.Ordinal) =>
@@ -100,10 +100,10 @@ public sealed partial class AdsIron
                 ("rewarded", dicPLGift[PLGiftDefault].showPl, ["show_ads_total_imp", "show_ads_reward_imp", "show_ads_reward_imp_3"]),
             _ => (data.Format.ToLowerInvariant(), null, []),
         };
-        foreach (var name in seen.Events) FIRhelper.logEvent(name);
+        foreach (var name in report.Events) FIRhelper.logEvent(name);
         if (data.Revenue is not { } revenue) return;
-        var placement = seen.Placement ?? "";
-        if (seen.Format is "banner" or "interstitial" or "rewarded") AdsHelper.onAdImpresstion(placement, data.AdUnitId, seen.Format, "iron", FIRhelper.getAdsourceIron(data.Network), (float)revenue, -1);
-        FIRhelper.logEventAdsPaidIron(placement, seen.Format, data.Network, data.AdUnitId, revenue, data.Country);
+        var placement = report.Placement ?? "";
+        if (report.Format is "banner" or "interstitial" or "rewarded") AdsHelper.onAdImpresstion(placement, data.AdUnitId, report.Format, "iron", FIRhelper.getAdsourceIron(data.Network), (float)revenue, -1);
+        FIRhelper.logEventAdsPaidIron(placement, report.Format, data.Network, data.AdUnitId, revenue, data.Country);
     }
 }

@@ -7,25 +7,25 @@ namespace duzero.sdk;
 public sealed class ParallelAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table) : FullScreenAds(network, format, table)
 {
     /// <summary>Returns the id whose ad is shown next, or null.</summary>
-    public static AdECPMItem? NextOf(AdPlacementFull ad) => ad.adECPM.list.Find(id => id.isLoaded);
+    public static AdECPMItem? FirstLoaded(AdPlacementFull ad) => ad.adECPM.list.Find(id => id.isLoaded);
 
     public override void Load(string placement, AdCallBack? cb)
     {
         // A loaded ad answers the request, but the other ids are loaded as well.
-        if (Find(placement, false) is { isloaded: true } ad) AskAll(ad);
+        if (Find(placement, false) is { isloaded: true } ad) RequestAll(ad);
         base.Load(placement, cb);
     }
 
     public override void TryLoad(AdPlacementFull ad)
     {
         ad.isLoading = true;
-        AskAll(ad);
+        RequestAll(ad);
         // The SDK still holds an ad that was dropped, so it can be shown.
-        ad.isloaded = NextOf(ad) != null;
+        ad.isloaded = FirstLoaded(ad) != null;
         if (ad.isloaded || !ad.adECPM.list.Exists(id => id.isLoading)) EndLoad(ad);
     }
 
-    void AskAll(AdPlacementFull ad)
+    void RequestAll(AdPlacementFull ad)
     {
         if (!Network.isEnable) return;
         foreach (var id in ad.adECPM.list)
@@ -34,11 +34,11 @@ public sealed class ParallelAds(AdsBase network, string format, OrderedDictionar
             id.isLoading = true;
             AdsHelper.onAdLoad(ad.loadPl ?? ad.placement, Format, id.adsId, Mediation.Name);
             Request(ad.placement, id.adsId);
-            var asked = id.adObject;
+            var requestedAd = id.adObject;
             AdsProcessCB.Instance().Enqueue(() =>
             {
-                if (id.isLoading && id.adObject == asked) OnLoadFail(new AdReport(ad.placement, id.adsId) { Error = "no answer" });
-            }, LongestLoad);
+                if (id.isLoading && id.adObject == requestedAd) OnLoadFail(new AdReport(ad.placement, id.adsId) { Error = "no answer" });
+            }, LoadTimeout);
         }
     }
 
@@ -59,8 +59,8 @@ public sealed class ParallelAds(AdsBase network, string format, OrderedDictionar
 
     protected override void UseUp(AdPlacementFull ad)
     {
-        NextOf(ad)?.isLoaded = false;
-        ad.isloaded = NextOf(ad) != null;
+        FirstLoaded(ad)?.isLoaded = false;
+        ad.isloaded = FirstLoaded(ad) != null;
     }
 
     static void EndLoad(AdPlacementFull ad)
@@ -68,6 +68,6 @@ public sealed class ParallelAds(AdsBase network, string format, OrderedDictionar
         ad.isLoading = false;
         var cb = ad.cbLoad;
         ad.cbLoad = null;
-        AdsBase.Tell(cb, ad.isloaded ? AD_State.AD_LOAD_OK : AD_State.AD_LOAD_FAIL);
+        AdsBase.Notify(cb, ad.isloaded ? AD_State.AD_LOAD_OK : AD_State.AD_LOAD_FAIL);
     }
 }

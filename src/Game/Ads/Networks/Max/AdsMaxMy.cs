@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>The MAX mediation: app-open ads and full-screen native ads.</summary>
 public sealed class AdsMaxMy : AdNetwork, INativeTapRules
 {
-    const float PlugInStartsAfter = 2;
+    const float PlugInStartDelay = 2;
 
     public AdsMaxMy()
     {
@@ -39,9 +39,9 @@ public sealed class AdsMaxMy : AdNetwork, INativeTapRules
     protected override void SetUp()
     {
         PlugIn.setTestDevices(AdIdsConfig.MaxTestDevices);
-        AdsProcessCB.Instance().Enqueue(PlugIn.Initialize, PlugInStartsAfter);
-        HoldOne(dicPLOpenAd, PLOpenDefault, nativeId);
-        HoldOne(dicPLNtFull, PLFullDefault, nativeFullId);
+        AdsProcessCB.Instance().Enqueue(PlugIn.Initialize, PlugInStartDelay);
+        SetOnlyPlacement(dicPLOpenAd, PLOpenDefault, nativeId);
+        SetOnlyPlacement(dicPLNtFull, PLFullDefault, nativeFullId);
         setCfNtFull(Prefs.GetString("mem_cf_ntfull_lic", "30,50,60,2,10"));
         fullAdNetwork = giftAdNetwork = "max";
     }

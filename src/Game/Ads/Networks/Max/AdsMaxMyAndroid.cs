@@ -11,10 +11,10 @@ public sealed class AdsMaxMyAndroid() : AdPlugIn(AdsMaxMyName, IFAdsMaxMyName)
     public void Initialize() => Call("Initialize");
     public void setTestDevices(string testDevices) => Call("setTestDevices", testDevices);
     public void loadOpenAd(string placement, string adsId) => Call("loadOpenAd", placement, adsId);
-    public bool showOpenAd(string placement) => Ask("showOpenAd", placement);
+    public bool showOpenAd(string placement) => TryCall("showOpenAd", placement);
     public void setCfNtFull(int v1, int v2, int v3, int v4, int v5, int v6) => Call("setCfNtFull", v1, v2, v3, v4, v5, v6 > 0);
     public void loadNativeFull(string placement, string adsId) => Call("loadNativeFull", placement, adsId);
-    public bool showNativeFull(string placement, int timeShowBtClose, int timeDelay) => Ask("showNativeFull", placement, timeShowBtClose, timeDelay);
+    public bool showNativeFull(string placement, int timeShowBtClose, int timeDelay) => TryCall("showNativeFull", placement, timeShowBtClose, timeDelay);
 
     protected override AdEvents? EventsOf(int typeAds) => !AdsMaxMyBridge.Instance.Exists() ? null : typeAds switch
     {

@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>Revenue per thousand native ads of the Meta network (eCPM) by country, used until real values are known.</summary>
 public static class AdsFbEcpmDF
 {
-    const float Elsewhere = 0.8f;
+    const float OtherCountries = 0.8f;
 
     static readonly Dictionary<string, float> ecpmCountry = new()
     {
@@ -29,5 +29,5 @@ public static class AdsFbEcpmDF
         ["ci"] = 0.95f, ["gf"] = 0.81f, ["cn"] = 0.81f, ["bz"] = 2.6f, ["bf"] = 0.75f, ["sg"] = 16.22f,
     };
 
-    public static float getDefault(string countryCode) => ecpmCountry.GetValueOrDefault(countryCode.ToLowerInvariant(), Elsewhere);
+    public static float getDefault(string countryCode) => ecpmCountry.GetValueOrDefault(countryCode.ToLowerInvariant(), OtherCountries);
 }

@@ -12,7 +12,7 @@ public abstract class AdBridge<TBridge, TPlugIn> : Component where TBridge : AdB
     /// <summary>Created on first use.</summary>
     public static TPlugIn PlugIn => Instance!.plugIn ??= new TPlugIn();
 
-    public static bool HasPlugIn => Instance.Exists() && PlugIn.IsThere;
+    public static bool HasPlugIn => Instance.Exists() && PlugIn.IsAvailable;
 
     protected override void OnCreate()
     {

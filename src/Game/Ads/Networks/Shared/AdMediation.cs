@@ -7,25 +7,25 @@ public sealed record AdMediation(string Name, Func<string, string> SourceOf)
     const double Billion = 1e9;
 
     /// <summary>The ad event that counts as revenue; empty if the network doesn't report any, or does so elsewhere.</summary>
-    public string EarnsAt { get; init; } = "";
+    public string RevenueEvent { get; init; } = "";
 
     /// <summary>Reports revenue to the analytics services.</summary>
-    public Action<AdEarning> Post { get; init; } = static _ => { };
+    public Action<PaidImpression> Post { get; init; } = static _ => { };
 
     public static readonly AdMediation
         AdMob = new("admob", FIRhelper.getAdsourceAdmob)
         {
-            EarnsAt = "Paid",
+            RevenueEvent = "Paid",
             Post = static e => FIRhelper.logEventAdsPaidAdmob(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value, e.Report.Value, e.Report.Currency),
         },
         Max = new("applovin", FIRhelper.getAdsourceMax)
         {
-            EarnsAt = "Paid",
+            RevenueEvent = "Paid",
             Post = static e => FIRhelper.logEventAdsPaidMax(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value / Billion, "", ""),
         },
         Meta = new("facebook", static _ => "facebook")
         {
-            EarnsAt = "Impresstion",
+            RevenueEvent = "Impresstion",
             Post = static e => FIRhelper.logEventAdsPaidFb(e.Placement, e.Format, e.Report.AdsId, e.Value / Billion),
         },
         LevelPlay = new("iron", FIRhelper.getAdsourceIron),

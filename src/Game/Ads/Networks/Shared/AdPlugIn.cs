@@ -20,16 +20,16 @@ public abstract class AdPlugIn : HostListener
         }
         catch (Exception e) when (e is MissingMemberException or InvalidOperationException)
         {
-            Log.Info("mysdk: ads without a network: " + e.Message);
+            Log.Info("mysdk: ads network disabled: " + e.Message);
         }
     }
 
-    public bool IsThere => plugIn != null;
+    public bool IsAvailable => plugIn != null;
 
     protected void Call(string method, params object?[] arguments) => plugIn?.Call(method, arguments);
 
     /// <summary>Calls a method and returns whether the plug-in accepted the request.</summary>
-    protected bool Ask(string method, params object?[] arguments) => plugIn?.Call<bool>(method, arguments) ?? false;
+    protected bool TryCall(string method, params object?[] arguments) => plugIn?.Call<bool>(method, arguments) ?? false;
 
     // The first argument is the plug-in's code of the ad kind.
     public override void Invoke(string method, object?[] arguments) => EventsOf((int)arguments[0]!)?.Raise(method, Read(method, arguments));

@@ -4,7 +4,7 @@ namespace duzero.sdk;
 public static class AdPrivacy
 {
     const string KeyAge = "mem_age_child", KeyConsent = "mem_ss_consent_ir", KeyAsked = "mem_show_CMP";
-    const int AgeWithoutAnswer = 14, GrownUp = 13;
+    const int DefaultAge = 14, ChildAgeLimit = 13;
     const int Unknown = -1, Refused = 0, Given = 1;
 
     /// <summary>Purposes that personalised ads require, by index in the consent string: storage, creating a profile, and using it.</summary>
@@ -14,7 +14,7 @@ public static class AdPrivacy
 
     static AdPrivacy() => Statics.OnReset(() => Changed = null);
 
-    public static bool IsChild => Prefs.GetInt(KeyAge, AgeWithoutAnswer) < GrownUp;
+    public static bool IsChild => Prefs.GetInt(KeyAge, DefaultAge) < ChildAgeLimit;
 
     /// <summary>Whether the consent form has been shown; it is shown only once.</summary>
     public static bool WasAsked
@@ -28,10 +28,10 @@ public static class AdPrivacy
 
     public static bool AllowsPersonalAds => !IsChild && Prefs.GetInt(KeyConsent, Unknown) == Given;
 
-    public static void TakeAge(int years) => Store(KeyAge, years);
+    public static void SetAge(int years) => Store(KeyAge, years);
 
     /// <param name="purposes">A 1 for each purpose that is allowed, a 0 for each that is not.</param>
-    public static void TakeConsent(string purposes) => Store(KeyConsent, Allows(purposes) ? Given : Refused);
+    public static void SetConsent(string purposes) => Store(KeyConsent, Allows(purposes) ? Given : Refused);
 
     static bool Allows(string purposes) =>
         purposes.All(c => c is '0' or '1') && Array.TrueForAll(personalPurposes, purpose => purpose < purposes.Length && purposes[purpose] == '1');

@@ -4,18 +4,18 @@ namespace duzero.sdk;
 public abstract class AdTable
 {
     /// <summary>
-    /// Names of the table in the log: when it is built, when that fails, and when remote settings add something. A table
-    /// without <see cref="News"/> is rebuilt every time.
+    /// Log labels for a build, for a failed build, and for new entries in the remote settings. A table without
+    /// <see cref="ShortName"/> is rebuilt whenever these settings arrive.
     /// </summary>
     public required string Title { get; init; }
     public required string Failure { get; init; }
-    public string News { get; init; } = "";
+    public string ShortName { get; init; } = "";
 
     public required Func<ObjectAdsCf, string> Setting { get; init; }
     public required string BuiltIn { get; init; }
 
-    /// <summary>Called after each build, with a function that tells whether either list names a placement.</summary>
-    public Action<Func<string, bool>> Then { get; init; } = static _ => { };
+    /// <summary>Called after each build, with a function that returns whether either list names a placement.</summary>
+    public Action<Func<string, bool>> AfterBuild { get; init; } = static _ => { };
 
     public void Build(ObjectAdsCf config)
     {
@@ -30,11 +30,11 @@ public abstract class AdTable
         {
             Log.Info($"mysdk: ads {Failure} ex={e}");
         }
-        Then(name => setting.Contains(name, StringComparison.Ordinal) || BuiltIn.Contains(name, StringComparison.Ordinal));
+        AfterBuild(name => setting.Contains(name, StringComparison.Ordinal) || BuiltIn.Contains(name, StringComparison.Ordinal));
     }
 
     /// <summary>Returns whether the remote setting names a placement or an id that the table lacks.</summary>
-    public bool HasNews(ObjectAdsCf config)
+    public bool HasNewEntries(ObjectAdsCf config)
     {
         foreach (var entry in Setting(config).Split('#'))
         {
@@ -42,8 +42,8 @@ public abstract class AdTable
             if (fields.Length != 3 || fields[2].Length < 6) continue;
             foreach (var name in fields[0].Split(';', StringSplitOptions.RemoveEmptyEntries))
             {
-                var known = IdsOf(name);
-                if (known == null ? name.Length > 2 : !Array.TrueForAll(fields[2].Split(';'), known.isContainAdId)) return true;
+                var existing = IdsOf(name);
+                if (existing == null ? name.Length > 2 : !Array.TrueForAll(fields[2].Split(';'), existing.isContainAdId)) return true;
             }
         }
         return false;

@@ -1,13 +1,13 @@
 namespace duzero.sdk;
 
 /// <summary>
-/// One kind of ad of one network. A load requests a placement's ad unit ids one after another until one succeeds, and answers
-/// once. Every step is reported to the scheduler.
+/// One kind of ad of one network. A load requests a placement's ad unit ids one after another until one succeeds, and calls
+/// back once. Every step is reported to the scheduler.
 /// </summary>
 public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents? events = null) : IAdKind where T : AdPlacementBase
 {
     /// <summary>Seconds after which a request that the plug-in doesn't answer counts as failed.</summary>
-    protected const float LongestLoad = 60;
+    protected const float LoadTimeout = 60;
 
     /// <summary>Asks the plug-in to load an ad, given the placement and the ad unit id.</summary>
     public required Action<string, string> Request { get; init; }
@@ -34,32 +34,33 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     protected OrderedDictionary<string, T> Table => table;
 
     /// <summary>Handlers for the plug-in's events, by event name.</summary>
-    protected virtual (string, Action<AdReport>?)[] Listeners => [("Loaded", OnLoaded), ("LoadFail", OnLoadFail), ("Click", OnClick), (Mediation.EarnsAt, OnEarned)];
+    protected virtual (string, Action<AdReport>?)[] Listeners =>
+        [("Loaded", OnLoaded), ("LoadFail", OnLoadFail), ("Click", OnClick), (Mediation.RevenueEvent, OnPaid)];
 
     public void Subscribe()
     {
-        foreach (var (what, listener) in Listeners) events?.Add(what, listener);
+        foreach (var (eventName, listener) in Listeners) events?.Add(eventName, listener);
     }
 
     public void Unsubscribe()
     {
-        foreach (var (what, listener) in Listeners) events?.Remove(what, listener);
+        foreach (var (eventName, listener) in Listeners) events?.Remove(eventName, listener);
     }
 
     /// <summary>Handles an event that doesn't come from a bridge.</summary>
-    public void Hear(string what, AdReport report) => Array.Find(Listeners, listener => listener.Item1 == what).Item2?.Invoke(report);
+    public void HandleEvent(string eventName, AdReport report) => Array.Find(Listeners, listener => listener.Item1 == eventName).Item2?.Invoke(report);
 
     /// <summary>Starts a load from the first id. A callback that is still pending receives a failure.</summary>
     protected void Begin(T ad, string placement, AdCallBack? cb)
     {
-        var unanswered = ad.cbLoad;
+        var previousCallback = ad.cbLoad;
         ad.cbLoad = cb;
         ad.countLoad = 0;
         ad.adECPM.idxCurrEcpm = 0;
         ad.setSetPlacementLoad(placement);
         HasNewIds = false;
         TryLoad(ad);
-        AdsBase.Tell(unanswered, AD_State.AD_LOAD_FAIL);
+        AdsBase.Notify(previousCallback, AD_State.AD_LOAD_FAIL);
     }
 
     /// <summary>Requests the current id, or the next valid one.</summary>
@@ -70,7 +71,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         var next = network.isEnable ? ids.list.FindIndex(ids.idxCurrEcpm, item => IsId(item.adsId)) : -1;
         ad.isloaded = false;
         ad.isLoading = next >= 0;
-        ad.askCount++;
+        ad.requestCount++;
         if (next < 0)
         {
             GiveUp(ad);
@@ -78,25 +79,25 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         }
         ids.idxCurrEcpm = next;
         ad.isAdHigh = ids.idxHighPriority >= next;
-        ad.askedId = ids.list[next].adsId;
-        AdsHelper.onAdLoad(ad.loadPl ?? ad.placement, format, ad.askedId, Mediation.Name);
-        var asked = ad.askCount;
+        ad.requestedId = ids.list[next].adsId;
+        AdsHelper.onAdLoad(ad.loadPl ?? ad.placement, format, ad.requestedId, Mediation.Name);
+        var currentRequest = ad.requestCount;
         AdsProcessCB.Instance().Enqueue(() =>
         {
-            if (ad.isLoading && ad.askCount == asked) OnLoadFail(new AdReport(ad.placement, ad.askedId) { Error = "no answer" });
-        }, LongestLoad);
-        Request(ad.placement, ad.askedId);
+            if (ad.isLoading && ad.requestCount == currentRequest) OnLoadFail(new AdReport(ad.placement, ad.requestedId) { Error = "no answer" });
+        }, LoadTimeout);
+        Request(ad.placement, ad.requestedId);
     }
 
     /// <summary>Called when no id is left to request.</summary>
     protected abstract void GiveUp(T ad);
 
     /// <summary>Returns whether a failed load goes on to the id at an index.</summary>
-    protected virtual bool GoesOnTo(T ad, int index) => true;
+    protected virtual bool CanTry(T ad, int index) => true;
 
     protected virtual void OnLoaded(AdReport report)
     {
-        var source = Mediation.SourceOf(TestAds.Notice(report.Network));
+        var source = Mediation.SourceOf(TestAds.StripSuffix(report.Network));
         if (!table.TryGetValue(report.Placement, out var ad)) return;
         AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, source, true);
         ServedBy(report.Network);
@@ -104,19 +105,19 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         ad.isLoading = false;
         ad.isloaded = true;
         ad.countLoad = 0;
-        Answer(ad, AD_State.AD_LOAD_OK);
+        CompleteLoad(ad, AD_State.AD_LOAD_OK);
     }
 
     protected virtual void OnLoadFail(AdReport report)
     {
         if (!table.TryGetValue(report.Placement, out var ad)) return;
         AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, "", false);
-        if (!ad.isLoading || ad.askedId != IdOf(report)) return;
+        if (!ad.isLoading || ad.requestedId != IdOf(report)) return;
         ad.isLoading = false;
         var ids = ad.adECPM;
         var next = HasNewIds ? 0 : ids.idxCurrEcpm + 1;
         HasNewIds = false;
-        if (next < ids.list.Count && GoesOnTo(ad, next))
+        if (next < ids.list.Count && CanTry(ad, next))
         {
             ids.idxCurrEcpm = next;
             TryLoad(ad);
@@ -124,7 +125,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         else GiveUp(ad);
     }
 
-    protected static void Answer(T ad, AD_State state)
+    protected static void CompleteLoad(T ad, AD_State state)
     {
         var cb = ad.cbLoad;
         ad.cbLoad = null;
@@ -144,7 +145,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
 
     protected abstract void OnClicked();
 
-    void OnEarned(AdReport report)
+    void OnPaid(AdReport report)
     {
         var placement = ReportedPlacement(report);
         if (Count(placement, report) is not { } value) return;
@@ -155,7 +156,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     }
 
     /// <summary>Returns the ad unit id of a report, or the requested one, since some plug-ins don't repeat it.</summary>
-    protected string IdOf(AdReport report) => report.AdsId != "" ? report.AdsId : table.GetValueOrDefault(report.Placement)?.askedId ?? "";
+    protected string IdOf(AdReport report) => report.AdsId != "" ? report.AdsId : table.GetValueOrDefault(report.Placement)?.requestedId ?? "";
 
     protected string ReportedPlacement(AdReport report)
     {

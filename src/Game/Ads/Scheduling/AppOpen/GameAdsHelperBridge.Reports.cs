@@ -20,13 +20,13 @@ public sealed partial class GameAdsHelperBridge
     static void onAppOpenAdPaidEvent(string text)
     {
         if (text.Split(';') is not [var id, var source, _, var currency, var value, ..]) return;
-        long.TryParse(value, CultureInfo.InvariantCulture, out var micros);
+        long.TryParse(value, CultureInfo.InvariantCulture, out var amount);
         source = FIRhelper.getAdsourceAdmob(source);
         FIRhelper.logEvent("show_ads_full_open");
         FIRhelper.logEvent("show_ads_full_resume");
         FIRhelper.logEvent("show_ads_full_imp_0_oad");
-        FIRhelper.logEventAdsPaidAdmob(Placement, Format, source, id, micros, micros, currency);
-        AdsHelper.onAdImpresstion(Placement, id, Format, Mediation, source, micros / 1_000_000_000f, micros);
+        FIRhelper.logEventAdsPaidAdmob(Placement, Format, source, id, amount, amount, currency);
+        AdsHelper.onAdImpresstion(Placement, id, Format, Mediation, source, amount / 1_000_000_000f, amount);
     }
 
     static void onAppOpenAdClicked(string text)

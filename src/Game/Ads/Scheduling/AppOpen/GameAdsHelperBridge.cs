@@ -7,7 +7,7 @@ public sealed partial class GameAdsHelperBridge : Component
 {
     const string KeyTracking = "user_allow_track_ads";
 
-    readonly Dictionary<string, Action<string>> reactions;
+    readonly Dictionary<string, Action<string>> handlers;
 
     public static GameAdsHelperBridge? Instance { get; private set; }
 
@@ -16,7 +16,7 @@ public sealed partial class GameAdsHelperBridge : Component
 
     static GameAdsHelperBridge() => Statics.OnReset(() => (CBRequestGDPR, tShowAppOpenAd) = (null, 0));
 
-    public GameAdsHelperBridge() => reactions = new()
+    public GameAdsHelperBridge() => handlers = new()
     {
         ["showOpenAd"] = _ => _showOpenAds(),
         ["onAppOpenAdLoad"] = onAppOpenAdLoad,
@@ -36,26 +36,27 @@ public sealed partial class GameAdsHelperBridge : Component
     };
 
     /// <summary>Called by the device facade when no consent form is due.</summary>
-    public static void NotShown() => CBRequestGDPR?.Invoke(0, "0");
+    public static void OnConsentNotDue() => CBRequestGDPR?.Invoke(0, "0");
 
     protected override void OnCreate()
     {
         if (Instance.Exists()) return;
         Instance = this;
         Owner.Name = nameof(GameAdsHelperBridge);
-        HostBridge.Message += Hear;
+        HostBridge.Message += OnMessage;
     }
 
     protected override void OnDestroy()
     {
-        HostBridge.Message -= Hear;
+        HostBridge.Message -= OnMessage;
         if (Instance == this) Instance = null;
     }
 
     // Called on the phone's thread.
-    void Hear(string objectName, string method, string text)
+    void OnMessage(string objectName, string method, string text)
     {
-        if (objectName == nameof(GameAdsHelperBridge) && reactions.TryGetValue(method, out var react)) AdsProcessCB.Instance().Enqueue(() => react(text));
+        if (objectName == nameof(GameAdsHelperBridge) && handlers.TryGetValue(method, out var handler))
+            AdsProcessCB.Instance().Enqueue(() => handler(text));
     }
 
     static void OnConsentShown(string text)
@@ -66,7 +67,7 @@ public sealed partial class GameAdsHelperBridge : Component
 
     static void OnConsent(string text)
     {
-        AdPrivacy.TakeConsent(text);
+        AdPrivacy.SetConsent(text);
         CBRequestGDPR?.Invoke(1, text);
     }
 

@@ -1,13 +1,13 @@
 using duzero.sdk;
 using GamePlugins;
 
-/// <summary>A full-screen promotion whose picture comes from the network. Its close button appears after some seconds.</summary>
+/// <summary>A full-screen promotion with a downloaded image. Its close button appears after a few seconds.</summary>
 public sealed class MyOpenAdsStaticCtrl : BasePopup
 {
     public const string Template = "Popup/MyOpenAdsStatic";
-    const float SecondsToClose = 3;
+    const float CloseDelay = 3;
 
-    /// <summary>A tap on the picture also closes the promotion.</summary>
+    /// <summary>Whether a tap on the image also closes the promotion.</summary>
     public bool isClose = true;
     string _link = "";
 
@@ -19,10 +19,10 @@ public sealed class MyOpenAdsStaticCtrl : BasePopup
     {
         _link = linkstore;
         btCclose.ActiveSelf = false;
-        if (close) After(SecondsToClose, () => btCclose.ActiveSelf = true, unscaled: true);
-        ImageLoader.loadImageTexture(imgurl, 720, 1280, picture =>
+        if (close) After(CloseDelay, () => btCclose.ActiveSelf = true, unscaled: true);
+        ImageLoader.loadImageTexture(imgurl, 720, 1280, sprite =>
         {
-            if (picture != null && !IsDestroyed) imgBg.Sprite = picture;
+            if (sprite != null && !IsDestroyed) imgBg.Sprite = sprite;
         });
     }
 

@@ -4,7 +4,7 @@ using duzero.sdk;
 public sealed class PopupMyOpenAds : Component
 {
     public const string Template = "Popup/PopupMyOpenAds";
-    const float SecondsToClose = 3;
+    const float CloseDelay = 3;
 
     MyOpenAdsOb? myads;
     Action<int>? _cbShow;
@@ -33,15 +33,15 @@ public sealed class PopupMyOpenAds : Component
     protected override void OnEnable()
     {
         btClose.Interactable = false;
-        After(SecondsToClose, () => btClose.Interactable = true, unscaled: true);
+        After(CloseDelay, () => btClose.Interactable = true, unscaled: true);
     }
 
     protected override void OnStart() => _cbShow?.Invoke(1);
 
     protected override void OnDisable()
     {
-        var told = _cbShow;
+        var callback = _cbShow;
         _cbShow = null;
-        told?.Invoke(2);
+        callback?.Invoke(2);
     }
 }

@@ -1,11 +1,11 @@
 using duzero.sdk;
 using Platform;
 
-/// <summary>Shows short audio ads with a small picture in a slot of the screen. The services take turns.</summary>
+/// <summary>Shows short audio ads with a small image in a slot of the screen. The services take turns.</summary>
 public sealed class AdAudioHelper : Component
 {
     const string KeyConsent = "mem_iab_tcv2";
-    const float MusicBeneath = 0.12f, SecondsToSink = 0.4f;
+    const float DuckedVolume = 0.12f, DuckDuration = 0.4f;
 
     public static AdAudioHelper? Instance { get; private set; }
 
@@ -15,17 +15,17 @@ public sealed class AdAudioHelper : Component
     /// <summary>Kinds in the order of their turns; one may occur several times.</summary>
     public readonly List<int> ListTypeAdUse = [];
 
-    /// <summary>How many ads with a card may start in a run.</summary>
+    /// <summary>Maximum number of ads with a card per run.</summary>
     public int CfCountShowAudioMob = 3;
 
     int idxShow;
     long tShowAd;
-    bool isHeard;
+    bool isPlaying;
 
     /// <summary>Shows an ad in a slot if one is due and available.</summary>
-    public static void show(Canvas? cv, UiRect? rectTf) => Instance.OrNull()?.NextAd(fullAdsBefore: 0)?.show(cv, rectTf);
+    public static void show(Canvas? cv, UiRect? rectTf) => Instance.OrNull()?.NextAd(minFullAds: 0)?.show(cv, rectTf);
 
-    public static void show(int xOffset, int yOffset, int size) => Instance.OrNull()?.NextAd(fullAdsBefore: 3)?.show(xOffset, yOffset, size);
+    public static void show(int xOffset, int yOffset, int size) => Instance.OrNull()?.NextAd(minFullAds: 3)?.show(xOffset, yOffset, size);
 
     public static void hide() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.hideAds());
     public static void close() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.close());
@@ -35,8 +35,8 @@ public sealed class AdAudioHelper : Component
     {
         Log.Info("mysdk: adau AdAudioHelper initListAdAu=" + datalist);
         ListTypeAdUse.Clear();
-        if (!IsSwitchedOn) return;
-        NetworkOrder.ParseTurns(datalist ?? "", ListTypeAdUse, listAdRes.Select(ad => (int)ad.typeAdAudio));
+        if (!IsEnabled) return;
+        NetworkOrder.ParseRotation(datalist ?? "", ListTypeAdUse, listAdRes.Select(ad => (int)ad.typeAdAudio));
         if (idxShow >= ListTypeAdUse.Count) idxShow = 0;
     }
 
@@ -53,12 +53,12 @@ public sealed class AdAudioHelper : Component
     public void onCloseAd(BaseAdAudio ad) => tShowAd = SdkUtil.SteadyMilis();
 
     /// <summary>Lowers the game's music while an ad plays.</summary>
-    public void MakeRoom(AudioAdEvent what)
+    public void DuckMusic(AudioAdEvent adEvent)
     {
-        if (what is AudioAdEvent.Available or AudioAdEvent.Unavailable) return;
-        isHeard = what == AudioAdEvent.Started;
+        if (adEvent is AudioAdEvent.Available or AudioAdEvent.Unavailable) return;
+        isPlaying = adEvent == AudioAdEvent.Started;
         Tweens.Kill(this);
-        Tweening.Value(Audio.MusicVolume, isHeard ? MusicBeneath : 1, SecondsToSink, static volume => Audio.MusicVolume = volume, this).Unscaled();
+        Tweening.Value(Audio.MusicVolume, isPlaying ? DuckedVolume : 1, DuckDuration, static volume => Audio.MusicVolume = volume, this).Unscaled();
     }
 
     public bool isOverTimeShow() => SdkUtil.SteadyMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
@@ -93,10 +93,10 @@ public sealed class AdAudioHelper : Component
         foreach (var ad in listAdRes) ad.onStart();
     }
 
-    // Ends the ad when the player turns the sound off or leaves the game: a held game would keep the ad up, and the music low.
+    // Ends the ad when the player turns the sound off or pauses the game. Otherwise, a paused game would keep the ad up and the music low.
     protected override void OnFrame()
     {
-        if (!isHeard || IsWelcome) return;
+        if (!isPlaying || CanPlay) return;
         hide();
         close();
     }
@@ -108,17 +108,17 @@ public sealed class AdAudioHelper : Component
         GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
     }
 
-    static bool IsSwitchedOn => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
+    static bool IsEnabled => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
 
-    static bool IsWelcome => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.Held == null;
+    static bool CanPlay => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.PausedWorld == null;
 
-    BaseAdAudio? NextAd(int fullAdsBefore)
+    BaseAdAudio? NextAd(int minFullAds)
     {
-        if (!IsWelcome) return null;
+        if (!CanPlay) return null;
         var shown = AdsHelper.FullShown;
-        var needed = Prefs.GetInt("cf_adaudio_cofull", fullAdsBefore);
-        Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, cf={needed}");
-        if (IsSwitchedOn && isOverTimeShow() && shown > needed) return getAd();
+        var required = Prefs.GetInt("cf_adaudio_cofull", minFullAds);
+        Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, cf={required}");
+        if (IsEnabled && isOverTimeShow() && shown > required) return getAd();
         Log.Info($"mysdk: adau AdAudioHelper show cf time={isOverTimeShow()}");
         return null;
     }

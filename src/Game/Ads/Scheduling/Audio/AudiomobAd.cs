@@ -13,7 +13,7 @@ public sealed class AudiomobAd : BaseAdAudio
     public override void onStart()
     {
         CountShow = 0;
-        if (AudioAds.Rectangle is { } service) service.Happened += Hear;
+        if (AudioAds.Rectangle is { } service) service.EventRaised += OnAdEvent;
     }
 
     public override bool isShow() => CountShow < AdAudioHelper.Instance!.CfCountShowAudioMob;
@@ -34,20 +34,20 @@ public sealed class AudiomobAd : BaseAdAudio
 
     protected override void OnDestroy()
     {
-        if (AudioAds.Rectangle is { } service) service.Happened -= Hear;
+        if (AudioAds.Rectangle is { } service) service.EventRaised -= OnAdEvent;
     }
 
-    void Hear(AudioAdEvent what, string why)
+    void OnAdEvent(AudioAdEvent adEvent, string reason)
     {
-        Log.Info(what == AudioAdEvent.Failed ? "mysdk: adau AudiomobAd OnAdFailed=" + why : $"mysdk: adau AudiomobAd OnAdPlaybackStatusChanged={what}");
+        Log.Info("mysdk: adau AudiomobAd " + (adEvent == AudioAdEvent.Failed ? "OnAdFailed=" + reason : $"OnAdPlaybackStatusChanged={adEvent}"));
         adRequested = false;
-        AdAudioHelper.Instance!.MakeRoom(what);
-        if (what == AudioAdEvent.Started)
+        AdAudioHelper.Instance!.DuckMusic(adEvent);
+        if (adEvent == AudioAdEvent.Started)
         {
             CountShow++;
             AdAudioHelper.Instance!.onShowAd(this);
         }
         // After an ad that was heard to the end, the gap to the next one counts from its start.
-        else if (what is AudioAdEvent.Skipped or AudioAdEvent.Closed) AdAudioHelper.Instance!.onCloseAd(this);
+        else if (adEvent is AudioAdEvent.Skipped or AudioAdEvent.Closed) AdAudioHelper.Instance!.onCloseAd(this);
     }
 }

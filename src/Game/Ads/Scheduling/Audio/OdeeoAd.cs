@@ -1,6 +1,6 @@
 using Platform;
 
-/// <summary>Audio ads with a small round picture. An ad is loaded on the first request and shown as soon as it is ready.</summary>
+/// <summary>Audio ads with a small round image. An ad is loaded on the first request and shown as soon as it is ready.</summary>
 public sealed class OdeeoAd : BaseAdAudio
 {
     enum State { Idle, Waiting, Showing }
@@ -17,8 +17,8 @@ public sealed class OdeeoAd : BaseAdAudio
     {
         if (Service is not { } service) return;
         isInit = isCreateAd = false;
-        service.Happened -= Hear;
-        service.Happened += Hear;
+        service.EventRaised -= OnAdEvent;
+        service.EventRaised += OnAdEvent;
         Log.Info("mysdk: adau Odeeo init");
         service.Initialize(AdIdsConfig.OdeeoAppkey, (ok, message) =>
         {
@@ -70,7 +70,7 @@ public sealed class OdeeoAd : BaseAdAudio
 
     protected override void OnDestroy()
     {
-        if (AudioAds.Icon is { } service) service.Happened -= Hear;
+        if (AudioAds.Icon is { } service) service.EventRaised -= OnAdEvent;
     }
 
     void Play(IAudioAdService service)
@@ -80,17 +80,17 @@ public sealed class OdeeoAd : BaseAdAudio
         service.Play();
     }
 
-    void Hear(AudioAdEvent what, string why)
+    void OnAdEvent(AudioAdEvent adEvent, string reason)
     {
-        Log.Info($"mysdk: adau Odeeo {what} {why}");
-        AdAudioHelper.Instance!.MakeRoom(what);
-        switch (what)
+        Log.Info($"mysdk: adau Odeeo {adEvent} {reason}");
+        AdAudioHelper.Instance!.DuckMusic(adEvent);
+        switch (adEvent)
         {
             case AudioAdEvent.Available when stateShowAd == State.Waiting:
                 Play(Service!);
                 break;
             case AudioAdEvent.Available or AudioAdEvent.Unavailable:
-                isAdOk = what == AudioAdEvent.Available;
+                isAdOk = adEvent == AudioAdEvent.Available;
                 break;
             case AudioAdEvent.Started:
                 AdAudioHelper.Instance!.onShowAd(this);

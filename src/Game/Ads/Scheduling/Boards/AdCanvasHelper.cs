@@ -50,7 +50,7 @@ public sealed partial class AdCanvasHelper : Component
     public void initListAdcanvas(string datalist)
     {
         ListTypeAdUse.Clear();
-        if (IsSwitchedOn) NetworkOrder.ParseTurns(datalist, ListTypeAdUse, listAdRes.Select(service => (int)service.TypeAdCanvas));
+        if (IsEnabled) NetworkOrder.ParseRotation(datalist, ListTypeAdUse, listAdRes.Select(service => (int)service.TypeAdCanvas));
     }
 
     /// <summary>Handles <see cref="GameAdsHelperBridge.CBRequestGDPR"/>.</summary>
@@ -83,17 +83,17 @@ public sealed partial class AdCanvasHelper : Component
         GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
     }
 
-    static bool IsSwitchedOn => Prefs.GetInt("cf_adcanvas_enable", 1) == 1;
+    static bool IsEnabled => Prefs.GetInt("cf_adcanvas_enable", 1) == 1;
 
     BaseAdCanvas? Find(int type) => listAdRes.Find(service => (int)service.TypeAdCanvas == type);
 
-    BaseAdCanvasObject? NextBoard(Func<BaseAdCanvas, BaseAdCanvasObject?> ask, int typeExcluse)
+    BaseAdCanvasObject? NextBoard(Func<BaseAdCanvas, BaseAdCanvasObject?> getBoard, int typeExcluse)
     {
-        if (!IsSwitchedOn || Find(typeExcluse) != null) return null;
+        if (!IsEnabled || Find(typeExcluse) != null) return null;
         for (var tries = ListTypeAdUse.Count; tries > 0; tries--)
         {
             idxListUse %= ListTypeAdUse.Count;
-            if (ask(Find(ListTypeAdUse[idxListUse++])!) is { } board) return board;
+            if (getBoard(Find(ListTypeAdUse[idxListUse++])!) is { } board) return board;
         }
         return null;
     }

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>One of the services for ad boards; it looks for taps itself.</summary>
+/// <summary>One of the services for ad boards; it detects taps itself.</summary>
 public sealed class AdvertyHelper : BaseAdCanvas
 {
     public override AdCanvasType TypeAdCanvas => AdCanvasType.AdVerty;

@@ -8,8 +8,8 @@ namespace duzero.sdk;
 /// </summary>
 public abstract class BaseAdCanvas : Component
 {
-    const float SecondsToLeave = 3.5f;
-    const float SecondsAfterReturn = 0.35f;
+    const float LeaveTimeout = 3.5f;
+    const float ReturnDelay = 0.35f;
 
     readonly Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> listAdsFree = [], listAdsUse = [];
     bool isClicking, isWaitingForPage;
@@ -26,7 +26,7 @@ public abstract class BaseAdCanvas : Component
     protected abstract string DefaultPlacement { get; }
 
     /// <summary>Maximum number of boards of a format in use at once.</summary>
-    protected virtual int MostBoards => 15;
+    protected virtual int MaxBoards => 15;
 
     public virtual void onChangeCamera(Camera? newCamera) => mainCamera = newCamera;
 
@@ -45,7 +45,7 @@ public abstract class BaseAdCanvas : Component
     public virtual BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY)
     {
         var (free, used) = (ListOf(listAdsFree, type), ListOf(listAdsUse, type));
-        if (used.Count >= MostBoards) return null;
+        if (used.Count >= MaxBoards) return null;
         var board = free.Find(b => b.isLoaded()) ?? free.FirstOrDefault() ?? NewBoard(type);
         if (board == null) return null;
 
@@ -55,7 +55,7 @@ public abstract class BaseAdCanvas : Component
         (board.pos, board.forward, board.target, board.stateLoockat) = (pos, forward, _target, stateLookat);
         board.Owner.Position = pos;
         board.Owner.ActiveSelf = true;
-        board.setFollowY(isFloowY, BaseAdCanvasObject.OwnHeight);
+        board.setFollowY(isFloowY, BaseAdCanvasObject.CurrentHeight);
         board.enableMesh();
         return board;
     }
@@ -84,12 +84,12 @@ public abstract class BaseAdCanvas : Component
         FIRhelper.logEvent(eventName);
         if ((Prefs.GetInt("cf_adcanvas_click", 255) & clickBit) == 0) return;
         isClicking = isWaitingForPage = true;
-        Allow(false);
-        After(SecondsToLeave, () =>
+        AllowAppOpenAd(false);
+        After(LeaveTimeout, () =>
         {
             if (!isWaitingForPage) return;
             isClicking = isWaitingForPage = false;
-            Allow(true);
+            AllowAppOpenAd(true);
         });
     }
 
@@ -99,7 +99,7 @@ public abstract class BaseAdCanvas : Component
         isWaitingForPage = false;
         if (paused) return;
         isClicking = false;
-        After(SecondsAfterReturn, () => Allow(true));
+        After(ReturnDelay, () => AllowAppOpenAd(true));
     }
 
     BaseAdCanvasObject? NewBoard(AdCanvasSize type)
@@ -110,7 +110,7 @@ public abstract class BaseAdCanvas : Component
         return board;
     }
 
-    static void Allow(bool appOpenAds) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = appOpenAds;
+    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = isAllowed;
 
     static List<BaseAdCanvasObject> ListOf(Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> boards, AdCanvasSize type) =>
         boards.TryGetValue(type, out var list) ? list : boards[type] = [];

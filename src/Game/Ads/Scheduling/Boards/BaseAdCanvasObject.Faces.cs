@@ -17,13 +17,13 @@ public abstract partial class BaseAdCanvasObject
 
     public virtual bool isLoaded() => listAdInfo.Exists(face => face.isAdLoaded);
 
-    protected virtual bool HasPicture => isLoaded() || AdCanvasHelper.cf_adcanvas_alshow == 1;
+    protected virtual bool HasImage => isLoaded() || AdCanvasHelper.cf_adcanvas_alshow == 1;
 
     public virtual void showAds()
     {
         foreach (var face in listAdInfo)
         {
-            SwitchHolder(face, !isHideDefault);
+            SetHolderVisible(face, !isHideDefault);
             face.mesh.IsOn = true;
             if (face.defaultMesh == null) continue;
             face.defaultMesh.IsOn = true;
@@ -42,7 +42,7 @@ public abstract partial class BaseAdCanvasObject
     {
         foreach (var face in listAdInfo)
         {
-            SwitchHolder(face, false);
+            SetHolderVisible(face, false);
             face.mesh.IsOn = false;
             if (face.defaultMesh != null) face.defaultMesh.IsOn = false;
         }
@@ -61,7 +61,7 @@ public abstract partial class BaseAdCanvasObject
         foreach (var face in listAdInfo)
         {
             if (face.defaultMesh != null) face.defaultMesh.Owner.ActiveSelf = !isHide;
-            if (isHide) SwitchHolder(face, false);
+            if (isHide) SetHolderVisible(face, false);
         }
         if (isHide) hideBillboards(true);
     }
@@ -72,5 +72,5 @@ public abstract partial class BaseAdCanvasObject
         foreach (var face in listAdInfo) face.Holder.LocalScale = (face.defaultScaleFace ??= face.Holder.LocalScale) * scale;
     }
 
-    static void SwitchHolder(BaseAdInfo face, bool isOn) => face.Holder.Get<Renderer>()?.IsOn = isOn;
+    static void SetHolderVisible(BaseAdInfo face, bool isVisible) => face.Holder.Get<Renderer>()?.IsOn = isVisible;
 }

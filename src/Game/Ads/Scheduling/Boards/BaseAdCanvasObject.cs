@@ -6,11 +6,11 @@ namespace duzero.sdk;
 public abstract partial class BaseAdCanvasObject : Component
 {
     /// <summary>Makes <see cref="setFollowY"/> start from the target's current height.</summary>
-    public const float OwnHeight = -10000;
+    public const float CurrentHeight = -10000;
 
-    const float ClimbingSpeed = 7.5f;
-    const float LeastChange = 0.1f;
-    const float IgnoredMove = 1;
+    const float VerticalSpeed = 7.5f;
+    const float MinChange = 0.1f;
+    const float FollowThreshold = 1;
 
     public AdCanvasSize adType;
     public string placement = "";
@@ -29,14 +29,14 @@ public abstract partial class BaseAdCanvasObject : Component
     /// <summary>The service that owns the board.</summary>
     public BaseAdCanvas? adCanvasHelper { get; private set; }
 
-    /// <summary>Initialises a new board; the picture fills it until there is an ad.</summary>
+    /// <summary>Initialises a new board; the image fills it until there is an ad.</summary>
     public void initAds(BaseAdCanvas adhelper, string placement, Sprite? ttdf)
     {
         (adCanvasHelper, this.placement) = (adhelper, placement);
         foreach (var face in listAdInfo)
             if (face.defaultMesh != null && ttdf != null)
                 face.defaultMesh.Sprite = ttdf;
-        if (HasPicture) showAds();
+        if (HasImage) showAds();
         else hideAds();
     }
 
@@ -49,7 +49,7 @@ public abstract partial class BaseAdCanvasObject : Component
     public void setFollowY(bool isfl, float yTaget)
     {
         isFollowY = isfl;
-        if (target.Exists()) yTagetOrigin = preYtaget = yTaget > OwnHeight ? yTaget : target.Position.Y;
+        if (target.Exists()) yTagetOrigin = preYtaget = yTaget > CurrentHeight ? yTaget : target.Position.Y;
     }
 
     public void setRotation(Vector3 rot) => Owner.LocalRotation = rot.Z;
@@ -65,14 +65,14 @@ public abstract partial class BaseAdCanvasObject : Component
 
     void FollowHeight(float height)
     {
-        if (Math.Abs(height - yTagetOrigin) > IgnoredMove)
+        if (Math.Abs(height - yTagetOrigin) > FollowThreshold)
         {
             yWillSet += height - preYtaget;
             preYtaget = height;
         }
-        if (Math.Abs(yWillSet) <= LeastChange) return;
-        var longest = ClimbingSpeed * Time.Delta;
-        var step = Math.Clamp(yWillSet, -longest, longest);
+        if (Math.Abs(yWillSet) <= MinChange) return;
+        var maxStep = VerticalSpeed * Time.Delta;
+        var step = Math.Clamp(yWillSet, -maxStep, maxStep);
         yWillSet -= step;
         Owner.Position += new Vector2(0, step);
     }

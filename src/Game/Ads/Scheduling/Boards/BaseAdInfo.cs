@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>One face of an ad board: the ad, and the default picture shown without one.</summary>
+/// <summary>One face of an ad board: the ad, and the default image shown without one.</summary>
 public sealed class BaseAdInfo
 {
     public required SpriteRenderer mesh;

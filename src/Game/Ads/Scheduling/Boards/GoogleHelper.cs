@@ -12,7 +12,7 @@ public sealed class GoogleHelper : BaseAdCanvas
 
     public override AdCanvasType TypeAdCanvas => AdCanvasType.Google;
     protected override string DefaultPlacement => "cvgg_default";
-    protected override int MostBoards => 1;
+    protected override int MaxBoards => 1;
 
     /// <summary>Parses groups separated by '#', with ids separated by ';'.</summary>
     public void initListIds(string slist) => listIds = [.. slist.Split('#').Select(group => group.Split(';'))];
@@ -24,8 +24,8 @@ public sealed class GoogleHelper : BaseAdCanvas
 
     public static bool PointInCameraView(Vector2 point, Camera camera)
     {
-        var place = camera.ToScreen(point);
-        return Is01(place.X / Screen.Width) && Is01(place.Y / Screen.Height);
+        var screenPoint = camera.ToScreen(point);
+        return Is01(screenPoint.X / Screen.Width) && Is01(screenPoint.Y / Screen.Height);
     }
 
     static bool Is01(float a) => a is > 0 and < 1;

@@ -5,7 +5,7 @@ public sealed class GoogleObject : BaseAdCanvasObject
 {
     bool isAdLoaded;
 
-    protected override bool HasPicture => isAdLoaded;
+    protected override bool HasImage => isAdLoaded;
 
     public override bool isLoaded() => isAdLoaded;
 

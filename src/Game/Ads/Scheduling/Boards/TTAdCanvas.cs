@@ -1,13 +1,13 @@
 namespace duzero.sdk;
 
-/// <summary>Default content of a board without an ad: pictures, and the page that they link to.</summary>
+/// <summary>Default content of a board without an ad: images, and the page that they link to.</summary>
 public sealed class TTAdCanvas
 {
     public List<string> urlImgs = [];
     public string urlStore = "";
     public List<Sprite> textures = [];
 
-    /// <summary>Parses picture URLs separated by ',' and, after a ';', the URL of the page.</summary>
+    /// <summary>Parses image URLs separated by ',' and, after a ';', the URL of the page.</summary>
     public static TTAdCanvas Parse(string text)
     {
         var parts = text.Split(';');

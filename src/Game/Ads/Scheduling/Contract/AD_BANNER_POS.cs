@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>Position of a banner on the screen; passed to the adapters as a number.</summary>
+/// <summary>Position of a banner on the screen; passed to the networks as a number.</summary>
 public enum AD_BANNER_POS { TOP, BOTTOM, CENTER, TOPDOWN }

@@ -86,10 +86,10 @@ public abstract partial class AdsBase
     /// <summary>Builds the placement tables, starts the network and sets <see cref="isEnable"/>.</summary>
     public abstract void InitAds();
 
-    /// <summary>Called at the end of the adapter's creation.</summary>
+    /// <summary>Called at the end of the network's creation.</summary>
     public abstract void AdsAwake();
 
-    // 0: nothing loaded, 1: loaded, 2: loaded from a high-priority id (only from adapters that tell the difference).
+    // 0: nothing loaded, 1: loaded, 2: loaded from a high-priority id (only by networks that distinguish the two).
     public virtual int getOpenAdLoaded(string placement) => IsLoaded(getPlOpenAd(placement));
     public virtual int getNativeFullLoaded(string placement) => IsLoaded(getPlNtFull(placement, true));
     public virtual int getNativeIcFullLoaded(string placement) => IsLoaded(getPlNtIcFull(placement, true));
@@ -109,12 +109,12 @@ public abstract partial class AdsBase
 
     protected static bool Refuse(AdCallBack? cb)
     {
-        Tell(cb, AD_State.AD_LOAD_FAIL);
+        Notify(cb, AD_State.AD_LOAD_FAIL);
         return false;
     }
 
-    /// <summary>Queues an answer, so that it reaches the caller only after the call, when all state is up to date.</summary>
-    internal static void Tell(AdCallBack? cb, AD_State state)
+    /// <summary>Queues a callback, so that it runs only after the call, when all state is up to date.</summary>
+    internal static void Notify(AdCallBack? cb, AD_State state)
     {
         if (cb != null) AdsProcessCB.Instance().Enqueue(() => cb(state));
     }

@@ -5,14 +5,14 @@ public abstract partial class AdsBase
 {
     protected const float ReloadDelay = 2;
 
-    /// <summary>Called by the adapter whenever an interstitial ends.</summary>
+    /// <summary>Called by the network whenever an interstitial ends.</summary>
     public void onFullClose(string placement)
     {
         var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
         AdsProcessCB.Instance().Enqueue(() => advhelper.loadFull4ThisTurn(next, false, advhelper.levelCurr4Full, 0, false, null), ReloadDelay);
     }
 
-    /// <summary>Called by the adapter whenever a rewarded ad ends.</summary>
+    /// <summary>Called by the network whenever a rewarded ad ends.</summary>
     public void onGiftClose(string placement)
     {
         if (!advhelper.isGiftLoadWhenClose) return;

@@ -43,7 +43,7 @@ public abstract partial class AdsBase : Component
     public string fullId = "";
     public string giftId = "";
 
-    /// <summary>Set by the adapter when it can serve ads; until then, the scheduler skips it.</summary>
+    /// <summary>Set by the network when it can serve ads; until then, the scheduler skips it.</summary>
     public bool isEnable { get; set; }
 
     public long timeLoadBN;
@@ -79,29 +79,29 @@ public abstract partial class AdsBase : Component
     protected override void OnCreate()
     {
         appId = android_app_id;
-        bannerId = Prefs.GetString(RememberedId("bn"), android_bn_id);
+        bannerId = Prefs.GetString(IdKey("bn"), android_bn_id);
         bannerCollapseId = android_bncl_id;
         nativeId = android_native_id;
         nativeFullId = android_native_full_id;
-        fullId = Prefs.GetString(RememberedId("full"), android_full_id);
-        giftId = Prefs.GetString(RememberedId("gift"), android_gift_id);
+        fullId = Prefs.GetString(IdKey("full"), android_full_id);
+        giftId = Prefs.GetString(IdKey("gift"), android_gift_id);
         isEnable = false;
         adsFullSubType = adsType;
         AdsAwake();
     }
 
-    public void setBannerId(string? adid) => Remember("bn", adid, ref bannerId);
-    public void setFullId(string? adid) => Remember("full", adid, ref fullId);
-    public void setGiftId(string? adid) => Remember("gift", adid, ref giftId);
+    public void setBannerId(string? adid) => SaveId("bn", adid, ref bannerId);
+    public void setFullId(string? adid) => SaveId("full", adid, ref fullId);
+    public void setGiftId(string? adid) => SaveId("gift", adid, ref giftId);
     public string getFullId() => fullId;
     public string getGiftId() => giftId;
 
-    void Remember(string kind, string? adid, ref string id)
+    void SaveId(string kind, string? adid, ref string id)
     {
         if (adid is not { Length: >= 4 }) return;
         id = adid;
-        Prefs.SetString(RememberedId(kind), adid);
+        Prefs.SetString(IdKey(kind), adid);
     }
 
-    string RememberedId(string kind) => $"mem_df{adsType}_{kind}_id";
+    string IdKey(string kind) => $"mem_df{adsType}_{kind}_id";
 }

@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>Screen orientation; passed to the adapters as a number.</summary>
+/// <summary>Screen orientation; passed to the networks as a number.</summary>
 public enum App_Open_ad_Orien { Orien_Portraid, Orien_Landscape }

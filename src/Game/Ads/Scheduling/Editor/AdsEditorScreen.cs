@@ -16,7 +16,7 @@ static class AdsEditorScreen
         waiting.ActiveSelf = false;
         var progress = waiting.Ui("Progress", 0, 0, 700, 200).Picture("art/ui/panel-plum");
         progress.ActiveSelf = false;
-        progress.UiFill("Text", 20).Text("An ad is coming …", 48, Color.White);
+        progress.UiFill("Text", 20).Text("Loading ad …", 48, Color.White);
         editor.Add<AdsEditorCtr>(e =>
         {
             (e.adsEditor, e.rectEditor, e.fullEditor, e.giftEditor) = (root, small.Rect!, FullScreen(root, "Interstitial"), FullScreen(root, "Rewarded ad"));

@@ -6,7 +6,7 @@ using duzero.sdk;
 /// </summary>
 public static class AdSpace
 {
-    /// <summary>Distance of a rectangle ad from the bottom of the screen, as a fraction of its height.</summary>
+    /// <summary>Distance of a rectangle ad from the bottom, as a fraction of the screen's height.</summary>
     const float Margin = 0.02f;
     const float Height = 620;
 
@@ -15,18 +15,18 @@ public static class AdSpace
         popup.Add<ObjectWinLoseAds>(ads => (ads.window, ads.DyVer) = (window, Margin));
 
     /// <summary>Adds a rectangle or native ad to a panel, below a window of at most 1090 pixels in height.</summary>
-    public static void AddPanelAd(this SceneObject panel, SceneObject window, string place, E_PlacementNative native)
+    public static void AddPanelAd(this SceneObject panel, SceneObject window, string placement, E_PlacementNative native)
     {
         var frame = panel.NativeAd(0, -752, native);
         frame.LocalScale = new Vector2(0.82f);
-        panel.Add<ObjectRectNative>(ad => (ad.window, ad.place, ad.objNative, ad.DyVer) = (window, place, frame, Margin));
+        panel.Add<ObjectRectNative>(ad => (ad.window, ad.place, ad.objNative, ad.DyVer) = (window, placement, frame, Margin));
     }
 
     /// <summary>Moves a window above the space while ads may appear, or to the centre of the screen.</summary>
     internal static void MakeRoom(SceneObject? window, bool hasAd)
     {
-        if (window?.Rect is not { } place) return;
-        var isFree = !hasAd || !AdsHelper.Instance.Exists() || AdsHelper.isRemoveAds(0);
-        place.AnchoredPosition = new Vector2(0, isFree ? 0 : Height + (place.Size.Y - Canvas.Size.Y) / 2);
+        if (window?.Rect is not { } rect) return;
+        var isCentered = !hasAd || !AdsHelper.Instance.Exists() || AdsHelper.isRemoveAds(0);
+        rect.AnchoredPosition = new Vector2(0, isCentered ? 0 : Height + (rect.Size.Y - Canvas.Size.Y) / 2);
     }
 }

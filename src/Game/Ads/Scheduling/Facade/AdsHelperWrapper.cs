@@ -25,15 +25,15 @@ public static partial class AdsHelperWrapper
     {
         countShowFull = 0;
         var isPaid = false;
-        var result = Ads?.showGift(placement, GameRes.GetLevel(Level_type.Adventure), false, Hear, false, true, true) ?? -2;
+        var result = Ads?.showGift(placement, GameRes.GetLevel(Level_type.Adventure), false, OnAdState, false, true, true) ?? -2;
         if (result != 0)
         {
             Log.Info("No ads available!");
-            Toast.Say("no_ad");
+            Toast.Show("no_ad");
         }
         return result;
 
-        void Hear(AD_State state)
+        void OnAdState(AD_State state)
         {
             if (state == AD_State.AD_REWARD_OK)
             {
@@ -42,9 +42,9 @@ public static partial class AdsHelperWrapper
             }
             else if (IsEnd(state))
             {
-                var told = action;
+                var callback = action;
                 action = null;
-                told?.Invoke(IsRewardOK && !isPaid ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
+                callback?.Invoke(IsRewardOK && !isPaid ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
                 if (countShowFull >= 2)
                     LogEventHub.LogAdsInterstitial_Banner(LogEvent.all_action_show_inter, placement, TrackingController.CurrentLevel, countShowFull - 1);
             }
@@ -55,11 +55,11 @@ public static partial class AdsHelperWrapper
     public static bool ShowFull(string placement, int countLose, Action? onAdsClose, int level)
     {
         Log.Info("Logg: try show full ad in ads helper");
-        var isShown = Ads?.showFull(placement, level == -1 ? AnyLevel : level, countLose, 0, 0, false, true, true, Hear, true, true) ?? false;
+        var isShown = Ads?.showFull(placement, level == -1 ? AnyLevel : level, countLose, 0, 0, false, true, true, OnAdState, true, true) ?? false;
         if (!isShown) onAdsClose?.Invoke();
         return isShown;
 
-        void Hear(AD_State state)
+        void OnAdState(AD_State state)
         {
             Log.Info($"Logg: show full ad state: {state}");
             if (IsEnd(state)) onAdsClose?.Invoke();

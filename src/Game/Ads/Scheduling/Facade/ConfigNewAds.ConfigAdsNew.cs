@@ -3,7 +3,7 @@ public static partial class ConfigNewAds
     /// <summary>Which banner-like ads the hub and the games' screens show. Remote settings override it with JSON that uses these names.</summary>
     public sealed class ConfigAdsNew
     {
-        /// <summary>Negative disables the collapsible banners; 1 allows them on the hub.</summary>
+        /// <summary>Negative hides all banners; 1 allows collapsible ones on the hub.</summary>
         public int cf_showBanerNative = 1;
 
         /// <summary>Minimum seconds between two collapsible banners on the hub.</summary>

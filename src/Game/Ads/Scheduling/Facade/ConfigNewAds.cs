@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The games' own ad switches, and the checks whether a collapsible banner is due.</summary>
+/// <summary>The games' own ad switches. Also decides whether a collapsible banner is due.</summary>
 public static partial class ConfigNewAds
 {
     const string Key = "config_ads_new_pimb_challenge";
@@ -45,7 +45,7 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    /// <summary>The same for win and lose screens, of which it counts every call.</summary>
+    /// <summary>The same for win and lose screens. Every call counts as one screen.</summary>
     public static int IsShowBannerCollapse()
     {
         var cf = cf_ads;
@@ -56,7 +56,7 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    /// <summary>The same for mode 3 of the win and lose screens, with a count of its own.</summary>
+    /// <summary>The same for mode 3 of the win and lose screens, which are counted separately.</summary>
     public static int IsShowTH3()
     {
         var cf = cf_ads;
@@ -67,5 +67,5 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    static ConfigAdsNew Parse(string text) => text != "" && Json.TryRead(text, "the text with the games' ad switches", out ConfigAdsNew? read) ? read ?? new() : new();
+    static ConfigAdsNew Parse(string text) => text != "" && Json.TryRead(text, "the games' ad switches", out ConfigAdsNew? read) ? read ?? new() : new();
 }

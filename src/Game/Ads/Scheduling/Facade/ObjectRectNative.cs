@@ -6,7 +6,7 @@ public sealed class ObjectRectNative : Component
     /// <summary>Placement of the rectangle ad, including the prefix for its kind.</summary>
     public string place = AdsBase.PLRectDefault;
 
-    /// <summary>Distance of the rectangle ad from the bottom of the screen, as a fraction of its height.</summary>
+    /// <summary>Distance of the rectangle ad from the bottom, as a fraction of the screen's height.</summary>
     public float DyVer = 0.2f;
 
     public SceneObject? objNative;

@@ -7,7 +7,7 @@ using duzero.sdk;
 public sealed class ObjectWinLoseAds : Component
 {
     const string PlainBanner = "win_lose";
-    const float LeastHeight = 0.2f;
+    const float DefaultDistance = 0.2f;
 
     /// <summary>The screen's window, which moves up for the ads.</summary>
     public SceneObject? window;
@@ -20,7 +20,7 @@ public sealed class ObjectWinLoseAds : Component
     /// <summary>The screen's own native ad, which is hidden in favour of the others.</summary>
     public SceneObject? objNative;
 
-    /// <summary>Distance of the rectangle ad from the bottom of the screen, as a fraction of its height.</summary>
+    /// <summary>Distance of the rectangle ad from the bottom, as a fraction of the screen's height.</summary>
     public float DyVer = 0.3f;
 
     /// <summary>Seconds until the expanding banner replaces the rectangle.</summary>
@@ -37,16 +37,16 @@ public sealed class ObjectWinLoseAds : Component
         AdSpace.MakeRoom(window, cf.cf_showAdsWinLose is >= 1 and <= 3);
         switch (cf.cf_showAdsWinLose)
         {
-            case 1: ShowByTurn(cf); break;
+            case 1: ShowAlternating(cf); break;
             case 2: ShowAlways(cf); break;
-            case 3: ShowRectangleAnd(cf); break;
+            case 3: ShowRectangleFirst(cf); break;
             default: AdsHelperWrapper.HideBannerRect(); break;
         }
     }
 
     protected override void OnDisable()
     {
-        AdsHelper.CB4BnCl -= WhenBannerChanges;
+        AdsHelper.CB4BnCl -= OnBannerState;
         AdsHelperWrapper.HideBannerRect();
         AdsHelperWrapper.ShowBanner(AdsHelperWrapper.GameBanner, 0);
     }
@@ -62,7 +62,7 @@ public sealed class ObjectWinLoseAds : Component
         HideNative();
     }
 
-    void ShowByTurn(ConfigNewAds.ConfigAdsNew cf)
+    void ShowAlternating(ConfigNewAds.ConfigAdsNew cf)
     {
         if (!AdsHelperWrapper.ShowBannerConfig(place, ConfigNewAds.IsShowBannerCollapse()))
         {
@@ -71,7 +71,7 @@ public sealed class ObjectWinLoseAds : Component
         }
         if (cf.cf_showCollapesWinLose == 2)
         {
-            Listen();
+            Subscribe();
             countCol = 2;
             AdsHelperWrapper.ShowBanner(place1, 1);
         }
@@ -90,7 +90,7 @@ public sealed class ObjectWinLoseAds : Component
         ShowRectangle(cf);
     }
 
-    void ShowRectangleAnd(ConfigNewAds.ConfigAdsNew cf)
+    void ShowRectangleFirst(ConfigNewAds.ConfigAdsNew cf)
     {
         var isDue = ConfigNewAds.IsShowTH3() >= 1;
         ShowRectangle(cf);
@@ -102,7 +102,7 @@ public sealed class ObjectWinLoseAds : Component
 
     void ShowExpanding(ConfigNewAds.ConfigAdsNew cf)
     {
-        Listen();
+        Subscribe();
         AdsHelperWrapper.ShowBanner(place, 1);
         if (cf.cf_showCollapesWinLose != 2) return;
         countCol = 2;
@@ -117,23 +117,23 @@ public sealed class ObjectWinLoseAds : Component
             return;
         }
         HideNative();
-        AdsHelperWrapper.ShowAdsRect(rectPlacement, AD_BANNER_POS.BOTTOM, DyVer > 0 ? DyVer : LeastHeight);
+        AdsHelperWrapper.ShowAdsRect(rectPlacement, AD_BANNER_POS.BOTTOM, DyVer > 0 ? DyVer : DefaultDistance);
     }
 
-    void Listen()
+    void Subscribe()
     {
-        AdsHelper.CB4BnCl -= WhenBannerChanges;
-        AdsHelper.CB4BnCl += WhenBannerChanges;
+        AdsHelper.CB4BnCl -= OnBannerState;
+        AdsHelper.CB4BnCl += OnBannerState;
     }
 
     /// <summary>Shows the rectangle when the last expanded banner has closed.</summary>
-    void WhenBannerChanges(string placement, AD_State state)
+    void OnBannerState(string placement, AD_State state)
     {
         if (state != AD_State.AD_CLOSE) return;
         countCol--;
         var cf = ConfigNewAds.cf_ads;
         if (cf.cf_showCollapesWinLose == 2 ? countCol > 0 : cf.cf_showCollapesWinLose != 1 || placement != place) return;
-        AdsHelper.CB4BnCl -= WhenBannerChanges;
+        AdsHelper.CB4BnCl -= OnBannerState;
         ShowRectangle(cf);
         AdsHelperWrapper.ShowBanner(PlainBanner, 0);
     }

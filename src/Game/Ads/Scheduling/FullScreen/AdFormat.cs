@@ -30,7 +30,7 @@ sealed record AdFormat(
             (ads, placement) => ads.getFullRwInterLoaded(placement),
             ads => ads.getFullRwInterNetName(),
             (ads, show, cb) => ads.showFullRwInter(show.Placement, show.Delay, show.IsSecond, cb)),
-        RewardedInterstitialAsRewarded = new(
+        RewardedAsInterstitial = new(
             (ads, placement, cb) => ads.loadFullRwRw(placement, cb),
             (ads, placement) => ads.getFullRwRwLoaded(placement),
             ads => ads.getFullRwRwNetName(),
@@ -49,18 +49,18 @@ sealed record AdFormat(
     public static AdFormat Native(bool withIcon) => withIcon ? NativeIconFull : NativeFull;
 
     /// <summary>Returns the kind of ad that a code stands for in the orders of interstitials.</summary>
-    public static AdFormat OfFirst(int code, bool iconNatives) => code switch
+    public static AdFormat ForInterstitial(int code, bool iconNatives) => code switch
     {
         AdMobNative => Native(iconNatives),
         MaxNative or MetaNative or MetaNativeToo => NativeFull,
         AdMobRewardedInterstitial => RewardedInterstitial,
-        AdMobRewarded => RewardedInterstitialAsRewarded,
+        AdMobRewarded => RewardedAsInterstitial,
         LevelPlayRewarded or MaxRewarded => Rewarded,
         _ => Interstitial,
     };
 
     /// <summary>Returns the kind of ad that a code stands for in the orders of second ads, or null if it isn't allowed there.</summary>
-    public static AdFormat? OfSecond(int code, bool iconNatives) => code switch
+    public static AdFormat? ForSecondAd(int code, bool iconNatives) => code switch
     {
         LowFloor => Interstitial,
         AdMobNative => Native(iconNatives),

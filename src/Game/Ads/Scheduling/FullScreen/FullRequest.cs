@@ -1,12 +1,12 @@
 namespace duzero.sdk;
 
-/// <summary>Parameters of a request for an interstitial, and what it was allowed.</summary>
+/// <summary>Parameters of a request for an interstitial, and what the rules allow it.</summary>
 sealed record FullRequest(string Placement, int OnPlaying, bool WaitAd, bool HideClose, bool CountsCalls)
 {
     /// <summary>Whether the ad was shown before the gap between interstitials had passed; it then starts no new gap.</summary>
     public bool IsEarly { get; set; }
     public bool AllowsSecond { get; set; }
 
-    public bool SetsTimes => OnPlaying != 2;
+    public bool RestartsGap => OnPlaying != 2;
     public bool IsSplash => Placement is AdsBase.PLFullSplash or AdsBase.PLFullResume;
 }

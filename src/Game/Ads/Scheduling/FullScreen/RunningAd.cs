@@ -1,14 +1,14 @@
 namespace duzero.sdk;
 
 /// <summary>A full-screen ad that a network has accepted and not yet ended.</summary>
-sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Action? ended)
+sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Action? onEnded)
 {
     // Seconds that an ad may take to appear (less for a second ad, because the game is already waiting), and to report its end
     // once it has left the screen.
-    const float LongestSilence = 10, LongestSilenceOfSecond = 4;
-    const float LongestFarewell = 2;
+    const float OpenTimeout = 10, SecondOpenTimeout = 4;
+    const float CloseTimeout = 2;
 
-    float silence;
+    float elapsed;
 
     public AdsBase Network => network;
     public AdSequence Sequence => sequence;
@@ -17,26 +17,25 @@ sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Acti
     /// <summary>Whether the network has reported that the ad is on the screen.</summary>
     public bool IsShown { get; set; }
 
-    /// <summary>Whether the ad has suspended the game.</summary>
-    public bool WasUp { get; private set; }
+    public bool HasSuspendedGame { get; private set; }
     public bool IsOver { get; private set; }
 
-    public void MarkUp()
+    public void OnGameSuspended()
     {
-        WasUp = true;
-        silence = 0;
+        HasSuspendedGame = true;
+        elapsed = 0;
     }
 
     /// <summary>Counts the seconds for which the game runs although the ad should be up. Returns true when the ad must be given up.</summary>
-    public bool IsLost(float seconds)
+    public bool AdvanceTimeout(float seconds)
     {
-        silence += seconds;
-        return silence >= (WasUp ? LongestFarewell : isSecond ? LongestSilenceOfSecond : LongestSilence);
+        elapsed += seconds;
+        return elapsed >= (HasSuspendedGame ? CloseTimeout : isSecond ? SecondOpenTimeout : OpenTimeout);
     }
 
     public void End()
     {
         IsOver = true;
-        ended?.Invoke();
+        onEnded?.Invoke();
     }
 }

@@ -6,7 +6,7 @@ namespace duzero.sdk;
 /// </summary>
 public sealed class AdsNativeWrapper : Component
 {
-    const int ShortestRefresh = 20, ShortestRefreshWhenEnable = 15;
+    const int MinRefreshTime = 20, MinRefreshTimeWhenEnable = 15;
 
     // Set by the layout
     public E_PlacementNative placement;
@@ -20,7 +20,7 @@ public sealed class AdsNativeWrapper : Component
     public int layerObject = -1;
     public int timeRefresh = 45;
 
-    /// <summary>Seconds for which a network's ad may be shown again when the frame comes back.</summary>
+    /// <summary>Age in seconds up to which a network's ad is kept when the frame is shown again.</summary>
     public int timeRefreshWhenEnable = 60;
     public int timeDelayShow;
     public bool stillShowWhenRmAd = true;
@@ -36,7 +36,7 @@ public sealed class AdsNativeWrapper : Component
     {
         LayerNativeOb.checkAddLayer(this);
         AdsHelper.CBRemoveAds += showAds;
-        if (isStart && !(isLoaed && IsYounger(Math.Max(timeRefreshWhenEnable, ShortestRefreshWhenEnable)))) getAd();
+        if (isStart && !(isLoaed && IsYoungerThan(Math.Max(timeRefreshWhenEnable, MinRefreshTimeWhenEnable)))) getAd();
         showAds();
     }
 
@@ -58,7 +58,7 @@ public sealed class AdsNativeWrapper : Component
         tCount4CheckRefresh += Time.Delta;
         if (tCount4CheckRefresh < 1) return;
         tCount4CheckRefresh = 0;
-        if (IsYounger(Math.Max(timeRefresh, ShortestRefresh))) return;
+        if (IsYoungerThan(Math.Max(timeRefresh, MinRefreshTime))) return;
         if (isShowDuZero) getPromo();
         else getAd();
     }
@@ -71,16 +71,16 @@ public sealed class AdsNativeWrapper : Component
 
     protected override void OnDestroy() => AdsHelper.Instance.OrNull()?.freeNative(adNativeObject);
 
-    bool IsYounger(int seconds) => SdkUtil.SteadyMilis() - tLoadAd < seconds * 1000L;
+    bool IsYoungerThan(int seconds) => SdkUtil.SteadyMilis() - tLoadAd < seconds * 1000L;
 
     void getAd()
     {
         if (isLoaed) tLoadAd = SdkUtil.SteadyMilis();
         if (IsOff || (!isLoaed && !isShowDuZero)) getPromo();
-        AdsHelper.Instance.OrNull()?.showNative(placement.ToString(), adNativeObject, isLoaed, stillShowWhenRmAd, Hear, defaultShow);
+        AdsHelper.Instance.OrNull()?.showNative(placement.ToString(), adNativeObject, isLoaed, stillShowWhenRmAd, OnAdState, defaultShow);
     }
 
-    void Hear(AD_State state)
+    void OnAdState(AD_State state)
     {
         if (IsDestroyed) return;
         if (state == AD_State.AD_LOAD_FAIL && !isLoaed) getPromo();
@@ -106,19 +106,19 @@ public sealed class AdsNativeWrapper : Component
 
     void loadAndShowPromo(PromoGameOb game)
     {
-        if (AdOrientation == MyAdNativeOrient.Horizontal) ImageLoader.loadImageTexture(game.imgH, 556, 256, picture => downicGame(game, picture));
-        else ImageLoader.loadImageTexture(game.imgV, 256, 292, picture => downicGame(game, picture));
+        if (AdOrientation == MyAdNativeOrient.Horizontal) ImageLoader.loadImageTexture(game.imgH, 556, 256, content => downicGame(game, content));
+        else ImageLoader.loadImageTexture(game.imgV, 256, 292, content => downicGame(game, content));
     }
 
-    /// <summary>Loads the game's icon after its picture, if the frame has room for one.</summary>
-    void downicGame(PromoGameOb game, Sprite? picture)
+    /// <summary>Loads the game's icon after its image, if the frame has room for one.</summary>
+    void downicGame(PromoGameOb game, Sprite? content)
     {
-        if (IsDestroyed || picture == null) return;
-        if (adNativeObject.isActiveIcon) ImageLoader.loadImageTexture(game.getImg(0), 100, 100, icon => pushPromoGame(game, icon, picture));
-        else pushPromoGame(game, null, picture);
+        if (IsDestroyed || content == null) return;
+        if (adNativeObject.isActiveIcon) ImageLoader.loadImageTexture(game.getImg(0), 100, 100, icon => pushPromoGame(game, icon, content));
+        else pushPromoGame(game, null, content);
     }
 
-    /// <summary>Shows a game whose pictures have loaded.</summary>
+    /// <summary>Shows a game whose images have loaded.</summary>
     public void pushPromoGame(PromoGameOb game, Sprite? icon, Sprite content)
     {
         if (IsDestroyed || IsOff || isLoaed) return;

@@ -16,17 +16,17 @@ public sealed class LayerNativeOb
         var layer = widget.layerObject < 1 ? null : listLayerNative.Find(l => l.number == widget.layerObject);
         if (layer == null) listLayerNative.Add(layer = new LayerNativeOb { number = widget.layerObject });
         layer.listNativeOb.Add(widget);
-        LetTopTakeTaps();
+        EnableTopLayer();
     }
 
     public static void checkRemoveLayer(AdsNativeWrapper widget)
     {
         var layer = listLayerNative.FindLast(l => l.listNativeOb.Remove(widget));
         if (layer is { listNativeOb.Count: 0 }) listLayerNative.Remove(layer);
-        LetTopTakeTaps();
+        EnableTopLayer();
     }
 
-    static void LetTopTakeTaps()
+    static void EnableTopLayer()
     {
         foreach (var layer in listLayerNative)
             foreach (var widget in layer.listNativeOb)

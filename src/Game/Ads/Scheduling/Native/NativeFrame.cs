@@ -1,13 +1,13 @@
 using duzero.sdk;
 
-/// <summary>Builds the frame of a native ad for any screen: a game's picture, name, description and a button.</summary>
+/// <summary>Builds the frame of a native ad for any screen: a game's image, name, description and a button.</summary>
 public static class NativeFrame
 {
-    /// <summary>Adds a frame of 640 × 460 that is only seen while there is something to show.</summary>
+    /// <summary>Adds a frame of 640 × 460, which is visible only while there is something to show.</summary>
     public static SceneObject NativeAd(this SceneObject parent, float x, float y, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null)
     {
-        var place = parent.Ui("NativeAd", x, y, 640, 460);
-        var frame = place.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
+        var container = parent.Ui("NativeAd", x, y, 640, 460);
+        var frame = container.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
         var window = frame.Ui("Window", 0, 72, 592, 272);
         window.Add<Mask>(m => m.CornerRadius = 28);
         var view = frame.Add<AdsNativeObject>(o =>
@@ -19,18 +19,18 @@ public static class NativeFrame
             o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52).Text("", 30, Color.White, outline: 5).Get<Label>()!;
             o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>()!;
         });
-        Fill(place, view, placement, setUp);
-        return place;
+        Fill(container, view, placement, setUp);
+        return container;
     }
 
     /// <summary>Adds a flat frame of 640 × 100 near the top, for screens with little room.</summary>
     public static SceneObject NativeStrip(this SceneObject parent, float y, E_PlacementNative placement)
     {
-        var place = parent.Ui("NativeAd", 0, y, 640, 100, anchor: new Vector2(0.5f, 1));
-        var frame = place.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
+        var container = parent.Ui("NativeAd", 0, y, 640, 100, anchor: new Vector2(0.5f, 1));
+        var frame = container.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
         var window = frame.Ui("Window", -220, 0, 166, 76);
         window.Add<Mask>(m => m.CornerRadius = 18);
-        Fill(place, frame.Add<AdsNativeObject>(o =>
+        Fill(container, frame.Add<AdsNativeObject>(o =>
         {
             o.contentImg = window.UiFill("Picture").Add<Image>(i => i.TakesPointers = false);
             o.headlineTxt = frame.Ui("Headline", 14, 16, 272, 42).Text("", 32, Palette.Plum, align: Align.Left).Get<Label>()!;
@@ -38,10 +38,10 @@ public static class NativeFrame
             o.callActionTxt = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf").Ui("Text", 0, 4, 116, 42).Text("", 25, Color.White, outline: 5).Get<Label>()!;
             o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>()!;
         }), placement);
-        return place;
+        return container;
     }
 
-    static void Fill(SceneObject place, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) => place.Add<AdsNativeWrapper>(w =>
+    static void Fill(SceneObject container, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) => container.Add<AdsNativeWrapper>(w =>
     {
         // Players who have paid to remove ads don't want promotions there either.
         (w.placement, w.adNativeObject, w.stillShowWhenRmAd) = (placement, view, false);

@@ -24,11 +24,11 @@ public sealed class AdECPMs
     public bool isContain(string? src) => isContainAdId(src);
 
     /// <summary>Merges an earlier list: ids in both lists get their state back, the others are appended.</summary>
-    public void TakeUp(List<AdECPMItem> earlier)
+    public void MergeFrom(List<AdECPMItem> previous)
     {
-        foreach (var item in earlier)
+        foreach (var item in previous)
         {
-            if (list.Find(i => i.adsId == item.adsId) is { } again) again.coppyFrom(item);
+            if (list.Find(i => i.adsId == item.adsId) is { } existing) existing.coppyFrom(item);
             else list.Add(item);
         }
     }

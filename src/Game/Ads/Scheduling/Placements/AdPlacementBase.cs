@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A named placement of an adapter, with its waterfall and the state of its load.</summary>
+/// <summary>A named placement of a network, with its waterfall and the state of its load.</summary>
 public abstract class AdPlacementBase
 {
     static long maxid;
@@ -37,8 +37,8 @@ public abstract class AdPlacementBase
     public AdCallBack? cbLoad;
 
     /// <summary>The last requested ad unit id, and the number of requests; both serve to detect late answers.</summary>
-    public string askedId = "";
-    public int askCount;
+    public string requestedId = "";
+    public int requestCount;
 
     public void setSetPlacementLoad(string pl) => loadPl = pl;
     public void setSetPlacementShow(string pl) => showPl = pl;

@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>A placement of a full-screen kind: interstitial, rewarded, app-open, native full-screen.</summary>
 public sealed class AdPlacementFull : AdPlacementBase
 {
-    const long ForgottenAfter = 11_000;
+    const long ShowTimeout = 11_000;
 
     public AdCallBack? cbShow;
 
@@ -21,7 +21,7 @@ public sealed class AdPlacementFull : AdPlacementBase
     /// <summary>Returns whether an ad is showing. One that never reports its end is ignored after 11 seconds.</summary>
     public bool getShowing()
     {
-        if (isShowing && SdkUtil.SteadyMilis() - tShow >= ForgottenAfter) isShowing = false;
+        if (isShowing && SdkUtil.SteadyMilis() - tShow >= ShowTimeout) isShowing = false;
         return isShowing;
     }
 

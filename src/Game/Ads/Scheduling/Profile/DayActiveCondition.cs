@@ -34,7 +34,7 @@ public sealed class DayActiveCondition
         deltaCall = other.deltaCall;
     }
 
-    public bool Holds(int day) => dayStart <= day && day <= dayEnd;
+    public bool AppliesTo(int day) => dayStart <= day && day <= dayEnd;
 
     public override string ToString()
     {

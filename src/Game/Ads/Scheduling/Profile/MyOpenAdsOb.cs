@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>An entry of the publisher's own full-screen promotions.</summary>
+/// <summary>One of the publisher's own full-screen promotions.</summary>
 public sealed class MyOpenAdsOb
 {
     public int idOb;

@@ -22,11 +22,11 @@ public static class NetworkOrder
                 list.Add(code);
     }
 
-    /// <summary>Replaces a list's content with the known codes of a ','-separated string. An empty string adds every known code once.</summary>
-    public static void ParseTurns(string codes, List<int> list, IEnumerable<int> known)
+    /// <summary>Replaces a list's content with the available codes of a ','-separated string. An empty string adds every available code once.</summary>
+    public static void ParseRotation(string codes, List<int> list, IEnumerable<int> available)
     {
         ParseCodes(codes, list);
-        list.RemoveAll(code => !known.Contains(code));
-        if (codes.Trim(',') == "") list.AddRange(known);
+        list.RemoveAll(code => !available.Contains(code));
+        if (codes.Trim(',') == "") list.AddRange(available);
     }
 }

@@ -25,14 +25,14 @@ public sealed partial class ObjectAdsCf
         fullDayActiveCon.Clear();
         foreach (var (ranges, value) in dicdayac)
             foreach (var range in ranges.Split(';'))
-                Guarded("day rule", () => AddRange(range, value as IDictionary<string, object?>));
+                ParseOrLog("day rule", () => AddRange(range, value as IDictionary<string, object?>));
     }
 
     /// <summary>Picks the rule for today.</summary>
     public void checkDayActive()
     {
         if (SDKManager.Instance is not { } manager) return;
-        var index = fullDayActiveCon.FindIndex(condition => condition.Holds(manager.activeDay));
+        var index = fullDayActiveCon.FindIndex(condition => condition.AppliesTo(manager.activeDay));
         if (index >= 0) fullDayActiveIdx = index;
     }
 
@@ -57,6 +57,6 @@ public sealed partial class ObjectAdsCf
     void Add(DayActiveCondition condition)
     {
         fullDayActiveCon.Add(condition);
-        if (SDKManager.Instance is { } manager && condition.Holds(manager.activeDay)) fullDayActiveIdx = fullDayActiveCon.Count - 1;
+        if (SDKManager.Instance is { } manager && condition.AppliesTo(manager.activeDay)) fullDayActiveIdx = fullDayActiveCon.Count - 1;
     }
 }

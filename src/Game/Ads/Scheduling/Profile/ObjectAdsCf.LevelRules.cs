@@ -10,7 +10,7 @@ public sealed partial class ObjectAdsCf
         list.Clear();
         if (string.IsNullOrEmpty(data)) return;
         foreach (var text in data.Split(';'))
-            Guarded("interval", () =>
+            ParseOrLog("interval", () =>
             {
                 var item = new IntervalLevelShowfull(text);
                 if (item.deltal4Show >= 0) list.Add(item);
@@ -26,7 +26,7 @@ public sealed partial class ObjectAdsCf
         foreach (var text in (data ?? "").Split('&'))
         {
             var item = new StepLevelShowfull("");
-            Guarded("level order", () => item.fromStringData(text));
+            ParseOrLog("level order", () => item.fromStringData(text));
             fullListStepLevelShow.Add(item);
         }
     }
@@ -38,7 +38,7 @@ public sealed partial class ObjectAdsCf
     {
         var numbers = (cfdata ?? "").Split(',');
         if (numbers.Length < 6) return;
-        Guarded("rewarded interstitial", () =>
+        ParseOrLog("rewarded interstitial", () =>
         {
             fullRwType = Number(0);
             fullRwNumSession = Number(1);
@@ -48,10 +48,10 @@ public sealed partial class ObjectAdsCf
             fullRwDeltatime = Number(5);
         });
 
-        int Number(int at) => int.Parse(numbers[at], CultureInfo.InvariantCulture);
+        int Number(int index) => int.Parse(numbers[index], CultureInfo.InvariantCulture);
     }
 
-    static void Guarded(string what, Action parse)
+    static void ParseOrLog(string name, Action parse)
     {
         try
         {
@@ -59,7 +59,7 @@ public sealed partial class ObjectAdsCf
         }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidCastException)
         {
-            Log.Error($"mysdk: ads {what} ex=", e);
+            Log.Error($"mysdk: ads invalid {name}", e);
         }
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class ObjectAdsCf
         foreach (var group in Enum.GetValues<SettingGroup>())
             if (group != SettingGroup.Full)
                 Copy(other, group);
-        TakeFull(other);
+        CopyFull(other);
         ParseTexts();
     }
 
@@ -58,11 +58,11 @@ public sealed partial class ObjectAdsCf
     public void copyCfFullFromOther(ObjectAdsCf? other)
     {
         if (other == null) return;
-        TakeFull(other);
+        CopyFull(other);
         ParseTexts();
     }
 
-    void TakeFull(ObjectAdsCf other)
+    void CopyFull(ObjectAdsCf other)
     {
         Log.Info($"mysdk: ads full coppy cf from  {other.countrycode} to {countrycode}");
         Copy(other, SettingGroup.Full);

@@ -65,7 +65,7 @@ public sealed partial class ObjectAdsCf
     public int full2CountFull;
     public int full2Flag4VN;
 
-    /// <summary>1: second ads after interstitials, 2: after rewarded ads, 4: collapsible banners.</summary>
+    /// <summary>Bit mask: 1 allows second ads after interstitials, 2 after rewarded ads, 4 collapsible banners.</summary>
     public int fullFlagFor2vscl = 7;
     public int fullDeltaLose = 1;
     public int fullDeltaTime4Gift;

@@ -26,7 +26,7 @@ public sealed class SpecialConditionShow
         }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidCastException)
         {
-            Log.Error("mysdk: ads special condition ex=", e);
+            Log.Error("mysdk: ads invalid special condition", e);
         }
     }
 

@@ -6,9 +6,9 @@ namespace duzero.sdk;
 /// <summary>Chooses the network whose banner shows, and retries while none has loaded.</summary>
 public sealed partial class AdsHelper
 {
-    const float SecondsBetweenBannerChecks = 20;
-    const long LoadedIsOld = 60_000;
-    const long FailureIsOld = 19_999;
+    const float BannerCheckInterval = 20;
+    const long LoadedBannerLifetime = 60_000;
+    const long BannerRetryDelay = 19_999;
 
     enum BannerStatus { Failed = -1, Unknown, Loaded }
 
@@ -30,7 +30,7 @@ public sealed partial class AdsHelper
         AddMediations(listStepShowBNCircle);
         Fill(listStepShowBNRe, currConfig.bnStepShowRe);
         Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count);
-        Log.Info($"mysdk: ads bn listbn={Listed(listStepShowBNCircle, listStepShowBNRe)}");
+        Log.Info($"mysdk: ads bn listbn={FormatOrder(listStepShowBNCircle, listStepShowBNRe)}");
         initMyBanner();
         LoadPlacementSettings();
 
@@ -53,15 +53,15 @@ public sealed partial class AdsHelper
         bnShowWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
         bnShowWalk.Go((code, next) =>
         {
-            if (bnShowWalk.TookFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
+            if (bnShowWalk.IsFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
             if (BannerNetwork(code, out var isNative) is not { } network) return false;
-            WatchBanner();
+            StartBannerWatch();
             bnCurrShow = isNative ? AdMobNative : code;
-            if (isNative) network.showBnNt(placement, (int)bnPos, bnWidth, maxH, Hear, bnDxCenter);
-            else network.showBanner(placement, (int)bnPos, bnWidth, maxH, Hear, bnDxCenter, false);
+            if (isNative) network.showBnNt(placement, (int)bnPos, bnWidth, maxH, OnAdState, bnDxCenter);
+            else network.showBanner(placement, (int)bnPos, bnWidth, maxH, OnAdState, bnDxCenter, false);
             return true;
 
-            void Hear(AD_State state)
+            void OnAdState(AD_State state)
             {
                 if (state == AD_State.AD_LOAD_OK && bnIsCl) hideBanner(0, false);
                 if (state == AD_State.AD_LOAD_OK || isShowBanner) next(state);
@@ -110,19 +110,19 @@ public sealed partial class AdsHelper
         tbnLoadFail = SdkUtil.SteadyMilis();
     }
 
-    void WatchBanner()
+    void StartBannerWatch()
     {
         if (isCallReloadBanner) return;
         isCallReloadBanner = true;
         tbnLoadFail = tbnLoadOk = SdkUtil.SteadyMilis();
-        Run(WatchingBanner());
+        Run(WatchBanner());
     }
 
-    IEnumerator WatchingBanner()
+    IEnumerator WatchBanner()
     {
         while (!isRemoveAds(0))
         {
-            yield return Wait.Seconds(SecondsBetweenBannerChecks);
+            yield return Wait.Seconds(BannerCheckInterval);
             if (IsOnline) CheckBanner(SdkUtil.SteadyMilis());
         }
         isCallReloadBanner = false;
@@ -131,16 +131,16 @@ public sealed partial class AdsHelper
     /// <summary>Requests the banner again after a failure, unless one has loaded before.</summary>
     void CheckBanner(long now)
     {
-        if (statusLoadBanner == BannerStatus.Loaded && now - tbnLoadOk > LoadedIsOld)
+        if (statusLoadBanner == BannerStatus.Loaded && now - tbnLoadOk > LoadedBannerLifetime)
         {
             statusLoadBanner = BannerStatus.Unknown;
             tbnLoadFail = tbnLoadOk = now;
         }
-        if (statusLoadBanner != BannerStatus.Failed || isLoadBannerok || now - tbnLoadFail <= FailureIsOld) return;
+        if (statusLoadBanner != BannerStatus.Failed || isLoadBannerok || now - tbnLoadFail <= BannerRetryDelay) return;
         statusLoadBanner = BannerStatus.Unknown;
         tbnLoadFail = now;
         if (!isShowBanner) return;
         destroyBanner();
-        ShowBannerAgain(0);
+        ReshowBanner(0);
     }
 }

@@ -31,12 +31,12 @@ public sealed partial class AdsHelper
         countGiftShowOfDay = Prefs.GetInt(KeyGiftLeft, currConfig.giftTotalOfday);
     }
 
-    void subCountShowFull() => UseOne(ref countFullShowOfDay, KeyFullLeft);
-    void subCountShowGift() => UseOne(ref countGiftShowOfDay, KeyGiftLeft);
+    void subCountShowFull() => Decrement(ref countFullShowOfDay, KeyFullLeft);
+    void subCountShowGift() => Decrement(ref countGiftShowOfDay, KeyGiftLeft);
 
-    static void UseOne(ref int left, string key)
+    static void Decrement(ref int remaining, string key)
     {
-        if (left > 0) Prefs.SetInt(key, --left);
+        if (remaining > 0) Prefs.SetInt(key, --remaining);
     }
 
     /// <summary>Logs players who watch many ads, once per step of points.</summary>

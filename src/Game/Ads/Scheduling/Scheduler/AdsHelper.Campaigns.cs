@@ -6,7 +6,7 @@ public sealed partial class AdsHelper
     /// <summary>Pending profiles, by campaign patterns separated by ','.</summary>
     public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
 
-    /// <summary>Called when the campaign is known. <paramref name="isCheck"/> is false for the previous one, whose profile is already saved.</summary>
+    /// <summary>Called when the campaign is known. <paramref name="isCheck"/> is false if it is the same as before; its profile is already saved.</summary>
     public void checkCampain(bool isCheck)
     {
         if (!isCheck) dicRegionWait4Campain?.Clear();
@@ -35,8 +35,8 @@ public sealed partial class AdsHelper
     /// </summary>
     static int MatchingRule(string[] pattern, string campaign)
     {
-        var beginning = pattern.Length > 1 && pattern[1] != "any" ? pattern[0] + "_" + pattern[1] : pattern[0];
-        if (beginning != "cany" && !campaign.StartsWith(beginning + "_", StringComparison.Ordinal)) return 0;
+        var prefix = pattern.Length > 1 && pattern[1] != "any" ? pattern[0] + "_" + pattern[1] : pattern[0];
+        if (prefix != "cany" && !campaign.StartsWith(prefix + "_", StringComparison.Ordinal)) return 0;
         if (pattern.Length < 3 || pattern[2].Length < 2) return 1;
         if (AppsFlyerHelperScript.Instance.OrNull()?.checkSameSource(pattern[2]) ?? false) return 2;
         return campaign.Split('_').ElementAtOrDefault(2) == pattern[2] ? 3 : 0;

@@ -12,12 +12,12 @@ public sealed partial class AdsHelper
     public static void onAdLoad(string placement, string adFormat, string adUnitId, string mediation)
     {
         Log.Info($"mysdk: ads onAdLoad pl={placement} adformat={adFormat} adplatform={mediation} id={adUnitId}");
-        Stamp(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoad");
+        StartTimer(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoad");
     }
 
     public static void onAdLoadResult(string placement, string adFormat, string adUnitId, string mediation, string adNetwork, bool loadResult)
     {
-        var time = TakeStamp(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoadResult");
+        var time = StopTimer(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoadResult");
         if (placement == AdsBase.PLFullSplash)
         {
             var isCallShowSplash = SDKManager.Instance.OrNull() is { isCallShowSplash: true } ? 1 : 0;
@@ -47,30 +47,30 @@ public sealed partial class AdsHelper
     public static void onAdShowStart(string placement, string adFormat, string mediation, string adUnitId)
     {
         Log.Info($"mysdk: ads onAdShowStart pl={placement} adformat={adFormat} adplatform={mediation} id={adUnitId}");
-        Stamp(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowStart");
+        StartTimer(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowStart");
     }
 
     public static void onAdShowEnd(string placement, string adFormat, string mediation, string adNetwork, string adUnitId, bool isShow, string resion)
     {
-        var time = TakeStamp(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowEnd");
+        var time = StopTimer(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowEnd");
         LogEventManager.Instance.OrNull()?.LogAdsShow(placement, adFormat, mediation, adNetwork, isShow, resion, time / 1000f);
         Log.Info($"mysdk: ads onAdShowEnd pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId}-is={isShow} r={resion}, tshow={time}");
         if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
     }
 
-    static void Stamp(Dictionary<string, long> stamps, string key, string who)
+    static void StartTimer(Dictionary<string, long> stamps, string key, string caller)
     {
-        if (!stamps.TryAdd(key, SdkUtil.SteadyMilis())) LogStampError(who, key);
+        if (!stamps.TryAdd(key, SdkUtil.SteadyMilis())) LogTimerError(caller, key);
     }
 
-    static long TakeStamp(Dictionary<string, long> stamps, string key, string who)
+    static long StopTimer(Dictionary<string, long> stamps, string key, string caller)
     {
         if (stamps.Remove(key, out var stamp)) return SdkUtil.SteadyMilis() - stamp;
-        LogStampError(who, key);
+        LogTimerError(caller, key);
         return 0;
     }
 
-    static void LogStampError(string who, string key) => Log.Info($"mysdk: ads {who} key={key} errrrrrrrrrrrr!!!!!");
+    static void LogTimerError(string caller, string key) => Log.Info($"mysdk: ads {caller} key={key} errrrrrrrrrrrr!!!!!");
 
     static int IsBuiltInFull(string adUnitId) => AdIdsConfig.AdmobPlFullAll.Split(betweenIds).Contains(adUnitId) ? 1 : 0;
 }

@@ -4,12 +4,12 @@ namespace duzero.sdk;
 public sealed partial class AdsHelper
 {
     /// <summary>Milliseconds after which a full-screen ad no longer blocks others. Clock and ads both stop while the window is minimised.</summary>
-    const long LongestAd = 30_000;
-    const float FarewellOfAd = 0.2f;
+    const long AdTimeout = 30_000;
+    const float CloseDelay = 0.2f;
 
     readonly List<RunningAd> runningAds = [];
     long tShowAdsCheckContinue;
-    int showingTurn;
+    int showingVersion;
 
     /// <summary>Number of full-screen ads on the screen.</summary>
     public int count4AdShowing { get; private set; }
@@ -31,37 +31,37 @@ public sealed partial class AdsHelper
         }
         if (count4AdShowing == 0 || !AdsProcessCB.Exists())
         {
-            CountOneLess();
+            DecrementAdsShowing();
             return;
         }
-        var turn = showingTurn;
-        AdsProcessCB.Instance().Enqueue(() => { if (turn == showingTurn) CountOneLess(); }, FarewellOfAd);
+        var version = showingVersion;
+        AdsProcessCB.Instance().Enqueue(() => { if (version == showingVersion) DecrementAdsShowing(); }, CloseDelay);
     }
 
-    void CountOneLess()
+    void DecrementAdsShowing()
     {
         count4AdShowing = Math.Max(0, count4AdShowing - 1);
         AllowAppOpenAd(true);
     }
 
-    static void AllowAppOpenAd(bool allowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = allowed;
+    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = isAllowed;
 
     /// <summary>Returns whether another full-screen ad is up. One that started too long ago is given up, and its caller receives its end.</summary>
-    bool IsOtherAdUp()
+    bool IsOtherAdShowing()
     {
         if (count4AdShowing == 0) return false;
-        if (AdsCBPro.Now - tShowAdsCheckContinue < LongestAd) return true;
-        showingTurn++;
+        if (AdsCBPro.Now - tShowAdsCheckContinue < AdTimeout) return true;
+        showingVersion++;
         count4AdShowing = 0;
         foreach (var ad in runningAds.ToArray()) GiveUp(ad);
         return count4AdShowing > 0;
     }
 
-    bool Show(AdsBase network, AdFormat format, AdShow show, AdSequence sequence, Action? ended)
+    bool Show(AdsBase network, AdFormat format, AdShow show, AdSequence sequence, Action? onEnded)
     {
-        var ad = new RunningAd(network, sequence, show.IsSecond, ended);
+        var ad = new RunningAd(network, sequence, show.IsSecond, onEnded);
         runningAds.Add(ad);
-        if (!format.Show(network, show, state => Hear(ad, state)))
+        if (!format.Show(network, show, state => OnAdState(ad, state)))
         {
             runningAds.Remove(ad);
             return false;
@@ -71,21 +71,21 @@ public sealed partial class AdsHelper
         return true;
     }
 
-    void Hear(RunningAd ad, AD_State state)
+    void OnAdState(RunningAd ad, AD_State state)
     {
         if (ad.IsOver) return;
         if (state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE) End(ad, state);
         else if (state != AD_State.AD_SHOW)
         {
-            if (!ad.IsSecond) ad.Sequence.Tell(state);
+            if (!ad.IsSecond) ad.Sequence.Notify(state);
         }
         else
         {
             ad.IsShown = true;
-            if (MainLoop.IsSuspended) ad.MarkUp();
+            if (MainLoop.IsSuspended) ad.OnGameSuspended();
             HideCover();
             CloseWaitingCover();
-            ad.Sequence.Tell(ad.IsSecond ? AD_State.AD_SHOW2 : state);
+            ad.Sequence.Notify(ad.IsSecond ? AD_State.AD_SHOW2 : state);
         }
     }
 
@@ -102,20 +102,20 @@ public sealed partial class AdsHelper
 
     void GiveUp(RunningAd ad)
     {
-        Log.Warn("mysdk: ads a full-screen ad never reported its end");
+        Log.Warn("mysdk: ads full-screen ad timed out");
         if (ad.Network.isRewardCom)
         {
             ad.Network.isRewardCom = false;
-            ad.Sequence.Tell(AD_State.AD_REWARD_OK);
+            ad.Sequence.Notify(AD_State.AD_REWARD_OK);
         }
-        End(ad, ad.IsShown || ad.WasUp ? AD_State.AD_CLOSE : AD_State.AD_SHOW_FAIL);
+        End(ad, ad.IsShown || ad.HasSuspendedGame ? AD_State.AD_CLOSE : AD_State.AD_SHOW_FAIL);
     }
 
     /// <summary>Gives up lost ads. Ads suspend the game, so if the game runs, an accepted ad has failed to open or to report its end.</summary>
-    void WatchRunningAds()
+    void CheckRunningAds()
     {
         for (var i = runningAds.Count - 1; i >= 0; i--)
-            if (i < runningAds.Count && runningAds[i] is var ad && ad.IsLost(Time.UnscaledDelta))
+            if (i < runningAds.Count && runningAds[i] is var ad && ad.AdvanceTimeout(Time.UnscaledDelta))
                 GiveUp(ad);
     }
 
@@ -124,7 +124,7 @@ public sealed partial class AdsHelper
         if (!paused || !MainLoop.IsSuspended) return;
         foreach (var ad in runningAds)
             if (ad.IsShown || !ad.IsSecond)
-                ad.MarkUp();
+                ad.OnGameSuspended();
     }
 
     static void CloseWaitingCover() => SDKManager.Instance.OrNull()?.closeWaitShowFull();

@@ -2,11 +2,11 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Loading interstitials ahead of their show.</summary>
+/// <summary>Loads interstitials before they are needed.</summary>
 public sealed partial class AdsHelper
 {
     /// <summary>A load may begin this many seconds before the first show is allowed.</summary>
-    const int LoadsAhead = 30;
+    const int LoadLeadTime = 30;
 
     readonly NetworkWalk fullWalk = new();
     int idxFullShowCircle;
@@ -34,15 +34,15 @@ public sealed partial class AdsHelper
         // The mode of the first ad decides what is loaded for the splash.
         var mode = isNewlogFirtOpen % 20;
         var isFirstAd = placement == AdsBase.PLFullSplash;
-        var takesOrder = !isFirstAd || mode > 7 || mode is 1 or 2;
-        if (takesOrder)
+        var usesOrder = !isFirstAd || mode > 7 || mode is 1 or 2;
+        if (usesOrder)
         {
             loadFullCircle(placement, level, cb);
             checkLoadLogicFullRw(placement);
         }
         else cb?.Invoke(AD_State.AD_LOAD_FAIL);
 
-        var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3 && (!isFirstAd || (takesOrder && isNewlogFirtOpen <= 19));
+        var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3 && (!isFirstAd || (usesOrder && isNewlogFirtOpen <= 19));
         if (hasSecond) loadFull2(placement, level, null);
         if ((!hasSecond && !hasLowFloor) || (isFirstAd && isNewlogFirtOpen is 24 or 4)) LoadNativeFull(placement);
     }
@@ -52,7 +52,7 @@ public sealed partial class AdsHelper
         if (!isinitCall || AreInterstitialsOff || countFullShowOfDay <= 0) return false;
         if (isSplash) return true;
         if (ischecknumover && deltaloverCountFull + 1 < CallsForInterstitial(level)) return false;
-        return Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart && PlaySeconds + LoadsAhead >= currConfig.fullTimeStart;
+        return Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart && PlaySeconds + LoadLeadTime >= currConfig.fullTimeStart;
     }
 
     void loadFullCircle(string placement, int lv, AdCallBack? cb)
@@ -61,13 +61,13 @@ public sealed partial class AdsHelper
         level4ApplovinFull = lv;
         var (circle, fallback) = OrderOf(currConfig.GetStepLevelShowfull(lv));
         fullWalk.Start(circle, fallback, Wrapped(ref idxFullShowCircle, circle.Count), cb);
-        fullWalk.Go((code, answer) => Load(AdFormat.OfFirst(code, HasIconNatives), code, placement, answer));
+        fullWalk.Go((code, callback) => Load(AdFormat.ForInterstitial(code, HasIconNatives), code, placement, callback));
     }
 
-    bool Load(AdFormat format, int code, string placement, AdCallBack answer)
+    bool Load(AdFormat format, int code, string placement, AdCallBack callback)
     {
         if (getAdsFromId(code) is not { } network) return false;
-        format.Load(network, placement, answer);
+        format.Load(network, placement, callback);
         return true;
     }
 
@@ -83,7 +83,7 @@ public sealed partial class AdsHelper
 
     /// <summary>Removes unavailable networks from the orders of interstitials.</summary>
     void initListFull() =>
-        DropAbsent("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst, ref idxFullShowCircle);
+        RemoveUnavailable("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst, ref idxFullShowCircle);
 
     bool CanShowFirst(int code) => IsServing(code switch { AdMobNative or AdMobRewardedInterstitial or AdMobRewarded => AdMob, MetaNative or MetaNativeToo => Meta, _ => code });
 }

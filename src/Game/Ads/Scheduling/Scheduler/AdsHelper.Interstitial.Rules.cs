@@ -5,7 +5,7 @@ public sealed partial class AdsHelper
 {
     const int NeverCalled = 1_000_000;
     const int NeverDue = 99_999_999;
-    const long GapOfSplash = 5000;
+    const long SplashGap = 5000;
 
     /// <summary>Times of the last interstitial that started the usual gap, and of the last one of any kind.</summary>
     long tFullShow, tFullImgShow;
@@ -17,11 +17,11 @@ public sealed partial class AdsHelper
 
     public void setTimeShowFull() => tFullShow = tFullImgShow = SdkUtil.SteadyMilis();
 
-    /// <summary>1: may show; 0: too early in the game; -1: none left today; 2: too soon; 3: too soon for all but native ads.</summary>
+    /// <summary>1: may show; 0: too early in the game; -1: no more today; 2: too soon; 3: too soon for all but native and low-floor ads.</summary>
     public int checkShowFull(string placement, bool isSplash, int level, bool isCheckDeltaTime)
     {
         var now = SdkUtil.SteadyMilis();
-        if (isSplash) return now - tFullShow > GapOfSplash ? 1 : 0;
+        if (isSplash) return now - tFullShow > SplashGap ? 1 : 0;
         if (Sessions < currConfig.fullSessionStart || level < currConfig.fullLevelStart || PlaySeconds < currConfig.fullTimeStart) return 0;
         if (countFullShowOfDay < 1) return -1;
         if (!isCheckDeltaTime) return 1;
@@ -34,7 +34,7 @@ public sealed partial class AdsHelper
     /// <summary>Returns whether <see cref="showFull"/> would show an ad now, without changing any count.</summary>
     public bool checkFullWillShow(string placement, bool isSplash, int level, bool isShowOnPlaying, bool ischecknumover)
     {
-        if (AreInterstitialsOff || (isShowOnPlaying && currConfig.fullShowPlaying != 1) || IsOtherAdUp()) return false;
+        if (AreInterstitialsOff || (isShowOnPlaying && currConfig.fullShowPlaying != 1) || IsOtherAdShowing()) return false;
         if (ischecknumover && !isSplash && deltaloverCountFull + 1 < CallsForInterstitial(level)) return false;
         return checkShowFull(placement, isSplash, level, true) is 1 or 3 && isFull4Show(placement, false, true);
     }
@@ -60,8 +60,8 @@ public sealed partial class AdsHelper
         var hasRule = countLose >= 1 && losses >= 2;
         if (!hasRule || level != fullMemLv4CountLose) (fullMemLv4CountLose, fullStoreCountLose) = (level, 0);
         if (!hasRule) return true;
-        var now = countLose % losses == 0 ? losses : countLose % losses;
-        if (fullStoreCountLose + now < losses) return false;
+        var current = countLose % losses == 0 ? losses : countLose % losses;
+        if (fullStoreCountLose + current < losses) return false;
         fullStoreCountLose = losses;
         return true;
     }

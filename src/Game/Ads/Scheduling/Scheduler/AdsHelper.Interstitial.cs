@@ -9,7 +9,7 @@ public sealed partial class AdsHelper
     const int NativesOnly = 4;
 
     /// <summary>Added to the kind of rewarded interstitial that is tried first.</summary>
-    const int SubstituteFirst = 10;
+    const int SubstituteOffset = 10;
 
     /// <summary>Name of the network whose ad is up or about to show.</summary>
     string nameShowFullGift = "";
@@ -25,7 +25,7 @@ public sealed partial class AdsHelper
         var request = new FullRequest(placement.WithPrefix("full_"), typeShowOnPlaying, isWaitAd, isHideBtClose, ischecknumover) { AllowsSecond = isAllowShow2 };
         if (AreInterstitialsOff || isRemoveAdsInterval()) return false;
         if (typeShowOnPlaying >= 1 && currConfig.fullShowPlaying != 1) return false;
-        if (IsOtherAdUp()) return false;
+        if (IsOtherAdShowing()) return false;
         if (ischecknumover && !request.IsSplash && !PassesCallCount(level)) return false;
         if (!PassesLossCount(level, countLose)) return false;
         if (getCfAdsPlacement(request.Placement, -1) is { } settings)
@@ -38,7 +38,7 @@ public sealed partial class AdsHelper
         {
             case 1:
                 if (!checkShowLogicFullRw(request.Placement)) break;
-                typeShowImg = currConfig.fullRwType + SubstituteFirst;
+                typeShowImg = currConfig.fullRwType + SubstituteOffset;
                 break;
             case 3:
                 request.IsEarly = true;
@@ -71,38 +71,38 @@ public sealed partial class AdsHelper
         AdjustHelper.LogEvent(AdjustEventName.AdsFull);
         AdjustHelper.LogEvent(AdjustEventName.AdsTotal);
         LogEventApi.Instance().LogAds(AdsTypeLog.Interstitial, request.Placement);
-        ShowSecondBeside(request, sequence);
-        AnalyticCommonParam.Instance().countShowAdsFull = CountPoint(KeyFullShown);
+        ShowSecondAd(request, sequence);
+        AnalyticCommonParam.Instance().countShowAdsFull = IncrementCount(KeyFullShown);
         checkLogVipAds();
         CBShowFullGift?.Invoke(1);
         return true;
     }
 
-    void ShowSecondBeside(FullRequest request, AdSequence sequence)
+    void ShowSecondAd(FullRequest request, AdSequence sequence)
     {
         var isAllowed = request.AllowsSecond && !IsTestDevice;
         if (isAllowed && currConfig.full2TypeShow is 1 or 3 && Allows(ExtraAds.AfterFull))
-            showFull2(SecondAfter(request, timeDelay: 2, nameShowFullGift), sequence);
+            showFull2(CreateSecondRequest(request, timeDelay: 2, nameShowFullGift), sequence);
         else
             Log4Err($"check_full_2_f0{request.AllowsSecond}{currConfig.full2TypeShow}_{currConfig.fullFlagFor2vscl}");
     }
 
-    void WhenFullEnded(FullRequest request, AdSequence sequence)
+    void OnFullEnded(FullRequest request, AdSequence sequence)
     {
-        StampTimes(isFull: true, isSecond: false, request.SetsTimes, request.IsEarly);
+        RestartGaps(isFull: true, isSecond: false, request.RestartsGap, request.IsEarly);
         if (request.AllowsSecond && currConfig.full2TypeShow is 4 or 6 && Allows(ExtraAds.AfterFull))
-            showFull2(SecondAfter(request, timeDelay: 0, ""), sequence);
+            showFull2(CreateSecondRequest(request, timeDelay: 0, ""), sequence);
     }
 
-    SecondRequest SecondAfter(FullRequest first, float timeDelay, string network) =>
+    SecondRequest CreateSecondRequest(FullRequest first, float timeDelay, string network) =>
         new(first.Placement, levelCurr4Full, first.HideClose, IsFull: true, first.OnPlaying, first.WaitAd, first.CountsCalls, timeDelay, network, CloseOnClick: true);
 
-    /// <summary>Restarts the gaps between ads, when an ad starts and again when it ends.</summary>
-    void StampTimes(bool isFull, bool isSecond, bool setsTimes, bool isEarly)
+    /// <summary>Called when an ad starts, and again when it ends.</summary>
+    void RestartGaps(bool isFull, bool isSecond, bool restartsGap, bool isEarly)
     {
         var now = SdkUtil.SteadyMilis();
         if (!isFull) tGiftShow = now;
-        else if (!setsTimes) return;
+        else if (!restartsGap) return;
         else
         {
             tFullImgShow = now;
@@ -111,7 +111,7 @@ public sealed partial class AdsHelper
         if (isSecond) tFull2Show = now;
     }
 
-    static int CountPoint(string key)
+    static int IncrementCount(string key)
     {
         var count = Prefs.GetInt(key) + 1;
         Prefs.SetInt(key, count);

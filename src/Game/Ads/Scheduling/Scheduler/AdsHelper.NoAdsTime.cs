@@ -3,15 +3,15 @@ using time;
 
 namespace duzero.sdk;
 
-/// <summary>Times without ads: an interval in online time, and the four hours after a marked moment.</summary>
+/// <summary>Times without ads: an interval by the server's clock, and the four hours after <see cref="setStartTimeNoAds"/>.</summary>
 public sealed partial class AdsHelper
 {
     const string KeyInterval = "ads_remove_inval";
     const string KeyIntervalStart = "ads_remove_inval_tbegin";
     const string KeyNoAdsStart = "time_start_noads_fi";
     const int MinutesWithoutAds = 240;
-    const int MostTries = 4;
-    const int SecondsForOnlineTime = 10;
+    const int MaxTries = 4;
+    const int TimeRequestTimeout = 10;
 
     int countTryCheckRemoveInterval;
 
@@ -19,7 +19,7 @@ public sealed partial class AdsHelper
     public int cfStatusRemoveAdsInterval { get; set; } = 1;
 
     /// <summary>Starts an interval without ads. The callback receives whether the online time was available.</summary>
-    public void removeAdsWithTimeInterval(int timeIntervalInHour, Action<bool>? result) => AskOnlineTime(ok =>
+    public void removeAdsWithTimeInterval(int timeIntervalInHour, Action<bool>? result) => RequestOnlineTime(ok =>
     {
         result?.Invoke(ok);
         if (!ok || SDKManager.Instance.OrNull() is not { } manager) return;
@@ -31,9 +31,9 @@ public sealed partial class AdsHelper
     {
         if (Prefs.GetInt(KeyInterval) <= 0) return;
         countTryCheckRemoveInterval++;
-        AskOnlineTime(ok =>
+        RequestOnlineTime(ok =>
         {
-            if (!ok && countTryCheckRemoveInterval < MostTries) After(60, checkRemoveAdsInterval);
+            if (!ok && countTryCheckRemoveInterval < MaxTries) After(60, checkRemoveAdsInterval);
         });
     }
 
@@ -41,8 +41,8 @@ public sealed partial class AdsHelper
     {
         var length = Prefs.GetInt(KeyInterval);
         if (length < 1 || cfStatusRemoveAdsInterval != 1 || SDKManager.Instance.OrNull() is not { timeOnline: >= 1 } manager) return false;
-        var passed = Minutes - manager.timeWhenGetOnline;
-        return passed > 0 && passed < (long)Prefs.GetInt(KeyIntervalStart) + length - manager.timeOnline;
+        var elapsed = Minutes - manager.timeWhenGetOnline;
+        return elapsed > 0 && elapsed < (long)Prefs.GetInt(KeyIntervalStart) + length - manager.timeOnline;
     }
 
     public void setStartTimeNoAds() => Prefs.SetInt(KeyNoAdsStart, Minutes);
@@ -51,11 +51,11 @@ public sealed partial class AdsHelper
 
     static int Minutes => (int)(SdkUtil.CurrentTimeMilis() / MGTime.Minute);
 
-    static void AskOnlineTime(Action<bool> answer)
+    static void RequestOnlineTime(Action<bool> callback)
     {
         if (ApiManager.Instance.OrNull() is not { } backend)
         {
-            answer(false);
+            callback(false);
             return;
         }
         backend.getTimeOnline((ok, milliseconds) =>
@@ -65,7 +65,7 @@ public sealed partial class AdsHelper
                 manager.timeOnline = (int)(milliseconds / MGTime.Minute);
                 manager.timeWhenGetOnline = Minutes;
             }
-            answer(ok);
-        }, SecondsForOnlineTime);
+            callback(ok);
+        }, TimeRequestTimeout);
     }
 }

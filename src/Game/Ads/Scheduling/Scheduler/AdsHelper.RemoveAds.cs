@@ -11,10 +11,10 @@ public sealed partial class AdsHelper
     [Flags]
     internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
 
-    internal const Removal OfRewardedAds = Removal.AllAds | Removal.Subscription;
+    internal const Removal RewardedRemovals = Removal.AllAds | Removal.Subscription;
 
     /// <summary>Purchase times up to this value are invalid.</summary>
-    const int NoTime = 9999;
+    const int MaxInvalidTime = 9999;
 
     // Start and length of the timed removal, in seconds
     long flagTimeRmAd, timeRmAd;
@@ -29,7 +29,7 @@ public sealed partial class AdsHelper
     public static bool isRemoveAds(int flagCheckGift)
     {
         Instance.OrNull()?.ReadTimedRemoval();
-        return flagCheckGift == 1 ? (Removed & OfRewardedAds) != 0 : Removed > 0;
+        return flagCheckGift == 1 ? (Removed & RewardedRemovals) != 0 : Removed > 0;
     }
 
     /// <summary>Records a purchase that removes ads, for good (0 hours) or for some hours from a Unix time on.</summary>
@@ -38,7 +38,7 @@ public sealed partial class AdsHelper
         if (flag < 1) return;
         if (timeRemoveHours > 0)
         {
-            if (timeBuy <= NoTime) timeBuy = (int)(GameHelper.CurrentTimeMilisReal() / 1000);
+            if (timeBuy <= MaxInvalidTime) timeBuy = (int)(GameHelper.CurrentTimeMilisReal() / 1000);
             Prefs.SetInt(KeyRemovedHours, timeRemoveHours);
             Prefs.SetInt(KeyRemovedAt, timeBuy);
             flag = (int)Removal.Timed;
@@ -92,7 +92,7 @@ public sealed partial class AdsHelper
     {
         if (flagTimeRmAd < 1 || timeRmAd < 1) return;
         time4CheckTimeRm += Time.Delta;
-        if (time4CheckTimeRm < SecondsBetweenChecks) return;
+        if (time4CheckTimeRm < CheckInterval) return;
         time4CheckTimeRm = 0;
         if (GameHelper.CurrentTimeMilisReal() / 1000 - flagTimeRmAd >= timeRmAd) ResetAdsTime();
     }

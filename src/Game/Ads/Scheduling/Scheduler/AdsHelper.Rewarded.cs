@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>Rewarded ads: loading, rules and showing.</summary>
 public sealed partial class AdsHelper
 {
-    const float LongestSilenceOfReward = 3;
+    const float RewardTimeout = 3;
     const int ShortGap = 2000;
 
     readonly NetworkWalk giftWalk = new();
@@ -34,7 +34,7 @@ public sealed partial class AdsHelper
         var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
         if (circle.Count == 0 && fallback.Count == 0) initListGift();
         giftWalk.Start(circle, fallback, Wrapped(ref idxGiftShowCircle, circle.Count), cb);
-        giftWalk.Go((code, answer) => Load(AdFormat.Rewarded, code, placement, answer));
+        giftWalk.Go((code, callback) => Load(AdFormat.Rewarded, code, placement, callback));
     }
 
     /// <summary>
@@ -51,12 +51,12 @@ public sealed partial class AdsHelper
             return 0;
         }
         if (isDisableAds(2)) return -4;
-        if (IsOtherAdUp()) return -3;
+        if (IsOtherAdShowing()) return -3;
         levelCurr4Gift = lv;
-        var gate = checkShowGift();
-        if (gate != 1)
+        var status = checkShowGift();
+        if (status != 1)
         {
-            if (gate == 2) loadGift4ThisTurn(placement, lv, null);
+            if (status == 2) loadGift4ThisTurn(placement, lv, null);
             return -1;
         }
 
@@ -64,7 +64,7 @@ public sealed partial class AdsHelper
         nameShowFullGift = giftWillShow(placement);
         var sequence = new AdSequence(cb);
         var second = new SecondRequest(placement, lv, isHideBtClose, IsFull: false, 0, WaitAd: true, CountsCalls: false, TimeDelay: 2, "", isautoClosentfullwhenClick);
-        var delay = checkAdShowIsSame(nameShowFullGift, full2WillShow(placement, lv)) ? SecondsApart : 0;
+        var delay = checkAdShowIsSame(nameShowFullGift, full2WillShow(placement, lv)) ? SeparationDelay : 0;
         if (!showGiftCircle(placement, isShowWait, delay, sequence, isAllowShow2 ? second : null))
         {
             if (!IsOnline) FIRhelper.logEvent("show_ads_reward_fail_not_con");
@@ -77,12 +77,12 @@ public sealed partial class AdsHelper
             return -2;
         }
 
-        AnalyticCommonParam.Instance().countShowAdsGift = CountPoint(KeyGiftShown);
+        AnalyticCommonParam.Instance().countShowAdsGift = IncrementCount(KeyGiftShown);
         checkLogVipAds();
         AdjustHelper.LogEvent(AdjustEventName.AdsGift);
         AdjustHelper.LogEvent(AdjustEventName.AdsTotal);
         LogEventApi.Instance().LogAds(AdsTypeLog.Reward, placement);
-        After(LongestSilenceOfReward, () => sequence.Tell(AD_State.AD_SHOW_MISS_CB));
+        After(RewardTimeout, () => sequence.Notify(AD_State.AD_SHOW_MISS_CB));
         if (isAllowShow2 && currConfig.full2TypeShow is 2 or 3 && Allows(ExtraAds.AfterGift))
             showFull2(second with { Network = nameShowFullGift }, sequence);
         else
@@ -93,15 +93,15 @@ public sealed partial class AdsHelper
 
     bool showGiftCircle(string placement, bool isShowWait, float timeDelay, AdSequence sequence, SecondRequest? second)
     {
-        if (isShowWait) timeDelay += SecondsOfWait;
-        if (HasValuableGift(placement) && TryShow(adsAdmobMy!, isFirstChoice: true)) return true;
+        if (isShowWait) timeDelay += WaitDelay;
+        if (HasHighPriorityGift(placement) && TryShow(adsAdmobMy!, isFirstChoice: true)) return true;
 
         var circle = currConfig.giftStepShowCircle;
         var order = GiftOrder();
-        var advancing = circle.Count;
+        var circleCount = circle.Count;
         for (var i = 0; i < order.Count; i++)
         {
-            if (i < advancing) idxGiftShowCircle = (idxGiftShowCircle + 1) % advancing;
+            if (i < circleCount) idxGiftShowCircle = (idxGiftShowCircle + 1) % circleCount;
             if (getAdsFromId(order[i]) is { } network && network.getGiftLoaded(placement) > 0 && TryShow(network, isFirstChoice: false)) return true;
         }
         return false;
@@ -110,7 +110,7 @@ public sealed partial class AdsHelper
         {
             nameShowFullGift = network.getGiftNetName();
             var show = new AdShow(placement, timeDelay, 0, HideClose: false, IsSecond: false, 0, CloseOnClick: false);
-            if (!Show(network, AdFormat.Rewarded, show, sequence, () => WhenGiftEnded(sequence, second))) return false;
+            if (!Show(network, AdFormat.Rewarded, show, sequence, () => OnGiftEnded(sequence, second))) return false;
             subCountShowGift();
             showTransFullGift();
             tGiftShow = SdkUtil.SteadyMilis();
@@ -124,15 +124,15 @@ public sealed partial class AdsHelper
         }
     }
 
-    void WhenGiftEnded(AdSequence sequence, SecondRequest? second)
+    void OnGiftEnded(AdSequence sequence, SecondRequest? second)
     {
-        StampTimes(isFull: false, isSecond: false, setsTimes: true, isEarly: false);
+        RestartGaps(isFull: false, isSecond: false, restartsGap: true, isEarly: false);
         if (second != null && currConfig.full2TypeShow is 5 or 6 && Allows(ExtraAds.AfterGift))
             showFull2(second with { Level = levelCurr4Full, TimeDelay = 0 }, sequence);
-        if (currConfig.fullDeltaTime4Gift > ShortGap) KeepInterstitialsAway(currConfig.fullDeltaTime4Gift);
+        if (currConfig.fullDeltaTime4Gift > ShortGap) DelayInterstitials(currConfig.fullDeltaTime4Gift);
     }
 
-    void KeepInterstitialsAway(int milliseconds)
+    void DelayInterstitials(int milliseconds)
     {
         var earliest = SdkUtil.SteadyMilis() + milliseconds - GapBetweenInterstitials;
         tFullShow = Math.Max(tFullShow, earliest);
@@ -158,15 +158,15 @@ public sealed partial class AdsHelper
 
     string giftWillShow(string placement)
     {
-        if (HasValuableGift(placement)) return "admob";
+        if (HasHighPriorityGift(placement)) return "admob";
         foreach (var code in GiftOrder())
             if (getAdsFromId(code) is { } network && network.getGiftLoaded(placement) > 0)
                 return network.getGiftNetName();
         return "";
     }
 
-    /// <summary>Returns whether a high-priority ad of the main network goes before the order, as it does for some players.</summary>
-    bool HasValuableGift(string placement) => statusLogicIron > 0 && adsAdmobMy.Exists() && adsAdmobMy.getGiftLoaded(placement) == 2;
+    /// <summary>Returns whether a high-priority ad of the main network overrides the order, as it does for players who came through LevelPlay.</summary>
+    bool HasHighPriorityGift(string placement) => statusLogicIron > 0 && adsAdmobMy.Exists() && adsAdmobMy.getGiftLoaded(placement) == 2;
 
     List<int> GiftOrder()
     {
@@ -175,5 +175,5 @@ public sealed partial class AdsHelper
     }
 
     void initListGift() =>
-        DropAbsent("gift helper listgift", currConfig.giftStepShowCircle, currConfig.giftStepShowRe, IsServing, ref idxGiftShowCircle);
+        RemoveUnavailable("gift helper listgift", currConfig.giftStepShowCircle, currConfig.giftStepShowRe, IsServing, ref idxGiftShowCircle);
 }

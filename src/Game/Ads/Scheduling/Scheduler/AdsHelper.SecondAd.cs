@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>A second full-screen ad, together with a first one or right after it.</summary>
 public sealed partial class AdsHelper
 {
-    const int BarelyStarted = 20;
+    const int StartupSeconds = 20;
 
     /// <summary>Second ads of this type and above start after the first ad has closed, those below it together with the first.</summary>
     const int AfterFirstCloses = 4;
@@ -21,10 +21,10 @@ public sealed partial class AdsHelper
         if (AreInterstitialsOff || isRemoveAdsInterval()) return Refuse("1");
         if (request.OnPlaying >= 1) return Refuse("2");
         levelCurr4Full = request.Level;
-        var gate = checkShowFull2(request.Level, is4Load: false);
-        if (gate != 1)
+        var status = checkShowFull2(request.Level, is4Load: false);
+        if (status != 1)
         {
-            if (gate == 2) loadFull2(request.Placement, request.Level, null);
+            if (status == 2) loadFull2(request.Placement, request.Level, null);
             return Refuse("3");
         }
         if (request.CountsCalls && ++deltaloverCountFull2 < currConfig.full2Numover) return Refuse($"4_{currConfig.full2Numover}");
@@ -54,20 +54,20 @@ public sealed partial class AdsHelper
         var order = SecondOrder();
         if (order.Contains(AdMobNative)) order.Add(AdMobNative);
         if (order.Contains(MaxNative)) order.Add(MaxNative);
-        var advancing = circle.Count;
+        var circleCount = circle.Count;
         var closeAfter = Prefs.GetInt("cf_time_close_ntfull2", 3);
-        var show = new AdShow(request.Placement, request.WaitAd ? SecondsOfWait : 0, request.TimeDelay, request.HideClose, IsSecond: true, closeAfter, request.CloseOnClick);
+        var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, request.TimeDelay, request.HideClose, IsSecond: true, closeAfter, request.CloseOnClick);
         for (var i = 0; i < order.Count && currConfig.full2TypeShow >= 1; i++)
         {
-            if (i < advancing) idxFull2ShowCircle = (idxFull2ShowCircle + 1) % advancing;
+            if (i < circleCount) idxFull2ShowCircle = (idxFull2ShowCircle + 1) % circleCount;
             var code = order[i];
             if (code == LowFloor && currConfig.full2TypeShow < AfterFirstCloses && checkAdShowIsSame("admob", request.Network)) continue;
-            if (AdFormat.OfSecond(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
-            if (!Show(network, format, show, sequence, () => StampTimes(request.IsFull, isSecond: true, setsTimes: true, isEarly: false))) continue;
+            if (AdFormat.ForSecondAd(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
+            if (!Show(network, format, show, sequence, () => RestartGaps(request.IsFull, isSecond: true, restartsGap: true, isEarly: false))) continue;
 
             isShowFulled = true;
             showTransFullGift();
-            StampTimes(isFull: true, isSecond: true, setsTimes: true, isEarly: false);
+            RestartGaps(isFull: true, isSecond: true, restartsGap: true, isEarly: false);
             if (request.WaitAd) SDKManager.Instance.OrNull()?.showWait4ShowFull();
             FIRhelper.logEvent("show_ads_full2");
             FIRhelper.logEvent("show_ads_full2_" + eventSuffixes[code]);
@@ -87,13 +87,13 @@ public sealed partial class AdsHelper
         var shown = FullShown;
         if (shown < cf.full2CountFull) return Refuse(0, $"4_{shown}_{cf.full2CountFull}");
         if (PlaySeconds < cf.full2Starttime || SessionSeconds < cf.full2Sessiontime)
-            return PlaySeconds < BarelyStarted && SessionSeconds < BarelyStarted ? Refuse(2, "5") : Refuse(0, "6");
+            return PlaySeconds < StartupSeconds && SessionSeconds < StartupSeconds ? Refuse(2, "5") : Refuse(0, "6");
         return SdkUtil.SteadyMilis() - tFull2Show >= cf.full2Deltatime ? 1 : Refuse(2, $"7_{cf.full2Deltatime}");
 
-        static int Refuse(int answer, string reason)
+        static int Refuse(int result, string reason)
         {
             Log4Err("check_full_2_f3" + reason);
-            return answer;
+            return result;
         }
     }
 
@@ -115,7 +115,7 @@ public sealed partial class AdsHelper
     {
         var circle = currConfig.full2StepShowCircle;
         full2Walk.Start(circle, currConfig.full2StepShowRe, Wrapped(ref idxFull2ShowCircle, circle.Count), cb);
-        full2Walk.Go((code, answer) => AdFormat.OfSecond(code, HasIconNatives) is { } format && Load(format, code, placement, answer));
+        full2Walk.Go((code, callback) => AdFormat.ForSecondAd(code, HasIconNatives) is { } format && Load(format, code, placement, callback));
     }
 
     /// <summary>Returns the network whose second ad would show; empty if none would or its name isn't known in advance.</summary>
@@ -132,7 +132,7 @@ public sealed partial class AdsHelper
     public bool isFull24Show(string placement) => SecondOrder().Exists(code => IsSecondReady(code, placement.WithPrefix("full_")));
 
     bool IsSecondReady(int code, string placement) =>
-        AdFormat.OfSecond(code, HasIconNatives) is { } format && getAdsFromId(code) is { } network && format.Loaded(network, placement) > 0;
+        AdFormat.ForSecondAd(code, HasIconNatives) is { } format && getAdsFromId(code) is { } network && format.Loaded(network, placement) > 0;
 
     List<int> SecondOrder()
     {
@@ -141,7 +141,8 @@ public sealed partial class AdsHelper
     }
 
     void initListFull2() =>
-        DropAbsent("full helper init ListFull323", currConfig.full2StepShowCircle, currConfig.full2StepShowRe, CanShowSecond, ref idxFull2ShowCircle, mayBeEmpty: true);
+        RemoveUnavailable("full helper init ListFull323", currConfig.full2StepShowCircle, currConfig.full2StepShowRe,
+            CanShowSecond, ref idxFull2ShowCircle, mayBeEmpty: true);
 
     bool CanShowSecond(int code) => IsServing(listAds.ContainsKey(code) ? code : code switch
     {
@@ -156,7 +157,7 @@ public sealed partial class AdsHelper
     static string SecondName(string placement)
     {
         if (placement.StartsWith("full_2_", StringComparison.Ordinal)) return placement;
-        var bare = placement.StartsWith("gift_", StringComparison.Ordinal) || placement.StartsWith("full_", StringComparison.Ordinal) ? placement[5..] : placement;
-        return "full_2_" + bare;
+        var baseName = placement.StartsWith("gift_", StringComparison.Ordinal) || placement.StartsWith("full_", StringComparison.Ordinal) ? placement[5..] : placement;
+        return "full_2_" + baseName;
     }
 }

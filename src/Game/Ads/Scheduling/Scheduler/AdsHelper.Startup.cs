@@ -5,10 +5,10 @@ namespace duzero.sdk;
 /// <summary>Starts the ad layer, and updates its rules while it runs.</summary>
 public sealed partial class AdsHelper
 {
-    const float SecondsToReady = 7;
-    const float SecondsBetweenChecks = 5;
+    const float ReadyTimeout = 7;
+    const float CheckInterval = 5;
 
-    /// <summary>Whether the networks have been told to start. Nothing loads before that.</summary>
+    /// <summary>Whether the networks have been started. Nothing loads before that.</summary>
     bool isinitCall;
 
     /// <summary>Whether banners may show. Earlier requests wait for it.</summary>
@@ -25,27 +25,27 @@ public sealed partial class AdsHelper
         var cameFromIron = AppsFlyerHelperScript.Instance.OrNull()?.checkSameSource("ir") ?? false;
         statusLogicIron = cameFromIron ? Prefs.GetInt("mem_cf_login_iron") : 0;
         wrapperInitAds();
-        After(SecondsToReady, onAdsInitSuc);
+        After(ReadyTimeout, onAdsInitSuc);
         countTryCheckRemoveInterval = 0;
         checkRemoveAdsInterval();
-        TellPhone(() => GameHelper.cfCheckAdErr(Prefs.GetInt("cf_check_ad_err") == 1));
+        CallPhone(() => GameHelper.cfCheckAdErr(Prefs.GetInt("cf_check_ad_err") == 1));
         FIRhelper.logEvent("splash_session");
-        isCheckLoadFullStart = IsFirstLoadLater;
-        TellPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg));
+        isCheckLoadFullStart = IsFirstLoadDelayed;
+        CallPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg));
     }
 
     protected override void OnFrame()
     {
         if (Instance != this) return;
-        WatchRunningAds();
+        CheckRunningAds();
         CheckTimedRemoval();
-        if (isCheckLoadFullStart && PlaySeconds >= currConfig.fullTimeStart - LoadsAhead)
+        if (isCheckLoadFullStart && PlaySeconds >= currConfig.fullTimeStart - LoadLeadTime)
         {
             Log.Info($"mysdk: ads helper load full when fullTimeStart={currConfig.fullTimeStart}");
             isCheckLoadFullStart = false;
             loadFull4ThisTurn(AdsBase.PLFullDefault, false, GameRes.LevelCommon(), 0, false, null);
         }
-        CheckHeldBackBanner();
+        CheckDelayedBanner();
     }
 
     void wrapperInitAds()
@@ -69,8 +69,8 @@ public sealed partial class AdsHelper
     /// <summary>Starts one network per frame, so that no frame waits for all of them. One that fails to start doesn't hold up the others.</summary>
     IEnumerator StartNetworks()
     {
-        var hoped = listAds.Values.Where(network => network.isEnable).ToArray();
-        foreach (var network in hoped)
+        var enabled = listAds.Values.Where(network => network.isEnable).ToArray();
+        foreach (var network in enabled)
         {
             yield return null;
             try
@@ -80,10 +80,10 @@ public sealed partial class AdsHelper
             catch (Exception e)
             {
                 network.isEnable = false;
-                Log.Error($"mysdk: ads {network.getname()} can't start", e);
+                Log.Error($"mysdk: ads {network.getname()} failed to start", e);
             }
         }
-        if (!Array.TrueForAll(hoped, network => network.isEnable)) RebuildOrders();
+        if (!Array.TrueForAll(enabled, network => network.isEnable)) RebuildOrders();
         Run(LoadFirstAds());
     }
 
@@ -94,7 +94,7 @@ public sealed partial class AdsHelper
         {
             if (adsAdmobMyLower.Exists()) adsAdmobMyLower.loadFull(AdsBase.PLFullSplash, null);
             loadFull4ThisTurn(AdsBase.PLFullSplash, true, GameRes.LevelCommon(), 0, false, null);
-            if (currConfig.OpenAdShowtype is 0 or 2 or 3) TellPhone(() => GameHelper.Instance.OrNull()?.loadAppOpenAd());
+            if (currConfig.OpenAdShowtype is 0 or 2 or 3) CallPhone(() => GameHelper.Instance.OrNull()?.loadAppOpenAd());
         }
         yield return Wait.Seconds(2.1f);
         if (isFullLoadStart) loadFull4ThisTurn(AdsBase.PLFullSplash, false, GameRes.LevelCommon(), 0, false, null);
@@ -107,7 +107,7 @@ public sealed partial class AdsHelper
     public void onAdsInitSuc()
     {
         isInitSuc = true;
-        ShowWaitingBanners();
+        ShowPendingBanners();
     }
 
     /// <summary>Applies rules that have changed, and stores them.</summary>
@@ -119,8 +119,8 @@ public sealed partial class AdsHelper
         initECPMFloorAdMobMy(iSFromFir);
         initECPMFloorMytarget();
         if (isDisableAds(0)) HideAllBanners();
-        isCheckLoadFullStart |= IsFirstLoadLater;
-        if (iSFromFir) AdsProcessCB.Instance().Enqueue(() => TellPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
+        isCheckLoadFullStart |= IsFirstLoadDelayed;
+        if (iSFromFir) AdsProcessCB.Instance().Enqueue(() => CallPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
     }
 
     public void reinit()
@@ -129,7 +129,7 @@ public sealed partial class AdsHelper
         RebuildOrders();
     }
 
-    bool IsFirstLoadLater => currConfig.fullTimeStart > 29 && PlaySeconds < currConfig.fullTimeStart - LoadsAhead;
+    bool IsFirstLoadDelayed => currConfig.fullTimeStart > 29 && PlaySeconds < currConfig.fullTimeStart - LoadLeadTime;
 
     void RebuildOrders()
     {
@@ -141,7 +141,7 @@ public sealed partial class AdsHelper
     }
 
     /// <summary>Calls the phone. If it doesn't answer, the ad layer works on without it.</summary>
-    static void TellPhone(Action call)
+    static void CallPhone(Action call)
     {
         try
         {
@@ -149,7 +149,7 @@ public sealed partial class AdsHelper
         }
         catch (InvalidOperationException e)
         {
-            Log.Warn("mysdk: ads the phone doesn't answer: " + e.Message);
+            Log.Warn("mysdk: ads phone not available: " + e.Message);
         }
     }
 }

@@ -20,16 +20,16 @@ public sealed partial class AdsHelper
 
     void checkLoadLogicFullRw(string placement)
     {
-        if (IsSubstituteDue(SdkUtil.SteadyMilis(), LoadsAhead)) loadFullRwCircle(placement, currConfig.fullRwType);
+        if (IsSubstituteDue(SdkUtil.SteadyMilis(), LoadLeadTime)) loadFullRwCircle(placement, currConfig.fullRwType);
     }
 
     bool checkShowLogicFullRw(string placement) => IsSubstituteDue(SdkUtil.SteadyMilis(), 0);
 
-    bool IsSubstituteDue(long now, int ahead) =>
+    bool IsSubstituteDue(long now, int leadTime) =>
         currConfig.fullRwType >= 0
         && fullRwNumTotal < currConfig.fullRwNumTotal && fullRwNumSession < currConfig.fullRwNumSession
-        && PlaySeconds >= currConfig.fullRwTimeStart - ahead && SessionSeconds >= currConfig.fullRwTimeSession - ahead
-        && (now - fullRwTimeShow) / 1000 >= currConfig.fullRwDeltatime - ahead;
+        && PlaySeconds >= currConfig.fullRwTimeStart - leadTime && SessionSeconds >= currConfig.fullRwTimeSession - leadTime
+        && (now - fullRwTimeShow) / 1000 >= currConfig.fullRwDeltatime - leadTime;
 
     /// <summary>Loads one of the two kinds of rewarded interstitial; types from 2 on try the other when it fails.</summary>
     void loadFullRwCircle(string placement, int typeAds)

@@ -121,12 +121,12 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
     bool IsServing(int code) => listAds.TryGetValue(code, out var network) && network.isEnable;
 
     /// <summary>Removes unavailable networks from an order.</summary>
-    void DropAbsent(string title, List<int> circle, List<int> fallback, Predicate<int> canServe, ref int position, bool mayBeEmpty = false)
+    void RemoveUnavailable(string title, List<int> circle, List<int> fallback, Predicate<int> canServe, ref int position, bool mayBeEmpty = false)
     {
         circle.RemoveAll(code => !canServe(code));
         if (!mayBeEmpty) AddMediations(circle);
         fallback.RemoveAll(code => !canServe(code));
-        Log.Info($"mysdk: ads {title}={Listed(circle, fallback)}");
+        Log.Info($"mysdk: ads {title}={FormatOrder(circle, fallback)}");
         Wrapped(ref position, circle.Count);
     }
 
@@ -145,5 +145,6 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
 
     static IEnumerable<int> Rotated(List<int> order, int from) => order.Skip(from).Concat(order.Take(from));
 
-    static string Listed(List<int> circle, List<int> fallback) => string.Concat(circle.Select(code => $"{code},")) + string.Concat(fallback.Select(code => $"_{code}"));
+    static string FormatOrder(List<int> circle, List<int> fallback) =>
+        string.Concat(circle.Select(code => $"{code},")) + string.Concat(fallback.Select(code => $"_{code}"));
 }

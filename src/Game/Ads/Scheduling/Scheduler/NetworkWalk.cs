@@ -2,18 +2,18 @@ namespace duzero.sdk;
 
 /// <summary>
 /// Tries one network after another until one has an ad: once around the rotating list, then once through the fallback list. All
-/// callbacks added since the last answer receive the next one.
+/// callbacks added since the last result receive the next one.
 /// </summary>
-/// <param name="foundNone">Called when no network had an ad.</param>
-sealed class NetworkWalk(Action? foundNone = null)
+/// <param name="onNoneFound">Called when no network had an ad.</param>
+sealed class NetworkWalk(Action? onNoneFound = null)
 {
     List<int> circle = [], fallback = [];
     int position, left, steps;
     bool onFallback;
-    AdCallBack? waiting;
+    AdCallBack? pending;
 
     /// <summary>Whether the last step was taken on the rotating list.</summary>
-    public bool TookFromCircle { get; private set; }
+    public bool IsFromCircle { get; private set; }
 
     public void Start(List<int> circle, List<int> fallback, int from, AdCallBack? cb)
     {
@@ -21,44 +21,44 @@ sealed class NetworkWalk(Action? foundNone = null)
         onFallback = circle.Count == 0;
         position = onFallback ? 0 : from;
         left = onFallback ? fallback.Count : circle.Count;
-        waiting += cb;
+        pending += cb;
     }
 
-    /// <summary>Tries networks until <paramref name="load"/> returns true for one that was asked. If that one fails, the search goes on.</summary>
+    /// <summary>Tries networks until <paramref name="load"/> returns true for one that has started loading. If that one fails, the search goes on.</summary>
     public void Go(Func<int, AdCallBack, bool> load)
     {
         var step = ++steps;
-        while (TryTake(out var code))
-            if (load(code, Hear))
+        while (TryNext(out var code))
+            if (load(code, OnAdState))
                 return;
-        foundNone?.Invoke();
-        Answer(AD_State.AD_LOAD_FAIL);
+        onNoneFound?.Invoke();
+        Complete(AD_State.AD_LOAD_FAIL);
 
-        void Hear(AD_State state)
+        void OnAdState(AD_State state)
         {
             // A network may answer several requests at once, and only the last step counts.
             if (step != steps) return;
-            if (state == AD_State.AD_LOAD_OK) Answer(state);
+            if (state == AD_State.AD_LOAD_OK) Complete(state);
             else if (state is AD_State.AD_LOAD_FAIL or AD_State.AD_LOAD_OK_WAIT) Go(load);
         }
     }
 
-    bool TryTake(out int code)
+    bool TryNext(out int code)
     {
         var list = onFallback ? fallback : circle;
         code = list.ElementAtOrDefault(position);
         if (left <= 0 || position >= list.Count) return false;
-        TookFromCircle = !onFallback;
+        IsFromCircle = !onFallback;
         position = (position + 1) % list.Count;
         if (--left > 0 || onFallback) return true;
         (onFallback, position, left) = (true, 0, fallback.Count);
         return true;
     }
 
-    void Answer(AD_State state)
+    void Complete(AD_State state)
     {
-        var answered = waiting;
-        waiting = null;
-        answered?.Invoke(state);
+        var callbacks = pending;
+        pending = null;
+        callbacks?.Invoke(state);
     }
 }

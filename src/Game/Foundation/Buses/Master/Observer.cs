@@ -9,7 +9,7 @@ public static class Observer
 
     static Observer()
     {
-        ObservableSystem.RegisterUnhandledExceptionHandler(static e => Log.Error("a subscriber failed", e));
+        ObservableSystem.RegisterUnhandledExceptionHandler(static e => Log.Error("subscriber failed", e));
         Statics.OnReset(dicObservable.Clear);
     }
 

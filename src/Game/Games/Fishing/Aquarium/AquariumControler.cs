@@ -6,15 +6,15 @@ namespace Fishing;
 /// <summary>Fills the sea: a few creatures before the first tap, then one after another, more slowly the fuller it is.</summary>
 public sealed class AquariumControler : SceneSingleton<AquariumControler>
 {
-    const int FirstItems = 5;
-    const float FullDelay = 5, FishSide = 4, DriftSide = 3, LowestTrash = -4, FirstSide = 2.2f;
+    const int InitialItems = 5;
+    const float FullDelay = 5, FishSpawnX = 4, DriftSpawnX = 3, TrashMinY = -4, InitialSpread = 2.2f;
 
     /// <summary>Parent of everything that swims.</summary>
     public SceneObject aquarium = null!;
     public ItemKind[] fishes = [], trashes = [];
 
-    /// <summary>Makes an item of a kind below a parent, at a place.</summary>
-    public Func<ItemKind, SceneObject, Vector2, ItemMovingController> make = null!;
+    /// <summary>Creates an item; takes its kind, its parent and its position.</summary>
+    public Func<ItemKind, SceneObject, Vector2, ItemMovingController> create = null!;
 
     /// <summary>Number of fish at which the sea counts as full.</summary>
     public int maxFishCount = 15;
@@ -55,9 +55,9 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     public void InitializeAqua()
     {
         ClearAquarium();
-        for (var i = 0; i < FirstItems; i++) SpawmFish();
+        for (var i = 0; i < InitialItems; i++) SpawmFish();
         // Spread out, as if they had been there all the time.
-        foreach (var item in aquarium.Children) item.Position = item.Position with { X = Dice.Between(-FirstSide, FirstSide) };
+        foreach (var item in aquarium.Children) item.Position = item.Position with { X = Dice.Between(-InitialSpread, InitialSpread) };
     }
 
     public void SpawnFishHandler() => Run(Spawn());
@@ -74,19 +74,19 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     {
         if (GetRandomIndex(iteamRates) == 1)
         {
-            Drift(trashes[Dice.Shared.Next(trashes.Length)], 0, LowestTrash);
+            SpawnDrifting(trashes[Dice.Shared.Next(trashes.Length)], 0, TrashMinY);
             return;
         }
         var kind = fishes[GetRandomIndex(spawnRates)];
-        make(kind, aquarium, new Vector2(Side * FishSide, Dice.Between(kind.Depth.Bottom, kind.Depth.Top)));
+        create(kind, aquarium, new Vector2(RandomSide * FishSpawnX, Dice.Between(kind.Depth.Bottom, kind.Depth.Top)));
         fishCount++;
     }
 
     /// <summary>Spawns an item that drifts in from one side at a constant depth.</summary>
-    public void Drift(ItemKind kind, float highest, float lowest)
+    public void SpawnDrifting(ItemKind kind, float highest, float lowest)
     {
         var depth = Dice.Between(lowest, highest);
-        make(kind with { Depth = (depth, depth) }, aquarium, new Vector2(Side * DriftSide, depth));
+        create(kind with { Depth = (depth, depth) }, aquarium, new Vector2(RandomSide * DriftSpawnX, depth));
     }
 
     /// <summary>Returns a random index by weight. If the weights add up to less than 1, the rest goes to the last.</summary>
@@ -113,5 +113,5 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
         }
     }
 
-    static int Side => Dice.Shared.Next(2) * 2 - 1;
+    static int RandomSide => Dice.Shared.Next(2) * 2 - 1;
 }

@@ -6,8 +6,8 @@ public sealed partial class BladeController
     /// <summary>Rise in pitch with each fish of a combo.</summary>
     public const float PitchStep = 0.12f;
 
-    const int SmallestCombo = 3;
-    const float PointsBelow = 66, PointsDelay = 0.05f;
+    const int MinCombo = 3;
+    const float PointsOffset = 66, PointsDelay = 0.05f;
 
     /// <summary>Seconds without a cut after which a combo ends.</summary>
     public float maxComboTime = 0.4f;
@@ -27,21 +27,21 @@ public sealed partial class BladeController
     {
         var count = comboCount;
         comboCount = 0;
-        if (count < SmallestCombo) return;
-        var (color, points) = PrizeOf(count);
-        var place = lastSlicePos;
-        PointPoolController.Instance!.CreateTextPopup(place, LocalisedText.Phrase("fishing_combo_x", count), color);
+        if (count < MinCombo) return;
+        var (color, points) = RewardFor(count);
+        var position = lastSlicePos;
+        PointPoolController.Instance!.CreateTextPopup(position, LocalisedText.Phrase("fishing_combo_x", count), color);
         SoundManager.Instance.PlaySFX("Combo");
         Tweening.Call(PointsDelay, () =>
         {
             UISlash.Instance!.UpdateScore(points);
-            PointPoolController.Instance!.CreatePointPopup(place - new Vector2(0, PointsBelow), points, color);
+            PointPoolController.Instance!.CreatePointPopup(position - new Vector2(0, PointsOffset), points, color);
         }, Owner).Unscaled();
     }
 
     public void ResetCombo() => comboCount = 0;
 
-    static (Color, int) PrizeOf(int count) => count switch
+    static (Color, int) RewardFor(int count) => count switch
     {
         3 => (new Color(1, 0.92156863f, 0.015686275f), 50),
         4 => (Color.Bytes(255, 100, 0), 100),

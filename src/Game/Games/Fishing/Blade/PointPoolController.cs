@@ -5,7 +5,7 @@ namespace Fishing;
 /// <summary>Pops up points and short texts at positions on the screen.</summary>
 public sealed class PointPoolController : SceneSingleton<PointPoolController>
 {
-    const float BigPointSize = 80, Overshoot = 1.12f, Highest = 720;
+    const float BigPointSize = 80, Overshoot = 1.12f, MaxY = 720;
 
     static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
 
@@ -15,13 +15,13 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
     SceneObject? curPopup;
 
     public void CreatePopup(Vector2 position, string s) => CreatePopup(position, s, boosterColor);
-    public void CreatePopup(Vector2 position, string s, Color c) => Grow(Make(pointPopup, position, s, c));
-    public void CreatePointPopup(Vector2 position, int addNum) => Grow(Make(pointPopup, position, Signed(addNum), null));
-    public void CreateTextPopup(Vector2 position, string s, Color c) => Grow(Make(textPopup, position, s, c));
+    public void CreatePopup(Vector2 position, string s, Color c) => Grow(Create(pointPopup, position, s, c));
+    public void CreatePointPopup(Vector2 position, int addNum) => Grow(Create(pointPopup, position, Signed(addNum), null));
+    public void CreateTextPopup(Vector2 position, string s, Color c) => Grow(Create(textPopup, position, s, c));
 
     public void CreatePointPopup(Vector2 position, int addNum, Color c)
     {
-        var popup = Make(textPopup, position, Signed(addNum), c);
+        var popup = Create(textPopup, position, Signed(addNum), c);
         var label = popup.Get<Label>()!;
         label.Style = label.Style with { Size = BigPointSize };
         Grow(popup);
@@ -31,16 +31,16 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
     public void CreateTextSpecialPopup(Vector2 position, string s, Color c)
     {
         if (curPopup.Exists()) curPopup.Destroy();
-        curPopup = Make(textPopup, position, s, c);
+        curPopup = Create(textPopup, position, s, c);
     }
 
-    SceneObject Make(Func<SceneObject, SceneObject> template, Vector2 screen, string text, Color? color)
+    SceneObject Create(Func<SceneObject, SceneObject> template, Vector2 screenPosition, string text, Color? color)
     {
         var popup = template(Owner);
         var label = popup.Get<Label>()!;
         label.Text = text;
         if (color != null) label.Tint = color.Value;
-        popup.LocalPosition = InSight(Canvas.FromScreen(screen), label);
+        popup.LocalPosition = KeepOnScreen(Canvas.FromScreen(screenPosition), label);
         return popup;
     }
 
@@ -51,10 +51,10 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
     }
 
     /// <summary>Clamps a position so that the text neither leaves the screen at the sides nor covers the score.</summary>
-    static Vector2 InSight(Vector2 place, Label label)
+    static Vector2 KeepOnScreen(Vector2 position, Label label)
     {
-        var room = Math.Max(0, (Canvas.Size.X - Overshoot * label.GetTextWidth(label.Text)) / 2);
-        return new Vector2(Math.Clamp(place.X, -room, room), Math.Min(place.Y, Highest));
+        var maxX = Math.Max(0, (Canvas.Size.X - Overshoot * label.GetTextWidth(label.Text)) / 2);
+        return new Vector2(Math.Clamp(position.X, -maxX, maxX), Math.Min(position.Y, MaxY));
     }
 
     static string Signed(int number) => (number >= 1 ? "+" : "") + number.ToString(CultureInfo.InvariantCulture);

@@ -1,22 +1,22 @@
 using System.Collections;
 
-/// <summary>A text that stands for a moment, then jumps up and is gone.</summary>
+/// <summary>A text that stays for a moment, then jumps up and vanishes.</summary>
 public sealed class TextPopup : Component
 {
     public float moveSpeed = 50, scaleDuration = 0.1f, holdDuration = 0.6f;
     public Vector2 startScale = Vector2.One, endScale = Vector2.One;
 
-    protected override void OnStart() => Run(StandAndGo());
+    protected override void OnStart() => Run(HoldAndVanish());
 
-    IEnumerator StandAndGo()
+    IEnumerator HoldAndVanish()
     {
         var start = Owner.LocalPosition;
         yield return Wait.Seconds(holdDuration);
-        for (var passed = 0f; passed < scaleDuration;)
+        for (var elapsed = 0f; elapsed < scaleDuration;)
         {
-            passed += Time.Delta;
-            Owner.LocalScale = Vector2.Lerp(endScale, startScale, Math.Clamp(passed / scaleDuration, 0, 1));
-            Owner.LocalPosition = start + new Vector2(0, moveSpeed * (scaleDuration + passed) / scaleDuration);
+            elapsed += Time.Delta;
+            Owner.LocalScale = Vector2.Lerp(endScale, startScale, Math.Clamp(elapsed / scaleDuration, 0, 1));
+            Owner.LocalPosition = start + new Vector2(0, moveSpeed * (scaleDuration + elapsed) / scaleDuration);
             yield return Wait.Frame;
         }
         Owner.Destroy();

@@ -3,15 +3,15 @@ namespace Fishing;
 /// <summary>The line to the hook: it sags while it is loose and trembles under a heavy catch.</summary>
 public sealed class FishingLine : Component
 {
-    const int Pieces = 12;
+    const int Segments = 12;
     const float Sag = 0.05f, HeavyMass = 5, Tremble = 0.02f;
 
     public LineRenderer lineRenderer = null!, core = null!;
 
     public void Show(Vector2 from, Vector2 to, float load)
     {
-        var way = to - from;
-        var side = new Vector2(-way.Y, way.X) * (way.X < 0 ? 1 : -1);
+        var delta = to - from;
+        var normal = new Vector2(-delta.Y, delta.X) * (delta.X < 0 ? 1 : -1);
         var bend = load <= 0 ? Sag : load > HeavyMass ? Tremble * MathF.Sin((float)(Time.Now % 1) * 40 * MathF.Tau) : 0;
         Fill(lineRenderer.Points);
         Fill(core.Points);
@@ -19,10 +19,10 @@ public sealed class FishingLine : Component
         void Fill(List<Vector2> points)
         {
             points.Clear();
-            for (var i = 0; i <= Pieces; i++)
+            for (var i = 0; i <= Segments; i++)
             {
-                var share = i / (float)Pieces;
-                points.Add(Vector2.Lerp(from, to, share) + side * (bend * 4 * share * (1 - share)));
+                var t = i / (float)Segments;
+                points.Add(Vector2.Lerp(from, to, t) + normal * (bend * 4 * t * (1 - t)));
             }
         }
     }

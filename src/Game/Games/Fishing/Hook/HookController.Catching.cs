@@ -2,7 +2,7 @@ namespace Fishing;
 
 public sealed partial class HookController
 {
-    const float LargestTilt = 30, CatchSpeed = 4, SnapSeconds = 0.12f;
+    const float MaxTilt = 30, CatchSpeed = 4, SnapSeconds = 0.12f;
 
     protected override void OnTriggerBegin(Contact contact)
     {
@@ -12,11 +12,11 @@ public sealed partial class HookController
         else SoundManager.Instance.PlaySFX(Assets.Clip("Ballon"), 1, 1 + 0.12f * itemHolder.Children.Count);
         if (item.Owner.Name == "Whale") DataMissionGet.Count(EMission.Game_Fishing_Whale);
         AquariumControler.Instance!.fishCount--;
-        item.BeCaught();
+        item.OnCaught();
         var root = item.Root;
         root.SetParent(itemHolder);
         root.MoveLocalTo(Vector2.Zero, SnapSeconds).Ease(Ease.OutQuad);
-        root.LocalRotation = Dice.Between(-LargestTilt, LargestTilt);
+        root.LocalRotation = Dice.Between(-MaxTilt, MaxTilt);
         totalMass += item.massFish;
         caughtFX.Play();
     }
@@ -33,7 +33,7 @@ public sealed partial class HookController
     {
         var show = fishHolderPrefab(parentFishHoler);
         foreach (var item in itemHolder.Children.ToArray()) item.SetParent(show.Owner);
-        water.Leave(Owner.Position.X, CatchSpeed, MathF.Sqrt(mass));
+        water.SplashOnExit(Owner.Position.X, CatchSpeed, MathF.Sqrt(mass));
         isShooting = false;
         show.CatchFish(bucket);
     }

@@ -2,19 +2,19 @@ namespace Fishing;
 
 public sealed partial class HookController
 {
-    double swing;
+    double swingTime;
 
     void Swing()
     {
         Pose("Idle");
-        swing += Time.Delta;
-        Turn();
+        swingTime += Time.Delta;
+        UpdateRotation();
     }
 
-    void Turn() => Owner.LocalRotation = AngleAt(swing) + 180;
+    void UpdateRotation() => Owner.LocalRotation = AngleAt(swingTime) + 180;
 
     /// <summary>Returns the direction in which it will point after some more seconds of swinging.</summary>
-    public Vector2 WayAt(float seconds) => Way(AngleAt(swing + seconds));
+    public Vector2 DirectionAt(float seconds) => Direction(AngleAt(swingTime + seconds));
 
     float AngleAt(double time)
     {
@@ -23,7 +23,7 @@ public sealed partial class HookController
     }
 
     /// <summary>Returns the direction at an angle from straight down.</summary>
-    static Vector2 Way(float degrees) => Angles.Way(degrees - 90);
+    static Vector2 Direction(float degrees) => Angles.Direction(degrees - 90);
 
     /// <summary>Rises from 0 to <paramref name="length"/> and falls back to 0, as t goes from 0 to twice the length.</summary>
     static float PingPong(float t, float length) => length - MathF.Abs(t - length);

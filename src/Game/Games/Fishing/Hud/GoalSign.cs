@@ -8,7 +8,7 @@ public sealed class GoalSign : Component
 
     protected override void OnEnable()
     {
-        sign.ActiveSelf = UINewItemPopup.IsAwaited;
-        if (Pimbrel.DataBuildManager.Instance?.sprite is { } picture) prize.Sprite = picture;
+        sign.ActiveSelf = UINewItemPopup.IsGiftNeeded;
+        if (Pimbrel.DataBuildManager.Instance?.sprite is { } sprite) prize.Sprite = sprite;
     }
 }

@@ -9,14 +9,14 @@ public sealed class UIBuyBooster : Component
     public Button close = null!, ticketBuy = null!, adsBuy = null!;
     public Label priceText = null!;
 
-    /// <summary>Picture, name and description of the booster on sale.</summary>
+    /// <summary>Icon, name and description of the booster on sale.</summary>
     public Image boostImg = null!;
     public Label nameText = null!, detailText = null!;
     public Sprite power = null!, time = null!;
     public UIFishing uiFishing = null!;
-    public PopupEntrance popunPanel = null!;
+    public PopupRoot popunPanel = null!;
 
-    /// <summary>Flies the paid tickets to the picture of the booster.</summary>
+    /// <summary>Flies the paid tickets to the booster's icon.</summary>
     public UnCoinFx unCoinFx = null!;
     public CountingText tickets = null!;
 
@@ -44,27 +44,27 @@ public sealed class UIBuyBooster : Component
         priceText.SetValue(price);
         boostImg.Sprite = type == BoosterType.FishingTime ? time : power;
         var key = type == BoosterType.FishingTime ? "booster_fishing_time" : "booster_fishing_power";
-        nameText.Say(key);
-        detailText.Say(key + "_text");
+        nameText.SetTextByKey(key);
+        detailText.SetTextByKey(key + "_text");
         tickets.Show(Wallet.GetTicket());
         popunPanel.Open();
-        ShowWhetherPayable();
+        UpdateTicketButton();
     }
 
     public void OnTicketBuyClick()
     {
-        if (IsBuyBooster || popunPanel.IsLeaving || !Wallet.BuyBooster(Game.minigame, (int)boosterType, price)) return;
+        if (IsBuyBooster || popunPanel.IsClosing || !Wallet.BuyBooster(Game.minigame, (int)boosterType, price)) return;
         IsBuyBooster = true;
         ShowGrant("buy_booster_by_coin_minigame3_");
         UIController.Instance!.Changetext();
         tickets.CountTo(Wallet.GetTicket());
         unCoinFx.PlayFx(() => IsBuyBooster = false, 0, ticketBuy.Owner, boostImg.Owner, boostImg.Owner, price);
-        ShowWhetherPayable();
+        UpdateTicketButton();
     }
 
     public void OnAdsBuyClick()
     {
-        if (!popunPanel.IsLeaving) RewardVideo.Watch("BuyBooster" + boosterType, this, () =>
+        if (!popunPanel.IsClosing) RewardVideo.Watch("BuyBooster" + boosterType, this, () =>
         {
             Game.minigame.items[(int)boosterType].quantity++;
             Game.minigame.UserItemInMiniGame();
@@ -74,9 +74,9 @@ public sealed class UIBuyBooster : Component
 
     public void OnCloseClick()
     {
-        if (popunPanel.IsLeaving) return;
+        if (popunPanel.IsClosing) return;
         Game.UnPauseHandler();
-        popunPanel.Leave(uiFishing.InteractableBtn);
+        popunPanel.Close(uiFishing.InteractableBtn);
     }
 
     void ShowGrant(string eventName)
@@ -86,5 +86,5 @@ public sealed class UIBuyBooster : Component
         uiFishing.UpadteUI();
     }
 
-    void ShowWhetherPayable() => ticketBuy.Interactable = Wallet.GetTicket() >= price;
+    void UpdateTicketButton() => ticketBuy.Interactable = Wallet.GetTicket() >= price;
 }

@@ -6,7 +6,7 @@ public sealed partial class UIFishing
 {
     const int BoosterSeconds = 20;
 
-    static readonly Vector2 textPlace = new(0, -155);
+    static readonly Vector2 textOffset = new(0, -155);
 
     public void OnBoosterPowerClick()
     {
@@ -38,7 +38,7 @@ public sealed partial class UIFishing
         timeOver = null;
         timer += BoosterSeconds;
         Log.Info("Use Time");
-        PointPoolController.Instance!.CreatePopup(Canvas.ToScreen(timerText.Owner.Position + textPlace), LocalisedText.Phrase("fishing_seconds_x", BoosterSeconds));
+        PointPoolController.Instance!.CreatePopup(Canvas.ToScreen(timerText.Owner.Position + textOffset), LocalisedText.Phrase("fishing_seconds_x", BoosterSeconds));
         FIRhelper.logEvent("use_booster_minigame3_booster_time");
     }
 

@@ -3,7 +3,7 @@ namespace Fishing;
 /// <summary>The offer to play without ads, made on the start screen.</summary>
 public sealed class UINoADS : NoAdsPanel
 {
-    protected override string Place => "fishing";
+    protected override string Placement => "fishing";
 
     public void Initialize()
     {
@@ -13,8 +13,8 @@ public sealed class UINoADS : NoAdsPanel
 
     public override void Clear()
     {
-        if (popup.IsLeaving) return;
+        if (popup.IsClosing) return;
         GameManager.Instance!.UnPauseHandler();
-        popup.Leave();
+        popup.Close();
     }
 }

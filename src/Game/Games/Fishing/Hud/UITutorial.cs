@@ -6,7 +6,7 @@ public sealed class UITutorial : Component
     const string Key = "TutorialFishing";
 
     public Button skipTutorial = null!;
-    public PopupEntrance transform = null!;
+    public PopupRoot transform = null!;
 
     /// <summary>The player has not seen it yet.</summary>
     public static bool IsDue => Prefs.GetInt(Key) == 0;
@@ -21,16 +21,16 @@ public sealed class UITutorial : Component
 
     public void Clear()
     {
-        if (transform.IsLeaving) return;
+        if (transform.IsClosing) return;
         GameManager.Instance!.UnPauseHandler();
-        transform.Leave();
+        transform.Close();
     }
 
     public void EndTutorial()
     {
         Prefs.SetInt(Key, 1);
         Clear();
-        // The button says "Play": no second tap is asked for.
+        // The button says "Play", so it also begins the round.
         if (GameManager.Instance!.gameState == GameState.Start) GameManager.Instance.SwitchGameState(GameState.Fishing);
     }
 }

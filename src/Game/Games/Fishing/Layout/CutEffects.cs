@@ -5,17 +5,17 @@ static class CutEffects
 {
     const float Seconds = 0.7f;
 
-    public static void Show(SceneObject parent, Vector2 place, Vector2 way, string juice) => SceneObject.Build("Cut", parent, fx =>
+    public static void Show(SceneObject parent, Vector2 position, Vector2 direction, string juice) => SceneObject.Build("Cut", parent, fx =>
     {
-        fx.Position = place;
+        fx.Position = position;
         fx.WorldScale = Vector2.One;
         var splash = fx.At("Juice").Drawn("juice-" + juice, Sea.Splash);
         splash.Owner.LocalRotation = 360 * Dice.Shared.NextSingle();
-        Swell(splash, 0.3f, 1.15f, 0.15f, Seconds);
+        GrowAndFade(splash, 0.3f, 1.15f, 0.15f, Seconds);
 
         var flash = fx.At("Flash").Drawn("slash-cut", Sea.Blade);
-        flash.Owner.LocalRotation = Angles.Of(way);
-        Swell(flash, 0.3f, 1.3f, 0.1f, 0.28f);
+        flash.Owner.LocalRotation = Angles.Of(direction);
+        GrowAndFade(flash, 0.3f, 1.3f, 0.1f, 0.28f);
 
         fx.At("Drops").Burst(Sea.Pieces, 12, 0.9f, "juice-drop-" + juice).With(static p =>
             (p.StartSpeed, p.Life, p.Gravity, p.Spin, p.PlayOnEnable) = ((2, 5.5f), (0.4f, 0.7f), new Vector2(0, -9), (-200, 200), true));
@@ -25,10 +25,10 @@ static class CutEffects
     });
 
     /// <summary>Grows quickly, and fades ever faster.</summary>
-    public static void Swell(SpriteRenderer picture, float from, float to, float growing, float seconds)
+    public static void GrowAndFade(SpriteRenderer renderer, float from, float to, float growSeconds, float seconds)
     {
-        picture.Owner.LocalScale = new Vector2(from);
-        picture.Owner.ScaleTo(to, growing).Ease(Ease.OutQuad);
-        Tweening.Value(1, 0, seconds, alpha => picture.Tint = Color.White.WithAlpha(alpha), picture).Ease(Ease.InQuad);
+        renderer.Owner.LocalScale = new Vector2(from);
+        renderer.Owner.ScaleTo(to, growSeconds).Ease(Ease.OutQuad);
+        Tweening.Value(1, 0, seconds, alpha => renderer.Tint = Color.White.WithAlpha(alpha), renderer).Ease(Ease.InQuad);
     }
 }

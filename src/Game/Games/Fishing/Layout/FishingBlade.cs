@@ -9,7 +9,7 @@ static class FishingBlade
     {
         var blade = root.At("Blade");
         var trail = blade.Add<Trail>(t =>
-            (t.Sprite, t.Width, t.EndWidth, t.Seconds, t.SortingLayer) = (Sea.Picture("slash-trail"), 0.42f, 0.1f, GameManager.ShortTrail, Sea.Blade));
+            (t.Sprite, t.Width, t.EndWidth, t.Seconds, t.SortingLayer) = (Sea.Sprite("slash-trail"), 0.42f, 0.1f, GameManager.ShortTrail, Sea.Blade));
         blade.Add<BladeController>(b => b.sliceTrail = trail);
 
         var texts = root.Layer("Texts", PopupOrder);

@@ -10,9 +10,9 @@ static class FishingPanel
         var clock = panel.Ui("Clock", 0, 712, 230, 108).Picture("art/ui/button-cream");
         clock.Ui("Icon", -55, 4, 66, 66).Picture("art/ui/icon-timer");
         var time = clock.Ui("Time", 36, 4, 120, 84).Text("", 72).Get<Label>()!;
-        var power = Booster(panel, "Power", -422, "booster-power");
-        var clockBooster = Booster(panel, "Time", 422, "booster-clock");
-        var shop = Shop(popups);
+        var power = AddBooster(panel, "Power", -422, "booster-power");
+        var clockBooster = AddBooster(panel, "Time", 422, "booster-clock");
+        var shop = BuildShop(popups);
         return shop.uiFishing = panel.Add<UIFishing>(f =>
         {
             (f.timerText, f.uiBuyBooster, f.gift) = (time, shop, FishingTable.Gift);
@@ -21,24 +21,24 @@ static class FishingPanel
         });
     }
 
-    static (Button, Label, Button) Booster(SceneObject panel, string name, float x, string picture)
+    static (Button, Label, Button) AddBooster(SceneObject panel, string name, float x, string icon)
     {
         var button = panel.Ui("Booster" + name, x, 712, 158, 158).Picture("art/ui/button-cream").Tappable();
-        button.Ui("Picture", 0, 4, 118, 118).Picture("art/fishing/" + picture).Get<Image>()!.KeepShape = true;
+        button.Ui("Picture", 0, 4, 118, 118).Picture("art/fishing/" + icon).Get<Image>()!.KeepProportions = true;
         var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
         count.Get<Image>()!.TakesPointers = false;
         var number = count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5).Get<Label>()!;
         return (button.Get<Button>()!, number, button.BuyArea().Get<Button>()!);
     }
 
-    static UIBuyBooster Shop(SceneObject popups)
+    static UIBuyBooster BuildShop(SceneObject popups)
     {
         var shop = BoosterShop.Build(popups, "BuyBooster", "booster_fishing_power", "art/fishing/booster-power");
         return shop.Popup.Owner.Add<UIBuyBooster>(b =>
         {
             (b.close, b.ticketBuy, b.adsBuy, b.popunPanel) = (shop.Close, shop.Pay, shop.Ad, shop.Popup);
-            (b.priceText, b.nameText, b.detailText, b.tickets, b.unCoinFx) = (shop.Price, shop.Name, shop.Words, shop.Tickets, shop.Payment);
-            (b.boostImg, b.power, b.time) = (shop.Picture, Sea.Picture("booster-power"), Sea.Picture("booster-clock"));
+            (b.priceText, b.nameText, b.detailText, b.tickets, b.unCoinFx) = (shop.Price, shop.Name, shop.Description, shop.Tickets, shop.Payment);
+            (b.boostImg, b.power, b.time) = (shop.Icon, Sea.Sprite("booster-power"), Sea.Sprite("booster-clock"));
         });
     }
 }

@@ -7,11 +7,11 @@ static class FishingScreens
 
     public static UIController Add(SceneObject root)
     {
-        var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.WholeWindow);
+        var taps = root.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.FullWindow);
         taps.Add<TouchDetect>();
         // Taps count only once the start panel is waiting for them.
         taps.ActiveSelf = false;
-        root.Add<AbsenceWatch>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
+        root.Add<AutoPause>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
         // Below the game's name and the left booster, since a chapter's goal may be in the top bar.
         root.AddAudioSlot(-440, 520);
         var popups = root.Layer("Popups", PopupOrder);
@@ -32,8 +32,8 @@ static class FishingScreens
             c.uiStart = StartPanel.Build(panels, taps, tutorial);
             NoAdsPanel.Build<UINoADS>(popups, c.uiStart.Owner, static offer => offer.Initialize());
             c.uiFishing = FishingPanel.Build(panels, popups);
-            c.uiSlash = SlashPanel(panels, bar);
-            (c.uiSlash.uiEnd, c.uiSlash.uiNewItem) = (EndPanel.Build(root.Layer("End", EndOrder), coins), NewItemPanel(popups));
+            c.uiSlash = BuildSlashPanel(panels, bar);
+            (c.uiSlash.uiEnd, c.uiSlash.uiNewItem) = (EndPanel.Build(root.Layer("End", EndOrder), coins), BuildNewItemPanel(popups));
             c.uiSetting = PauseScreen.Build<UISetting>(popups);
         });
     }
@@ -41,32 +41,32 @@ static class FishingScreens
     static void AddGoal(SceneObject bar)
     {
         var sign = bar.Ui("Goal", 200, -74, 260, 96, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-plum");
-        Shown(sign.Ui("Gift", -70, 0, 80, 84).Picture("art/fishing/gift"));
+        KeepShape(sign.Ui("Gift", -70, 0, 80, 84).Picture("art/fishing/gift"));
         sign.Ui("Brings", 0, 0, 44, 44).Picture("art/ui/icon-play");
-        var prize = Shown(sign.Ui("Prize", 70, 0, 84, 84).Picture("art/ui/icon-gift"));
+        var prize = KeepShape(sign.Ui("Prize", 70, 0, 84, 84).Picture("art/ui/icon-gift"));
         bar.Add<GoalSign>(g => (g.sign, g.prize) = (sign, prize));
 
-        static Image Shown(SceneObject picture)
+        static Image KeepShape(SceneObject owner)
         {
-            var image = picture.Get<Image>()!;
-            image.KeepShape = true;
+            var image = owner.Get<Image>()!;
+            image.KeepProportions = true;
             return image;
         }
     }
 
-    static UISlash SlashPanel(SceneObject panels, SceneObject bar)
+    static UISlash BuildSlashPanel(SceneObject panels, SceneObject bar)
     {
         var panel = panels.UiFill("Slashing");
         panel.ActiveSelf = false;
         var score = panel.Ui("Score", 0, 840, 700, 150).Text("0", 120, Color.White, outline: 14).Get<Label>()!;
         var hint = panel.UiFill("Hint");
-        hint.Ui("Words", 0, 250, 900, 120).Words("fishing_slice_hint", 72, Color.White, outline: 10);
+        hint.Ui("Words", 0, 250, 900, 120).TextByKey("fishing_slice_hint", 72, Color.White, outline: 10);
         var hand = hint.Ui("Hand", -300, -40, 180, 196).Figure("art/ui/hand");
         hand.AnchorXTo(300, 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
         return panel.Add<UISlash>(s => (s.scoreText, s.tutorial, s.topSetting) = (score, hint, bar));
     }
 
-    static UINewItemPopup NewItemPanel(SceneObject popups)
+    static UINewItemPopup BuildNewItemPanel(SceneObject popups)
     {
         var window = NewItemWindow.Build(popups);
         return window.Popup.Owner.Add<UINewItemPopup>(u => (u.popup, u.closeButton, u.Icon, u.glowObj) = (window.Popup, window.Close, window.Icon, window.Glow));

@@ -11,36 +11,36 @@ static class FishingSea
         var items = root.At("Aquarium");
         root.At("Spawner").Add<AquariumControler>(a =>
         {
-            (a.aquarium, a.make) = (items, FishingItems.Make);
+            (a.aquarium, a.create) = (items, FishingItems.Create);
             (a.fishes, a.trashes, a.spawnRates) = (FishingTable.Fishes, FishingTable.Trashes, FishingTable.FishRates);
-            (a.maxFishCount, a.minDelay, a.initialDelay) = (FishingTable.FullSea, FishingTable.EmptyDelay, FishingTable.FullDelay);
+            (a.maxFishCount, a.minDelay, a.initialDelay) = (FishingTable.MaxFish, FishingTable.EmptyDelay, FishingTable.FullDelay);
         });
-        root.At("Mines").Add<MineField>(m => (m.places, m.count, m.make) = (FishingTable.MinePlaces, FishingTable.Mines, Mine));
+        root.At("Mines").Add<MineField>(m => (m.positions, m.count, m.create) = (FishingTable.MinePositions, FishingTable.MineCount, BuildMine));
     }
 
-    static void Mine(SceneObject parent, Vector2 place) => SceneObject.Build("Mine", parent, mine =>
+    static void BuildMine(SceneObject parent, Vector2 position) => SceneObject.Build("Mine", parent, mine =>
     {
         const float chainLink = 132, chainTop = 150;
-        mine.LocalPosition = place;
-        var look = mine.At("Look");
+        mine.LocalPosition = position;
+        var visual = mine.At("Visual");
         // The chain reaches down to the lower edge of the view.
-        var ground = -GameManager.ViewHalfHeight - place.Y;
-        var chain = look.At("Chain");
-        for (var y = -chainTop / Sea.PixelsPerUnit; y > ground; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).Drawn("mine-chain", Sea.Mines);
-        look.Drawn("mine", Sea.Mines, 1);
-        look.LocalRotation = -4;
-        look.RotateTo(4, 2.1f).ToAndFro();
+        var bottom = -GameManager.ViewHalfHeight - position.Y;
+        var chain = visual.At("Chain");
+        for (var y = -chainTop / Sea.PixelsPerUnit; y > bottom; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).Drawn("mine-chain", Sea.Mines);
+        visual.Drawn("mine", Sea.Mines, 1);
+        visual.LocalRotation = -4;
+        visual.RotateTo(4, 2.1f).PingPong();
 
         var body = mine.At("Body");
         body.Tag = Tags.Mine;
         var collider = body.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.38f, true));
-        body.Add<SeaMineController>(m => (m.sprite, m.col, m.bombFX) = (look, collider, Explosion));
+        body.Add<SeaMineController>(m => (m.sprite, m.col, m.bombFX) = (visual, collider, BuildExplosion));
     });
 
-    static SceneObject Explosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>
+    static SceneObject BuildExplosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>
     {
-        CutEffects.Swell(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.9f, 1.1f, 0.1f, 0.25f);
-        CutEffects.Swell(fx.At("Ring").Drawn("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
+        CutEffects.GrowAndFade(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.9f, 1.1f, 0.1f, 0.25f);
+        CutEffects.GrowAndFade(fx.At("Ring").Drawn("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
         fx.At("Puffs").Burst(Sea.Splash, 8, 1, puffs).With(static p =>
             (p.StartSpeed, p.Drag, p.Life, p.Spin, p.SizeOverLife, p.PlayOnEnable) = ((1.5f, 3.5f), 3, (0.45f, 0.65f), (-90, 90), new Curve((0, 1), (1, 0.2f)), true));
         fx.At("Shards").Burst(Sea.Splash, 9, 1, shards).With(static p =>

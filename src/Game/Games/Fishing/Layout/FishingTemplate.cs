@@ -5,19 +5,19 @@ public static class FishingTemplate
 {
     const string Path = "MiniGame/MiniGame3";
 
-    public static void Register() => Templates.Register(Path, Build, Shown);
+    public static void Register() => Templates.Register(Path, Build, ArtToPreload);
 
     /// <summary>Returns the art to preload: sky and water first, and last the insides of what is cut, which aren't needed before there is a catch.</summary>
-    static IEnumerable<string> Shown() =>
-        Assets.InFolder("art/fishing").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4])
+    static IEnumerable<string> ArtToPreload() =>
+        Assets.FilesIn("art/fishing").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4])
             .OrderBy(static path => path.Contains("-inside")).ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));
 
     static void Build(SceneObject root)
     {
-        // Opened alone, there is no hub that plays its sounds.
+        // Without the hub, nothing else provides the sounds.
         if (!SoundManager.Instance.Exists()) SoundObjects.Build();
-        var visit = root.Add<global::PimbrelMain.MiniGame3>();
-        var game = root.At("Game").Add<GameManager>(g => g.minigame = visit);
+        var minigame = root.Add<global::PimbrelMain.MiniGame3>();
+        var game = root.At("Game").Add<GameManager>(g => g.minigame = minigame);
         FishingScenery.Add(root, game);
         FishingSea.Add(root);
         FishingBoat.Add(root, game, FishingWater.Add(root));

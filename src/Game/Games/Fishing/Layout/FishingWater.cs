@@ -17,15 +17,15 @@ static class FishingWater
         water.Add<BoxCollider>(static c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(Width, Depth), new Vector2(0, -Depth / 2), true));
         return water.Add<Water2DEffects>(static w =>
         {
-            (w.SplashFXPrefab, w.FloatingRange, w.FloatingSpeed) = (Splash, 0.05f, 0.35f);
+            (w.SplashFXPrefab, w.FloatingRange, w.FloatingSpeed) = (BuildSplash, 0.05f, 0.35f);
             w.SplashFXSounds = [Assets.Clip("WaterSplash1"), Assets.Clip("WaterSplash2"), Assets.Clip("WaterSplash3")];
         });
     }
 
-    static Water2DSplashFX Splash(SceneObject parent)
+    static Water2DSplashFX BuildSplash(SceneObject parent)
     {
         var splash = parent.At("Splash");
-        var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p => (p.Direction, p.Spread, p.HeadsForward, p.Area, p.Lowest) = (90, 70, true, new Vector2(0.3f, 0), FishingScenery.WaterTop - 0.15f));
+        var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p => (p.Direction, p.Spread, p.FacesVelocity, p.Area, p.MinY) = (90, 70, true, new Vector2(0.3f, 0), FishingScenery.WaterTop - 0.15f));
         var bubbles = splash.At("Bubbles", 0, -0.2f).Burst(Sea.Boat, 0, 1, "bubble-1", "bubble-2").With(static p =>
             (p.Direction, p.Spread, p.StartSpeed, p.Gravity, p.Area) = (-90, 120, (0.3f, 1.2f), new Vector2(0, 2), new Vector2(0.4f, 0.2f)));
         return splash.Add<Water2DSplashFX>(s => (s.DropParticles, s.BubbleParticles) = (drops, bubbles));

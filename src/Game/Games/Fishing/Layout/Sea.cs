@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Helpers for building the game's world, where 192 pixels of a drawing make one unit.</summary>
+/// <summary>Helpers for building the game's world, where 192 pixels of a sprite make one unit.</summary>
 static class Sea
 {
     public const float PixelsPerUnit = 192;
@@ -13,9 +13,9 @@ static class Sea
 
     public static SceneObject AtPixel(this SceneObject parent, string name, float x, float y) => parent.At(name, AtPixel(x, y).X, AtPixel(x, y).Y);
 
-    /// <summary>Adds one of this game's pictures, centred on the object.</summary>
-    public static SpriteRenderer Drawn(this SceneObject o, string picture, int layer, int order = 0, float scale = 1) => o.Add<SpriteRenderer>(r =>
-        (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Picture(picture), layer, order, PixelsPerUnit / scale));
+    /// <summary>Adds one of this game's sprites, centred on the object.</summary>
+    public static SpriteRenderer Drawn(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1) => o.Add<SpriteRenderer>(r =>
+        (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Sprite(sprite), layer, order, PixelsPerUnit / scale));
 
     /// <summary>Adds one of this game's animated figures. The pivot is a fraction of its size, from the lower left; by default its centre.</summary>
     public static RigRenderer Rigged(this SceneObject o, string figure, int layer, string animation, Vector2? pivot = null)
@@ -25,12 +25,12 @@ static class Sea
         return rig;
     }
 
-    public static Sprite Picture(string name) => Assets.Sprite("art/fishing/" + name);
+    public static Sprite Sprite(string name) => Assets.Sprite("art/fishing/" + name);
 
-    /// <summary>Adds a single burst of particles, at most as large as the first picture times <paramref name="scale"/>.</summary>
-    public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] pictures) => o.Add<Particles>(p =>
+    /// <summary>Adds a single burst of particles, at most as large as the first sprite times <paramref name="scale"/>.</summary>
+    public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] sprites) => o.Add<Particles>(p =>
     {
-        p.Sprites = [.. pictures.Select(Picture)];
+        p.Sprites = [.. sprites.Select(Sprite)];
         (p.SortingLayer, p.Burst, p.Duration, p.StayBehind) = (layer, count, 0, true);
         var size = p.Sprites[0].Size.Y / PixelsPerUnit * scale;
         p.StartSize = (size * 0.6f, size);

@@ -7,7 +7,7 @@ public sealed partial class GameManager
     /// <summary>Leaves for the hub's home tab, once the prize is taken.</summary>
     public void LeaveFromEnd()
     {
-        PutBack();
+        CleanUp();
         if (global::PimbrelMain.UIManager.Instance.OrNull() is { } hub)
         {
             hub.checkTabMinigames = false;
@@ -16,16 +16,16 @@ public sealed partial class GameManager
         Pimbrel.GameManager.Instance?.exit();
     }
 
-    /// <summary>Gives the round up and goes back to where the game was started.</summary>
+    /// <summary>Abandons the round and returns to where the game was started.</summary>
     public void LeaveFromPause()
     {
-        PutBack();
+        CleanUp();
         Pimbrel.GameManager.Instance?.exit();
         FIRhelper.logEvent("back_home_ingame_minigame3");
         AdsHelperWrapper.ShowFull("back_home_ingame_minigameFishing", 0, null, -1);
     }
 
-    void PutBack()
+    void CleanUp()
     {
         UnPauseHandler();
         Sound.StopSFX();

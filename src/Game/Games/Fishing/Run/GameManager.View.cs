@@ -6,7 +6,7 @@ public sealed partial class GameManager
 {
     public const float ViewHalfHeight = 5, ShortTrail = 0.2f, LongTrail = 0.4f;
 
-    /// <summary>Where the camera stands over the sea, and in the sky.</summary>
+    /// <summary>Positions of the camera over the sea and in the sky.</summary>
     public static readonly Vector2 SeaView = Vector2.Zero, SkyView = new(0, 9);
 
     /// <summary>Parent of the camera: this object moves, while the camera itself only shakes.</summary>
@@ -14,54 +14,54 @@ public sealed partial class GameManager
 
     Routine? move;
 
-    Camera Eye => view.GetBelow<Camera>()!;
+    Camera ViewCamera => view.GetBelow<Camera>()!;
 
-    void LookAtSea() => Look(SeaView, pace: 4, near: 0.1f, delay: 0);
-    void LookAtSky() => Look(SkyView, pace: 2, near: 0.05f, delay: 0.2f);
+    void LookAtSea() => MoveView(SeaView, speed: 4, tolerance: 0.1f, delay: 0);
+    void LookAtSky() => MoveView(SkyView, speed: 2, tolerance: 0.05f, delay: 0.2f);
 
-    void Look(Vector2 to, float pace, float near, float delay)
+    void MoveView(Vector2 to, float speed, float tolerance, float delay)
     {
         move?.Stop();
-        move = Run(Glide(to, pace, near, delay));
+        move = Run(Glide(to, speed, tolerance, delay));
     }
 
     /// <summary>Covers a fraction of the remaining distance in each frame, so that it starts fast and eases out.</summary>
-    IEnumerator Glide(Vector2 to, float pace, float near, float delay)
+    IEnumerator Glide(Vector2 to, float speed, float tolerance, float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        while (Vector2.Distance(view.Position, to) > near)
+        while (Vector2.Distance(view.Position, to) > tolerance)
         {
-            view.Position = Vector2.Lerp(view.Position, to, Math.Clamp(Time.Delta * pace, 0, 1));
+            view.Position = Vector2.Lerp(view.Position, to, Math.Clamp(Time.Delta * speed, 0, 1));
             yield return Wait.Frame;
         }
         view.Position = to;
     }
 
-    /// <summary>Shakes the camera about its place, fading out.</summary>
+    /// <summary>Shakes the camera about its position, fading out.</summary>
     public void ShakeView(float strength, float seconds)
     {
-        var eye = Eye.Owner;
-        Tweens.Kill(eye);
-        eye.LocalPosition = Vector2.Zero;
-        eye.Shake(seconds, strength);
+        var camera = ViewCamera.Owner;
+        Tweens.Kill(camera);
+        camera.LocalPosition = Vector2.Zero;
+        camera.Shake(seconds, strength);
     }
 
     /// <summary>Moves the camera to a position and a zoom.</summary>
-    public Routine Zoom(Vector2 place, float halfHeight, float seconds)
+    public Routine Zoom(Vector2 position, float halfHeight, float seconds)
     {
         move?.Stop();
-        return move = Run(Approach(place, halfHeight, seconds));
+        return move = Run(Approach(position, halfHeight, seconds));
     }
 
-    IEnumerator Approach(Vector2 place, float halfHeight, float seconds)
+    IEnumerator Approach(Vector2 position, float halfHeight, float seconds)
     {
-        var (from, fromHeight) = (view.Position, Eye.HalfHeight);
-        for (var passed = Time.Delta; passed < seconds; passed += Time.Delta)
+        var (from, fromHeight) = (view.Position, ViewCamera.HalfHeight);
+        for (var elapsed = Time.Delta; elapsed < seconds; elapsed += Time.Delta)
         {
-            view.Position = Vector2.Lerp(from, place, passed / seconds);
-            Eye.HalfHeight = float.Lerp(fromHeight, halfHeight, passed / seconds);
+            view.Position = Vector2.Lerp(from, position, elapsed / seconds);
+            ViewCamera.HalfHeight = float.Lerp(fromHeight, halfHeight, elapsed / seconds);
             yield return Wait.Frame;
         }
-        (view.Position, Eye.HalfHeight) = (place, halfHeight);
+        (view.Position, ViewCamera.HalfHeight) = (position, halfHeight);
     }
 }

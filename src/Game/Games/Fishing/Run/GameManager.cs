@@ -33,8 +33,8 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>A popup has paused the game.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>The hook is out or the catch is in the air, and no popup is open.</summary>
-    public bool IsPlaying => gameState != GameState.Start && !uiController.uiSlash.uiEnd.Owner.ActiveSelf && PopupEntrance.Top == null;
+    /// <summary>A round is running, and no popup is open.</summary>
+    public bool IsPlaying => gameState != GameState.Start && !uiController.uiSlash.uiEnd.Owner.ActiveSelf && PopupRoot.Top == null;
 
     /// <summary>The rounds of this visit.</summary>
     public readonly Tries tries = new("fishing");

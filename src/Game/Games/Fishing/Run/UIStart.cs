@@ -14,7 +14,7 @@ public sealed class UIStart : Component
         Owner.ActiveSelf = !UITutorial.IsDue;
         var best = UIEnd.GetHighestScore();
         bestScore.Owner.ActiveSelf = best > 0;
-        bestScore.Say("games_best_x", best);
+        bestScore.SetTextByKey("games_best_x", best);
         if (UITutorial.IsDue) tutorial.Initialize();
     }
 

@@ -4,19 +4,19 @@ namespace Fishing;
 
 public sealed partial class BucketController
 {
-    const float ThrownScale = 1.2f, ThrownGravity = 0.7f, LargestSpin = 70;
+    const float ThrownScale = 1.2f, ThrownGravity = 0.7f, MaxSpin = 70;
     const float ScaleInside = 0.35f, SecondsToGrow = 0.2f;
     const float SecondsToBigFish = 2, SecondsForBigFish = 3, SecondsToEnd = 3;
 
     public void FireFish(SceneObject item)
     {
         var size = spawnArea.Size;
-        var aside = (Dice.Shared.NextSingle() - 0.5f) * size.X;
+        var offsetX = (Dice.Shared.NextSingle() - 0.5f) * size.X;
         item.ActiveSelf = true;
-        item.Position = Mouth + new Vector2(aside, (Dice.Shared.NextSingle() - 0.5f) * size.Y);
-        // Leans towards the middle.
-        item.LocalRotation = Dice.Between(minAngle, maxAngle) * (aside > 0 ? 1 : -1);
-        Throw(item, Dice.Between(minForce, maxForce)).Spin = Dice.Between(-LargestSpin, LargestSpin);
+        item.Position = Mouth + new Vector2(offsetX, (Dice.Shared.NextSingle() - 0.5f) * size.Y);
+        // Leans towards the centre.
+        item.LocalRotation = Dice.Between(minAngle, maxAngle) * (offsetX > 0 ? 1 : -1);
+        Throw(item, Dice.Between(minForce, maxForce)).Spin = Dice.Between(-MaxSpin, MaxSpin);
     }
 
     public void FireBigFish(SceneObject item)
@@ -37,7 +37,7 @@ public sealed partial class BucketController
         item.GetBelow<Collider>()!.IsOn = true;
         var body = item.GetOrAdd<Body>();
         body.GravityScale = ThrownGravity;
-        body.Kick(Angles.Way(item.Rotation + 90) * force);
+        body.ApplyImpulse(Angles.Direction(item.Rotation + 90) * force);
         animator.Jolt();
         return body;
     }

@@ -1,76 +1,76 @@
 namespace Fishing;
 
-/// <summary>Cuts a drawing in two along a line, and shows the cake inside on both pieces.</summary>
+/// <summary>Cuts a sprite in two along a line, and shows the cake inside on both pieces.</summary>
 static class CakeCut
 {
     const int Samples = 80;
-    const float Solid = 0.5f, Through = 3, FaceWidth = 0.34f, WidestFace = 0.5f;
+    const float MinSolidAlpha = 0.5f, CutHalfLength = 3, FaceWidth = 0.34f, MaxFaceWidth = 0.5f;
 
     /// <summary>A crossed part that is shorter than this fraction of the longest is a fin, and shows no cake.</summary>
-    const float ShortestFace = 0.5f;
+    const float MinFaceFraction = 0.5f;
 
     static readonly List<SliceRecord> cuts = [];
-    static readonly List<(Vector2 Start, Vector2 End)> crossed = [];
+    static readonly List<(Vector2 Start, Vector2 End)> crossings = [];
 
     static int number;
 
-    /// <summary>Analyses a drawing in advance, so that its first cut doesn't cause a stutter.</summary>
-    public static void Prepare(SceneObject drawing)
+    /// <summary>Analyses a sprite in advance, so that its first cut doesn't cause a stutter.</summary>
+    public static void Prepare(SceneObject target)
     {
-        var picture = drawing.Get<SpriteRenderer>()!.Sprite!;
-        if (picture.Outline.Length > 0) picture.AlphaAt(Vector2.Zero);
+        var sprite = target.Get<SpriteRenderer>()!.Sprite!;
+        if (sprite.Outline.Length > 0) sprite.AlphaAt(Vector2.Zero);
     }
 
-    /// <summary>Cuts a drawing. Returns its pieces, the one to the left of <paramref name="way"/> first, or null if there was nothing to cut.</summary>
-    public static SliceRecord? Along(SceneObject drawing, Vector2 place, Vector2 way, Sprite inside)
+    /// <summary>Cuts a sprite. Returns its pieces, the one to the left of <paramref name="direction"/> first, or null if there was nothing to cut.</summary>
+    public static SliceRecord? Along(SceneObject target, Vector2 position, Vector2 direction, Sprite inside)
     {
-        var picture = drawing.Get<SpriteRenderer>()!;
+        var renderer = target.Get<SpriteRenderer>()!;
         // Each cut is drawn over the previous one and its inside.
-        picture.SortingOrder = number = (number + 2) % 10000;
-        var (from, to) = (place - way * Through, place + way * Through);
-        FindCrossed(picture, from, to);
+        renderer.SortingOrder = number = (number + 2) % 10000;
+        var (from, to) = (position - direction * CutHalfLength, position + direction * CutHalfLength);
+        FindCrossings(renderer, from, to);
         cuts.Clear();
-        if (Slicer.Cut(from, to, drawing, cuts) == 0) return null;
+        if (Slicer.Cut(from, to, target, cuts) == 0) return null;
         foreach (var piece in (SceneObject[])[cuts[0].First, cuts[0].Second])
         {
             piece.Get<Collider>()!.IsOn = false;
-            foreach (var (start, end) in crossed)
-                if (piece.Get<PieceRenderer>()!.Reaches((start + end) / 2))
-                    AddFace(piece, start, end, inside, picture.SortingLayer);
+            foreach (var (start, end) in crossings)
+                if (piece.Get<PieceRenderer>()!.Covers((start + end) / 2))
+                    AddFace(piece, start, end, inside, renderer.SortingLayer);
         }
         return cuts[0];
     }
 
-    /// <summary>Finds the parts of the line that run through the picture; a tyre has two.</summary>
-    static void FindCrossed(SpriteRenderer picture, Vector2 from, Vector2 to)
+    /// <summary>Finds the parts of the line that run through the sprite; a tyre has two.</summary>
+    static void FindCrossings(SpriteRenderer renderer, Vector2 from, Vector2 to)
     {
-        crossed.Clear();
+        crossings.Clear();
         var (begin, longest) = (-1, 0f);
         for (var i = 0; i <= Samples; i++)
         {
-            var isSolid = i < Samples && IsSolid(picture, At(i));
+            var isSolid = i < Samples && IsSolid(renderer, At(i));
             if (isSolid && begin < 0) begin = i;
             if (isSolid || begin < 0) continue;
-            crossed.Add((At(begin), At(i)));
+            crossings.Add((At(begin), At(i)));
             longest = MathF.Max(longest, Vector2.Distance(At(begin), At(i)));
             begin = -1;
         }
-        crossed.RemoveAll(part => Vector2.Distance(part.Start, part.End) < ShortestFace * longest);
+        crossings.RemoveAll(part => Vector2.Distance(part.Start, part.End) < MinFaceFraction * longest);
 
         Vector2 At(int sample) => Vector2.Lerp(from, to, sample / (float)Samples);
     }
 
-    static bool IsSolid(SpriteRenderer picture, Vector2 place)
+    static bool IsSolid(SpriteRenderer renderer, Vector2 position)
     {
-        var (area, local) = (picture.LocalBounds, picture.Owner.FromWorld(place));
-        return area.Contains(local) && picture.Sprite!.AlphaAt(new Vector2((local.X - area.X) / area.Width, (local.Y - area.Y) / area.Height)) > Solid;
+        var (area, local) = (renderer.LocalBounds, renderer.Owner.FromWorld(position));
+        return area.Contains(local) && renderer.Sprite!.AlphaAt(new Vector2((local.X - area.X) / area.Width, (local.Y - area.Y) / area.Height)) > MinSolidAlpha;
     }
 
     static void AddFace(SceneObject piece, Vector2 start, Vector2 end, Sprite inside, int layer)
     {
-        var way = end - start;
-        var face = new SceneObject("Inside", piece) { Position = (start + end) / 2, Rotation = Angles.Of(way) - 90 };
-        var length = way.Length() / MathF.Abs(piece.WorldScale.Y);
-        face.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingLayer, r.SortingOrder) = (inside, new Vector2(MathF.Min(length * FaceWidth, WidestFace), length), layer, number + 1));
+        var edge = end - start;
+        var face = new SceneObject("Inside", piece) { Position = (start + end) / 2, Rotation = Angles.Of(edge) - 90 };
+        var length = edge.Length() / MathF.Abs(piece.WorldScale.Y);
+        face.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingLayer, r.SortingOrder) = (inside, new Vector2(MathF.Min(length * FaceWidth, MaxFaceWidth), length), layer, number + 1));
     }
 }

@@ -7,9 +7,9 @@ namespace Fishing;
 public sealed partial class SlashItemController
 {
     const int PointsPerHit = 10;
-    const float HitSeconds = 4, CloseHalfHeight = 3, HitShake = 0.25f, TextHeight = 0.23f;
+    const float HitSeconds = 4, ZoomedHalfHeight = 3, HitShake = 0.25f, TextHeight = 0.23f;
 
-    static readonly string[] colours = ["lemon", "sky", "leaf", "grape", "tangerine"];
+    static readonly string[] colors = ["lemon", "sky", "leaf", "grape", "tangerine"];
     static readonly Color BigFishColor = new(1, 0, 1);
 
     /// <summary>The last stroke that hit it; each stroke counts only once.</summary>
@@ -20,15 +20,15 @@ public sealed partial class SlashItemController
     /// <summary>Plays where the blade hits it.</summary>
     public Particles? hitFX;
 
-    void BeHit(BladeController blade, Vector2 way)
+    void HandleHit(BladeController blade, Vector2 direction)
     {
         if (blade.Strokes == lastStroke) return;
         lastStroke = blade.Strokes;
         if (slashCount == 0) Freeze(blade);
-        else Answer(blade, way);
+        else ReactToHit(blade, direction);
         slashCount++;
         var text = slashCount == 1 ? LocalisedText.Phrase("fishing_hit_x", slashCount) : LocalisedText.Phrase("fishing_hits_x", slashCount);
-        PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPlace + new Vector2(0, TextHeight * Screen.Height), text, BigFishColor);
+        PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPosition + new Vector2(0, TextHeight * Screen.Height), text, BigFishColor);
     }
 
     void Freeze(BladeController blade)
@@ -36,17 +36,17 @@ public sealed partial class SlashItemController
         Owner.Parent!.Get<Body>()!.FreezePosition = Owner.Parent.Get<Body>()!.FreezeRotation = true;
         BucketController.Instance!.timeEnd = Time.Now + HitSeconds;
         SoundManager.Instance.PlaySFX("Slash");
-        GameManager.Instance!.HoldWorld(0.06f);
-        GameManager.Instance!.Zoom(Owner.Parent.Position, CloseHalfHeight, 0.2f);
+        GameManager.Instance!.FreezeTime(0.06f);
+        GameManager.Instance!.Zoom(Owner.Parent.Position, ZoomedHalfHeight, 0.2f);
         Run(Finish(blade));
     }
 
-    void Answer(BladeController blade, Vector2 way)
+    void ReactToHit(BladeController blade, Vector2 direction)
     {
         if (hitFX != null) hitFX.Emit(hitFX.Burst, hitFX.Owner.FromWorld(blade.Owner.Position));
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + Math.Min(slashCount, 30) * 0.025f);
         GameHelper.Instance.OrNull()?.Vibrate(Type_vibreate.Vib_Light);
-        GameManager.Instance!.ShakeView(way.Length() * HitShake, 0.3f);
+        GameManager.Instance!.ShakeView(direction.Length() * HitShake, 0.3f);
         Tweens.Kill(whole);
         whole.LocalScale = Vector2.One;
         whole.PunchScale(0.07f, 0.25f, 4);
@@ -64,13 +64,13 @@ public sealed partial class SlashItemController
     }
 
     /// <summary>Splashes in all colours, as the climax of the round.</summary>
-    static void Burst(Vector2 place)
+    static void Burst(Vector2 position)
     {
         var game = GameManager.Instance!;
         game.ShakeView(0.22f, 0.3f);
-        game.HoldWorld(0.08f);
+        game.FreezeTime(0.08f);
         SoundManager.Instance.PlaySFX("Confetti");
-        for (var i = 0; i < colours.Length; i++)
-            CutEffects.Show(game.Owner, place + Angles.Way(360f * i / colours.Length) * 0.9f, Vector2.UnitX, colours[i]);
+        for (var i = 0; i < colors.Length; i++)
+            CutEffects.Show(game.Owner, position + Angles.Direction(360f * i / colors.Length) * 0.9f, Vector2.UnitX, colors[i]);
     }
 }

@@ -3,9 +3,9 @@ namespace Fishing;
 /// <summary>Lets the blade cut an item in two or, if it is the big fish, hit it many times. It sits on the collider's object.</summary>
 public sealed partial class SlashItemController : Component
 {
-    const float Apart = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MostOff = 0.18f;
+    const float SeparationSpeed = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MaxOffset = 0.18f;
 
-    /// <summary>The picture of the whole item, and the still one that is cut.</summary>
+    /// <summary>The visual of the whole item, and the sprite that is cut.</summary>
     public SceneObject whole = null!, sliced = null!;
 
     /// <summary>The inside that a cut reveals.</summary>
@@ -19,19 +19,19 @@ public sealed partial class SlashItemController : Component
     protected override void OnEnable() => Owner.Parent!.Children[0].ActiveSelf = true;
 
     /// <summary>Called when the blade has moved through it.</summary>
-    public void Meet(BladeController blade)
+    public void HandleCut(BladeController blade)
     {
         // Items that still swim while the camera leaves the sea were not caught.
         if (!fishCol.IsLive || Owner.Parent!.Get<Body>() == null) return;
-        var way = ItemMovingController.Unit(blade.direction);
+        var direction = ItemMovingController.Normalize(blade.direction);
         if (fishtype == FishType.Special)
         {
-            BeHit(blade, way);
+            HandleHit(blade, direction);
             return;
         }
         if (Owner.Tag == Tags.Fish) blade.HandleCombo();
         else if (Owner.Tag == Tags.Trash) blade.ResetCombo();
-        Slice(way, blade.Owner.Position, blade.sliceForce, 1 + BladeController.PitchStep * Math.Max(blade.comboCount - 1, 0));
+        Slice(direction, blade.Owner.Position, blade.sliceForce, 1 + BladeController.PitchStep * Math.Max(blade.comboCount - 1, 0));
     }
 
     /// <summary>Cuts it in two along the direction of the blade, and scores it.</summary>
@@ -41,7 +41,7 @@ public sealed partial class SlashItemController : Component
         whole.ActiveSelf = false;
         sliced.ActiveSelf = true;
         var points = fishtype == FishType.Special ? slashCount * PointsPerHit : Get<ItemMovingController>()!.point;
-        if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPlace, points, BigFishColor);
+        if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPosition, points, BigFishColor);
         else PopupAddPoint(position, points);
         slashedFx?.Invoke(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, pitch);
@@ -52,29 +52,29 @@ public sealed partial class SlashItemController : Component
 
     public void PopupAddPoint(Vector2 position, int point) => PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);
 
-    /// <summary>Cuts the picture, and sends the pieces off to both sides of the stroke.</summary>
-    void Part(Vector2 way, Vector2 place, float force)
+    /// <summary>Cuts the sprite, and sends the pieces off to both sides of the stroke.</summary>
+    void Part(Vector2 direction, Vector2 position, float force)
     {
         var root = Owner.Parent!;
         var velocity = root.Get<Body>()?.Velocity ?? Vector2.Zero;
-        if (root.Get<Body>() is { } flight) flight.Simulated = false;
-        if (way == Vector2.Zero) way = Vector2.UnitX;
+        if (root.Get<Body>() is { } body) body.Simulated = false;
+        if (direction == Vector2.Zero) direction = Vector2.UnitX;
         sliced.LocalScale = new Vector2(MathF.Sign(whole.LocalScale.X), 1);
-        var left = new Vector2(-way.Y, way.X);
+        var left = new Vector2(-direction.Y, direction.X);
         // A stroke near the edge is moved inwards, so that neither piece is a sliver.
-        var off = Vector2.Dot(place - root.Position, left);
-        var through = root.Position + left * Math.Clamp(off, -MostOff, MostOff);
-        if (CakeCut.Along(sliced, through, way, inside) is not { } cut) return;
-        Send(cut.First, velocity + way * force + left * Apart, CutSpin);
-        Send(cut.Second, velocity + way * force - left * Apart, -CutSpin);
+        var offset = Vector2.Dot(position - root.Position, left);
+        var cutPosition = root.Position + left * Math.Clamp(offset, -MaxOffset, MaxOffset);
+        if (CakeCut.Along(sliced, cutPosition, direction, inside) is not { } cut) return;
+        Launch(cut.First, velocity + direction * force + left * SeparationSpeed, CutSpin);
+        Launch(cut.Second, velocity + direction * force - left * SeparationSpeed, -CutSpin);
     }
 
-    static void Send(SceneObject piece, Vector2 velocity, float spin)
+    static void Launch(SceneObject piece, Vector2 velocity, float spin)
     {
         var body = piece.Get<Body>()!;
         (body.Kind, body.GravityScale) = (BodyKind.Dynamic, PieceGravity);
         (body.Velocity, body.Spin) = (velocity, spin * (0.3f + Dice.Shared.NextSingle()));
     }
 
-    Vector2 ScreenPlace => Camera.Main!.ToScreen(Owner.Parent!.Position);
+    Vector2 ScreenPosition => Camera.Main!.ToScreen(Owner.Parent!.Position);
 }

@@ -43,11 +43,11 @@ public sealed class UISlash : SceneSingleton<UISlash>
     {
         score = Math.Max(0, score + addNum);
         // Stored at once, so that score and earnings survive if the game is killed.
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, missionBefore + score);
             UIEnd.SetHighestScore(Math.Max(bestBefore, score));
-            global::PimbrelMain.Unclaimed.Note(score / uiEnd.pointScale);
+            global::PimbrelMain.UnclaimedRewards.Set(score / uiEnd.pointScale);
         });
         scoreText.SetValue(score);
         Tweens.Kill(scoreText.Owner);

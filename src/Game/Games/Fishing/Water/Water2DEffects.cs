@@ -3,9 +3,9 @@ namespace Fishing;
 /// <summary>The surface of the sea: it bobs, and splashes where something with a body goes through.</summary>
 public sealed class Water2DEffects : Component
 {
-    const float ExitSpeedShare = 0.25f, ExitMassFactor = 8, MostExitPower = 6, LowestExitPitch = 0.6f;
+    const float ExitSpeedFactor = 0.25f, ExitMassFactor = 8, MaxExitPower = 6, MinExitPitch = 0.6f;
 
-    /// <summary>Makes a splash below a parent.</summary>
+    /// <summary>Creates a splash below a parent.</summary>
     public Func<SceneObject, Water2DSplashFX> SplashFXPrefab = null!;
 
     /// <summary>Number of splashes that are created in advance and used in turn.</summary>
@@ -44,14 +44,14 @@ public sealed class Water2DEffects : Component
 
     protected override void OnTriggerEnd(Contact contact)
     {
-        if (contact.Other is { IsLive: true, Body: { Kind: BodyKind.Dynamic } body }) Leave(contact.Other.Owner.Position.X, body.Velocity.Y, body.Mass);
+        if (contact.Other is { IsLive: true, Body: { Kind: BodyKind.Dynamic } body }) SplashOnExit(contact.Other.Owner.Position.X, body.Velocity.Y, body.Mass);
     }
 
     /// <summary>Splashes where something leaves the water.</summary>
-    public void Leave(float x, float speed, float mass)
+    public void SplashOnExit(float x, float speed, float mass)
     {
-        var power = MathF.Min(SplashFXPowerScale * speed * ExitSpeedShare * mass * ExitMassFactor, MostExitPower);
-        Splash(x, power, MathF.Max(2 / power, LowestExitPitch));
+        var power = MathF.Min(SplashFXPowerScale * speed * ExitSpeedFactor * mass * ExitMassFactor, MaxExitPower);
+        Splash(x, power, MathF.Max(2 / power, MinExitPitch));
     }
 
     void Splash(float x, float power, float pitch)

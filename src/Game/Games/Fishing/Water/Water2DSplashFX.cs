@@ -26,16 +26,16 @@ public sealed class Water2DSplashFX : Component
         DropParticles.Gravity = new Vector2(0, -gravity * scale);
         DropParticles.Life = (dropLife * (1 - RandDropLifetime), dropLife);
         DropParticles.StartSpeed = (speed * (1 - RandDropSpeed) * scale, speed * scale);
-        DropParticles.StartSize = Sized(dropSize, scale);
+        DropParticles.StartSize = SizeRange(dropSize, scale);
         DropParticles.Emit((int)MathF.Round(DropCount * scale));
     }
 
     public void PlayBubbles(float scale)
     {
         BubbleParticles.Life = (bubbleLife * (1 - RandBubbleLifetime), bubbleLife);
-        BubbleParticles.StartSize = Sized(bubbleSize, scale);
+        BubbleParticles.StartSize = SizeRange(bubbleSize, scale);
         BubbleParticles.Emit((int)MathF.Round(BubbleCount * scale));
     }
 
-    static (float, float) Sized(float size, float scale) => (size * MathF.Sqrt(scale) * 0.6f, size * MathF.Sqrt(scale));
+    static (float, float) SizeRange(float size, float scale) => (size * MathF.Sqrt(scale) * 0.6f, size * MathF.Sqrt(scale));
 }

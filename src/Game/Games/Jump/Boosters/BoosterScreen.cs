@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The booster buttons of the run and the purchase that each leads to when its stock is empty.</summary>
+/// <summary>The booster buttons of the run, and the shop that each opens when its stock is empty.</summary>
 static class BoosterScreen
 {
     const float Size = 160;
@@ -35,7 +35,7 @@ static class BoosterScreen
         {
             (b.boosterType, b.boosterSO, b.boosterBtn, b.popup) = (type, prices, stock, shop.Popup);
             (b.exitButton, b.buyCoin, b.buyAD) = (shop.Close, shop.Pay, shop.Ad);
-            (b.price, b.coinCount, b.boosterImg, b.unCoinFx) = (shop.Price, shop.Tickets, shop.Picture.Owner, shop.Payment);
+            (b.price, b.coinCount, b.boosterImg, b.unCoinFx) = (shop.Price, shop.Tickets, shop.Icon.Owner, shop.Payment);
         });
         return shop.Popup.Owner;
     }

@@ -13,9 +13,9 @@ public sealed class BuyBooster : Component
 
     /// <summary>The button that shows the stock during the run.</summary>
     public BoosterBtn boosterBtn = null!;
-    public PopupEntrance popup = null!;
+    public PopupRoot popup = null!;
 
-    /// <summary>Flies the paid tickets to the picture of the booster.</summary>
+    /// <summary>Flies the paid tickets to the booster's icon.</summary>
     public UnCoinFx unCoinFx = null!;
     public SceneObject boosterImg = null!;
 
@@ -54,7 +54,7 @@ public sealed class BuyBooster : Component
 
     public void BuyCoin()
     {
-        if (isBuy || popup.IsLeaving || !Wallet.BuyBooster(Game.minigame, (int)boosterType, Price)) return;
+        if (isBuy || popup.IsClosing || !Wallet.BuyBooster(Game.minigame, (int)boosterType, Price)) return;
         isBuy = true;
         ShowGrant();
         HearTickerJump.Instance.OrNull()?.ChangeValue();
@@ -64,7 +64,7 @@ public sealed class BuyBooster : Component
 
     public void BuyAD()
     {
-        if (popup.IsLeaving) return;
+        if (popup.IsClosing) return;
         RewardVideo.Watch(Placement, this, () =>
         {
             boosterBtn.ChangeStock(1);
@@ -74,7 +74,7 @@ public sealed class BuyBooster : Component
 
     public void Close()
     {
-        if (!isBuy) popup.Leave(Game.Resume);
+        if (!isBuy) popup.Close(Game.Resume);
     }
 
     void ShowGrant()

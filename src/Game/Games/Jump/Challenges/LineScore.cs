@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The finish tape, which also marks the old best score; it breaks once.</summary>
+/// <summary>The finish tape, which also marks the previous best score; it breaks once.</summary>
 public sealed class LineScore : SceneSingleton<LineScore>
 {
     const float SecondsToFall = 1.6f;
@@ -29,7 +29,7 @@ public sealed class LineScore : SceneSingleton<LineScore>
 
     protected override void OnTriggerBegin(Contact contact)
     {
-        var run = GameManager.Instance!;
-        if (contact.OtherObject.Layer == run.PimbrelMain_LayerIndex && !run.mapChallenge) Win();
+        var game = GameManager.Instance!;
+        if (contact.OtherObject.Layer == game.PimbrelMain_LayerIndex && !game.mapChallenge) Win();
     }
 }

@@ -10,7 +10,7 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
     /// <summary>Copied for every trap.</summary>
     public SceneObject template = null!;
 
-    /// <summary>A shield has taken the last trap away.</summary>
+    /// <summary>A shield has removed the last trap.</summary>
     public bool isJustTrap;
     public int trapMovingCount;
 
@@ -19,7 +19,7 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
     public void SpawnNewTrap(int count)
     {
         trapMovingCount = count;
-        spawning = Run(SpawnSome(count));
+        spawning = Run(SpawnTraps(count));
     }
 
     public IEnumerator SpawnPair()
@@ -37,9 +37,9 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
     }
 
     /// <summary>Counts a trap as gone. Returns whether it was the last one.</summary>
-    internal bool EndOne() => --trapMovingCount == 0;
+    internal bool FinishTrap() => --trapMovingCount == 0;
 
-    IEnumerator SpawnSome(int count)
+    IEnumerator SpawnTraps(int count)
     {
         for (var i = 0; i < count; i++)
         {

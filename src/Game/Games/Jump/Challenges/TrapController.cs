@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>A spiked trap that crosses the tower; touching it costs the shield or, without one, the run.</summary>
 public sealed class TrapController : Component
 {
-    const float Above = 0.4f, CrossingSeconds = 2, TurnSeconds = 0.2f;
+    const float HeightOffset = 0.4f, CrossingSeconds = 2, RotationSeconds = 0.2f;
 
     /// <summary>It came from the right.</summary>
     public bool isRight;
@@ -21,46 +21,46 @@ public sealed class TrapController : Component
     }
 
     /// <summary>Spins the sprite, in the opposite direction unless <paramref name="yRotation"/> is 0.</summary>
-    public void RotateObject(float yRotation) => spriteTrap.Spin(yRotation == 0 ? TurnSeconds : -TurnSeconds);
+    public void RotateObject(float yRotation) => spriteTrap.Spin(yRotation == 0 ? RotationSeconds : -RotationSeconds);
 
     public static void CallCreateCapet() => SpawnCarpet.Instance!.SpawnNewCarpet();
 
     public void Move(Vector2 startPos)
     {
-        Owner.LocalPosition = startPos + new Vector2(0, Above);
+        Owner.LocalPosition = startPos + new Vector2(0, HeightOffset);
         Owner.MoveLocalXTo(-startPos.X, CrossingSeconds).Ease(Ease.Linear).OnDone(() =>
         {
             endMove = true;
-            if (!SpawnTrap.Instance!.EndOne()) return;
-            GoOn();
+            if (!SpawnTrap.Instance!.FinishTrap()) return;
+            SpawnNextSlice();
             SpawnTrap.Instance.DestroyAllTraps();
         });
     }
 
     protected override void OnContactBegin(Contact contact)
     {
-        var (run, hero) = (GameManager.Instance!, PimbrelMain.Instance!);
-        if (contact.OtherObject.Layer != run.PimbrelMain_LayerIndex) return;
+        var (game, hero) = (GameManager.Instance!, PimbrelMain.Instance!);
+        if (contact.OtherObject.Layer != game.PimbrelMain_LayerIndex) return;
         hero.rb.GravityScale = 0;
         var badge = ScoreController.Instance!.shield;
         if (badge.ActiveSelf)
         {
-            Get<Collider>()!.IsOn = badge.ActiveSelf = run.isShield = false;
-            if (SpawnTrap.Instance!.EndOne())
+            Get<Collider>()!.IsOn = badge.ActiveSelf = game.isShield = false;
+            if (SpawnTrap.Instance!.FinishTrap())
             {
                 SpawnTrap.Instance.isJustTrap = true;
-                GoOn();
+                SpawnNextSlice();
             }
             Owner.ActiveSelf = false;
             return;
         }
-        run.gameOver = true;
+        game.gameOver = true;
         Tweens.Kill(Owner);
         hero.Die(isRight ? 1 : -1);
     }
 
-    /// <summary>Spawns the next slice, now that the last trap is gone.</summary>
-    static void GoOn()
+    /// <summary>Called when the last trap is gone.</summary>
+    static void SpawnNextSlice()
     {
         PimbrelMain.Instance!.isLanding = false;
         CallCreateCapet();

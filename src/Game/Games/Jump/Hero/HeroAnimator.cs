@@ -3,9 +3,9 @@ namespace PimbrelJump;
 /// <summary>Switches the hero between standing, rising and falling on triggers, and squashes and stretches him as he lands and takes off.</summary>
 public sealed class HeroAnimator : Component
 {
-    const float PressSeconds = 0.32f, Squash = 0.22f, Stretch = 0.16f;
+    const float DeformSeconds = 0.32f, Squash = 0.22f, Stretch = 0.16f;
 
-    static readonly Dictionary<(string State, string Trigger), string> ways = new()
+    static readonly Dictionary<(string State, string Trigger), string> transitions = new()
     {
         [("Idle", "jump")] = "Jump",
         [("Fall", "jump")] = "Jump",
@@ -30,9 +30,9 @@ public sealed class HeroAnimator : Component
 
     public void SetTrigger(string trigger)
     {
-        if (trigger == "Bounce") Press(Squash);
-        else if (trigger == "jump") Press(-Stretch);
-        if (!ways.TryGetValue((State, trigger), out var next)) return;
+        if (trigger == "Bounce") Deform(Squash);
+        else if (trigger == "jump") Deform(-Stretch);
+        if (!transitions.TryGetValue((State, trigger), out var next)) return;
         State = next;
         states[next].Enter(this);
     }
@@ -40,13 +40,13 @@ public sealed class HeroAnimator : Component
     protected override void OnFrame() => states[State].Update(this);
 
     /// <summary>Squashes him or, if negative, stretches him, and lets him spring back.</summary>
-    void Press(float strength)
+    void Deform(float strength)
     {
         Tweens.Kill(figure);
-        Tweening.Value(0, 1, PressSeconds, t =>
+        Tweening.Value(0, 1, DeformSeconds, t =>
         {
-            var press = strength * MathF.Cos(t * 2.5f * MathF.PI) * (1 - t) * (1 - t);
-            figure.LocalScale = new Vector2(1 + press, 1 - press);
+            var amount = strength * MathF.Cos(t * 2.5f * MathF.PI) * (1 - t) * (1 - t);
+            figure.LocalScale = new Vector2(1 + amount, 1 - amount);
         }, figure).Ease(Ease.Linear);
     }
 }

@@ -10,8 +10,8 @@ public sealed class HopTrail : Component
 
     protected override void OnFrame()
     {
-        var goal = hero is { isGrounded: false, verticalVelocity: > 0 } && GameManager.Instance!.backGroundPerfect.IsPlaying ? 1 : 0;
+        var targetAlpha = hero is { isGrounded: false, verticalVelocity: > 0 } && GameManager.Instance!.backGroundPerfect.IsPlaying ? 1 : 0;
         var step = FadeSpeed * Time.Delta;
-        light.Tint = Color.White.WithAlpha(light.Tint.A + Math.Clamp(goal - light.Tint.A, -step, step));
+        light.Tint = Color.White.WithAlpha(light.Tint.A + Math.Clamp(targetAlpha - light.Tint.A, -step, step));
     }
 }

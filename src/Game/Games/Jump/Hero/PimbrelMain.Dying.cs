@@ -4,7 +4,7 @@ namespace PimbrelJump;
 
 public sealed partial class PimbrelMain
 {
-    const float KnockSeconds = 0.15f, KnockedTo = 1.5f, SinkingGravity = 0.02f, LatestGameOver = 1.95f;
+    const float KnockbackSeconds = 0.15f, KnockbackX = 1.5f, SinkingGravity = 0.02f, MaxGameOverDelay = 1.95f;
 
     public bool gameOverCalled;
 
@@ -20,20 +20,19 @@ public sealed partial class PimbrelMain
         contacts.IsOn = false;
         StopMove();
         (side == 1 ? hitRight : hitLeft).Play();
-        Owner.MoveXTo(-KnockedTo * side, KnockSeconds).Ease(Ease.InQuad).OnDone(() =>
+        Owner.MoveXTo(-KnockbackX * side, KnockbackSeconds).Ease(Ease.InQuad).OnDone(() =>
         {
             rb.GravityScale = SinkingGravity;
             Run(Cry());
         });
         Sounds.CryDieSound();
-        CameraFollowController.Instance!.FeelBlow();
-        Run(GameOverAfterDelay(LatestGameOver));
+        CameraFollowController.Instance!.ShakeOnHit();
+        Run(GameOverAfterDelay(MaxGameOverDelay));
     }
 
-    /// <summary>Resets him for another run.</summary>
-    public void BeginAnew(Vector2 place)
+    public void Reset(Vector2 position)
     {
-        ComeBack(place);
+        Revive(position);
         SetHop(2.5f, 2);
         (_pimbrelFly, _userBooter, isLanding) = (FlyPimbrel.NONE, false, false);
         pelican.ActiveSelf = rocket.ActiveSelf = false;
@@ -60,7 +59,7 @@ public sealed partial class PimbrelMain
     public void Ground() => skeletonAnimation.Play("idle", loop: true);
 
     /// <summary>Revives him and lets him drop in from the given position.</summary>
-    public void ComeBack(Vector2 from)
+    public void Revive(Vector2 position)
     {
         StopRoutines();
         StopMove();
@@ -69,7 +68,7 @@ public sealed partial class PimbrelMain
         Face(1);
         Ground();
         rb.GravityScale = 1;
-        Owner.LocalPosition = from;
+        Owner.LocalPosition = position;
         contacts.IsOn = true;
     }
 }

@@ -9,10 +9,10 @@ public sealed partial class PimbrelMain
     /// <summary>Durations of a flight's take-off and climb, in multiples of <see cref="GameManager.jumpTime"/>.</summary>
     const float StartInJumps = 2, ClimbInJumps = 5;
 
-    /// <summary>He is on a rocket flight; slices spawned meanwhile race to the middle.</summary>
+    /// <summary>He is on a rocket flight; slices spawned meanwhile race to the centre.</summary>
     public bool _userBooter;
 
-    /// <summary>A flight carried him off the tower, and he has not landed on it again.</summary>
+    /// <summary>A flight carried him off the tower, and he has not landed since.</summary>
     public bool IsAloft => _pimbrelFly != FlyPimbrel.NONE && !Game.oldCarpet.Exists();
 
     public SceneObject pelican = null!, targetPosPelican = null!, startPosPelican = null!, endPosPelican = null!;

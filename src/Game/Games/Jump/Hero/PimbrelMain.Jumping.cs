@@ -28,8 +28,8 @@ public sealed partial class PimbrelMain
     {
         get
         {
-            var pull = -HopGravity * gravityScale;
-            return (velocity - MathF.Sqrt(velocity * velocity - 2 * pull * PimbrelCarpet.CarpetHeight)) / pull;
+            var gravity = -HopGravity * gravityScale;
+            return (velocity - MathF.Sqrt(velocity * velocity - 2 * gravity * PimbrelCarpet.CarpetHeight)) / gravity;
         }
     }
 
@@ -47,7 +47,7 @@ public sealed partial class PimbrelMain
         if (Game.isBoost || Game.gameOver || isMoving) return;
         Face(SpawnCarpet.Instance!.curDimensity ? 1 : -1);
         isMoving = true;
-        Game.NoteHop();
+        Game.OnHop();
         Sounds.PlayJumpSound();
         var points = ScoreController.Instance!.currentPointToAdd;
         skeletonAnimation.Play(points < 3 ? "jump_1" : "jump_2");
@@ -64,7 +64,7 @@ public sealed partial class PimbrelMain
         verticalVelocity = velocity;
     }
 
-    /// <summary>Stops him at once.</summary>
+    /// <summary>Ends every movement except a hop, and accepts taps again.</summary>
     public void StopMove()
     {
         Tweens.Kill(Owner);
@@ -88,13 +88,13 @@ public sealed partial class PimbrelMain
 
     void ApplyGravity()
     {
-        var hopPull = isGrounded ? 0 : HopGravity * gravityScale;
-        var sinkPull = Physics.Gravity.Y * rb.GravityScale;
-        if (hopPull == 0 && sinkPull == 0) return;
+        var hopAcceleration = isGrounded ? 0 : HopGravity * gravityScale;
+        var sinkAcceleration = Physics.Gravity.Y * rb.GravityScale;
+        if (hopAcceleration == 0 && sinkAcceleration == 0) return;
         var seconds = Time.Delta;
         var speed = (isGrounded ? 0 : verticalVelocity) + sinkSpeed;
-        Owner.LocalPosition += new Vector2(0, (speed + (hopPull + sinkPull) * seconds / 2) * seconds);
-        verticalVelocity += hopPull * seconds;
-        sinkSpeed += sinkPull * seconds;
+        Owner.LocalPosition += new Vector2(0, (speed + (hopAcceleration + sinkAcceleration) * seconds / 2) * seconds);
+        verticalVelocity += hopAcceleration * seconds;
+        sinkSpeed += sinkAcceleration * seconds;
     }
 }

@@ -16,14 +16,14 @@ public sealed partial class PimbrelMain
     void Land(PimbrelCarpet slice)
     {
         Game.checkIfReviveInModeChallenge = false;
-        var isOld = slice.Owner == Game.oldCarpet;
+        var isSameSlice = slice.Owner == Game.oldCarpet;
         if (!Game.isShield) StopMove();
         else if (slice.Get<TrapController>() != null)
         {
             Game.isShield = false;
             return;
         }
-        if (isOld) return;
+        if (isSameSlice) return;
         if (Game.isShield && !ScoreController.Instance!.shield.ActiveSelf) CountSpentShield();
         else
         {

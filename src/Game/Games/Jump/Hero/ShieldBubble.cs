@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Shows a pulsing bubble around the hero while a shield protects him, except on the rocket, where there is no room for it.</summary>
 public sealed class ShieldBubble : Component
 {
-    const float Breath = 0.02f, BreathsPerSecond = 0.6f, SecondsToGrow = 0.15f;
+    const float PulseSize = 0.02f, PulsesPerSecond = 0.6f, SecondsToGrow = 0.15f;
 
     public SceneObject bubble = null!;
 
@@ -11,10 +11,10 @@ public sealed class ShieldBubble : Component
 
     protected override void OnLateFrame()
     {
-        var way = PimbrelMain.Instance!._userBooter ? -1 : 1;
+        var direction = PimbrelMain.Instance!._userBooter ? -1 : 1;
         // The bubble of a broken shield disappears at once instead of shrinking.
-        size = ScoreController.Instance!.shield.ActiveSelf ? Math.Clamp(size + way * Time.Delta / SecondsToGrow, 0, 1) : 0;
+        size = ScoreController.Instance!.shield.ActiveSelf ? Math.Clamp(size + direction * Time.Delta / SecondsToGrow, 0, 1) : 0;
         bubble.ActiveSelf = size > 0;
-        bubble.LocalScale = new Vector2(size + Breath * (1 + MathF.Sin((float)Time.Now * BreathsPerSecond * MathF.Tau)));
+        bubble.LocalScale = new Vector2(size + PulseSize * (1 + MathF.Sin((float)Time.Now * PulsesPerSecond * MathF.Tau)));
     }
 }

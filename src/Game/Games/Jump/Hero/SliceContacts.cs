@@ -1,7 +1,7 @@
 namespace PimbrelJump;
 
 /// <summary>
-/// Tells the slices when the hero touches them. It sweeps both along their paths since the last frame, so the same hop
+/// Notifies the slices when the hero touches them. It sweeps both along their paths since the last frame, so the same hop
 /// ends the same at every frame rate: nothing tunnels through, and a hero who comes down on a slice stands on it.
 /// </summary>
 public sealed class SliceContacts : Component
@@ -9,28 +9,28 @@ public sealed class SliceContacts : Component
     const float StepSeconds = 1 / 240f;
 
     /// <summary>How far his feet may be below a slice's top edge and still clear it.</summary>
-    const float Forgiven = 0.08f;
+    const float EdgeTolerance = 0.08f;
 
     /// <summary>How far he must rise above a slice before he can touch it again.</summary>
-    const float Lifted = 0.02f;
+    const float ReleaseHeight = 0.02f;
 
-    static readonly Vector2 reach = (PimbrelMain.Size + PimbrelCarpet.Size) / 2;
+    static readonly Vector2 contactRange = (PimbrelMain.Size + PimbrelCarpet.Size) / 2;
 
     public PimbrelMain hero = null!;
     public PimbrelCarpet floor = null!;
 
-    Vector2 lastPlace;
+    Vector2 lastPosition;
 
-    protected override void OnEnable() => lastPlace = Owner.LocalPosition;
+    protected override void OnEnable() => lastPosition = Owner.LocalPosition;
 
     protected override void OnLateFrame()
     {
         // A popup may have paused the game in this very frame; a contact could open another one on top of it.
         if (Time.Delta == 0 || Time.Scale == 0) return;
         Follow();
-        lastPlace = Owner.LocalPosition;
-        floor.NotePlace();
-        foreach (var slice in SpawnCarpet.Instance!.listCarpet) slice.NotePlace();
+        lastPosition = Owner.LocalPosition;
+        floor.RecordPosition();
+        foreach (var slice in SpawnCarpet.Instance!.listCarpet) slice.RecordPosition();
     }
 
     void Follow()
@@ -40,28 +40,28 @@ public sealed class SliceContacts : Component
         var slices = SpawnCarpet.Instance!.listCarpet;
         for (var step = 1; step <= steps; step++)
         {
-            var share = step / (float)steps;
-            var place = Vector2.Lerp(lastPlace, to, share);
-            var isRising = place.Y > lastPlace.Y;
-            if (Meets(floor, place, share, isRising)) return;
+            var t = step / (float)steps;
+            var position = Vector2.Lerp(lastPosition, to, t);
+            var isRising = position.Y > lastPosition.Y;
+            if (TryTouch(floor, position, t, isRising)) return;
             for (var i = slices.Count - 1; i >= 0; i--)
-                if (Meets(slices[i], place, share, isRising))
+                if (TryTouch(slices[i], position, t, isRising))
                     return;
         }
     }
 
     /// <summary>Returns whether a contact begins at this step, and if so, moves both to where it happened.</summary>
-    bool Meets(PimbrelCarpet slice, Vector2 place, float share, bool isRising)
+    bool TryTouch(PimbrelCarpet slice, Vector2 position, float t, bool isRising)
     {
-        var other = slice.PlaceAt(share);
-        var below = reach.Y - (place.Y - other.Y);
-        var isBeside = MathF.Abs(place.X - other.X) >= reach.X || below >= 2 * reach.Y;
-        if (slice.isTouched) slice.isTouched = !isBeside && below >= -Lifted;
-        if (slice.isTouched || isBeside || below < 0 || isRising && below < Forgiven || hero._userBooter) return false;
+        var slicePosition = slice.PositionAt(t);
+        var overlap = contactRange.Y - (position.Y - slicePosition.Y);
+        var isBeside = MathF.Abs(position.X - slicePosition.X) >= contactRange.X || overlap >= 2 * contactRange.Y;
+        if (slice.isTouched) slice.isTouched = !isBeside && overlap >= -ReleaseHeight;
+        if (slice.isTouched || isBeside || overlap < 0 || isRising && overlap < EdgeTolerance || hero._userBooter) return false;
         slice.isTouched = true;
-        slice.Owner.LocalPosition = other;
-        Owner.LocalPosition = below < Forgiven ? place with { Y = other.Y + reach.Y } : place;
-        slice.Meet(hero);
+        slice.Owner.LocalPosition = slicePosition;
+        Owner.LocalPosition = overlap < EdgeTolerance ? position with { Y = slicePosition.Y + contactRange.Y } : position;
+        slice.HandleContact(hero);
         return true;
     }
 }

@@ -38,17 +38,17 @@ static class JumpHud
     {
         game.targetHolder = hud.Ui("Target", 135, -186, 230, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
         game.targetItem = game.targetHolder.Ui("Prize", -62, 0, 80, 80).Picture("art/ui/icon-gift").Get<Image>()!;
-        game.targetItem.KeepShape = true;
+        game.targetItem.KeepProportions = true;
         game.targetScore = game.targetHolder.Ui("Height", 40, 0, 124, 70).Text("", 48, Palette.Cream).Get<Label>()!;
     }
 
     static void AddTexts(SceneObject hud)
     {
-        var place = hud.Ui("Texts", 0, -70, 10, 10);
-        place.Add<PointPoolControllerTest>(t => (t.textPerfect, t.textPoint) = (Text(place, "Perfect", 92), Text(place, "Points", 76)));
+        var texts = hud.Ui("Texts", 0, -70, 10, 10);
+        texts.Add<PointPoolControllerTest>(t => (t.textPerfect, t.textPoint) = (AddText(texts, "Perfect", 92), AddText(texts, "Points", 76)));
     }
 
-    static PopText Text(SceneObject parent, string name, float size)
+    static PopText AddText(SceneObject parent, string name, float size)
     {
         var text = parent.Ui(name, 0, 0, 700, 130);
         var group = text.Add<Group>();

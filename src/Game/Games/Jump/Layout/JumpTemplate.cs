@@ -3,20 +3,20 @@ namespace PimbrelJump;
 /// <summary>Puts the jump game together.</summary>
 public static class JumpTemplate
 {
-    public static void Register() => Templates.Register("MiniGame/MiniGame2", Build, Shown);
+    public static void Register() => Templates.Register("MiniGame/MiniGame2", Build, ArtToPreload);
 
-    /// <summary>Returns the art to preload: of the backgrounds only the first one shown, and of the slices only the player's own look.</summary>
-    static IEnumerable<string> Shown()
+    /// <summary>Returns the art to preload: of the backgrounds only the first one shown, and of the slices only the player's own style.</summary>
+    static IEnumerable<string> ArtToPreload()
     {
         var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(global::PimbrelMain.Manager.Instance.NameCarpet));
-        return Assets.InFolder("art/jump").Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && !file.Contains("/background-") && (!file.Contains(".skin-") || file.Contains($".{style}.")))
-            .Select(static file => file[..^4]).Prepend(CameraFollowController.ChooseFirst(isKitchen: GameManager.IsGuided));
+        return Assets.FilesIn("art/jump").Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && !file.Contains("/background-") && (!file.Contains(".skin-") || file.Contains($".{style}.")))
+            .Select(static file => file[..^4]).Prepend(CameraFollowController.ChooseFirst(isKitchen: GameManager.NeedsTutorial));
     }
 
     static void Build(SceneObject root)
     {
-        var visit = root.Add<global::PimbrelMain.MiniGame2>();
-        var game = new SceneObject("Run", root).Add<GameManager>(g => g.minigame = visit);
+        var minigame = root.Add<global::PimbrelMain.MiniGame2>();
+        var game = new SceneObject("Run", root).Add<GameManager>(g => g.minigame = minigame);
         JumpScenery.Add(root, game);
         JumpTower.Add(root, game);
         JumpHero.Add(root, game);

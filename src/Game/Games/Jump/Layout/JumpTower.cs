@@ -11,9 +11,9 @@ static class JumpTower
     public static void Add(SceneObject root, GameManager game)
     {
         var tower = root.At("Tower");
-        var shards = tower.At("ShieldBreak").Rigged("shield-break", Placing.Front);
+        var shards = tower.At("ShieldBreak").Rigged("shield-break", World.Front);
         shards.Owner.ActiveSelf = false;
-        var plate = Slice(tower, "Plate", "plate", shards);
+        var plate = BuildSlice(tower, "Plate", "plate", shards);
         plate.Owner.LocalPosition = new Vector2(0, PlateY);
         (plate.islife, plate.rod.ActiveSelf) = (false, false);
         game.floorCarpet = plate.Owner;
@@ -28,32 +28,32 @@ static class JumpTower
         {
             (s.spawnPosList, s.ControllerStone) = ([left, right], stones);
             s.listSprite = [Assets.Sprite("art/jump/gift-rocket"), Assets.Sprite("art/jump/gift-shield"), Assets.Sprite("art/jump/gift-skin")];
-            s.sliceTemplate = parent => Slice(parent, "Slice", "slice", shards);
+            s.sliceTemplate = parent => BuildSlice(parent, "Slice", "slice", shards);
         });
         game._levelConfigCarpet = game.Owner.Add<LevelConfigCarpet>();
         game.setUpMatStealth = game.Owner.Add<SetUpMatStealth>();
     }
 
-    static PimbrelCarpet Slice(SceneObject parent, string name, string figure, RigRenderer shards)
+    static PimbrelCarpet BuildSlice(SceneObject parent, string name, string figure, RigRenderer shards)
     {
-        PimbrelCarpet made = null!;
+        PimbrelCarpet result = null!;
         SceneObject.Build(name, parent, slice =>
         {
-            var stick = slice.At("StickHolder", PimbrelCarpet.StickPlace.X, PimbrelCarpet.StickPlace.Y).At("Stick").Drawn("stick", Placing.Slices);
+            var stick = slice.At("StickHolder", PimbrelCarpet.StickPosition.X, PimbrelCarpet.StickPosition.Y).At("Stick").Drawn("stick", World.Slices);
             var mark = slice.At("LandingMark", 0, MarkY);
             var body = slice.At("Body");
-            var cake = body.Rigged(figure, Placing.Slices, "idle");
-            var gift = slice.At("Gift").At("Picture").Drawn("gift-rocket", Placing.Marks, 1, 0.8f);
+            var cake = body.Rigged(figure, World.Slices, "idle");
+            var gift = slice.At("Gift").At("Picture").Drawn("gift-rocket", World.Marks, 1, 0.8f);
             gift.ActiveSelf = false;
-            var light = slice.At("Streak");
-            light.Burst(Placing.Marks, 1, 1, "art/jump/fx-streak-0").With(p =>
+            var streak = slice.At("Streak");
+            streak.Burst(World.Marks, 1, 1, "art/jump/fx-streak-0").With(p =>
                 (p.StartSpeed, p.Life, p.AlphaOverLife) = ((0, 0), (0.4f, 0.4f), new Curve((0, 0), (0.25f, 1), (1, 0))));
-            made = slice.Add<PimbrelCarpet>(c =>
+            result = slice.Add<PimbrelCarpet>(c =>
             {
-                (c.skeletonAnimation, c.fxBreakShield, c.fxPerfectStreak) = (cake, shards, light.Add<Effect>());
+                (c.skeletonAnimation, c.fxBreakShield, c.fxPerfectStreak) = (cake, shards, streak.Add<Effect>());
                 (c.body, c.giftCarpet, c.rod, c.landingMark) = (body, gift, stick, mark);
             });
         });
-        return made;
+        return result;
     }
 }

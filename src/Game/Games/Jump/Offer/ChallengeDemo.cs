@@ -1,26 +1,26 @@
 namespace PimbrelJump;
 
-/// <summary>Plays a demonstration: slices come, the hero hops onto them, a hand shows when to tap.</summary>
+/// <summary>Plays a demonstration: slices slide in, the hero hops onto them, and a hand shows when to tap.</summary>
 sealed class ChallengeDemo : Component
 {
     /// <summary>Stage pixels per world unit.</summary>
-    public const float Unit = 150;
+    public const float PixelsPerUnit = 150;
 
     /// <summary>Height of a slice on the stage.</summary>
-    public const float Step = PimbrelCarpet.CarpetHeight * Unit;
+    public const float SliceHeight = PimbrelCarpet.CarpetHeight * PixelsPerUnit;
 
     /// <summary>Where the hero stands on the stage.</summary>
-    public const float Floor = -150;
+    public const float FloorY = -150;
 
-    const float RestSeconds = 0.8f, ClimbSeconds = 0.3f;
+    const float PauseSeconds = 0.8f, ClimbSeconds = 0.3f;
     const float FadeSeconds = 0.3f;
-    const float Outside = 600;
+    const float OffstageX = 600;
 
     /// <summary>The tower with the hero; it sinks as it grows.</summary>
     public SceneObject tower = null!;
     public SceneObject slice = null!, stick = null!;
     public RigRenderer hero = null!, hand = null!;
-    public List<RigRenderer> looks = [];
+    public List<RigRenderer> cakes = [];
 
     DemoClip clip = null!;
     Group fade = null!;
@@ -28,20 +28,19 @@ sealed class ChallengeDemo : Component
     int current;
     bool hasTapped;
 
-    /// <summary>Shows the first frame without playing.</summary>
-    public void Rest(DemoClip shown)
+    public void ShowFirstFrame(DemoClip newClip)
     {
-        clip = shown;
-        foreach (var look in looks) look.Skin = clip.Slice;
+        clip = newClip;
+        foreach (var cake in cakes) cake.Skin = clip.Slice;
         fade = slice.GetOrAdd<Group>();
         hero.Play("idle", loop: true);
         hand.Owner.ActiveSelf = slice.ActiveSelf = IsOn = false;
-        Place();
+        UpdatePositions();
     }
 
-    public void Play(DemoClip shown)
+    public void Play(DemoClip newClip)
     {
-        Rest(shown);
+        ShowFirstFrame(newClip);
         hand.Owner.ActiveSelf = slice.ActiveSelf = IsOn = true;
         current = 0;
         Begin();
@@ -56,12 +55,12 @@ sealed class ChallengeDemo : Component
     {
         time += Time.UnscaledDelta;
         if (!hasTapped && !IsAbove && time >= TapTime) Tap();
-        if (time >= LandTime + RestSeconds)
+        if (time >= LandTime + PauseSeconds)
         {
             current = (current + 1) % clip.Slices.Length;
             Begin();
         }
-        Place();
+        UpdatePositions();
     }
 
     void Begin()
@@ -78,32 +77,32 @@ sealed class ChallengeDemo : Component
         hero.Queue("idle", loop: true);
     }
 
-    void Place()
+    void UpdatePositions()
     {
         var sinceLanding = IsOn ? MathF.Max(time - LandTime, 0) : 0;
         var climbed = IsAbove ? 0 : Ease.OutQuad.At(MathF.Min(sinceLanding / ClimbSeconds, 1));
-        tower.LocalPosition = tower.LocalPosition with { Y = Floor - climbed * Step };
-        hero.Owner.LocalPosition = hero.Owner.LocalPosition with { Y = HeightOfHero() * Unit };
-        if (IsOn) PlaceSlice(sinceLanding);
+        tower.LocalPosition = tower.LocalPosition with { Y = FloorY - climbed * SliceHeight };
+        hero.Owner.LocalPosition = hero.Owner.LocalPosition with { Y = GetHeroHeight() * PixelsPerUnit };
+        if (IsOn) UpdateSlice(sinceLanding);
     }
 
-    float HeightOfHero()
+    float GetHeroHeight()
     {
         if (!hasTapped) return 0;
         if (time >= LandTime) return PimbrelCarpet.CarpetHeight;
-        var air = time - TapTime;
-        return clip.JumpSpeed * air - clip.Gravity / 2 * air * air;
+        var airTime = time - TapTime;
+        return clip.JumpSpeed * airTime - clip.Gravity / 2 * airTime * airTime;
     }
 
-    void PlaceSlice(float sinceLanding)
+    void UpdateSlice(float sinceLanding)
     {
         var side = current % 2 == 0 ? 1 : -1;
-        var way = time / clip.SlideSeconds;
-        var x = IsAbove ? Outside * (1 - 2 * way) : Outside * MathF.Max(1 - way, 0);
+        var progress = time / clip.SlideSeconds;
+        var x = IsAbove ? OffstageX * (1 - 2 * progress) : OffstageX * MathF.Max(1 - progress, 0);
         slice.LocalScale = new Vector2(side, 1);
-        slice.LocalPosition = new Vector2(side * x, (IsAbove ? 2.5f : 0.5f) * Step);
+        slice.LocalPosition = new Vector2(side * x, (IsAbove ? 2.5f : 0.5f) * SliceHeight);
         stick.ActiveSelf = Kind == DemoSlice.Plain;
-        stick.LocalPosition = stick.LocalPosition with { X = PimbrelCarpet.StickPlace.X * Unit + Outside * Math.Clamp((way - 1) * 3, 0, 1) };
+        stick.LocalPosition = stick.LocalPosition with { X = PimbrelCarpet.StickPosition.X * PixelsPerUnit + OffstageX * Math.Clamp((progress - 1) * 3, 0, 1) };
         fade.Alpha = Kind == DemoSlice.Fading && sinceLanding == 0 ? Math.Clamp(1 - (time - clip.SlideSeconds * 0.4f) / FadeSeconds, 0, 1) : 1;
     }
 }

@@ -8,5 +8,5 @@ sealed record DemoClip(string Slice, float SlideSeconds, float TapBeforeArrival,
         (JumpSpeed + MathF.Sqrt(JumpSpeed * JumpSpeed - 2 * Gravity * PimbrelCarpet.CarpetHeight)) / Gravity;
 }
 
-/// <summary>How a slice of the demonstration comes.</summary>
+/// <summary>How a slice of the demonstration arrives.</summary>
 enum DemoSlice { Plain, Fading, Above }

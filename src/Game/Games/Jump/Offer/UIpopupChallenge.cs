@@ -62,9 +62,9 @@ public sealed partial class UIpopupChallenge : Component
     /// <summary>Puts the finish tape above the last slice.</summary>
     public void SetGitfChallenge()
     {
-        var goal = ScoreController.Instance!.bestNewScore;
-        goal.Show();
-        goal.SetPositonChallenge();
+        var tape = ScoreController.Instance!.bestNewScore;
+        tape.Show();
+        tape.SetPositonChallenge();
     }
 
     static void ShowPrize(SceneObject icon, Label number, int amount)

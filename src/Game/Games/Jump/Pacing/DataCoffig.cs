@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The pacing of a map: for each level several candidates, the slide times and the intervals side by side.</summary>
+/// <summary>The pacing of a map: for each level several candidates, with slide times and intervals in parallel lists.</summary>
 public sealed class DataCoffig
 {
     const string LevelKey = "mapMoonChallengeLevel";

@@ -19,9 +19,9 @@ public sealed partial class LevelConfigCarpet
         return candidates[Game.currentLevelChallenge];
     }
 
-    public static List<KeyValuePair<float, float>> GetTimeSpawnMagic(LevelMapMagic picked, LevelMapMagic noted)
+    public static List<KeyValuePair<float, float>> GetTimeSpawnMagic(LevelMapMagic picked, LevelMapMagic target)
     {
-        noted.time.AddRange(picked.time);
+        target.time.AddRange(picked.time);
         return [.. picked.time.Select(static slice => KeyValuePair.Create(slice.timeSpawn, slice.timeMove))];
     }
 
@@ -37,9 +37,9 @@ public sealed partial class LevelConfigCarpet
 
     public static SetMapStone SelectionMapInList(List<SetMapStone> candidates) => candidates[Dice.Shared.Next(candidates.Count)];
 
-    public static List<KeyValuePair<float, float>> GetTimeSpawnUniverse(SetMapStone picked, SetMapStone noted)
+    public static List<KeyValuePair<float, float>> GetTimeSpawnUniverse(SetMapStone picked, SetMapStone target)
     {
-        noted.SetMap.AddRange(picked.SetMap);
+        target.SetMap.AddRange(picked.SetMap);
         return [.. picked.SetMap.Select(static slice => KeyValuePair.Create(slice.timeSpawn, slice.timeMove))];
     }
 

@@ -6,7 +6,7 @@ public sealed partial class LevelConfigCarpet : Component
     public DataCoffig dataCoffigEarth = JumpPacing.Earth(), dataCoffigMoon = JumpPacing.Moon();
     public DataCoffigStealth dataCoffigMagic = JumpPacing.Stealth();
     public DataCoffigMapStone dataCoffigUniverse = JumpPacing.Stone();
-    public DataConfigB dataTestB = JumpPacing.Drawn();
+    public DataConfigB dataTestB = JumpPacing.Random();
 
     /// <summary>Index of the last picked candidate, so that intervals and slide times stay together.</summary>
     public int index;

@@ -5,7 +5,7 @@ public sealed class HearTickerJump : SceneSingleton<HearTickerJump>
 {
     public CountingText Heart = null!, Ticket = null!;
 
-    /// <summary>Runs after each refresh.</summary>
+    /// <summary>Called after each refresh.</summary>
     public Action? _callGameUI;
 
     public void ChangeValue()

@@ -29,16 +29,16 @@ public sealed class HeartAdsFill : Component
     protected override void OnEnable()
     {
         ticketBtn.Interactable = HasTicket;
-        againBtn.Owner.ActiveSelf = !GameManager.IsAwaitedAtHome;
+        againBtn.Owner.ActiveSelf = !GameManager.TutorialLeadsHome;
         fillImage.FillAmount = 1;
         result.Show();
-        Tweening.Value(1, 0, Seconds, share => fillImage.FillAmount = share, Owner).Ease(Ease.Linear).Id(this).OnDone(TimeOut);
-        Tweening.Count(FirstNumber, 0, Seconds, Write, Owner).Ease(Ease.Linear).Unscaled().Id(this);
+        Tweening.Value(1, 0, Seconds, amount => fillImage.FillAmount = amount, Owner).Ease(Ease.Linear).Id(this).OnDone(TimeOut);
+        Tweening.Count(FirstNumber, 0, Seconds, ShowNumber, Owner).Ease(Ease.Linear).Unscaled().Id(this);
     }
 
     protected override void OnDisable() => Tweens.Kill(this);
 
-    public void closeonclick() => Leave();
+    public void closeonclick() => CloseOffer();
 
     public void buyTicketRevive()
     {
@@ -46,19 +46,19 @@ public sealed class HeartAdsFill : Component
         var wallet = global::PimbrelMain.Manager.Instance;
         wallet.SetTicket(wallet.GetTicket() - 1);
         HearTickerJump.Instance.OrNull()?.ChangeValue();
-        Leave();
+        CloseOffer();
         Game.ComeBackGamePlay();
     }
 
     /// <summary>The end of the run opens behind the ad; the reward brings the player back from it.</summary>
     void WatchToRevive()
     {
-        Leave();
+        CloseOffer();
         Game.Revive();
         _gamePanel.ActiveSelf = false;
     }
 
-    /// <summary>Begins another run at once; only a found costume is offered first.</summary>
+    /// <summary>Begins another run, at once or after the offer of a found costume.</summary>
     void GiveUp()
     {
         if (!Game._CheckHaveSkin)
@@ -66,8 +66,8 @@ public sealed class HeartAdsFill : Component
             Game.TryAgain();
             return;
         }
-        Game.wantsAgain = true;
-        Leave();
+        Game.wantsReplay = true;
+        CloseOffer();
     }
 
     void TimeOut()
@@ -76,7 +76,7 @@ public sealed class HeartAdsFill : Component
         OpenEndOfRun();
     }
 
-    void Leave()
+    void CloseOffer()
     {
         OpenEndOfRun();
         revivePanel.ActiveSelf = false;
@@ -89,5 +89,5 @@ public sealed class HeartAdsFill : Component
         else Game.OpenGameOverPopUp();
     }
 
-    void Write(int value) => number.SetValue(value);
+    void ShowNumber(int value) => number.SetValue(value);
 }

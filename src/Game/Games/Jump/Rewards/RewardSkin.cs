@@ -35,7 +35,7 @@ public sealed class RewardSkin : Component
 
     public void NoThankSkin()
     {
-        Game.GoOnFromCostume();
+        Game.ContinueAfterSkinOffer();
         Owner.Parent!.ActiveSelf = false;
     }
 }

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Shows the costume that has just become the player's own; it can be put on at once.</summary>
+/// <summary>Shows the costume that the player has just won, and offers to put it on.</summary>
 public sealed class UIGetSkin : Component
 {
     public Label _nameSkin = null!;
@@ -12,7 +12,7 @@ public sealed class UIGetSkin : Component
     public void Initialize(string name)
     {
         ChainSkinPimbrel(name);
-        _nameSkin.Say(name);
+        _nameSkin.SetTextByKey(name);
         btnTapToContinue.Clicked = ComeUIGameOver;
         btnUse.Clicked = () => Use(name);
     }
@@ -23,7 +23,7 @@ public sealed class UIGetSkin : Component
 
     public void ComeUIGameOver()
     {
-        GameManager.Instance!.GoOnFromCostume();
+        GameManager.Instance!.ContinueAfterSkinOffer();
         Owner.Parent!.ActiveSelf = false;
     }
 

@@ -5,7 +5,7 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    const string VisitsKey = "CountMapChallenge";
+    const string RunsKey = "CountMapChallenge";
     const float WinPause = 1;
     const int MoonScenery = 1, StealthScenery = 2;
 
@@ -34,10 +34,10 @@ public sealed partial class GameManager
     /// <summary>Runs with a good score since a challenge was last offered.</summary>
     public int CountMapChallenge
     {
-        get => countMapChallenge = Prefs.GetInt(VisitsKey);
+        get => countMapChallenge = Prefs.GetInt(RunsKey);
         set
         {
-            Prefs.SetInt(VisitsKey, countMapChallenge = value);
+            Prefs.SetInt(RunsKey, countMapChallenge = value);
             Prefs.Save();
         }
     }
@@ -69,7 +69,7 @@ public sealed partial class GameManager
 
     public void SetHome() { }
 
-    /// <summary>Returns whether a landing on this slice wins the challenge. It may be a later one than the last, if the hero has flown past that.</summary>
+    /// <summary>Returns whether a landing on this slice wins the challenge. A flight may have carried the hero past the last one.</summary>
     public bool IsEndOfChallenge(PimbrelCarpet slice) => mapChallenge && !isWinning && lastOfChallenge != null && slice.number >= lastOfChallenge.number;
 
     public void DoneChallenge() => Run(Win());
@@ -79,11 +79,11 @@ public sealed partial class GameManager
         isWinning = true;
         IsStart = false;
         // Saved at once, so that a player who leaves before the prize is shown still gets it.
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             if (currentChallengeMap == ChallengeMap.Moon) _levelConfigCarpet.UpLevelMapMoonChallenge();
             else _levelConfigCarpet.UpLevelMapMagicChallenge();
-            global::PimbrelMain.Unclaimed.Note(hammerRewardCountChallenge, ticketRewardCountChallenge);
+            global::PimbrelMain.UnclaimedRewards.Set(hammerRewardCountChallenge, ticketRewardCountChallenge);
         });
         tries.End(LevelPassStatus.Win);
         yield return Wait.Seconds(WinPause);

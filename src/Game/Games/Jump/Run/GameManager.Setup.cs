@@ -20,21 +20,21 @@ public sealed partial class GameManager
     {
         AudioController.Instance!.UpdateSound();
         AudioController.Instance.UpdateMusic();
-        var view = CameraFollowController.Instance!;
+        var camera = CameraFollowController.Instance!;
         if (!hasTutorial)
         {
             SetSkin();
-            view.SetUpCarpet(minigame.indexCarpet);
+            camera.SetUpCarpet(minigame.indexCarpet);
         }
         Physics.Gravity = runGravity;
         ShowTarget();
-        view.CreateListSelectionIndexMap();
-        view.SetUpMap(view.SelectionIndexMap());
+        camera.CreateListSelectionIndexMap();
+        camera.SetUpMap(camera.SelectionIndexMap());
         UIscoreInGame.ActiveSelf = false;
-        LiftBalances(false);
+        SetBalancesAbovePopups(false);
         ShowHighScore();
-        PreparePace();
-        view.CreateListSelectionIndexMap();
+        PrepareNextRun();
+        camera.CreateListSelectionIndexMap();
         startBtn.Init();
     }
 
@@ -52,8 +52,7 @@ public sealed partial class GameManager
 
     public void SetUpUIStatGame() => startBtn.Init();
 
-    /// <summary>The tutorial is shown in the next run.</summary>
-    public static bool IsGuided => Prefs.GetInt(TutorialKey) == 1 || IsFirstVisit;
+    public static bool NeedsTutorial => Prefs.GetInt(TutorialKey) == 1 || IsFirstVisit;
 
     // Saves from before "HasTutorial" existed lack it, but have points or a finished run.
     static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;
@@ -67,7 +66,7 @@ public sealed partial class GameManager
         targetItem.Sprite = goal.sprite;
     }
 
-    void PreparePace()
+    void PrepareNextRun()
     {
         if (CountMapChallenge > countInMapChallenge)
         {

@@ -5,10 +5,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 {
     const string TutorialKey = "HasTutorial";
 
-    /// <summary>Raised when the run is paused.</summary>
     public static new event Action? OnPause;
-
-    /// <summary>Raised when a paused run goes on.</summary>
     public static event Action? OnResume;
 
     // Set by the template.
@@ -45,13 +42,13 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public bool IsStart;
     public int PimbrelMain_LayerIndex = 9;
 
-    /// <summary>Degrees off a slice's middle: a landing is perfect up to the first, nearly fails from the second, kills above the third.</summary>
+    /// <summary>Degrees off a slice's centre: a landing is perfect up to the first, nearly fails from the second, kills above the third.</summary>
     public float perfectJumpThreshHole = 3, besideThreshHole = 20, angleCollisonEnterThreshHole = 35;
 
     /// <summary>A rocket flight is under way; a shield is armed; a slice with a skin is on its way.</summary>
     public bool isBoost, isShield, isSkin;
 
-    /// <summary>Time unit of a rocket flight, in seconds; all its durations are multiples of this.</summary>
+    /// <summary>Time unit of a rocket flight, in seconds; its take-off and climb last several.</summary>
     public float jumpTime = 0.3f;
     public bool gameOver;
 
@@ -77,9 +74,9 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 
     /// <summary>The best score when the run began, and whether beating it was celebrated.</summary>
     public int bestBefore;
-    public bool hasFeasted;
+    public bool hasCelebrated;
 
-    /// <summary>A slice with this gift is on its way or waits to be landed on.</summary>
+    /// <summary>This gift is due: a rocket or shield until the hero lands on it, a skin only until a slice carries it.</summary>
     public bool hasRocket, hasShield, hasSkin;
 
     public Map currentMap = Map.Earth;
@@ -89,7 +86,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public bool _CheckHaveSkin;
 
     /// <summary>The player chose another run, which starts after the offer of a found costume.</summary>
-    public bool wantsAgain;
+    public bool wantsReplay;
 
     /// <summary>The tutorial is on: from the first visit until the player has learnt to hop, or has died.</summary>
     public bool hasTutorial

@@ -33,7 +33,7 @@ public sealed class GiftManager : Component
     {
         if (type == 0 || contact.OtherObject.Layer != GameManager.Instance!.PimbrelMain_LayerIndex) return;
         type = 0;
-        global::PimbrelMain.Unclaimed.Note(++ScoreController.Instance!.countBonusHander);
+        global::PimbrelMain.UnclaimedRewards.Set(++ScoreController.Instance!.countBonusHander);
         AudioController.Instance!.PlayGiftSound();
         ScoreController.Instance.isGift = false;
         fx.Owner.Position = Owner.Position;

@@ -1,9 +1,9 @@
 namespace PimbrelJump;
 
-/// <summary>Places the tape that marks the old best score, or the end of a challenge.</summary>
+/// <summary>Places the tape that marks the previous best score, or the end of a challenge.</summary>
 public sealed class NewBestScore : Component
 {
-    const float BestAbove = 5, EndAbove = 3.5f;
+    const float BestScoreOffset = 5, FinishOffset = 3.5f;
 
     /// <summary>The tape with its <see cref="LineScore"/>.</summary>
     public SceneObject bestScore = null!;
@@ -15,11 +15,11 @@ public sealed class NewBestScore : Component
     public void Hide()
     {
         bestScore.ActiveSelf = false;
-        crown.Forget();
+        crown.Reset();
     }
 
-    public void SetPositonBestScore() => Place(BestAbove);
-    public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + EndAbove);
+    public void SetPositonBestScore() => Place(BestScoreOffset);
+    public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + FinishOffset);
 
     /// <summary>Moves the tape up along with a flight.</summary>
     public void Raise(int slices, float seconds) => bestScore.MoveLocalYTo(bestScore.LocalPosition.Y + slices * PimbrelCarpet.CarpetHeight, seconds).Ease(Ease.InOutQuad);

@@ -7,12 +7,12 @@ public sealed class PointPoolControllerTest : SceneSingleton<PointPoolController
 {
     const int SongPoints = 3;
 
-    static readonly Vector2 perfectPlace = new(0, 96);
+    static readonly Vector2 perfectPosition = new(0, 96);
     static readonly Color perfectColor = Color.Bytes(255, 146, 0, 237);
 
     public PopText textPerfect = null!, textPoint = null!;
 
-    public void CreatePopup(Vector2 position, string s) => textPerfect.Show(s, perfectPlace, perfectColor);
+    public void CreatePopup(Vector2 position, string s) => textPerfect.Show(s, perfectPosition, perfectColor);
 
     public void CreatePointPopup(Vector2 position, int addNum)
     {

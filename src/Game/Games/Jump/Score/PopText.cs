@@ -8,19 +8,19 @@ public sealed class PopText : Component
     public Label label = null!;
     public Group group = null!;
 
-    public void Show(string text, Vector2 place, Color color)
+    public void Show(string text, Vector2 position, Color color)
     {
         Tweens.Kill(Owner);
         (label.Text, label.Tint) = (text, color);
         Owner.ActiveSelf = true;
-        Move(place, 0);
-        Tweening.Value(0, 1, Seconds, share => Move(place, share), Owner).Ease(Ease.Linear).OnDone(() => Owner.ActiveSelf = false);
+        Move(position, 0);
+        Tweening.Value(0, 1, Seconds, t => Move(position, t), Owner).Ease(Ease.Linear).OnDone(() => Owner.ActiveSelf = false);
     }
 
-    void Move(Vector2 place, float share)
+    void Move(Vector2 position, float t)
     {
-        Owner.LocalPosition = place + new Vector2(0, Rise * Ease.OutCubic.At(share));
-        Owner.LocalScale = new Vector2(float.Lerp(0.5f, 1, Ease.OutBack.At(share / 0.3f)));
-        group.Alpha = MathF.Min(1, (1 - share) / 0.35f);
+        Owner.LocalPosition = position + new Vector2(0, Rise * Ease.OutCubic.At(t));
+        Owner.LocalScale = new Vector2(float.Lerp(0.5f, 1, Ease.OutBack.At(t / 0.3f)));
+        group.Alpha = MathF.Min(1, (1 - t) / 0.35f);
     }
 }

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Shows the prize for reaching the chapter's goal; the run is paused meanwhile.</summary>
 public sealed class UINewItem : Component
 {
-    public PopupEntrance popup = null!;
+    public PopupRoot popup = null!;
     public Button closeButton = null!;
     public Image Icon = null!;
     public SceneObject glowObj = null!;
@@ -16,7 +16,7 @@ public sealed class UINewItem : Component
         glowObj.Spin(4).Unscaled().Id(this);
     }
 
-    public void close() => popup.Leave(() =>
+    public void close() => popup.Close(() =>
     {
         Tweens.Kill(this);
         GameManager.Instance!.Resume();

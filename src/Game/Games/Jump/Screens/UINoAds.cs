@@ -3,9 +3,9 @@ namespace PimbrelJump;
 /// <summary>The offer to play without ads, made on the start screen.</summary>
 public sealed class UINoAds : NoAdsPanel
 {
-    protected override string Place => "jump";
+    protected override string Placement => "jump";
 
-    public override void Clear() => popup.Leave();
+    public override void Clear() => popup.Close();
 
     protected override void OnDisable()
     {

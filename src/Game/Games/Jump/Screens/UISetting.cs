@@ -7,7 +7,7 @@ public sealed class UISetting : PausePanel
 
     protected override void OnCreate()
     {
-        switches.Turned += UpdateUI;
+        switches.Toggled += UpdateUI;
         continueBtn.Clicked += Continue;
         closeBtn.Clicked += Close;
         homeBtn.Clicked += Home;
@@ -21,23 +21,22 @@ public sealed class UISetting : PausePanel
 
     public void AnimatedUI() => popupPanel.Open();
 
-    /// <summary>The game's own sounds follow the switches.</summary>
+    /// <summary>Applies the switches to the game's own sounds.</summary>
     public static void UpdateUI()
     {
         AudioController.Instance?.UpdateSound();
         AudioController.Instance?.UpdateMusic();
     }
 
-    public void Continue() => popupPanel.Leave(Game.Resume);
+    public void Continue() => popupPanel.Close(Game.Resume);
 
-    /// <summary>Closes as <see cref="Continue"/> does.</summary>
     public void Close() => Continue();
 
     /// <summary>Leaves for the hub without an ad and without counting the run.</summary>
     public void Home()
     {
-        if (popupPanel.IsLeaving) return;
-        Game.panelGameOverBonus.BankRest();
+        if (popupPanel.IsClosing) return;
+        Game.panelGameOverBonus.BankUnclaimed();
         Game.Resume();
         global::Pimbrel.GameManager.Instance?.exit();
         Physics.Gravity = Physics.NormalGravity;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>A slice whose slide a developer can hold with Space and let go with Enter. Nothing in the game uses this.</summary>
+/// <summary>A slice whose slide a developer can pause with Space and resume with Enter. Nothing in the game uses this.</summary>
 public sealed class CarpetTutrialJumping : PimbrelCarpet
 {
     public Tween? moveTween;

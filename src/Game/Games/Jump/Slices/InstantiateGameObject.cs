@@ -16,11 +16,11 @@ public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject
     public PimbrelCarpet GetObject(int index, SceneObject trans)
     {
         var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
-        var isFree = !isGift && carpetList.Count >= count && !carpetList.Peek().isMoving && Game.listCarpetPerfect.Count == 0;
-        var slice = isFree ? carpetList.Dequeue() : sliceTemplate(Owner);
+        var canReuse = !isGift && carpetList.Count >= count && !carpetList.Peek().isMoving && Game.listCarpetPerfect.Count == 0;
+        var slice = canReuse ? carpetList.Dequeue() : sliceTemplate(Owner);
         carpetList.Enqueue(slice);
         if (isGift) SpawnCarpet.Instance!.PlaceGift(slice);
-        slice.Turn(fromRight: trans.Name != "leftPos");
+        slice.Mirror(fromRight: trans.Name != "leftPos");
         SpawnCarpet.Instance!.ChangeCarpet(slice);
         var losesStick = !isGift && ScoreController.Instance!.isMagic && !Game.isBoost;
         slice.rod.ActiveSelf = !losesStick || Dice.Shared.NextSingle() < Game.percentNormal - MagicWithoutStick;

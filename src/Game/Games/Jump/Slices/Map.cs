@@ -1,4 +1,4 @@
 namespace PimbrelJump;
 
-/// <summary>The looks of the slices; the first two also name pacing tables.</summary>
+/// <summary>The styles of the slices; the first two also name pacing tables.</summary>
 public enum Map { Earth, Moon, Magic, Universe, Home, Orange, Macaron, Donut, Cupcake, CreamCake }

@@ -4,21 +4,21 @@ namespace PimbrelJump;
 
 public partial class PimbrelCarpet
 {
-    const float MostAskew = 0.55f, SlipSeconds = 0.3f;
+    const float MaxOverhang = 0.55f, SlipSeconds = 0.3f;
 
     void LandOn(PimbrelMain hero, float angle)
     {
         hero.TouchDown();
         if (Game.hasRocket && checkRocket)
         {
-            TakeGift();
+            CollectGift();
             Game.hasRocket = checkRocket = false;
             Game.isJustBoost = Game.isBoost = true;
             hero.MoveUpBooster(GameManager.FlightSlices);
             return;
         }
-        if (Game.isSkin && checkSkin) TakeSkin();
-        if (Game.hasShield && checkShield) TakeShield();
+        if (Game.isSkin && checkSkin) CollectSkin();
+        if (Game.hasShield && checkShield) CollectShield();
         islife = false;
         var isFall = angle >= Game.besideThreshHole;
         if (isFall) hero.skeletonAnimation.Play("fall_right");
@@ -36,7 +36,7 @@ public partial class PimbrelCarpet
     void ScorePerfect(PimbrelMain hero)
     {
         var score = ScoreController.Instance!;
-        score.currentPointToAdd = PointsOfPerfect();
+        score.currentPointToAdd = GetPerfectPoints();
         if (score.currentPointToAdd >= 3 && !Sounds.songPimbrel) Sounds.SongPimbrelSound();
         score.AddScore();
         hero.landing_fx_perfect.Play();
@@ -64,11 +64,11 @@ public partial class PimbrelCarpet
     }
 
     /// <summary>Moves a slice that he caught by its edge further under him, so that the tower stays aligned.</summary>
-    void SlipUnder() => Owner.MoveLocalXTo(MathF.CopySign(MostAskew, Owner.LocalPosition.X), SlipSeconds).Ease(Ease.OutBack);
+    void SlipUnder() => Owner.MoveLocalXTo(MathF.CopySign(MaxOverhang, Owner.LocalPosition.X), SlipSeconds).Ease(Ease.OutBack);
 
-    void TakeSkin()
+    void CollectSkin()
     {
-        TakeGift();
+        CollectGift();
         checkSkin = Game.hasSkin = Game.isSkin = SpawnCarpet.Instance!.userBooter = false;
         var names = Game.minigame._nameSkinPimbrel;
         Game._nameSkinPimbre = names[Dice.Shared.Next(names.Count)];
@@ -77,13 +77,13 @@ public partial class PimbrelCarpet
         Log.Info("check skin");
     }
 
-    void TakeShield()
+    void CollectShield()
     {
-        TakeGift();
+        CollectGift();
         Game.hasShield = checkShield = SpawnCarpet.Instance!.userBooter = false;
         Sounds.SoudShield();
         Game.Shield();
     }
 
-    void TakeGift() => giftCarpet.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnDone(() => giftCarpet.ActiveSelf = false);
+    void CollectGift() => giftCarpet.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnDone(() => giftCarpet.ActiveSelf = false);
 }

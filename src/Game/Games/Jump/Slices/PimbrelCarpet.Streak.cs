@@ -2,7 +2,7 @@ namespace PimbrelJump;
 
 public partial class PimbrelCarpet
 {
-    const int WaveLength = 7, MostPoints = 5;
+    const int WaveLength = 7, MaxPoints = 5;
     const float WaveStep = 0.05f;
 
     /// <summary>Scheduled steps of the wave that this slice started.</summary>
@@ -22,7 +22,7 @@ public partial class PimbrelCarpet
 
     public void StopCarpetAnimation()
     {
-        foreach (var part in listPerfectAnim) part.Kill();
+        foreach (var tween in listPerfectAnim) tween.Kill();
         listPerfectAnim.Clear();
     }
 
@@ -40,7 +40,7 @@ public partial class PimbrelCarpet
     }
 
     /// <summary>Returns the points of a perfect landing: 1 for the first, then 2 twice, 3 three times, 4 four times, and 5 from then on.</summary>
-    static int PointsOfPerfect()
+    static int GetPerfectPoints()
     {
         if (Game.carpetPerfectCount == 0) return 1;
         if (Game.isJustBoost)
@@ -49,7 +49,7 @@ public partial class PimbrelCarpet
             Game.isJustBoost = false;
         }
         var points = 1;
-        while (points < MostPoints && Game.carpetPerfectCount >= points * (points + 1) / 2) points++;
+        while (points < MaxPoints && Game.carpetPerfectCount >= points * (points + 1) / 2) points++;
         return points;
     }
 }

@@ -12,7 +12,7 @@ public partial class PimbrelCarpet : Component
     public static readonly Vector2 Size = new(2.2f, CarpetHeight);
 
     /// <summary>Starting position of the mitt's holder, relative to the slice.</summary>
-    public static readonly Vector2 StickPlace = new(1.892f, -0.07f);
+    public static readonly Vector2 StickPosition = new(1.892f, -0.07f);
 
     public RigRenderer skeletonAnimation = null!;
 
@@ -23,7 +23,7 @@ public partial class PimbrelCarpet : Component
     /// <summary>The mitt that pushes the slice, on its holder.</summary>
     public SceneObject rod = null!;
 
-    /// <summary>The point below the middle from which the angle of a landing is measured.</summary>
+    /// <summary>The point below the centre from which the angle of a landing is measured.</summary>
     public SceneObject landingMark = null!;
 
     /// <summary>Lights up when a wave of the perfect streak runs down the tower.</summary>
@@ -42,7 +42,7 @@ public partial class PimbrelCarpet : Component
     static AudioController Sounds => AudioController.Instance!;
 
     /// <summary>Mirrors it for the side from which it comes.</summary>
-    public void Turn(bool fromRight)
+    public void Mirror(bool fromRight)
     {
         isRight = fromRight;
         Owner.LocalScale = new Vector2(fromRight ? 1 : -1, 1);

@@ -2,8 +2,8 @@ namespace PimbrelJump;
 
 public sealed partial class SpawnCarpet
 {
-    const int SkinSlice = 10, SoonestGift = 15, LatestGift = 29;
-    const int RocketPicture = 0, ShieldPicture = 1, SkinPicture = 2;
+    const int SkinSlice = 10, MinSlicesToGift = 15, MaxSlicesToGift = 29;
+    const int RocketSprite = 0, ShieldSprite = 1, SkinSprite = 2;
 
     /// <summary>Rocket, shield, skin.</summary>
     public List<Sprite> listSprite = [];
@@ -14,21 +14,21 @@ public sealed partial class SpawnCarpet
     /// <summary>Number of slices since the countdown began, and the number at which the gift comes.</summary>
     public int countCreateBooter, currentBooter;
 
-    void DrawGifts()
+    void PickGifts()
     {
         if (PimbrelMain.Instance!._pimbrelFly == FlyPimbrel.NONE) countCreateBooter++;
         if (coutMoveMapNew == SkinSlice && !Game.mapChallenge && Game.minigame._nameSkinPimbrel.Count > 0) Game.hasSkin = true;
         if (!userBooter)
         {
-            currentBooter = Dice.Shared.Next(SoonestGift, LatestGift + 1);
+            currentBooter = Dice.Shared.Next(MinSlicesToGift, MaxSlicesToGift + 1);
             countCreateBooter = 0;
             checkOne = userBooter = true;
         }
-        if (currentBooter == countCreateBooter && !fadeUpper && !Game.mapChallenge) DrawBooster();
+        if (currentBooter == countCreateBooter && !fadeUpper && !Game.mapChallenge) PickBooster();
         if (Game.isBoost) Game.hasRocket = Game.hasShield = Game.hasSkin = false;
     }
 
-    void DrawBooster()
+    void PickBooster()
     {
         var isRocket = Dice.Shared.Next(2) == 1 || Game.isShield;
         if (Game.oldCarpet?.Get<PimbrelCarpet>() is not { type: not PimbrelCarpet.WithGift }) return;
@@ -43,26 +43,26 @@ public sealed partial class SpawnCarpet
         {
             slice.checkRocket = true;
             checkOne = false;
-            Show(slice, RocketPicture);
+            Show(slice, RocketSprite);
         }
         else if (Game.hasSkin)
         {
             slice.checkSkin = Game.isSkin = true;
             Game.hasSkin = false;
-            Show(slice, SkinPicture);
+            Show(slice, SkinSprite);
         }
         else if (Game.hasShield && checkOne)
         {
             slice.checkShield = true;
             checkOne = false;
-            Show(slice, ShieldPicture);
+            Show(slice, ShieldSprite);
         }
     }
 
-    void Show(PimbrelCarpet slice, int picture)
+    void Show(PimbrelCarpet slice, int spriteIndex)
     {
         slice.giftCarpet.LocalScale = Vector2.One;
         slice.giftCarpet.ActiveSelf = true;
-        slice.giftCarpet.Get<SpriteRenderer>()!.Sprite = listSprite[picture];
+        slice.giftCarpet.Get<SpriteRenderer>()!.Sprite = listSprite[spriteIndex];
     }
 }

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Spawns the next slice, and tracks those still sliding to stop, send back and resume them together.</summary>
 public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
 {
-    const float SentBackSeconds = 0.6f;
+    const float SendBackSeconds = 0.6f;
 
     /// <summary>How the next slice hides: it fades, it crosses above the tower, it begins hidden.</summary>
     public bool _fade, fadeUpper, _apper;
@@ -14,9 +14,9 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
 
     public void SpawnCarpetFactoty(float valueTimeMove)
     {
-        var maker = SpawnCarpet.Instance!;
-        (maker.time, maker.fade, maker.apper, maker.fadeUpper) = (valueTimeMove, _fade, _apper, fadeUpper);
-        maker.SpawnNewCarpet();
+        var spawner = SpawnCarpet.Instance!;
+        (spawner.time, spawner.fade, spawner.apper, spawner.fadeUpper) = (valueTimeMove, _fade, _apper, fadeUpper);
+        spawner.SpawnNewCarpet();
         timeMove = valueTimeMove;
     }
 
@@ -40,7 +40,7 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
     {
         foreach (var slice in listCapertCurrent)
             if (slice is { islife: true, pauseMove: not null } && slice.Exists())
-                slice.Owner.MoveLocalTo(slice.startPosition, SentBackSeconds).Ease(slice.easeType);
+                slice.Owner.MoveLocalTo(slice.startPosition, SendBackSeconds).Ease(slice.easeType);
     }
 
     /// <summary>Restarts all slides except the first slice's, which comes back on its own.</summary>

@@ -18,7 +18,7 @@ public sealed partial class AudioController
     public void PlaySeedSound() => Play(speed_up);
     public void PlayHitSound() => PlayVaried(Curentcount = hitSound);
 
-    /// <summary>Plays a note of the streak; beyond the last the highest one sounds.</summary>
+    /// <summary>Plays a note of the streak, or the highest one if there is no such note.</summary>
     public void PlayJumpPerfectSound(int count) => Play(Curentcount = jumpSoundPerfect[count is >= 0 and <= LastNote ? count : LastNote]);
 
     public void PlayCurentJumpPerfectSound()

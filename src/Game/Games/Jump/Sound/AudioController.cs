@@ -8,22 +8,22 @@ public sealed partial class AudioController : SceneSingleton<AudioController>
     /// <summary>Plays the effects.</summary>
     public AudioSource m_AudioSource = null!;
 
-    /// <summary>Plays the song of a long streak: apart from the effects, so that its end cuts none of them off.</summary>
+    /// <summary>Plays the song of a long streak, separately from the effects, so that stopping it doesn't cut them off.</summary>
     public AudioSource song = null!;
 
     /// <summary>Plays a quiet tune at all other times.</summary>
     public AudioSource tune = null!;
 
-    /// <summary>The song plays.</summary>
+    /// <summary>The song is playing.</summary>
     public bool songPimbrel;
 
-    /// <summary>The last note of the streak, or the last plain landing.</summary>
+    /// <summary>The sound of the last landing.</summary>
     public Clip? Curentcount;
 
-    /// <summary>Follows the player's sound switch.</summary>
+    /// <summary>Applies the player's sound switch.</summary>
     public void UpdateSound() => m_AudioSource.Volume = SoundManager.Instance is { onSound: false } ? 0 : 1;
 
-    /// <summary>Follows the player's music switch.</summary>
+    /// <summary>Applies the player's music switch.</summary>
     public void UpdateMusic()
     {
         var isOn = SoundManager.Instance is not { onMusic: false };

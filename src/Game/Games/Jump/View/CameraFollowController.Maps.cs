@@ -19,7 +19,7 @@ public sealed partial class CameraFollowController
 
     Image _backGrounImg = null!;
 
-    /// <summary>Target Y of the background, and the Y at which another map takes over: the middle, until the tower has grown.</summary>
+    /// <summary>Y that the background scrolls to, and the Y at which the next map takes over: 0, its centre, until the tower grows.</summary>
     float height, savePosY;
 
     /// <summary>Index of the current map.</summary>
@@ -29,7 +29,7 @@ public sealed partial class CameraFollowController
     bool checkMaxPosY = true;
 
     /// <summary>Chooses the map with which the next visit starts, and returns the path of its background.</summary>
-    public static string ChooseFirst(bool isKitchen) => JumpScenery.PictureOf((nextMap = isKitchen ? 0 : Dice.Shared.Next(JumpScenery.MapCount)).Value);
+    public static string ChooseFirst(bool isKitchen) => JumpScenery.BackgroundPath((nextMap = isKitchen ? 0 : Dice.Shared.Next(JumpScenery.MapCount)).Value);
 
     /// <summary>Chooses a map that has not been shown yet, if there is one, and loads its background.</summary>
     public void PrepareNextMap()
@@ -69,10 +69,10 @@ public sealed partial class CameraFollowController
             indexSelectionMap.Remove(chosen);
             return chosen;
         }
-        var place = Dice.Shared.Next(indexSelectionMap.Count);
-        var map = indexSelectionMap[place];
-        indexSelectionMap.RemoveAt(place);
-        return map;
+        var index = Dice.Shared.Next(indexSelectionMap.Count);
+        var picked = indexSelectionMap[index];
+        indexSelectionMap.RemoveAt(index);
+        return picked;
     }
 
     public void SetUpMap(int index)
@@ -103,7 +103,7 @@ public sealed partial class CameraFollowController
     public void EnableSetUpAllMap() => _listMapGround.ForEach(static ground => ground.ActiveSelf = false);
     public void EnableListObjectBackGround() => decorations.ForEach(static decoration => decoration.ActiveSelf = false);
 
-    /// <summary>Sets the look of the slices, and of the plate on which the hero starts.</summary>
+    /// <summary>Sets the style of the slices, and of the plate on which the hero starts.</summary>
     public void SetUpCarpet(int index)
     {
         if (!Enum.IsDefined((Map)index)) return;

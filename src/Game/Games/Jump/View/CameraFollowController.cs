@@ -4,12 +4,12 @@ namespace PimbrelJump;
 public sealed partial class CameraFollowController : SceneSingleton<CameraFollowController>
 {
     const float ScrollStep = 25, FollowSeconds = 0.2f;
-    const float BlowSeconds = 0.07f, ShakeSeconds = 0.3f, ShakeReach = 0.14f;
+    const float FreezeSeconds = 0.07f, ShakeSeconds = 0.3f, ShakeStrength = 0.14f;
     const int HomeSteps = 6;
 
     static readonly Vector2 flightOffset = new(0, -1);
 
-    /// <summary>The background picture, which scrolls down on a canvas of its own.</summary>
+    /// <summary>The background image, which scrolls down on a canvas of its own.</summary>
     public UiRect background = null!;
 
     /// <summary>Duration of the camera's step after a landing, in seconds.</summary>
@@ -36,15 +36,15 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
     /// <summary>Moves the camera up after a landing, and scrolls the background.</summary>
     public void MoveUpperOneTime(int step, float time)
     {
-        Owner.MoveLocalTo(Hero + offset, time).Ease(easeType);
+        Owner.MoveLocalTo(HeroPosition + offset, time).Ease(easeType);
         Scroll(time);
     }
 
-    /// <summary>Scrolls the background by one step, and changes the world every so many steps.</summary>
+    /// <summary>Scrolls the background by one step, and changes the map every so many steps.</summary>
     public void Scroll(float time)
     {
         count++;
-        GameManager.Instance!.Reach(count);
+        GameManager.Instance!.ChangeMapIfDue(count);
         if (GameManager.Instance.currentMap == Map.Home && count > HomeSteps) return;
         height = savePosY = MathF.Max(height - ScrollStep, maxY);
         checkMaxPosY = height == maxY;
@@ -53,11 +53,11 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
     }
 
     /// <summary>Freezes the world for a moment and shakes the camera, as the hero is knocked off.</summary>
-    public void FeelBlow()
+    public void ShakeOnHit()
     {
         Tweens.Kill(Owner);
-        Owner.Shake(ShakeSeconds, ShakeReach, 6);
-        GameManager.Instance!.HoldWorld(BlowSeconds);
+        Owner.Shake(ShakeSeconds, ShakeStrength, 6);
+        GameManager.Instance!.FreezeTime(FreezeSeconds);
     }
 
     /// <summary>Returns to the bottom, ready for another run.</summary>
@@ -74,21 +74,21 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
     public void LockFollow()
     {
         Tweens.Kill(Owner);
-        var goal = Hero + offset + flightOffset;
-        goal.Y = MathF.Max(goal.Y, Owner.LocalPosition.Y);
-        Owner.LocalPosition = SmoothDamp(Owner.LocalPosition, goal, ref vel, FollowSeconds, Time.Delta);
+        var target = HeroPosition + offset + flightOffset;
+        target.Y = MathF.Max(target.Y, Owner.LocalPosition.Y);
+        Owner.LocalPosition = SmoothDamp(Owner.LocalPosition, target, ref vel, FollowSeconds, Time.Delta);
     }
 
-    static Vector2 Hero => PimbrelMain.Instance!.Owner.LocalPosition with { X = 0 };
+    static Vector2 HeroPosition => PimbrelMain.Instance!.Owner.LocalPosition with { X = 0 };
 
     /// <summary>A critically damped spring.</summary>
-    static Vector2 SmoothDamp(Vector2 from, Vector2 to, ref Vector2 speed, float seconds, float step)
+    static Vector2 SmoothDamp(Vector2 from, Vector2 to, ref Vector2 velocity, float smoothTime, float deltaTime)
     {
-        var stiffness = 2 / seconds;
-        var decay = MathF.Exp(-stiffness * step);
-        var way = from - to;
-        var pull = (speed + stiffness * way) * step;
-        speed = (speed - stiffness * pull) * decay;
-        return to + (way + pull) * decay;
+        var stiffness = 2 / smoothTime;
+        var decay = MathF.Exp(-stiffness * deltaTime);
+        var displacement = from - to;
+        var change = (velocity + stiffness * displacement) * deltaTime;
+        velocity = (velocity - stiffness * change) * decay;
+        return to + (displacement + change) * decay;
     }
 }

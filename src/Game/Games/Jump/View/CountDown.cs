@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace PimbrelJump;
 
-/// <summary>Counts down on the screen before a run, and opens its canvas for taps when that is over.</summary>
+/// <summary>Counts down on the screen before a run, then lets its canvas take taps.</summary>
 public sealed class CountDown : Component
 {
     public float countdownTime = 3;
@@ -13,9 +13,9 @@ public sealed class CountDown : Component
 
     public IEnumerator Countdown()
     {
-        for (var left = countdownTime; left > 0; left--)
+        for (var remaining = countdownTime; remaining > 0; remaining--)
         {
-            timerText.Text = MathF.Round(left).ToString(CultureInfo.InvariantCulture);
+            timerText.Text = MathF.Round(remaining).ToString(CultureInfo.InvariantCulture);
             yield return Wait.Seconds(1);
         }
         timerText.Text = "";

@@ -3,15 +3,15 @@ namespace PimbrelJump;
 /// <summary>Several bursts of particles that belong together.</summary>
 public sealed class Effect : Component
 {
-    List<Particles> parts = [];
+    List<Particles> bursts = [];
 
-    protected override void OnCreate() => parts = Owner.GetAllBelow<Particles>(withInactive: true);
+    protected override void OnCreate() => bursts = Owner.GetAllBelow<Particles>(withInactive: true);
 
-    public void Play() => parts.ForEach(static p => p.Play());
-    public void Stop() => parts.ForEach(static p => p.Stop());
+    public void Play() => bursts.ForEach(static p => p.Play());
+    public void Stop() => bursts.ForEach(static p => p.Stop());
 
-    public void Show(Sprite picture)
+    public void Show(Sprite sprite)
     {
-        foreach (var part in parts) part.Sprites = [picture];
+        foreach (var burst in bursts) burst.Sprites = [sprite];
     }
 }

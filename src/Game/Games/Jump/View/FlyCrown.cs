@@ -1,13 +1,13 @@
 namespace PimbrelJump;
 
-/// <summary>Brings the crown of a new best score from the broken line to its place.</summary>
+/// <summary>Flies the crown of a new best score from the broken tape to its position on the screen.</summary>
 public sealed class FlyCrown : Component
 {
     const float Seconds = 0.5f;
 
     public SceneObject objectCrown = null!, objectCrownImg = null!, _transformPositonTarget = null!;
 
-    /// <summary>Where the crown hangs at the line.</summary>
+    /// <summary>Where the crown hangs on the tape.</summary>
     public Vector2 start;
 
     public void FlyCrownInGame()
@@ -15,7 +15,7 @@ public sealed class FlyCrown : Component
         objectCrown.ActiveSelf = true;
         var from = objectCrown.Position;
         // The camera climbs meanwhile, and the target with it.
-        Tweening.Value(0, 1, Seconds, way => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, way), objectCrown).Ease(Ease.InQuad).OnDone(() =>
+        Tweening.Value(0, 1, Seconds, t => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, t), objectCrown).Ease(Ease.InQuad).OnDone(() =>
         {
             objectCrown.ActiveSelf = false;
             objectCrownImg.ActiveSelf = true;
@@ -23,8 +23,8 @@ public sealed class FlyCrown : Component
         });
     }
 
-    /// <summary>Takes the crown away, so that it can be won anew.</summary>
-    public void Forget()
+    /// <summary>Takes the crown away, so that it can be won again.</summary>
+    public void Reset()
     {
         Tweens.Kill(objectCrown);
         Tweens.Kill(objectCrownImg);
@@ -33,5 +33,5 @@ public sealed class FlyCrown : Component
         objectCrown.ActiveSelf = objectCrownImg.ActiveSelf = false;
     }
 
-    void LoopScale() => objectCrownImg.ScaleTo(1.2f, Seconds).ToAndFro();
+    void LoopScale() => objectCrownImg.ScaleTo(1.2f, Seconds).PingPong();
 }

@@ -8,12 +8,12 @@ public sealed class DataGame
     public bool has_golden_name;
     public long time_login_new_day;
 
-    /// <summary>0 is a person.</summary>
+    /// <summary>0 for a human player.</summary>
     public byte type_player;
 
     [JsonIgnore] public bool IsPlayer => type_player == 0;
 
-    /// <summary>Any picture for a player who has chosen none.</summary>
+    /// <summary>Id of the player's avatar, or a random one if there is no player data.</summary>
     [JsonIgnore]
     public int avatar_id
     {

@@ -2,10 +2,10 @@ using System.Collections;
 using duzero.sdk;
 using MergeBoard;
 
-// What the boosters do in the jar. Their buttons start them and are told when they are done.
+// What the boosters do in the jar. Their buttons start them and are notified when they finish.
 public partial class AdventureMode
 {
-    const float ClearGap = 0.1f;
+    const float ClearInterval = 0.1f;
 
     public bool isUsingBooster;
     public EBoosterType boosterUsing;
@@ -18,7 +18,7 @@ public partial class AdventureMode
             Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, data);
             return;
         }
-        Begin();
+        EnsureStarted();
         Select((EBoosterType)data!);
     }
 
@@ -26,7 +26,7 @@ public partial class AdventureMode
     {
         isUsingBooster = false;
         // The fruits that it moved may still win the level: wait for them to settle.
-        quietSeconds = 0;
+        settleTimer = 0;
     }
 
     void OnCancelUseBooster(object? data)
@@ -36,8 +36,7 @@ public partial class AdventureMode
         if (dragFruit) PutBack();
     }
 
-    /// <summary>Cancels the booster in use, if any.</summary>
-    void CallOffBooster()
+    void CancelBooster()
     {
         if (isUsingBooster) Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, boosterUsing);
     }
@@ -53,7 +52,7 @@ public partial class AdventureMode
         isUsingBooster = true;
         boosterUsing = type;
         if (type is EBoosterType.BOMB or EBoosterType.EVOLUTION or EBoosterType.DRAG) EnableHighLight(true);
-        if (type == EBoosterType.CLEAR) Run(Clearing());
+        if (type == EBoosterType.CLEAR) Run(ClearSmallFruits());
     }
 
     public void EnableHighLight(bool status)
@@ -82,18 +81,18 @@ public partial class AdventureMode
     }
 
     /// <summary>Returns the fruit at a position, with some tolerance so that small ones are easy to hit.</summary>
-    Fruit? FruitAt(Vector2 place)
+    Fruit? FruitAt(Vector2 position)
     {
-        const float reach = 0.15f;
-        return ListFruit.Where(fruit => !fruit.inIce && !fruit.hasCollided && Vector2.Distance(fruit.position, place) < fruit.Radius() + reach)
-            .MinBy(fruit => Vector2.Distance(fruit.position, place) - fruit.Radius());
+        const float tolerance = 0.15f;
+        return ListFruit.Where(fruit => !fruit.inIce && !fruit.hasCollided && Vector2.Distance(fruit.position, position) < fruit.Radius() + tolerance)
+            .MinBy(fruit => Vector2.Distance(fruit.position, position) - fruit.Radius());
     }
 
     void Bomb(Fruit fruit)
     {
         RemoveFruit(fruit);
         EnableHighLight(false);
-        // A merge before the bomb arrives would waste it.
+        // Keeps it from merging before the bomb arrives.
         fruit.hasCollided = true;
         fruit.face.Startle(5);
         levelModeScreen.BombVisual(fruit.position, () =>
@@ -101,8 +100,8 @@ public partial class AdventureMode
             if (!fruit.Exists()) return;
             AudioManager.Instance?.PlayOneShot("bomb");
             bursts.Play(BurstLayout.Bomb, fruit.position, 0.6f + 0.5f * fruit.Radius(), GetFruitColor(fruit.fruitType));
-            Astonish(fruit.position, fruit.fruitType);
-            Quake(0.09f);
+            StartleNearby(fruit.position, fruit.fruitType);
+            ShakeCamera(0.09f);
             fruit.Owner.Destroy();
         });
         Finish(EBoosterType.BOMB);
@@ -120,11 +119,11 @@ public partial class AdventureMode
         }
         var next = fruit.fruitType + 1;
         RemoveFruit(fruit);
-        var made = SpawnFruit(next, fruit.position, enablePhysic: true, animationSpawn: true, addList: true);
-        // Marked as dropped, so that a pause holds it like the others.
-        made.hasContacted = made.isDropped = true;
-        made.jelly.Pop(PopFrom);
-        made.face.Laugh(LaughSeconds);
+        var evolved = SpawnFruit(next, fruit.position, enablePhysic: true, animationSpawn: true, addList: true);
+        // Marked as dropped, so that a pause stops it like the others.
+        evolved.hasContacted = evolved.isDropped = true;
+        evolved.jelly.Pop(PopScale);
+        evolved.face.Laugh(LaughSeconds);
         AudioManager.Instance?.PlayOneShot("Levelup", 0.8f);
         CheckFruitMission((int)next + 1, ItemType.Fruit, 1, fruit.position);
         WeeklyMissionController.CountFruit(next);
@@ -133,10 +132,10 @@ public partial class AdventureMode
         Finish(EBoosterType.EVOLUTION);
     }
 
-    IEnumerator Clearing()
+    IEnumerator ClearSmallFruits()
     {
-        var small = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce && !f.hasCollided).OrderBy(static f => f.position.X).ToList();
-        if (small.Count == 0)
+        var smallFruits = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce && !f.hasCollided).OrderBy(static f => f.position.X).ToList();
+        if (smallFruits.Count == 0)
         {
             Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.CLEAR);
             UIManager.Instance!.ShowPopup<UiNotifyPopup>();
@@ -145,11 +144,11 @@ public partial class AdventureMode
         // Charged before the first fruit pops: from then on, the booster can't be cancelled.
         Finish(EBoosterType.CLEAR);
         isUsingBooster = true;
-        foreach (var fruit in small)
+        foreach (var fruit in smallFruits)
         {
             if (!fruit.Exists() || fruit.hasCollided) continue;
             Pop(fruit);
-            yield return Wait.Seconds(ClearGap);
+            yield return Wait.Seconds(ClearInterval);
         }
         if (boosterUsing == EBoosterType.CLEAR) isUsingBooster = false;
     }

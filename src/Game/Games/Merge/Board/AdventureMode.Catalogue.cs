@@ -7,7 +7,7 @@ public partial class AdventureMode
     public float GetFruitTypeScale(FruitType fruitType) => GetFruitItem(fruitType)!.fxScale;
     public int GetFruitCoin(FruitType fruitType) => GetFruitItem(fruitType)!.coin;
     public float GetFruitScaleOnCup(FruitType fruitType) => GetFruitItem(fruitType)!.scaleOnCup;
-    public FruitColors GetFruitColor(FruitType fruitType) => GetFruitItem(fruitType)?.bombColor ?? new FruitColors(Color.White);
+    public ColorRange GetFruitColor(FruitType fruitType) => GetFruitItem(fruitType)?.bombColor ?? new ColorRange(Color.White);
 
     public Sprite? GetItemSpriteID(int id, ItemType itemType) => DataManager.Instance?.itemObjectContainer.GetItemObject(id, itemType)?.icon;
 
@@ -15,9 +15,9 @@ public partial class AdventureMode
     public string? GetPrefabByItemID(int itemID) => MergeBalance.Current.Objects.container.FirstOrDefault(item => item.itemType != ItemType.Fruit && item.itemID == itemID)?.assetPath;
 
     /// <summary>Plays a splash in the colour and size of a fruit.</summary>
-    void Splash(FruitType fruitType, Vector2 at)
+    void Splash(FruitType fruitType, Vector2 position)
     {
-        var colour = GetFruitTypeColor(fruitType);
-        bursts.Play(MergeBoard.BurstLayout.Juice, at, GetFruitTypeScale(fruitType), new FruitColors(colour, colour * new Color(0.9f, 0.9f, 0.9f, 0.9f)));
+        var color = GetFruitTypeColor(fruitType);
+        bursts.Play(MergeBoard.BurstLayout.Juice, position, GetFruitTypeScale(fruitType), new ColorRange(color, color * new Color(0.9f, 0.9f, 0.9f, 0.9f)));
     }
 }

@@ -3,7 +3,7 @@ using MergeBoard;
 // The chain across the jar and the key that opens it.
 public partial class AdventureMode
 {
-    const float KeyTime = 0.5f, SecondsToGrow = 0.15f, ChainRemains = 2;
+    const float KeyTime = 0.5f, KeyGrowTime = 0.15f, ChainRemovalDelay = 2;
 
     public ChainMission? chain;
     public bool hasChain;
@@ -13,13 +13,13 @@ public partial class AdventureMode
         if (!chain.Exists() || fruitType != chain.chainUnlockFruitType) return;
         var key = FlyingLayout.Key(itemContainer, GetFruitItem(fruitType)!);
         key.Position = position;
-        underWay++;
+        pendingFlights++;
         key.LocalScale = Vector2.Zero;
-        key.ScaleTo(1, SecondsToGrow).Id(this);
+        key.ScaleTo(1, KeyGrowTime).Id(this);
         key.RotateBy(360, KeyTime).Id(this);
         key.MoveTo(chain.Lock.Position, KeyTime).Ease(Ease.InQuad).Id(this).OnDone(() =>
         {
-            underWay--;
+            pendingFlights--;
             key.Destroy();
             OpenChain();
         });
@@ -30,9 +30,9 @@ public partial class AdventureMode
         if (!hasChain || !chain.Exists()) return;
         hasChain = false;
         // The fruits that lay on it fall now: wait for them to settle.
-        quietSeconds = 0;
+        settleTimer = 0;
         AudioManager.Instance?.PlayOneShot("Chain");
         chain.Open(bursts);
-        Tweening.Call(ChainRemains, chain.Owner.Destroy, chain);
+        Tweening.Call(ChainRemovalDelay, chain.Owner.Destroy, chain);
     }
 }

@@ -1,7 +1,7 @@
 // Combos and their bonus points.
 public partial class AdventureMode
 {
-    const int PointsForLink = 25;
+    const int BonusPerMerge = 25;
 
     readonly List<ComboSequence> listCombo = [];
 
@@ -9,7 +9,7 @@ public partial class AdventureMode
     int flyingBonus;
 
     /// <summary>All combo points that aren't in the score yet, including those of running combos.</summary>
-    int BonusToCome
+    int PendingBonus
     {
         get
         {
@@ -20,7 +20,7 @@ public partial class AdventureMode
         }
     }
 
-    static int BonusOf(ComboSequence combo) => combo.count > 1 ? combo.count * PointsForLink : 0;
+    static int BonusOf(ComboSequence combo) => combo.count > 1 ? combo.count * BonusPerMerge : 0;
 
     ComboSequence? GetComboSequence(Fruit fruit) => listCombo.Find(combo => combo.fruit == fruit);
 

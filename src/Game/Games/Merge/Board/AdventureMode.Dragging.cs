@@ -1,12 +1,12 @@
 using MergeBoard;
 
-// The booster that carries a fruit to another place.
+// The booster that moves a fruit to another position.
 public partial class AdventureMode
 {
-    const float PutBackReach = 0.5f;
+    const float ReturnDistance = 0.5f;
 
-    static readonly Color carried = Color.White.WithAlpha(0.5f), refused = new(1, 0, 0, 0.5f);
-    static readonly List<Collider> inTheWay = [];
+    static readonly Color dragTint = Color.White.WithAlpha(0.5f), invalidTint = new(1, 0, 0, 0.5f);
+    static readonly List<Collider> obstacles = [];
 
     /// <summary>Whether a fruit is being dragged, and whether it may be put down where it is.</summary>
     public bool dragFruit, validDragFruit;
@@ -15,7 +15,7 @@ public partial class AdventureMode
 
     void PickUp(Fruit fruit)
     {
-        fruit.Tint = carried;
+        fruit.Tint = dragTint;
         // Drawn in front of the jar, as it may be dragged past its edges.
         fruit.SetDepth(Depth.Flash);
         (currentDragFruit, originalDragFruitPos) = (fruit, fruit.position);
@@ -31,8 +31,8 @@ public partial class AdventureMode
             dragFruit = false;
             return;
         }
-        if (finger.Phase != TouchPhase.Ended) Carry(currentDragFruit, mainCamera.ToWorld(finger.Screen), Pointers.IsOverUi(finger.Screen));
-        else if (validDragFruit && Vector2.Distance(currentDragFruit.position, originalDragFruitPos) < PutBackReach) currentDragFruit.MoveTo(originalDragFruitPos);
+        if (finger.Phase != TouchPhase.Ended) DragTo(currentDragFruit, mainCamera.ToWorld(finger.Screen), Pointers.IsOverUi(finger.Screen));
+        else if (validDragFruit && Vector2.Distance(currentDragFruit.position, originalDragFruitPos) < ReturnDistance) currentDragFruit.MoveTo(originalDragFruitPos);
         else if (validDragFruit)
         {
             PutDown(currentDragFruit);
@@ -40,12 +40,13 @@ public partial class AdventureMode
         }
     }
 
-    void Carry(Fruit fruit, Vector2 place, bool isOverUi)
+    void DragTo(Fruit fruit, Vector2 position, bool isOverUi)
     {
         fruit.DisablePhysic();
-        fruit.MoveTo(place);
-        validDragFruit = !isOverUi && GetBoundsMap().Contains(place) && Physics.InCircle(place, fruit.Radius() / 2, inTheWay, 1u << Placing.ObjectLayer) == 0;
-        fruit.Tint = validDragFruit ? carried : refused;
+        fruit.MoveTo(position);
+        validDragFruit = !isOverUi && GetBoundsMap().Contains(position)
+            && Physics.InCircle(position, fruit.Radius() / 2, obstacles, 1u << JarWorld.ObjectLayer) == 0;
+        fruit.Tint = validDragFruit ? dragTint : invalidTint;
     }
 
     void PutDown(Fruit fruit)
@@ -54,8 +55,8 @@ public partial class AdventureMode
         currentDragFruit = null;
         fruit.Tint = Color.White;
         fruit.SetDepth(Depth.Fruits);
-        var reach = mapSize.X / 2 - fruit.Radius();
-        fruit.MoveTo(new Vector2(Math.Clamp(fruit.position.X, -reach, reach), MathF.Max(fruit.position.Y, Floor + fruit.Radius())));
+        var maxX = mapSize.X / 2 - fruit.Radius();
+        fruit.MoveTo(new Vector2(Math.Clamp(fruit.position.X, -maxX, maxX), MathF.Max(fruit.position.Y, Floor + fruit.Radius())));
         fruit.EnablePhysic();
         fruit.dropTimer = (float)Time.Now + DropGrace;
     }

@@ -3,7 +3,7 @@ using MergeBoard;
 // The level's goals. Progress counts once its icon has flown to the top of the screen.
 public partial class AdventureMode
 {
-    const float FlightTime = 1, BugFlightTime = 2, LandingTime = 0.3f, LandedSize = 0.5f, Bend = 100;
+    const float FlightTime = 1, BugFlightTime = 2, LandingTime = 0.3f, LandedScale = 0.5f, CurveOffset = 100;
 
     /// <summary>Number of icons in flight, by the item id of their goal.</summary>
     readonly Dictionary<int, int> flyingFruit = [], flyingItems = [];
@@ -14,11 +14,13 @@ public partial class AdventureMode
         if (GameManager.isOnEditMode || levelData == null) return;
         foreach (var goal in levelData.missionRequires)
         {
-            if (!IsWanted(goal, id, itemType, flyingItems)) continue;
+            if (!TryReserve(goal, id, itemType, flyingItems)) continue;
             var isBug = id is ObjectIds.Beetle or ObjectIds.Bee;
-            var icon = isBug ? FlyingLayout.Bug(HudAbove, id) : FlyingLayout.Goal(HudAbove, GetItemSpriteID(id, itemType));
-            icon.Position = OnHud(position);
-            if (isBug) icon.FollowPath(BugsWay(icon.Position, TargetOf(goal)), BugFlightTime, soft: true).Ease(Ease.InOutSine).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
+            var icon = isBug ? FlyingLayout.Bug(FlightLayer, id) : FlyingLayout.Goal(FlightLayer, GetItemSpriteID(id, itemType));
+            icon.Position = ToCanvas(position);
+            if (isBug)
+                icon.FollowPath(BugPath(icon.Position, TargetOf(goal)), BugFlightTime, smooth: true).Ease(Ease.InOutSine).Id(this)
+                    .OnDone(() => Land(icon, goal, amount, flyingItems));
             else icon.MoveTo(TargetOf(goal), FlightTime).Ease(Ease.InOutQuad).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
         }
         IfMissionComplete();
@@ -30,34 +32,35 @@ public partial class AdventureMode
         if (GameManager.isOnEditMode || levelData == null || itemType != ItemType.Fruit) return;
         foreach (var goal in levelData.missionRequires)
         {
-            if (!IsWanted(goal, id, itemType, flyingFruit)) continue;
-            var icon = FlyingLayout.Goal(HudAbove, GetFruitTypeSprite((FruitType)(id - 1)), GetFruitColor((FruitType)(id - 1)));
-            var (from, to) = (OnHud(position), TargetOf(goal));
+            if (!TryReserve(goal, id, itemType, flyingFruit)) continue;
+            var icon = FlyingLayout.Goal(FlightLayer, GetFruitTypeSprite((FruitType)(id - 1)), GetFruitColor((FruitType)(id - 1)));
+            var (from, to) = (ToCanvas(position), TargetOf(goal));
             icon.Position = from;
-            icon.FollowPath([(from + to) / 2 + new Vector2(Bend, 0), to], FlightTime, soft: true).Ease(Ease.InOutQuad).Id(this).OnDone(() => Land(icon, goal, amount, flyingFruit));
+            icon.FollowPath([(from + to) / 2 + new Vector2(CurveOffset, 0), to], FlightTime, smooth: true).Ease(Ease.InOutQuad).Id(this)
+                .OnDone(() => Land(icon, goal, amount, flyingFruit));
         }
     }
 
     /// <summary>Returns whether a goal needs more of an item than is already in flight. If so, counts one more as in flight.</summary>
-    static bool IsWanted(MissionRequire goal, int id, ItemType itemType, Dictionary<int, int> flying)
+    static bool TryReserve(MissionRequire goal, int id, ItemType itemType, Dictionary<int, int> flying)
     {
         if (goal.itemType != itemType || goal.itemID != id || goal.requireAmount <= 0) return false;
-        var onTheWay = flying.GetValueOrDefault(id);
-        if (onTheWay >= goal.requireAmount) return false;
-        flying[id] = onTheWay + 1;
+        var inFlight = flying.GetValueOrDefault(id);
+        if (inFlight >= goal.requireAmount) return false;
+        flying[id] = inFlight + 1;
         return true;
     }
 
-    SceneObject HudAbove => levelModeScreen.flights;
+    SceneObject FlightLayer => levelModeScreen.flights;
 
     Vector2 TargetOf(MissionRequire goal) => (levelModeScreen.DisplayOf(goal)?.Owner ?? levelModeScreen.requireHolder).Position;
 
-    static Vector2[] BugsWay(Vector2 from, Vector2 to) =>
+    static Vector2[] BugPath(Vector2 from, Vector2 to) =>
         [from + new Vector2(from.X > 0 ? -220 : 220, 160), Vector2.Lerp(from, to, 0.55f) + new Vector2(from.X > 0 ? 180 : -180, 0), to];
 
-    void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) => icon.ScaleTo(LandedSize, LandingTime).Id(this).OnDone(() =>
+    void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) => icon.ScaleTo(LandedScale, LandingTime).Id(this).OnDone(() =>
     {
-        FlyingLayout.Sparks(HudAbove, icon.Position);
+        FlyingLayout.Sparks(FlightLayer, icon.Position);
         icon.Destroy();
         flying[goal.itemID]--;
         goal.requireAmount -= amount;
@@ -65,7 +68,7 @@ public partial class AdventureMode
         IfMissionComplete();
     });
 
-    /// <summary>Wins the level if all goals are met. During a pause it does nothing, as <see cref="GoOn"/> checks again.</summary>
+    /// <summary>Wins the level if all goals are met. During a pause it does nothing, as <see cref="StartGracePeriod"/> checks again.</summary>
     public void IfMissionComplete()
     {
         if (GameManager.GameState != EGameState.PAUSE && CheckMissionComplete()) OnMissionComplete();
@@ -76,14 +79,14 @@ public partial class AdventureMode
         && (!hasScoreCount || score >= levelData.scoreRemaining);
 
     /// <summary>Returns whether all goals will be met once everything in flight has landed. Such a level can't be lost.</summary>
-    bool IsAsGoodAsWon()
+    bool IsWinCertain()
     {
-        if (levelData == null || hasScoreCount && score + BonusToCome < levelData.scoreRemaining) return false;
+        if (levelData == null || hasScoreCount && score + PendingBonus < levelData.scoreRemaining) return false;
         foreach (var goal in levelData.missionRequires)
-            if (goal.requireAmount > OnTheWay(goal)) return false;
+            if (goal.requireAmount > CountInFlight(goal)) return false;
         return true;
     }
 
-    int OnTheWay(MissionRequire goal) => goal.itemType == ItemType.Fruit ? flyingFruit.GetValueOrDefault(goal.itemID)
+    int CountInFlight(MissionRequire goal) => goal.itemType == ItemType.Fruit ? flyingFruit.GetValueOrDefault(goal.itemID)
         : flyingItems.GetValueOrDefault(goal.itemID) + (goal.itemType == ItemType.Cup ? _listFruit.Count(IsSwallowed) : 0);
 }

@@ -4,9 +4,9 @@ using MergeBoard;
 public partial class AdventureMode
 {
     const float MergeTime = 0.2f, PointsDelay = 0.3f, PointsTime = 1;
-    const int PointsForSize = 10;
+    const int PointsPerSize = 10;
 
-    /// <summary>Pairs on their way to each other: the level waits for them before it ends.</summary>
+    /// <summary>Pairs that are still merging. The level waits for them before it ends.</summary>
     readonly List<(Fruit Upper, Fruit Lower)> merging = [];
 
     void CollisionBetweenFruitsCallback(Fruit sender, Fruit otherfruit)
@@ -25,12 +25,12 @@ public partial class AdventureMode
         var isLargest = sender.fruitType == FruitType.Size11;
         var result = isLargest ? FruitType.Size11 : sender.fruitType + 1;
         var point = (sender.position + otherfruit.position) / 2;
-        MergeDeeds.Count(result);
+        MergeProgressTracker.Count(result);
         if (hasChain) CheckUnlockFruit(result, point);
         CheckFruitMission((int)result + 1, ItemType.Fruit, 1, point);
         if (hasScoreCount && score < levelData!.scoreRemaining)
         {
-            var points = PointsForSize * ((int)sender.fruitType + 1);
+            var points = PointsPerSize * ((int)sender.fruitType + 1);
             score += points;
             AddPointToScore(points, point, score, result);
         }
@@ -56,20 +56,20 @@ public partial class AdventureMode
         merging.Remove((upper, lower));
         if (result is { } type)
         {
-            var made = SpawnFruit(type, upper.position, enablePhysic: true, animationSpawn: true, addList: true);
-            made.hasContacted = made.isDropped = true;
-            if (GameManager.GameState == EGameState.PAUSE) made.Pause();
-            made.Owner.Rotation = upper.Owner.Rotation;
-            made.jelly.Pop(PopFrom);
-            made.face.Laugh(LaughSeconds);
+            var newFruit = SpawnFruit(type, upper.position, enablePhysic: true, animationSpawn: true, addList: true);
+            newFruit.hasContacted = newFruit.isDropped = true;
+            if (GameManager.GameState == EGameState.PAUSE) newFruit.Pause();
+            newFruit.Owner.Rotation = upper.Owner.Rotation;
+            newFruit.jelly.Pop(PopScale);
+            newFruit.face.Laugh(LaughSeconds);
             if (IsPicking) EnableHighLight(true);
-            if (combo == null) CreateCombo(made);
-            else combo.IncreaseCombo(made);
+            if (combo == null) CreateCombo(newFruit);
+            else combo.IncreaseCombo(newFruit);
         }
         if (lower.underWater) bursts.Play(BurstLayout.Bubbles, point);
-        var shown = result ?? FruitType.Size11;
-        Splash(shown, point);
-        Astonish(point, shown);
+        var burstType = result ?? FruitType.Size11;
+        Splash(burstType, point);
+        StartleNearby(point, burstType);
         upper.Owner.Destroy();
         lower.Owner.Destroy();
     }
@@ -77,15 +77,15 @@ public partial class AdventureMode
     /// <summary>Flies the points of a merge to the score, which shows the new total when they arrive.</summary>
     void AddPointToScore(int addpoint, Vector2 position, int total, FruitType fruitType)
     {
-        underWay++;
+        pendingFlights++;
         Tweening.Call(PointsDelay, () =>
         {
-            var label = FlyingLayout.Points(HudAbove, addpoint, GetFruitTypeColor(fruitType));
-            label.Position = OnHud(position);
+            var label = FlyingLayout.Points(FlightLayer, addpoint, GetFruitTypeColor(fruitType));
+            label.Position = ToCanvas(position);
             label.ScaleTo(1, PointsTime).Id(this);
             label.MoveTo(levelModeScreen.scoreCountGameObject.Position, PointsTime).Ease(Ease.InOutSine).Id(this).OnDone(() =>
             {
-                underWay--;
+                pendingFlights--;
                 levelModeScreen.UpdateScoreCount(total);
                 label.Destroy();
                 IfMissionComplete();
@@ -94,5 +94,5 @@ public partial class AdventureMode
     }
 
     /// <summary>Converts a position in the jar to canvas coordinates.</summary>
-    Vector2 OnHud(Vector2 world) => Canvas.FromScreen(mainCamera.ToScreen(world));
+    Vector2 ToCanvas(Vector2 world) => Canvas.FromScreen(mainCamera.ToScreen(world));
 }

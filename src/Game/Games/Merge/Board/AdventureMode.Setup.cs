@@ -1,9 +1,9 @@
 using Myapi;
 
-// Building a level and taking it down again.
+// Loading and clearing levels.
 public partial class AdventureMode
 {
-    const int LevelsInScenery = 5;
+    const int LevelsPerScenery = 5;
 
     internal static readonly string[] sceneries = ["orchard", "kitchen", "beach"];
 
@@ -30,18 +30,18 @@ public partial class AdventureMode
         }
         var level = GameManager.CurrentLevel = DataManager.Level;
         var data = levelData = DataLevelExtractor.GetLevelData(level);
-        TakeLimits(data, DataLevelExtractor.GetLevelConfig(level));
+        SetLimits(data, DataLevelExtractor.GetLevelConfig(level));
         foreach (var goal in data.missionRequires) (goal.itemType == ItemType.Fruit ? flyingFruit : flyingItems)[goal.itemID] = 0;
         isStarted = isUsingBooster = false;
         orginalLevelTimer = levelTimer;
         deadLine.ActiveSelf = false;
-        Listen();
-        scenery.Sprite = Assets.Sprite($"art/merge/background-{sceneries[(level - 1) / LevelsInScenery % sceneries.Length]}");
-        Announce();
+        Subscribe();
+        scenery.Sprite = Assets.Sprite($"art/merge/background-{sceneries[(level - 1) / LevelsPerScenery % sceneries.Length]}");
+        SpawnNextFruit();
         nextFruitObject!.Owner.LocalScale = new Vector2(nextFruitObject.fruitItem.nextFruitScale);
         ShowScreen(data);
         InitializeLevelObjects(data);
-        goals = UIManager.Instance!.ShowPopup<UIMissionContainer>(() => opening = ShowBonusTime);
+        goals = UIManager.Instance!.ShowPopup<UIMissionContainer>(() => nextIntroStep = ShowBonusTime);
         goals.SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay, hasScoreCount ? data.scoreRemaining : 0);
         GameManager.isOnLoadLevel = false;
     }
@@ -53,7 +53,7 @@ public partial class AdventureMode
     }
 
     /// <summary>Takes the limits from the level's row if it has one, else from its layout. The target score is always the layout's.</summary>
-    void TakeLimits(LevelData data, DB_LevelConfig? row)
+    void SetLimits(LevelData data, DB_LevelConfig? row)
     {
         (hasMoveCount, moveCount) = row == null ? (data.hasMoveCount, data.moveAmount) : (row.hasMove, row.requireMove);
         (timeLimit, levelTimer) = row == null ? (data.timeCount, data.timeRemaining) : (row.hasTime, row.requireTime);
@@ -77,16 +77,16 @@ public partial class AdventureMode
         if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
     }
 
-    void Listen()
+    void Subscribe()
     {
-        Unlisten();
+        Unsubscribe();
         Fruit.onCollisionWithFruit += CollisionBetweenFruitsCallback;
         Observer.AddObserver(UIBoosterPanel.StartUseBoosterKey, OnStartUseBooster);
         Observer.AddObserver(UIBoosterPanel.FinishBoosterKey, OnFinishUseBooster);
         Observer.AddObserver(UIBoosterPanel.CancelUseBoosterKey, OnCancelUseBooster);
     }
 
-    void Unlisten()
+    void Unsubscribe()
     {
         Fruit.onCollisionWithFruit -= CollisionBetweenFruitsCallback;
         Observer.RemoveObserver(UIBoosterPanel.StartUseBoosterKey, OnStartUseBooster);
@@ -97,11 +97,11 @@ public partial class AdventureMode
     public override void Clear()
     {
         tries.End(LevelPassStatus.EndOther);
-        Unlisten();
+        Unsubscribe();
         Tweens.Kill(this);
-        // A zoom that is still returning from a shaken jar would change the next mode's view.
+        // A zoom still running after a shake would change the next mode's view.
         Tweens.Kill(wallObject);
-        goals.OrNull()?.Withdraw();
+        goals.OrNull()?.Dismiss();
     }
 
     public void ClearLevel()
@@ -113,9 +113,9 @@ public partial class AdventureMode
             levelModeScreen.pauseBotton.Interactable = true;
         }
         FinishBooster();
-        hitGameoverLine = isFinished = isBanked = hasScoreCount = hasChain = timeLimit = isUsingBooster = isSelected = false;
-        scoreCount = moveCount = score = underWay = flyingBonus = 0;
-        levelTimer = spawnIntervalTimer = quietSeconds = 0;
+        hitGameoverLine = isFinished = isWinSaved = hasScoreCount = hasChain = timeLimit = isUsingBooster = isSelected = false;
+        scoreCount = moveCount = score = pendingFlights = flyingBonus = 0;
+        levelTimer = spawnIntervalTimer = settleTimer = 0;
         levelData = null;
         listCombo.Clear();
         merging.Clear();

@@ -37,7 +37,7 @@ public partial class AdventureMode : GameMode
     public float levelTimer, orginalLevelTimer;
     public bool hasMoveCount, timeLimit, hasScoreCount;
 
-    /// <summary>Set by the player's first touch of the jar, which starts the clock.</summary>
+    /// <summary>Set by the player's first touch of the jar or first booster, which starts the clock.</summary>
     public bool isStarted;
 
     /// <summary>Won, lost, or waiting for the player to answer an offer to continue. Nothing merges meanwhile.</summary>
@@ -46,7 +46,7 @@ public partial class AdventureMode : GameMode
     readonly List<Fruit> _listFruit = [];
     readonly Tries tries = new("merge");
 
-    /// <summary>The fruits in play.</summary>
+    /// <summary>The fruits in play, as a new list.</summary>
     public List<Fruit> ListFruit => [.. _listFruit.Where(static fruit => fruit.Exists())];
 
     public void AddFruit(Fruit fruit)
@@ -56,7 +56,6 @@ public partial class AdventureMode : GameMode
 
     public void RemoveFruit(Fruit fruit) => _listFruit.Remove(fruit);
 
-    /// <summary>Makes a fruit in the jar.</summary>
     public Fruit SpawnFruit(FruitType fruitType, Vector2 position, bool enablePhysic, bool animationSpawn, bool addList)
     {
         var fruit = GetFruitItem(fruitType)!.GetObject(itemContainer)!;
@@ -72,24 +71,24 @@ public partial class AdventureMode : GameMode
     {
         if (GameManager.isOnEditMode || GameManager.GameState != EGameState.RUNNING || IsOver) return;
         UpdateCombos();
-        if (isStarted && !isBanked && IsAsGoodAsWon())
+        if (isStarted && !isWinSaved && IsWinCertain())
         {
-            Bank();
-            WithdrawOffer();
+            SaveWin();
+            DismissOffer();
         }
         if (isFinished) return;
-        GoOnOpening();
-        Fruit.TellOfNeighbours(_listFruit);
+        RunIntroStep();
+        Fruit.ReportNeighbours(_listFruit);
         HandleSelect();
         if (!shaking) HandleCurrentSpawnFruit();
         LineRender(new Vector2(stick.Position.X, ySpawnPos.Position.Y));
         BoosterHandleSelectFruit();
         BoosterShake();
-        ReturnEscaped();
+        ReturnEscapedFruits();
         CheckLose();
         HandleTimeCount();
         HandleDragFruit();
-        WatchFruit();
+        UpdateLookTarget();
     }
 
     protected override void OnDestroy() => Clear();

@@ -3,7 +3,7 @@ using duzero.sdk;
 /// <summary>Fits the view to the jar.</summary>
 public class CameraManager : Singleton<CameraManager>
 {
-    const float MoreOnTablets = 2.5f;
+    const float TabletMargin = 2.5f;
 
     public Camera mainCamera = null!;
     public Camera uiCamera = null!;
@@ -11,7 +11,7 @@ public class CameraManager : Singleton<CameraManager>
     public void SetView(Box bounds, Vector2 offset)
     {
         mainCamera.Owner.Position = offset;
-        mainCamera.HalfHeight = bounds.Width / 2 * Screen.Height / Screen.Width + (SdkUtil.isiPad() ? MoreOnTablets : 0);
+        mainCamera.HalfHeight = bounds.Width / 2 * Screen.Height / Screen.Width + (SdkUtil.isiPad() ? TabletMargin : 0);
     }
 
     public Vector2 GetSizeOrthor() => mainCamera.ViewSize;

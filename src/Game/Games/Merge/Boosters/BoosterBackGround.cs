@@ -8,10 +8,10 @@ public class BoosterBackGround : Component
     {
         if (GameManager.Instance?.currentMode is not { } mode || CameraManager.Instance is not { } cameras) return;
         var jar = mode.GetBoundsMap();
-        var (low, high) = (Place(new(jar.X, jar.Y)), Place(new(jar.Right, jar.Top)));
-        rect.Rect!.Size = high - low;
-        rect.Position = (low + high) / 2;
+        var (min, max) = (ToCanvas(new(jar.X, jar.Y)), ToCanvas(new(jar.Right, jar.Top)));
+        rect.Rect!.Size = max - min;
+        rect.Position = (min + max) / 2;
 
-        Vector2 Place(Vector2 world) => Canvas.FromScreen(cameras.mainCamera.ToScreen(world));
+        Vector2 ToCanvas(Vector2 world) => Canvas.FromScreen(cameras.mainCamera.ToScreen(world));
     }
 }

@@ -3,19 +3,19 @@ using duzero.sdk;
 /// <summary>How many boosters of each type the player has; everyone starts with one.</summary>
 public static class BoosterStock
 {
-    const int First = 1;
+    const int InitialAmount = 1;
 
     public static DataTypeResource KeyOf(EBoosterType type) => new(RES_type.BOOSTER, (int)type);
 
     /// <summary>Returns one booster of a type, for analytics.</summary>
     public static DataResource[] One(EBoosterType type) => [new(KeyOf(type), 1)];
 
-    public static int Of(EBoosterType type) => GameRes.GetRes(KeyOf(type), First);
+    public static int GetAmount(EBoosterType type) => GameRes.GetRes(KeyOf(type), InitialAmount);
 
     public static void Change(EBoosterType type, int amount, string reason)
     {
         // The first read stores what everyone starts with.
-        Of(type);
+        GetAmount(type);
         GameRes.AddRes(KeyOf(type), amount, reason, true);
     }
 

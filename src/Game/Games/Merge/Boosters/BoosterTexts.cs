@@ -5,7 +5,7 @@ static class BoosterTexts
     {
         var key = $"merge_{type.ToString().ToLowerInvariant()}";
         icon.Sprite = DataManager.Instance!.boosterContainer.GetItemObject((int)type, ItemType.Booster)?.icon;
-        name.Say(key);
-        text.Say(key + "_text");
+        name.SetTextByKey(key);
+        text.SetTextByKey(key + "_text");
     }
 }

@@ -21,7 +21,7 @@ public class UIBoosterButton : Component
         boosterPanel = panel;
         button = Get<Button>()!;
         button.Clicked += UseBooster;
-        button.IsSwitch = true;
+        button.IgnoresDoubleClicks = true;
         SetActiveCancer(false);
     }
 
@@ -58,7 +58,7 @@ public class UIBoosterButton : Component
 
     public void Refresh()
     {
-        amount = BoosterStock.Of(boosterType);
+        amount = BoosterStock.GetAmount(boosterType);
         amountText.SetValue(amount);
         UpdateBoosterAvailability();
         holdAmount.ActiveSelf = isAvailable && amount > 0 && !isUsingBooster;
@@ -69,7 +69,7 @@ public class UIBoosterButton : Component
     {
         var level = ConfigManager.Instance!.GetFeatureLevelUnlock(feature);
         isAvailable = DataManager.Level >= level || DataManager.CF_ModeNavigation != 0;
-        levelUnlockText.Say("merge_unlock_x", level);
+        levelUnlockText.SetTextByKey("merge_unlock_x", level);
         button.Interactable = isAvailable;
         unlock.ActiveSelf = !isAvailable;
         objActive.ActiveSelf = isAvailable;
@@ -78,7 +78,7 @@ public class UIBoosterButton : Component
     /// <summary>Takes one from the stock. A player who has used a booster no longer needs its introduction.</summary>
     void Charge()
     {
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             BoosterStock.Change(boosterType, -1, "");
             Prefs.SetInt(BoosterStock.IntroductionKey(boosterType), 1);

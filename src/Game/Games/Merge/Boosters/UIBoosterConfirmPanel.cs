@@ -8,7 +8,7 @@ public class UIBoosterConfirmPanel : Component
 
     public void Active(string textKey, Action<bool> callBack)
     {
-        decsText.Say(textKey);
+        decsText.SetTextByKey(textKey);
         this.callBack = callBack;
         (yesButton.Clicked, noButton.Clicked) = (Confirm, Deny);
         Owner.ActiveSelf = true;
@@ -18,11 +18,11 @@ public class UIBoosterConfirmPanel : Component
     public void Confirm() => Answer(true);
     public void Deny() => Answer(false);
 
-    void Answer(bool isYes)
+    void Answer(bool isConfirmed)
     {
-        var asked = callBack;
+        var answerCallback = callBack;
         callBack = null;
         Owner.ActiveSelf = false;
-        asked?.Invoke(isYes);
+        answerCallback?.Invoke(isConfirmed);
     }
 }

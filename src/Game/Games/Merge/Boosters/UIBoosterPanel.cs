@@ -1,4 +1,4 @@
-/// <summary>The row of booster buttons. It asks the level for a booster and takes one from the stock when the level has used it.</summary>
+/// <summary>The row of booster buttons. It starts boosters in the level and charges for each once it has finished.</summary>
 public class UIBoosterPanel : Component
 {
     public const string FinishBoosterKey = "FINISH_BOOSTER";
@@ -20,7 +20,7 @@ public class UIBoosterPanel : Component
     public SceneObject boosterBackGround = null!;
 
     /// <summary>The booster in use, and the callback for when it finishes.</summary>
-    (EBoosterType Type, Action? Complete)? running;
+    (EBoosterType Type, Action? Complete)? activeBooster;
 
     public void Initialize()
     {
@@ -41,7 +41,7 @@ public class UIBoosterPanel : Component
 
     public void Refresh()
     {
-        running = null;
+        activeBooster = null;
         SetStatusBoosters(false);
     }
 
@@ -49,9 +49,9 @@ public class UIBoosterPanel : Component
 
     public void UseBooster(EBoosterType boosterType, Action? complete)
     {
-        running = (boosterType, complete);
+        activeBooster = (boosterType, complete);
         SetStatusBoosters(true);
-        if (boosterType == EBoosterType.CLEAR) AskToClear();
+        if (boosterType == EBoosterType.CLEAR) ConfirmClear();
         else Observer.Notify(StartUseBoosterKey, boosterType);
     }
 
@@ -63,13 +63,13 @@ public class UIBoosterPanel : Component
 
     public void ClearFruit(Action<bool> confirm) => confirmPanel.Active("merge_clear_question", confirm);
 
-    void AskToClear()
+    void ConfirmClear()
     {
         GameManager.Instance!.Pause();
-        ClearFruit(static isSure =>
+        ClearFruit(static isConfirmed =>
         {
             GameManager.Instance?.Resume();
-            if (isSure) Observer.Notify(StartUseBoosterKey, EBoosterType.CLEAR);
+            if (isConfirmed) Observer.Notify(StartUseBoosterKey, EBoosterType.CLEAR);
             else Observer.Notify(CancelUseBoosterKey);
         });
     }
@@ -77,9 +77,9 @@ public class UIBoosterPanel : Component
     // A cancelled booster may still report that it finished; that must not be charged to the next one.
     void Finish(object? data)
     {
-        if (data is not EBoosterType type || running?.Type != type) return;
-        var complete = running.Value.Complete;
-        running = null;
+        if (data is not EBoosterType type || activeBooster?.Type != type) return;
+        var complete = activeBooster.Value.Complete;
+        activeBooster = null;
         complete?.Invoke();
         WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionEnum.Booster, 1);
         SetStatusBoosters(false);
@@ -87,7 +87,7 @@ public class UIBoosterPanel : Component
 
     void Cancer(object? data)
     {
-        running = null;
+        activeBooster = null;
         confirmPanel.Owner.ActiveSelf = false;
         SetStatusBoosters(false);
     }

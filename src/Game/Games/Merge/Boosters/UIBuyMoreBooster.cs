@@ -47,7 +47,7 @@ public class UIBuyMoreBooster : PopupUI
     void BuyCoin()
     {
         if (!isShowing || DataManager.Ticket < Price) return;
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             DataManager.Instance!.AddTicket(-Price, "", 0);
             BoosterStock.Change(boosterType, 1, "Buy by coin");
@@ -72,5 +72,5 @@ public class UIBuyMoreBooster : PopupUI
         boosterButton.UseBooster();
     }
 
-    void Close() => Leave();
+    void Close() => HideAnimated();
 }

@@ -29,7 +29,7 @@ public class UIUnlockBooster : PopupUI
     {
         if (!isShowing) return;
         LogEventHub.LogSourceSink(LogEvent.claim_tutorial_booster, true, BoosterStock.One(boosterType), null, -1);
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             BoosterStock.Change(boosterType, 1, "");
             Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);

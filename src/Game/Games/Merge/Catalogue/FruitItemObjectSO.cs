@@ -4,8 +4,8 @@ public class FruitItemObjectSO : ItemObjectSO
     public FruitType fruitType;
     public Color color = Color.White;
 
-    /// <summary>Two colours between which its juice varies.</summary>
-    public FruitColors bombColor = new();
+    /// <summary>Colour range of its juice.</summary>
+    public ColorRange bombColor = new();
     public float fxScale = 1;
     public int coin;
 

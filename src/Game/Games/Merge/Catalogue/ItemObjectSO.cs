@@ -7,7 +7,7 @@ public class ItemObjectSO
     public ItemType itemType;
     public Sprite? icon;
 
-    /// <summary>Path of the template that makes it.</summary>
+    /// <summary>Path of the template that creates it.</summary>
     public string assetPath = "";
 
     /// <summary>Creates it under a parent and returns a component of it, or null if the template has none.</summary>

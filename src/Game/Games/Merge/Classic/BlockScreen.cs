@@ -13,10 +13,10 @@ public class BlockScreen : ClassicDropper
 
     protected override void SpawnFruit()
     {
-        if (canSpawnSpecialFruit && specialFruit != null) currentFruit = Make(specialFruit, GetSpawnPosition());
+        if (canSpawnSpecialFruit && specialFruit != null) currentFruit = CreateFruit(specialFruit, GetSpawnPosition());
         else
         {
-            currentFruit = Make(spawnableFruits[nextfruitIndex], GetSpawnPosition());
+            currentFruit = CreateFruit(spawnableFruits[nextfruitIndex], GetSpawnPosition());
             SetNextFruitIndex();
         }
         canSpawnSpecialFruit = false;

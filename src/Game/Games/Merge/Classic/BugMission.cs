@@ -1,4 +1,4 @@
-/// <summary>Counts the bugs that are still wanted.</summary>
+/// <summary>Counts the bugs that are still to be collected. Nothing in the game uses this.</summary>
 public class BugMission : Component
 {
     const float CountDelay = 1;
@@ -19,27 +19,27 @@ public class BugMission : Component
     /// <summary>Creates a row for each bug, with its icon and the number still missing.</summary>
     public void StartUI(SceneObject template, SceneObject container)
     {
-        foreach (var wanted in requiredBugs)
+        foreach (var requirement in requiredBugs)
         {
             var row = template.Clone(container);
             row.ActiveSelf = true;
-            row.Children[0].Get<Image>()!.Sprite = wanted.Icon;
-            wanted.requiredAmountText = row.Children[1].Get<Label>()!;
-            UpdateUI(wanted);
+            row.Children[0].Get<Image>()!.Sprite = requirement.Icon;
+            requirement.requiredAmountText = row.Children[1].Get<Label>()!;
+            UpdateUI(requirement);
         }
     }
 
     public void CollectBug(BugTypes bugType)
     {
-        foreach (var wanted in requiredBugs.Where(wanted => wanted.bugType == bugType && wanted.requiredAmount > 0))
+        foreach (var requirement in requiredBugs.Where(requirement => requirement.bugType == bugType && requirement.requiredAmount > 0))
         {
-            wanted.requiredAmount--;
-            Tweening.Call(CountDelay, () => UpdateUI(wanted), Owner);
+            requirement.requiredAmount--;
+            Tweening.Call(CountDelay, () => UpdateUI(requirement), Owner);
         }
         if (CheckMissionCompletion()) Log.Info("Bug Collect Complete!!");
     }
 
-    public bool CheckMissionCompletion() => requiredBugs.TrueForAll(static wanted => wanted.requiredAmount < 1);
+    public bool CheckMissionCompletion() => requiredBugs.TrueForAll(static requirement => requirement.requiredAmount < 1);
 
-    static void UpdateUI(BugRequirement wanted) => wanted.requiredAmountText.SetValue(wanted.requiredAmount);
+    static void UpdateUI(BugRequirement requirement) => requirement.requiredAmountText.SetValue(requirement.requiredAmount);
 }

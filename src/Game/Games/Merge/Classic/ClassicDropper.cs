@@ -1,18 +1,18 @@
 /// <summary>Base class of the endless game's droppers.</summary>
 public abstract class ClassicDropper : Component
 {
-    const float Wobble = 0.012f;
+    const float DropJitter = 0.012f;
 
-    /// <summary>Sizes that merges make, and those that the player drops.</summary>
+    /// <summary>Fruits that merges create, and those that the player drops.</summary>
     public FruitItemObjectSO[] fruitPrefabs = [], spawnableFruits = [];
     public LineRenderer fruitLineRenderer = null!;
     public float fruitYSpawnPos;
     public SceneObject fruitsParent = null!;
 
-    /// <summary>The dropper above the jar, its animated figure, and the picture of the next fruit in it.</summary>
+    /// <summary>The dropper above the jar, its animated figure, and the sprite of the next fruit in it.</summary>
     public SceneObject stick = null!;
-    public RigRenderer flyer = null!;
-    public SpriteRenderer announced = null!;
+    public RigRenderer dropper = null!;
+    public SpriteRenderer nextFruitRenderer = null!;
 
     /// <summary>Dropped once after <see cref="SpawnSpecialFruit"/>.</summary>
     public FruitItemObjectSO? specialFruit;
@@ -38,8 +38,8 @@ public abstract class ClassicDropper : Component
     /// <summary>Returns the position above the finger, clamped so that the fruit stays between the walls.</summary>
     public Vector2 GetSpawnPosition()
     {
-        var reach = MergeBalance.Current.feel.width / 2 - (currentFruit.OrNull()?.Radius() ?? 0);
-        return new(Math.Clamp(GetClickedWorldPosition().X, -reach, reach), fruitYSpawnPos);
+        var maxX = MergeBalance.Current.feel.width / 2 - (currentFruit.OrNull()?.Radius() ?? 0);
+        return new(Math.Clamp(GetClickedWorldPosition().X, -maxX, maxX), fruitYSpawnPos);
     }
 
     public static Vector2 GetClickedWorldPosition() => Input.Touches.Count == 0 ? Vector2.Zero : Camera.Main!.ToWorld(Input.Touches[0].Screen);
@@ -51,7 +51,7 @@ public abstract class ClassicDropper : Component
     {
         canControl = true;
         HideLine();
-        Announce();
+        ShowNextFruit();
     }
 
     protected override void OnFrame()
@@ -71,15 +71,15 @@ public abstract class ClassicDropper : Component
     {
         ShowLine();
         SpawnFruit();
-        Announce();
+        ShowNextFruit();
         Drag();
         isControlling = true;
     }
 
-    void Announce()
+    void ShowNextFruit()
     {
-        announced.Sprite = GetNextFruitSprite();
-        announced.Owner.LocalScale = new Vector2(spawnableFruits[nextfruitIndex].nextFruitScale);
+        nextFruitRenderer.Sprite = GetNextFruitSprite();
+        nextFruitRenderer.Owner.LocalScale = new Vector2(spawnableFruits[nextfruitIndex].nextFruitScale);
     }
 
     protected abstract void SpawnFruit();
@@ -88,9 +88,9 @@ public abstract class ClassicDropper : Component
     protected void Drag()
     {
         PlaceLinePosition();
-        var place = GetSpawnPosition();
-        stick.Position = place;
-        if (currentFruit.Exists()) currentFruit.MoveTo(place - new Vector2(0, currentFruit.Radius()));
+        var position = GetSpawnPosition();
+        stick.Position = position;
+        if (currentFruit.Exists()) currentFruit.MoveTo(position - new Vector2(0, currentFruit.Radius()));
     }
 
     protected void PlaceLinePosition()
@@ -101,10 +101,10 @@ public abstract class ClassicDropper : Component
     }
 
     /// <summary>Creates a fruit in a holder of its own. Merging destroys both.</summary>
-    protected Fruit Make(FruitItemObjectSO kind, Vector2 place)
+    protected Fruit CreateFruit(FruitItemObjectSO kind, Vector2 position)
     {
         var fruit = kind.GetObject(new SceneObject("Holder", fruitsParent))!;
-        fruit.MoveTo(place);
+        fruit.MoveTo(position);
         fruit.Initialize();
         return fruit;
     }
@@ -112,10 +112,10 @@ public abstract class ClassicDropper : Component
     protected void Drop(Fruit fruit)
     {
         AudioManager.Instance?.PlayOneShot("Drop");
-        flyer.Play("drop");
-        flyer.Queue("idle", loop: true);
+        dropper.Play("drop");
+        dropper.Queue("idle", loop: true);
         // Offset slightly, so that it never balances on top of another fruit.
-        fruit.MoveTo(fruit.position + new Vector2(Dice.Between(-Wobble, Wobble), 0));
+        fruit.MoveTo(fruit.position + new Vector2(Dice.Between(-DropJitter, DropJitter), 0));
         fruit.EnablePhysic();
         fruit.StartDrop();
     }
@@ -123,7 +123,7 @@ public abstract class ClassicDropper : Component
     void MergeProcessedCallback(FruitType fruitType, Vector2 position)
     {
         if (Array.Find(fruitPrefabs, kind => kind.fruitType == fruitType) is not { } kind) return;
-        var fruit = Make(kind, position);
+        var fruit = CreateFruit(kind, position);
         fruit.EnablePhysic();
         fruit.hasContacted = fruit.isDropped = true;
         fruit.jelly.Pop(0.6f);

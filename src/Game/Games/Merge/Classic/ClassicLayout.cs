@@ -4,7 +4,7 @@ namespace MergeBoard;
 static class ClassicLayout
 {
     const float AimHeight = 3.17f;
-    const int Droppable = 4;
+    const int DroppableCount = 4;
 
     public static void Register()
     {
@@ -21,19 +21,19 @@ static class ClassicLayout
         var (fruits, feel) = (MergeBalance.Current.fruits, MergeBalance.Current.feel);
         root.At("Background").Drawn("background-" + AdventureMode.sceneries[map], Depth.Scenery);
         JarLayout.Walls(root, feel);
-        var line = root.At("AimLine").Add<LineRenderer>(static l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / Placing.PixelsPerUnit, Depth.Aim));
-        var (stick, flyer, next) = JarLayout.Dropper(root, AimHeight);
+        var aimLine = root.At("AimLine").Add<LineRenderer>(static l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / JarWorld.PixelsPerUnit, Depth.Aim));
+        var (stick, figure, next) = JarLayout.Dropper(root, AimHeight);
         var pile = root.At("Fruits");
         root.Add<BlockScreen>(d =>
         {
-            (d.fruitPrefabs, d.spawnableFruits, d.specialFruit) = (fruits, fruits[..Droppable], fruits[Droppable]);
-            (d.fruitLineRenderer, d.fruitYSpawnPos, d.fruitsParent) = (line, AimHeight, pile);
-            (d.stick, d.flyer, d.announced) = (stick, flyer, next.Drawn("fruit-size1", Depth.Dropper, 1));
+            (d.fruitPrefabs, d.spawnableFruits, d.specialFruit) = (fruits, fruits[..DroppableCount], fruits[DroppableCount]);
+            (d.fruitLineRenderer, d.fruitYSpawnPos, d.fruitsParent) = (aimLine, AimHeight, pile);
+            (d.stick, d.dropper, d.nextFruitRenderer) = (stick, figure, next.Drawn("fruit-size1", Depth.Dropper, 1));
         });
         root.Add<MergeManager>(m =>
             (m.mergeParticle, m.mergeSound, m.audioSource, m.bugsPrefabs) = (BurstLayout.Add(root), Assets.Clip("Pop4"), root.Add<AudioSource>(), ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"]));
-        var limit = JarLayout.DeadLine(root, feel);
-        root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center, m.deadLine, m.fruits) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre), limit, pile));
+        var deadLine = JarLayout.DeadLine(root, feel);
+        root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center, m.deadLine, m.fruits) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre), deadLine, pile));
     }
 
     /// <summary>The score, the pause button, and three small buttons that switch between the jars.</summary>
@@ -43,17 +43,17 @@ static class ClassicLayout
         root.FillParent();
         var pause = root.PauseButton("lemon", -70, -74);
         var corner = root.Ui("Corner", -18, -130, 164, 100, anchor: Vector2.One, pivot: Vector2.One).Column();
-        var plate = root.Ui("Points", 150, -74, 252, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-cream");
-        plate.Get<Image>()!.BorderScale = 0.6f;
-        var points = plate.UiFill("Number", 14).Text("", 56);
+        var panel = root.Ui("Points", 150, -74, 252, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-cream");
+        panel.Get<Image>()!.BorderScale = 0.6f;
+        var points = panel.UiFill("Number", 14).Text("", 56);
         var best = root.Ui("Best", 294, -74, 420, 60, anchor: new Vector2(0, 1), pivot: new Vector2(0, 0.5f)).Text("", 38, align: Align.Left);
-        var jars = root.UiFill("Jars");
+        var jarButtons = root.UiFill("Jars");
         root.Add<ClassicScreen>(s =>
-            (s.pauseButton, s.chapterGoal, s.points, s.best, s.jars) = (pause, LevelModeLayout.ChapterGoal(corner), points.Get<Label>()!, best.Get<Label>()!, jars));
-        var chooser = root.Add<SelectMapManager>();
-        Action[] ways = [chooser.Map1, chooser.Map2, chooser.Map3];
-        for (var i = 0; i < ways.Length; i++)
-            jars.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true).Tappable(ways[i])
-                .Ui("Fruit", 0, 0, 74, 74).Picture($"art/merge/fruit-size{2 + 2 * i}").Get<Image>()!.KeepShape = true;
+            (s.pauseButton, s.chapterGoal, s.points, s.best, s.jarButtons) = (pause, LevelModeLayout.ChapterGoal(corner), points.Get<Label>()!, best.Get<Label>()!, jarButtons));
+        var selector = root.Add<SelectMapManager>();
+        Action[] actions = [selector.Map1, selector.Map2, selector.Map3];
+        for (var i = 0; i < actions.Length; i++)
+            jarButtons.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true).Tappable(actions[i])
+                .Ui("Fruit", 0, 0, 74, 74).Picture($"art/merge/fruit-size{2 + 2 * i}").Get<Image>()!.KeepProportions = true;
     }
 }

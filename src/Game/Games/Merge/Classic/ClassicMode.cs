@@ -1,10 +1,10 @@
 using Myapi;
 
-/// <summary>The endless game, in one of its jars: each merge counts, until the fruits pile up over the line.</summary>
+/// <summary>The endless game, in one of its jars: each merge scores, until the fruits pile up above the line.</summary>
 public class ClassicMode : GameMode
 {
-    const int PointsForSize = 10;
-    const float WarningBand = 0.5f, LongestAbove = 1;
+    const int PointsPerSize = 10;
+    const float WarningDistance = 0.5f, MaxSecondsAbove = 1;
 
     /// <summary>The template of each jar.</summary>
     public static readonly string[] Paths = ["GameMode/ClassicOrchard", "GameMode/ClassicKitchen", "GameMode/ClassicBeach"];
@@ -12,7 +12,7 @@ public class ClassicMode : GameMode
     public int map, score;
 
     /// <summary>The high score before this game.</summary>
-    public int bestBefore;
+    public int previousHighScore;
 
     /// <summary>The line that no fruit may stay above, and the parent of the fruits' holders.</summary>
     public SceneObject deadLine = null!, fruits = null!;
@@ -20,10 +20,10 @@ public class ClassicMode : GameMode
     readonly Tries tries = new("endless");
     ClassicScreen screen = null!;
 
-    readonly List<Fruit> landed = [];
+    readonly List<Fruit> landedFruits = [];
 
     /// <summary>The fruit that ends the game if it stays above the line. Once it merges or sinks, the timer restarts for the next one.</summary>
-    Fruit? watched;
+    Fruit? trackedFruit;
     float secondsAbove;
 
     public override void Initialize()
@@ -35,7 +35,7 @@ public class ClassicMode : GameMode
     public override void LoadLevel()
     {
         deadLine.ActiveSelf = false;
-        bestBefore = DataManager.HighScoreClassicMode;
+        previousHighScore = DataManager.HighScoreClassicMode;
         screen = UIManager.Instance!.ShowScreen<ClassicScreen>();
         screen.Show(score);
         tries.Begin(map + 1);
@@ -47,43 +47,43 @@ public class ClassicMode : GameMode
         tries.End(LevelPassStatus.EndOther);
     }
 
-    public override void GoOn() => secondsAbove = 0;
+    public override void StartGracePeriod() => secondsAbove = 0;
 
     protected override void OnFrame()
     {
         if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;
         // Switching jars starts a new game, so the buttons are only there while this one is empty.
-        screen.jars.ActiveSelf = fruits.Children.Count == 0;
-        FindLanded();
-        Fruit.TellOfNeighbours(landed);
-        var top = TopOfPile();
+        screen.jarButtons.ActiveSelf = fruits.Children.Count == 0;
+        FindLandedFruits();
+        Fruit.ReportNeighbours(landedFruits);
+        var top = FindHighestFruit();
         var line = deadLine.Position.Y;
-        deadLine.ActiveSelf = top?.position.Y >= line - WarningBand;
-        if (watched.Exists() && watched.position.Y >= line) secondsAbove += Time.Delta;
-        else (watched, secondsAbove) = (top, 0);
-        if (secondsAbove > LongestAbove) End();
+        deadLine.ActiveSelf = top?.position.Y >= line - WarningDistance;
+        if (trackedFruit.Exists() && trackedFruit.position.Y >= line) secondsAbove += Time.Delta;
+        else (trackedFruit, secondsAbove) = (top, 0);
+        if (secondsAbove > MaxSecondsAbove) End();
     }
 
-    void FindLanded()
+    void FindLandedFruits()
     {
-        landed.Clear();
+        landedFruits.Clear();
         for (var i = 0; i < fruits.Children.Count; i++)
-            if (fruits.Children[i].Children is [var held, ..] && held.Get<Fruit>() is { hasContacted: true } fruit)
-                landed.Add(fruit);
+            if (fruits.Children[i].Children is [var child, ..] && child.Get<Fruit>() is { hasContacted: true } fruit)
+                landedFruits.Add(fruit);
     }
 
-    Fruit? TopOfPile()
+    Fruit? FindHighestFruit()
     {
         Fruit? top = null;
-        foreach (var fruit in landed)
+        foreach (var fruit in landedFruits)
             if (top == null || fruit.position.Y > top.position.Y)
                 top = fruit;
         return top;
     }
 
-    void Count(FruitType made, Vector2 place)
+    void Count(FruitType fruitType, Vector2 position)
     {
-        score += PointsForSize * (int)made;
+        score += PointsPerSize * (int)fruitType;
         // Saved at once, as the player may leave at any time.
         if (score > DataManager.HighScoreClassicMode) DataManager.HighScoreClassicMode = score;
         screen.Show(score);

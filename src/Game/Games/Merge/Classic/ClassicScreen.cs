@@ -4,7 +4,7 @@ public class ClassicScreen : ScreenUI
     public Button pauseButton = null!;
     public ChapterGoal chapterGoal = null!;
     public Label points = null!, best = null!;
-    public SceneObject jars = null!;
+    public SceneObject jarButtons = null!;
 
     public override void Initialize(UIManager uiManager)
     {
@@ -18,6 +18,6 @@ public class ClassicScreen : ScreenUI
     {
         points.SetValue(score);
         best.Owner.ActiveSelf = DataManager.HighScoreClassicMode > 0;
-        best.Say("games_best_x", DataManager.HighScoreClassicMode);
+        best.SetTextByKey("games_best_x", DataManager.HighScoreClassicMode);
     }
 }

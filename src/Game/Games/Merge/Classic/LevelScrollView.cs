@@ -1,4 +1,4 @@
-/// <summary>A list of a thousand levels that is drawn with a few rows. Nothing in the game uses this.</summary>
+/// <summary>A list of a thousand levels that reuses a few rows. Nothing in the game uses this.</summary>
 public class LevelScrollView : Component
 {
     public SceneObject levelItemPrefab = null!, content = null!;

@@ -13,7 +13,7 @@ public class NormalFruitManager : ClassicDropper
 
     protected override void SpawnFruit()
     {
-        currentFruit = Make(canSpawnSpecialFruit && specialFruit != null ? specialFruit : spawnableFruits[nextfruitIndex], GetSpawnPosition());
+        currentFruit = CreateFruit(canSpawnSpecialFruit && specialFruit != null ? specialFruit : spawnableFruits[nextfruitIndex], GetSpawnPosition());
         SetNextFruitIndex();
     }
 

@@ -1,6 +1,6 @@
 using master;
 
-// Tables of levels that may replace the built-in ones.
+// Level tables that can replace the built-in ones.
 public partial class ConfigManager
 {
     DataLevelStatsConfig levelStatsConfig = new();
@@ -12,24 +12,25 @@ public partial class ConfigManager
     /// <summary>Applies and saves new limits.</summary>
     public void SetLevelStatsConfig(string text)
     {
-        if (!Json.TryRead(text == "" ? "{}" : text, "the new text with limits of levels", out DataLevelStatsConfig? next)) return;
-        next ??= new();
-        if (next.version != levelStatsConfig.version) DataLevelExtractor.ListLevelConfigCache.Clear();
-        levelStatsConfig = next;
-        SaveLoadUtil.SaveData(next, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
+        if (!Json.TryRead(text == "" ? "{}" : text, "the new table of level limits", out DataLevelStatsConfig? config)) return;
+        config ??= new();
+        if (config.version != levelStatsConfig.version) DataLevelExtractor.ListLevelConfigCache.Clear();
+        levelStatsConfig = config;
+        SaveLoadUtil.SaveData(config, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
     }
 
-    /// <summary>Applies a new order of levels without saving it.</summary>
+    /// <summary>Applies a new level order without saving it.</summary>
     public void SetListLevelOrder(string text)
     {
-        const int shortest = 6;
-        if (text.Length >= shortest && Json.TryRead(text, "the new order of levels", out ConfigLevelOrder? order) && order is { levelOrder: not "" }) TakeOrder(order);
+        const int minLength = 6;
+        if (text.Length >= minLength && Json.TryRead(text, "the new level order", out ConfigLevelOrder? order) && order is { levelOrder: not "" })
+            ApplyLevelOrder(order);
     }
 
     public void saveListLevelOrder() =>
         SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, true, TypeSave.Encryption);
 
-    void TakeOrder(ConfigLevelOrder order)
+    void ApplyLevelOrder(ConfigLevelOrder order)
     {
         try
         {
@@ -37,7 +38,7 @@ public partial class ConfigManager
         }
         catch (Exception e) when (e is FormatException or ArgumentException or OverflowException or InvalidCastException)
         {
-            Log.Warn($"the stored order of levels can't be read, the built-in one counts: {e.Message}");
+            Log.Warn($"the level order can't be read; keeping the current one: {e.Message}");
         }
     }
 }

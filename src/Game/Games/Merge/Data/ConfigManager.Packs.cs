@@ -16,14 +16,15 @@ public partial class ConfigManager
         if (text == "") return;
         var groups = text.Split(',');
         for (var i = 0; i < groups.Length; i++)
-            dicPackShowFrequency[i] = [.. Pairs(groups[i]).Select(static pair => new ConfigPackShowFrequency { level = pair.Item1, frequency = pair.Item2 })];
+            dicPackShowFrequency[i] = [.. ParsePairs(groups[i])
+                .Select(static pair => new ConfigPackShowFrequency { level = pair.Item1, frequency = pair.Item2 })];
         CF_PackShowFrequency = text;
     }
 
-    int FrequencyOf(int group, int usual)
+    int FrequencyOf(int group, int fallback)
     {
         var steps = dicPackShowFrequency.GetValueOrDefault(group) ?? [];
-        var reached = steps.FindLastIndex(static step => DataManager.Level >= step.level);
-        return reached < 0 ? usual : steps[reached].frequency;
+        var index = steps.FindLastIndex(static step => DataManager.Level >= step.level);
+        return index < 0 ? fallback : steps[index].frequency;
     }
 }

@@ -36,20 +36,20 @@ public partial class ConfigManager : Singleton<ConfigManager>
     {
         base.OnCreate();
         levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption) ?? new();
-        if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, false, TypeSave.Encryption) is { } order) TakeOrder(order);
+        if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, false, TypeSave.Encryption) is { } order) ApplyLevelOrder(order);
         BonusTimeSystem = CF_BonusTimeSystem is { Length: > 0 } text && Json.TryRead(text, "bonus_time_sys", out BonusTimeSystem times) ? times : _defaultBonusTimeSystem;
-        foreach (var (feature, level) in Pairs(CF_FeatureSystem)) dicFeatureConfig.TryAdd((EFeature)feature, level);
-        foreach (var (level, value) in Pairs(CF_PackShowMenu)) dicPackShow.TryAdd(level, value);
+        foreach (var (feature, level) in ParsePairs(CF_FeatureSystem)) dicFeatureConfig.TryAdd((EFeature)feature, level);
+        foreach (var (level, value) in ParsePairs(CF_PackShowMenu)) dicPackShow.TryAdd(level, value);
     }
 
     /// <summary>Parses pairs of numbers such as "6:0|10:1", skipping invalid ones.</summary>
-    static IEnumerable<(int, int)> Pairs(string text)
+    static IEnumerable<(int, int)> ParsePairs(string text)
     {
         foreach (var pair in text.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             var colon = pair.IndexOf(':');
             if (colon > 0 && Number(pair[..colon]) is { } key && Number(pair[(colon + 1)..]) is { } value) yield return (key, value);
-            else Log.Warn($"\"{pair}\" is no pair of numbers");
+            else Log.Warn($"not a pair of numbers: \"{pair}\"");
         }
     }
 

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 public partial class DataManager
 {
-    const int FirstHearts = 5;
+    const int InitialHearts = 5;
 
     static readonly DataTypeResource gold = new(RES_type.GOLD), heart = new(RES_type.HEART);
 
@@ -15,20 +15,20 @@ public partial class DataManager
     public static int Level => GameRes.GetLevel(Level_type.Adventure);
     public static int LevelClassic => GameRes.GetLevel(Level_type.Classic);
     public static int Coin => GameRes.GetRes(gold, Prefs.GetInt("user_Coin"));
-    public static int Heart => GameRes.GetRes(heart, FirstHearts);
+    public static int Heart => GameRes.GetRes(heart, InitialHearts);
     public static int BuildingHammer => Wallet.GetHeart();
     public static int Ticket => Wallet.GetTicket();
 
     public void IncreaseLevel() => GameRes.IncreaseLevel(Level_type.Adventure);
 
     /// <summary>Saves everything that a won level earns in one step. Counters show the hammers only after the win screen has presented them.</summary>
-    public void BankWin(int hammers) => Prefs.Together(() =>
+    public void SaveWin(int hammers) => Prefs.Atomically(() =>
     {
-        const float timeOfWinScreen = 2.5f;
+        const float winScreenTime = 2.5f;
         IncreaseLevel();
         DataMissionGet.Count(EMission.Game_Merge_Level);
         WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionEnum.Hammer, hammers);
-        AddHammer(hammers, "win", timeOfWinScreen);
+        AddHammer(hammers, "win", winScreenTime);
     });
 
     public void AddHammer(int amount, string location, float delay) =>
@@ -47,22 +47,22 @@ public partial class DataManager
         LogEventHub.LogSourceSink(LogEvent.lose_heart, false, null, [new(heart, 1)], -1);
     }
 
-    static void Add(int old, int amount, Action<int> keep, float delay, Action<int, int, float>? changed, string notice)
+    static void Add(int previous, int amount, Action<int> save, float delay, Action<int, int, float>? changed, string topic)
     {
-        var balance = Math.Max(0, old + amount);
-        keep(balance);
-        Tell(old, balance, delay, changed, notice);
+        var balance = Math.Max(0, previous + amount);
+        save(balance);
+        Notify(previous, balance, delay, changed, topic);
     }
 
-    static void Add(DataTypeResource kind, int old, int amount, string location, float delay, Action<int, int, float>? changed, string notice)
+    static void Add(DataTypeResource kind, int previous, int amount, string location, float delay, Action<int, int, float>? changed, string topic)
     {
         GameRes.AddRes(kind, amount, location, true);
-        Tell(old, Math.Max(0, old + amount), delay, changed, notice);
+        Notify(previous, Math.Max(0, previous + amount), delay, changed, topic);
     }
 
-    static void Tell(int old, int balance, float delay, Action<int, int, float>? changed, string notice)
+    static void Notify(int previous, int balance, float delay, Action<int, int, float>? changed, string topic)
     {
-        changed?.Invoke(old, balance, delay);
-        master.Observer.Notify(notice, balance, true);
+        changed?.Invoke(previous, balance, delay);
+        master.Observer.Notify(topic, balance, true);
     }
 }

@@ -8,7 +8,7 @@ public partial class DataManager
     /// <summary>Current day of the weekly login cycle, 1 to 7.</summary>
     public static int DailyLogin { get => Prefs.GetInt("daily_login", 1); set => Prefs.SetInt("daily_login", value); }
 
-    /// <summary>How often the game was opened.</summary>
+    /// <summary>How many times the game has been opened.</summary>
     public static int SectionLogin { get => Prefs.GetInt("section_login"); set => Prefs.SetInt("section_login", value); }
     public static long FirstTimeJoinGame { get => Prefs.GetLong("first_time_join_game"); set => Prefs.SetLong("first_time_join_game", value); }
     public static long LastTimeJoinGame { get => Prefs.GetLong("last_time_join_game"); set => Prefs.SetLong("last_time_join_game", value); }

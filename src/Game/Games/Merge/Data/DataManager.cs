@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>What the merge game keeps between plays; hammers and tickets are the hub's.</summary>
+/// <summary>Saved data of the merge game. Hammers and tickets belong to the hub.</summary>
 public partial class DataManager : Singleton<DataManager>
 {
     public ItemObjectContainerSO itemObjectContainer = new(), boosterContainer = new(), avatarContainer = new();
@@ -59,7 +59,7 @@ public partial class DataManager : Singleton<DataManager>
     void LoadData()
     {
         var stored = Prefs.GetString("user_data");
-        if (stored != "" && Json.TryRead(stored, "the merge game's player record", out PlayerData? read)) userData = read ?? userData;
+        if (stored != "" && Json.TryRead(stored, "the merge game's player record", out PlayerData? loaded)) userData = loaded ?? userData;
     }
 
     static void CountAd(int kind)

@@ -1,4 +1,4 @@
-/// <summary>The merge game's record of its player.</summary>
+/// <summary>The player's record in the merge game.</summary>
 public class PlayerData
 {
     public string prefData = "";

@@ -19,8 +19,8 @@ public class ResourceUI : Component
 
     public void SetUp()
     {
-        Write(ticketText, DataManager.Ticket);
-        Write(hammerText, DataManager.BuildingHammer);
+        SetText(ticketText, DataManager.Ticket);
+        SetText(hammerText, DataManager.BuildingHammer);
     }
 
     void UpdateTicket(int current, int newValue, float delay) => Count(ticketText!, current, newValue, delay);
@@ -29,10 +29,10 @@ public class ResourceUI : Component
     void Count(Label text, int from, int to, float delay)
     {
         Tweens.Kill(text);
-        Tweening.Count(from, to, 1, value => Write(text, value), text).Delay(delay).Ease(Ease.OutQuart).Id(this);
+        Tweening.Count(from, to, 1, value => SetText(text, value), text).Delay(delay).Ease(Ease.OutQuart).Id(this);
     }
 
-    static void Write(Label? text, int value)
+    static void SetText(Label? text, int value)
     {
         if (text != null) text.SetValue(value);
     }

@@ -14,7 +14,7 @@ static class EditLayout
         {
             AddTop(root, e);
             AddBars(root, e);
-            e.trashBinRect = root.Ui("Trash", 0, 300, 320, 110).Picture("art/ui/button-strawberry", new Color(1, 1, 1, 0.9f)).Caption("Throw away", 40);
+            e.trashBinRect = root.Ui("Trash", 0, 300, 320, 110).Picture("art/ui/button-strawberry", new Color(1, 1, 1, 0.9f)).Caption("Delete", 40);
             e.trashBinRect.Get<Image>()!.TakesPointers = false;
 
             var picker = Picker(root);
@@ -29,16 +29,16 @@ static class EditLayout
     {
         var top = root.Ui("Top", 0, -150, Canvas.Size.X, 300, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream", takesPointers: true);
         e.levelInputField = Field(top, "Level", -450, 90, 130, "1");
-        Word(top, "Load", -310, 90, 140, "sky", e.LoadLevel);
-        Word(top, "Save", -160, 90, 140, "leaf", e.SaveLevel);
-        Word(top, "Goals", 0, 90, 160, "lemon", e.ShowLevelInfo);
+        TextButton(top, "Load", -310, 90, 140, "sky", e.LoadLevel);
+        TextButton(top, "Save", -160, 90, 140, "leaf", e.SaveLevel);
+        TextButton(top, "Goals", 0, 90, 160, "lemon", e.ShowLevelInfo);
         e.moveCountText = top.Ui("Moves", 200, 90, 200, 60).Text("0 Moves", 34).Get<Label>()!;
-        Word(top, "Exit", 435, 90, 160, "tangerine", e.Exit);
+        TextButton(top, "Exit", 435, 90, 160, "tangerine", e.Exit);
 
-        Word(top, "Freeze", -440, -10, 170, "sky", e.IceObject);
-        Word(top, "Chain", -270, -10, 150, "grape", e.ChainObject);
+        TextButton(top, "Freeze", -440, -10, 170, "sky", e.IceObject);
+        TextButton(top, "Chain", -270, -10, 150, "grape", e.ChainObject);
         e.chainHeight = Field(top, "ChainHeight", -130, -10, 110, "0.5");
-        Word(top, "Water", 10, -10, 150, "mint", e.WaterObject);
+        TextButton(top, "Water", 10, -10, 150, "mint", e.WaterObject);
         e.holderMission = top.Ui("Goals", 310, -10, 420, 90).Row(4);
         e.requirePrefab = LevelModeLayout.Goal(e.holderMission, 100, 86);
         e.requirePrefab.SetActive(false);
@@ -49,12 +49,12 @@ static class EditLayout
     {
         var bars = root.Ui("Bars", 0, 120, Canvas.Size.X, 240, anchor: new Vector2(0.5f, 0)).Picture("art/ui/panel-cream", takesPointers: true);
         e.buttonFruitHolder = bars.Ui("Fruits", 0, 62, Canvas.Size.X, FruitSize).Row(2);
-        e.fruitButtonPrefab = Pattern<UIFruitButton>(e.buttonFruitHolder, FruitSize);
+        e.fruitButtonPrefab = Prototype<UIFruitButton>(e.buttonFruitHolder, FruitSize);
         e.buttonHolder = bars.Ui("Objects", 0, -50, Canvas.Size.X, ObjectSize).Row(10);
-        e.buttonPrefab = Pattern<UIObjectButton>(e.buttonHolder, ObjectSize);
+        e.buttonPrefab = Prototype<UIObjectButton>(e.buttonHolder, ObjectSize);
     }
 
-    static T Pattern<T>(SceneObject holder, float size) where T : UIPlacingButton, new()
+    static T Prototype<T>(SceneObject holder, float size) where T : UIDragButton, new()
     {
         var button = Slot(holder, size);
         button.ActiveSelf = false;
@@ -66,7 +66,7 @@ static class EditLayout
     {
         var slot = holder.Ui("Slot", width: size, height: size).Picture("art/ui/slot-normal", takesPointers: true);
         slot.Get<Image>()!.BorderScale = 0.4f;
-        slot.Ui("Icon", 0, 0, size * 0.8f, size * 0.8f).Picture("art/merge/box").Get<Image>()!.KeepShape = true;
+        slot.Ui("Icon", 0, 0, size * 0.8f, size * 0.8f).Picture("art/merge/box").Get<Image>()!.KeepProportions = true;
         return slot;
     }
 
@@ -75,12 +75,13 @@ static class EditLayout
         var panel = Panel(root, "Picker", 1000, 900, "Pick one");
         var tabs = panel.Ui("Tabs", 0, 290, 960, 90).Row(8);
         var items = panel.Ui("Items", 0, -60, 940, 560).Grid(6, new Vector2(12));
-        var pattern = Slot(items, 140).OnTap(null);
+        var prototype = Slot(items, 140).OnTap(null);
         return panel.Add<UISelectMission>(p =>
         {
-            p.listTabButton = [.. Enum.GetNames<ItemType>().Select((name, index) => Word(tabs, name, 0, 0, 150, "cream", () => p.ChangeTab(index), Palette.Plum))];
-            (p.buttonHolder, p.missionButtonPrefab) = (items, pattern.Add<UISelectMissionButton>(b => b.iconImg = pattern.Find("Icon")!.Get<Image>()!));
-            Word(panel, "Close", 0, -390, 240, "strawberry", p.Close);
+            p.listTabButton = [.. Enum.GetNames<ItemType>().Select((name, index) =>
+                TextButton(tabs, name, 0, 0, 150, "cream", () => p.ChangeTab(index), Palette.Plum))];
+            (p.buttonHolder, p.missionButtonPrefab) = (items, prototype.Add<UISelectMissionButton>(b => b.iconImg = prototype.Find("Icon")!.Get<Image>()!));
+            TextButton(panel, "Close", 0, -390, 240, "strawberry", p.Close);
         });
     }
 
@@ -96,17 +97,17 @@ static class EditLayout
 
             var icon = panel.Ui("NewGoal", -390, -30, 130, 130).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 100, 100).Picture("art/ui/icon-plus");
             p.iconMissionImage = icon.Get<Image>()!;
-            p.iconMissionImage.KeepShape = true;
-            Word(panel, "Pick", -220, -30, 160, "sky", p.SelectMission);
+            p.iconMissionImage.KeepProportions = true;
+            TextButton(panel, "Pick", -220, -30, 160, "sky", p.SelectMission);
             p.requireMissionAmountInput = Field(panel, "Amount", -40, -30, 150, "1");
-            Word(panel, "Add", 140, -30, 160, "leaf", p.AddMission);
-            Word(panel, "Clear", 330, -30, 170, "strawberry", p.ClearAll);
+            TextButton(panel, "Add", 140, -30, 160, "leaf", p.AddMission);
+            TextButton(panel, "Clear", 330, -30, 170, "strawberry", p.ClearAll);
 
             p.holderMission = panel.Ui("Goals", 0, -190, 940, 140).Row(8);
             p.requirePrefab = LevelModeLayout.Goal(p.holderMission, 150, 130);
             p.requirePrefab.SetActive(false);
-            Word(panel, "Save", -160, -420, 280, "leaf", p.SaveInfo);
-            Word(panel, "Close", 160, -420, 280, "strawberry", p.Close);
+            TextButton(panel, "Save", -160, -420, 280, "leaf", p.SaveInfo);
+            TextButton(panel, "Close", 160, -420, 280, "strawberry", p.Close);
         });
     }
 
@@ -125,10 +126,10 @@ static class EditLayout
         {
             p.uiSelectMission = picker;
             p.iconMissionImage = panel.Ui("Fruit", 0, 90, 200, 200).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 160, 160).Picture("art/ui/icon-plus").Get<Image>()!;
-            p.iconMissionImage.KeepShape = true;
-            Word(panel, "Pick", -240, -180, 220, "sky", p.SelectMission);
-            Word(panel, "Set", 0, -180, 220, "leaf", p.AddMission);
-            Word(panel, "Close", 240, -180, 220, "strawberry", p.Close);
+            p.iconMissionImage.KeepProportions = true;
+            TextButton(panel, "Pick", -240, -180, 220, "sky", p.SelectMission);
+            TextButton(panel, "Set", 0, -180, 220, "leaf", p.AddMission);
+            TextButton(panel, "Close", 240, -180, 220, "strawberry", p.Close);
         });
     }
 
@@ -140,9 +141,9 @@ static class EditLayout
         return panel;
     }
 
-    static Button Word(SceneObject parent, string word, float x, float y, float width, string colour, Action tapped, Color? ink = null)
+    static Button TextButton(SceneObject parent, string text, float x, float y, float width, string color, Action onTap, Color? textColor = null)
     {
-        var button = parent.Ui(word, x, y, width, 84).Picture("art/ui/button-" + colour).Caption(word, 34, ink, ink == null ? 5 : 0, new Border(12, 8, 12, 6)).OnTap(tapped);
+        var button = parent.Ui(text, x, y, width, 84).Picture("art/ui/button-" + color).Caption(text, 34, textColor, textColor == null ? 5 : 0, new Border(12, 8, 12, 6)).OnTap(onTap);
         button.Get<Image>()!.BorderScale = 0.7f;
         return button.Get<Button>()!;
     }
@@ -152,6 +153,6 @@ static class EditLayout
         var field = parent.Ui(name + "Field", x, y, width, 80).Picture("art/ui/slot-normal", takesPointers: true);
         field.Get<Image>()!.BorderScale = 0.4f;
         var label = field.UiFill("Text", 12).Text(text, 40).Get<Label>()!;
-        return field.Add<TextField>(f => (f.Label, f.OnlyNumbers, f.LongestText, f.Text) = (label, true, 6, text));
+        return field.Add<TextField>(f => (f.Label, f.OnlyNumbers, f.MaxLength, f.Text) = (label, true, 6, text));
     }
 }

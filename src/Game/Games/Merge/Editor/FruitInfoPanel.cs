@@ -7,7 +7,7 @@ public abstract class FruitInfoPanel : Component
     public UISelectMission uiSelectMission = null!;
 
     protected UIEditMode uiEditMode = null!;
-    FruitItemObjectSO? picked;
+    FruitItemObjectSO? selectedFruit;
 
     public void Initialize(UIEditMode editor) => uiEditMode = editor;
 
@@ -17,16 +17,16 @@ public abstract class FruitInfoPanel : Component
         Owner.ActiveSelf = true;
     }
 
-    /// <summary>Opens the picker, which accepts only fruits here.</summary>
+    /// <summary>Opens the picker. Anything but a fruit is ignored.</summary>
     public void SelectMission() => uiSelectMission.Active(item =>
     {
-        picked = item as FruitItemObjectSO;
-        iconMissionImage.Sprite = picked?.icon;
+        selectedFruit = item as FruitItemObjectSO;
+        iconMissionImage.Sprite = selectedFruit?.icon;
     });
 
     public void AddMission()
     {
-        if (picked != null) Apply(picked);
+        if (selectedFruit != null) Apply(selectedFruit);
         Close();
     }
 

@@ -1,10 +1,10 @@
 namespace Pomzig;
 
-/// <summary>The grid on which the level editor lays things out.</summary>
+/// <summary>The level editor's grid, to which objects snap.</summary>
 public class GridDraw : Component
 {
     /// <summary>A tenth of each cell stays free.</summary>
-    const float Filled = 0.9f;
+    const float TileFill = 0.9f;
 
     public int columns = 6, rows = 7;
     public float tileSize = 0.9f;
@@ -16,19 +16,19 @@ public class GridDraw : Component
     {
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
-                tiles.Add(NewTile(row * columns + column, new Vector2(Middle(column, columns), Middle(row, rows)) * tileSize));
+                tiles.Add(NewTile(row * columns + column, new Vector2(CenterOffset(column, columns), CenterOffset(row, rows)) * tileSize));
     }
 
-    public Tile? TileAt(Vector2 place) =>
-        tiles.Find(tile => Box.Around(tile.Owner.Position, new Vector2(tileSize)).Contains(place));
+    public Tile? TileAt(Vector2 position) =>
+        tiles.Find(tile => Box.Around(tile.Owner.Position, new Vector2(tileSize)).Contains(position));
 
-    static float Middle(int index, int count) => index - (count - 1) / 2f;
+    static float CenterOffset(int index, int count) => index - (count - 1) / 2f;
 
-    Tile NewTile(int index, Vector2 place)
+    Tile NewTile(int index, Vector2 position)
     {
-        var o = new SceneObject("Tile", Owner) { LocalPosition = place, LocalScale = new Vector2(Filled * tileSize) };
-        var picture = o.Add<SpriteRenderer>(static r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite("art/merge/tile"), 180));
-        var tile = o.Add<Tile>(t => t.spriteRenderer = picture);
+        var o = new SceneObject("Tile", Owner) { LocalPosition = position, LocalScale = new Vector2(TileFill * tileSize) };
+        var renderer = o.Add<SpriteRenderer>(static r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite("art/merge/tile"), 180));
+        var tile = o.Add<Tile>(t => t.spriteRenderer = renderer);
         tile.Initialize(index);
         return tile;
     }

@@ -5,7 +5,7 @@ public class Tile : Component
 {
     public SpriteRenderer spriteRenderer = null!;
 
-    /// <summary>Normal colour, and the one under the pointer.</summary>
+    /// <summary>Colours of a normal cell and of the one under the pointer.</summary>
     public Color[] colors = [Color.White.WithAlpha(0.35f), Color.White];
 
     SceneObject? obj;
@@ -21,10 +21,10 @@ public class Tile : Component
     public void SetHighLight(bool isHighlighted) => spriteRenderer.Tint = colors[isHighlighted ? 1 : 0];
 
     /// <summary>Places an object in this cell and destroys the one that was there.</summary>
-    public void SetObject(SceneObject next)
+    public void SetObject(SceneObject newObject)
     {
-        if (obj.Exists() && obj != next && obj.Position == Owner.Position) obj.Destroy();
-        obj = next;
-        next.Position = Owner.Position;
+        if (obj.Exists() && obj != newObject && obj.Position == Owner.Position) obj.Destroy();
+        obj = newObject;
+        newObject.Position = Owner.Position;
     }
 }

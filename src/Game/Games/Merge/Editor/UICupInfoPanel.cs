@@ -1,5 +1,5 @@
 /// <summary>Chooses the fruit that a cup takes.</summary>
 public class UICupInfoPanel : FruitInfoPanel
 {
-    protected override void Apply(FruitItemObjectSO fruit) => uiEditMode.cupObject.OrNull()?.Hold(uiEditMode.adventureMode, fruit.fruitType);
+    protected override void Apply(FruitItemObjectSO fruit) => uiEditMode.cupObject.OrNull()?.SetTargetFruit(uiEditMode.adventureMode, fruit.fruitType);
 }

@@ -1,14 +1,14 @@
 namespace Pomzig;
 
-// What the pointer does in the jar.
+// Dragging objects in the jar.
 public partial class UIEditMode
 {
     /// <summary>A drag shorter than this is a tap, which opens the panel of a cup or a chain.</summary>
-    const float LongestTap = 0.15f;
+    const float MaxTapDistance = 0.15f;
 
     SceneObject? objSelect;
     Tile? tileSelect;
-    Vector2 pickedAt;
+    Vector2 dragStart;
     bool freezeObject;
 
     /// <summary>The cup and the chain that the panels edit.</summary>
@@ -19,21 +19,21 @@ public partial class UIEditMode
     {
         if (showInfo || Input.Touches.Count == 0) return;
         var touch = Input.Touches[0];
-        var place = adventureMode.mainCamera.ToWorld(touch.Screen);
-        if (touch.Phase == TouchPhase.Began) PickUp(touch.Screen, place);
+        var position = adventureMode.mainCamera.ToWorld(touch.Screen);
+        if (touch.Phase == TouchPhase.Began) PickUp(touch.Screen, position);
         if (objSelect.Exists())
         {
-            objSelect.Position = place;
-            Highlight(place);
+            objSelect.Position = position;
+            Highlight(position);
         }
-        if (touch.Phase == TouchPhase.Ended) PutDown(touch.Screen, place);
+        if (touch.Phase == TouchPhase.Ended) PutDown(touch.Screen, position);
     }
 
     /// <summary>Highlights the cell under the pointer.</summary>
-    public void Highlight(Vector2 place)
+    public void Highlight(Vector2 position)
     {
         tileSelect?.SetHighLight(false);
-        tileSelect = gridDraw.TileAt(place);
+        tileSelect = gridDraw.TileAt(position);
         tileSelect?.SetHighLight(true);
     }
 
@@ -44,60 +44,60 @@ public partial class UIEditMode
     }
 
     /// <summary>Turns an object's physics back on after it was dragged.</summary>
-    public static void EnablePhysic(SceneObject thing)
+    public static void EnablePhysic(SceneObject obj)
     {
-        if (thing.Get<Body>() is not { } body) return;
+        if (obj.Get<Body>() is not { } body) return;
         (body.Velocity, body.Simulated) = (Vector2.Zero, true);
-        body.Kind = thing.Get<BaseItem>() is { staysPut: true } ? BodyKind.Static : BodyKind.Dynamic;
+        body.Kind = obj.Get<BaseItem>() is { isStatic: true } ? BodyKind.Static : BodyKind.Dynamic;
     }
 
-    public static void DisablePhysic(SceneObject thing)
+    public static void DisablePhysic(SceneObject obj)
     {
-        if (thing.Get<Body>() is { } body) body.Kind = BodyKind.Static;
+        if (obj.Get<Body>() is { } body) body.Kind = BodyKind.Static;
     }
 
-    void PickUp(Vector2 screen, Vector2 place)
+    void PickUp(Vector2 screen, Vector2 position)
     {
         if (AdventureMode.IsPointerOverUIObject()) return;
-        if (Physics.At(place)?.Owner is not { } hit) return;
-        var thing = hit.GetAbove<BaseItem>()?.Owner ?? hit.GetAbove<Fruit>()?.Owner;
-        if (thing == null) return;
+        if (Physics.At(position)?.Owner is not { } hit) return;
+        var obj = hit.GetAbove<BaseItem>()?.Owner ?? hit.GetAbove<Fruit>()?.Owner;
+        if (obj == null) return;
         if (freezeObject)
         {
             freezeObject = false;
-            if (thing.Get<Ice>() == null && thing.Get<ChainMission>() == null) adventureMode.PutInIce(thing, thing.Position);
+            if (obj.Get<Ice>() == null && obj.Get<ChainMission>() == null) adventureMode.PutInIce(obj, obj.Position);
             return;
         }
-        (objSelect, pickedAt) = (thing, place);
-        DisablePhysic(thing);
+        (objSelect, dragStart) = (obj, position);
+        DisablePhysic(obj);
         trashBinRect.ActiveSelf = true;
     }
 
-    void PutDown(Vector2 screen, Vector2 place)
+    void PutDown(Vector2 screen, Vector2 position)
     {
         if (objSelect.Exists())
         {
-            var isTap = Vector2.Distance(place, pickedAt) < LongestTap;
+            var isTap = Vector2.Distance(position, dragStart) < MaxTapDistance;
             if (trashBinRect.Rect!.Contains(Canvas.FromScreen(screen))) objSelect.Destroy();
-            else if (objSelect.Get<ChainMission>() != null) objSelect.Position = new Vector2(0, place.Y);
-            else if (gridDraw.TileAt(place) is { } tile) tile.SetObject(objSelect);
+            else if (objSelect.Get<ChainMission>() != null) objSelect.Position = new Vector2(0, position.Y);
+            else if (gridDraw.TileAt(position) is { } tile) tile.SetObject(objSelect);
             else objSelect.Destroy();
             EnablePhysic(objSelect);
-            if (isTap) OpenPanelOf(objSelect);
+            if (isTap) OpenPanelFor(objSelect);
         }
         EndHighlight();
         trashBinRect.ActiveSelf = false;
         objSelect = null;
     }
 
-    void OpenPanelOf(SceneObject thing)
+    void OpenPanelFor(SceneObject obj)
     {
-        if (thing.Get<Cup>() is { } cup)
+        if (obj.Get<Cup>() is { } cup)
         {
             cupObject = cup;
             uICupInfoPanel.Active();
         }
-        else if (thing.Get<ChainMission>() is { } chain)
+        else if (obj.Get<ChainMission>() is { } chain)
         {
             chainObject = chain;
             uIChainInfoPanel.Active();

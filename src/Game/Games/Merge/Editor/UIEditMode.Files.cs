@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pomzig;
 
-// Levels of the editor are kept in the data folder; those among the assets can be opened, too.
+// Saves levels to the data folder. Loads them from there, or else from the same path among the assets.
 public partial class UIEditMode
 {
     string FileName => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_Edit/Level{DataLevelExtractor.ConvertLevel(levelSelect):00000}.json");
@@ -19,7 +19,7 @@ public partial class UIEditMode
     {
         levelData = new LevelData();
         ClearItem(levelItemContainer);
-        if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text && Json.TryRead(text, FileName, out LevelData? read)) levelData = read ?? levelData;
+        if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text && Json.TryRead(text, FileName, out LevelData? loaded)) levelData = loaded ?? levelData;
         ShowLimits(levelData);
         adventureMode.InitializeLevelObjects(levelData);
     }
@@ -29,18 +29,18 @@ public partial class UIEditMode
     {
         levelData.items.Clear();
         (levelData.cups, levelData.fruits, levelData.chainData) = ([], [], null);
-        foreach (var thing in levelItemContainer.Children)
-            if (!thing.IsDestroyed)
-                if (thing.Get<Ice>() is not { } ice) Note(thing, thing.Position, inIce: false);
-                else if (ice.inIceObj.Exists()) Note(ice.inIceObj, thing.Position, inIce: true);
+        foreach (var obj in levelItemContainer.Children)
+            if (!obj.IsDestroyed)
+                if (obj.Get<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);
+                else if (ice.inIceObj.Exists()) AddToLevel(ice.inIceObj, obj.Position, inIce: true);
     }
 
-    void Note(SceneObject thing, Vector2 position, bool inIce)
+    void AddToLevel(SceneObject obj, Vector2 position, bool inIce)
     {
-        if (thing.Get<Fruit>() is { } fruit) levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
-        else if (thing.Get<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
-        else if (thing.Get<BaseItem>() is { } item) levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
-        if (thing.Get<ChainMission>() is { } chain)
+        if (obj.Get<Fruit>() is { } fruit) levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
+        else if (obj.Get<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
+        else if (obj.Get<BaseItem>() is { } item) levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
+        if (obj.Get<ChainMission>() is { } chain)
             levelData.chainData = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = chain.chainUnlockFruitType, position = position };
     }
 

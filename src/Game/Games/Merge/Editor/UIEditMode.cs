@@ -86,10 +86,10 @@ public partial class UIEditMode : ScreenUI
 
     public void ShowMissionInfo(MissionRequire[] goals) => Fill(requireDisplays, requirePrefab, holderMission, goals);
 
-    /// <summary>Shows goals in the existing displays, and clones the pattern if there are too few.</summary>
-    public static void Fill(List<UIRequireDisplay> displays, UIRequireDisplay pattern, SceneObject holder, MissionRequire[] goals)
+    /// <summary>Shows goals in the existing displays, and clones the prototype if there are too few.</summary>
+    public static void Fill(List<UIRequireDisplay> displays, UIRequireDisplay prototype, SceneObject holder, MissionRequire[] goals)
     {
-        while (displays.Count < goals.Length) displays.Add(pattern.Owner.Clone(holder).Get<UIRequireDisplay>()!);
+        while (displays.Count < goals.Length) displays.Add(prototype.Owner.Clone(holder).Get<UIRequireDisplay>()!);
         for (var i = 0; i < displays.Count; i++)
             if (i < goals.Length) displays[i].SetInfo(goals[i]);
             else displays[i].SetActive(false);

@@ -1,7 +1,7 @@
 namespace Pomzig;
 
-/// <summary>Brings a fruit into the jar.</summary>
-public class UIFruitButton : UIPlacingButton
+/// <summary>Button from which a fruit is dragged into the jar.</summary>
+public class UIFruitButton : UIDragButton
 {
     protected override SceneObject Create()
     {
@@ -9,5 +9,5 @@ public class UIFruitButton : UIPlacingButton
         return levelEditor.adventureMode.SpawnFruit(type, Vector2.Zero, enablePhysic: false, animationSpawn: false, addList: false).Owner;
     }
 
-    protected override void Release(SceneObject thing) => thing.Get<Fruit>()!.EnablePhysic();
+    protected override void Release(SceneObject released) => released.Get<Fruit>()!.EnablePhysic();
 }

@@ -33,13 +33,13 @@ public class UILevelInfoPanel : Component
         scoreCountToggle.Changed += isOn => levelData.hasScoreCount = isOn;
     }
 
-    public void Active(LevelData record, Action<LevelData> onApply)
+    public void Active(LevelData data, Action<LevelData> onApply)
     {
         Owner.ActiveSelf = true;
-        (this.onApply, levelData) = (onApply, new LevelData(record));
-        (moveCountInput.Text, timeRemaining.Text, scoreRemaining.Text) = (Text(record.moveAmount), Text(record.timeRemaining), Text(record.scoreRemaining));
-        (toggle.IsChosen, fruitCountToggle.IsChosen, scoreCountToggle.IsChosen) = (record.timeCount, record.hasMoveCount, record.hasScoreCount);
-        missionRequires = [.. record.missionRequires];
+        (this.onApply, levelData) = (onApply, new LevelData(data));
+        (moveCountInput.Text, timeRemaining.Text, scoreRemaining.Text) = (Text(data.moveAmount), Text(data.timeRemaining), Text(data.scoreRemaining));
+        (toggle.IsChecked, fruitCountToggle.IsChecked, scoreCountToggle.IsChecked) = (data.timeCount, data.hasMoveCount, data.hasScoreCount);
+        missionRequires = [.. data.missionRequires];
         ShowMissionInfo();
     }
 

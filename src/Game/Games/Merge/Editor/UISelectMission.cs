@@ -3,7 +3,7 @@ namespace Pomzig;
 /// <summary>Picker for an entry of the game's catalogue, with a tab for each type.</summary>
 public class UISelectMission : Component
 {
-    static readonly Color chosen = new(0, 1, 0);
+    static readonly Color selectedTint = new(0, 1, 0);
 
     public Button[] listTabButton = [];
     public UISelectMissionButton missionButtonPrefab = null!;
@@ -21,7 +21,7 @@ public class UISelectMission : Component
 
     public void ChangeTab(int index)
     {
-        for (var i = 0; i < listTabButton.Length; i++) listTabButton[i].Get<Image>()!.Tint = i == index ? chosen : Color.White;
+        for (var i = 0; i < listTabButton.Length; i++) listTabButton[i].Get<Image>()!.Tint = i == index ? selectedTint : Color.White;
         var items = DataManager.Instance!.itemObjectContainer.container.Where(item => item.itemType == (ItemType)index).ToList();
         master.MasterHelper.InitListObj(items, missionButtonPrefab, listMissionButton, buttonHolder, (button, i) => button.SetData(items[i], OnSelect));
     }

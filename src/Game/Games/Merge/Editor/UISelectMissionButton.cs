@@ -5,10 +5,10 @@ public class UISelectMissionButton : Component
 {
     public Image iconImg = null!;
 
-    public void SetData(ItemObjectSO item, Action<ItemObjectSO> picked)
+    public void SetData(ItemObjectSO item, Action<ItemObjectSO> onPicked)
     {
         iconImg.Sprite = item.icon;
-        Get<Button>()!.Clicked = () => picked(item);
+        Get<Button>()!.Clicked = () => onPicked(item);
         Owner.ActiveSelf = true;
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>Scatters a burst of coins and flies them to their counter. Nothing in the game uses this.</summary>
 public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
 {
-    const float LongestDelay = 0.4f, Scatter = 0.5f;
+    const float MaxDelay = 0.4f, Scatter = 0.5f;
 
     /// <summary>Cloned for each coin.</summary>
     public SceneObject coinPf = null!;
@@ -17,7 +17,7 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
         for (var i = 0; i < coinAmount; i++)
         {
             var isFirst = i == 0;
-            Tweening.Call(Dice.Between(0, LongestDelay), () => Send(onComplete, onCompleteEnd, isFirst ? onFirstGoldReachDestination : null), this).Unscaled();
+            Tweening.Call(Dice.Between(0, MaxDelay), () => SpawnCoin(onComplete, onCompleteEnd, isFirst ? onFirstGoldReachDestination : null), this).Unscaled();
         }
     }
 
@@ -27,20 +27,20 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
         Tweens.Kill(this);
     }
 
-    void Send(Action? onComplete, Action? onCompleteEnd, Action? onFirst)
+    void SpawnCoin(Action? onComplete, Action? onCompleteEnd, Action? onFirst)
     {
         var coin = coinPf.Clone(Owner);
         coin.ActiveSelf = true;
         coin.LocalScale = Vector2.Zero;
         coin.Position = spawnPosition.Position;
-        var aside = coin.Position + new Vector2(Dice.Between(-Scatter, Scatter), Dice.Between(-Scatter, Scatter));
+        var scatterPosition = coin.Position + new Vector2(Dice.Between(-Scatter, Scatter), Dice.Between(-Scatter, Scatter));
         new Sequence(this)
             .Append(coin.ScaleTo(Dice.Between(1.05f, 1.3f), Dice.Between(0.1f, 0.2f)))
             .Append(coin.ScaleTo(Dice.Between(0.6f, 0.9f), Dice.Between(0.1f, 0.2f)))
             .Append(coin.ScaleTo(1, Dice.Between(0.1f, 0.2f)))
             .Gap(Dice.Between(0.1f, 0.3f))
             .Append(coin.MoveTo(target.Position, Dice.Between(0.4f, 0.6f)).Ease(Ease.InBack))
-            .Insert(0, coin.MoveTo(aside, Dice.Between(0.1f, 0.3f)))
+            .Insert(0, coin.MoveTo(scatterPosition, Dice.Between(0.1f, 0.3f)))
             .OnDone(() =>
             {
                 _coinAmount--;

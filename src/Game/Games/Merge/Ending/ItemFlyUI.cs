@@ -1,7 +1,7 @@
 /// <summary>Spreads a few icons into a ring, then flies them one by one to the reward's counter. Purely visual: pay the reward first.</summary>
 public class ItemFlyUI : Component
 {
-    const float AfterFlight = 0.5f;
+    const float ExtraWait = 0.5f;
 
     /// <summary>Cloned for each flying icon.</summary>
     public Image icon = null!;
@@ -12,7 +12,7 @@ public class ItemFlyUI : Component
 
     readonly List<Image> listIcon = [];
 
-    /// <summary>Returns the seconds to wait for it. The callback receives the index of each icon that arrives, and their number.</summary>
+    /// <summary>Returns how many seconds to wait for it. The callback receives the index of each icon that arrives, and the number of icons.</summary>
     public float Animate(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, spawnMoveTime, delayTime, delayTime / 2);
 
     /// <summary>Like <see cref="Animate"/>, but slower.</summary>
@@ -21,7 +21,7 @@ public class ItemFlyUI : Component
     protected override void OnDisable()
     {
         Tweens.Kill(this, complete: true);
-        foreach (var one in listIcon) one.Owner.Destroy();
+        foreach (var image in listIcon) image.Owner.Destroy();
         listIcon.Clear();
     }
 
@@ -38,7 +38,7 @@ public class ItemFlyUI : Component
             item.AnchorTo(new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * distance, burstTime).Id(this).OnDone(() =>
                 item.MoveTo(target.Position, flyTime).Delay(delay * index).Ease(Ease.InCubic).Id(this).OnDone(() => Arrive(item, index)));
         }
-        return flyTime + AfterFlight;
+        return flyTime + ExtraWait;
 
         void Arrive(SceneObject item, int index)
         {
@@ -64,7 +64,7 @@ public class ItemFlyUI : Component
 
     Image GetImage()
     {
-        if (listIcon.Find(static one => !one.Owner.ActiveSelf) is { } free) return free;
+        if (listIcon.Find(static image => !image.Owner.ActiveSelf) is { } free) return free;
         listIcon.Add(icon.Owner.Clone(Owner).Get<Image>()!);
         return listIcon[^1];
     }

@@ -13,14 +13,14 @@ public class UIADLoseScreen : ScreenUI
     public UIRequireDisplay goalDisplay = null!;
 
     /// <summary>The text after a lost level, and the result that replaces it and the goals after an endless game.</summary>
-    public SceneObject words = null!, result = null!;
+    public SceneObject message = null!, result = null!;
     public Label title = null!, points = null!, best = null!;
     public RigRenderer hero = null!;
     public Particles confetti = null!;
 
     Action? callback;
 
-    static bool IsNewBest => GameManager.Instance?.currentMode is ClassicMode jar && jar.score > jar.bestBefore;
+    static bool IsNewBest => GameManager.Instance?.currentMode is ClassicMode endless && endless.score > endless.previousHighScore;
 
     public override void Initialize(UIManager uiManager)
     {
@@ -44,7 +44,7 @@ public class UIADLoseScreen : ScreenUI
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Ease(Ease.Linear).Id(this);
         var mode = GameManager.Instance?.currentMode;
         var isEndless = mode is ClassicMode;
-        (result.ActiveSelf, words.ActiveSelf, goals.ActiveSelf) = (isEndless, !isEndless, !isEndless);
+        (result.ActiveSelf, message.ActiveSelf, goals.ActiveSelf) = (isEndless, !isEndless, !isEndless);
         if (isEndless) ShowPoints(score);
         else if (mode is AdventureMode level) ShowGoals(level);
     }
@@ -52,15 +52,15 @@ public class UIADLoseScreen : ScreenUI
     void ShowPoints(int score)
     {
         points.SetValue(score);
-        title.Say(IsNewBest ? "games_new_best" : "merge_continue");
-        if (IsNewBest) best.Say("merge_endless");
-        else best.Say("games_best_x", DataManager.HighScoreClassicMode);
+        title.SetTextByKey(IsNewBest ? "games_new_best" : "merge_continue");
+        if (IsNewBest) best.SetTextByKey("merge_endless");
+        else best.SetTextByKey("games_best_x", DataManager.HighScoreClassicMode);
         if (!IsNewBest) return;
         hero.Play("happy", loop: true);
         confetti.Play();
     }
 
-    /// <summary>The new level doesn't wait for the ad.</summary>
+    /// <summary>Restarts without waiting for the ad.</summary>
     public void Restart()
     {
         if (!Owner.ActiveSelf) return;
@@ -74,17 +74,17 @@ public class UIADLoseScreen : ScreenUI
 
     void ShowGoals(AdventureMode level)
     {
-        const int fewMissing = 2;
-        const float mostPoints = 0.8f;
-        var missing = level.levelData?.missionRequires ?? [];
-        var wasClose = missing.Sum(static goal => Math.Max(0, goal.requireAmount)) <= fewMissing
-            && !(level.hasScoreCount && level.score < mostPoints * level.levelData!.scoreRemaining);
+        const int maxMissing = 2;
+        const float minScoreFraction = 0.8f;
+        var requirements = level.levelData?.missionRequires ?? [];
+        var wasClose = requirements.Sum(static goal => Math.Max(0, goal.requireAmount)) <= maxMissing
+            && !(level.hasScoreCount && level.score < minScoreFraction * level.levelData!.scoreRemaining);
         if (!wasClose)
-            title.Say(level.hitGameoverLine ? "merge_continue" : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
+            title.SetTextByKey(level.hitGameoverLine ? "merge_continue" : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
         score.ActiveSelf = level.hasScoreCount;
         scoreText.Text = UILevelModeScreen.ScoreOf(level.score, level.levelData?.scoreRemaining ?? 0);
         goalDisplay.SetActive(false);
-        foreach (var goal in missing) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);
+        foreach (var goal in requirements) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);
     }
 
     public override void OnScreenDestroyed()

@@ -1,6 +1,6 @@
 public partial class Fruit
 {
-    const float DamageReach = 0.1f, OutlineReach = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
+    const float DamageDistance = 0.1f, ContactFactor = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
 
     /// <summary>Colliders that the current merge has already damaged.</summary>
     public static readonly HashSet<Collider> damagedColliders = [];
@@ -13,17 +13,17 @@ public partial class Fruit
     public virtual void OnCollision(Contact? contact)
     {
         if (hasCollided || contact is not { } touch) return;
-        if (touch.OtherObject.Get<FruitCollisionHandle>() is { } relay)
+        if (touch.OtherObject.Get<FruitCollisionHandle>() is { } handle)
         {
-            if (relay.owner == null || relay.owner == this) return;
-            if (relay.owner.fruitType == fruitType) onCollisionWithFruit?.Invoke(this, relay.owner);
+            if (handle.owner == null || handle.owner == this) return;
+            if (handle.owner.fruitType == fruitType) onCollisionWithFruit?.Invoke(this, handle.owner);
         }
         if (!hasContacted) Land(touch);
         hasContacted = true;
     }
 
     /// <summary>Reports a pair of equal fruits that lie side by side. Physics reports a contact only when it begins, and none across a tiny gap.</summary>
-    public static void TellOfNeighbours(List<Fruit> fruits)
+    public static void ReportNeighbours(List<Fruit> fruits)
     {
         for (var i = fruits.Count - 1; i > 0; i--)
             for (var j = 0; j < i; j++)
@@ -34,28 +34,28 @@ public partial class Fruit
                 }
     }
 
-    bool IsBeside(Fruit other) => IsFree && other.IsFree && Vector2.Distance(position, other.position) < OutlineReach * (Radius() + other.Radius());
+    bool IsBeside(Fruit other) => CanMerge && other.CanMerge && Vector2.Distance(position, other.position) < ContactFactor * (Radius() + other.Radius());
 
     /// <summary>Whether it lies in the jar and isn't frozen, dragged or merging.</summary>
-    bool IsFree => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;
+    bool CanMerge => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;
 
     void Land(in Contact touch)
     {
-        const float squeezeForSpeed = 0.02f;
+        const float squeezePerSpeed = 0.02f;
         rb2d.IsFast = false;
-        jelly.Hit(touch.Normal, squeezeForSpeed * touch.RelativeVelocity.Length());
+        jelly.Hit(touch.Normal, squeezePerSpeed * touch.RelativeVelocity.Length());
         if (timer < Time.Now) AudioManager.Instance?.PlayOneShot("DropImpact");
     }
 
     /// <summary>Damages the objects around two fruits that are about to merge, each only once per merge.</summary>
     public void CheckBoxOver(Fruit other)
     {
-        // All victims are chosen first: the halves of a broken rock are not hit by the merge that broke it.
-        foreach (var victim in (IDamage[])[.. VictimsAround(this), .. VictimsAround(other)]) victim.TakeDamage(1);
+        // All targets are chosen first: the halves of a broken rock are not hit by the merge that broke it.
+        foreach (var target in (IDamage[])[.. FindTargets(this), .. FindTargets(other)]) target.TakeDamage(1);
 
-        static IEnumerable<IDamage> VictimsAround(Fruit fruit)
+        static IEnumerable<IDamage> FindTargets(Fruit fruit)
         {
-            Physics.InCircle(fruit.position, fruit.Radius() + DamageReach, nearby);
+            Physics.InCircle(fruit.position, fruit.Radius() + DamageDistance, nearby);
             return nearby.Where(damagedColliders.Add).Select(static c => c.Owner.Get<IDamage>()).OfType<IDamage>();
         }
     }

@@ -1,6 +1,6 @@
 using MergeBoard;
 
-/// <summary>A fruit: it hangs above the jar, falls, touches others and is merged into the next size.</summary>
+/// <summary>A fruit. It hangs above the jar, falls, and merges with another of its size into the next one.</summary>
 public partial class Fruit : Component
 {
     const float QuietTime = 0.5f;
@@ -13,16 +13,16 @@ public partial class Fruit : Component
     public SceneObject? highlightObj;
     public FruitCollisionHandle[] fruitCollisions = [];
 
-    /// <summary>It hangs in its place and may follow the finger.</summary>
+    /// <summary>Whether it hangs in place and can follow the finger.</summary>
     public bool isReadyToDrop;
 
     /// <summary>Whether a merge, a cup or a bomb has claimed it.</summary>
     public bool hasCollided;
 
-    /// <summary>Has touched something at least once.</summary>
+    /// <summary>Whether it has touched anything yet.</summary>
     public bool hasContacted;
 
-    /// <summary>Let go into the jar, or placed there by the level.</summary>
+    /// <summary>Whether it was dropped into the jar, or placed there by the level.</summary>
     public bool isDropped;
     public Vector2 lastVelocity;
     public bool isInitialized;
@@ -37,12 +37,12 @@ public partial class Fruit : Component
     public float waterMass;
     public bool underWater;
 
-    /// <summary>It will splash when it meets the water.</summary>
+    /// <summary>Whether it will splash when it hits the water.</summary>
     public bool fallIntoWater;
     public Particles? bubbleTrail;
     public Box bounds;
 
-    /// <summary>Squashes its picture on impact.</summary>
+    /// <summary>Squashes its sprite on impact.</summary>
     public Jelly jelly = null!;
     public FruitFace face = null!;
 
@@ -68,7 +68,7 @@ public partial class Fruit : Component
         rb2d = Get<Body>()!;
         hasCollided = hasContacted = false;
         fruitCollisions = [.. Owner.GetAllBelow<FruitCollisionHandle>(withInactive: true)];
-        foreach (var relay in fruitCollisions) relay.Initialize(this);
+        foreach (var handle in fruitCollisions) handle.Initialize(this);
         DisablePhysic();
         if (highlightObj != null) highlightObj.ActiveSelf = false;
         GameManager.OnPause += Pause;
@@ -127,7 +127,7 @@ public partial class Fruit : Component
     public void StartDrop()
     {
         isDropped = fallIntoWater = true;
-        // It falls so fast that it would otherwise be seen sinking into what it lands on.
+        // It falls so fast that it would otherwise visibly sink into whatever it lands on.
         rb2d.IsFast = true;
         dropTimer = (float)Time.Now + QuietTime;
     }

@@ -1,60 +1,60 @@
 namespace MergeBoard;
 
-/// <summary>The face of a fruit: it looks at the falling fruit, blinks, laughs and is startled.</summary>
+/// <summary>The face of a fruit. It watches the falling fruit, blinks, laughs and looks startled.</summary>
 public sealed class FruitFace : Component
 {
-    const float Reach = 0.13f, Quickness = 10, BlinkSeconds = 0.13f, Drowsiness = 4.5f;
+    const float LookRange = 0.13f, LookSpeed = 10, BlinkSeconds = 0.13f, BlinkInterval = 4.5f;
 
     /// <summary>World position that all faces look at.</summary>
-    public static Vector2? Attention { get; set; }
+    public static Vector2? LookTarget { get; set; }
 
-    public SpriteRenderer drawing = null!;
+    public SpriteRenderer spriteRenderer = null!;
     public Sprite calm = null!, happy = null!, startled = null!, blink = null!;
 
     /// <summary>Radius of the fruit in units.</summary>
     public float radius;
 
-    double moodEnds, nextBlink;
-    Vector2 look;
+    double moodEndTime, nextBlinkTime;
+    Vector2 lookOffset;
 
-    static FruitFace() => Statics.OnReset(static () => Attention = null);
+    static FruitFace() => Statics.OnReset(static () => LookTarget = null);
 
     public void Laugh(float seconds) => Show(happy, seconds);
 
     public void Startle(float seconds)
     {
-        if (drawing.Sprite != happy) Show(startled, seconds);
+        if (spriteRenderer.Sprite != happy) Show(startled, seconds);
     }
 
-    void Show(Sprite mood, float seconds) => (drawing.Sprite, moodEnds) = (mood, Time.Now + seconds);
+    void Show(Sprite mood, float seconds) => (spriteRenderer.Sprite, moodEndTime) = (mood, Time.Now + seconds);
 
-    protected override void OnStart() => nextBlink = Time.Now + Dice.Shared.NextSingle() * Drowsiness;
+    protected override void OnStart() => nextBlinkTime = Time.Now + Dice.Shared.NextSingle() * BlinkInterval;
 
     protected override void OnFrame()
     {
-        if (Time.Now >= moodEnds && drawing.Sprite != calm) drawing.Sprite = calm;
-        if (Time.Now >= nextBlink)
+        if (Time.Now >= moodEndTime && spriteRenderer.Sprite != calm) spriteRenderer.Sprite = calm;
+        if (Time.Now >= nextBlinkTime)
         {
-            nextBlink = Time.Now + Drowsiness * (0.4f + Dice.Shared.NextSingle());
-            if (drawing.Sprite == calm) Show(blink, BlinkSeconds);
+            nextBlinkTime = Time.Now + BlinkInterval * (0.4f + Dice.Shared.NextSingle());
+            if (spriteRenderer.Sprite == calm) Show(blink, BlinkSeconds);
         }
-        Look();
+        UpdateLook();
     }
 
-    void Look()
+    void UpdateLook()
     {
-        var wanted = Vector2.Zero;
-        if (Attention is { } goal)
+        var target = Vector2.Zero;
+        if (LookTarget is { } position)
         {
-            var way = goal - Owner.Parent!.Position;
-            var distance = way.Length();
-            if (distance > radius) wanted = way / distance * Reach * radius;
+            var delta = position - Owner.Parent!.Position;
+            var distance = delta.Length();
+            if (distance > radius) target = delta / distance * LookRange * radius;
         }
-        var next = Vector2.Lerp(look, wanted, MathF.Min(1, Quickness * Time.Delta));
-        // Stop once the movement is invisible, as pictures are only aligned to whole pixels at rest.
-        if (Vector2.DistanceSquared(next, wanted) < 1e-6f) next = wanted;
-        look = next;
+        var next = Vector2.Lerp(lookOffset, target, MathF.Min(1, LookSpeed * Time.Delta));
+        // Stop once the movement is invisible, as sprites are only aligned to whole pixels at rest.
+        if (Vector2.DistanceSquared(next, target) < 1e-6f) next = target;
+        lookOffset = next;
         var (sin, cos) = MathF.SinCos(-Owner.Parent!.Rotation * (MathF.PI / 180));
-        Owner.LocalPosition = new Vector2(cos * look.X - sin * look.Y, sin * look.X + cos * look.Y);
+        Owner.LocalPosition = new Vector2(cos * lookOffset.X - sin * lookOffset.Y, sin * lookOffset.X + cos * lookOffset.Y);
     }
 }

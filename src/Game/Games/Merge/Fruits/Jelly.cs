@@ -1,12 +1,12 @@
 namespace MergeBoard;
 
 /// <summary>
-/// Squashes a picture like jelly: a hit squeezes it in the direction of the blow, and it springs back.
-/// The object rotates towards the blow and its only child rotates back, so that the picture stays upright.
+/// Squashes a sprite like jelly: a hit squeezes it in its direction, and it springs back.
+/// The object rotates towards the hit and its only child rotates back, so that the sprite stays upright.
 /// </summary>
 public sealed class Jelly : Component
 {
-    const float Stiffness = 420, Damping = 15, Strongest = 0.22f, Rest = 0.002f;
+    const float Stiffness = 420, Damping = 15, MaxSqueeze = 0.22f, RestThreshold = 0.002f;
 
     /// <summary>How far it is squeezed, and how fast that changes.</summary>
     float squeeze, speed;
@@ -16,28 +16,28 @@ public sealed class Jelly : Component
 
     bool isMoving;
 
-    /// <summary>Radius of the picture in units. A squeezed picture shifts so that it stays in contact with what hit it.</summary>
+    /// <summary>Radius of the sprite in units. A squeezed sprite shifts so that it stays in contact with what hit it.</summary>
     public float radius;
     public SceneObject picture = null!;
 
-    Vector2 blow;
+    Vector2 hitDirection;
 
-    /// <summary>Squeezes the picture as if it were pushed in a world direction.</summary>
+    /// <summary>Squeezes the sprite as if it were pushed in a world direction.</summary>
     public void Hit(Vector2 direction, float strength)
     {
         if (strength <= MathF.Abs(squeeze)) return;
         var angle = Angles.Of(direction) - Owner.Parent!.Rotation;
         Owner.LocalRotation = angle;
         picture.LocalRotation = -angle;
-        blow = Angles.Way(angle);
-        speed += MathF.Min(strength, Strongest) * 20;
+        hitDirection = Angles.Direction(angle);
+        speed += MathF.Min(strength, MaxSqueeze) * 20;
         isMoving = true;
     }
 
-    /// <summary>Shrinks the picture and lets it spring back to its full size.</summary>
-    public void Pop(float from)
+    /// <summary>Shrinks the sprite and lets it spring back to its full size.</summary>
+    public void Pop(float startScale)
     {
-        (size, growth) = (from, 0);
+        (size, growth) = (startScale, 0);
         isMoving = true;
         Show();
     }
@@ -50,11 +50,11 @@ public sealed class Jelly : Component
         {
             var step = MathF.Min(Time.Delta, 1 / 30f) / 2;
             speed += (-Stiffness * squeeze - Damping * speed) * step;
-            squeeze = Math.Clamp(squeeze + speed * step, -Strongest, Strongest);
+            squeeze = Math.Clamp(squeeze + speed * step, -MaxSqueeze, MaxSqueeze);
             growth += (Stiffness * (1 - size) - 1.3f * Damping * growth) * step;
             size += growth * step;
         }
-        isMoving = MathF.Abs(squeeze) + MathF.Abs(speed) * 0.05f + MathF.Abs(1 - size) + MathF.Abs(growth) * 0.05f > Rest;
+        isMoving = MathF.Abs(squeeze) + MathF.Abs(speed) * 0.05f + MathF.Abs(1 - size) + MathF.Abs(growth) * 0.05f > RestThreshold;
         if (!isMoving) (squeeze, speed, size, growth) = (0, 0, 1, 0);
         Show();
     }
@@ -62,6 +62,6 @@ public sealed class Jelly : Component
     void Show()
     {
         Owner.LocalScale = size * new Vector2(1 - squeeze, 1 + squeeze);
-        Owner.LocalPosition = -squeeze * radius * blow;
+        Owner.LocalPosition = -squeeze * radius * hitDirection;
     }
 }

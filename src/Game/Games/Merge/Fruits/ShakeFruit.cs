@@ -16,7 +16,7 @@ public class ShakeFruit : Component
         if (!isshaking) return;
         if (shakeDuration > 0)
         {
-            Owner.Position = originalPosition + shakeAmount * MathF.Sqrt(Dice.Shared.NextSingle()) * Angles.Way(Dice.Between(0, 360));
+            Owner.Position = originalPosition + shakeAmount * MathF.Sqrt(Dice.Shared.NextSingle()) * Angles.Direction(Dice.Between(0, 360));
             shakeDuration -= Time.Delta * decreaseFactor;
             return;
         }

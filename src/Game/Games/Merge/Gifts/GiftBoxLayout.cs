@@ -3,7 +3,7 @@ static class GiftBoxLayout
 {
     public static GiftBox Build(SceneObject root)
     {
-        root.UiFill("Ground").Add<Image>(static i => i.Tint = Palette.Backdrop);
+        root.UiFill("Backdrop").Add<Image>(static i => i.Tint = Palette.Backdrop);
         var dust = root.Ui("Dust", 0, -210).Add<Particles>(static p =>
         {
             p.Sprites = [Assets.Sprite("art/merge/burst-puff")];

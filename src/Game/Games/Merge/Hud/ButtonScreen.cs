@@ -1,7 +1,7 @@
 /// <summary>A tab. When it is selected, its icon rises and its name appears. Nothing in the game uses this.</summary>
 public class ButtonScreen : Component
 {
-    const float RiseTime = 0.3f, Risen = 70;
+    const float RiseTime = 0.3f, RiseHeight = 70;
 
     public Image btnImg = null!;
     public SceneObject IconImage = null!, textObj = null!;
@@ -26,7 +26,7 @@ public class ButtonScreen : Component
         textObj.LocalScale = Vector2.Zero;
         textObj.ScaleTo(1, RiseTime).Ease(Ease.OutQuad).Id(this);
         IconImage.Rect!.AnchoredPosition = Vector2.Zero;
-        IconImage.AnchorYTo(Risen, RiseTime).Ease(Ease.OutQuad).Id(this);
+        IconImage.AnchorYTo(RiseHeight, RiseTime).Ease(Ease.OutQuad).Id(this);
     }
 
     public void OnDeselectButton()

@@ -17,8 +17,8 @@ public class ChapterGoal : Component
 
     protected override void OnFrame()
     {
-        if (Goals is not { Is: true } reached) return;
+        if (Goals is not { Is: true } completed) return;
         Owner.ActiveSelf = false;
-        UIManager.Instance!.ShowPopup<ChapterPrizePopup>().SetIcon(reached.sprite);
+        UIManager.Instance!.ShowPopup<ChapterPrizePopup>().SetIcon(completed.sprite);
     }
 }

@@ -8,15 +8,15 @@ public partial class UILevelModeScreen
     /// <summary>The first goal; the others are copies of it.</summary>
     public UIRequireDisplay requireDisplayPrefab = null!;
 
-    /// <summary>Parent of the goals. Icons from the jar fly to it.</summary>
+    /// <summary>Parent of the goals.</summary>
     public SceneObject requireHolder = null!;
     public SceneObject scoreCountGameObject = null!;
     public Label scoreCountText = null!;
 
     readonly List<UIRequireDisplay> listRequireDisplay = [];
-    int shownScore, reachedScore;
+    int displayedScore, actualScore;
 
-    /// <summary>Final position of the goals, known while they are still hidden.</summary>
+    /// <summary>Final position of the goals, available while they are still hidden.</summary>
     public Vector2 requireHolderPos { get; private set; }
 
     /// <summary>Returns the display of a goal, for icons to fly to.</summary>
@@ -35,15 +35,15 @@ public partial class UILevelModeScreen
     public void UpdateScoreCount(int score)
     {
         // Totals may arrive out of order. A late, lower one must not reduce the score shown.
-        reachedScore = Math.Max(reachedScore, score);
-        var next = Math.Min(reachedScore, levelData?.scoreRemaining ?? 0);
+        actualScore = Math.Max(actualScore, score);
+        var next = Math.Min(actualScore, levelData?.scoreRemaining ?? 0);
         Tweens.Kill(scoreCountText);
-        Tweening.Count(shownScore, next, ScoreTime, WriteScore, scoreCountText).Ease(Ease.Linear).Id(this);
+        Tweening.Count(displayedScore, next, ScoreTime, ShowScore, scoreCountText).Ease(Ease.Linear).Id(this);
     }
 
-    void WriteScore(int score)
+    void ShowScore(int score)
     {
-        shownScore = score;
+        displayedScore = score;
         scoreCountText.Text = ScoreOf(score, levelData?.scoreRemaining ?? 0);
     }
 

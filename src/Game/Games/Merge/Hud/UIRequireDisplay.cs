@@ -1,13 +1,13 @@
-/// <summary>One goal: its picture and how many are still missing.</summary>
+/// <summary>One goal: its icon and how many are still missing.</summary>
 public class UIRequireDisplay : Component
 {
-    const float BumpSize = 1.5f, BumpTime = 0.2f, FeastTime = 1.2f;
+    const float BumpScale = 1.5f, BumpTime = 0.2f, CelebrateTime = 1.2f;
 
     public Image iconMission = null!;
     public Label requireAmount = null!;
     public SceneObject completeMark = null!;
 
-    /// <summary>The light that turns behind a goal that was just met.</summary>
+    /// <summary>Light that rotates behind a goal that has just been met.</summary>
     public SceneObject glowObj = null!;
 
     /// <summary>Whether the goal is met and has been celebrated.</summary>
@@ -40,20 +40,20 @@ public class UIRequireDisplay : Component
         glowObj.ActiveSelf = false;
     }
 
-    void Bump() => Swell(BumpTime);
+    void Bump() => Pulse(BumpTime);
 
     void Celebrate()
     {
         glowObj.ActiveSelf = true;
         glowObj.Spin(4).Unscaled().Id(this);
-        Swell(FeastTime).OnDone(() => glowObj.ActiveSelf = false);
+        Pulse(CelebrateTime).OnDone(() => glowObj.ActiveSelf = false);
     }
 
-    /// <summary>Scales up over the given time, then back quickly.</summary>
-    Tween Swell(float time)
+    /// <summary>Scales up over this time, then back quickly.</summary>
+    Tween Pulse(float time)
     {
         Tweens.Kill(Owner);
         Owner.LocalScale = Vector2.One;
-        return new Sequence(Owner).Append(Owner.ScaleTo(BumpSize, time)).Append(Owner.ScaleTo(1, BumpTime)).Id(this);
+        return new Sequence(Owner).Append(Owner.ScaleTo(BumpScale, time)).Append(Owner.ScaleTo(1, BumpTime)).Id(this);
     }
 }

@@ -5,8 +5,8 @@ static class BurstLayout
 {
     public const string Juice = "juice", Bomb = "bomb", Wood = "wood", Tin = "tin", Ice = "ice", Rock = "rock", Glass = "glass", Chain = "chain", Dust = "dust", Bubbles = "bubbles";
 
-    static readonly Curve swell = new((0, 0.35f), (0.5f, 0.95f), (1, 1)), shrink = new((0, 0.7f), (0.15f, 1), (0.6f, 0.9f), (1, 0));
-    static readonly Curve fade = new((0, 1), (0.4f, 0.8f), (1, 0)), late = new((0, 1), (0.75f, 1), (1, 0));
+    static readonly Curve grow = new((0, 0.35f), (0.5f, 0.95f), (1, 1)), shrink = new((0, 0.7f), (0.15f, 1), (0.6f, 0.9f), (1, 0));
+    static readonly Curve fade = new((0, 1), (0.4f, 0.8f), (1, 0)), lateFade = new((0, 1), (0.75f, 1), (1, 0));
 
     public static Bursts Add(SceneObject root) => root.At("Bursts").Add<Bursts>(b =>
     {
@@ -36,44 +36,44 @@ static class BurstLayout
     });
 
     /// <summary>Adds bubbles that trail an object through the water.</summary>
-    public static Particles Bubbling(this SceneObject o, float radius) => o.Add<Particles>(p =>
+    public static Particles AddBubbleTrail(this SceneObject o, float radius) => o.Add<Particles>(p =>
     {
         p.Sprites = [Assets.Sprite("art/merge/water-bubble")];
-        (p.SortingLayer, p.Rate, p.Loop, p.PlayOnEnable, p.StayBehind, p.Most) = (Depth.Juice, 1.2f, true, true, true, 6);
+        (p.SortingLayer, p.Rate, p.Loop, p.PlayOnEnable, p.StayBehind, p.MaxCount) = (Depth.Juice, 1.2f, true, true, true, 6);
         (p.Area, p.StartSize, p.StartSpeed, p.Life, p.Spread) = (new Vector2(radius), (0.06f, 0.13f), (0.5f, 0.9f), (0.6f, 1.2f), 30);
     });
 
-    static Bursts.Part Shards(SceneObject o, int count, params string[] pictures) => o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), false, pictures);
+    static Bursts.Part Shards(SceneObject o, int count, params string[] sprites) => o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), false, sprites);
 
     static Bursts.Part Puff(SceneObject o, int count)
     {
         var puff = o.Flying(Depth.Juice, count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), false, "burst-puff");
-        (puff.Bits.Gravity, puff.Bits.Drag, puff.Bits.SizeOverLife, puff.Bits.AlphaOverLife) = (Vector2.Zero, 3, swell, fade);
+        (puff.Emitter.Gravity, puff.Emitter.Drag, puff.Emitter.SizeOverLife, puff.Emitter.AlphaOverLife) = (Vector2.Zero, 3, grow, fade);
         return puff;
     }
 
-    /// <summary>Bits that fly apart and fall.</summary>
-    static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life, bool isTinted, params string[] pictures) =>
-        new(o.At(pictures[0]).Add<Particles>(p =>
+    /// <summary>Particles that fly apart and fall.</summary>
+    static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life, bool isTinted, params string[] sprites) =>
+        new(o.At(sprites[0]).Add<Particles>(p =>
         {
-            p.Sprites = [.. pictures.Select(static name => Assets.Sprite("art/merge/" + name))];
-            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.Most) = (depth, size, speed, life, 8 * count);
+            p.Sprites = [.. sprites.Select(static name => Assets.Sprite("art/merge/" + name))];
+            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.MaxCount) = (depth, size, speed, life, 8 * count);
             (p.Gravity, p.Drag, p.Spin, p.StartAngle) = (new Vector2(0, -13), 2.6f, (-320, 320), (0, 360));
-            (p.SizeOverLife, p.AlphaOverLife) = (shrink, late);
+            (p.SizeOverLife, p.AlphaOverLife) = (shrink, lateFade);
         }), count, isTinted);
 
-    /// <summary>One tinted picture that swells and fades where it stands.</summary>
-    static Bursts.Part Flat(this SceneObject o, string picture, int depth, int count, float size, float life, float alpha) =>
-        new(o.At(picture).Add<Particles>(p =>
+    /// <summary>A tinted sprite that grows and fades in place.</summary>
+    static Bursts.Part Flat(this SceneObject o, string sprite, int depth, int count, float size, float life, float alpha) =>
+        new(o.At(sprite).Add<Particles>(p =>
         {
-            p.Sprites = [Assets.Sprite("art/merge/" + picture)];
-            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.Most, p.StartAngle) = (depth, (size, size), (0, 0), (life, life), 12, (0, 360));
-            (p.SizeOverLife, p.AlphaOverLife, p.Tint) = (swell, fade, Color.White.WithAlpha(alpha));
+            p.Sprites = [Assets.Sprite("art/merge/" + sprite)];
+            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.MaxCount, p.StartAngle) = (depth, (size, size), (0, 0), (life, life), 12, (0, 360));
+            (p.SizeOverLife, p.AlphaOverLife, p.Tint) = (grow, fade, Color.White.WithAlpha(alpha));
         }), count, true);
 
     static Bursts.Part Rising(this Bursts.Part part)
     {
-        (part.Bits.Gravity, part.Bits.Spin, part.Bits.Drag) = (new Vector2(0, 2.5f), (0, 0), 1);
+        (part.Emitter.Gravity, part.Emitter.Spin, part.Emitter.Drag) = (new Vector2(0, 2.5f), (0, 0), 1);
         return part;
     }
 }

@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace MergeBoard;
 
-/// <summary>What flies from the jar to the top of the screen.</summary>
+/// <summary>Layouts of everything in flight: goals, bugs, points and the key.</summary>
 static class FlyingLayout
 {
     const float IconSize = 110;
 
-    public static SceneObject Goal(SceneObject parent, Sprite? picture, FruitColors? trail = null)
+    public static SceneObject Goal(SceneObject parent, Sprite? sprite, ColorRange? trail = null)
     {
         var icon = parent.Ui("FlyingGoal", 0, 0, IconSize, IconSize);
-        if (trail is { } colours)
-            icon.Ui("Trail").Add<Trail>(t => (t.Width, t.Seconds, t.Tint) = (46, 0.3f, colours.From.WithAlpha(0.6f)));
-        icon.Ui("Picture", 0, 0, IconSize, IconSize).Add<Image>(i => (i.Sprite, i.KeepShape) = (picture, true));
+        if (trail is { } colors)
+            icon.Ui("Trail").Add<Trail>(t => (t.Width, t.Seconds, t.Tint) = (46, 0.3f, colors.From.WithAlpha(0.6f)));
+        icon.Ui("Picture", 0, 0, IconSize, IconSize).Add<Image>(i => (i.Sprite, i.KeepProportions) = (sprite, true));
         return icon;
     }
 
@@ -27,26 +27,26 @@ static class FlyingLayout
         return bug;
     }
 
-    public static SceneObject Points(SceneObject parent, int points, Color colour) =>
-        parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, colour, outline: 10).With(static p => p.LocalScale = new Vector2(0.6f));
+    public static SceneObject Points(SceneObject parent, int points, Color color) =>
+        parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, color, outline: 10).With(static p => p.LocalScale = new Vector2(0.6f));
 
-    /// <summary>The key with the fruit that made it.</summary>
+    /// <summary>The key to the chain, with the fruit that earned it.</summary>
     public static SceneObject Key(SceneObject parent, FruitItemObjectSO fruit)
     {
         var key = parent.At("Key");
         key.Drawn("key", Depth.Flash);
-        var icon = key.At("Fruit", 0, 50 / Placing.PixelsPerUnit);
-        icon.LocalScale = new Vector2(32 / Placing.PixelsPerUnit / fruit.scale);
-        icon.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (fruit.icon, Depth.Flash, 1, Placing.PixelsPerUnit));
+        var icon = key.At("Fruit", 0, 50 / JarWorld.PixelsPerUnit);
+        icon.LocalScale = new Vector2(32 / JarWorld.PixelsPerUnit / fruit.scale);
+        icon.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (fruit.icon, Depth.Flash, 1, JarWorld.PixelsPerUnit));
         return key;
     }
 
     /// <summary>Plays a few sparks where a goal's icon has landed.</summary>
-    public static void Sparks(SceneObject parent, Vector2 at)
+    public static void Sparks(SceneObject parent, Vector2 position)
     {
         const float seconds = 2;
         var sparks = parent.Ui("Sparks");
-        sparks.Position = at;
+        sparks.Position = position;
         sparks.Add<Particles>(p =>
         {
             p.Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")];

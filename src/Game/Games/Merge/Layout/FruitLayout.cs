@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>The eleven fruits.</summary>
+/// <summary>Layout of the eleven fruits.</summary>
 static class FruitLayout
 {
     public static void Register()
@@ -13,7 +13,7 @@ static class FruitLayout
     {
         var feel = MergeBalance.Current.feel;
         var mass = MathF.Max(feel.smallestMass, MathF.PI * kind.scale * kind.scale * feel.density);
-        root.Tag = Placing.FruitTag;
+        root.Tag = JarWorld.FruitTag;
         var body = root.Add<Body>(b => (b.Mass, b.GravityScale, b.Drag, b.SpinDrag, b.Kind) = (mass, feel.gravity, feel.drag, feel.spinDrag, BodyKind.Kinematic));
         root.Add<CircleCollider>(c => (c.Radius, c.Friction, c.Bounce) = (kind.scale, feel.friction, feel.bounce));
         root.Add<FruitCollisionHandle>();
@@ -22,25 +22,25 @@ static class FruitLayout
         var path = $"art/merge/fruit-size{kind.itemID}";
         var jelly = root.At("Jelly");
         var picture = jelly.At("Picture");
-        var drawing = picture.Drawn($"fruit-size{kind.itemID}#body", Depth.Fruits);
-        var eyes = picture.At("Face");
-        var face = eyes.Drawn($"fruit-size{kind.itemID}#face", Depth.Fruits);
+        var bodyRenderer = picture.Drawn($"fruit-size{kind.itemID}#body", Depth.Fruits);
+        var faceObject = picture.At("Face");
+        var faceRenderer = faceObject.Drawn($"fruit-size{kind.itemID}#face", Depth.Fruits);
         var bubbles = root.At("Bubbles");
         bubbles.ActiveSelf = false;
 
         root.Add<Fruit>(f =>
         {
-            (f.fruitType, f.fruitItem, f.spriteRenderer, f.waterMass) = (kind.fruitType, kind, drawing, mass * feel.massInWater);
+            (f.fruitType, f.fruitItem, f.spriteRenderer, f.waterMass) = (kind.fruitType, kind, bodyRenderer, mass * feel.massInWater);
             f.jelly = jelly.Add<Jelly>(j => (j.picture, j.radius) = (picture, kind.scale));
-            f.face = eyes.Add<FruitFace>(e =>
+            f.face = faceObject.Add<FruitFace>(e =>
             {
-                (e.drawing, e.radius, e.calm) = (face, kind.scale, face.Sprite!);
+                (e.spriteRenderer, e.radius, e.calm) = (faceRenderer, kind.scale, faceRenderer.Sprite!);
                 (e.happy, e.startled, e.blink) = (Assets.Sprite(path + "-faces#happy"), Assets.Sprite(path + "-faces#startled"), Assets.Sprite(path + "-faces#blink"));
             });
             f.highlightObj = root.At("Highlight");
-            f.highlightObj.LocalScale = new Vector2((kind.scale * Placing.PixelsPerUnit + 10) / 110);
+            f.highlightObj.LocalScale = new Vector2((kind.scale * JarWorld.PixelsPerUnit + 10) / 110);
             f.highlightObj.Drawn("fruit-highlight", Depth.Juice);
-            f.bubbleTrail = bubbles.Bubbling(kind.scale);
+            f.bubbleTrail = bubbles.AddBubbleTrail(kind.scale);
         });
     }
 }

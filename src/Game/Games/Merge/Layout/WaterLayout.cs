@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>The water of some levels, and the splash of what falls into it.</summary>
+/// <summary>Layouts of the water in a jar, and of the splash when something falls in.</summary>
 static class WaterLayout
 {
     public const string SplashPath = "Prefabs/WaterSplash";
@@ -15,7 +15,7 @@ static class WaterLayout
     {
         var feel = MergeBalance.Current.feel;
         var depth = feel.water - feel.floor;
-        o.Layer = Placing.WaterLayer;
+        o.Layer = JarWorld.WaterLayer;
         o.LocalPosition = new Vector2(0, feel.water);
         o.At("Deep", 0, -depth / 2).Drawn("water-back", Depth.WaterBack).Size = new Vector2(feel.width, depth);
         o.Add<Buoyancy>(b => (b.Width, b.Depth, b.Lift, b.Drag) = (feel.width, depth, feel.waterLift, 2));

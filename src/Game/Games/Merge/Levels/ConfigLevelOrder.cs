@@ -1,4 +1,4 @@
-/// <summary>A stored order of levels that takes the place of the built-in one.</summary>
+/// <summary>A stored level order that replaces the built-in one.</summary>
 public class ConfigLevelOrder
 {
     public string? version;

@@ -1,4 +1,4 @@
-/// <summary>A cup that waits for a fruit.</summary>
+/// <summary>A cup and the fruit that fits into it.</summary>
 public class CupData
 {
     public int itemID;

@@ -1,4 +1,4 @@
-/// <summary>Limits that take the place of a layout's own.</summary>
+/// <summary>Limits that override those of a layout.</summary>
 public class DB_LevelConfig
 {
     public int level;

@@ -1,4 +1,4 @@
-/// <summary>Which layout a level is played in.</summary>
+/// <summary>The layout that a level uses.</summary>
 public class DB_LevelOrder
 {
     public int Level;

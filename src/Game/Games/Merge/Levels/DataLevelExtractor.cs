@@ -1,17 +1,17 @@
 using System.Globalization;
 
-/// <summary>Finds the layout and the limits of a level; after the last level it goes on with earlier layouts.</summary>
+/// <summary>Finds the layout and the limits of a level. Levels past the last one reuse earlier layouts.</summary>
 public class DataLevelExtractor : Component
 {
     public const int MAX_LEVEL = 200;
-    const int FirstRepeated = 30;
+    const int FirstReused = 30;
 
     public static List<DB_LevelConfig?> ListLevelConfigCache = [];
 
     static DataLevelExtractor() => Statics.OnReset(static () => ListLevelConfigCache = []);
 
-    /// <summary>Maps a level past the last one to an earlier one: at random, but always the same, as the level is the seed.</summary>
-    public static int ConvertLevel(int level) => level <= MAX_LEVEL ? level : new Random(level).Next(FirstRepeated, MAX_LEVEL);
+    /// <summary>Maps a level past the last one to a random earlier one. It is always the same one, as the level is the seed.</summary>
+    public static int ConvertLevel(int level) => level <= MAX_LEVEL ? level : new Random(level).Next(FirstReused, MAX_LEVEL);
 
     public static DB_LevelOrder? GetLevelOrder(int level) =>
         ConfigManager.Instance?.GetListLevelOrder().Find(row => row.Level == level) ?? GetLevelOrderDefault(level);
@@ -27,11 +27,11 @@ public class DataLevelExtractor : Component
         try
         {
             if (DataAssets.Read<LevelData>(path) is { } data && IsPlayable(data)) return data;
-            Log.Warn($"level {level} has no layout that can be played (\"{path}\"): a plain jar takes its place");
+            Log.Warn($"level {level} uses a plain jar: no playable layout at \"{path}\"");
         }
         catch (InvalidDataException e)
         {
-            Log.Warn($"a plain jar takes the place of level {level}: {e.Message}");
+            Log.Warn($"level {level} uses a plain jar: {e.Message}");
         }
         return new LevelData { level = level, missionRequires = [new() { itemID = (int)FruitType.Size6 + 1, requireAmount = 1 }] };
     }
@@ -44,9 +44,9 @@ public class DataLevelExtractor : Component
     public static void SetLevelConfigCache(int startLevel, int limit)
     {
         const string builtIn = "DataLevel/ConfigLevelDefault";
-        const int shortest = 6;
+        const int minLength = 6;
         var stored = ConfigManager.Instance?.GetLevelStatsConfig().LevelDefault ?? "";
-        var rows = stored.Length >= shortest ? Parse<DB_LevelConfig>(stored, "the stored table of limits") : [];
+        var rows = stored.Length >= minLength ? Parse<DB_LevelConfig>(stored, "the stored table of level limits") : [];
         if (rows.Length == 0) rows = Table<DB_LevelConfig>(builtIn);
         ListLevelConfigCache = [.. Enumerable.Range(startLevel, limit).Select(level => Array.Find(rows, row => row.level == ConvertLevel(level)))];
     }

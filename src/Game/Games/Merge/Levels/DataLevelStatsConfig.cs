@@ -1,4 +1,4 @@
-/// <summary>A stored table of limits.</summary>
+/// <summary>A stored table of level limits.</summary>
 public class DataLevelStatsConfig
 {
     public int version;

@@ -1,4 +1,4 @@
-/// <summary>A fruit that lies in the jar from the start.</summary>
+/// <summary>A fruit that is in the jar from the start.</summary>
 public class FruitLVData
 {
     public FruitType fruitType;

@@ -17,7 +17,7 @@ public class LevelData
 
     public LevelData() { }
 
-    /// <summary>A copy with lists of its own; goals and chain are shared.</summary>
+    /// <summary>Copies a layout and its lists; goals and chain are shared.</summary>
     public LevelData(LevelData other)
     {
         level = other.level;

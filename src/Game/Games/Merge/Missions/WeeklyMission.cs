@@ -5,10 +5,10 @@ public struct WeeklyMission
 {
     public WeeklyMissionEnum typeMission;
 
-    /// <summary>Path of its picture.</summary>
+    /// <summary>Path of its icon.</summary>
     public string spriteDescription;
 
-    /// <summary>Key of a text with a place for the amount.</summary>
+    /// <summary>Key of a text with a placeholder for the amount.</summary>
     public string description;
     public int amount, star, progress;
 

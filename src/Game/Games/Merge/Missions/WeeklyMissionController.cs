@@ -13,7 +13,7 @@ public class WeeklyMissionController : Component
 
     readonly List<SceneObject> missionUIElements = [];
     DateTimeOffset weekStartTime;
-    int shownSeconds = -1;
+    int displayedSeconds = -1;
 
     /// <summary>Adds progress to this week's mission of a type, if there is one. Completing it adds its stars to the gift.</summary>
     public static void StaticUpdateMissionProgress(WeeklyMissionEnum typeMission, int amount)
@@ -31,7 +31,7 @@ public class WeeklyMissionController : Component
         var index = missions.FindIndex(m => m.typeMission == typeMission);
         if (index < 0 || missions[index].progress >= missions[index].amount) return;
         var mission = missions[index] with { progress = missions[index].progress + amount };
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             WeeklyMissionStore.SaveProgress(index, mission.progress);
             if (CheckMissionCompletion(mission)) WeeklyMissionStore.Gift += mission.star;
@@ -46,13 +46,13 @@ public class WeeklyMissionController : Component
     }
 
     /// <summary>Counts a merge and the fruit that it makes.</summary>
-    public static void CountMerge(FruitType made) => Prefs.Together(() =>
+    public static void CountMerge(FruitType fruitType) => Prefs.Atomically(() =>
     {
         StaticUpdateMissionProgress(WeeklyMissionEnum.Pomzigs, 1);
-        CountFruit(made);
+        CountFruit(fruitType);
     });
 
-    public static void CountFruit(FruitType made) => StaticUpdateMissionProgress((WeeklyMissionEnum)made, 1);
+    public static void CountFruit(FruitType fruitType) => StaticUpdateMissionProgress((WeeklyMissionEnum)fruitType, 1);
 
     protected override void OnStart()
     {
@@ -68,7 +68,7 @@ public class WeeklyMissionController : Component
 
     void InitializeMissions()
     {
-        WeeklyMissionStore.KeepWeek(missionSOList);
+        WeeklyMissionStore.EnsureCurrentWeek(missionSOList);
         weekStartTime = WeeklyMissionStore.WeekStart!.Value;
         foreach (var row in missionUIElements) row.Destroy();
         missionUIElements.Clear();
@@ -79,7 +79,7 @@ public class WeeklyMissionController : Component
     {
         var row = missionPrefab.Clone(missionListParent);
         row.ActiveSelf = true;
-        Text("DescriptionText").Say(mission.description, mission.amount);
+        Text("DescriptionText").SetTextByKey(mission.description, mission.amount);
         Text("ProgressBar/ProgressText").Text = string.Create(CultureInfo.InvariantCulture, $"{mission.progress}/{mission.amount}");
         row.Find("IconImage")!.Get<Image>()!.Sprite = Assets.Sprite(mission.spriteDescription);
         row.Find("ProgressBar/ProgressFill")!.Get<Image>()!.FillAmount = mission.Share;
@@ -93,11 +93,11 @@ public class WeeklyMissionController : Component
 
     void UpdateTimer()
     {
-        var left = weekStartTime + WeeklyMissionStore.Week - Time.LocalNow;
-        if (left < TimeSpan.Zero) left = TimeSpan.Zero;
-        var seconds = (int)left.TotalSeconds;
-        if (seconds == shownSeconds) return;
-        shownSeconds = seconds;
-        timerText.Say("merge_week_left_x", $"{left.Days:D2}", $"{left.Hours:D2}", $"{left.Minutes:D2}", $"{left.Seconds:D2}");
+        var remaining = weekStartTime + WeeklyMissionStore.Week - Time.LocalNow;
+        if (remaining < TimeSpan.Zero) remaining = TimeSpan.Zero;
+        var seconds = (int)remaining.TotalSeconds;
+        if (seconds == displayedSeconds) return;
+        displayedSeconds = seconds;
+        timerText.SetTextByKey("merge_week_left_x", $"{remaining.Days:D2}", $"{remaining.Hours:D2}", $"{remaining.Minutes:D2}", $"{remaining.Seconds:D2}");
     }
 }

@@ -12,19 +12,19 @@ public class WeeklyMissionPopup : PopupUI
         closeButton.Clicked += () =>
         {
             // Not while the gift is opening: its reward would appear after the game has resumed.
-            if (gift is not { IsLive: true, giftBoxState: GiftBoxState.OPEN }) Leave();
+            if (gift is not { IsLive: true, giftBoxState: GiftBoxState.OPEN }) HideAnimated();
         };
-        gift.OnEndOpening += TakeGift;
+        gift.OnEndOpening += ClaimGift;
         gift.Owner.ActiveSelf = WeeklyMissionStore.Gift > 0;
     }
 
-    void TakeGift()
+    void ClaimGift()
     {
         // Fade out its backdrop while that of the reward fades in, or the missions would flash up between them.
-        var ground = gift.Owner.GetOrAdd<Group>();
-        Tweening.Value(1, 0, 0.2f, alpha => ground.Alpha = alpha, gift).Unscaled().OnDone(() => gift.Owner.ActiveSelf = false);
+        var group = gift.Owner.GetOrAdd<Group>();
+        Tweening.Value(1, 0, 0.2f, alpha => group.Alpha = alpha, gift).Unscaled().OnDone(() => gift.Owner.ActiveSelf = false);
         DataResource stars = new(new(RES_type.STAR), WeeklyMissionStore.Gift);
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             HubRewards.Bank(stars);
             WeeklyMissionStore.Gift = 0;

@@ -13,7 +13,7 @@ static class WeeklyMissionStore
     }
 
     /// <summary>The last missions that were parsed, cached because every merge reads them.</summary>
-    static (string Text, List<WeeklyMission>? Missions) parsed = ("null", null);
+    static (string Text, List<WeeklyMission>? Missions) cached = ("null", null);
 
     public static bool HasMissions => Prefs.Has(MissionsKey);
 
@@ -31,18 +31,18 @@ static class WeeklyMissionStore
     public static List<WeeklyMission>? Load()
     {
         var text = Prefs.GetString(MissionsKey, "null");
-        if (text != parsed.Text) parsed = (text, Parse(text));
-        return parsed.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) }).ToList();
+        if (text != cached.Text) cached = (text, Parse(text));
+        return cached.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) }).ToList();
     }
 
     /// <summary>Starts a new week if the last one is over, or in the future because the clock was set back. Replaces missions that can't be read.</summary>
-    public static void KeepWeek(WeeklyMissionSO[] sets)
+    public static void EnsureCurrentWeek(WeeklyMissionSO[] sets)
     {
         var isNew = WeekStart is not { } start || Time.LocalNow - start >= Week || start - Time.LocalNow > TimeSpan.FromDays(1);
         var missions = sets[Dice.Shared.Next(sets.Length)].missions;
         if (!isNew && Load()?.Count == missions.Count) return;
         if (!isNew) Log.Warn("Failed to load mission progress or mission count mismatch");
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             if (isNew) WeekStart = Time.LocalNow;
             Prefs.SetString(MissionsKey, Json.Write(new WeeklyMissionData { missions = missions }));
@@ -53,7 +53,7 @@ static class WeeklyMissionStore
     /// <summary>Saves progress under a key of its own, so that each merge writes little.</summary>
     public static void SaveProgress(int index, int progress) => Prefs.SetInt(ProgressKey(index), progress);
 
-    static List<WeeklyMission>? Parse(string text) => Json.TryRead(text, "the record of the week's missions", out WeeklyMissionData? read) ? read?.missions : null;
+    static List<WeeklyMission>? Parse(string text) => Json.TryRead(text, "the list of weekly missions", out WeeklyMissionData? data) ? data?.missions : null;
 
     static string ProgressKey(int index) => MissionProgressKey + index.ToString(CultureInfo.InvariantCulture);
 }

@@ -4,9 +4,7 @@ public abstract class BaseItem : Component, IDamage
     public int id;
     public int healthPoint;
     public bool inIce;
-
-    /// <summary>Whether it is fixed in place.</summary>
-    public bool staysPut;
+    public bool isStatic;
     protected AdventureMode? adventureMode;
 
     /// <summary>Velocity before the pause, or null if it isn't paused.</summary>
@@ -39,10 +37,10 @@ public abstract class BaseItem : Component, IDamage
     }
 
     /// <summary>Turns its physics back on when its ice breaks.</summary>
-    public virtual void GetFree()
+    public virtual void Unfreeze()
     {
         var body = Get<Body>()!;
-        (body.Kind, body.Simulated) = (staysPut ? BodyKind.Static : BodyKind.Dynamic, true);
+        (body.Kind, body.Simulated) = (isStatic ? BodyKind.Static : BodyKind.Dynamic, true);
     }
 
     void Pause()

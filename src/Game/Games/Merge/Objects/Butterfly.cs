@@ -1,12 +1,12 @@
 /// <summary>Carries the points of a combo to the score.</summary>
 public class Butterfly : BaseItem
 {
-    const float Remains = 0.1f, Arrived = 1e-5f;
+    const float RemovalDelay = 0.1f, ArrivalDistance = 1e-5f;
 
     public Vector2 destination;
     public UiRect rect = null!;
 
-    /// <summary>In pixels a second.</summary>
+    /// <summary>Pixels per second.</summary>
     public float speed = 900;
     public SceneObject display = null!;
     public Label scoreText = null!;
@@ -26,14 +26,14 @@ public class Butterfly : BaseItem
     protected override void OnFrame()
     {
         if (!isActive) return;
-        var way = destination - rect.AnchoredPosition;
+        var delta = destination - rect.AnchoredPosition;
         var step = speed * Time.Delta;
-        rect.AnchoredPosition = way.Length() <= step ? destination : rect.AnchoredPosition + Vector2.Normalize(way) * step;
-        display.LocalScale = new Vector2(way.X < 0 ? -1 : 1, 1);
-        if (Vector2.Distance(rect.AnchoredPosition, destination) > Arrived) return;
+        rect.AnchoredPosition = delta.Length() <= step ? destination : rect.AnchoredPosition + Vector2.Normalize(delta) * step;
+        display.LocalScale = new Vector2(delta.X < 0 ? -1 : 1, 1);
+        if (Vector2.Distance(rect.AnchoredPosition, destination) > ArrivalDistance) return;
         isActive = false;
         display.ActiveSelf = false;
         onComplete?.Invoke();
-        Tweening.Call(Remains, Owner.Destroy, Owner);
+        Tweening.Call(RemovalDelay, Owner.Destroy, Owner);
     }
 }

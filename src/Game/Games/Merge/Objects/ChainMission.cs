@@ -12,14 +12,14 @@ public class ChainMission : BaseItem
     public Body[] chainChild = [];
     public SceneObject Lock = null!;
 
-    public void LockFor(FruitItemObjectSO fruit)
+    public void SetUnlockFruit(FruitItemObjectSO fruit)
     {
         chainUnlockFruitType = fruit.fruitType;
         chainIcon.Sprite = fruit.icon;
         chainIcon.Owner.LocalScale = new Vector2(fruit.scaleOnCup);
     }
 
-    /// <summary>Only its key opens it.</summary>
+    /// <summary>Does nothing, as only the key opens the chain.</summary>
     public override void TakeDamage(int damage) { }
 
     public override void Clear() { }

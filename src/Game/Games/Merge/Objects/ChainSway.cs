@@ -6,24 +6,24 @@ namespace MergeBoard;
 /// </summary>
 public sealed class ChainSway : Component
 {
-    const float Stiffness = 90, Damping = 5, Neighbours = 260, Give = 0.035f, Deepest = 0.3f;
+    const float Stiffness = 90, Damping = 5, Coupling = 260, Compliance = 0.035f, MaxDepth = 0.3f;
 
     public Body[] links = [];
 
     float[] depths = [], speeds = [], before = [];
-    Vector2[] homes = [];
+    Vector2[] restPositions = [];
 
     protected override void OnStart()
     {
         (depths, speeds, before) = (new float[links.Length], new float[links.Length], new float[links.Length]);
-        homes = [.. links.Select(static link => link.Owner.LocalPosition)];
+        restPositions = [.. links.Select(static link => link.Owner.LocalPosition)];
     }
 
     /// <summary>Pushes a link down when something lands on it.</summary>
     public void Push(Body link, float speed, float mass)
     {
         var index = Array.IndexOf(links, link);
-        if (index >= 0) speeds[index] -= MathF.Min(speed * mass * Give, 0.25f) / Time.FixedStep * 0.2f;
+        if (index >= 0) speeds[index] -= MathF.Min(speed * mass * Compliance, 0.25f) / Time.FixedStep * 0.2f;
     }
 
     protected override void OnFixedStep()
@@ -33,11 +33,11 @@ public sealed class ChainSway : Component
         {
             if (links[i].Kind != BodyKind.Kinematic) continue;
             var (left, right) = (i > 0 ? before[i - 1] : 0, i < links.Length - 1 ? before[i + 1] : 0);
-            speeds[i] += (Neighbours * ((left + right) / 2 - before[i]) - Stiffness * before[i] - Damping * speeds[i]) * Time.FixedStep;
-            depths[i] = Math.Clamp(depths[i] + speeds[i] * Time.FixedStep, -Deepest, Deepest / 2);
+            speeds[i] += (Coupling * ((left + right) / 2 - before[i]) - Stiffness * before[i] - Damping * speeds[i]) * Time.FixedStep;
+            depths[i] = Math.Clamp(depths[i] + speeds[i] * Time.FixedStep, -MaxDepth, MaxDepth / 2);
             if (MathF.Abs(depths[i]) + MathF.Abs(speeds[i]) < 0.002f) depths[i] = speeds[i] = 0;
-            var place = homes[i] + new Vector2(0, depths[i]);
-            if (links[i].Owner.LocalPosition != place) links[i].Owner.LocalPosition = place;
+            var position = restPositions[i] + new Vector2(0, depths[i]);
+            if (links[i].Owner.LocalPosition != position) links[i].Owner.LocalPosition = position;
         }
     }
 }

@@ -1,9 +1,9 @@
-/// <summary>Scrolls the picture of a line along it.</summary>
+/// <summary>Scrolls a line's texture along the line.</summary>
 public class LineTiling : Component
 {
     public LineRenderer lineRenderer = null!;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float speed = 0.35f;
 
     protected override void OnFrame() => lineRenderer.Offset = (lineRenderer.Offset + speed * Time.Delta) % (lineRenderer.Width * lineRenderer.Sprite!.Size.X / lineRenderer.Sprite.Size.Y);

@@ -1,6 +1,6 @@
 using MergeBoard;
 
-/// <summary>A rock that splits in two again and again before its last pieces can be broken.</summary>
+/// <summary>A rock that splits in two several times before its pieces can be broken.</summary>
 public class Rock : BaseItem
 {
     const float PieceScale = 0.85f, SplitTime = 0.1f;
@@ -25,24 +25,24 @@ public class Rock : BaseItem
 
     public override void Clear() { }
 
-    void Split(float direction)
+    void Split(float offsetX)
     {
         var piece = Templates.Create($"Merge/Object{id}", Owner.Parent)!;
-        piece.Position = Owner.Position + new Vector2(direction, 0);
+        piece.Position = Owner.Position + new Vector2(offsetX, 0);
         piece.Rotation = Owner.Rotation;
         piece.LocalScale = PieceScale * Owner.LocalScale;
         var rock = piece.Get<Rock>()!;
         rock.Initialize(adventureMode!);
         rock.currentSplitCount = currentSplitCount + 1;
-        if (rock.currentSplitCount == splitLimit) rock.BecomeRubble();
-        var way = new Vector2((0.5f + Dice.Shared.NextSingle()) * direction, 0.5f + 0.5f * Dice.Shared.NextSingle());
-        piece.Get<Body>()!.Velocity = way / SplitTime * 0.4f;
+        if (rock.currentSplitCount == splitLimit) rock.ShowRubble();
+        var displacement = new Vector2((0.5f + Dice.Shared.NextSingle()) * offsetX, 0.5f + 0.5f * Dice.Shared.NextSingle());
+        piece.Get<Body>()!.Velocity = displacement / SplitTime * 0.4f;
     }
 
-    void BecomeRubble()
+    void ShowRubble()
     {
-        const float drawnScale = 0.58f;
+        const float spriteScale = 0.58f;
         picture.Sprite = Assets.Sprite($"art/merge/rock-piece-{Dice.Shared.Next(1, 9)}");
-        picture.Owner.LocalScale = new Vector2(1 / drawnScale);
+        picture.Owner.LocalScale = new Vector2(1 / spriteScale);
     }
 }

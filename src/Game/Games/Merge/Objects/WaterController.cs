@@ -2,7 +2,7 @@
 public class WaterController : Component
 {
     public const string Path = "Merge/Water";
-    const float BreathTime = 1, SurgeTime = 0.1f;
+    const float IdleWaveTime = 1, SurgeTime = 0.1f;
 
     public Buoyancy buoyancyEffector = null!;
     public float idleEffect, effect, constSurfaceLevel;
@@ -13,8 +13,8 @@ public class WaterController : Component
     public void StartLoopingEffect()
     {
         if (isWaterEffectActive) return;
-        Set(constSurfaceLevel);
-        loopingTween = Tweening.Value(constSurfaceLevel, constSurfaceLevel + idleEffect, BreathTime, Set, Owner).ToAndFro().Id(this);
+        SetLevel(constSurfaceLevel);
+        loopingTween = Tweening.Value(constSurfaceLevel, constSurfaceLevel + idleEffect, IdleWaveTime, SetLevel, Owner).PingPong().Id(this);
     }
 
     /// <summary>Makes the surface surge when something falls in.</summary>
@@ -23,10 +23,10 @@ public class WaterController : Component
         if (isWaterEffectActive) return;
         isWaterEffectActive = true;
         loopingTween?.Kill();
-        Set(constSurfaceLevel);
+        SetLevel(constSurfaceLevel);
         new Sequence(Owner)
-            .Append(Tweening.Value(constSurfaceLevel, constSurfaceLevel + effect, SurgeTime, Set))
-            .Append(Tweening.Value(constSurfaceLevel + effect, constSurfaceLevel, SurgeTime, Set))
+            .Append(Tweening.Value(constSurfaceLevel, constSurfaceLevel + effect, SurgeTime, SetLevel))
+            .Append(Tweening.Value(constSurfaceLevel + effect, constSurfaceLevel, SurgeTime, SetLevel))
             .Call(() =>
             {
                 isWaterEffectActive = false;
@@ -37,5 +37,5 @@ public class WaterController : Component
     protected override void OnStart() => StartLoopingEffect();
     protected override void OnDisable() => Tweens.Kill(this);
 
-    void Set(float level) => buoyancyEffector.SurfaceLevel = level;
+    void SetLevel(float level) => buoyancyEffector.SurfaceLevel = level;
 }

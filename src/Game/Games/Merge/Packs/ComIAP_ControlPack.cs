@@ -4,7 +4,7 @@ using time;
 /// <summary>Paces the offers of the merge game by counting occasions, and lets its booster packs take turns.</summary>
 public sealed class ComIAP_ControlPack : IIAPComponent
 {
-    const long TurnOfBoosterPack = 30 * MGTime.Minute;
+    const long BoosterPackTurn = 30 * MGTime.Minute;
 
     static readonly PackType[] boosterPacks = [PackType.BombPack, PackType.ClearFruitPack, PackType.UpgradeFruitPack, PackType.ShakePack];
 
@@ -51,12 +51,12 @@ public sealed class ComIAP_ControlPack : IIAPComponent
     public bool IsActivePackBooster(PackType packType)
     {
         var now = MGTime.Clock();
-        if (now - lastTimeActivePackBooster >= TurnOfBoosterPack || !iapManager.IsActive(lastPackBoosterActive))
+        if (now - lastTimeActivePackBooster >= BoosterPackTurn || !iapManager.IsActive(lastPackBoosterActive))
         {
             var active = Array.FindAll(boosterPacks, iapManager.IsActive);
             if (active.Length == 0) return false;
             var next = Array.FindIndex(active, static pack => pack != lastPackBoosterActive);
-            Prefs.Together(() => (lastPackBoosterActive, lastTimeActivePackBooster) = (active[Math.Max(next, 0)], now));
+            Prefs.Atomically(() => (lastPackBoosterActive, lastTimeActivePackBooster) = (active[Math.Max(next, 0)], now));
         }
         return packType == lastPackBoosterActive && iapManager.IsActive(packType);
     }

@@ -10,23 +10,24 @@ public sealed class MergePacks : Component
     /// <summary>Where bought boosters fly to.</summary>
     public UILevelModeScreen screen = null!;
 
-    IDisposable? bought;
+    IDisposable? purchaseSubscription;
 
     protected override void OnStart()
     {
         // The store may answer long after the popup was closed.
-        bought = master.Observer.GetObservable("purchase_success", null).Subscribe(static _ => Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey));
+        purchaseSubscription = master.Observer.GetObservable("purchase_success", null)
+            .Subscribe(static _ => Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey));
         if (GameManager.Instance?.GetManagerComponent<AbsIAPManager>() is not { } manager) return;
         button.iapManager = manager;
         button.btn.Clicked = Pause;
         manager.ShowGoods = Show;
-        var turns = manager.GetComponentIAP<ComIAP_ControlPack>()!;
-        if (Array.Find(manager.GetAllPackData(), pack => turns.IsActivePackBooster(pack.type)) is not { } current) return;
+        var packControl = manager.GetComponentIAP<ComIAP_ControlPack>()!;
+        if (Array.Find(manager.GetAllPackData(), pack => packControl.IsActivePackBooster(pack.type)) is not { } current) return;
         button.type = current.type;
         button.Init();
     }
 
-    protected override void OnDestroy() => bought?.Dispose();
+    protected override void OnDestroy() => purchaseSubscription?.Dispose();
 
     static void Pause()
     {
@@ -34,20 +35,20 @@ public sealed class MergePacks : Component
         AbsIAPManager.OnCloseAllPopup = static () => GameManager.Instance?.Resume();
     }
 
-    void Show(IReadOnlyList<ResUI> goods)
+    void Show(IReadOnlyList<ResUI> entries)
     {
         var flight = Snarvel.VisualFlyCurve.Instance;
-        foreach (var entry in goods)
+        foreach (var entry in entries)
         {
             if (!entry.Owner.IsActive || entry.GetVisual()?.GetData() is not { } reward) continue;
-            flight.targetPosition = PlaceOf(reward.dataTypeResource);
+            flight.targetPosition = TargetOf(reward.dataTypeResource);
             flight.Visual(reward, entry.Owner);
         }
     }
 
-    SceneObject PlaceOf(DataTypeResource goods)
+    SceneObject TargetOf(DataTypeResource resource)
     {
         var panel = screen.boosterPanel;
-        return (goods.type == RES_type.BOOSTER ? panel.GetBoosterButton((EBoosterType)goods.id)?.Owner : null) ?? panel.Owner;
+        return (resource.type == RES_type.BOOSTER ? panel.GetBoosterButton((EBoosterType)resource.id)?.Owner : null) ?? panel.Owner;
     }
 }

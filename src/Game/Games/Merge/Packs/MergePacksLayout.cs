@@ -8,13 +8,13 @@ static class MergePacksLayout
 
     public static void AddButton(SceneObject parent, UILevelModeScreen screen)
     {
-        var corner = parent.Ui("Packs", width: Size, height: Size);
-        var button = corner.UiFill("Button").Picture("art/ui/round-cream").Tappable();
-        var picture = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add<Image>(static i => i.KeepShape = true);
+        var slot = parent.Ui("Packs", width: Size, height: Size);
+        var button = slot.UiFill("Button").Picture("art/ui/round-cream").Tappable();
+        var image = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add<Image>(static i => i.KeepProportions = true);
         button.ActiveSelf = false;
-        var offer = button.Add<PackBtn>(b => (b.btn, b.picture) = (button.Get<Button>()!, picture));
-        corner.Add<GivesWay>(g => g.group = corner.Add<Group>());
-        corner.Add<MergePacks>(p => (p.button, p.screen) = (offer, screen));
+        var offer = button.Add<PackBtn>(b => (b.btn, b.picture) = (button.Get<Button>()!, image));
+        slot.Add<OcclusionFader>(g => g.group = slot.Add<Group>());
+        slot.Add<MergePacks>(p => (p.button, p.screen) = (offer, screen));
     }
 
     public static void AddManager(SceneObject managers, SceneObject popups, SceneObject flights)

@@ -1,4 +1,4 @@
-/// <summary>A way to present received rewards.</summary>
+/// <summary>Presents received rewards.</summary>
 public abstract class AbsVisualShowGift : Component
 {
     public abstract bool CanVisual(ETypeReceiveGiftt typeReceiveGiftt);

@@ -17,5 +17,5 @@ public class ChapterPrizePopup : PopupUI
         glowObj.Spin(3).Unscaled().Id(this);
     }
 
-    void Close() => Leave();
+    void Close() => HideAnimated();
 }

@@ -7,7 +7,7 @@ static partial class MergePopups
     {
         Add<UIMissionContainer>(Goals);
         Add<UiNotifyPopup>(Notice);
-        Add<UIStartTutorial>(News);
+        Add<UIStartTutorial>(NewObject);
         Add<PopupReceiveGift>(Gifts);
         Add<ChapterPrizePopup>(ChapterPrize);
         Add<UISettingPopup>(Pause);

@@ -1,4 +1,4 @@
-/// <summary>Shows what the player was given.</summary>
+/// <summary>Shows the rewards that the player has received.</summary>
 public class PopupReceiveGift : PopupUI
 {
     public List<AbsVisualShowGift> visualShowGifts = [];

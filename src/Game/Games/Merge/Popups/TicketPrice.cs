@@ -4,9 +4,9 @@ static class TicketPrice
     /// <summary>Shows the price, in red if the player can't afford it. Returns whether they can.</summary>
     public static bool Show(Label label, int price)
     {
-        var canPay = DataManager.Ticket >= price;
+        var canAfford = DataManager.Ticket >= price;
         label.SetValue(price);
-        label.Tint = canPay ? Color.White : new Color(1, 0, 0);
-        return canPay;
+        label.Tint = canAfford ? Color.White : new Color(1, 0, 0);
+        return canAfford;
     }
 }

@@ -9,10 +9,10 @@ public class UIBuyMorePopup : OfferPopup<int>
         base.Initialize(manager);
         buyCoin.Clicked += () => PayTicket("buy_time", 1);
         buyAD.Clicked += () => WatchVideo("revive", LogAds.level_second_chance, 2);
-        cancel.Clicked += () => Leave(() => Answer(0), staysDark: true);
+        cancel.Clicked += () => HideAnimated(() => Answer(0), staysDark: true);
     }
 
-    /// <summary>There is only one type of this offer.</summary>
+    /// <summary>The type is ignored, as there is only one.</summary>
     public void Setup(int type, Action<int> cb)
     {
         Ask(cb, buyCoin, textCoin);

@@ -1,4 +1,4 @@
-/// <summary>The pause menu: sound switches, continue, restart, the way to the endless game or back to the levels, and home.</summary>
+/// <summary>The pause menu: sound switches, and buttons for continue, restart, the endless game or the levels, and home.</summary>
 public class UISettingPopup : PopupUI
 {
     public Button closeButton = null!, continueButton = null!, restartButton = null!, endlessButton = null!, levelsButton = null!, homeButton = null!;
@@ -27,7 +27,7 @@ public class UISettingPopup : PopupUI
         levelsButton.Clicked += () => Change(static game => game.PlayAdventureMode());
         var isEndless = GameManager.GameMode == EGameMode.CLASSIC;
         (endlessButton.Owner.ActiveSelf, levelsButton.Owner.ActiveSelf) = (!isEndless, isEndless);
-        switches.Turned = static () => AudioManager.Instance?.EnableMusic(SoundManager.Instance.onMusic);
+        switches.Toggled = static () => AudioManager.Instance?.EnableMusic(SoundManager.Instance.onMusic);
     }
 
     public void GoHome()
@@ -54,5 +54,5 @@ public class UISettingPopup : PopupUI
         play(GameManager.Instance!);
     }
 
-    void Close() => Leave();
+    void Close() => HideAnimated();
 }

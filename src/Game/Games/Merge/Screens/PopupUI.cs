@@ -1,13 +1,11 @@
-/// <summary>A dialog over the merge game's screens. It calls its opener back when it closes.</summary>
+/// <summary>A popup above the merge game's screens. It runs a callback when it closes.</summary>
 public abstract class PopupUI : Component
 {
-    const float EntryTime = 0.3f, SettleTime = 0.1f, FarLeft = -2000;
+    const float EntryTime = 0.3f, SettleTime = 0.1f, OffScreenX = -2000;
 
-    /// <summary>Kept for the next time instead of being destroyed when it closes.</summary>
+    /// <summary>Whether it is kept for reuse instead of being destroyed when it closes.</summary>
     public bool isCache;
     public AnimShowPopUp animType;
-
-    /// <summary>The level waits until it closes.</summary>
     public bool pausesGame;
 
     /// <summary>The window that is animated when the popup opens.</summary>
@@ -25,7 +23,7 @@ public abstract class PopupUI : Component
 
     static PopupUI() => Statics.OnReset(static () => OnDestroyPopup = OnShow = OnHide = null);
 
-    /// <summary>Runs when the popup is built, before it is shown.</summary>
+    /// <summary>Called once when the popup is created, before it is shown.</summary>
     public virtual void Initialize(UIManager manager)
     {
         uiManager = manager;
@@ -37,7 +35,7 @@ public abstract class PopupUI : Component
     {
         this.onClose = onClose;
         isShowing = true;
-        if (mainPopUp != null) Enter(mainPopUp);
+        if (mainPopUp != null) AnimateIn(mainPopUp);
         Owner.ActiveSelf = true;
         if (pausesGame) GameManager.Instance?.Pause();
         OnShow?.Invoke(this);
@@ -47,31 +45,31 @@ public abstract class PopupUI : Component
     {
         Tweens.Kill(this);
         isShowing = false;
-        TakeDown();
+        Deactivate();
         if (pausesGame) GameManager.Instance?.Resume();
-        var closed = onClose;
+        var closeCallback = onClose;
         onClose = null;
-        closed?.Invoke();
-        var hidden = OnHide;
+        closeCallback?.Invoke();
+        var hideCallback = OnHide;
         OnHide = null;
-        hidden?.Invoke(this);
+        hideCallback?.Invoke(this);
         uiManager.RemovePopupActive(this);
     }
 
     /// <summary>Closes the popup when its content no longer applies.</summary>
-    public virtual void Withdraw() => Leave();
+    public virtual void Dismiss() => HideAnimated();
 
     /// <summary>Override to release resources when the popup is destroyed.</summary>
     public virtual void OnPopupDestroyed() { }
 
     /// <summary>Closes the popup after its window has shrunk away.</summary>
-    protected void Leave(Action? close = null, bool staysDark = false)
+    protected void HideAnimated(Action? close = null, bool staysDark = false)
     {
-        if (Owner.GetBelow<PopupEntrance>() is { } entrance) entrance.Leave(close ?? Hide, staysDark);
+        if (Owner.GetBelow<PopupRoot>() is { } root) root.Close(close ?? Hide, staysDark);
         else (close ?? Hide)();
     }
 
-    void Enter(SceneObject window)
+    void AnimateIn(SceneObject window)
     {
         switch (animType)
         {
@@ -80,15 +78,15 @@ public abstract class PopupUI : Component
                 window.ScaleTo(1.1f, EntryTime).Id(this).OnDone(() => window.ScaleTo(1, SettleTime).Id(this));
                 break;
             case AnimShowPopUp.Movement:
-                var home = window.Rect!.AnchoredPosition with { X = 0 };
-                window.Rect.AnchoredPosition = home with { X = FarLeft };
-                window.AnchorTo(home, EntryTime).Ease(Ease.OutQuart).Id(this);
+                var position = window.Rect!.AnchoredPosition with { X = 0 };
+                window.Rect.AnchoredPosition = position with { X = OffScreenX };
+                window.AnchorTo(position, EntryTime).Ease(Ease.OutQuart).Id(this);
                 break;
         }
     }
 
-    // A listener that fails must not keep the opener waiting.
-    void TakeDown()
+    // An exception in a listener must not keep the callback from running.
+    void Deactivate()
     {
         try
         {
@@ -99,7 +97,7 @@ public abstract class PopupUI : Component
         }
         catch (Exception e)
         {
-            Log.Error($"{this} could not be taken down", e);
+            Log.Error($"{this} failed to close", e);
         }
     }
 }

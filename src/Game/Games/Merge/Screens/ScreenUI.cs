@@ -1,7 +1,7 @@
 /// <summary>A screen that fills the merge game's canvas; one is current at a time.</summary>
 public abstract class ScreenUI : Component
 {
-    /// <summary>Kept for the next time instead of being destroyed when another screen comes.</summary>
+    /// <summary>Whether it is kept for reuse instead of being destroyed when another screen replaces it.</summary>
     public bool isCache;
 
     protected UIManager uiManager = null!;

@@ -2,12 +2,12 @@ public partial class UIManager
 {
     const string PopupFolder = "UI/Popups";
 
-    /// <summary>Those kept for reuse, and those that are open.</summary>
+    /// <summary>Popups kept for reuse, and popups that are open.</summary>
     List<PopupUI> listPopupCached = [], listPopupExist = [];
 
     public bool HasPopupShowing() => listPopupExist.Exists(static p => p.isShowing);
 
-    /// <summary>Shows a popup above all others; the action runs when it closes.</summary>
+    /// <summary>Shows a popup above all others. The callback runs when it closes.</summary>
     public T ShowPopup<T>(Action? onClose = null) where T : PopupUI
     {
         var popup = First<T>(listPopupCached) ?? CreatePopup<T>();
@@ -37,7 +37,7 @@ public partial class UIManager
 
     public void RemovePopupActive(PopupUI popup) => listPopupExist.Remove(popup);
 
-    void Forget(PopupUI popup)
+    void Remove(PopupUI popup)
     {
         listPopupCached.Remove(popup);
         popup.Owner.Destroy();

@@ -31,7 +31,7 @@ public partial class UIManager
         return screen;
     }
 
-    void Forget(ScreenUI screen)
+    void Remove(ScreenUI screen)
     {
         listScreenCached.Remove(screen);
         listScreenExist.Remove(screen);

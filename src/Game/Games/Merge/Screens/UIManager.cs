@@ -17,15 +17,15 @@ public partial class UIManager : Singleton<UIManager>
         }
         foreach (var popup in listPopupCached) popup.Initialize(this);
         (listPopupExist, listScreenExist) = ([.. listPopupCached], [.. listScreenCached]);
-        PopupUI.OnDestroyPopup += Forget;
-        ScreenUI.OnDestroyScreen += Forget;
+        PopupUI.OnDestroyPopup += Remove;
+        ScreenUI.OnDestroyScreen += Remove;
     }
 
     public Vector2 GetCanvasSize() => canvas.Owner.Rect!.Size;
 
     /// <summary>Returns the anchored position that centres <paramref name="to"/> on <paramref name="from"/>.</summary>
     public static Vector2 SwitchToRectTransform(UiRect from, UiRect to) =>
-        to.Owner.FromWorld(from.Owner.ToWorld(from.Local.Centre)) + to.AnchoredPosition - to.Local.Centre;
+        to.Owner.FromWorld(from.Owner.ToWorld(from.Local.Center)) + to.AnchoredPosition - to.Local.Center;
 
     /// <summary>Closes and destroys all popups and screens. The popups' callbacks run.</summary>
     public void ClearAll()
@@ -48,8 +48,8 @@ public partial class UIManager : Singleton<UIManager>
 
     protected override void OnDestroy()
     {
-        PopupUI.OnDestroyPopup -= Forget;
-        ScreenUI.OnDestroyScreen -= Forget;
+        PopupUI.OnDestroyPopup -= Remove;
+        ScreenUI.OnDestroyScreen -= Remove;
         base.OnDestroy();
     }
 

@@ -11,8 +11,8 @@ public partial class GameManager
 
     Dictionary<string, IManagerComposition> FindManagers()
     {
-        var found = new Dictionary<string, IManagerComposition>();
-        foreach (var manager in Owner.GetAllBelow<IManagerComposition>(withInactive: true)) found.TryAdd(manager.GetName(), manager);
-        return found;
+        var managers = new Dictionary<string, IManagerComposition>();
+        foreach (var manager in Owner.GetAllBelow<IManagerComposition>(withInactive: true)) managers.TryAdd(manager.GetName(), manager);
+        return managers;
     }
 }

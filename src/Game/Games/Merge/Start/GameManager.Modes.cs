@@ -2,7 +2,7 @@ public partial class GameManager
 {
     const string RankingPath = "GameMode/RakingChallengeMode";
 
-    /// <summary>Restarts the current level.</summary>
+    /// <summary>Starts the player's current level.</summary>
     public void BackToMenu()
     {
         AudioManager.Instance?.StopAllMusic();
@@ -50,7 +50,7 @@ public partial class GameManager
     {
         if (!currentMode.Exists()) return;
         currentMode.Clear();
-        // Deactivated at once, or its fruits would still push those of the next jar.
+        // Deactivated at once, as its fruits would otherwise still push those of the next jar.
         currentMode.Owner.ActiveSelf = false;
         currentMode.Owner.Destroy();
         currentMode = null;

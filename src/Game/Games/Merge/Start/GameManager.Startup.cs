@@ -5,7 +5,7 @@ using time;
 // What happens each time the game is opened.
 public partial class GameManager
 {
-    const int DaysOfLoginCycle = 7;
+    const int LoginCycleDays = 7;
 
     /// <summary>Whether the game was opened for the first time today.</summary>
     public bool isNewDay;
@@ -19,39 +19,39 @@ public partial class GameManager
 
     void Initialize()
     {
-        TrackingController.Played = static () => ((int)GameMode, CurrentLevel);
+        TrackingController.ModeAndLevel = static () => ((int)GameMode, CurrentLevel);
         dataManager.Initialize();
         UIManager.Initialize();
-        Tell(GameEvent.OnStartGame);
-        GreetNewDay(dataManager.userData);
+        Notify(GameEvent.OnStartGame);
+        CheckNewDay(dataManager.userData);
         Ready();
         AdsHelperWrapper.ShowGameBanner();
     }
 
-    void GreetNewDay(PlayerData player)
+    void CheckNewDay(PlayerData player)
     {
         if (DateOf(Now) <= DateOf(player.lastTimeLogin)) return;
         player.lastTimeLogin = Now;
         if (player.firstTimeJoinGame <= 0) player.firstTimeJoinGame = Now;
         dataManager.SaveData();
-        Tell(GameEvent.OnNewDay);
+        Notify(GameEvent.OnNewDay);
     }
 
     void Ready()
     {
-        CollapseSystem = Numbers(PlayerPrefsUtil.CF_CollapseBanner);
-        NewFruitSystem = Numbers(PlayerPrefsUtil.CF_NewFruitMerge);
-        Prefs.Together(() =>
+        CollapseSystem = ParseNumbers(PlayerPrefsUtil.CF_CollapseBanner);
+        NewFruitSystem = ParseNumbers(PlayerPrefsUtil.CF_NewFruitMerge);
+        Prefs.Atomically(() =>
         {
             GiveFirstBoosters();
             CountDays();
             DataManager.SectionLogin++;
-            WeeklyMissionStore.KeepWeek(WeeklyMissionScreen.Sets);
+            WeeklyMissionStore.EnsureCurrentWeek(WeeklyMissionScreen.Sets);
         });
         LogEventHub.Log(LogEvent.game_open);
         if (isOnEditMode) PlayEditMode();
         // No level lasts long enough to make the fruit that this mission asks for.
-        else if (DataMissionGet.Wanted == EMission.Game_Merge_Pimb_9) PlayClassicMode(0);
+        else if (DataMissionGet.ChosenMission == EMission.Game_Merge_Pimb_9) PlayClassicMode(0);
         else BackToMenu();
         OnLoadingCompleted?.Invoke();
     }
@@ -71,11 +71,11 @@ public partial class GameManager
         if (DataManager.FirstTimeJoinGame <= 0) DataManager.FirstTimeJoinGame = Now;
         DataManager.DayInstall = (DateOf(Now) - DateOf(DataManager.FirstTimeJoinGame)).Days + 1;
         DataManager.DayLogin++;
-        DataManager.DailyLogin = DataManager.DailyLogin % DaysOfLoginCycle + 1;
+        DataManager.DailyLogin = DataManager.DailyLogin % LoginCycleDays + 1;
     }
 
     /// <summary>Calls listeners. One that throws must not keep the game from starting.</summary>
-    static void Tell(Action? listeners)
+    static void Notify(Action? listeners)
     {
         try
         {
@@ -83,13 +83,13 @@ public partial class GameManager
         }
         catch (Exception e)
         {
-            Log.Error("a listener failed at the start of the merge game", e);
+            Log.Error("a startup listener of the merge game failed", e);
         }
     }
 
     static DateTime DateOf(long timestamp) => MGTime.TimestampToDateTime(timestamp).Date;
 
     /// <summary>Parses comma-separated numbers, skipping invalid ones.</summary>
-    static List<int> Numbers(string text) =>
+    static List<int> ParseNumbers(string text) =>
         [.. text.Split(',').Select(static part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : (int?)null).OfType<int>()];
 }

@@ -27,18 +27,18 @@ public partial class GameManager : Singleton<GameManager>
     public static EGameMode GameMode { get; set; }
     public static int CurrentLevel { get; set; }
 
-    /// <summary>0 for a level that was just entered, 1 for the next one, else a repeated one.</summary>
+    /// <summary>0 for a level that was just entered, 1 for the next one, else a repeated one. Nothing in the game uses this.</summary>
     public static int StatePlay { get; set; }
 
     /// <summary>Whether the level editor is open.</summary>
     public static bool isOnEditMode;
 
-    /// <summary>A level is being taken down or built.</summary>
+    /// <summary>Whether a level is being cleared or loaded.</summary>
     public static bool isOnLoadLevel;
 
     /// <summary>Whether a level is being played, with no popup or tutorial in the way.</summary>
     public bool IsPlaying => GameState == EGameState.RUNNING && !isOnEditMode && currentMode is not (null or AdventureMode { isFinished: true })
-        && PopupEntrance.Top == null && UITutorial.Instance is not { IsGuiding: true };
+        && PopupRoot.Top == null && UITutorial.Instance is not { IsGuiding: true };
 
     public void Pause()
     {
@@ -49,7 +49,7 @@ public partial class GameManager : Singleton<GameManager>
     public void Resume()
     {
         SwitchGameState(EGameState.RUNNING);
-        if (currentMode.Exists()) currentMode.GoOn();
+        if (currentMode.Exists()) currentMode.StartGracePeriod();
         OnResume?.Invoke();
     }
 

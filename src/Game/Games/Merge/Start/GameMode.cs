@@ -9,11 +9,11 @@ public abstract class GameMode : Component
     public abstract void Initialize();
     public abstract void LoadLevel();
 
-    /// <summary>Undoes what outlives the mode's objects; may be called twice.</summary>
+    /// <summary>Cleans up whatever outlives the mode's objects. May be called twice.</summary>
     public abstract void Clear();
 
-    /// <summary>Called when the player returns from a popup or another window. Nothing may end the game in the next second.</summary>
-    public abstract void GoOn();
+    /// <summary>Called when a pause ends or the player leaves the window. Nothing may end the game in the following second.</summary>
+    public abstract void StartGracePeriod();
 
     public Box GetBoundsMap() => Box.Around(Owner.Position + center, mapSize);
 }

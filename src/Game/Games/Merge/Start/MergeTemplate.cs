@@ -7,21 +7,21 @@ public static class MergeTemplate
 
     public static void Register()
     {
-        Templates.Register(Path, Build, Shown);
+        Templates.Register(Path, Build, AssetsToPreload);
         Templates.Register(LevelModeLayout.Path, LevelModeLayout.Build);
         EndLayouts.Register();
         MergePopups.Register();
         Pomzig.EditLayout.Register();
-        MergeAlone.Register();
+        MergeScene.Register();
         MergeBoard.JarLayout.Register();
     }
 
-    /// <summary>Returns the assets to preload. It also reads the tables, which takes longest the first time.</summary>
-    static IEnumerable<string> Shown()
+    /// <summary>Returns the assets to preload. Also reads the tables, as the first read is slow.</summary>
+    static IEnumerable<string> AssetsToPreload()
     {
         _ = MergeBalance.Current;
         _ = DataLevelExtractor.Read(DataLevelExtractor.GetLevelOrderDefault(1), 1);
-        foreach (var file in Assets.InFolder("art/merge"))
+        foreach (var file in Assets.FilesIn("art/merge"))
             if (file.EndsWith(".svg", StringComparison.Ordinal))
                 yield return file[..^4];
     }
@@ -40,10 +40,10 @@ public static class MergeTemplate
         MergePacksLayout.AddManager(managers, ui.popupHolder, root.Layer("Flights", FlightOrder));
         managers.Add<BackKey>();
         var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
-        root.Add<AbsenceWatch>(w => (w.IsPlaying, w.Stopped) = (() => game.IsPlaying, () => game.currentMode!.GoOn()));
+        root.Add<AutoPause>(w => (w.IsPlaying, w.Paused) = (() => game.IsPlaying, () => game.currentMode!.StartGracePeriod()));
         // Below the top bar, which the goals may fill, and the buttons in the corner.
-        var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TakenAbove);
-        audio.Add<GivesWay>(g => g.group = audio.Add<Group>());
+        var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TopInset);
+        audio.Add<OcclusionFader>(g => g.group = audio.Add<Group>());
         var touches = root.Layer("Touches", TouchOrder);
         touches.Get<Canvas>()!.TakesPointers = false;
         touches.AddClickFX();

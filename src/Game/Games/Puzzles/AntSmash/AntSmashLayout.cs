@@ -28,11 +28,11 @@ static class AntSmashLayout
     }
 
     /// <summary>Adds a hidden load to the jar; they lie side by side behind the glass.</summary>
-    static SceneObject AddCollected(SceneObject jar, int number, string wanted)
+    static SceneObject AddCollected(SceneObject jar, int index, string loadName)
     {
-        const int inRow = 2;
-        var load = jar.Part("Collected", 84 * (number % inRow) - 42, 68 * (number / inRow) - 66).Drawn("ant-smash/load-" + wanted, Hand - 1, 0.8f);
-        load.LocalRotation = 16 - 30 * (number % inRow);
+        const int columns = 2;
+        var load = jar.Part("Collected", 84 * (index % columns) - 42, 68 * (index / columns) - 66).Drawn("ant-smash/load-" + loadName, Hand - 1, 0.8f);
+        load.LocalRotation = 16 - 30 * (index % columns);
         load.ActiveSelf = false;
         return load;
     }
@@ -49,28 +49,28 @@ static class AntSmashLayout
         });
     }
 
-    static Ant NewAnt(SceneObject ants, int id, string carried)
+    static Ant NewAnt(SceneObject ants, int id, string loadName)
     {
-        Ant made = null!;
+        Ant result = null!;
         SceneObject.Build("Ant", ants, ant =>
         {
             ant.Position = LevelBuilding.AtPixel(AntX, AntY);
             ant.Layer = AntSmash.AntLayer;
             var figure = ant.Rigged("ant-smash/ant", Ants, "Walk");
-            var load = ant.Part("Load", 16, 76).Drawn("ant-smash/load-" + carried, Load);
-            load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).ToAndFro();
+            var load = ant.Part("Load", 16, 76).Drawn("ant-smash/load-" + loadName, Load);
+            load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).PingPong();
             ant.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.5f, 0.7f), true));
-            made = ant.Add<Ant>(a => (a.antAnim, a.load, a.id) = (figure, load, id));
+            result = ant.Add<Ant>(a => (a.antAnim, a.load, a.id) = (figure, load, id));
         });
-        made.Owner.LocalScale = new Vector2(0.4f);
-        made.Owner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
-        return made;
+        result.Owner.LocalScale = new Vector2(0.4f);
+        result.Owner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        return result;
     }
 
-    static Label AddSign(SceneObject root, string wanted)
+    static Label AddSign(SceneObject root, string loadName)
     {
         var sign = root.Place("Sign", 540, 330).Drawn("ant-smash/target-sign", Sign);
-        sign.Part("Wanted", -170, -14).Drawn("ant-smash/load-" + wanted, Sign + 1, 0.72f);
+        sign.Part("Target", -170, -14).Drawn("ant-smash/load-" + loadName, Sign + 1, 0.72f);
         return sign.Part("Text", 40, -14).Written(46, Sign + 1);
     }
 }

@@ -7,6 +7,6 @@ sealed class AntSmashLevel : DataMiniGame
     public string wanted = "diamond";
     public string[] others = [];
 
-    /// <summary>How often each comes, the wanted one first.</summary>
+    /// <summary>Relative frequency of each load, the target first.</summary>
     public int[] weights = [];
 }

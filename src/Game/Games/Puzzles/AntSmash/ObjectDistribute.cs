@@ -1,4 +1,4 @@
 namespace Fazzle;
 
-/// <summary>How often a kind of ant comes; kind 0 carries what is wanted.</summary>
+/// <summary>A kind of ant, and its relative frequency; kind 0 carries the target load.</summary>
 public readonly record struct ObjectDistribute(int id, int weight);

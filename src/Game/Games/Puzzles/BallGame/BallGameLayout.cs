@@ -15,24 +15,24 @@ static class BallGameLayout
         foreach (var x in (float[])[-90, 1170]) root.Place("Edge", x, 960).Add<BoxCollider>(b => b.Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit);
         root.Add<BallGame>(game =>
         {
-            (game.ballScale, game.crateSlide) = (0.85f, new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X, LevelBuilding.AtPixel(level.crate + level.slide, 0).X));
+            (game.ballScale, game.crateRange) = (0.85f, new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X, LevelBuilding.AtPixel(level.crate + level.slide, 0).X));
             game.container = root.Part("Balls");
             game.spikes = AddSpikes(root);
-            game.balls = [.. level.pipes.Select((pipe, i) => AddKind(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))];
+            game.balls = [.. level.pipes.Select((pipe, i) => AddPipe(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))];
         });
     }
 
-    static Ball AddKind(SceneObject root, BallGameLevel.Pipe pipe, float x)
+    static Ball AddPipe(SceneObject root, BallGameLevel.Pipe pipe, float x)
     {
-        var mouth = root.Place("Pipe", pipe.place).Drawn("ball-game/pipe", Pipe);
-        mouth.Aim(new Vector2(0, -90), new Vector2(0, -370), Spikes);
+        var pipeObject = root.Place("Pipe", pipe.place).Drawn("ball-game/pipe", Pipe);
+        pipeObject.Aim(new Vector2(0, -90), new Vector2(0, -370), Spikes);
         var button = root.Place(pipe.ball, x, 1745).Drawn("ball-game/button-" + pipe.ball, Button);
         button.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, true));
         var stock = button.Part("Stock", 0, -92);
         stock.Add<Label>(l => (l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 50 }, Palette.Plum, Stock, LevelBuilding.PixelsPerUnit));
         return new Ball
         {
-            name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!, pipe = mouth,
+            name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!, pipe = pipeObject,
             spawnPosition = root.Place("Mouth", pipe.place.X, pipe.place.Y + 40),
             prefab = parent => SceneObject.Build("Ball", parent, ball =>
             {
@@ -43,9 +43,9 @@ static class BallGameLayout
         };
     }
 
-    static void AddPeg(SceneObject root, Vector2 place, float note)
+    static void AddPeg(SceneObject root, Vector2 position, float note)
     {
-        var peg = root.Place("Peg", place).Drawn("ball-game/peg", Solid);
+        var peg = root.Place("Peg", position).Drawn("ball-game/peg", Solid);
         peg.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (40 / LevelBuilding.PixelsPerUnit, 0.3f));
         peg.Add<Peg>(p => p.note = note);
     }
@@ -65,16 +65,16 @@ static class BallGameLayout
         crate.Part("Back", 0, 50).Drawn("ball-game/crate-back", CrateBack);
         crate.Part("Front").Drawn("ball-game/crate-front", CrateFront);
         crate.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        Wall(crate, 0, -62, 430, 46);
-        Wall(crate, -202, 0, 30, 170);
-        Wall(crate, 202, 0, 30, 170);
+        AddWall(crate, 0, -62, 430, 46);
+        AddWall(crate, -202, 0, 30, 170);
+        AddWall(crate, 202, 0, 30, 170);
         if (level.slide > 0) crate.SwingTo(LevelBuilding.AtPixel(level.crate + level.slide, CrateY), level.speed);
     }
 
-    static void Wall(SceneObject crate, float x, float y, float width, float height) =>
+    static void AddWall(SceneObject crate, float x, float y, float width, float height) =>
         crate.Part("Wall", x, y).Add<BoxCollider>(b => b.Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit);
 
-    /// <summary>Adds the spikes. Their trigger is wider than the picture, so that no ball can get past it.</summary>
+    /// <summary>Adds the spikes. Their trigger is wider than the screen, so that no ball can get past it.</summary>
     static CheckLose AddSpikes(SceneObject root)
     {
         for (var x = 0; x < 3; x++) root.Place("Spikes", 180 + 360 * x, SpikesY).Drawn("ball-game/lose-zone", Spikes);

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Positions are in pixels of the picture, angles in degrees counter-clockwise.</summary>
+/// <summary>Positions are in layout pixels, angles in degrees counter-clockwise.</summary>
 sealed class BallGameLevel : DataMiniGame
 {
     public Pipe[] pipes = [];

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>A place that no ball may reach.</summary>
+/// <summary>A zone that no ball may reach.</summary>
 public sealed class CheckLose : Component
 {
     public event Action<SceneObject>? onLose;

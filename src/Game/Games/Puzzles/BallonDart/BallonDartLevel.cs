@@ -9,10 +9,9 @@ sealed class BallonDartLevel : DataMiniGame
     {
         public float scale = 1;
 
-        /// <summary>Degrees of its gap; there is a picture for each.</summary>
+        /// <summary>Degrees of its gap; there is a sprite for each.</summary>
         public int gap;
 
-        /// <summary>Whether it turns clockwise.</summary>
         public bool isClockwise;
     }
 }

@@ -5,10 +5,10 @@ public sealed class Dart : Component
 {
     public event Action? hitBallon, hitStone;
 
-    protected override void OnContactBegin(Contact contact) => Tell(contact);
-    protected override void OnTriggerBegin(Contact contact) => Tell(contact);
+    protected override void OnContactBegin(Contact contact) => NotifyHit(contact);
+    protected override void OnTriggerBegin(Contact contact) => NotifyHit(contact);
 
-    void Tell(in Contact contact)
+    void NotifyHit(in Contact contact)
     {
         switch (contact.OtherObject.Name)
         {

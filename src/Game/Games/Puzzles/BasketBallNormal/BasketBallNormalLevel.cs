@@ -8,7 +8,7 @@ sealed class BasketBallNormalLevel : DataMiniGame
     /// <summary>Seconds that a ball flies.</summary>
     public float duration = 0.6f;
 
-    /// <summary>The basket's middle in pixels, and its size.</summary>
+    /// <summary>Centre of the basket in pixels, and its scale.</summary>
     public Vector2 hoop = new(540, 620);
     public float scale = 1;
 

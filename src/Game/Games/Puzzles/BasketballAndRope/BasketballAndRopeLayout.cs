@@ -4,20 +4,20 @@ namespace Fazzle;
 static class BasketballAndRopeLayout
 {
     const int Pole = 0, Board = 1, Rope = 2, Ball = 3, Hook = 4, Net = 5;
-    const float Joint = 76, BallRadius = 78, FloorY = 1700;
+    const float JointLength = 76, BallRadius = 78, FloorY = 1700;
 
-    /// <summary>Smaller than the picture, so that a ball that seems to go in doesn't catch on the ring.</summary>
-    const float TouchRadius = 44;
+    /// <summary>Smaller than the sprite, so that a ball that seems to go in doesn't catch on the ring.</summary>
+    const float ColliderRadius = 44;
 
-    /// <summary>Position of the ring and the win zone in the basket's picture, from its centre. The ring is a little wider than drawn, to be forgiving.</summary>
-    const float RingBelow = 22, RingHalf = 150, ZoneBelow = 40;
+    /// <summary>Position of the ring and the win zone in the basket's sprite, from its centre. The ring is a little wider than drawn, to be forgiving.</summary>
+    const float RingOffsetY = 22, RingHalfWidth = 150, ZoneOffsetY = 40;
 
     public static void Build(SceneObject root, BasketballAndRopeLevel level)
     {
         root.Background("basketball-and-rope/background");
         var net = AddHoop(root, level.hoop);
-        Zone(root, "Lose", 540, FloorY + 150, 4000, 300);
-        foreach (var x in (float[])[-250, 1330]) Zone(root, "Lose", x, 960, 100, 4000);
+        AddZone(root, "Lose", 540, FloorY + 150, 4000, 300);
+        foreach (var x in (float[])[-250, 1330]) AddZone(root, "Lose", x, 960, 100, 4000);
         root.Add<BasketballAndRope>(game =>
         {
             (game.swingAmplitude, game.speed, game.net) = (level.swingAmplitude, level.speed, net);
@@ -28,34 +28,35 @@ static class BasketballAndRopeLayout
 
     static void AddRope(SceneObject root, BasketballAndRope game, BasketballAndRopeLevel level)
     {
-        const float ringBelowMiddle = 35, half = 38;
-        var joint = root.Place("Rope", level.hook.X, level.hook.Y + ringBelowMiddle);
+        const float hookOffsetY = 35, halfSegment = 38;
+        var joint = root.Place("Rope", level.hook.X, level.hook.Y + hookOffsetY);
         game.allBody = new SceneObject[level.segments];
         for (var i = 0; i < level.segments; i++)
         {
             game.allBody[i] = joint;
-            joint.Part("Picture", 0, -half).Drawn("basketball-and-rope/rope-segment", Rope);
-            if (i < level.segments - 1) joint = joint.Part("Joint", 0, -Joint);
+            joint.Part("Picture", 0, -halfSegment).Drawn("basketball-and-rope/rope-segment", Rope);
+            if (i < level.segments - 1) joint = joint.Part("Joint", 0, -JointLength);
         }
-        game.basketball = joint.Part("Ball", 0, -Joint - BallRadius).Drawn("basketball-and-rope/basketball", Ball);
+        game.basketball = joint.Part("Ball", 0, -JointLength - BallRadius).Drawn("basketball-and-rope/basketball", Ball);
         game.basketball.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
-        game.basketball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (TouchRadius / LevelBuilding.PixelsPerUnit, 0.5f));
+        game.basketball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (ColliderRadius / LevelBuilding.PixelsPerUnit, 0.5f));
         game.basketball.Add<BasketballCheck>();
     }
 
-    static SceneObject AddHoop(SceneObject root, Vector2 place)
+    static SceneObject AddHoop(SceneObject root, Vector2 position)
     {
-        var (x, y) = (place.X, place.Y);
+        var (x, y) = (position.X, position.Y);
         root.Place("Pole", x, (y + FloorY) / 2).Drawn("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).Drawn("basketball-and-rope/hoop-back", Board);
         // Thick on the outside only, where it makes up for the ball's smaller collider.
-        const float thick = 25, inside = 8;
+        const float ringRadius = 25, inset = 8;
         foreach (var side in (float[])[-1, 1])
-            root.Place("Ring", x + side * (RingHalf + thick - inside), y + RingBelow + thick - inside).Add<CircleCollider>(c => (c.Radius, c.Bounce) = (thick / LevelBuilding.PixelsPerUnit, 0.5f));
-        Zone(root, "Win", x, y + ZoneBelow, 210, 30);
+            root.Place("Ring", x + side * (RingHalfWidth + ringRadius - inset), y + RingOffsetY + ringRadius - inset)
+                .Add<CircleCollider>(c => (c.Radius, c.Bounce) = (ringRadius / LevelBuilding.PixelsPerUnit, 0.5f));
+        AddZone(root, "Win", x, y + ZoneOffsetY, 210, 30);
         return root.Place("Net", x, y).Drawn("basketball-and-rope/hoop-front", Net);
     }
 
-    static void Zone(SceneObject root, string name, float x, float y, float width, float height) =>
+    static void AddZone(SceneObject root, string name, float x, float y, float width, float height) =>
         root.Place(name, x, y).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(width, height) / LevelBuilding.PixelsPerUnit, true));
 }

@@ -12,25 +12,25 @@ public sealed class Car : Component
     public bool isMoving;
 
     /// <summary>Its position on the track, from 0 to 1.</summary>
-    public float way;
+    public float progress;
 
-    public void Drive(float from)
+    public void Drive(float startProgress)
     {
-        (isMoving, way) = (true, from);
-        Place();
+        (isMoving, progress) = (true, startProgress);
+        UpdatePosition();
     }
 
     protected override void OnFrame()
     {
         if (!isMoving || carGame.haslose) return;
-        way = (way + carGame.speed * Time.Delta / carGame.Track.Length) % 1;
-        Place();
+        progress = (progress + carGame.speed * Time.Delta / carGame.Track.Length) % 1;
+        UpdatePosition();
     }
 
-    void Place()
+    void UpdatePosition()
     {
-        var (here, ahead) = (carGame.Track.At(way), carGame.Track.At((way + LookAhead) % 1));
-        Owner.Position = here;
-        Owner.Rotation = Angles.Of(ahead - here);
+        var (position, ahead) = (carGame.Track.At(progress), carGame.Track.At((progress + LookAhead) % 1));
+        Owner.Position = position;
+        Owner.Rotation = Angles.Of(ahead - position);
     }
 }

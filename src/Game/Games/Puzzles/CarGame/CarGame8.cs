@@ -4,5 +4,5 @@ namespace Fazzle;
 public sealed class CarGame8 : CarLoop
 {
     protected override float SecondsToWin => 1.5f;
-    protected override bool NeedsWholePicture => true;
+    protected override bool HidesFrameAd => true;
 }

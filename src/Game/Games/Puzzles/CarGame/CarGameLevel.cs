@@ -10,7 +10,7 @@ sealed class CarGameLevel : DataMiniGame
     /// <summary>Scale of the cars, and of the track if it is the round one.</summary>
     public float scale = 1;
 
-    /// <summary>The picture of a track that isn't round, and its centre line in pixels, starting at the entry.</summary>
+    /// <summary>The sprite of a track that isn't round, and its centre line in pixels, starting at the entry.</summary>
     public string track = "";
     public Vector2[] path = [];
 }

@@ -4,7 +4,7 @@ sealed class CatchingObjectLevel : DataMiniGame
 {
     public int requirement;
 
-    /// <summary>Drawings of what falls, the wanted kind first, and how often each comes.</summary>
+    /// <summary>Sprites of the falling objects, the target kind first, and their relative frequencies.</summary>
     public string[] kinds = [];
     public int[] weights = [];
 }

@@ -1,13 +1,13 @@
 namespace Fazzle;
 
-/// <summary>A piece of a bridge that trembles under whoever steps on it, and then falls.</summary>
+/// <summary>A piece of a bridge that shakes when the chicken steps on it, and then falls.</summary>
 public sealed class Bridge1 : Component
 {
     const int FallenLayer = 10;
 
     public SceneObject sprite = null!;
 
-    /// <summary>How long and how strongly it trembles.</summary>
+    /// <summary>How long and how strongly it shakes.</summary>
     public float time = 0.55f, strength = 0.05f;
 
     bool isShaking;
@@ -16,7 +16,7 @@ public sealed class Bridge1 : Component
     {
         if (isShaking) return;
         isShaking = true;
-        Owner.GetAbove<VoiceGame>()?.PlayUnheard("Wood");
+        Owner.GetAbove<VoiceGame>()?.PlayUnlessListening("Wood");
         sprite.Shake(time, strength, 5).OnDone(Fall);
     }
 

@@ -7,7 +7,7 @@ public sealed class Chicken1 : Component
     public const string LoseZone = "LoseZone", WinZone = "WinZone";
     const float SecondsToLand = 0.12f, FootHeight = 0.08f;
 
-    static readonly Vector2 feet = new(0.5f, 0.14f);
+    static readonly Vector2 feetSize = new(0.5f, 0.14f);
 
     public ChickenVoice1 chickenVoice = null!;
     public RigRenderer anim = null!;
@@ -17,20 +17,20 @@ public sealed class Chicken1 : Component
     /// <summary>How fast the ground under it moves.</summary>
     public float groundSpeed;
 
-    readonly List<Collider> under = [];
+    readonly List<Collider> groundColliders = [];
     float validTimer;
 
     /// <summary>Updates what the chicken stands on, which is nothing while it rises.</summary>
-    internal void FeelGround()
+    internal void CheckGround()
     {
         var wasGround = isGround;
-        Physics.InBox(Owner.Position + new Vector2(0, -FootHeight / 2), feet, 0, under, 1 << GroundLayer);
-        var carrier = under.Find(static c => !c.IsTrigger);
-        var carried = carrier?.Body?.Velocity ?? Vector2.Zero;
-        isGround = carrier != null && rb.Velocity.Y - carried.Y < 0.5f;
-        groundSpeed = isGround ? carried.X : 0;
+        Physics.InBox(Owner.Position + new Vector2(0, -FootHeight / 2), feetSize, 0, groundColliders, 1 << GroundLayer);
+        var ground = groundColliders.Find(static c => !c.IsTrigger);
+        var groundVelocity = ground?.Body?.Velocity ?? Vector2.Zero;
+        isGround = ground != null && rb.Velocity.Y - groundVelocity.Y < 0.5f;
+        groundSpeed = isGround ? groundVelocity.X : 0;
         if (!isGround) return;
-        foreach (var piece in under) piece.Get<Bridge1>()?.Shake();
+        foreach (var collider in groundColliders) collider.Get<Bridge1>()?.Shake();
         if (wasGround) return;
         validTimer = 0;
         anim.Play("landing");

@@ -5,7 +5,7 @@ public sealed class ChickenObstacle1 : Component
 {
     public Vector2 startPos, endPos;
 
-    /// <summary>Seconds for one way.</summary>
+    /// <summary>Seconds for one direction.</summary>
     public float time = 2;
 
     /// <summary>Whether it faces the direction in which it moves.</summary>
@@ -15,11 +15,11 @@ public sealed class ChickenObstacle1 : Component
     float age;
 
     /// <summary>Returns its position a number of seconds from now.</summary>
-    internal Vector2 PlaceAfter(float seconds) => Vector2.Lerp(startPos, endPos, (1 - MathF.Cos(MathF.PI * (age + seconds) / time)) / 2);
+    internal Vector2 PositionAfter(float seconds) => Vector2.Lerp(startPos, endPos, (1 - MathF.Cos(MathF.PI * (age + seconds) / time)) / 2);
 
     protected override void OnFixedStep()
     {
-        rb.Velocity = (PlaceAfter(Time.FixedStep) - Owner.Position) / Time.FixedStep;
+        rb.Velocity = (PositionAfter(Time.FixedStep) - Owner.Position) / Time.FixedStep;
         age += Time.FixedStep;
         if (isTurnAround && MathF.Abs(rb.Velocity.X) > 0.2f) Owner.LocalScale = new Vector2(MathF.Sign(rb.Velocity.X), 1);
     }

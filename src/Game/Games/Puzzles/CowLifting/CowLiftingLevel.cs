@@ -5,6 +5,6 @@ sealed class CowLiftingLevel : DataMiniGame
     /// <summary>What hangs on the bar; "" is the dumbbell.</summary>
     public string load = "";
 
-    /// <summary>Strength that a tap gives and that a second takes; 100 wins.</summary>
+    /// <summary>Strength gained by a tap, and lost in a second; 100 wins.</summary>
     public float gain = 5, drain = 12;
 }

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>The line winds itself round a figure with corners.</summary>
+/// <summary>The line wraps itself round a figure with corners.</summary>
 public sealed class DrawAll : LineWrapping
 {
     public SpriteRenderer sprite = null!;

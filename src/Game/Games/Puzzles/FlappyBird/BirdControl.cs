@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Handles the bird's collisions: a gap scores a point, everything else ends the flight.</summary>
 public sealed class BirdControl : Component
 {
-    const float DegreesForSpeed = 7, MostDown = -70, MostUp = 28;
+    const float DegreesPerSpeed = 7, MinAngle = -70, MaxAngle = 28;
 
     public FlappyBird flappyBird = null!;
     public bool isLose;
@@ -11,7 +11,7 @@ public sealed class BirdControl : Component
     protected override void OnTriggerBegin(Contact contact)
     {
         if (isLose) return;
-        // Switched off, as the bird may leave the gap and re-enter it at its far edge.
+        // Each gap counts only once.
         contact.Other.IsOn = false;
         flappyBird.IncreaseScore();
     }
@@ -26,8 +26,8 @@ public sealed class BirdControl : Component
     protected override void OnFrame()
     {
         if (!flappyBird.IsFlying) return;
-        var degrees = Math.Clamp(Get<Body>()!.Velocity.Y * DegreesForSpeed, MostDown, MostUp);
-        var picture = Owner.Children[0];
-        picture.LocalRotation += (degrees - picture.LocalRotation) * Math.Min(1, Time.Delta * 12);
+        var degrees = Math.Clamp(Get<Body>()!.Velocity.Y * DegreesPerSpeed, MinAngle, MaxAngle);
+        var figure = Owner.Children[0];
+        figure.LocalRotation += (degrees - figure.LocalRotation) * Math.Min(1, Time.Delta * 12);
     }
 }

@@ -25,18 +25,18 @@ static class FlappyBirdLayout
             game.scoreText = AddScore(root);
             game.startHint = root.Layer("Start", Text);
             game.startHint.Get<Canvas>()!.TakesPointers = false;
-            game.startHint.Ui("Words", 0, 590, 900, 120).Words("jump_start", 76, Color.White, outline: 10);
+            game.startHint.Ui("Words", 0, 590, 900, 120).TextByKey("jump_start", 76, Color.White, outline: 10);
         });
     }
 
-    static SceneObject NewPipe(SceneObject pipes, float gap, string colour) => SceneObject.Build("Pipe", pipes, pipe =>
+    static SceneObject NewPipe(SceneObject pipes, float gap, string suffix) => SceneObject.Build("Pipe", pipes, pipe =>
     {
         const float width = 1.1f;
         pipe.LocalPosition = new Vector2(PipeX, 0.6f);
         pipe.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         foreach (var (name, side) in new[] { ("pipe-top", 1), ("pipe-bottom", -1) })
         {
-            var stick = pipe.At(name, 0, side * (gap + PipeHeight) / 2).Drawn(Art + name + colour, Pipe);
+            var stick = pipe.At(name, 0, side * (gap + PipeHeight) / 2).Drawn(Art + name + suffix, Pipe);
             stick.Add<BoxCollider>(b => b.Size = new Vector2(width, PipeHeight));
         }
         pipe.At("Gap", 0.5f).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.1f, gap), true));
@@ -58,7 +58,7 @@ static class FlappyBirdLayout
         game.ground = floor.Part("Ground");
         var sprite = Assets.Sprite("art/puzzles/" + Art + "ground");
         (game.groundSpeed, game.tileWidth) = (speed, sprite.Size.X / LevelBuilding.PixelsPerUnit);
-        game.ground.Add<PictureRow>(r => (r.Sprite, r.Width, r.SortingOrder, r.PixelsPerUnit) = (sprite, 2 * game.tileWidth, Ground, LevelBuilding.PixelsPerUnit));
+        game.ground.Add<SpriteRow>(r => (r.Sprite, r.Width, r.SortingOrder, r.PixelsPerUnit) = (sprite, 2 * game.tileWidth, Ground, LevelBuilding.PixelsPerUnit));
         floor.Add<BoxCollider>(b => (b.Size, b.Offset) = (new Vector2(12, 1), new Vector2(3, -0.6f)));
         root.Place("Ceiling", 540, -150).Add<BoxCollider>(b => b.Size = new Vector2(12, 1));
     }
@@ -70,7 +70,7 @@ static class FlappyBirdLayout
         game.bird = bird.Add<Body>(b => (b.GravityScale, b.FreezeRotation, b.Simulated) = (weight, true, false));
         bird.Add<CircleCollider>(c => c.Radius = 0.34f);
         bird.Add<BirdControl>(b => b.flappyBird = game);
-        bird.MoveYTo(bird.Position.Y + 0.25f, 0.7f).ToAndFro();
+        bird.MoveYTo(bird.Position.Y + 0.25f, 0.7f).PingPong();
     }
 
     static Label AddScore(SceneObject root)

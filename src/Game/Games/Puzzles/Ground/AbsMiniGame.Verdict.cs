@@ -30,8 +30,8 @@ public abstract partial class AbsMiniGame
     {
         pauseTime = true;
         isStart = false;
-        GuidingHand?.Retire();
-        Rejoice();
+        GuidingHand?.MarkLearned();
+        Celebrate();
         Frame.ShowWingameUI();
         levelManagerMiniGame?.OnWin();
     }
@@ -40,20 +40,20 @@ public abstract partial class AbsMiniGame
     protected virtual void OnLose()
     {
         pauseTime = true;
-        var grey = Get<EventLose>();
+        var loseEffect = Get<EventLose>();
         if (isHasTime && levelManagerMiniGame is { } manager)
         {
             manager.countPlayAgain--;
             timerUI!.UpdateHeart();
             if (manager.CheckPlayAgain())
             {
-                grey?.Call();
+                loseEffect?.Call();
                 TouchController.CallLater(SecondsToReplay, manager.PlayAgainByHeart, this);
                 return;
             }
         }
         isLose = true;
-        Frame.ShowGameOverUI(grey);
+        Frame.ShowGameOverUI(loseEffect);
         OnFailed?.Invoke();
     }
 }

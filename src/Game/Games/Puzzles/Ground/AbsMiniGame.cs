@@ -35,11 +35,11 @@ public abstract partial class AbsMiniGame : Component
 
     public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 
-    /// <summary>Whether the goal is reached and only the win is still to follow; the timer stops meanwhile.</summary>
+    /// <summary>Whether the goal is reached and the win is about to follow; this stops the timer.</summary>
     protected virtual bool IsDone => false;
 
-    /// <summary>Whether the frame's own ad would be in the way, so that it is hidden even in a level without a timer.</summary>
-    protected virtual bool NeedsWholePicture => false;
+    /// <summary>Whether to hide the frame's own ad even in a level without a timer, as it would be in the way.</summary>
+    protected virtual bool HidesFrameAd => false;
 
     /// <summary>Called by the manager right after the level is built; overrides call the base first.</summary>
     public virtual void Initialize(DataMiniGame? data)
@@ -52,10 +52,10 @@ public abstract partial class AbsMiniGame : Component
         timerUI = Frame.timerAndHearUI;
         timerUI.SetUp(timerMode, countPlayAgain, levelManagerMiniGame?.countPlayAgain ?? 0);
         if (isHasTime) timerUI.UpdateTextTimer(timerMode);
-        if (isHasTime || NeedsWholePicture) Frame.gameAdsNative.ActiveSelf = false;
+        if (isHasTime || HidesFrameAd) Frame.gameAdsNative.ActiveSelf = false;
         Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
-        Owner.Add<AbsenceWatch>(w => (w.IsPlaying, w.Released) = (() => isStart && !IsDecided, HearRelease));
-        HearPlayer();
+        Owner.Add<AutoPause>(w => (w.IsPlaying, w.Released) = (() => isStart && !IsDecided, HandleRelease));
+        SubscribeToInput();
     }
 
     /// <summary>Starts play and the timer: after the first tap, or at once in a level that doesn't wait for one.</summary>
@@ -95,10 +95,10 @@ public abstract partial class AbsMiniGame : Component
     // Not in OnDestroy: the next level may have begun its own try by then.
     protected override void OnDisable() => tries.End(Myapi.LevelPassStatus.EndOther);
 
-    // The game may have stopped the time.
+    // The game may have stopped time.
     protected override void OnDestroy()
     {
-        StopHearing();
+        UnsubscribeFromInput();
         Time.Scale = 1;
     }
 

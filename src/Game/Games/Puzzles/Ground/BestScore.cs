@@ -7,12 +7,12 @@ static class BestScore
 {
     const string Prefix = "highest_score_";
 
-    public static void KeepPoints(string key, int points)
+    public static void SubmitPoints(string key, int points)
     {
         if (points > (Read(key) ?? 0)) Prefs.SetString(Prefix + key, points.ToString(CultureInfo.InvariantCulture));
     }
 
-    public static void KeepTime(string key, int seconds)
+    public static void SubmitTime(string key, int seconds)
     {
         if (seconds < (Read(key) ?? int.MaxValue)) Prefs.SetString(Prefix + key, string.Create(CultureInfo.InvariantCulture, $"{seconds} s"));
     }

@@ -14,7 +14,7 @@ public class DataMiniGame
     /// <summary>Shows the frame's background, for a level without one of its own.</summary>
     public bool isShowBackground;
 
-    /// <summary>Where a hand shows what to do, in pixels of the picture; such a level waits for a first touch.</summary>
+    /// <summary>Where a hand shows what to do, in layout pixels; such a level waits for a first touch.</summary>
     public Vector2? hand;
 
     /// <summary>Where the hand drags to, if it shows a drag.</summary>
@@ -26,7 +26,7 @@ public class DataMiniGame
     /// <summary>The hand shows fast, repeated taps.</summary>
     public bool isQuick;
 
-    /// <summary>The level rests until the first touch, which already counts as play.</summary>
+    /// <summary>The first touch already counts as play, and no text asks for it.</summary>
     public bool isCalm;
 
     /// <summary>Distance in pixels from the top to the text that asks for the first tap; chosen so that it covers nothing.</summary>

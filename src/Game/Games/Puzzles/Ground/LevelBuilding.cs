@@ -1,25 +1,25 @@
 namespace Fazzle;
 
-/// <summary>Helpers for building level layouts. Positions are in pixels of the 1080 × 1920 picture, from its top left corner.</summary>
+/// <summary>Helpers for building level layouts. Positions are in pixels of the 1080 × 1920 layout, from its top left corner.</summary>
 static class LevelBuilding
 {
     public const float PixelsPerUnit = 192;
     const int BackgroundOrder = -100;
 
     public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
-    public static Vector2 AtPixel(Vector2 place) => AtPixel(place.X, place.Y);
+    public static Vector2 AtPixel(Vector2 position) => AtPixel(position.X, position.Y);
 
     public static SceneObject Place(this SceneObject parent, string name, float x, float y) => new(name, parent) { Position = AtPixel(x, y) };
-    public static SceneObject Place(this SceneObject parent, string name, Vector2 place) => parent.Place(name, place.X, place.Y);
+    public static SceneObject Place(this SceneObject parent, string name, Vector2 position) => parent.Place(name, position.X, position.Y);
 
     /// <summary>Adds a child at its parent's position, or offset from it by pixels to the right and up.</summary>
     public static SceneObject Part(this SceneObject parent, string name, float right = 0, float up = 0) =>
         new(name, parent) { LocalPosition = new Vector2(right, up) / PixelsPerUnit };
 
     /// <summary>Adds a sprite from the puzzles' art, such as "matching-game/lift"; a higher order is drawn on top.</summary>
-    public static SceneObject Drawn(this SceneObject o, string picture, int order = 0, float scale = 1)
+    public static SceneObject Drawn(this SceneObject o, string sprite, int order = 0, float scale = 1)
     {
-        o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/" + picture), order, PixelsPerUnit / scale));
+        o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/" + sprite), order, PixelsPerUnit / scale));
         return o;
     }
 
@@ -35,5 +35,5 @@ static class LevelBuilding
     public static Label Written(this SceneObject o, float size, int order, string text = "") =>
         o.Add<Label>(l => (l.Text, l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (text, new TextStyle { Size = size }, Palette.Plum, order, PixelsPerUnit));
 
-    public static void Background(this SceneObject level, string picture) => level.Place("Background", 540, 960).Drawn(picture, BackgroundOrder);
+    public static void Background(this SceneObject level, string sprite) => level.Place("Background", 540, 960).Drawn(sprite, BackgroundOrder);
 }

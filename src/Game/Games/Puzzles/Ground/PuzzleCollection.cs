@@ -3,16 +3,16 @@ using PimbrelMain;
 namespace Fazzle;
 
 /// <summary>Several kinds of puzzles played as one game, taking turns level by level.</summary>
-/// <param name="LevelID">Where the player's level is stored.</param>
+/// <param name="LevelID">Key under which the player's current level is stored.</param>
 /// <param name="Mission">The mission that counts wins in a row, if any.</param>
 sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleGame[] Games)
 {
-    /// <summary>Half the height of the view; 192 pixels of the picture make a unit.</summary>
+    /// <summary>Half the height of the view, in units of 192 pixels.</summary>
     const float ViewHalfHeight = 5;
 
     public void Register(string template)
     {
-        if (Games.Length > 0) Templates.Register(template, Build, Shown);
+        if (Games.Length > 0) Templates.Register(template, Build, ArtPaths);
     }
 
     /// <summary>Registers the collection as a scene of its own, for developers.</summary>
@@ -23,7 +23,7 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
         if (!SoundManager.Instance.Exists()) SoundObjects.Build();
         PuzzleFrameScreen.EnsureBuilt();
         new SceneObject("Camera", root).Add<Camera>(c => c.HalfHeight = ViewHalfHeight);
-        var levels = InTurn();
+        var levels = InterleaveLevels();
         root.Add<LevelManagerMiniGame>(m =>
         {
             m.miniGames = levels.ConvertAll(static level => level.Template);
@@ -33,13 +33,13 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
     }
 
     /// <summary>Returns the first level of each game, then the second of each, and so on.</summary>
-    List<(LevelTemplate Template, DataMiniGame Settings)> InTurn()
+    List<(LevelTemplate Template, DataMiniGame Settings)> InterleaveLevels()
     {
         var games = Array.ConvertAll(Games, static game => game.ReadLevels());
-        var turns = games.Max(static levels => levels.Count);
-        return [.. Enumerable.Range(0, turns).SelectMany(turn => games.Where(levels => turn < levels.Count).Select(levels => levels[turn]))];
+        var rounds = games.Max(static levels => levels.Count);
+        return [.. Enumerable.Range(0, rounds).SelectMany(round => games.Where(levels => round < levels.Count).Select(levels => levels[round]))];
     }
 
-    IEnumerable<string> Shown() =>
-        Games.SelectMany(static game => Assets.InFolder(game.Art)).Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4]);
+    IEnumerable<string> ArtPaths() =>
+        Games.SelectMany(static game => Assets.FilesIn(game.Art)).Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4]);
 }

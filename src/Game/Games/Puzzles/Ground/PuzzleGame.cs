@@ -1,13 +1,13 @@
 namespace Fazzle;
 
-/// <summary>A kind of puzzle. Its levels are the numbered files in assets/puzzles/NAME, its drawings are in assets/art/puzzles/NAME.</summary>
+/// <summary>A kind of puzzle. Its levels are the numbered files in assets/puzzles/NAME, its sprites are in assets/art/puzzles/NAME.</summary>
 sealed class PuzzleGame
 {
     /// <summary>A level's ID is the game's number times this, plus the level's own number.</summary>
-    const int IdsOfGame = 100;
+    const int IdsPerGame = 100;
 
     /// <summary>Background tints for a game's levels in turn, so that each looks different.</summary>
-    static readonly Color[] lights = [Color.White, Color.Hex("#FFF6E4"), Color.Hex("#EAF6FF"), Color.Hex("#FFE4F0"), Color.Hex("#F4E4FF")];
+    static readonly Color[] tints = [Color.White, Color.Hex("#FFF6E4"), Color.Hex("#EAF6FF"), Color.Hex("#FFE4F0"), Color.Hex("#F4E4FF")];
 
     readonly int number;
     readonly Func<string, DataMiniGame> read;
@@ -28,18 +28,18 @@ sealed class PuzzleGame
     public List<(LevelTemplate Template, DataMiniGame Settings)> ReadLevels()
     {
         var levels = new List<(LevelTemplate, DataMiniGame)>();
-        foreach (var file in Assets.InFolder("puzzles/" + Name))
+        foreach (var file in Assets.FilesIn("puzzles/" + Name))
         {
             var path = Path.ChangeExtension(file, null);
             try
             {
                 var settings = read(path);
-                settings.ID = number * IdsOfGame + int.Parse(Path.GetFileName(path), System.Globalization.CultureInfo.InvariantCulture);
+                settings.ID = number * IdsPerGame + int.Parse(Path.GetFileName(path), System.Globalization.CultureInfo.InvariantCulture);
                 levels.Add((new LevelTemplate($"Level_{settings.ID}", file, root => Build(root, settings)), settings));
             }
             catch (Exception e)
             {
-                Log.Warn($"the level {file} is left out: {e.Message}");
+                Log.Warn($"skipping level {file}: {e.Message}");
             }
         }
         return levels;
@@ -49,7 +49,7 @@ sealed class PuzzleGame
     {
         build(root, settings);
         root.Add<EventLose>();
-        if (root.Find("Background")?.Get<SpriteRenderer>() is { } background) background.Tint = lights[(settings.ID % IdsOfGame - 1) % lights.Length];
-        if (settings.hand is { } place) FirstTap.Add(root, settings, place, Name);
+        if (root.Find("Background")?.Get<SpriteRenderer>() is { } background) background.Tint = tints[(settings.ID % IdsPerGame - 1) % tints.Length];
+        if (settings.hand is { } handPosition) HintLayout.Add(root, settings, handPosition, Name);
     }
 }

@@ -9,7 +9,7 @@ public sealed class TutControl : Component
     public bool isOff;
 
     /// <summary>Leaves the hand in sight while the player tries.</summary>
-    public bool stays;
+    public bool staysVisible;
 
     /// <summary>Shows fast, repeated taps.</summary>
     public bool isQuick;
@@ -39,7 +39,7 @@ public sealed class TutControl : Component
     }
 
     /// <summary>Remembers that the player knows the game, so that the hand doesn't return.</summary>
-    public void Retire()
+    public void MarkLearned()
     {
         if (!isOff) Prefs.SetInt(Key, 0);
     }
@@ -53,11 +53,11 @@ public sealed class TutControl : Component
     /// <summary>Shows a number of presses, lifting only briefly between them; the last one is held.</summary>
     public void Show(int presses)
     {
-        const float press = 0.75f, hold = 2.1f;
+        const float pressTime = 0.75f, holdTime = 2.1f;
         Tweens.Kill(this);
         gesture = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
-        for (; presses > 1; presses--) gesture.Call(() => handAnim.Play("Click_tut")).Gap(press);
-        gesture.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Gap(isHeld ? hold : 0).Loops(-1).Unscaled().Id(this);
+        for (; presses > 1; presses--) gesture.Call(() => handAnim.Play("Click_tut")).Gap(pressTime);
+        gesture.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Gap(isHeld ? holdTime : 0).Loops(-1).Unscaled().Id(this);
     }
 
     protected override void OnDestroy() => TouchController.OnPointerDownHandle -= OnTouch;
@@ -71,7 +71,7 @@ public sealed class TutControl : Component
         else if (isQuick) TapFast();
         else Show(1);
         TouchController.OnPointerDownHandle -= OnTouch;
-        if (!stays) TouchController.OnPointerDownHandle += OnTouch;
+        if (!staysVisible) TouchController.OnPointerDownHandle += OnTouch;
     }
 
     void TapFast()
@@ -83,8 +83,8 @@ public sealed class TutControl : Component
     /// <summary>Shows a drag: the hand presses, moves while held down, and lifts at the end.</summary>
     void Drag(Vector2 to)
     {
-        const float press = 0.4f, way = 1.1f, lifted = 0.5f;
-        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(press).Call(() => handAnim.Play("Hold_tut"))
-            .Append(Owner.AnchorTo(to, way).Ease(Ease.InOutSine)).Call(() => handAnim.Play("Release_tut")).Gap(lifted).Loops(-1).Unscaled().Id(this);
+        const float pressTime = 0.4f, moveTime = 1.1f, liftTime = 0.5f;
+        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(pressTime).Call(() => handAnim.Play("Hold_tut"))
+            .Append(Owner.AnchorTo(to, moveTime).Ease(Ease.InOutSine)).Call(() => handAnim.Play("Release_tut")).Gap(liftTime).Loops(-1).Unscaled().Id(this);
     }
 }

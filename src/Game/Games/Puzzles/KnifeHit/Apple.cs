@@ -9,11 +9,11 @@ public sealed class Apple : Component
     internal bool IsHit => !Get<Collider>()!.IsOn;
 
     /// <summary>Splits the apple. The sound is higher the more apples were hit before.</summary>
-    public void DestroySelf(int before)
+    public void DestroySelf(int previousHits)
     {
         Get<Collider>()!.IsOn = false;
         Get<SpriteRenderer>()!.IsOn = false;
-        SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + 0.1f * before);
+        SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + 0.1f * previousHits);
         // The apple is upside down when the knife hits it, so its left half is on the right.
         var side = 1;
         foreach (var half in splitParticle)

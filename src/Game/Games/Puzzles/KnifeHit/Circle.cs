@@ -5,10 +5,10 @@ public sealed class Circle : Component
 {
     const float Nudge = 0.1f, SecondsToNudge = 0.05f;
 
-    /// <summary>Flash and splinters at the place where a knife goes in.</summary>
+    /// <summary>Flash and splinters where a knife goes in.</summary>
     public Particles[] particleHit = [];
 
-    /// <summary>What is left of the log.</summary>
+    /// <summary>Pieces of the broken log.</summary>
     public Particles breakParticle = null!;
 
     internal float Radius => Get<CircleCollider>()!.Radius;

@@ -22,7 +22,7 @@ public sealed class KnifeHit : AbsMiniGame
         CreateKnife();
     }
 
-    /// <summary>Called when a knife has stuck in the log, as only then it is known which apples it hit.</summary>
+    /// <summary>Called once a knife has stuck in the log, as only then is it known which apples it hit.</summary>
     internal void CheckWin()
     {
         levelRequirement--;
@@ -44,14 +44,14 @@ public sealed class KnifeHit : AbsMiniGame
     protected override void OnWin()
     {
         circle.Break();
-        Jolt(0.15f, 0.3f);
+        ShakeCamera(0.15f, 0.3f);
         base.OnWin();
     }
 
-    // Otherwise the log would carry the mistake away from its mark.
+    // Otherwise the log would turn the mistake out of the ring that marks it.
     protected override void OnLose()
     {
-        circle.Get<Turning>()!.IsOn = false;
+        circle.Get<LogRotation>()!.IsOn = false;
         base.OnLose();
     }
 

@@ -9,6 +9,6 @@ sealed class KnifeHitLevel : DataMiniGame
     /// <summary>How many of the knives must stick.</summary>
     public int mustStick;
 
-    /// <summary>How the log turns, again and again: degrees a second (above 0 counter-clockwise) and for how many seconds.</summary>
+    /// <summary>The log's speeds, repeated in a loop: degrees a second (positive is counter-clockwise), and for how many seconds.</summary>
     public Vector2[] turns = [];
 }

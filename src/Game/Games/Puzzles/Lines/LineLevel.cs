@@ -5,7 +5,7 @@ abstract class LineLevel : DataMiniGame
 {
     public string figure = "";
 
-    /// <summary>Size of the figure; 1 is that of its drawing.</summary>
+    /// <summary>Scale of the figure and the line.</summary>
     public float scale = 1;
 
     /// <summary>How much longer than the path around the figure the line may be, in percent.</summary>

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Positions are in pixels of the picture, speeds in units a second.</summary>
+/// <summary>Positions are in layout pixels, speeds in units a second.</summary>
 sealed class MatchingGameLevel : DataMiniGame
 {
     /// <summary>What flies where: "cookie" to the hamster, "cherry" onto the sundae, "key" into the chest.</summary>

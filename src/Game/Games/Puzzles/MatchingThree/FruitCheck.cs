@@ -5,7 +5,7 @@ namespace Fazzle;
 /// <summary>Detects a fruit that lands on its object, and reports whether it is the right one.</summary>
 public sealed class FruitCheck : Component
 {
-    /// <summary>The name of the right fruit.</summary>
+    /// <summary>Number of the right fruit, which is also its name.</summary>
     public int id;
 
     /// <summary>A thought bubble with that fruit, shown while the animal calls for it; the grass has none.</summary>

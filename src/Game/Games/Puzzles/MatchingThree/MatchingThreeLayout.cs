@@ -12,18 +12,18 @@ static class MatchingThreeLayout
     static readonly string[] animals = ["animal-1-monkey", "animal-2-piglet", "animal-3-rabbit"];
 
     /// <summary>Y of each animal's centre in pixels; the rabbit's ears make it taller.</summary>
-    static readonly float[] heights = [1480, 1480, 1440];
+    static readonly float[] animalY = [1480, 1480, 1440];
 
     public static void Build(SceneObject root, MatchingThreeLevel level)
     {
         root.Background("matching-three/background");
         root.Place("Cable", 540, level.cable).Drawn("matching-three/cable", Cable);
         var y = level.cable + 78;
-        // Where the carrier must stand for each fruit to hang above its animal.
-        float[] aims = [.. level.fruits.Select((fruit, hook) => level.places[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)];
+        // X of the carrier at which each fruit hangs above its animal.
+        float[] dropPositions = [.. level.fruits.Select((fruit, hook) => level.places[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)];
         root.Add<MatchingThree>(game =>
         {
-            (game.startPoint, game.endPoint) = (root.Place("Start", aims.Min() - Overrun, y), root.Place("End", aims.Max() + Overrun, y));
+            (game.startPoint, game.endPoint) = (root.Place("Start", dropPositions.Min() - Overrun, y), root.Place("End", dropPositions.Max() + Overrun, y));
             game.speed = level.speed;
             game.movingObject = root.Place("Carrier", 540, y);
             for (var hook = 0; hook < level.fruits.Length; hook++) AddFruit(game.movingObject, level.fruits[hook], hook);
@@ -45,13 +45,13 @@ static class MatchingThreeLayout
     static RigRenderer AddAnimal(SceneObject root, int number, float x)
     {
         root.Place("Cushion", x, 1640).Drawn("matching-three/cushion", Cushion);
-        var animal = root.Place("Animal", x, heights[number - 1]);
+        var animal = root.Place("Animal", x, animalY[number - 1]);
         animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(1.2f, 0.8f), new Vector2(0, 0.2f), true));
         animal.Add<FruitCheck>(c => (c.id, c.wish) = (number, AddWish(animal, number, x)));
         return animal.Rigged("matching-three/" + animals[number - 1], Animal, "idle");
     }
 
-    /// <summary>Adds a thought bubble with the animal's fruit, kept inside the picture.</summary>
+    /// <summary>Adds a thought bubble with the animal's fruit, kept inside the screen.</summary>
     static SceneObject AddWish(SceneObject animal, int number, float x)
     {
         const float right = 128, up = 230, rightmost = 978;

@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Blocks rise and sink one after another; each tap stops one. Then a ball is pushed over them and must reach its house.</summary>
 public sealed class MatchingWay : AbsMiniGame
 {
-    const float SecondsToPush = 1, Standstill = 0.1f, Forward = 0.1f;
+    const float SecondsToPush = 1, StandstillSpeed = 0.1f, MinForwardRatio = 0.1f;
 
     /// <summary>Blocks count as level when the step between them is smaller than this.</summary>
     const float PerfectStep = 0.025f, HalfBlock = 3.2f;
@@ -18,7 +18,7 @@ public sealed class MatchingWay : AbsMiniGame
     /// <summary>The block that moves.</summary>
     public SceneObject movingObject = null!;
 
-    /// <summary>Makes the next block in a column.</summary>
+    /// <summary>Makes the block with the given number.</summary>
     internal Func<int, SceneObject> newBlock = null!;
     public int currentBlock, blockCount;
     public SceneObject circleObject = null!;
@@ -27,8 +27,8 @@ public sealed class MatchingWay : AbsMiniGame
     bool forceApplied;
     float lastTop = float.MinValue;
 
-    protected override SceneObject? Hero => Owner.Find("Win");
-    protected override bool NeedsWholePicture => true;
+    protected override SceneObject? WinFocus => Owner.Find("Win");
+    protected override bool HidesFrameAd => true;
 
     public override void Initialize(DataMiniGame? data)
     {
@@ -40,7 +40,7 @@ public sealed class MatchingWay : AbsMiniGame
     protected override void OnTap()
     {
         if (currentBlock >= blockCount) return;
-        PlayClimbing("Placing", (float)currentBlock / blockCount);
+        PlayProgressSound("Placing", (float)currentBlock / blockCount);
         Tweens.Kill(movingObject);
         movingObject.PunchScale(0.05f, 0.2f, 2);
         var top = movingObject.Position.Y;
@@ -65,8 +65,8 @@ public sealed class MatchingWay : AbsMiniGame
     protected override void OnWin()
     {
         circleObject.Get<Body>()!.Simulated = false;
-        circleObject.MoveXTo(Hero!.Position.X, 0.3f).Ease(Ease.OutSine);
-        Hero.PunchScale(0.2f, 0.6f, 3);
+        circleObject.MoveXTo(WinFocus!.Position.X, 0.3f).Ease(Ease.OutSine);
+        WinFocus.PunchScale(0.2f, 0.6f, 3);
         SoundManager.Instance.PlaySFX("Correct");
         base.OnWin();
     }
@@ -81,7 +81,7 @@ public sealed class MatchingWay : AbsMiniGame
     void Push()
     {
         SoundManager.Instance.PlaySFX("Throw");
-        circleObject.Get<Body>()!.Kick(new Vector2(forceAmount, 0));
+        circleObject.Get<Body>()!.ApplyImpulse(new Vector2(forceAmount, 0));
         forceApplied = true;
     }
 
@@ -90,9 +90,9 @@ public sealed class MatchingWay : AbsMiniGame
     {
         var body = circleObject.Get<Body>()!;
         var speed = body.Velocity.Length();
-        if (speed >= Standstill && body.Velocity.X / speed >= Forward) return;
-        // Otherwise it would fall on, out of the ring that marks the mistake.
+        if (speed >= StandstillSpeed && body.Velocity.X / speed >= MinForwardRatio) return;
+        // Otherwise it would go on falling, out of the ring that marks the mistake.
         body.Simulated = false;
-        Miss(circleObject.Position);
+        LoseWithSound(circleObject.Position);
     }
 }

@@ -4,7 +4,7 @@ namespace Fazzle;
 static class MatchingWayLayout
 {
     const int Guide = -1, Block = 0, Bank = 1, Ball = 2, Goal = 3;
-    const float RoadY = 1140, BlockHeight = 1231, Column = 173, BallRadius = 50, GoalWall = 208;
+    const float RoadY = 1140, BlockHeight = 1231, Column = 173, BallRadius = 50, GoalWidth = 208;
 
     /// <summary>Size of a block's cut-off corners, which let the ball climb a small step.</summary>
     const float Bevel = 26;
@@ -52,7 +52,7 @@ static class MatchingWayLayout
     {
         var goal = root.Place("Win", x, y - 112).Drawn("matching-way/goal", Goal);
         // Touching its wall is enough to win.
-        goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(GoalWall / LevelBuilding.PixelsPerUnit, 1), true));
+        goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(GoalWidth / LevelBuilding.PixelsPerUnit, 1), true));
     }
 
     static SceneObject AddBall(SceneObject root, float x)

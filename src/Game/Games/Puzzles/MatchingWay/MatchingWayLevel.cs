@@ -12,6 +12,6 @@ sealed class MatchingWayLevel : DataMiniGame
     /// <summary>How much lower the right bank lies; below 0 the ball must climb.</summary>
     public float drop;
 
-    /// <summary>The push that the ball gets.</summary>
+    /// <summary>Impulse that pushes the ball.</summary>
     public float forceAmount = 5;
 }

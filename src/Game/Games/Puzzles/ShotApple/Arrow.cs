@@ -11,14 +11,14 @@ public sealed class Arrow : Component
     public SceneObject treeWinPos = null!;
 
     /// <summary>How much higher than the arrow the apple was when it was hit.</summary>
-    internal float offMiddle;
+    internal float hitOffset;
 
     protected override void OnTriggerBegin(Contact contact)
     {
         var apple = contact.OtherObject;
         if (apple.Name != "Apple" || apple.Parent == Owner) return;
         apple.Get<Body>()!.Simulated = false;
-        offMiddle = apple.Position.Y - Owner.Position.Y;
+        hitOffset = apple.Position.Y - Owner.Position.Y;
         apple.SetParent(Owner);
         apple.LocalPosition = Vector2.Zero;
         Get<BoxCollider>()!.IsOn = false;

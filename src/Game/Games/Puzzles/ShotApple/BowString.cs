@@ -9,9 +9,9 @@ sealed class BowString : Component
     public LineRenderer[] strokes = [];
 
     /// <summary>How far it is drawn back, in units.</summary>
-    public float reach;
+    public float drawDistance;
 
-    public void Draw() => Bend(-reach, SecondsToDraw, Ease.OutSine);
+    public void Draw() => Bend(-drawDistance, SecondsToDraw, Ease.OutSine);
     public void Release() => Bend(0, SecondsToTremble, Ease.OutElastic);
 
     void Bend(float to, float seconds, Ease ease)

@@ -23,19 +23,19 @@ static class ShotAppleLayout
             game.aim = game.arrowPoint.Aim(new Vector2(190, 0), new Vector2(690, 0), Trunk);
             game.apples = Array.ConvertAll(level.apples, apple => AddApple(root, apple));
             game.times = Array.ConvertAll(level.apples, static apple => (apple.shake, apple.delay));
-            game.arrowPreb = place => NewArrow(root, place);
+            game.arrowPreb = position => NewArrow(root, position);
         });
     }
 
     static BowString AddString(SceneObject bow)
     {
-        const float toBow = -55, half = 205;
-        var cord = bow.Part("String", toBow);
-        return cord.Add<BowString>(s => (s.strokes, s.reach) = ([Stroke(cord, 9, Palette.Plum), Stroke(cord, 4, Palette.Cream)], 40 / LevelBuilding.PixelsPerUnit));
+        const float offsetX = -55, halfLength = 205;
+        var cord = bow.Part("String", offsetX);
+        return cord.Add<BowString>(s => (s.strokes, s.drawDistance) = ([AddStroke(cord, 9, Palette.Plum), AddStroke(cord, 4, Palette.Cream)], 40 / LevelBuilding.PixelsPerUnit));
 
-        static LineRenderer Stroke(SceneObject cord, float width, Color tint) => cord.Part("Stroke").Add<LineRenderer>(r =>
+        static LineRenderer AddStroke(SceneObject cord, float width, Color tint) => cord.Part("Stroke").Add<LineRenderer>(r =>
         {
-            r.Points.AddRange([new(0, half / LevelBuilding.PixelsPerUnit), default, new(0, -half / LevelBuilding.PixelsPerUnit)]);
+            r.Points.AddRange([new(0, halfLength / LevelBuilding.PixelsPerUnit), default, new(0, -halfLength / LevelBuilding.PixelsPerUnit)]);
             (r.Width, r.Tint, r.SortingOrder) = (width / LevelBuilding.PixelsPerUnit, tint, Apple);
         });
     }
@@ -49,19 +49,19 @@ static class ShotAppleLayout
         return apple;
     }
 
-    static Arrow NewArrow(SceneObject root, Vector2 place)
+    static Arrow NewArrow(SceneObject root, Vector2 position)
     {
-        Arrow made = null!;
+        Arrow result = null!;
         SceneObject.Build("Arrow", root, arrow =>
         {
-            arrow.Position = place;
+            arrow.Position = position;
             arrow.Drawn("shot-apple/arrow", Arrow);
             arrow.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
             arrow.Add<BoxCollider>(b => (b.Size, b.IsTrigger, b.IsOn) = (new Vector2(1.4f, 0.34f), true, false));
-            made = arrow.Add<Arrow>();
+            result = arrow.Add<Arrow>();
         });
-        made.Owner.LocalScale = new Vector2(0.3f, 1);
-        made.Owner.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
-        return made;
+        result.Owner.LocalScale = new Vector2(0.3f, 1);
+        result.Owner.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+        return result;
     }
 }

@@ -7,7 +7,7 @@ sealed class ShotAppleLevel : DataMiniGame
 
     public sealed class Fruit
     {
-        /// <summary>In pixels of the picture.</summary>
+        /// <summary>In layout pixels.</summary>
         public Vector2 place;
         public float scale = 1;
 

@@ -5,11 +5,11 @@ sealed class FallingDrop : Component
 {
     const float SecondsToMelt = 0.12f;
 
-    public float surface;
+    public float surfaceY;
 
     protected override void OnFrame()
     {
-        if (Owner.Position.Y > surface) return;
+        if (Owner.Position.Y > surfaceY) return;
         Get<Body>()!.Simulated = false;
         Owner.ScaleTo(new Vector2(1.8f, 0), SecondsToMelt).OnDone(Owner.Destroy);
         IsOn = false;

@@ -9,7 +9,7 @@ public sealed class PermissionUI : Component
 
     public void Show(string reasonKey)
     {
-        reason.Say(reasonKey);
+        reason.SetTextByKey(reasonKey);
         Owner.ActiveSelf = true;
     }
 

@@ -1,10 +1,10 @@
 namespace Fazzle;
 
-/// <summary>The chosen mode and the measured room, kept until the player leaves the voice collection.</summary>
+/// <summary>The chosen mode and the result of measuring the room, kept until the player leaves the voice collection.</summary>
 sealed class VoiceChoice : Component
 {
     public VoiceGameMode1? mode;
 
     /// <summary>0 until the room has been measured.</summary>
-    public float sensibility;
+    public float sensitivity;
 }

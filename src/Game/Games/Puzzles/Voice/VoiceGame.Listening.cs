@@ -2,11 +2,11 @@ namespace Fazzle;
 
 public abstract partial class VoiceGame
 {
-    const int SamplesOfRoom = 20, SecondsToCount = 3, SamplesOfGap = Microphone.Rate / 8;
-    const float SecondsBetween = 0.2f, Silence = 1e-9f, LongestSilence = 3;
+    const int RoomSampleCount = 20, SecondsToCount = 3, GapSampleCount = Microphone.Rate / 8;
+    const float SampleInterval = 0.2f, Silence = 1e-9f, MaxSilence = 3;
 
     /// <summary>Lower limit for the room's noise. Some microphones mute pauses, and without a limit a breath would count as a shout.</summary>
-    const float QuietestRoom = 0.0015f;
+    const float MinRoomNoise = 0.0015f;
 
     /// <summary>Number of latest samples that are measured together: about 23 ms, as deep voices would flicker with less.</summary>
     public int sampleWindow = 1024;
@@ -28,19 +28,19 @@ public abstract partial class VoiceGame
     /// The player's current loudness, scaled for comparison with the thresholds. It rises at once but falls with a delay,
     /// as every voice has short gaps.
     /// </summary>
-    public float Loudness => MathF.Max(Microphone.Loudness(sampleWindow), Microphone.Loudness(SamplesOfGap)) * loudnesSensibility;
+    public float Loudness => MathF.Max(Microphone.Loudness(sampleWindow), Microphone.Loudness(GapSampleCount)) * loudnesSensibility;
 
     public bool IsListening => isStart && mode == VoiceGameMode1.Voice && loudnesSensibility > 0;
 
     /// <summary>Returns the mean of the longest run of similar measurements, which leaves out a cough or a slammed door.</summary>
-    internal static float SensibilityOf(IEnumerable<VoiceSample1> measured)
+    internal static float SensitivityOf(IEnumerable<VoiceSample1> measurements)
     {
-        const float leap = 20;
-        var sorted = measured.Select(static s => s.sample).Order().ToArray();
+        const float maxRatio = 20;
+        var sorted = measurements.Select(static s => s.sample).Order().ToArray();
         var (best, run) = (new List<float>(), new List<float>());
         for (var i = 1; i < sorted.Length; i++)
         {
-            if (!(sorted[i] / sorted[i - 1] <= leap))
+            if (!(sorted[i] / sorted[i - 1] <= maxRatio))
             {
                 if (run.Count > best.Count) best = run;
                 run = [];
@@ -57,17 +57,17 @@ public abstract partial class VoiceGame
         samples.Clear();
         modeUI.ShowListening(true);
         Frame.uiLoadingMini.PlayAnimation(SecondsToCount, null);
-        for (var silent = 0f; samples.Count < SamplesOfRoom;)
+        for (var silentTime = 0f; samples.Count < RoomSampleCount;)
         {
             var loudness = Microphone.Loudness(sampleWindow);
             if (loudness > Silence)
             {
-                samples.Add(new VoiceSample1(preSample / MathF.Max(loudness, QuietestRoom) * 100, loudness));
-                yield return Wait.Seconds(SecondsBetween);
+                samples.Add(new VoiceSample1(preSample / MathF.Max(loudness, MinRoomNoise) * 100, loudness));
+                yield return Wait.Seconds(SampleInterval);
                 continue;
             }
-            silent += Time.Delta;
-            if (silent > LongestSilence)
+            silentTime += Time.Delta;
+            if (silentTime > MaxSilence)
             {
                 Microphone.End();
                 modeUI.Refuse("voice_silent");
@@ -81,18 +81,18 @@ public abstract partial class VoiceGame
 
     void AnalyzeSamples()
     {
-        var sensibility = SensibilityOf(samples);
-        Log.Info($"voice: the room is {samples.Average(static s => s.raw):0.####}, sensibility {sensibility:0}");
-        Choice.sensibility = sensibility;
-        Hear(sensibility);
+        var sensitivity = SensitivityOf(samples);
+        Log.Info($"voice: room noise {samples.Average(static s => s.raw):0.####}, sensitivity {sensitivity:0}");
+        Choice.sensitivity = sensitivity;
+        StartListening(sensitivity);
     }
 
     /// <summary>Sets the thresholds and begins the level. They are lower in a loud room, where a voice stands out less.</summary>
-    void Hear(float sensibility)
+    void StartListening(float sensitivity)
     {
         const float loudRoom = 100;
-        var share = sensibility < loudRoom ? sensibility / (2 * loudRoom) : 1;
-        (loudnesSensibility, underThresHold, upperThresHold) = (sensibility, quietest * share, loudest * share);
+        var factor = sensitivity < loudRoom ? sensitivity / (2 * loudRoom) : 1;
+        (loudnesSensibility, underThresHold, upperThresHold) = (sensitivity, quietest * factor, loudest * factor);
         DataMissionGet.Count(VoiceMission);
         Begin();
     }

@@ -36,7 +36,7 @@ public sealed class VoiceGameModeUI1 : Component
 
     protected override void OnStart() => (voiceModeButton.Clicked, tapModeButton.Clicked) = (OnVoiceClicked, OnTapClicked);
 
-    /// <summary>Starts voice mode if the microphone can be opened. The system may ask the player for permission, and refuse it.</summary>
+    /// <summary>Starts voice mode if the microphone can be opened. The system may ask the player for permission first, or refuse.</summary>
     void CheckPer()
     {
         if (Microphone.Devices.Count == 0) Refuse("voice_none");

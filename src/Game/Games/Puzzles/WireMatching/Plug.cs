@@ -1,11 +1,11 @@
 namespace Fazzle;
 
 /// <summary>A plug on a cable whose other end is a lamp.</summary>
-public sealed class Plug : Component, IPlaced
+public sealed class Plug : Component, IPositioned
 {
-    const int Plugged = 1, Dragged = 5;
-    const float SecondsToReturn = 0.25f, CableUnderMiddle = 0.44f, Bend = 0.9f;
-    const int CablePieces = 48;
+    const int PluggedOrder = 1, DraggedOrder = 5;
+    const float SecondsToReturn = 0.25f, CableOffsetY = 0.44f, BendLength = 0.9f;
+    const int CableSegments = 48;
 
     public LineRenderer line = null!;
     public Root root = null!;
@@ -19,23 +19,23 @@ public sealed class Plug : Component, IPlaced
     SceneObject home = null!;
     Outlet? outlet;
 
-    Vector2 IPlaced.Place => movingObject.Position;
+    Vector2 IPositioned.Position => movingObject.Position;
 
     public void ToFront()
     {
         Tweens.Kill(movingObject);
-        sprite.SortingOrder = Dragged;
+        sprite.SortingOrder = DraggedOrder;
         SoundManager.Instance.PlaySFX("Pop4");
         movingObject.LocalScale = Vector2.One;
         movingObject.PunchScale(0.15f, 0.2f, 2);
-        Leave();
+        Unplug();
     }
 
     /// <summary>Plugs into an outlet, and moves with it from then on.</summary>
     public void SetPos(Outlet to)
     {
         (outlet, to.plug, isDone) = (to, this, true);
-        sprite.SortingOrder = Plugged;
+        sprite.SortingOrder = PluggedOrder;
         movingObject.SetParent(to.Owner);
         movingObject.LocalPosition = Vector2.Zero;
         SoundManager.Instance.PlaySFX("Electricity");
@@ -53,7 +53,7 @@ public sealed class Plug : Component, IPlaced
 
     protected override void OnLateFrame() => UpdateLine();
 
-    void Leave()
+    void Unplug()
     {
         if (outlet == null) return;
         (outlet.plug, outlet, isDone) = (null, null, false);
@@ -64,9 +64,9 @@ public sealed class Plug : Component, IPlaced
     /// <summary>Draws the cable as a curve that leaves the lamp upwards and reaches the plug from below.</summary>
     void UpdateLine()
     {
-        var (from, to) = (root.CableEnd, movingObject.Position - new Vector2(0, CableUnderMiddle));
-        var (up, down) = (from + new Vector2(0, Bend), to - new Vector2(0, Bend));
+        var (from, to) = (root.CableEnd, movingObject.Position - new Vector2(0, CableOffsetY));
+        var (up, down) = (from + new Vector2(0, BendLength), to - new Vector2(0, BendLength));
         line.Points.Clear();
-        for (var i = 0; i <= CablePieces; i++) line.Points.Add(Snarvel.CurvedFlight.At(i / (float)CablePieces, from, up, down, to));
+        for (var i = 0; i <= CableSegments; i++) line.Points.Add(Snarvel.CurvedFlight.At(i / (float)CableSegments, from, up, down, to));
     }
 }

@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>The lamp at a cable's fixed end.</summary>
 public sealed class Root : Component
 {
-    const float CapOverMiddle = 0.52f;
+    const float CapOffsetY = 0.52f;
 
     public Sprite onSprite = null!, offSprite = null!;
     public SpriteRenderer spriteRenderer = null!;
@@ -11,17 +11,17 @@ public sealed class Root : Component
     /// <summary>The note that it plays when it lights up.</summary>
     internal string sound = "";
 
-    public Vector2 CableEnd => Owner.Position + new Vector2(0, CapOverMiddle);
+    public Vector2 CableEnd => Owner.Position + new Vector2(0, CapOffsetY);
 
     public void ChangeAppear()
     {
         spriteRenderer.Sprite = onSprite;
-        Sing();
+        PlayNote();
     }
 
     public void ResetAppear() => spriteRenderer.Sprite = offSprite;
 
-    internal void Sing()
+    internal void PlayNote()
     {
         SoundManager.Instance.PlaySFX(sound);
         Tweens.Kill(Owner);

@@ -10,7 +10,7 @@ public sealed class DB_EventGift
 
     [JsonIgnore] public string idEvent { get; set; } = "";
 
-    /// <summary>Place in its track.</summary>
+    /// <summary>Index in its track.</summary>
     [JsonIgnore] public short idGift { get; set; }
     [JsonIgnore] public EEventGiftName type { get; set; }
 

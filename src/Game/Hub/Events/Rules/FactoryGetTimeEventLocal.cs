@@ -1,6 +1,6 @@
 using master;
 
-/// <summary>The times of local events by slot.</summary>
+/// <summary>The schedules of local events by slot.</summary>
 public sealed class FactoryGetTimeEventLocal : FactoryBase<EEventPosition, IGetTimeEventLocal>
 {
     public FactoryGetTimeEventLocal() => RegisterAll(static rule => rule.GetEventPosition());

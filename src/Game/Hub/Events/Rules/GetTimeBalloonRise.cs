@@ -1,5 +1,5 @@
-/// <summary>The hours of the balloon rise.</summary>
-public sealed class GetTimeBalloonRise : GetTimeOfDay
+/// <summary>The schedule of the balloon rise.</summary>
+public sealed class GetTimeBalloonRise : GetTimeDailyEvent
 {
     public override EEventPosition GetEventPosition() => EEventPosition.BallonRise;
 }

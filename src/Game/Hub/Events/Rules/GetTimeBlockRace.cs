@@ -1,5 +1,5 @@
-/// <summary>The hours of the block race.</summary>
-public sealed class GetTimeBlockRace : GetTimeOfDay
+/// <summary>The schedule of the block race.</summary>
+public sealed class GetTimeBlockRace : GetTimeDailyEvent
 {
     public override EEventPosition GetEventPosition() => EEventPosition.BlockRace;
 }

@@ -1,4 +1,4 @@
-/// <summary>Tells when the local events of a slot run.</summary>
+/// <summary>The schedule of the local events of a slot.</summary>
 public interface IGetTimeEventLocal
 {
     EEventPosition GetEventPosition();

@@ -1,4 +1,4 @@
-/// <summary>Tells whether an event of one kind has something to show the player.</summary>
+/// <summary>Decides whether an event of one kind has something to show the player.</summary>
 public interface IHasNotiEvent
 {
     EEventName GetEventName();

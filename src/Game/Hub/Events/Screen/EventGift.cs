@@ -19,21 +19,21 @@ public sealed class EventGift : Component
         icon.Sprite = DB_SpriteResourceSO.Instance.GetIcon(reward.dataTypeResource);
         amount.SetValue($"x{reward.amount}");
         require.SetValue(string.Create(CultureInfo.InvariantCulture, $"{Math.Min(progress, gift.require)}/{gift.require}"));
-        button.Clicked = Tapped;
+        button.Clicked = OnClicked;
         ShowState();
     }
 
     void ShowState()
     {
-        var isClaimed = panel.deeds.events.IsClaim(gift);
+        var isClaimed = panel.tracker.events.IsClaim(gift);
         done.ActiveSelf = isClaimed;
         plate.Sprite = Assets.Sprite(isClaimed ? "art/ui/slot-used" : panel.CanClaim(gift) ? "art/ui/slot-selected" : "art/ui/slot-normal");
         Tweens.Kill(plate.Owner);
         plate.Owner.LocalScale = Vector2.One;
-        if (panel.CanClaim(gift)) plate.Owner.ScaleTo(1.09f, 0.45f).ToAndFro().Unscaled();
+        if (panel.CanClaim(gift)) plate.Owner.ScaleTo(1.09f, 0.45f).PingPong().Unscaled();
     }
 
-    void Tapped()
+    void OnClicked()
     {
         if (!panel.CanClaim(gift))
         {

@@ -24,7 +24,7 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
         data = DataFolder.Has(File) ? SaveLoadUtil.LoadData<DataPackRemoveAds24h>(File, true, TypeSave.Encryption) ?? new() : new();
         var now = MGTime.Clock();
         if (data.time_purchase + MGTime.Day < now || data.time_purchase >= now) return;
-        Prefs.Together(() =>
+        Prefs.Atomically(() =>
         {
             AdsHelper.setRemoveAds(TimedRemoval, Hours, (int)(data.time_purchase / 1000));
             data.time_purchase = 0;
@@ -32,7 +32,7 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
         });
     }
 
-    /// <summary>Returns whether the pack is of use, which it isn't while ads are already removed.</summary>
+    /// <summary>Returns false while ads are already removed, which makes the pack useless.</summary>
     public bool IsActive() => !IsRemoveAdsFull();
 
     public bool IsRemoveAdsFull() => AdsHelper.isRemoveAds(0);

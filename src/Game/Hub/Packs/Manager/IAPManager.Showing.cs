@@ -10,12 +10,12 @@ public sealed partial class IAPManager
     /// <summary>The queue of popups; contains each kind of pack at most once.</summary>
     readonly List<PackType> listPromoWaitShow = [];
 
-    /// <summary>How often each pack was shown at each place and level in this session.</summary>
+    /// <summary>How often each pack was shown at each position and level in this session.</summary>
     readonly List<DataCountShowPack> countShowPack = [];
 
     public override void ShowPack(int level, ELevelDiff levelDiff, string where, int position, int limitShow, out bool stateShow)
     {
-        Sweep((entry, config, rules) =>
+        ForEachOffer((entry, config, rules) =>
         {
             salePack(entry);
             rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now, isWait: true);
@@ -28,7 +28,7 @@ public sealed partial class IAPManager
     public void ShowPackControl(int level, ELevelDiff levelDiff, string where, int position, Action? onCloseAll)
     {
         OnCloseAllPopup = onCloseAll;
-        Sweep((entry, config, rules) => rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now, isWait: true));
+        ForEachOffer((entry, config, rules) => rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now, isWait: true));
         ShowPromo(where, true);
     }
 
@@ -44,9 +44,9 @@ public sealed partial class IAPManager
             ShowPopupPromo(next, where, isWait: false);
             return;
         }
-        var closed = OnCloseAllPopup;
+        var callback = OnCloseAllPopup;
         OnCloseAllPopup = null;
-        closed?.Invoke();
+        callback?.Invoke();
     }
 
     public override void ShowPopupPromo(PackType promoType, string where, bool isWait)

@@ -54,21 +54,21 @@ public sealed partial class IAPManager : AbsIAPManager
     public new void OnStart()
     {
         ActivePack();
-        Sweep((entry, config, rules) =>
+        ForEachOffer((entry, config, rules) =>
         {
             salePack(entry);
             rules.ShowPackOnLogin(this, entry, config, LevelGame, ELevelDiff.Easy, "open_game", Now, isWait: true);
         });
     }
 
-    public void OnNewDay() => Sweep((entry, config, rules) =>
+    public void OnNewDay() => ForEachOffer((entry, config, rules) =>
     {
         rules.ActivePack(this, config, LevelGame, Now);
         salePack(entry);
         if (config.activeNewDay != 0 && IsActive(config.type)) AddPromoWait(config.type);
     });
 
-    public override void ActivePack() => Sweep((entry, config, rules) =>
+    public override void ActivePack() => ForEachOffer((entry, config, rules) =>
     {
         rules.ActivePack(this, config, LevelGame, Now);
         salePack(entry);
@@ -84,7 +84,7 @@ public sealed partial class IAPManager : AbsIAPManager
     }
 
     /// <summary>Updates the rules of every pack, and visits those on offer.</summary>
-    void Sweep(Action<DB_Pack, DB_PackConfig, IShowPack> visit)
+    void ForEachOffer(Action<DB_Pack, DB_PackConfig, IShowPack> visit)
     {
         if (configController == null) return;
         foreach (var entry in dbPack.allPackData)

@@ -22,7 +22,7 @@ public static class PackRecords
     /// <summary>Counts a sale of the store. Called in the same write that delivers the goods, so that a one-time pack can't be bought twice.</summary>
     public static void Count(string product)
     {
-        if (DB_PackConfigSO.Current.Selling(product) is { } type) Change(type, record => record.SetPurchase(product, 1, isAdd: true));
+        if (DB_PackConfigSO.Current.FindType(product) is { } type) Change(type, record => record.SetPurchase(product, 1, isAdd: true));
     }
 
     static Dictionary<PackType, DataPackage> Load()

@@ -12,18 +12,18 @@ public abstract partial class BasePack
         var product = ProductOf(data);
         var isOwned = Store?.IsRunning(product) == true;
         group.buyButton.Interactable = !isOwned;
-        if (isOwned) group.txtPrice.Say("pack_running");
-        else group.txtPrice.SayAsIs(PriceOf(product));
+        if (isOwned) group.txtPrice.SetTextByKey("pack_running");
+        else group.txtPrice.SetPlainText(PriceOf(product));
         if (group.txtOldPrice != null)
         {
             group.txtOldPrice.Owner.ActiveSelf = product != data.sku;
             group.txtOldPrice.Text = PriceOf(data.sku);
         }
-        Label(group.txtXValue, group.objXValue, data.xValue);
-        Label(group.txtSaleValue, group.objSaleValue, product != data.sku ? data.saleValue : "");
-        Badge(group.objRemoveAds, Store?.getRemoveAllAds(data.sku));
-        Badge(group.objRemoveAdsFull, Store?.getRemoveAdsFull(data.sku));
-        Badge(group.objVip, Store?.getPointVip(data.sku) > 0);
+        SetLabel(group.txtXValue, group.objXValue, data.xValue);
+        SetLabel(group.txtSaleValue, group.objSaleValue, product != data.sku ? data.saleValue : "");
+        ShowBadge(group.objRemoveAds, Store?.getRemoveAllAds(data.sku));
+        ShowBadge(group.objRemoveAdsFull, Store?.getRemoveAdsFull(data.sku));
+        ShowBadge(group.objVip, Store?.getPointVip(data.sku) > 0);
         group.gifts.Init(data.gifts);
     }
 
@@ -37,13 +37,13 @@ public abstract partial class BasePack
             if (result.status == 1) OnBuySuccess(row.gifts, index, product);
         }) ?? false;
         if (isStarted) return;
-        PimbrelMain.ShopUI.SayWhyNot(product);
+        PimbrelMain.ShopUI.ShowPurchaseError(product);
         ReInitialize();
     }
 
     public virtual void OnBuySuccess(DataResource[] gift, int idx, string sku)
     {
-        if (isDispose) Store?.Deliver(sku, 0);
+        if (isDispose) Store?.QueueDelivery(sku, 0);
         else
         {
             iapManager.ShowGoods(packs[idx].gifts.ListRes);
@@ -66,13 +66,13 @@ public abstract partial class BasePack
 
     static string PriceOf(string product) => Store?.getPrice(product) ?? "";
 
-    static void Label(Label? text, SceneObject? holder, string value)
+    static void SetLabel(Label? text, SceneObject? holder, string value)
     {
         if (text != null) text.Text = value;
-        Badge(holder, value != "");
+        ShowBadge(holder, value != "");
     }
 
-    static void Badge(SceneObject? badge, bool? isShown)
+    static void ShowBadge(SceneObject? badge, bool? isShown)
     {
         if (badge != null) badge.ActiveSelf = isShown == true;
     }

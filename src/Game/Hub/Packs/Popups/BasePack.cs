@@ -66,9 +66,9 @@ public abstract partial class BasePack : Component
         {
             var line = config.des.ElementAtOrDefault(i) ?? "";
             des[i].holdDes.ActiveSelf = line != "";
-            if (line != "") des[i].txtDes.Say(line);
+            if (line != "") des[i].txtDes.SetTextByKey(line);
         }
-        txtTitle?.Say(config.name);
+        txtTitle?.SetTextByKey(config.name);
         if (picture != null) picture.Sprite = config.picture;
         if (holdTime != null) holdTime.ActiveSelf = config.timeActive > 0;
         ShowTimeLeft();
@@ -91,7 +91,7 @@ public abstract partial class BasePack : Component
         var wasShown = timeStartShow > 0;
         timeStartShow = -1;
         iapManager.RemovePromoShow();
-        if (wasShown) Get<PopupEntrance>()!.Leave(Owner.Destroy);
+        if (wasShown) Get<PopupRoot>()!.Close(Owner.Destroy);
         else Owner.Destroy();
         iapManager.ShowPromo(where, true);
     }

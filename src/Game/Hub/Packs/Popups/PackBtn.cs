@@ -27,7 +27,7 @@ public class PackBtn : Component
         data = iapManager.GetPromoData(type);
         Owner.ActiveSelf = data != null && iapManager.IsActive(data);
         if (!Owner.ActiveSelf) return;
-        txtTitle?.Say(data!.name);
+        txtTitle?.SetTextByKey(data!.name);
         if (picture != null) picture.Sprite = data!.config?.picture;
         if (txtTime != null) txtTime.Owner.ActiveSelf = data!.timeActive > 0;
     }

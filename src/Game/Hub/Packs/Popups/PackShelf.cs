@@ -13,15 +13,15 @@ public sealed class PackShelf : Component
         var offers = popup.iapManager.GetAllPackData().Where(popup.iapManager.IsActive).ToList();
         if (offers.Count < 2) return;
         Owner.Row(Gap);
-        foreach (var pack in offers) Place(pack);
+        foreach (var pack in offers) AddButton(pack);
     }
 
-    void Place(DB_Pack pack)
+    void AddButton(DB_Pack pack)
     {
         var isShown = pack.type == popup.type;
         var button = Owner.Ui(pack.type.ToString(), 0, 0, Size, Size).Picture(isShown ? "art/ui/round-lemon" : "art/ui/round-cream");
-        var picture = button.Ui("Icon", 0, 4, Size * 0.62f, Size * 0.62f).Add<Image>();
-        (picture.Sprite, picture.KeepShape) = (pack.config?.picture, true);
+        var icon = button.Ui("Icon", 0, 4, Size * 0.62f, Size * 0.62f).Add<Image>();
+        (icon.Sprite, icon.KeepProportions) = (pack.config?.picture, true);
         if (!isShown) button.OnTap(() => Open(pack.type));
     }
 

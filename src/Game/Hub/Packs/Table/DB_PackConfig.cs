@@ -29,7 +29,7 @@ public class DB_PackConfig
     /// <summary>Not 0 to queue its popup on a new day, or when the game starts.</summary>
     public byte activeNewDay, activeOnStart;
 
-    /// <summary>How often it can be shown per session at one place and level; 0 for no limit.</summary>
+    /// <summary>How often it can be shown per session at one position and level; 0 for no limit.</summary>
     public byte showInSection;
 
     /// <summary>First level at which it is on sale, 0 for never; and the length of a sale in seconds, 0 for no limit.</summary>
@@ -40,7 +40,7 @@ public class DB_PackConfig
     public short levelLoop;
     public List<int> lvShow = [];
 
-    /// <summary>Shown at every place or, if 0, at those in the list.</summary>
+    /// <summary>Shown at every position or, if 0, at those in the list.</summary>
     public byte showAnyWhere;
     public List<short> posShow = [];
 

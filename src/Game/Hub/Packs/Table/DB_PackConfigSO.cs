@@ -14,6 +14,6 @@ public class DB_PackConfigSO
     public DB_PackConfig[] data = [];
 
     /// <summary>Returns the kind of pack that sells a product, or null.</summary>
-    public PackType? Selling(string product) =>
+    public PackType? FindType(string product) =>
         Array.Find(data, pack => Array.Exists(pack.groupData, row => row.sku == product || row.saleSku == product))?.type;
 }

@@ -6,17 +6,17 @@ public static class FlightLayout
     /// <summary>Adds reward flights to a layer; their target is set before each flight.</summary>
     public static VisualFlyCurve AddRewardFlight(this SceneObject layer)
     {
-        var pattern = layer.AddResUI("Reward", size: 190);
-        pattern.Owner.ActiveSelf = false;
+        var template = layer.AddResUI("Reward", size: 190);
+        template.Owner.ActiveSelf = false;
         return layer.Add<VisualFlyCurve>(f =>
         {
-            (f.holder, f.resPrefab, f.velocity, f.curve) = (layer, pattern, 1500, new Curve((0, 0.5f), (1, 1.5f)));
+            (f.holder, f.resPrefab, f.velocity, f.curve) = (layer, template, 1500, new Curve((0, 0.5f), (1, 1.5f)));
             (f.controlPoint, f.controlPoint1) = (layer.Ui("Bow1"), layer.Ui("Bow2"));
             (f.pathType, f.offsetStart, f.offsetEnd) = (VisualFlyCurve.CurveType.Cubic, new Vector2(-420, 160), new Vector2(260, 420));
         });
     }
 
-    public static VisualFlyStarBuiding AddStarFlight(this SceneObject parent, Vector2 from, SceneObject goal)
+    public static VisualFlyStarBuiding AddStarFlight(this SceneObject parent, Vector2 from, SceneObject target)
     {
         var effect = parent.UiFill("StarFlight");
         var swell = Sparks(effect, "Swell", 14);
@@ -27,14 +27,14 @@ public static class FlightLayout
             (p.Sprites, p.Rate, p.Loop, p.PlayOnEnable, p.StayBehind) = ([Assets.Sprite("art/ui/fx-sparkle")], 40, true, true, true);
             (p.StartSize, p.StartSpeed, p.Life, p.StartColor) = ((24, 60), (10, 70), (0.3f, 0.6f), (Palette.Lemon, Color.White));
         });
-        var picture = star.UiFill("Image").Picture("art/ui/icon-star");
+        var image = star.UiFill("Image").Picture("art/ui/icon-star");
         star.ActiveSelf = false;
         return effect.Add<VisualFlyStarBuiding>(f =>
         {
-            (f.startPosition, f.endPosition, f.targetFly, f.StarObject) = (effect.Ui("From", from.X, from.Y), goal, goal, star);
+            (f.startPosition, f.endPosition, f.targetFly, f.StarObject) = (effect.Ui("From", from.X, from.Y), target, target, star);
             (f.controlPoint, f.controlPoint1) = (effect.Ui("Bow1", from.X - 420, from.Y + 240), effect.Ui("Bow2", from.X - 200, from.Y + 700));
             (f.pathType, f.velocity, f.rotation, f.curve) = (VisualFlyCurve.CurveType.Cubic, 1500, -720, new Curve((0, 0.5f), (1, 1.5f)));
-            (f.obj_Trail, f.obj_Image, f.vfx_Scale, f.vfx_Boom) = (trail, picture, swell, Sparks(effect, "Boom", 26));
+            (f.obj_Trail, f.obj_Image, f.vfx_Scale, f.vfx_Boom) = (trail, image, swell, Sparks(effect, "Boom", 26));
             (f.clip_starCompeleted, f.clip_starTrail, f.clip_starEnd) = (Assets.Clip("SFX_StarCompeleted"), Assets.Clip("Fairy"), Assets.Clip("SFX_StarDone"));
         });
     }

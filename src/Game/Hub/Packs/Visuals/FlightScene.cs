@@ -10,11 +10,11 @@ static class FlightScene
     static void Build() => UiBuilding.NewCanvas("Flights", 0, canvas =>
     {
         SoundObjects.Build();
-        canvas.UiFill("Ground").Picture("art/hub/backgrounds/tab-games");
-        var goal = canvas.Ui("Goal", 360, 780, 150, 150).Picture("art/ui/icon-trophy");
+        canvas.UiFill("Background").Picture("art/hub/backgrounds/tab-games");
+        var target = canvas.Ui("Goal", 360, 780, 150, 150).Picture("art/ui/icon-trophy");
         var buttons = canvas.Ui("Buttons", 0, -700, 1000, 160).Row(20);
-        var (reward, star, bonus) = (canvas.UiFill("Rewards").AddRewardFlight(), canvas.AddStarFlight(new Vector2(0, -300), goal), canvas.AddBonusTime());
-        reward.targetPosition = goal;
+        var (reward, star, bonus) = (canvas.UiFill("Rewards").AddRewardFlight(), canvas.AddStarFlight(new Vector2(0, -300), target), canvas.AddBonusTime());
+        reward.targetPosition = target;
 
         void Sample(string name, Action<SceneObject> show)
         {
@@ -22,7 +22,7 @@ static class FlightScene
             button.OnTap(() => show(button));
         }
         Sample("Reward", button => reward.Visual(new(new(RES_type.TICKET), 5), button));
-        Sample("Star", _ => star.VisualFly(goal, null));
+        Sample("Star", _ => star.VisualFly(target, null));
         Sample("Bonus", _ => bonus.SetBonusTime(30, null));
     });
 }

@@ -1,9 +1,9 @@
 namespace Snarvel;
 
-/// <summary>Lifts a reward from its place, holds it for a moment, and flies it along a curve to its target.</summary>
+/// <summary>Lifts a reward from its position, holds it for a moment, and flies it along a curve to its target.</summary>
 public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
 {
-    const float Lift = 100, LiftTime = 0.8f, GrowTime = 0.7f, Pause = 0.3f, ShrinkTime = 1, SizeAtEnd = 0.5f;
+    const float Lift = 100, LiftTime = 0.8f, GrowTime = 0.7f, Pause = 0.3f, ShrinkTime = 1, EndScale = 0.5f;
 
     public enum CurveType { Quadratic, Cubic }
 
@@ -28,29 +28,29 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
         var reward = resPrefab.Owner.Clone(holder);
         reward.ActiveSelf = true;
         reward.Get<ResUI>()!.Init(data);
-        var start = CurvedFlight.PlaceIn(holder, position);
-        var end = CurvedFlight.PlaceIn(holder, targetPosition);
+        var start = CurvedFlight.PositionIn(holder, position);
+        var end = CurvedFlight.PositionIn(holder, targetPosition);
         (reward.Rect!.AnchoredPosition, reward.LocalScale) = (start, Vector2.Zero);
         var top = new Vector2(0, start.Y + Lift);
         controlPoint.Rect!.AnchoredPosition = offsetStart + top;
         controlPoint1.Rect!.AnchoredPosition = end + offsetEnd with { X = end.X < 0 ? -offsetEnd.X : offsetEnd.X };
 
         var flight = new Sequence(this).Insert(0, reward.AnchorTo(top, LiftTime)).Insert(0, reward.ScaleTo(1, GrowTime)).Gap(Pause);
-        var leaving = flight.Duration;
+        var departure = flight.Duration;
         DOAnchorPath(flight, reward, DrawPath(top, end), curve);
-        flight.Insert(leaving, reward.ScaleTo(SizeAtEnd, ShrinkTime)).Call(reward.Destroy).Id(this);
+        flight.Insert(departure, reward.ScaleTo(EndScale, ShrinkTime)).Call(reward.Destroy).Id(this);
     }
 
     public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
-        CurvedFlight.Way(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
+        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
 
     public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
 
     public static Vector2[] DrawCurveQuadraticBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint) =>
-        CurvedFlight.Way(segmentCount, t => CalculateQuadraticBezierPoint(t, startPoint, controlPoint, endPoint));
+        CurvedFlight.Points(segmentCount, t => CalculateQuadraticBezierPoint(t, startPoint, controlPoint, endPoint));
 
     public static Vector2[] DrawCurveCubicBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint, Vector2 controlPoint1) =>
-        CurvedFlight.Way(segmentCount, t => CalculateCubicBezierPoint(t, startPoint, controlPoint, controlPoint1, endPoint));
+        CurvedFlight.Points(segmentCount, t => CalculateCubicBezierPoint(t, startPoint, controlPoint, controlPoint1, endPoint));
 
     public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) => CurvedFlight.At(t, p0, p1, p2);
     public static Vector2 CalculateCubicBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) => CurvedFlight.At(t, p0, p1, p2, p3);

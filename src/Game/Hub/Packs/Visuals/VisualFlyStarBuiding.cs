@@ -1,9 +1,9 @@
 namespace Snarvel;
 
-/// <summary>A star swells, flies along a curve with a trail behind it, and bursts at its target.</summary>
+/// <summary>Swells a star, flies it along a curve with a trail behind it, and bursts it at its target.</summary>
 public sealed class VisualFlyStarBuiding : Component
 {
-    const float StepTime = 0.2f, Swollen = 1.6f, Settled = 1.3f, Punch = 0.4f;
+    const float StepTime = 0.2f, PeakScale = 1.6f, SettledScale = 1.3f, Punch = 0.4f;
 
     public SceneObject startPosition = null!, endPosition = null!, StarObject = null!;
 
@@ -15,7 +15,7 @@ public sealed class VisualFlyStarBuiding : Component
     public float velocity = 1000;
     public int segmentCount = 50;
 
-    /// <summary>Scale on arrival, and degrees to turn on the way.</summary>
+    /// <summary>Scale on arrival, and degrees to rotate during the flight.</summary>
     public float targetScale = 0.5f, rotation;
 
     /// <summary>Speed factor along the path, and the easing of the rotation and of the scale.</summary>
@@ -38,29 +38,29 @@ public sealed class VisualFlyStarBuiding : Component
     {
         var parent = startPosition.Parent!;
         var start = startPosition.Rect!.AnchoredPosition;
-        var end = CurvedFlight.PlaceIn(parent, targetPosition);
+        var end = CurvedFlight.PositionIn(parent, targetPosition);
         objFly.Rect!.AnchoredPosition = start;
-        vfx_Boom.Owner.Rect!.AnchoredPosition = CurvedFlight.PlaceIn(parent, rectVFX);
+        vfx_Boom.Owner.Rect!.AnchoredPosition = CurvedFlight.PositionIn(parent, rectVFX);
         Play(clip_starCompeleted);
-        StarObject.ScaleTo(Swollen, StepTime).Ease(Ease.Linear).Id(this).OnDone(() =>
+        StarObject.ScaleTo(PeakScale, StepTime).Ease(Ease.Linear).Id(this).OnDone(() =>
         {
             vfx_Scale.Owner.Rect!.AnchoredPosition = start;
             vfx_Scale.Play();
-            StarObject.ScaleTo(Settled, StepTime).Ease(Ease.Linear).Id(this).OnDone(() => Fly(objFly, DrawPath(start, end), cb));
+            StarObject.ScaleTo(SettledScale, StepTime).Ease(Ease.Linear).Id(this).OnDone(() => Fly(objFly, DrawPath(start, end), cb));
         });
     }
 
     public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
-        CurvedFlight.Way(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
+        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
 
     public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
 
     protected override void OnDisable() => Tweens.Kill(this);
 
-    void Fly(SceneObject objFly, Vector2[] way, Action? cb)
+    void Fly(SceneObject objFly, Vector2[] path, Action? cb)
     {
         var flight = new Sequence(this);
-        DOAnchorPath(flight, objFly, way, curve);
+        DOAnchorPath(flight, objFly, path, curve);
         var length = flight.Duration;
         Play(clip_starTrail);
         flight.Insert(0, objFly.RotateBy(rotation, length).Ease(curveRotation))

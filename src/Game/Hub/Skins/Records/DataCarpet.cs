@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>How the slice styles look.</summary>
+/// <summary>The skins of the slice styles.</summary>
 public sealed class DataCarpet
 {
     public List<Carpet> carpets = [.. new DataConvertCarpetToIndex().dataConvertCarpets.Select(static style => new Carpet

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>The saved state of a costume or a slice style; its picture is found by its name.</summary>
+/// <summary>The saved state of a costume or a slice style; its sprite is found by its name.</summary>
 public sealed class DataShopSkinNew
 {
     /// <summary>Its index on its page, and the page's index, when it was saved. Nothing reads them.</summary>

@@ -7,6 +7,6 @@ public sealed class GiftCodeAPI : SingleTonApi<GiftCodeAPI, GiftCodeOb>
 {
     public void check(string code, Action<GiftCodeOb?> callback) => PostRequest(addQueueCallback(SdkUtil.CurrentTimeMilis(), callback), "", "");
 
-    public override void Process(long idRequest, GiftCodeOb data) => Answer(idRequest, data);
-    public override void OnError(long idRequest, string error) => Answer(idRequest, null);
+    public override void Process(long idRequest, GiftCodeOb data) => InvokeCallback(idRequest, data);
+    public override void OnError(long idRequest, string error) => InvokeCallback(idRequest, null);
 }

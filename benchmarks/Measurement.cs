@@ -1,0 +1,30 @@
+using System.Diagnostics;
+using System.Globalization;
+
+/// <summary>Measures, after a warm-up, the median frame time, and processor time and allocated bytes per frame.</summary>
+sealed class Measurement
+{
+    const int WarmUp = 150, Frames = 400;
+
+    readonly double[] times = new double[Frames];
+    long last, bytes;
+    TimeSpan work;
+    int frame = -WarmUp;
+
+    public bool IsDone => frame >= Frames;
+
+    public void Next()
+    {
+        var now = Stopwatch.GetTimestamp();
+        if (frame == 0) (work, bytes) = (Environment.CpuUsage.TotalTime, GC.GetAllocatedBytesForCurrentThread());
+        if (frame > 0) times[frame - 1] = Stopwatch.GetElapsedTime(last, now).TotalMilliseconds;
+        frame++;
+        last = now;
+        if (!IsDone) return;
+        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames;
+        work = (Environment.CpuUsage.TotalTime - work) / Frames;
+        Array.Sort(times);
+    }
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{times[Frames / 2],6:0.0} ms {work.TotalMilliseconds,6:0.0} ms CPU {bytes,6} bytes");
+}

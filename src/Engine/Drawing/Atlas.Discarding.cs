@@ -1,0 +1,43 @@
+namespace Engine;
+
+// Large drawings that are no longer visible make room for others.
+sealed partial class Atlas
+{
+    const int MaxPixels = 50_000_000;
+
+    /// <summary>Large drawings are discarded after this many 60ths of a second out of sight, once they exceed so many times the screen's area.</summary>
+    const int DiscardDelay = 120, MaxUnused = 3;
+
+    void DiscardUnused()
+    {
+        var (total, unused) = (0L, 0L);
+        foreach (var sheet in sheets)
+        {
+            total += sheet.Pixels;
+            if (IsUnused(sheet)) unused += sheet.Pixels;
+        }
+        var maxUnused = MaxUnused * ScreenPixels;
+        var count = sheets.Count;
+        while (total > MaxPixels || unused > maxUnused)
+        {
+            var oldest = (total > MaxPixels ? sheets : sheets.Where(IsUnused)).MinBy(s => s.LastUse)!;
+            if (oldest.LastUse >= before) break;
+            total -= oldest.Pixels;
+            unused -= oldest.Pixels;
+            sheets.Remove(oldest);
+            oldest.Dispose();
+        }
+        // Skia keeps their memory, and that of every upload, for reuse.
+        if (sheets.Count < count)
+        {
+            gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);
+            Task.Run(NativeMemory.ReleaseUnused);
+        }
+        else if (frame % DiscardDelay == 0) gpu?.PurgeUnusedResources(milliseconds: 2000);
+    }
+
+    /// <summary>Number of pixels on the game's screen.</summary>
+    float ScreenPixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
+
+    bool IsUnused(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < now - DiscardDelay;
+}

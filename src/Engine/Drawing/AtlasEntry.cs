@@ -1,0 +1,11 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A drawing at one of its sizes, and its pixels on a shared sheet, which doesn't keep it alive.</summary>
+readonly record struct AtlasEntry(WeakReference<Artwork> Art, int Step, SKRectI Pixels)
+{
+    /// <summary>Returns its region on the sheet, or null if it has moved since, even on the same sheet (as after the window was resized).</summary>
+    public AtlasRegion? RegionOn(AtlasSheet sheet) =>
+        Art.TryGetTarget(out var art) && art.Regions[Step] is { } region && region.Sheet == sheet && region.Corner == Pixels.Location ? region : null;
+}

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>Clips shapes to the left side of a line.</summary>
+static class Clipping
+{
+    /// <summary>Reports the corners of the clipped outline, each as a fraction of the distance from one old corner to another.</summary>
+    public static void LeftOf(ReadOnlySpan<Vector2> outline, Vector2 from, Vector2 to, Action<int, int, float> corner)
+    {
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var next = (i + 1) % outline.Length;
+            var (side, nextSide) = (Side(outline[i], from, to), Side(outline[next], from, to));
+            if (side >= 0) corner(i, i, 0);
+            if (side * nextSide < 0) corner(i, next, side / (side - nextSide));
+        }
+    }
+
+    public static Vector2[] LeftOf(Vector2[] outline, Vector2 from, Vector2 to)
+    {
+        var clipped = new List<Vector2>();
+        LeftOf(outline, from, to, (a, b, t) => clipped.Add(Vector2.Lerp(outline[a], outline[b], t)));
+        return [.. clipped];
+    }
+
+    public static (Vector2 From, Vector2 To)? LeftOf(Vector2 start, Vector2 end, Vector2 from, Vector2 to)
+    {
+        var (side, nextSide) = (Side(start, from, to), Side(end, from, to));
+        if (side <= 0 && nextSide <= 0) return null;
+        var crossing = side * nextSide < 0 ? Vector2.Lerp(start, end, side / (side - nextSide)) : start;
+        return (side < 0 ? crossing : start, nextSide < 0 ? crossing : end);
+    }
+
+    /// <summary>Positive to the left of the line.</summary>
+    static float Side(Vector2 point, Vector2 from, Vector2 to) => Outlines.Cross(to - from, point - from);
+}

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>Decides which of two objects in the world is drawn on top.</summary>
+static class DrawOrder
+{
+    public static bool IsAbove(SceneObject item, SceneObject other)
+    {
+        var (own, its) = (Renderer(item), Renderer(other));
+        var byLayer = (own?.SortingLayer ?? 0).CompareTo(its?.SortingLayer ?? 0);
+        if (byLayer != 0) return byLayer > 0;
+        var byOrder = (own?.SortingOrder ?? 0).CompareTo(its?.SortingOrder ?? 0);
+        return byOrder != 0 ? byOrder > 0 : IsLaterInTree(item, other);
+    }
+
+    static Renderer? Renderer(SceneObject item) => item.GetBelow<Renderer>() ?? item.GetAbove<Renderer>();
+
+    static bool IsLaterInTree(SceneObject item, SceneObject other)
+    {
+        var (depth, otherDepth) = (Depth(item), Depth(other));
+        var (a, b) = (item, other);
+        for (var i = depth; i > otherDepth; i--) a = a.Parent!;
+        for (var i = otherDepth; i > depth; i--) b = b.Parent!;
+        if (a == b) return depth > otherDepth;
+        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        return a.SiblingIndex > b.SiblingIndex;
+    }
+
+    static int Depth(SceneObject item) => item.Parent == null ? 0 : 1 + Depth(item.Parent);
+}

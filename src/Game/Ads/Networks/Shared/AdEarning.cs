@@ -1,5 +1,0 @@
-namespace duzero.sdk;
-
-/// <summary>A paid impression.</summary>
-/// <param name="Value">The part of the plug-in's value that is reported, in billionths of the currency unit.</param>
-public readonly record struct AdEarning(string Placement, string Format, string Source, long Value, AdReport Report);

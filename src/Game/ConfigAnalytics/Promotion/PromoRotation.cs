@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace duzero.sdk;
+
+/// <summary>Rotation of the promoted games for one kind of placement: which comes next, and which the player has tapped.</summary>
+sealed class PromoRotation(string keyClicks, string keyNext)
+{
+    const int MinIdLength = 5;
+
+    public string KeyNext => keyNext;
+
+    /// <summary>Entries "store id,milliseconds", joined by ';'.</summary>
+    public string Clicks { get => Prefs.GetString(keyClicks); set => Prefs.SetString(keyClicks, value); }
+
+    /// <summary>Store id of the next game.</summary>
+    public string Next { get => Prefs.GetString(keyNext); set => Prefs.SetString(keyNext, value); }
+
+    public void Click(PromoGameOb game) => Clicks += string.Create(CultureInfo.InvariantCulture, $";{game.pkg},{GameHelper.CurrentTimeMilisReal()}");
+
+    public bool IsClicked(PromoGameOb game) => (';' + Clicks).Contains($";{game.pkg},", StringComparison.Ordinal);
+
+    /// <summary>Returns whether this game comes next, or none was chosen.</summary>
+    public bool IsNext(PromoGameOb game) => Next is var next && (next.Length < MinIdLength || next == game.pkg);
+}

@@ -1,0 +1,28 @@
+/// <summary>Freezes a game's world while its player is away, including a round that begins meanwhile, until their next touch.</summary>
+public sealed class AutoPause : Component
+{
+    /// <summary>Returns whether a round is running that the player could lose while away.</summary>
+    public Func<bool> IsPlaying = null!;
+
+    /// <summary>Called when the world freezes, and when the touch that resumes it is released.</summary>
+    public Action? Paused, Released;
+
+    /// <summary>Set where every tap counts, so that one right after the return is not ignored as half of a double click.</summary>
+    public bool NeedsEveryTap;
+
+    protected override void OnFocus(bool focused) => PauseIfAway();
+    protected override void OnFrame() => PauseIfAway();
+
+    void PauseIfAway()
+    {
+        if (!MainLoop.IsPlayerAway || MainLoop.PausedWorld != null || !IsPlaying()) return;
+        Paused?.Invoke();
+        TouchToResume.Freeze(Owner, Resume);
+    }
+
+    void Resume(bool wasClick)
+    {
+        Released?.Invoke();
+        if (wasClick && !NeedsEveryTap) Pointers.IgnoreLateTap();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Fishing;
+
+/// <summary>How the bucket looks and moves: on the boat, up into the sky, and back.</summary>
+public sealed class BucketAnimator : Component
+{
+    const int FullCount = 6;
+    const float BoatScale = 0.52f, SkyScale = 1.1f, FlightSeconds = 1.1f, FlightDelay = 0.3f;
+
+    /// <summary>Position of its base in the sky.</summary>
+    static readonly Vector2 skyPosition = new(0, 4.37f);
+
+    /// <summary>The object that is squashed; its origin is at the base.</summary>
+    public SceneObject visual = null!;
+    public SpriteRenderer picture = null!;
+
+    /// <summary>Its front wall, drawn over what is thrown out of it in the sky.</summary>
+    public SceneObject front = null!;
+    public Sprite empty = null!, filling = null!, full = null!;
+
+    Vector2 originPos;
+
+    protected override void OnCreate()
+    {
+        originPos = Owner.Position;
+        GoHome();
+    }
+
+    /// <summary>Shows how much is in it.</summary>
+    public void Fill(int count)
+    {
+        picture.Sprite = count == 0 ? empty : count < FullCount ? filling : full;
+        if (count > 0) Jolt();
+    }
+
+    public void SlashMode()
+    {
+        Tweens.Kill(Owner);
+        front.ActiveSelf = true;
+        Owner.MoveTo(skyPosition, FlightSeconds).Delay(FlightDelay).Ease(Ease.InOutSine);
+        Owner.ScaleTo(SkyScale, FlightSeconds).Delay(FlightDelay).Ease(Ease.InOutSine);
+    }
+
+    public void GoHome()
+    {
+        Tweens.Kill(Owner);
+        front.ActiveSelf = false;
+        (Owner.Position, Owner.LocalScale) = (originPos, new Vector2(BoatScale));
+    }
+
+    /// <summary>Squashes it for a moment, as something drops in or flies out.</summary>
+    public void Jolt()
+    {
+        Tweens.Kill(visual);
+        visual.LocalScale = new Vector2(1.1f, 0.86f);
+        visual.ScaleTo(1, 0.35f).Ease(Ease.OutElastic);
+    }
+}

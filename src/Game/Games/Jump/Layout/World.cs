@@ -1,0 +1,41 @@
+namespace PimbrelJump;
+
+/// <summary>Helpers for building the game's world, where 192 pixels of a sprite make one unit.</summary>
+static class World
+{
+    public const float PixelsPerUnit = 192;
+
+    /// <summary>Sorting layers of the world, from back to front.</summary>
+    public const int Ground = -2, Glow = -1, Slices = 0, Marks = 1, Puffs = 2, Line = 3, Behind = 4, Hero = 5, Front = 6;
+
+    /// <summary>Upper left corner of the view at the start, in units.</summary>
+    static readonly Vector2 corner = new(-540 / PixelsPerUnit, 4);
+
+    /// <summary>Returns the world position of a pixel of the view at the start, counted from its upper left corner.</summary>
+    public static Vector2 AtPixel(float x, float y) => corner + new Vector2(x, -y) / PixelsPerUnit;
+
+    public static SceneObject Drawn(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1)
+    {
+        o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/jump/" + sprite), layer, order, PixelsPerUnit / scale));
+        return o;
+    }
+
+    /// <summary>Adds one of this game's animated figures, centred on the object.</summary>
+    public static RigRenderer Rigged(this SceneObject o, string figure, int layer, string animation = "", float scale = 1)
+    {
+        var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/jump/" + figure, layer, PixelsPerUnit / scale, new Vector2(0.5f)));
+        if (animation != "") rig.Play(animation, loop: true);
+        return rig;
+    }
+
+    /// <summary>Adds a single burst of particles, at the first sprite's own size times <paramref name="scale"/>.</summary>
+    public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] sprites) => o.Add<Particles>(p =>
+    {
+        p.Sprites = [.. sprites.Select(Assets.Sprite)];
+        p.SortingLayer = layer;
+        p.Burst = count;
+        p.Duration = 0;
+        var size = p.Sprites[0].Size.Y / PixelsPerUnit * scale;
+        p.StartSize = (size, size);
+    });
+}

@@ -1,0 +1,74 @@
+using System.Collections;
+
+namespace PimbrelJump;
+
+public sealed partial class GameManager
+{
+    /// <summary>A beginner who dies below this score has hardly played yet, and may try again at once.</summary>
+    const int BeginnerScore = 10;
+
+    /// <summary>Starts a run along with a countdown. Nothing in the game uses this.</summary>
+    public IEnumerator StartPlay()
+    {
+        yield return Wait.Seconds(1);
+        countDown.Owner.ActiveSelf = true;
+        countDown.StartCountdown();
+        IsStart = true;
+    }
+
+    /// <summary>The tutorial now leads to the hub, where the first item waits to be built, so no other run is offered.</summary>
+    public static bool TutorialLeadsHome =>
+        UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= BeginnerScore && Pimbrel.GameManager.Instance.Exists();
+
+    /// <summary>Goes straight from the end of a run into the next, unless a challenge is due. Unclaimed earnings are banked.</summary>
+    public void TryAgain()
+    {
+        panelGameOverBonus.BankUnclaimed();
+        PlayAgain();
+        HearTickerJump.Instance!.ChangeValue();
+        if (!CanvasManager.instance!.CanvasChallenge.Owner.ActiveSelf) startBtn.Begin();
+    }
+
+    /// <summary>Goes on to what the player had chosen before the offer.</summary>
+    public void ContinueAfterSkinOffer()
+    {
+        if (wantsReplay) TryAgain();
+        else OpenGameOverPopUp();
+    }
+
+    /// <summary>Returns to the start screen, ready for another run.</summary>
+    public void PlayAgain()
+    {
+        ShowFullAds();
+        CanvasManager.instance!.JumpWarningGUI.HideAll();
+        CountRun();
+        ResetState();
+        EndPerfeact();
+        AudioController.Instance!.m_AudioSource.Stop();
+        ScoreController.Instance!.Reset();
+        SpawnFactory.Instance!.Clear();
+        SpawnCarpet.Instance!.Reset(leftPosInitPosition, rightPosInitPosition);
+        PimbrelMain.Instance!.Reset(pimbrelInitPosition);
+        CanvasUIPopup.ActiveSelf = RevivePopUp.ActiveSelf = UIscoreInGame.ActiveSelf = false;
+        var camera = CameraFollowController.Instance!;
+        camera.ResetCamera();
+        camera.CreateListSelectionIndexMap();
+        camera.SetUpMap(camera.SelectionIndexMap());
+        PrepareNextRun();
+        ShowHighScore();
+        startBtn.Init();
+    }
+
+    void ResetState()
+    {
+        IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
+        mapChallenge = winChallenge = isWinning = checkIfReviveInModeChallenge = _CheckHaveSkin = false;
+        isHeld = wantsReplay = false;
+        countWinChallengeCarpet = 0;
+        _moveCloud.Stop();
+        (oldCarpet, lastOfChallenge) = (null, null);
+        (jumpTime, indexConfiglevelCarpet, CurrentLevel) = (0.3f, 0, LevelConfig.EASY);
+        countTimeSpawn = currentSpawnTime = 0;
+        panelGameOverBonus.CheckClaim = false;
+    }
+}

@@ -1,0 +1,64 @@
+// Fills the jar when a level begins.
+public partial class AdventureMode
+{
+    const float MediumIceScale = 1.46f, LargeIceScale = 2.25f;
+
+    public void InitializeLevelObjects(LevelData data)
+    {
+        foreach (var item in data.items)
+            if (item.itemID != ObjectIds.Chain && SpawnObject(item.itemID, item.position) is { } obj)
+            {
+                obj.Get<BaseItem>()?.Initialize(this);
+                if (item.inIce) PutInIce(obj, item.position);
+            }
+        foreach (var cup in data.cups ?? [])
+            if (SpawnObject(cup.itemID, cup.position) is { } obj)
+            {
+                obj.Get<Cup>()?.SetTargetFruit(this, cup.fruitType);
+                if (cup.inIce) PutInIce(obj, cup.position);
+            }
+        foreach (var entry in data.fruits ?? [])
+        {
+            var fruit = SpawnFruit(entry.fruitType, entry.position, enablePhysic: true, animationSpawn: false, addList: true);
+            (fruit.isDropped, fruit.inIce) = (true, entry.inIce);
+            if (entry.inIce) PutInIce(fruit.Owner, entry.position);
+        }
+        if (data.chainData is { hasChain: true } chainData && SpawnObject(ObjectIds.Chain, chainData.position) is { } chainObject)
+        {
+            hasChain = true;
+            chain = chainObject.Get<ChainMission>()!;
+            chain.Initialize(this);
+            chain.SetUnlockFruit(GetFruitItem(chainData.fruitType)!);
+        }
+        if (data.hasWater) Templates.Create(WaterController.Path, itemContainer);
+    }
+
+    SceneObject? SpawnObject(int id, Vector2 position)
+    {
+        if (GetPrefabByItemID(id) is not { } path || Templates.Create(path, itemContainer) is not { } obj) return null;
+        obj.Position = position;
+        return obj;
+    }
+
+    /// <summary>Encloses an object in ice: it neither moves nor collides until the ice breaks.</summary>
+    public void PutInIce(SceneObject obj, Vector2 position)
+    {
+        if (obj.Get<Collider>() is { } collider) collider.IsOn = false;
+        if (obj.Get<Body>() is { } body) (body.Kind, body.Simulated) = (BodyKind.Kinematic, false);
+        var shell = SpawnObject(ObjectIds.Ice, position)!;
+        var ice = shell.Get<Ice>()!;
+        if (obj.Get<Fruit>() is { } fruit)
+        {
+            if (fruit.fruitType >= FruitType.Size7) shell.LocalScale = new Vector2(fruit.fruitType >= FruitType.Size9 ? LargeIceScale : MediumIceScale);
+        }
+        else if (obj.Get<BaseItem>() is { } item)
+        {
+            item.inIce = true;
+            if (item.id == ObjectIds.Box) shell.Get<Body>()!.Kind = BodyKind.Kinematic;
+            // Other items fall when their ice breaks. Bugs keep hovering.
+            else if (item is not BugItems) item.isStatic = false;
+        }
+        ice.Initialize(this);
+        ice.Enclose(obj);
+    }
+}

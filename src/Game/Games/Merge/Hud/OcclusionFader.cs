@@ -1,0 +1,15 @@
+/// <summary>Fades an object over the jar while the dropper is behind it.</summary>
+public sealed class OcclusionFader : Component
+{
+    const float FadeDistance = 150, FadedAlpha = 0.2f, FadeSpeed = 6;
+
+    public Group group = null!;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance?.currentMode is not { IsLive: true } mode || ((mode as AdventureMode)?.stick ?? mode.Get<ClassicDropper>()?.stick) is not { } stick) return;
+        var dropper = Canvas.FromScreen(CameraManager.Instance!.mainCamera.ToScreen(stick.Position));
+        var targetAlpha = MathF.Abs(dropper.X - Owner.Position.X) < FadeDistance ? FadedAlpha : 1;
+        group.Alpha += Math.Clamp(targetAlpha - group.Alpha, -FadeSpeed * Time.Delta, FadeSpeed * Time.Delta);
+    }
+}

@@ -1,0 +1,27 @@
+namespace MergeBoard;
+
+/// <summary>Helpers for building the jar's world, where 200 pixels of an image make one unit.</summary>
+static class JarWorld
+{
+    public const float PixelsPerUnit = 200;
+
+    /// <summary>Physics layer of all objects except rocks, on which no fruit may be put down.</summary>
+    public const int ObjectLayer = 9;
+
+    /// <summary>Physics layer of the water, which blocks nothing.</summary>
+    public const int WaterLayer = 10;
+
+    public const string FruitTag = "Fruit";
+
+    /// <summary>Converts a pixel position, measured from the upper left corner of the screen, to world coordinates.</summary>
+    public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
+
+    public static SpriteRenderer Drawn(this SceneObject o, string sprite, int depth, int order = 0) => o.Add<SpriteRenderer>(r =>
+        (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/merge/" + sprite), depth, order, PixelsPerUnit));
+
+    public static RigRenderer Rigged(this SceneObject o, string figure, int depth, string animation) => o.Add<RigRenderer>(r =>
+    {
+        (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/merge/" + figure, depth, PixelsPerUnit, new Vector2(0.5f));
+        r.Play(animation, loop: true);
+    });
+}

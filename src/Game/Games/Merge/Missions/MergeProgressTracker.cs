@@ -1,0 +1,12 @@
+using Pimbrel;
+
+/// <summary>Counts merges in every mode towards the weekly missions, the achievements and the chapter.</summary>
+static class MergeProgressTracker
+{
+    public static void Count(FruitType fruitType)
+    {
+        WeeklyMissionController.CountMerge(fruitType);
+        if (fruitType == FruitType.Size9) DataMissionGet.Count(EMission.Game_Merge_Pimb_9);
+        if (DataBuildManager.Instance is { Is: false } goals && (int)fruitType + 1 >= goals.mergeType) goals.IsCompleted((int)TaskChapter.TaskType.Merge);
+    }
+}

@@ -1,0 +1,20 @@
+/// <summary>Opens the merge game or its level editor without the hub, for development.</summary>
+static class MergeScene
+{
+    public static void Register()
+    {
+        Scenes.Register("merge", static () => Build(isEditor: false));
+        Scenes.Register("merge-editor", static () => Build(isEditor: true));
+    }
+
+    static void Build(bool isEditor)
+    {
+        GameManager.isOnEditMode = isEditor;
+        SoundObjects.Build();
+        TutorialOverlay.Build();
+        var game = Templates.Create(MergeTemplate.Path)!;
+#if DEBUG
+        if (!isEditor) CheatPanel.Build(game.Find("Popups")!);
+#endif
+    }
+}

@@ -1,0 +1,23 @@
+namespace Fazzle.KnifesHit;
+
+/// <summary>Turns the log at a series of speeds, repeated in a loop, with a smooth change from each to the next.</summary>
+sealed class LogRotation : Component
+{
+    const float SecondsToChange = 0.3f;
+
+    /// <summary>Degrees a second, and for how long.</summary>
+    public Vector2[] turns = [];
+
+    float elapsed, speed;
+    int step;
+
+    protected override void OnStart() => speed = turns[^1].X;
+
+    protected override void OnFrame()
+    {
+        elapsed += Time.Delta;
+        if (elapsed >= turns[step].Y) (elapsed, step) = (elapsed - turns[step].Y, (step + 1) % turns.Length);
+        speed += (turns[step].X - speed) * Math.Min(1, Time.Delta * 3 / SecondsToChange);
+        Owner.LocalRotation += speed * Time.Delta;
+    }
+}

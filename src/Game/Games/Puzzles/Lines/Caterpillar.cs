@@ -1,0 +1,62 @@
+namespace Fazzle;
+
+/// <summary>The line as the player sees it: a striped caterpillar whose head is the end of the line.</summary>
+sealed class Caterpillar : Component
+{
+    /// <summary>Outline, fill and stripes; the first two fill the gaps that the stripes leave at sharp bends.</summary>
+    public LineRenderer[] strokes = [];
+    public SceneObject head = null!;
+    public SpriteRenderer face = null!;
+    public Sprite happy = null!, sad = null!;
+
+    readonly List<Vector2> line = [];
+
+    public void Stretch(Vector2 from, Vector2 to)
+    {
+        line.Clear();
+        line.Add(from);
+        line.Add(to);
+        Show();
+    }
+
+    /// <summary>
+    /// Wraps a line of the given length round the corners. At 2.5 it has passed two corners, and the remainder is halfway
+    /// through its turn onto the third side. It is never drawn longer than its length.
+    /// </summary>
+    public void WrapAround(List<Vector2> corners, float progress, float length)
+    {
+        var cornersPassed = Math.Min((int)progress, corners.Count - 2);
+        line.Clear();
+        line.Add(corners[0]);
+        for (var i = 1; i <= cornersPassed; i++)
+        {
+            var side = Vector2.Distance(corners[i - 1], corners[i]);
+            if (length < side) cornersPassed = i - 1;
+            else
+            {
+                length -= side;
+                line.Add(corners[i]);
+            }
+        }
+        var previousHeading = cornersPassed == 0 ? 90 : Heading(corners, cornersPassed - 1);
+        var turnAngle = MathF.IEEERemainder(Heading(corners, cornersPassed) - previousHeading, 360);
+        line.Add(line[^1] + Math.Max(length, 0.02f) * Angles.Direction(previousHeading + turnAngle * Ease.InOutSine.At(Math.Min(1, progress - cornersPassed))));
+        Show();
+    }
+
+    public void Smile() => face.Sprite = happy;
+    public void Cry() => face.Sprite = sad;
+
+    static float Heading(List<Vector2> corners, int side) => Angles.Of(corners[side + 1] - corners[side]);
+
+    void Show()
+    {
+        foreach (var stroke in strokes)
+        {
+            stroke.Points.Clear();
+            stroke.Points.AddRange(line);
+        }
+        head.Position = line[^1];
+        head.Rotation = Angles.Of(line[^1] - line[^2]) - 90;
+    }
+}

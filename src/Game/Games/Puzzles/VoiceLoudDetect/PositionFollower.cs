@@ -1,0 +1,9 @@
+namespace Fazzle;
+
+/// <summary>Follows the position of another object, but not its rotation or scale.</summary>
+sealed class PositionFollower : Component
+{
+    public SceneObject other = null!;
+
+    protected override void OnLateFrame() => (Owner.Position, Owner.WorldScale) = (other.Position, Vector2.One);
+}

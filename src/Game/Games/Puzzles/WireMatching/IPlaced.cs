@@ -1,7 +1,0 @@
-namespace Fazzle;
-
-/// <summary>Something that the player can aim at: the nearest one within reach is chosen.</summary>
-interface IPlaced
-{
-    Vector2 Place { get; }
-}

@@ -1,0 +1,24 @@
+namespace PimbrelMain;
+
+/// <summary>Rewards of the last attempt that the player hasn't claimed yet. If the game is closed first, the next start pays them out.</summary>
+public static class UnclaimedRewards
+{
+    const string Hammers = "unclaimed_hammers", Tickets = "unclaimed_tickets";
+
+    public static void Set(int hammers, int tickets = 0) => Prefs.Atomically(() =>
+    {
+        Prefs.SetInt(Hammers, hammers);
+        Prefs.SetInt(Tickets, tickets);
+    });
+
+    public static void Bank() => Bank(Prefs.GetInt(Hammers), Prefs.GetInt(Tickets));
+
+    /// <summary>Pays out other amounts instead, such as doubled ones.</summary>
+    public static void Bank(int hammers, int tickets = 0) => Prefs.Atomically(() =>
+    {
+        Manager.Instance.Add(HubCurrency.Hammer, hammers);
+        Manager.Instance.Add(HubCurrency.Ticket, tickets);
+        Prefs.Delete(Hammers);
+        Prefs.Delete(Tickets);
+    });
+}

@@ -1,0 +1,17 @@
+using duzero.sdk;
+
+/// <summary>Shows an offer only until ads are removed.</summary>
+public sealed class NoAdsOffer : Component
+{
+    public SceneObject offer = null!;
+
+    protected override void OnEnable()
+    {
+        AdsHelper.CBRemoveAds += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => AdsHelper.CBRemoveAds -= Refresh;
+
+    void Refresh() => offer.ActiveSelf = !AdsHelper.isRemoveAds(0);
+}

@@ -1,0 +1,93 @@
+namespace PimbrelMain;
+
+/// <summary>One tab of the wardrobe: the items on offer, and which of them the player owns, saved page by page.</summary>
+public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey, string countKey, string firstTimeKey)
+{
+    List<ListObjectSkinDataNew>? pages;
+
+    /// <summary>The items on offer; loads the saved pages first, so that their ownership is up to date.</summary>
+    public List<ListObjectSkinData> Offered
+    {
+        get
+        {
+            _ = Pages;
+            return offered;
+        }
+    }
+
+    /// <summary>Whether nothing was saved yet.</summary>
+    public bool IsOpenFirstTime => Prefs.GetInt(firstTimeKey, 1) == 1;
+
+    /// <summary>The saved pages. They are loaded before the first change, so that no owned item is lost.</summary>
+    public List<ListObjectSkinDataNew> Pages => pages ?? Load();
+
+    public IEnumerable<DataShopSkinNew> Items => Pages.SelectMany(static page => page.listDataShopSkin);
+
+    public Sprite? SpriteOf(DataShopSkinNew item) =>
+        offered.SelectMany(static page => page.listDataShopSkin).FirstOrDefault(offer => offer._name == item._name)?._avatar;
+
+    public void MarkOwned(Predicate<DataShopSkinNew> match)
+    {
+        var hasChanged = false;
+        foreach (var item in Items)
+            if (!item._done && match(item))
+                item._done = hasChanged = true;
+        if (!hasChanged) return;
+        UpdateOffered(Pages);
+        Store();
+    }
+
+    /// <summary>Puts on the item with this name; returns null if there is none.</summary>
+    public DataShopSkinNew? Wear(string name)
+    {
+        DataShopSkinNew? worn = null;
+        foreach (var item in Items)
+            if (item._use = item._name == name)
+                worn = item;
+        Store();
+        return worn;
+    }
+
+    public void Store()
+    {
+        for (var i = 0; i < Pages.Count; i++) Prefs.SetString($"{pageKey}{i}", Json.Write(Pages[i]));
+        Prefs.SetInt(countKey, Pages.Count);
+        Prefs.SetInt(firstTimeKey, 0);
+        Prefs.Save();
+    }
+
+    /// <summary>Loads the saved state of each item into the pages now on offer: another version may have had other items, or another order.</summary>
+    public List<ListObjectSkinDataNew> Load()
+    {
+        var stored = new Dictionary<string, DataShopSkinNew>();
+        if (!IsOpenFirstTime)
+            for (var i = 0; i < Prefs.GetInt(countKey); i++)
+                foreach (var item in master.MasterHelper.JsonDeserialize<ListObjectSkinDataNew>(Prefs.GetString($"{pageKey}{i}"))?.listDataShopSkin ?? [])
+                    stored[item._name] = item;
+        var isEmpty = stored.Count == 0;
+        pages = [.. offered.Select(NewPage)];
+        foreach (var item in pages.SelectMany(static page => page.listDataShopSkin))
+            if (stored.Remove(item._name, out var saved))
+                (item._done, item._use, item._ticket, item._numberAds) = (item._done || saved._done, saved._use, saved._ticket, saved._numberAds);
+        // Items that only another version offers are kept, in case the player returns to it.
+        pages[^1].listDataShopSkin.AddRange(stored.Values);
+        UpdateOffered(pages);
+        if (isEmpty) Store();
+        return pages;
+    }
+
+    void UpdateOffered(List<ListObjectSkinDataNew> owned)
+    {
+        var names = owned.SelectMany(static page => page.listDataShopSkin).Where(static item => item._done).Select(static item => item._name).ToHashSet();
+        foreach (var item in offered.SelectMany(static page => page.listDataShopSkin)) item._done = names.Contains(item._name);
+    }
+
+    static ListObjectSkinDataNew NewPage(ListObjectSkinData page, int pageIndex) => new()
+    {
+        listDataShopSkin = [.. page.listDataShopSkin.Select((item, index) => new DataShopSkinNew
+        {
+            idAvata = index, idListSkin = pageIndex, _name = item._name, _nameAnimtion = item._nameAnimtion,
+            _done = item._done, _use = item._use, _ticket = item._ticket, _numberAds = item._numberAds,
+        })],
+    };
+}

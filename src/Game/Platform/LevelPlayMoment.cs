@@ -1,4 +1,0 @@
-namespace Platform;
-
-/// <summary>Events in the life of an ad; the reward may come before or after the close.</summary>
-public enum LevelPlayMoment { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, Rewarded, Closed }

@@ -1,4 +1,0 @@
-namespace Simulator;
-
-/// <summary>How an ad looks. The first four appear beside the game; the last two cover and suspend it.</summary>
-public enum AdLook { Strip, Rectangle, Collapsible, Closable, Poster, Card }

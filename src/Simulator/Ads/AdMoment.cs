@@ -1,4 +1,0 @@
-namespace Simulator;
-
-/// <summary>Events that a plug-in reports about an ad.</summary>
-public enum AdMoment { Loaded, LoadFailed, Showed, ShowFailed, Impression, Paid, Clicked, Rewarded, Dismissed }

@@ -1,4 +1,0 @@
-namespace Simulator;
-
-/// <summary>When the reward is reported to the game.</summary>
-public enum RewardMoment { BeforeClose, AfterClose, Never }

@@ -1,0 +1,141 @@
+using duzero.sdk;
+using Simulator;
+using static duzero.sdk.AD_State;
+
+/// <summary>The whole path of an ad: from the game's call to the phone's plug-in and back, through the real scheduler and adapters.</summary>
+public class AdEndToEndTests
+{
+    const string Watched = "\"closeMs\": 3100";
+
+    /// <summary>How the plug-in behaves, then what the game is told about an interstitial and about a rewarded ad; "-" is a refusal.</summary>
+    public static readonly TheoryData<string, string, string> Behaviours = new()
+    {
+        { Watched, "end", "paid end" },
+        { "\"closeMs\": 1000", "end", "end" },
+        { Watched + ", \"reward\": \"afterClose\"", "end", "paid end" },
+        { Watched + ", \"reward\": \"never\"", "end", "end" },
+        { Watched + ", \"doubled\": [\"loaded\", \"showed\", \"impression\", \"rewarded\", \"dismissed\"]", "end", "paid end" },
+        { Watched + ", \"lost\": [\"showed\"]", "end", "paid end" },
+        { Watched + ", \"lost\": [\"dismissed\"]", "end", "paid end" },
+        { Watched + ", \"lost\": [\"showed\", \"dismissed\", \"rewarded\"]", "end", "end" },
+        { "\"load\": \"noFill\"", "-", "-" },
+        { "\"load\": \"silent\"", "-", "-" },
+        { "\"show\": \"refuse\"", "-", "-" },
+        { "\"show\": \"acceptThenFail\"", "end", "end" },
+        { "\"show\": \"acceptThenSilent\"", "end", "end" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Behaviours))]
+    public void The_game_always_goes_on_and_pays_once(string behaviour, string full, string gift)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", $$"""
+            { "remote": { "answer": "Failure" }, "ads": { "rules": [
+                { "kind": "interstitial", {{behaviour}} },
+                { "kind": "rewarded", {{behaviour}} },
+                { "closeMs": 0 }
+            ] } }
+            """);
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.currConfig.parSerStepFull("cir:0#re:0");
+        ads.currConfig.parSerStepGift("cir:0#re:0");
+        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        host.SkipTime(TimeSpan.FromMinutes(2));
+        host.Run(2);
+
+        var results = new List<string>();
+        var isShown = AdsHelperWrapper.ShowFull("win", 0, () => results.Add("end"), -1);
+        if (!isShown) results.Add("-");
+        host.Run(20);
+        Assert.Equal(full == "-" ? "end -" : full, string.Join(' ', results));
+        AssertThatGameRuns(host);
+
+        results.Clear();
+        if (AdsHelperWrapper.ShowGift("revive", state => results.Add(state == AD_REWARD_OK ? "paid" : "end")) != 0) results.Add("-");
+        host.Run(20);
+        Assert.Equal(gift, string.Join(' ', results));
+        AssertThatGameRuns(host);
+    }
+
+    /// <summary>Codes of the networks that are to serve interstitials and rewarded ads.</summary>
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(8, 8)]
+    [InlineData(9, 9)]
+    [InlineData(70, 0)]
+    [InlineData(60, 0)]
+    [InlineData(30, 0)]
+    public void The_profile_decides_which_network_serves(int full, int gift)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100, "lost": ["dismissed"] }] } }""");
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.currConfig.parSerStepFull($"cir:{full}#re:");
+        ads.currConfig.parSerStepGift($"cir:{gift}#re:");
+        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        ads.loadGift4ThisTurn("revive", 99, null);
+        host.SkipTime(TimeSpan.FromMinutes(2));
+        host.Run(2);
+
+        var results = new List<string>();
+        Assert.True(AdsHelperWrapper.ShowFull("win", 0, () => results.Add("end"), -1));
+        host.Run(20);
+        Assert.Equal(0, AdsHelperWrapper.ShowGift("revive", state => results.Add(state == AD_REWARD_OK ? "paid" : "end")));
+        host.Run(20);
+        Assert.Equal(["end", "paid", "end"], results);
+        AssertThatGameRuns(host);
+    }
+
+    [Theory]
+    [InlineData("", 3)]
+    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }""", 8)]
+    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }, { "plugIn": "mytarget", "load": "noFill" }""", 0)]
+    public void The_next_network_serves_when_one_has_no_ad(string rules, int server)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{rules}}] } }""");
+        host.Run(12);
+        var ads = AdsHelper.Instance!;
+        ads.currConfig.parSerStepGift("cir:3#re:8,0");
+        ads.loadGift4ThisTurn("revive", 99, null);
+        host.Run(8);
+        Assert.Equal(1, ads.getAdsFromId(server)!.getGiftLoaded("gift_revive"));
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(6)]
+    public void A_second_ad_beside_or_after_the_first_changes_nothing_for_the_game(int type)
+    {
+        using var host = new HeadlessHost(Simulation.Setup);
+        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100 }] } }""");
+        host.Run(16);
+        var ads = AdsHelper.Instance!;
+        (ads.currConfig.full2Sessiontime, ads.currConfig.full2TypeShow) = (0, type);
+        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        host.SkipTime(TimeSpan.FromMinutes(2));
+        host.Run(2);
+
+        var results = new List<string>();
+        Assert.True(AdsHelperWrapper.ShowFull("win", 0, () => results.Add("end"), -1));
+        host.Run(4);
+        Assert.True(MainLoop.IsSuspended);
+        Assert.Empty(results);
+        host.Run(16);
+        Assert.Equal(0, AdsHelperWrapper.ShowGift("revive", state => results.Add(state == AD_REWARD_OK ? "paid" : "end")));
+        host.Run(20);
+        Assert.Equal(["end", "paid", "end"], results);
+        AssertThatGameRuns(host);
+    }
+
+    static void AssertThatGameRuns(HeadlessHost host)
+    {
+        var before = Time.Now;
+        host.Run(1);
+        Assert.InRange(Time.Now - before, 0.9, 1.1);
+        Assert.Equal(0, AdsHelper.Instance!.count4AdShowing);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>Sometimes kills the game shortly after the start of something that must not be lost.</summary>
+sealed class GameKiller(Random random)
+{
+    float secondsLeft;
+
+    /// <param name="probability">Probability that the game is killed.</param>
+    /// <param name="seconds">Time within which that happens.</param>
+    public void MaybeKill(float probability, float seconds)
+    {
+        if (secondsLeft <= 0 && random.NextSingle() < probability) secondsLeft = seconds * random.NextSingle();
+    }
+
+    /// <summary>To be called after every frame.</summary>
+    public void Step()
+    {
+        if (secondsLeft > 0 && (secondsLeft -= Trial.Frame) <= 0) throw new Killed();
+    }
+
+    /// <summary>Stops the scripted player wherever it is; no code of the game may run after it.</summary>
+    public sealed class Killed : Exception;
+}

@@ -1,0 +1,53 @@
+using System.Text.Json;
+using duzero.sdk;
+
+/// <summary>Checks that a killed game costs the player nothing, and that a purchase in progress is delivered exactly once.</summary>
+sealed class KillCheck
+{
+    (Balance Balance, int Orders)? before;
+    Balance expected;
+    List<string> expectedItems = [];
+    List<SubResultOb> subscriptions = [];
+
+    /// <summary>Number of checks after a kill, and how many of them found a fault.</summary>
+    public int Checks { get; private set; }
+    public int Faults { get; private set; }
+
+    /// <summary>Called before a purchase: if the game is killed during it, only orders that were paid count.</summary>
+    public void BeginPurchase() => before = (Balance.Current, PaidOrders().Count);
+
+    public void EndPurchase() => before = null;
+
+    /// <summary>Called after a kill: notes what the player must own at the next start.</summary>
+    public void RecordExpected(IEnumerable<string> owned)
+    {
+        expectedItems = [.. owned];
+        subscriptions = [.. Subscriptions.Values];
+        expected = before is var (balance, orders)
+            ? PaidOrders().Skip(orders).Aggregate(balance, static (sum, sku) => sum + Balance.Of(InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods))
+            : Balance.Current + new Balance(Prefs.GetInt("unclaimed_hammers"), Prefs.GetInt("unclaimed_tickets"), 0);
+        before = null;
+    }
+
+    public void Check(IEnumerable<string> owned)
+    {
+        Checks++;
+        // A subscription with a new day's reward has paid it at this start.
+        foreach (var sub in subscriptions)
+            if (Subscriptions.GetValueOrDefault(sub.skuId) is { } current && SdkUtil.SubDay(current.dayDailyRcv, sub.dayDailyRcv) > 0)
+                expected += Balance.Of(sub.objInapp.rcv.Goods);
+        var lost = expectedItems.Except(owned).ToList();
+        if (Balance.Current == expected && lost.Count == 0) return;
+        Faults++;
+        Console.Error.WriteLine($"after a kill: expected {expected}, found {Balance.Current}; lost: {string.Join(", ", lost)}");
+    }
+
+    static Dictionary<string, SubResultOb> Subscriptions => InappHelper.Instance!._handleSub.listSubs;
+
+    /// <summary>Returns the products of all paid orders, from the simulated store's own records.</summary>
+    static List<string> PaidOrders()
+    {
+        using var ledger = JsonDocument.Parse(DataFolder.ReadText("store-orders.json") ?? "[]");
+        return [.. ledger.RootElement.EnumerateArray().Where(static o => o.GetProperty("State").GetString() != "Deferred").Select(static o => o.GetProperty("Sku").GetString()!)];
+    }
+}
