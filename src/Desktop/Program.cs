@@ -55,7 +55,7 @@ static void ShowIfNoConsole(Stream console, string text)
     if (console == Stream.Null) WindowHost.ShowMessage(Title, text);
 }
 
-// A screen that was opened on its own has no popup for this.
+// A scene opened with --open may have no popup for this.
 static void ReportTrouble(Options options, string textKey)
 {
     if (SDKManager.Instance.OrNull() is { } manager) manager.ShowProblem(textKey);

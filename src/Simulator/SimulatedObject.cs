@@ -4,8 +4,8 @@ using Platform;
 namespace Simulator;
 
 /// <summary>
-/// An object in the phone's native code. Its constructor registers each method with the delegate that answers it; callers must
-/// match the delegate's parameter types exactly.
+/// An object in the phone's native code. Its constructor registers each method with the delegate that answers it. Callers must
+/// use the delegate's parameter and return types, because values aren't converted.
 /// </summary>
 public abstract class SimulatedObject : IHostObject
 {
@@ -13,7 +13,7 @@ public abstract class SimulatedObject : IHostObject
     string className = "";
     SimulatorLog? log;
 
-    /// <summary>Registers a method. Methods that are called all the time stay out of the log.</summary>
+    /// <summary>Registers a method. Those that are called all the time should not be logged.</summary>
     protected void On(string method, Delegate handler, bool logged = true) =>
         methods[method] = new(handler, [.. handler.Method.GetParameters().Select(p => p.ParameterType)], logged);
 

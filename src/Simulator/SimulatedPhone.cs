@@ -15,7 +15,7 @@ public sealed class SimulatedPhone : IHostRuntime
         CurrentActivity = activity;
     }
 
-    /// <summary>Every call and every event, one JSON line each.</summary>
+    /// <summary>Log of the calls and events between the game and the phone.</summary>
     public SimulatorLog Log { get; } = new();
 
     /// <summary>The player's simulator.json, with defaults for whatever it leaves out.</summary>

@@ -4,7 +4,7 @@ static class HandmadeLevels
     public static LevelData? Of(int level) => level switch
     {
         1 => New(1, Fruit(4, 1)),
-        // Some fruits to try the first booster on.
+        // Contains some fruits on which to try the first booster.
         2 => New(2, Fruit(5, 2)).With(Loose(FruitType.Size3, -1.6f, -3.1f), Loose(FruitType.Size4, -0.6f, -3.1f), Loose(FruitType.Size2, 0.5f, -3.2f), Loose(FruitType.Size3, 1.8f, -3.1f)),
         // One box beside each wall, where the first fruits roll.
         3 => New(3, Fruit(4, 2), Obstacle(ObjectIds.Box, 2)).With(Item(ObjectIds.Box, -2.25f, -3.15f), Item(ObjectIds.Box, 2.25f, -3.15f)),

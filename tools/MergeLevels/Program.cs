@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 // Generates the missing levels of the merge game, with limits tuned by a scripted player.
 // dotnet run -c Release --project tools/MergeLevels -- [first] [last] [processes] [measure]
-// "measure" keeps existing layouts and only tunes their limits again, for use after a change of the rules.
+// "measure" keeps existing layouts and only tunes their limits again, which is needed after a change to the rules.
 const int Seed = 7;
 if (Array.Find(args, static arg => arg != "measure" && !int.TryParse(arg, out _)) is { } unknown)
 {

@@ -9,7 +9,7 @@ sealed class Tuner(Plan initialPlan, int seed)
     Plan plan = initialPlan;
     int load = Math.Clamp(initialPlan.Level / 6, 0, 9);
 
-    /// <summary>Returns the finished level and the share of tries that won it.</summary>
+    /// <summary>Returns the finished level and the fraction of tries that won it.</summary>
     public (LevelData Data, float Share) Tune()
     {
         FindLoad();
@@ -56,7 +56,7 @@ sealed class Tuner(Plan initialPlan, int seed)
         }
     }
 
-    /// <summary>Sets the limit at which the share of these tries that would have won is closest to the plan.</summary>
+    /// <summary>Sets the limit under which the fraction of these tries that would have won is closest to the plan.</summary>
     (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
         List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlightSeconds) : t.NeededDrops)];
@@ -69,7 +69,7 @@ sealed class Tuner(Plan initialPlan, int seed)
         float ShareWithin(int value) => (float)needed.Count(n => n <= value) / tries.Count;
     }
 
-    /// <summary>Finds how full the jar must be for the planned share of wins. If the level stays too easy, its drops are limited as well.</summary>
+    /// <summary>Finds how full the jar must be for the planned fraction of wins. If the level is still too easy, its drops are limited as well.</summary>
     (LevelData, float) FindCrowd()
     {
         var (best, distance, share) = ((LevelData?)null, float.MaxValue, 0f);

@@ -37,7 +37,7 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     public HeadlessHost Reopen(GameSetup game, string folder, DateTimeOffset start) =>
         host = SimulateFrameRate(new HeadlessHost(game, folder, start, SeedOf(seed, number, use: (int)start.ToUnixTimeSeconds())));
 
-    /// <summary>When filming, runs on for a few seconds after the end.</summary>
+    /// <summary>When filming, keeps the game running for a few seconds after the end.</summary>
     public void FilmEnding()
     {
         if (film != null) host!.Run(EndingSeconds);

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>A ball on a rope: swing it by its hook, cut it with a tap.</summary>
+/// <summary>A ball on a rope: drag the hook to swing the ball, tap to cut the rope.</summary>
 static class RopeScene
 {
     static readonly Vector2 hookPosition = new(0, 3.6f);

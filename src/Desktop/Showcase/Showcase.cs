@@ -25,7 +25,7 @@ static class Showcase
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) Block(side * 4.3f, 0, 3, 40);
     }
 
-    /// <summary>Creates something solid but invisible.</summary>
+    /// <summary>Creates a solid but invisible rectangle.</summary>
     public static SceneObject Block(float x, float y, float width, float height, float rotation = 0) => SceneObject.Build("Block", null, o =>
     {
         (o.Position, o.Rotation) = (new Vector2(x, y), rotation);

@@ -49,7 +49,7 @@ static class SlicerScene
         var body = piece.Get<Body>()!;
         body.Velocity += side * 1.5f;
         body.Spin += Dice.Shared.Next(-90, 90);
-        // A stroke cuts each object only once.
+        // Otherwise the swipe that cut the object would also cut its pieces.
         piece.Get<Sliceable>()!.IsOn = false;
         Tweening.Call(0.2f, () => piece.Get<Sliceable>()?.IsOn = true, piece);
     }

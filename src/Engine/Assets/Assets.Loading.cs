@@ -53,7 +53,7 @@ public static partial class Assets
         return files;
     }
 
-    /// <summary>Prepares a drawing, a figure ("art/hero/hero.skin-1" in a costume) or a sound on the calling thread.</summary>
+    /// <summary>Rasterises a drawing or a figure ("art/hero/hero.skin-1" in a costume) on the calling thread, or begins to decode a sound.</summary>
     public static void Preload(string path)
     {
         var figure = path.Split('.')[0];
@@ -101,7 +101,7 @@ public static partial class Assets
         }
     }
 
-    /// <summary>Reads only the size, which is a hundredth of the work; the rest is read when it is drawn, mostly on another thread.</summary>
+    /// <summary>Reads only the size, a hundredth of the work; the rest is read when the sprite is rasterised, mostly on another thread.</summary>
     static Sprite ReadFull(string path)
     {
         var file = Path.Combine(Root, path + ".svg");

@@ -61,7 +61,7 @@ static class DrawingAhead
             {
                 BlockingCollection<Action>.TakeFromAny([urgent, queued], out var work);
                 try { work!(); }
-                catch (Exception e) { Log.Error("drawing ahead failed", e); }
+                catch (Exception e) { Log.Error("can't rasterise a drawing ahead of time", e); }
             }
         }) { Name = "drawing ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal };
         thread.Start();

@@ -15,7 +15,7 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => !isPaused && IsBusy;
 
-    /// <summary>Whether it is playing or paused.</summary>
+    /// <summary>Whether a clip is playing or paused.</summary>
     public bool IsBusy => voices.Exists(static v => !v.IsOver);
 
     /// <summary>Plays its clip from the beginning.</summary>

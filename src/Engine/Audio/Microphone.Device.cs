@@ -8,7 +8,7 @@ public static unsafe partial class Microphone
     static readonly float[] buffer = new float[4096];
     static SDL_AudioStream* stream;
 
-    /// <summary>False without a window: nobody is there to speak.</summary>
+    /// <summary>Whether the system's audio is initialised, which it isn't without a window.</summary>
     static bool CanRecord => Audio.IsOpen;
 
     static IReadOnlyList<string> FindDevices()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Mixes all voices. The audio device's thread mixes while the game's thread adds and removes.</summary>
+/// <summary>Mixes all voices. The audio device's thread mixes while the game's thread adds and removes voices.</summary>
 static class Mixer
 {
     public const int Rate = 44100;
@@ -13,7 +13,7 @@ static class Mixer
     /// <summary>Fades to 0 while <see cref="IsPaused"/> is set.</summary>
     static float volume = 1;
 
-    /// <summary>Whether everything fades out and then pauses.</summary>
+    /// <summary>Whether all sound is paused, or fading out before the pause.</summary>
     public static volatile bool IsPaused;
 
     public static bool IsSilent => IsPaused && volume == 0;

@@ -11,14 +11,14 @@ sealed class Voice(Samples samples, AudioSource source, float volume, float pitc
 
     public bool IsPaused { get; set; }
 
-    /// <summary>Fades out over the next buffer, so that it ends without a click.</summary>
+    /// <summary>Whether the voice ends with the next buffer, over which it fades out to avoid a click.</summary>
     public bool IsEnding { get; set; }
     public bool IsOver { get; private set; } = samples.Frames == 0;
 
     double Speed => Math.Max(source.Pitch * pitch, 0.01f) * samples.Rate / Mixer.Rate;
     bool Loops => canLoop && source.Loop;
 
-    /// <summary>Advances without being heard.</summary>
+    /// <summary>Advances the playback without producing sound.</summary>
     public void Skip(double frames)
     {
         IsOver |= IsEnding;

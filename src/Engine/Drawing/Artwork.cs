@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A vector drawing in its own pixels, y down, with the area that it occupies and the part of that which has any ink.
+/// A vector drawing in its own pixels, y down, with the area that it occupies and the part of that area that isn't empty.
 /// An <see cref="Atlas"/> rasterises it.
 /// </summary>
 sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
@@ -16,7 +16,7 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
 
     public SKRect Area => area;
 
-    /// <summary>Whether it changes often, as the text of a counter does.</summary>
+    /// <summary>Whether it may soon be replaced, as the text of a counter is.</summary>
     public bool IsShortLived { get; init; }
 
     /// <summary>The colour that fills its <see cref="Engine.Dots"/>, and the area of the largest one to fill, in its own pixels; 0 fills none.</summary>
@@ -38,7 +38,7 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     /// <summary>Scale of the pixels that were rasterised ahead and not taken yet; 0 if there are none.</summary>
     public float ReadyScale => prerendered?.Scale ?? 0;
 
-    /// <summary>Discards pixels rasterised ahead that nobody needs any more.</summary>
+    /// <summary>Discards pixels that were rasterised ahead but are no longer needed.</summary>
     public void DiscardPrerendered()
     {
         RequestedScale = 0;
@@ -48,7 +48,7 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     /// <summary>Whether it has no pixels, neither rasterised ahead nor in an atlas.</summary>
     public bool HasNoPixels => prerendered == null && !Array.Exists(Regions, static p => p is { Sheet.Owner: not null });
 
-    /// <summary>The scale last requested from another thread.</summary>
+    /// <summary>The scale last requested from the background thread; 0 once its pixels have been used or discarded.</summary>
     public float RequestedScale { get; set; }
 
     /// <summary>Returns the pixels of <see cref="PartFor"/> at a scale; the part's upper left corner is that of the first pixel.</summary>

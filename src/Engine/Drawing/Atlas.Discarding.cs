@@ -1,11 +1,14 @@
 namespace Engine;
 
-// Large drawings that are no longer visible make room for others.
+// Discards large drawings that are no longer visible.
 sealed partial class Atlas
 {
     const int MaxPixels = 50_000_000;
 
-    /// <summary>Large drawings are discarded after this many 60ths of a second out of sight, once they exceed so many times the screen's area.</summary>
+    /// <summary>
+    /// Large drawings count as unused after DiscardDelay 60ths of a second out of sight.
+    /// If they cover more than MaxUnused times the screen's area, the oldest ones are discarded.
+    /// </summary>
     const int DiscardDelay = 120, MaxUnused = 3;
 
     void DiscardUnused()
@@ -27,7 +30,7 @@ sealed partial class Atlas
             sheets.Remove(oldest);
             oldest.Dispose();
         }
-        // Skia keeps their memory, and that of every upload, for reuse.
+        // Skia keeps the memory of discarded sheets, and of every upload, for reuse.
         if (sheets.Count < count)
         {
             gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);

@@ -15,7 +15,7 @@ sealed partial class Atlas
     /// <summary>Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.</summary>
     readonly Stack<SKSurface> spareSurfaces = [];
 
-    /// <summary>Copies a part of an image to a sheet with room for it.</summary>
+    /// <summary>Copies a drawing's pixels from an image to a shared sheet with room for them.</summary>
     AtlasRegion Share(Artwork art, int step, SKImage image, SKRectI pixels, SKRect part, float scale)
     {
         var corner = default(SKPointI?);
@@ -29,7 +29,7 @@ sealed partial class Atlas
         return art.Regions[step] = new AtlasRegion(sheet, corner.Value, part, scale);
     }
 
-    /// <summary>Sheets still hold drawings of earlier screens: frees the one with the least visible content by moving that to the others.</summary>
+    /// <summary>Frees the sheet with the fewest pixels in use by moving those to other sheets; the rest belongs to earlier screens.</summary>
     void Compact()
     {
         var (shared, least, emptiest) = (0L, long.MaxValue, default(AtlasSheet));
@@ -48,7 +48,7 @@ sealed partial class Atlas
             if (entry.RegionOn(emptiest) is { } old && IsInUse(old) && entry.Art.TryGetTarget(out var art))
                 Share(art, entry.Step, emptiest.Image, entry.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
         }
-        // The copies from it have to be finished before anything new is drawn there.
+        // Copying from its surface has to finish before anything new is drawn on it.
         gpu?.Flush();
         spareSurfaces.Push(emptiest.ReleaseSurface());
     }

@@ -7,17 +7,17 @@ namespace Engine;
 /// Caches rasterised drawings at the sizes at which they appear: exactly at the plain scale of the window, and otherwise in steps
 /// of the square root of two. Small ones share sheets, so that many of them are drawn in one call.
 /// </summary>
-/// <param name="isSynchronous">Draws everything sharp at once, however long it takes.</param>
+/// <param name="isSynchronous">Whether every drawing is sharp from its first frame, however long it takes to rasterise.</param>
 sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 {
     public const int PlainStep = 5, Steps = 13;
 
     const int MaxSharedSize = 500;
 
-    /// <summary>How many pixels are moved to the sheets per frame before they are visible; this takes about a millisecond.</summary>
+    /// <summary>How many pixels that were rasterised ahead are moved to the sheets per frame; this takes about a millisecond.</summary>
     const int PixelsPerFrame = 400_000;
 
-    /// <summary>Unexpected drawings larger than this are first shown at a quarter of the plain scale.</summary>
+    /// <summary>Unexpected drawings larger than MaxQuickSize are first shown at PreviewStep, a quarter of the plain scale.</summary>
     const int PreviewStep = PlainStep - 4, MaxQuickSize = 200;
 
     const int FirstFrames = 60;
@@ -25,17 +25,17 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// <summary>Milliseconds per frame for rasterising drawings that no other thread has prepared.</summary>
     const double MaxWait = 6;
 
-    /// <summary>The same for drawings that would otherwise be missing: a screen that returns after a game lacks all of them at once.</summary>
+    /// <summary>The same limit for drawings that would otherwise be missing: when a screen returns after a game, all of its drawings are.</summary>
     const double MaxWaitForMissing = 40;
 
     /// <summary>Every graphics card supports textures of this size; taller drawings are cut.</summary>
     public const int MaxSheetSize = 4096;
     const int MaxHeight = 2 * MaxSheetSize;
 
-    /// <summary>Frames for which the window has to keep its size before drawings are rasterised for it.</summary>
+    /// <summary>Frames for which the window has to keep a new size before drawings are rasterised for that size.</summary>
     const int SteadyFrames = 10;
 
-    /// <summary>The same if only a banner came or went, as it does for a moment on the way into a game: everything would be rasterised twice.</summary>
+    /// <summary>The same if only a banner came or went: on the way into a game that lasts a moment, and drawings would be rasterised twice.</summary>
     const int SteadyFramesForBanner = 200;
 
     /// <summary>Fraction of a step by which drawings may be enlarged (8 %): as much as the screen grows without a banner.</summary>
@@ -47,7 +47,7 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     int steadyCount;
     long frame;
 
-    /// <summary>Time of this and the last frame, in 60ths of a second, but at least one per frame: slow frames don't delay discarding.</summary>
+    /// <summary>Times of this frame and the last, in 60ths of a second but at least one per frame: slow frames don't delay discarding.</summary>
     long now, before;
 
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > MaxSharedSize;
@@ -68,7 +68,7 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         return region;
     }
 
-    /// <summary>Lets another thread rasterise what is missing; the game only waits for it if there is nothing at all to show.</summary>
+    /// <summary>Lets another thread rasterise the missing size, and returns another size until then; the game waits only if there is none.</summary>
     AtlasRegion? Renew(Artwork art, int step, bool isNeeded)
     {
         var scale = ScaleOf(step, art);
@@ -113,7 +113,7 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 
     bool IsNear(float scale) => MathF.Abs(2 * MathF.Log2(scale / PlainScale)) < MaxEnlargement;
 
-    /// <summary>Moves what other threads have rasterised to the sheets bit by bit, so that a screen's first frame doesn't wait for all of it.</summary>
+    /// <summary>Adds drawings from other threads to the sheets, a few per frame, so that a screen's first frame doesn't wait for all.</summary>
     void AddReady()
     {
         for (var budget = (float)PixelsPerFrame; budget > 0 && DrawingAhead.TryTake(out var art);)

@@ -51,7 +51,7 @@ sealed class AtlasSheet : IDisposable
 
     public SKImage Image => image ??= surface!.Context == null ? SKImage.FromPixels(Pixmap) : surface.Snapshot();
 
-    /// <summary>The sheet's own pixels, if the processor draws; later additions show up in them, too.</summary>
+    /// <summary>The sheet's own pixels, for drawing without a graphics card; later additions show up in them, too.</summary>
     public SKPixmap Pixmap => pixmap ??= surface?.PeekPixels() ?? Image.PeekPixels();
 
     public SKShader Shader => shader ??= Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth);
@@ -64,7 +64,7 @@ sealed class AtlasSheet : IDisposable
     {
         if (packing!.Add(part.Width + 2, part.Height + 2) is not { } corner) return null;
         var position = new SKPointI(corner.X + 1, corner.Y + 1);
-        // While a snapshot lives, each change would copy the whole sheet.
+        // While a snapshot exists, each change would copy the whole sheet.
         if (pixmap == null) DisposeImage();
         surface!.Canvas.DrawImage(source, part, SKRect.Create(position, part.Size), new SKSamplingOptions(SKFilterMode.Nearest));
         return position;

@@ -6,10 +6,10 @@ namespace Engine;
 /// <summary>Draws without a graphics card: a frame is recorded first, then drawn in horizontal bands by as many threads as it needs.</summary>
 sealed class Bands : IThreadPoolWorkItem, IDisposable
 {
-    /// <summary>The same in every frame, however many threads draw it: smooth edges look slightly different where a band ends, and would flicker.</summary>
+    /// <summary>Number of bands, however many threads there are: edges look different where bands meet, and would flicker if these moved.</summary>
     const int Count = 8;
 
-    /// <summary>Another thread helps for each multiple of this drawing time: half a frame, as the game needs its share, too.</summary>
+    /// <summary>Another thread helps for each multiple of this drawing time, which is half a frame: the game needs the other half.</summary>
     const int MillisecondsPerThread = 8;
 
     static readonly long ticksPerThread = MillisecondsPerThread * Stopwatch.Frequency / 1000;

@@ -14,7 +14,7 @@ public sealed class Camera : Component
     /// <summary>The layers it sees, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
 
-    /// <summary>Fills the view before anything is drawn; clear leaves what is there.</summary>
+    /// <summary>Colour that fills the view before anything is drawn; a clear one keeps what was drawn before.</summary>
     public Color Background { get; set; } = Color.Clear;
 
     /// <summary>Size of the view in units.</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 // Without a graphics card, Skia takes many times as long for scaled, rotated or tinted images as for plain copies.
 sealed partial class CanvasPainter
 {
-    /// <summary>In pixels of a sheet: more than the rounding error of a position there.</summary>
+    /// <summary>Upper limit for the rounding error of a position on a sheet, in the sheet's pixels.</summary>
     const float RoundingError = 0.01f;
 
     /// <summary>Draws an area of a sheet over an area in the current space.</summary>
@@ -18,7 +18,7 @@ sealed partial class CanvasPainter
         if (area.Width <= 0 || area.Height <= 0 || !Matrix3x2.Invert(toTarget, out var toSheet)) return;
         toSheet *= Matrix3x2.CreateTranslation(-from) * Matrix3x2.CreateScale((last - first) / (to - from)) * Matrix3x2.CreateTranslation(first);
         var part = SKRect.Intersect(new SKRect(first.X, first.Y, last.X, last.Y).Standardized, new SKRect(0, 0, sheet.Width, sheet.Height));
-        // Only the area decides where neighbours meet: if the sheet did, each might leave the pixels of their common edge to the other.
+        // Only the target area decides where neighbours meet: if the part did, too, both might leave out the pixels of their common edge.
         if (isAxisAligned) part.Inflate(RoundingError, RoundingError);
         canvas.DrawPixels(bands!.Views.Add(new SheetView(sheet.Pixmap, part, toSheet, area, tint, Grey)), area.Left, area.Top);
         DrawCalls++;

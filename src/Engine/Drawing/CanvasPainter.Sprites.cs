@@ -7,6 +7,8 @@ sealed partial class CanvasPainter
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear), exact = new(SKFilterMode.Nearest);
 
     readonly SpriteRun run = new();
+
+    /// <summary>Paint for images.</summary>
     readonly SKPaint picture = new();
 
     public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false)
@@ -93,7 +95,7 @@ sealed partial class CanvasPainter
         for (var piece = region; piece != null; piece = piece.Below)
         {
             var part = piece.Part;
-            // The clear pixel around it smooths an edge at the border of the drawing.
+            // The clear pixel around a piece smooths edges at the border of the drawing.
             if (piece.Sheet.IsShared) part.Inflate(1 / piece.Scale, 1 / piece.Scale);
             var (from, to) = (new Vector2(part.Left, part.Top), new Vector2(part.Right, part.Bottom));
             if (!IsSoftware && piece.Sheet.IsShared) DrawQuad(piece, from, to, from, to, toTarget, tint);
@@ -101,7 +103,7 @@ sealed partial class CanvasPainter
         }
     }
 
-    /// <summary>Draws an image by itself, which is faster than triangles when a run gains nothing: if it is large, or without a graphics card.</summary>
+    /// <summary>Draws an image by itself: for large ones, and without a graphics card, that is faster than adding triangles to a run.</summary>
     void DrawUnbatched(AtlasRegion region, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to, in Matrix3x2 toTarget, Color tint, SKSamplingOptions sampling)
     {
         var (first, last) = (region.ToSheet(drawingFrom.X, drawingFrom.Y), region.ToSheet(drawingTo.X, drawingTo.Y));

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Fills the dots of background that remain where the outlines of letters nearly meet, and look like dirt.</summary>
+/// <summary>Fills the dots of background that remain where the outlines of letters nearly meet; they would look like dirt.</summary>
 static class Dots
 {
     /// <summary>Fills every enclosed spot of at most the given number of pixels.</summary>

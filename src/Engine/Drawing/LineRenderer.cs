@@ -11,13 +11,13 @@ public sealed class LineRenderer : Renderer
     public float Width { get; set; } = 0.1f;
     public bool Closed { get; set; }
 
-    /// <summary>Repeated along the line when set; its height becomes the line's width.</summary>
+    /// <summary>Sprite to repeat along the line, as high as the line is wide; without one, the line has a single colour.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Length of one repetition along the line, in units; 0 keeps its proportions.</summary>
+    /// <summary>Length of one repetition along the line, in units; 0 keeps the sprite's proportions.</summary>
     public float TileLength { get; set; }
 
-    /// <summary>Shifts the sprite along the line, in units.</summary>
+    /// <summary>Distance by which the sprite is shifted along the line, in units.</summary>
     public float Offset { get; set; }
 
     public override Box LocalBounds => Box.Around(CollectionsMarshal.AsSpan(Points)).Grow(Width);

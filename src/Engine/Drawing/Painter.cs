@@ -9,10 +9,10 @@ public abstract class Painter
     /// <summary>Transforms from the space of the object being drawn to the target's pixels.</summary>
     public abstract Matrix3x2 Matrix { get; set; }
 
-    /// <summary>Starts a renderer, aligned to whole pixels if it hasn't moved since the last frame: that is sharper, but would make movement jerky.</summary>
+    /// <summary>Starts a renderer, on whole pixels if it hasn't moved since the last frame: that is sharper, but would make movement jerky.</summary>
     internal virtual void Start(in Matrix3x2 transform, bool still) => Matrix = transform;
 
-    /// <summary>Multiplies the alpha of all that is drawn.</summary>
+    /// <summary>Factor for the alpha of everything that is drawn.</summary>
     public abstract float Alpha { get; set; }
 
     /// <summary>0 is full colour, 1 is grey.</summary>

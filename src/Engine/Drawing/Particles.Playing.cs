@@ -18,7 +18,7 @@ public sealed partial class Particles
         Emit(Burst);
     }
 
-    /// <summary>Stops emitting; particles that are already flying live on to their end.</summary>
+    /// <summary>Stops emitting; particles that are already flying remain until they expire.</summary>
     public void Stop() => IsPlaying = false;
 
     /// <summary>Removes all particles at once.</summary>

@@ -41,10 +41,10 @@ public sealed partial class Particles : Renderer
     public Vector2 Area { get; set; }
     public Vector2 Gravity { get; set; }
 
-    /// <summary>Height at which particles end, such as the surface of water into which drops fall back.</summary>
+    /// <summary>Height below which particles disappear, such as the surface of water into which drops fall back.</summary>
     public float MinY { get; set; } = float.NegativeInfinity;
 
-    /// <summary>How strongly the air slows them; 0 not at all.</summary>
+    /// <summary>How strongly the air slows particles down; 0 is not at all.</summary>
     public float Drag { get; set; }
     public (Color A, Color B) StartColor { get; set; } = (Color.White, Color.White);
     public Curve SizeOverLife { get; set; } = new((0, 1), (1, 1));

@@ -36,7 +36,7 @@ static class PixelColors
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector128<ushort> Mix(Vector128<ushort> from, Vector128<ushort> to, Vector128<ushort> weight) => Rounded((from << 8) + (to - from) * weight);
 
-    /// <summary>The same for four whole pixels.</summary>
+    /// <summary>Interpolates between two sets of four pixels, in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector128<uint> MixPixels(Vector128<uint> from, Vector128<uint> to, Vector128<ushort> weight)
     {

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A strip of sprites along a line, rebuilt for each frame in the same arrays.</summary>
 sealed class Ribbon
 {
-    /// <summary>Enough for a thousand sprites; a longer line ends there. Beyond that, floats would be too coarse for such small steps.</summary>
+    /// <summary>Enough for a thousand sprites. A longer line is cut off, as floats would be too coarse for such small steps.</summary>
     const int MaxQuads = SpriteRun.MaxCorners / 4;
 
     Vector2[] corners = new Vector2[64], textureCoordinates = new Vector2[64];

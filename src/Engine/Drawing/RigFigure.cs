@@ -12,7 +12,7 @@ sealed class RigFigure
 
     static RigFigure() => Statics.OnReset(() => { lock (figures) { figures.Clear(); parts.Clear(); } });
 
-    /// <summary>A drawing without bones.</summary>
+    /// <summary>Creates the figure of a drawing without bones.</summary>
     RigFigure(Vector2 size) => Size = size;
 
     RigFigure(string text)

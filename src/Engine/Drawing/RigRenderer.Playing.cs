@@ -85,7 +85,7 @@ public sealed partial class RigRenderer
         Begin(track, next);
     }
 
-    /// <summary>Advances an animation; returns true when it ends or loops.</summary>
+    /// <summary>Advances an animation; returns whether it has ended or just looped.</summary>
     bool AdvanceAnimation(int track, RigPlayback current, RigAnimation animation, float step)
     {
         if (current.IsDone) return true;

@@ -26,7 +26,7 @@ public sealed partial class RigRenderer : Renderer
     /// <summary>Speed of all tracks.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Runs in real time, even while the time scale is 0.</summary>
+    /// <summary>Whether it runs in real time, even while the time scale is 0.</summary>
     public bool Unscaled { get; set; }
     public bool FlipX { get; set; }
 

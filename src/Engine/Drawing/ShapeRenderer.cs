@@ -5,7 +5,7 @@ public sealed class ShapeRenderer : Renderer
 {
     public Vector2[] Corners { get; set; } = [];
 
-    /// <summary>For triangles: three indices each; empty fills the outline.</summary>
+    /// <summary>Three indices into the corners for each triangle; if empty, the outline is filled.</summary>
     public ushort[] Indices { get; set; } = [];
     public Vector2[] TextureCoordinates { get; set; } = [];
     public Sprite? Sprite { get; set; }

@@ -28,7 +28,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         Narrow(ref first, ref end, start.Y, toSheet.M12, part.Top, part.Bottom);
         if (end > first)
         {
-            // Measured between the centres of the sheet's pixels.
+            // Measured from the centre of the sheet's first pixel.
             var (u, v) = (ToFixed(start.X + first * toSheet.M11 - 0.5f), ToFixed(start.Y + first * toSheet.M12 - 0.5f));
             fixed (uint* target = row[first..])
             {
@@ -40,7 +40,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         row[end..].Clear();
     }
 
-    /// <summary>Fills a row that runs parallel to those of the sheet: the two around it are mixed into one line, and then the neighbours in that.</summary>
+    /// <summary>Fills a row parallel to the sheet's rows: the two around it are mixed into one line, and then neighbours in that line.</summary>
     [SkipLocalsInit]
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void FillLevel(uint* target, int count, int u, int v)
@@ -58,7 +58,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
 
         var (step, max) = (across, (to - from) * One - 1);
         u -= from * One;
-        // Many lines have a single colour, above all where a frame is stretched.
+        // Many lines have a single colour, especially where a sprite is stretched between its borders.
         if (!new ReadOnlySpan<uint>(line, to - from + 1).ContainsAnyExcept(*line)) new Span<uint>(target, count).Fill(*line);
         else if (step == One) Mix(line + (u >> Bits), line + (u >> Bits) + 1, u, target, count);
         else
@@ -114,6 +114,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         for (; x < count; x++) target[x] = PixelColors.MixPixels(Vector128.CreateScalar(first[x]), Vector128.CreateScalar(second[x]), weight)[0];
     }
 
+    /// <summary>Returns the fractional part of a position, in 256ths, as the weight of the next pixel.</summary>
     static Vector128<ushort> Share(int position) => Vector128.Create((ushort)(byte)(position >> LowerBits));
 
     static int ToFixed(float position) => (int)MathF.Round(position * (One >> LowerBits)) << LowerBits;

@@ -10,7 +10,7 @@ public sealed partial class Sprite
     /// <summary>Convex hull of the visible part, counter-clockwise, in fractions of the sprite's size from the lower left; for colliders that fit.</summary>
     public Vector2[] Outline => outline ??= FindOutline();
 
-    /// <summary>Returns the same for the sprite at its own size, relative to its pivot, in units.</summary>
+    /// <summary>Returns the outline of the sprite at its own size, relative to its pivot, in units.</summary>
     public Vector2[] OutlineInUnits(float pixelsPerUnit = 100) => Array.ConvertAll(Outline, point => (point - Pivot) * Size / pixelsPerUnit);
 
     Vector2[] FindOutline()

@@ -28,7 +28,7 @@ public sealed partial class Sprite
     /// <summary>Its vector drawing.</summary>
     internal Artwork Source => source.Value;
 
-    /// <summary>Replaces a missing drawing with something that nobody can overlook.</summary>
+    /// <summary>Creates a checkerboard to replace a missing drawing, so that it can't be overlooked.</summary>
     internal static Sprite Placeholder(string path) => new(path, plainSize, () => Checkerboard(plainSize));
 
     /// <summary>Creates a white square or disc.</summary>

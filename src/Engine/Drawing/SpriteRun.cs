@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>Batches the triangles of sprites on one sheet, to draw them in one call.</summary>
 sealed class SpriteRun
 {
-    /// <summary>Maximum number of corners.</summary>
     public const int MaxCorners = 16384;
 
     readonly Vector2[] positions = new Vector2[MaxCorners], textureCoordinates = new Vector2[MaxCorners];

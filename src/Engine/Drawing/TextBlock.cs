@@ -2,7 +2,7 @@ namespace Engine;
 
 public enum Align { Left, Center, Right }
 
-/// <summary>The style of a text; texts with equal styles share their layout.</summary>
+/// <summary>The style of a text. Styles are compared by value, so that equal texts in equal styles share one layout.</summary>
 public sealed record TextStyle
 {
     /// <summary>Bold for buttons, titles and numbers; medium for longer texts.</summary>

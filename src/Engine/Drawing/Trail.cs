@@ -13,18 +13,18 @@ public sealed class Trail : Renderer
     /// <summary>How long the path stays visible.</summary>
     public float Seconds { get; set; } = 0.3f;
 
-    /// <summary>At the object, in units.</summary>
+    /// <summary>Width of the strip at the object, in units.</summary>
     public float Width { get; set; } = 0.3f;
     public float EndWidth { get; set; }
 
-    /// <summary>Stretched over the whole path, with its right end at the object; without one, the strip has a single colour.</summary>
+    /// <summary>Sprite stretched over the whole path, with its right end at the object; without one, the strip has a single colour.</summary>
     public Sprite? Sprite { get; set; }
     public bool Unscaled { get; set; }
 
     public override Box LocalBounds =>
         Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? Box.Around(CollectionsMarshal.AsSpan(positions)).Grow(Width).Transform(inverse) : default;
 
-    /// <summary>Clears the path, as after the object was teleported.</summary>
+    /// <summary>Clears the path, for example after the object was teleported.</summary>
     public void Clear()
     {
         positions.Clear();

@@ -12,7 +12,7 @@ sealed unsafe class CpuSurface(SDL_Window* window) : WindowSurface(window)
 
     protected override SKSurface Create()
     {
-        // Otherwise SDL reopens the window for a graphics card, which looks to the game as if its player had left.
+        // Otherwise SDL reopens the window to use a graphics card, and the game would take the lost focus for the player leaving.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         var pixels = SDL_GetWindowSurface(Window);
         if (pixels == null) throw new PlatformNotSupportedException($"no window surface: {SDL_GetError()}");

@@ -35,7 +35,7 @@ sealed unsafe class GpuSurface : WindowSurface
     /// <summary>Whether OpenGL runs on the processor, which takes several times as long as drawing without it.</summary>
     public bool IsEmulated => emulators.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Opens a hidden window, so that nothing flashes if it is discarded again; null without OpenGL.</summary>
+    /// <summary>Opens a hidden window, so that nothing flashes if it is discarded again. Returns null without OpenGL.</summary>
     public static GpuSurface? TryOpen(string title, WindowBounds bounds) =>
         TryOpen(title, bounds, notifyOnReset: true) ?? TryOpen(title, bounds, notifyOnReset: false);
 

@@ -32,7 +32,7 @@ sealed class LogFile
             }
             catch (Exception e) when (DataFolder.IsDiskError(e))
             {
-                // A full or locked disk costs the log some lines, but must not affect the game.
+                // If the disk is full or locked, the log loses some lines, but the game must not fail.
             }
     }
 

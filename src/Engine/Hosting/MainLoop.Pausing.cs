@@ -5,15 +5,15 @@ public static partial class MainLoop
 {
     static SceneObject? pausedWorld;
 
-    /// <summary>True while a full-screen advertisement suspends the game.</summary>
+    /// <summary>Whether a full-screen advertisement suspends the game.</summary>
     public static bool IsSuspended { get; private set; }
 
     /// <summary>Whether the player turned to something else and hasn't touched the picture since.</summary>
     public static bool IsPlayerAway { get; private set; }
 
     /// <summary>
-    /// A game's world that is paused, with everything below it, while its player is busy elsewhere. Physics and the scaled clock
-    /// stop as well; menus, services and sound go on. The pause ends when the world is destroyed or this is set to null.
+    /// The world of a game that is paused, with all its descendants, until the player returns. Physics and the scaled clock
+    /// stop as well; menus, services and sound continue. The pause ends when the world is destroyed or this is set to null.
     /// </summary>
     public static SceneObject? PausedWorld { get => pausedWorld.Exists() ? pausedWorld : null; set => pausedWorld = value; }
 

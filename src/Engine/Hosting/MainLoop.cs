@@ -19,7 +19,7 @@ public static partial class MainLoop
         Time.RealNow += seconds;
         Time.Now += Time.Delta;
 
-        // First, so that results posted by other threads never meet components that haven't started.
+        // Components start first, so that actions posted by other threads never use any that haven't started.
         Lifecycle.StartNewComponents();
         MainThread.RunPending();
         Lifecycle.StartNewComponents();

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>By default, the C library of Linux holds on to the memory of freed images, some 80 MB after a while.</summary>
+/// <summary>Returns the memory of freed images to the system. By default, the C library of Linux keeps it, some 80 MB after a while.</summary>
 static partial class NativeMemory
 {
     const int ArenaMax = -8, MapThreshold = -3;
 
-    /// <summary>Garbage is collected once per screen, not after each of its images.</summary>
+    /// <summary>Long enough that garbage is collected once per screen, not after each of its images.</summary>
     const int MillisecondsBetweenCollections = 10_000;
 
     static long lastCollection;

@@ -21,7 +21,7 @@ public static class Screen
     /// <summary>Pixels per inch; 160 is a standard screen.</summary>
     public static float Dpi { get; internal set; } = 160;
 
-    /// <summary>Reference pixels kept free above and below the picture, for canvases beside the game.</summary>
+    /// <summary>Reference pixels kept free above and below the picture, for canvases outside it.</summary>
     public static float RoomAbove { get; set; }
     public static float RoomBelow { get; set; }
 
@@ -41,10 +41,10 @@ public static class Screen
         }
     }
 
-    /// <summary>How much a canvas that fills the window may be enlarged: in a slightly too tall window it loses its sides rather than leave bars.</summary>
+    /// <summary>How much a canvas that fills the window may be enlarged: in a slightly too tall window its sides are cut off to avoid bars.</summary>
     const float MaxOverscan = 1.08f;
 
-    /// <summary>In pixels. The window's size is rounded to whole pixels; the picture covers a gap this narrow rather than leave a line at two edges.</summary>
+    /// <summary>In pixels. The window's size is rounded to whole pixels; the picture is enlarged to cover a gap this narrow at two edges.</summary>
     const float MaxGap = 2;
 
     /// <summary>Transforms a canvas that fills the window to the target.</summary>

@@ -5,7 +5,7 @@ public static class Statics
 {
     static readonly List<Action> resets = [];
 
-    /// <summary>Adds a reset that stays for the life of the process. Call it from a static constructor or field.</summary>
+    /// <summary>Adds a reset, which is never removed. Call this from a static constructor or a static field's initialiser.</summary>
     public static void OnReset(Action reset)
     {
         lock (resets) resets.Add(reset);

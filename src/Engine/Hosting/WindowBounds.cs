@@ -15,7 +15,7 @@ sealed unsafe class WindowBounds
     public int? X { get; set; }
     public int? Y { get; set; }
 
-    /// <summary>Whether its height includes free room beside the picture.</summary>
+    /// <summary>Whether the height includes free room above or below the picture.</summary>
     public bool HasRoom { get; set; } = true;
 
     public static WindowBounds Load(float room, bool needsRoom)
@@ -43,7 +43,7 @@ sealed unsafe class WindowBounds
         return bounds;
     }
 
-    /// <summary>Removes or adds the room beside the picture; a window whose shape the player has changed keeps its size.</summary>
+    /// <summary>Removes or adds the room above or below the picture; a window whose shape the player has changed keeps its size.</summary>
     internal void ToggleRoom(float room)
     {
         // Width and height were each rounded.
@@ -66,7 +66,7 @@ sealed unsafe class WindowBounds
         if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &display))
         {
             Shrink(display);
-            // It grows downwards, and may already be at the display's lower edge.
+            // The window grows downwards, and may already be at the display's lower edge.
             var overflow = Math.Min(Height - height, Y!.Value + Height - display.y - display.h);
             if (overflow > 0) SDL_SetWindowPosition(window, X!.Value, Y.Value - overflow);
         }
@@ -88,7 +88,7 @@ sealed unsafe class WindowBounds
         return window;
     }
 
-    /// <summary>Windows ignores the title bar when it centres a window, so that of a tall one would be off the screen.</summary>
+    /// <summary>Moves the window down if its title bar is off the screen: Windows ignores the title bar when it centres a window.</summary>
     static void ShowTitle(SDL_Window* window, int top)
     {
         int x, y, title;
@@ -103,7 +103,7 @@ sealed unsafe class WindowBounds
         (Width, Height) = ((int)(Width * scale), (int)(Height * scale));
     }
 
-    /// <summary>Whether enough of the title bar, above the window's position, is on a display to drag the window back. Wayland always reports 0, 0.</summary>
+    /// <summary>Returns whether enough of the title bar, above the position, is on a display to drag the window. Wayland reports 0, 0.</summary>
     internal bool CanBeGrabbed(int left, int top, int width, int height) =>
         (long)X! + Width >= left + Grip && X <= left + width - Grip && Y > top && Y <= top + height - Grip;
 

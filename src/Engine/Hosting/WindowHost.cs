@@ -27,7 +27,8 @@ public sealed unsafe partial class WindowHost : IDisposable
 
     /// <summary>
     /// Opens the window; the data folder must be set. A given size overrides the remembered size and position.
-    /// While needed, some reference pixels beside the picture stay free, unless the player has changed the window's shape.
+    /// While <paramref name="needsRoom"/> returns true, <paramref name="room"/> reference pixels above or below the picture stay free,
+    /// unless the player has changed the window's shape.
     /// </summary>
     public WindowHost(string title, (int Width, int Height)? size, float room, Func<bool> needsRoom, bool alwaysOpenGl)
     {
@@ -107,7 +108,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         if (Input.WasPressed(Key.F3)) stats.IsShown = !stats.IsShown;
         HiddenTexts.Advance();
         Stepped?.Invoke();
-        // Free room beside the picture is removed at once, but only added when something uses it.
+        // Free room above or below the picture is removed at once, but only added when something uses it.
         if (place.HasRoom != needsRoom() && (place.HasRoom || Screen.RoomAbove + Screen.RoomBelow > 0)) place.ToggleRoom(surface.Window, room);
         stats.EndStep();
         Draw();

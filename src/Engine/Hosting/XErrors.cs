@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>X11 ends a program at its first error, even if that comes from a broken graphics driver that the game can do without.</summary>
+/// <summary>Keeps X11 from ending the program at its first error, which may come from a broken graphics driver that isn't needed.</summary>
 static unsafe partial class XErrors
 {
     public static void Suppress()

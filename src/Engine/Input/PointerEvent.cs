@@ -14,7 +14,7 @@ public interface IAcceptsFirstClick : IPointerDown;
 
 public interface IPointerUp { void PointerUp(in PointerEvent e); }
 
-/// <summary>Down and up on the same object, without a drag in between.</summary>
+/// <summary>Receives a click: a press and its release on the same object, without a drag in between.</summary>
 public interface IPointerClick { void PointerClick(in PointerEvent e); }
 
 /// <summary>Lets a component leave drags in some directions to its ancestors.</summary>

@@ -51,7 +51,7 @@ public static partial class Pointers
         return null;
     }
 
-    /// <summary>Whether the pressed object is suspended; the finger is then only released when the game resumes.</summary>
+    /// <summary>Returns whether the pressed object is paused; its press then only ends when the game resumes.</summary>
     static bool IsWaiting(Press press) => press.Hit.Object is { } item && MainLoop.IsPaused(item);
 
     static void Begin(in Touch touch)

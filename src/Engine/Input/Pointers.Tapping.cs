@@ -1,6 +1,6 @@
 namespace Engine;
 
-// Players who tap fast go on for a moment after a game has ended; such taps follow one another at one position.
+// Players who tap fast keep tapping for a moment after a game has ended. Such taps are close together in time and position.
 public static partial class Pointers
 {
     static Vector2 lastTap;

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Turns touches into pointer events for the topmost object under them: down, drags, up, click.
-/// Each event goes to its nearest listener, at the object or above it.
+/// Each event goes to its nearest listener, on the object or an ancestor.
 /// </summary>
 public static partial class Pointers
 {
@@ -11,7 +11,7 @@ public static partial class Pointers
     /// <summary>Returns the topmost object that a pointer would hit at a screen position, or null.</summary>
     public static SceneObject? ObjectAt(Vector2 screen) => HitAt(screen).Object;
 
-    /// <summary>Returns whether a pointer would hit UI in front of the world there.</summary>
+    /// <summary>Returns whether a pointer at a screen position would hit UI in front of the world.</summary>
     public static bool IsOverUi(Vector2 screen) => HitAt(screen) is { Object: not null, Canvas.Order: >= 0 };
 
     /// <summary>Cancels the clicks of all current presses; called when something covers the picture.</summary>
@@ -20,7 +20,7 @@ public static partial class Pointers
         foreach (var press in presses) press.Click = null;
     }
 
-    /// <summary>Returns whether a press there would reach an <see cref="IAcceptsFirstClick"/>.</summary>
+    /// <summary>Returns whether a press at a screen position would reach an <see cref="IAcceptsFirstClick"/>.</summary>
     internal static bool AcceptsFirstClick(Vector2 screen) => Listener<IPointerDown>(ObjectAt(screen))?.Get<IAcceptsFirstClick>() != null;
 
     static void Clear()

@@ -26,7 +26,7 @@ public sealed class Buoyancy : Component
     /// <summary>Velocity of the water, which carries bodies along.</summary>
     public Vector2 Flow { get; set; }
 
-    /// <summary>The layers that float, one bit each.</summary>
+    /// <summary>The layers whose bodies float, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
 
     /// <summary>Returns the height of the surface in the world, waves included, at a horizontal position.</summary>
@@ -55,7 +55,7 @@ public sealed class Buoyancy : Component
         if (submergedArea <= 0 || body.Area <= 0) return;
         var (mass, velocity) = (body.SolverBody.Mass, body.SolverBody.LinearVelocity.ToEngine());
         var fraction = MathF.Min(1, submergedArea / body.Area);
-        // Lift acts against gravity, and a weightless body has none.
+        // Lift acts against gravity, so a weightless body gets none.
         var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * fraction);
         body.SolverBody.ApplyForce(lift.ToSolver(), center);
         body.SolverBody.ApplyForce(((Flow - velocity) * (MathF.Min(Drag, MaxDrag) * mass * fraction)).ToSolver());

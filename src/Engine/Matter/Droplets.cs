@@ -3,7 +3,7 @@ using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
-/// <summary>Water made of hundreds of drops, drawn as one surface. They touch whatever this object's layer does, but report no contacts.</summary>
+/// <summary>Water made of hundreds of drops, drawn as one surface. They collide as this object's layer does, but report no contacts.</summary>
 public sealed partial class Droplets : Renderer
 {
     /// <summary>A drop this far below the object is removed.</summary>
@@ -14,7 +14,7 @@ public sealed partial class Droplets : Renderer
 
     public int MaxCount { get; set; } = 600;
 
-    /// <summary>Of one drop.</summary>
+    /// <summary>Radius of each drop.</summary>
     public float Radius { get; set; } = 0.09f;
     public float Friction { get; set; }
     public float Bounce { get; set; } = 0.1f;
@@ -24,7 +24,7 @@ public sealed partial class Droplets : Renderer
 
     public int Count => drops.Count;
 
-    /// <summary>Adds a drop at a world point; returns false if there are enough.</summary>
+    /// <summary>Adds a drop at a world point; returns false if there are <see cref="MaxCount"/> already.</summary>
     public bool Add(Vector2 position, Vector2 velocity = default)
     {
         if (drops.Count >= MaxCount) return false;

@@ -30,7 +30,7 @@ public sealed class LineBody : Component
         Line.Points.Add(point);
     }
 
-    /// <summary>Turns the line into a body; a mere dot becomes a ball. The mass follows from the length unless given.</summary>
+    /// <summary>Turns the line into a body; a single point becomes a ball. The mass follows from the length unless given.</summary>
     public Body Finish(BodyKind kind = BodyKind.Dynamic, float? mass = null)
     {
         if (Get<Body>() is { } finished) return finished;
@@ -50,7 +50,7 @@ public sealed class LineBody : Component
         Owner.Position = position;
     }
 
-    /// <summary>Removes points that lie almost on the line between others.</summary>
+    /// <summary>Returns the line without points that are almost on a straight line between others.</summary>
     static Vector2[] Simplified(ReadOnlySpan<Vector2> line, float tolerance)
     {
         if (line.Length <= 2) return line.ToArray();

@@ -5,13 +5,13 @@ public sealed class PieceRenderer : Renderer
 {
     internal PieceShape Shape { get; set; } = PieceShape.None;
 
-    /// <summary>Drawn along the cuts.</summary>
+    /// <summary>Colour of the line along each cut; clear draws none.</summary>
     public Color CutColor { get; set; }
     public float CutWidth { get; set; }
 
     public override Box LocalBounds => Box.Around(Shape.Corners).Grow(CutWidth / 2);
 
-    /// <summary>Returns whether the piece covers a world point; splinters left out beside the cut don't count.</summary>
+    /// <summary>Returns whether the piece covers a world point; splinters that were removed beside the cut don't count.</summary>
     public bool Covers(Vector2 point) => Outlines.Contains(Shape.Corners, Owner.FromWorld(point));
 
     public override void Draw(Painter painter)

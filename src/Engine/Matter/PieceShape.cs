@@ -12,7 +12,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
     public Sprite? Sprite => sprite;
     public Vector2[] Corners => corners;
 
-    /// <summary>Where the corners lie in the sprite.</summary>
+    /// <summary>Positions of the corners in the sprite, as fractions of its size.</summary>
     public Vector2[] TextureCoordinates { get; } = Array.ConvertAll(corners, corner => Vector2.Transform(corner, toTexture));
     public (Vector2 From, Vector2 To)[] Cuts => cuts;
     public ushort[] Indices { get; } = Fan(corners.Length);
@@ -46,7 +46,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         return new(sprite, [.. points], toTexture, [.. lines]);
     }
 
-    /// <summary>Removes what the cut only grazed: the splinter of a fin would otherwise fly along beside the piece.</summary>
+    /// <summary>Removes splinters where the cut only grazed the sprite, such as the tip of a fin: they would float beside the piece.</summary>
     public PieceShape WithoutSplinters(Vector2 from, Vector2 to, float thickness)
     {
         var direction = Vector2.Normalize(to - from);
@@ -54,7 +54,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         return WithoutSplinter(from, direction, inwards, thickness).WithoutSplinter(from, -direction, inwards, thickness);
     }
 
-    /// <summary>Follows the cut until the sprite reaches deeper into the piece, and removes whatever a gap separates from that.</summary>
+    /// <summary>Follows the cut to where the sprite is thicker than a splinter, and removes whatever a gap separates from that part.</summary>
     PieceShape WithoutSplinter(Vector2 cut, Vector2 direction, Vector2 inwards, float thickness)
     {
         if (corners.Length == 0) return this;

@@ -19,7 +19,7 @@ public sealed partial class Rope
         var end = Load?.Owner.ToWorld(LoadAnchor) ?? top - new Vector2(0, Length);
         Length = MathF.Max(Length, Vector2.Distance(top, end));
         linkLength = Length / LinkCount;
-        // A sibling of this object, not a child, or it would swing with it as one piece.
+        // The links' parent is a sibling of this object, not a child, or they would swing with the object as one piece.
         chain = SceneObject.Build(Owner.Name + " links", Owner.Parent, c =>
         {
             var start = top;

@@ -6,10 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed partial class Rope : Renderer
 {
-    /// <summary>The point on this object from which it hangs.</summary>
+    /// <summary>The point on this object from which the rope hangs.</summary>
     public Vector2 Top { get; set; }
 
-    /// <summary>At least the distance to its load.</summary>
+    /// <summary>Length of the rope; raised to the distance to its load if that is longer.</summary>
     public float Length { get; set; } = 3;
     public int LinkCount { get; set; } = 12;
     public float LinkMass { get; set; } = 0.05f;
@@ -17,7 +17,7 @@ public sealed partial class Rope : Renderer
     /// <summary>Links with a radius collide with other objects.</summary>
     public float LinkRadius { get; set; }
 
-    /// <summary>The body at its end, and the point on it; without one, the end swings freely.</summary>
+    /// <summary>The body at the rope's end, and the point at which it is attached; without a body, the end swings freely.</summary>
     public Body? Load { get; set; }
     public Vector2 LoadAnchor { get; set; }
 
@@ -26,13 +26,13 @@ public sealed partial class Rope : Renderer
     /// <summary>Outline colour of a rope without a sprite.</summary>
     public Color EdgeColor { get; set; } = Color.Clear;
 
-    /// <summary>A horizontal piece of rope, repeated along it if set.</summary>
+    /// <summary>A horizontal piece of rope, repeated along the rope; null draws a plain line.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>From top to end; they exist as soon as the rope does.</summary>
+    /// <summary>The links from top to end; they exist as soon as the rope does.</summary>
     public IReadOnlyList<Body> Links => links;
 
-    /// <summary>Static links stand still, dynamic ones swing.</summary>
+    /// <summary>Kind of all links: dynamic ones swing, static ones don't move.</summary>
     public BodyKind Kind
     {
         get;
@@ -50,7 +50,7 @@ public sealed partial class Rope : Renderer
         tether?.IsOn = false;
     }
 
-    /// <summary>Cuts it above the link that is nearest to a world point.</summary>
+    /// <summary>Cuts the rope above the link that is nearest to a world point.</summary>
     public void Cut(Vector2 point)
     {
         links.MinBy(link => Vector2.DistanceSquared(link.Owner.Position, point))?.Get<Hinge>()!.IsOn = false;

@@ -14,7 +14,7 @@ public sealed class Sliceable : Component
     public Color CutColor { get; set; } = Color.Clear;
     public float CutWidth { get; set; } = 0.06f;
 
-    /// <summary>Whether it has been cut, and so is destroyed at the end of this frame.</summary>
+    /// <summary>Whether the object has been cut, and so is destroyed at the end of this frame.</summary>
     internal bool IsCut { get; set; }
 
     protected override void OnEnable() => All.Add(this);

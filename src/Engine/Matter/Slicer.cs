@@ -10,18 +10,18 @@ public readonly record struct SliceRecord(SceneObject Cut, SceneObject First, Sc
 /// </summary>
 public static class Slicer
 {
-    /// <summary>Smallest piece, as a fraction of the whole; a cut that would leave a smaller one misses.</summary>
+    /// <summary>Smallest piece, as a fraction of the whole; a cut that would leave a smaller one is ignored.</summary>
     const float MinFraction = 0.002f;
 
     static Slicer() => Statics.OnReset(ResetAreas);
 
-    /// <summary>Areas of the two pieces of the latest cut, in square units; 0 before any.</summary>
+    /// <summary>Areas of the two pieces of the latest cut, in square units; 0 before the first cut.</summary>
     public static float FirstArea { get; private set; }
     public static float SecondArea { get; private set; }
 
     public static void ResetAreas() => FirstArea = SecondArea = 0;
 
-    /// <summary>Cuts from one world point to another, optionally only below an object; returns how many objects were cut.</summary>
+    /// <summary>Cuts from one world point to another, optionally only an object and its descendants; returns how many objects were cut.</summary>
     public static int Cut(Vector2 from, Vector2 to, SceneObject? within = null, List<SliceRecord>? cuts = null)
     {
         var count = 0;

@@ -13,7 +13,7 @@ public sealed class WaterSurface : Renderer
     public float Damping { get; set; } = 0.03f;
     public float Spread { get; set; } = 0.24f;
 
-    /// <summary>Height of the waves that are always there.</summary>
+    /// <summary>Height of the constant background waves.</summary>
     public float Swell { get; set; } = 0.04f;
 
     /// <summary>Fraction of a body's speed that the surface adopts in a step. A body that moves with the surface adds nothing.</summary>
@@ -24,7 +24,7 @@ public sealed class WaterSurface : Renderer
 
     Buoyancy Water => field ??= Get<Buoyancy>() ?? Owner.Add<Buoyancy>();
 
-    /// <summary>Moves the surface at a horizontal world position, as an object of this width passing through it does; a negative speed is downwards.</summary>
+    /// <summary>Moves the surface at a horizontal world position, as if an object passed through it; a negative speed is downwards.</summary>
     public void Push(float x, float speed, float width = 0.3f)
     {
         var reach = width / 2 / ColumnWidth;

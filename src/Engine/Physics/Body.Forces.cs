@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Body
 {
-    /// <summary>Applies a force during the next step; several add up.</summary>
+    /// <summary>Applies a force during the next step; several forces add up.</summary>
     public void ApplyForce(Vector2 force) => Rigid?.SolverBody.ApplyForce(force.ToSolver());
 
     /// <summary>Changes the velocity at once.</summary>

@@ -45,12 +45,12 @@ public sealed partial class Body : Component
     public bool FreezePosition { get; set { field = value; Apply(); } }
 
     /// <summary>
-    /// Keeps a fast body from passing through thin ones. A kinematic one also touches everything on its way, however far it is moved
-    /// in one step; switch it off to teleport the body.
+    /// Whether a fast body is kept from passing through thin ones. A kinematic one then touches everything on its way, however far it is moved
+    /// in one step; set this to false to teleport the body.
     /// </summary>
     public bool IsFast { get; set { field = value; Apply(); } }
 
-    /// <summary>Whether it takes part in the simulation at all.</summary>
+    /// <summary>Whether the body takes part in the simulation at all.</summary>
     public bool Simulated { get; set { field = value; Apply(); } } = true;
 
     protected override void OnCreate()

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A shape that can be touched. Without a <see cref="Body"/> on or above its object it stands still; moving the object moves it.</summary>
+/// <summary>A shape that can be touched. Without a <see cref="Body"/> on its object or an ancestor, only code can move it.</summary>
 public abstract partial class Collider : Component
 {
-    /// <summary>Reports contacts and stops nothing.</summary>
+    /// <summary>Whether the collider reports contacts but stops nothing.</summary>
     public bool IsTrigger { get; set { field = value; Reshape(); } }
     public Vector2 Offset { get; set { field = value; Reshape(); } }
     public float Friction { get; set { field = value; Reshape(); } } = 0.4f;

@@ -9,14 +9,14 @@ sealed class ContactPair(Collider a, Collider b)
     /// <summary>How many of their shapes touch in the solver.</summary>
     public int SolverTouches { get; set; }
 
-    /// <summary>The last step in which they touched unnoticed by the solver: neither is dynamic, or one was very fast.</summary>
+    /// <summary>The last step in which they had a contact that the solver misses: neither is dynamic, or one was very fast.</summary>
     public long DetectedInStep { get; set; } = -1;
     public bool IsDetected { get; set; }
 
     /// <summary>Fraction of the step at which the contact began, if that is known; 1 is the end.</summary>
     public float BeganAt { get; set; } = 1;
 
-    /// <summary>Whether it is queued for delivery.</summary>
+    /// <summary>Whether the pair is queued for delivery.</summary>
     public bool IsChanged { get; set; }
 
     public (Collider, Collider) Key => (a, b);

@@ -35,7 +35,7 @@ public static partial class Physics
         Ground = world.CreateBody();
     }
 
-    // Without gravity, as each body gets its own before a step.
+    // The solver's gravity is zero, as each body applies its own before a step.
     static World NewWorld()
     {
         var newWorld = new World(Vector2.Zero.ToSolver());

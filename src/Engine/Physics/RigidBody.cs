@@ -51,7 +51,7 @@ sealed class RigidBody
     /// <summary>Transforms from world space to the body's, which is rotated but never scaled.</summary>
     public Matrix3x2 FromWorld { get; private set; }
 
-    /// <summary>Whether it is currently drawn between its positions of the last two steps.</summary>
+    /// <summary>Whether the object is currently drawn between its positions of the last two steps.</summary>
     public bool IsBetweenSteps => (place != stepPlace || angle != stepAngle) && IsOwnerInPlace;
 
     /// <summary>Transforms from where the object is to where it is drawn.</summary>
@@ -107,16 +107,16 @@ sealed class RigidBody
         var scale = body.Mass / SolverBody.Mass;
         var inertia = SolverBody.Inertia * scale;
         SolverBody.Mass = body.Mass;
-        // The solver expects it about the object's position.
+        // The solver expects the inertia about the object's position.
         if (body.Inertia is { } ownInertia) inertia = MathF.Max(ownInertia, 1e-6f) + body.Mass * SolverBody.LocalCenter.LengthSquared();
         if (!body.FreezeRotation) SolverBody.Inertia = inertia > 0 ? inertia : body.Mass;
         if (body.FreezePosition) SolverBody.Mass = FrozenMass;
     }
 
-    /// <summary>Called when it rejoins the simulation: its movement in the meantime doesn't count.</summary>
+    /// <summary>Called when the body rejoins the simulation: its movement in the meantime doesn't count.</summary>
     public void Rejoin() => isNew = true;
 
-    /// <summary>Where it was at the end of the last step; null if it has hardly moved since, or was teleported.</summary>
+    /// <summary>Position and angle at the end of the last step; null if the body has hardly moved since, or was teleported.</summary>
     public (Vector2 Position, float Angle)? SweepStart =>
         isNew || wasTeleported || Vector2.DistanceSquared(lastPlace, place) < MinSweep * MinSweep ? null : (lastPlace, lastAngle);
 

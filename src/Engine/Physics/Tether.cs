@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Keeps a point of this object's body within a distance of a point on another, like a string.</summary>
 public sealed class Tether : Tie
 {
-    /// <summary>The point on the other body's object, or in the world when there is none.</summary>
+    /// <summary>The attachment point in the other body's space, or in the world if there is no other body.</summary>
     public Vector2 OtherAnchor { get; set { field = value; Untie(); } }
     public float Length { get; set { field = value; Untie(); } } = 1;
 

@@ -3,14 +3,14 @@ using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
-/// <summary>Ties this object's body to another, or to the world. Switching it off lets go.</summary>
+/// <summary>Ties this object's body to another, or to the world. Switching the tie off releases the body.</summary>
 public abstract class Tie : Component
 {
     Joint? joint;
 
     public Body? Other { get; set; }
 
-    /// <summary>The point on this object.</summary>
+    /// <summary>The attachment point in this object's space.</summary>
     public Vector2 Anchor { get; set; }
 
     protected override void OnEnable() => Physics.Ties.Add(this);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Directions as angles in degrees, counter-clockwise from the right: rotating an object by one turns its right side that way.</summary>
+/// <summary>Converts between directions and angles, in degrees counter-clockwise from the right, like the rotation of an object.</summary>
 public static class Angles
 {
     public static float Of(Vector2 direction) => MathF.Atan2(direction.Y, direction.X) * (180 / MathF.PI);

@@ -21,7 +21,7 @@ public abstract partial class Component
         return routine;
     }
 
-    /// <summary>Calls an action once after some scaled seconds, unless this component is disabled first.</summary>
+    /// <summary>Calls an action once after some seconds, unless this component is disabled first.</summary>
     public Routine After(float seconds, Action action, bool unscaled = false) => Run(Delayed(seconds, action, unscaled));
 
     public void StopRoutines()

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// A piece of behaviour on a <see cref="SceneObject"/>. Its life, in this order:
+/// A piece of behaviour on a <see cref="SceneObject"/>. Callbacks run in this order:
 /// OnCreate (once, when its object first becomes active), OnEnable, OnStart (once, before its first frame),
 /// then each frame OnFixedStep (once per 0.02 s of game time), OnFrame, OnLateFrame;
-/// OnDisable, OnDestroy. OnPause, OnFocus and OnQuit reach every live component.
+/// finally OnDisable and OnDestroy. OnPause, OnFocus and OnQuit reach every live component.
 /// All objects of a scene or template are created before any is started.
 /// </summary>
 public abstract partial class Component
@@ -16,7 +16,7 @@ public abstract partial class Component
 
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>The component's own switch; it works only while its object is active, too.</summary>
+    /// <summary>Whether the component is switched on; it only runs while its object is active, too.</summary>
     public bool IsOn
     {
         get => isOn;

@@ -53,7 +53,7 @@ public sealed partial class SceneObject
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>The object's own switch; it is only active while all its parents are, too.</summary>
+    /// <summary>Whether the object itself is switched on; it is only active while all its ancestors are, too.</summary>
     public bool ActiveSelf
     {
         get => activeSelf;
@@ -65,10 +65,10 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Whether this object and all its parents are active.</summary>
+    /// <summary>Whether this object and all its ancestors are switched on.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>Whether it keeps running while an advertisement suspends the game; children share the value of their root.</summary>
+    /// <summary>Whether the object keeps running while an advertisement suspends the game; descendants have the value of their root.</summary>
     public bool RunsWhileSuspended { get => Root.runsWhileSuspended; set => Root.runsWhileSuspended = value; }
     bool runsWhileSuspended;
 

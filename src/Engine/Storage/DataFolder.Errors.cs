@@ -36,7 +36,7 @@ public static partial class DataFolder
         TroubleOccurred?.Invoke(textKey);
     }
 
-    /// <summary>Deletes the spare files; returns false if there were none.</summary>
+    /// <summary>Deletes the expendable files; returns false if there were none.</summary>
     internal static bool FreeSpace()
     {
         var hasDeleted = false;

@@ -23,7 +23,7 @@ public static partial class DataFolder
     public static bool Has(string name) =>
         StagedFiles.Has(name, out var content) || RefusedFiles.Has(name, out content) ? content != null : File.Exists(PathOf(name));
 
-    /// <summary>Returns the file's bytes, or null if there is none. An unreadable file is renamed, so that the game can go on without it.</summary>
+    /// <summary>Returns the file's bytes, or null if there is none. An unreadable file is renamed, so that the game can run without it.</summary>
     public static byte[]? Read(string name)
     {
         if (StagedFiles.Has(name, out var content) || RefusedFiles.Has(name, out content)) return content;
@@ -49,7 +49,7 @@ public static partial class DataFolder
     /// <summary>Writes a file. Returns false if the disk refuses it: the player is told, the file is kept in memory, and the next writes retry it.</summary>
     public static bool Write(string name, ReadOnlySpan<byte> bytes)
     {
-        // Throws if the name leads out of the folder, before anything keeps it.
+        // Throws if the name leads out of the folder, before the change is stored anywhere.
         _ = PathOf(name);
         if (StagedFiles.TryStage(name, bytes)) return true;
         if (!TryReplace(name, bytes))
@@ -66,7 +66,7 @@ public static partial class DataFolder
 
     public static void Delete(string name)
     {
-        // Throws if the name leads out of the folder, before anything keeps it.
+        // Throws if the name leads out of the folder, before the change is stored anywhere.
         _ = PathOf(name);
         if (StagedFiles.TryStageDeletion(name)) return;
         if (TryDelete(name)) RefusedFiles.Remove(name);
@@ -121,15 +121,15 @@ public static partial class DataFolder
         }
         catch (IOException)
         {
-            // On a full disk half a file would only take more room.
+            // On a full disk, an incomplete file would only take up space.
             File.Delete(tempPath);
             throw;
         }
     }
 
     /// <summary>
-    /// Retries on Windows, which can't replace a file that another program has open: virus scanners open each new one for a moment.
-    /// Once the player knows of a loss it no longer waits, or each save would block the game.
+    /// Moves a file. Retries on Windows, which can't replace a file that another program has open: virus scanners open each new one for a moment.
+    /// After a loss has been reported, it no longer retries, or each save would block the game.
     /// </summary>
     static void MoveWithRetry(string tempPath, string path)
     {

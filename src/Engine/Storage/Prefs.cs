@@ -38,7 +38,7 @@ public static class Prefs
         _ => fallback,
     };
 
-    /// <summary>Returns a number that is too large for an int, such as a timestamp; it is stored as a string.</summary>
+    /// <summary>Returns a number that may be too large for an int, such as a timestamp; it is stored as a string.</summary>
     public static long GetLong(string key) => long.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     public static void SetInt(string key, int value) => Set(key, value);
@@ -79,8 +79,8 @@ public static class Prefs
         if (Values.Remove(key)) RecordChange(key, null);
     }
 
-    /// <summary>Writes the whole store to one file; the host calls it when the game pauses and ends. Does nothing within <see cref="Atomically"/>.</summary>
-    /// <returns>Whether everything is on the disk, where even a power cut can't harm it.</returns>
+    /// <summary>Writes the whole store to disk; also called when the game pauses or ends. Does nothing within <see cref="Atomically"/>.</summary>
+    /// <returns>Whether everything has been flushed to disk, so that even a power cut loses nothing.</returns>
     public static bool Save()
     {
         if (batch != null) return false;

@@ -86,12 +86,12 @@ static class PrefsFiles
     /// <summary>Replaces the whole store, after which the journal is no longer needed.</summary>
     public static bool Replace(Dictionary<string, object> values)
     {
-        // The next start applies the journal to the whole store: one that lacks the last changes would undo them.
+        // A journal that isn't deleted is applied to the new store at the next start; without the last changes, it would undo them.
         if (!TryWrite()) return false;
         var bytes = PrefsFormat.Write(values);
         if (!DataFolder.TryReplace(MainFile, bytes) || !DataFolder.TryReplace(BackupFile, bytes)) return false;
         Close();
-        // If this fails, the old journal does no harm; a later retry would delete newer changes with it.
+        // If this fails, the old journal does no harm. It isn't deleted later, as that would delete newer changes with it.
         if (isDamaged) SetAside(JournalFile);
         else DataFolder.TryDelete(JournalFile);
         isDamaged = false;
@@ -118,7 +118,7 @@ static class PrefsFiles
             }
             catch (IOException)
             {
-                // Half a line on a full disk would spoil the next one.
+                // On a full disk, an incomplete line would make the next one unreadable.
                 file.SetLength(end);
                 if (isLastTry || !DataFolder.FreeSpace()) throw;
             }

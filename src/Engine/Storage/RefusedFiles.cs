@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Files that a full or locked disk refused; the game goes on with them from memory.</summary>
+/// <summary>Files that a full or locked disk refused, kept in memory so that the game can still use them.</summary>
 static class RefusedFiles
 {
     static readonly Dictionary<string, byte[]?> files = [];

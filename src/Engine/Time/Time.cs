@@ -13,7 +13,7 @@ public static class Time
 
     static readonly Func<DateTimeOffset> systemClock = () => DateTimeOffset.UtcNow;
 
-    /// <summary>1 is normal speed, 0 stands still.</summary>
+    /// <summary>1 is normal speed, 0 stops scaled time.</summary>
     public static float Scale { get; set; } = 1;
 
     /// <summary>Scaled length of this frame.</summary>

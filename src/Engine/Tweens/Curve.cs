@@ -5,7 +5,7 @@ public sealed class Curve(params (float Time, float Value)[] keys)
 {
     public static readonly Curve Linear = new((0, 0), (1, 1)) { IsStraight = true };
 
-    /// <summary>Interpolates linearly between the keyframes.</summary>
+    /// <summary>Whether it interpolates linearly between the keyframes.</summary>
     public bool IsStraight { get; init; }
 
     public float At(float time)

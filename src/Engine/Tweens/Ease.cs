@@ -13,7 +13,7 @@ public enum Ease
     InBack, OutBack, InOutBack,
     InElastic, OutElastic,
     InBounce, OutBounce,
-    /// <summary>Flickers between start and end and rests on the end.</summary>
+    /// <summary>Flickers between start and end, and stops at the end.</summary>
     Flash,
     /// <summary>Like <see cref="Flash"/>, growing stronger.</summary>
     InFlash,
@@ -83,7 +83,7 @@ public static class Easing
         return strength * (t -= 2.625f / width) * t + 0.984375f;
     }
 
-    /// <summary>Five half swings; the last one ends on 1.</summary>
+    /// <summary>Returns the progress of five half swings; the last one ends at 1.</summary>
     static float Flicker(float t)
     {
         var swing = t * 5;

@@ -6,7 +6,7 @@ public sealed class Sequence : Tween
     readonly List<Step> steps = [];
     float lastAdded, shownTime = -1;
 
-    /// <summary>With a target the sequence ends when the target is destroyed.</summary>
+    /// <summary>Creates an empty sequence. If it has a target, it ends when the target is destroyed.</summary>
     public Sequence(object? target = null)
     {
         Target = target;

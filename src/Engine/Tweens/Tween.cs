@@ -17,7 +17,7 @@ public abstract class Tween
     /// <summary>Length of one loop in seconds.</summary>
     public float Duration { get; protected set; }
 
-    /// <summary>Seconds since it began to play, the delay included.</summary>
+    /// <summary>Seconds since it began to play, including the delay.</summary>
     public float Elapsed => (float)elapsed;
 
     public bool IsPlaying { get; private set; } = true;
@@ -25,7 +25,7 @@ public abstract class Tween
     /// <summary>Seconds between its end and the frame that reports it; whatever follows can skip that much.</summary>
     public float Overrun { get; private set; }
 
-    /// <summary>Neither finished nor killed.</summary>
+    /// <summary>Whether it has neither finished nor been killed.</summary>
     public bool IsActive { get; private set; }
 
     internal object? Target { get; private protected init; }
@@ -116,7 +116,7 @@ public abstract class Tween
         stepped?.Invoke();
     }
 
-    /// <summary>Notifies its own listeners of its end when a sequence plays it.</summary>
+    /// <summary>Notifies its own listeners that it has ended; called by the sequence that plays it.</summary>
     internal void NotifyCompleted() => done?.Invoke();
 
     /// <summary>Returns to the start without notifying its listeners.</summary>

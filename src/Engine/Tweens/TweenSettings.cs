@@ -9,7 +9,7 @@ public static class TweenSettings
         public T Ease(Curve curve) { tween.SetEase(curve.At); return tween; }
         public T Delay(float seconds) { tween.SetDelay(seconds); return tween; }
 
-        /// <summary>-1 loops without end.</summary>
+        /// <summary>Plays the tween this many times; -1 loops forever.</summary>
         public T Loops(int count, LoopKind kind = LoopKind.Restart) { tween.SetLoops(count, kind); return tween; }
 
         /// <summary>Loops back and forth forever, easing at both ends.</summary>

@@ -14,7 +14,7 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
     public Action? Clicked { get; set; }
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Whether a tap undoes the one before: the second click of a double-click is then ignored.</summary>
+    /// <summary>Whether the second click of a double-click is ignored, because it would undo the first.</summary>
     public bool IgnoresDoubleClicks { get; set; }
 
     /// <summary>Tint of its greyed images and texts while it can't be tapped.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// Root of a UI: 1080 × 1920 reference pixels with the centre at (0, 0). The window always shows this shape and fills
 /// the rest with bars, so a layout looks the same at every window size. All canvases share one space.
-/// Those of a higher order lie on top; those below 0 lie behind the world.
+/// Those of a higher order are on top; those below 0 are behind the world.
 /// </summary>
 public sealed class Canvas : Component
 {
@@ -37,7 +37,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Whether it also covers the space beside the screen, so that it stays in place when that space is added or removed.</summary>
+    /// <summary>Whether it also covers the space around the screen, so that it stays in place when space for a banner is added or removed.</summary>
     public bool FillsWindow { get; set; }
 
     /// <summary>Whether pointers can hit anything on it.</summary>

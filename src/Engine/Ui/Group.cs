@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Fades and blocks everything below it together.</summary>
+/// <summary>Fades or blocks its object and everything below that together.</summary>
 public sealed class Group : Component
 {
     public float Alpha { get; set; } = 1;
     public bool Interactable { get; set; } = true;
 
-    /// <summary>If off, pointers pass through to what is behind.</summary>
+    /// <summary>Whether pointers can hit the object or anything below it; otherwise they pass through to what is behind.</summary>
     public bool TakesPointers { get; set; } = true;
 
     /// <summary>Returns whether all groups at or above an object allow interaction.</summary>

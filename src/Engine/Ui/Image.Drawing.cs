@@ -27,7 +27,10 @@ public partial class Image
         painter.Part(sprite, new Box(0, 0, 1 - fraction, 1), area with { X = area.X + seam, Width = area.Width - seam }, tint);
     }
 
-    /// <summary>A growing bar keeps both its ends unless it is clipped; while shorter than these, it slides out from behind the track's round end.</summary>
+    /// <summary>
+    /// Draws a stretched sprite, such as a growing bar. Unless it is clipped, it keeps both its ends;
+    /// while the filled part is shorter than these, the sprite slides in from the round end of the full area.
+    /// </summary>
     void DrawStretched(Painter painter, Sprite sprite, Box full, Box filled, Color tint)
     {
         var scale = BorderScale / PixelsPerUnit;

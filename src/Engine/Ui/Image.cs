@@ -7,26 +7,26 @@ public partial class Image : Renderer
 {
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Keeps the sprite's proportions inside the rectangle.</summary>
+    /// <summary>Whether the sprite keeps its proportions inside the rectangle.</summary>
     public bool KeepProportions { get; set; }
 
-    /// <summary>Stretches between the borders when the sprite has any; off draws it plain.</summary>
+    /// <summary>Whether a sprite with borders is stretched between them; otherwise it is drawn plain.</summary>
     public bool Stretch { get; set; } = true;
 
-    /// <summary>Widens or narrows the borders of a stretched sprite.</summary>
+    /// <summary>Factor for the width of a stretched sprite's borders.</summary>
     public float BorderScale { get; set; } = 1;
 
-    /// <summary>Off leaves the centre between the borders open.</summary>
+    /// <summary>Whether the centre between the borders is drawn.</summary>
     public bool ShowsCenter { get; set; } = true;
 
-    /// <summary>Scrolls a plain sprite to the right by a fraction of its width, wrapping around.</summary>
+    /// <summary>Fraction of its width by which a plain sprite is scrolled to the right, wrapping around.</summary>
     public float Shift { get; set; }
     public FillMode Fill { get; set; }
 
     /// <summary>The visible fraction when <see cref="Fill"/> is set.</summary>
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Clips a stretched sprite where the fill ends; if off, the sprite grows and keeps both its ends.</summary>
+    /// <summary>Whether a stretched sprite is clipped where the fill ends; otherwise it grows and keeps both its ends.</summary>
     public bool ClipsFill { get; set; }
 
     /// <summary>Whether pointers can hit it.</summary>
@@ -35,6 +35,6 @@ public partial class Image : Renderer
     /// <summary>Returns whether a pointer at a position in its rectangle hits it.</summary>
     protected internal virtual bool IsHitAt(Vector2 world) => true;
 
-    /// <summary>Greys and tints it while the button that it belongs to can't be tapped.</summary>
+    /// <summary>Tint while its button can't be tapped, when the image is also greyed; otherwise null.</summary>
     internal Color? DisabledTint { get; set; }
 }

@@ -6,20 +6,20 @@ public sealed class Label : Renderer
     TextBlock? block;
     (string Text, TextStyle Style, bool Wrap, bool BestFit, float SmallestSize, Vector2 MaxSize) blockKey;
 
-    /// <summary>Never null, even if a table has no text for it.</summary>
+    /// <summary>The text to show; never null, even if a table has none.</summary>
     public string Text { get; set => field = value ?? ""; } = "";
     public TextStyle Style { get; set; } = new();
     public bool Wrap { get; set; }
 
-    /// <summary>Makes the letters smaller, down to <see cref="SmallestSize"/>, until the text fits its rectangle.</summary>
+    /// <summary>Whether the letters shrink, down to <see cref="SmallestSize"/>, until the text fits its rectangle.</summary>
     public bool BestFit { get; set; }
     public float SmallestSize { get; set; } = 14;
 
-    /// <summary>0 sets the text at the top of its rectangle, 0.5 in the middle, 1 at the bottom.</summary>
+    /// <summary>Vertical position of the text in its rectangle: 0 is at the top, 0.5 in the middle, 1 at the bottom.</summary>
     public float Vertical { get; set; } = 0.5f;
     public bool TakesPointers { get; set; }
 
-    /// <summary>Greys and tints it while the button that it belongs to can't be tapped.</summary>
+    /// <summary>Tint while its button can't be tapped, when the text is also greyed; otherwise null.</summary>
     internal Color? DisabledTint { get; set; }
 
     public override Box LocalBounds => (Wrap || BestFit) && Owner.Rect is { } rect ? rect.Local : AreaOf(Block.Size / PixelsPerUnit);

@@ -7,7 +7,7 @@ public sealed partial class ScrollView
     bool isDragged;
     Vector2 grabPoint, positionAtGrab;
 
-    /// <summary>Stops under a new finger; returns true if it was moving fast, so that the touch isn't meant as a tap.</summary>
+    /// <summary>Stops when a finger touches it; returns true if it was moving fast: then the touch isn't meant as a tap.</summary>
     internal bool Catch()
     {
         var wasFast = Velocity.Length() > MinCatchSpeed;
@@ -53,7 +53,7 @@ public sealed partial class ScrollView
 
     Vector2 OnScrollAxes(Vector2 delta) => new(Horizontal ? delta.X : 0, Vertical ? delta.Y : 0);
 
-    /// <summary>Resistance grows with the distance dragged past the end.</summary>
+    /// <summary>Reduces an overscroll by a resistance that grows with the distance past the end.</summary>
     Vector2 WithResistance(Vector2 overscroll)
     {
         var viewSize = Owner.Rect!.Size;

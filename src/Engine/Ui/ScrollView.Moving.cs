@@ -7,7 +7,7 @@ public sealed partial class ScrollView
     /// <summary>Fraction of its speed that the content keeps after a second.</summary>
     const float DecelerationRate = 0.1f;
 
-    /// <summary>How quickly it adopts the finger's speed, which is averaged over about a thirtieth of a second.</summary>
+    /// <summary>How quickly the velocity follows the finger's speed, which is averaged over about a thirtieth of a second.</summary>
     const float FollowRate = 30;
 
     Vector2 wheelScroll, lastPosition, lastSizes;
@@ -62,7 +62,7 @@ public sealed partial class ScrollView
     {
         if (Content?.Rect is not { } rect || Time.UnscaledDelta <= 0) return;
         var speed = (rect.AnchoredPosition - lastPosition) / Time.UnscaledDelta;
-        // A finger that is lifted moved for only part of the frame, and seems too slow; but a quick flick may lie entirely in that frame.
+        // A finger that is lifted moved for only part of the frame, and seems too slow; but a quick flick may take place entirely in that frame.
         if (isDragged || speed.Length() > Velocity.Length()) Velocity = Vector2.Lerp(Velocity, speed, 1 - MathF.Exp(-FollowRate * Time.UnscaledDelta));
     }
 

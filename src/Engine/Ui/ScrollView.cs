@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Scrolls its content by finger or mouse wheel, with inertia and elastic ends. Add a <see cref="Mask"/> to hide the rest.</summary>
+/// <summary>Scrolls its content by finger or wheel, with inertia and elastic ends. Add a <see cref="Mask"/> to hide what is outside it.</summary>
 public sealed partial class ScrollView : Component, IDrag, IDragChoice
 {
     public SceneObject? Content { get; set; }
@@ -8,7 +8,7 @@ public sealed partial class ScrollView : Component, IDrag, IDragChoice
     public bool Vertical { get; set; } = true;
     public bool Inertia { get; set; } = true;
 
-    /// <summary>Of the content, in reference pixels a second.</summary>
+    /// <summary>Velocity of the content, in reference pixels a second.</summary>
     public Vector2 Velocity { get; set; }
 
     /// <summary>Called with the new <see cref="Share"/> whenever the content moves.</summary>

@@ -11,10 +11,10 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
     public float Max { get; set; } = 1;
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Grows with the value: its right anchor follows, or its fill amount when it has a fill.</summary>
+    /// <summary>The part that grows with the value: its fill amount follows if it is an image with a fill mode, otherwise its right anchor.</summary>
     public SceneObject? FillPart { get; set; }
 
-    /// <summary>Positioned at the value.</summary>
+    /// <summary>The part positioned at the value.</summary>
     public SceneObject? Knob { get; set; }
     public Action<float>? Changed { get; set; }
 

@@ -20,9 +20,9 @@ public sealed partial class Stack : Component
     /// <summary>Cells in a row of a grid; 0 takes as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>Stretches the children perpendicular to the stacking direction.</summary>
+    /// <summary>Whether the children are stretched perpendicular to the stacking direction.</summary>
     public bool StretchChildren { get; set; }
 
-    /// <summary>Makes its own rectangle as large as its content in the stacking direction.</summary>
+    /// <summary>Whether its own rectangle becomes as large as its content in the stacking direction.</summary>
     public bool FitOwnSize { get; set; }
 }

@@ -9,10 +9,10 @@ public sealed class TextField : Component, IPointerClick
 
     static TextField() => Statics.OnReset(() => typing = null);
 
-    /// <summary>Shows the text.</summary>
+    /// <summary>The label that shows the text.</summary>
     public Label? Label { get; set; }
 
-    /// <summary>Accepts only digits, a leading minus and a point.</summary>
+    /// <summary>Whether it accepts only digits, a leading minus and a point.</summary>
     public bool OnlyNumbers { get; set; }
     public int MaxLength { get; set; } = 100;
     public Action<string>? Changed { get; set; }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// The anchored rectangle of a UI object. Anchors are fractions of the parent's rectangle (0,0 is its lower left corner);
 /// the size is the anchored part of the parent plus <see cref="SizeDelta"/>; <see cref="AnchoredPosition"/> is
-/// the offset of the pivot from the same fraction of the anchored area.
+/// the offset of the pivot from the point at the same fraction of the anchored area.
 /// </summary>
 public sealed class UiRect
 {

@@ -7,7 +7,7 @@ public sealed class AutoPause : Component
     /// <summary>Called when the world freezes, and when the touch that resumes it is released.</summary>
     public Action? Paused, Released;
 
-    /// <summary>Set where every tap counts, so that one right after the return is not ignored as half of a double click.</summary>
+    /// <summary>Whether a tap right after the resuming click counts. Otherwise it is ignored, as it may belong to a double-click.</summary>
     public bool NeedsEveryTap;
 
     protected override void OnFocus(bool focused) => PauseIfAway();

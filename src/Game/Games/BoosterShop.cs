@@ -2,7 +2,8 @@
 public sealed record BoosterShop(
     PopupRoot Popup, Button Close, Button Ad, Button Pay, Label Price, Image Icon, Label Name, Label Description, CountingText Tickets, UnCoinFx Payment)
 {
-    /// <summary>Builds the popup. <paramref name="nameKey"/> is the text key of the booster's name; with "_text" appended, of its description.</summary>
+    /// <summary>Builds the popup.</summary>
+    /// <param name="nameKey">The text key of the booster's name; with "_text" appended, of its description.</param>
     public static BoosterShop Build(SceneObject popups, string popupName, string nameKey, string iconPath)
     {
         var popup = popups.Ui(popupName);

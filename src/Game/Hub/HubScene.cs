@@ -1,7 +1,7 @@
 using Pimbrel;
 using PimbrelMain;
 
-/// <summary>The second scene: the hero at home, from where every game starts.</summary>
+/// <summary>The second scene: the hero's home, from which every game starts.</summary>
 public static class HubScene
 {
     public const string Name = ServicesScene.Next;
@@ -17,7 +17,7 @@ public static class HubScene
         Scenes.Register(Name, Build, Preload, Prepare);
     }
 
-    /// <summary>Called on another thread, so that the splash keeps moving: warms up code, tables with their sprites, the save key and JSON types.</summary>
+    /// <summary>Warms up code, tables with their sprites, the save key and JSON types; on another thread, so that the splash keeps moving.</summary>
     static void Prepare()
     {
         CompilingAhead.Begin();

@@ -1,4 +1,4 @@
 namespace Platform;
 
-/// <summary>Events in the life of an audio ad.</summary>
+/// <summary>Events in the life cycle of an audio ad.</summary>
 public enum AudioAdEvent { Available, Unavailable, Started, Finished, Skipped, Closed, Failed }

@@ -1,7 +1,7 @@
 namespace Platform;
 
 /// <summary>One purchase of one product.</summary>
-/// <param name="TransactionId">Stays the same for the whole life of the order.</param>
+/// <param name="TransactionId">Identifies the order, and never changes.</param>
 /// <param name="Data">The store's receipt; empty without one.</param>
 /// <param name="PurchaseDate">By the store's clock, in UTC.</param>
 /// <param name="Subscription">Null unless the product is a subscription.</param>

@@ -9,7 +9,7 @@ public static class AppConfig
     public const string urlstorehttp = "https://store.pimbrel.example/store/apps/details?id={0}";
     public const string urlFanpage = "https://social.pimbrel.example/";
 
-    /// <summary>Where the event log is sent; while it is empty, events wait on the device.</summary>
+    /// <summary>Address to which the event log is sent. If it is empty, events stay on the device.</summary>
     public const string urlLogEvent = "https://log.pimbrel.example";
 
     /// <summary>A web page whose response header contains the current time.</summary>
@@ -22,7 +22,7 @@ public static class AppConfig
     public const string urlTerms = "";
     public const string Device_test_id = "pimtst";
 
-    // Reported share of ad and purchase values: int as a percentage, float as a fraction
+    // How much of ad and purchase values is reported: int as a percentage, float as a fraction
     public const int PerValuePostFir = 100;
     public const int PerValuePostIAP = 70;
     public const int PerPostFbAdRev = 5;

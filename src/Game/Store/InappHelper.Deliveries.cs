@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Goods that arrive without a purchase in progress: from an order of an earlier run, or for a day of a daily pack.</summary>
+/// <summary>Goods that arrive without a purchase in progress: from an order of an earlier run, or as a daily reward.</summary>
 public sealed partial class InappHelper
 {
     /// <summary>Goods that were credited but not yet shown to the player: the product, and the day counted from 1, or 0 if there is none.</summary>

@@ -15,7 +15,7 @@ public sealed partial class InappHelper
     public decimal getPriceDecimal(string id) => getDecimalPrice(id);
     public int getPointVip(string id) => Entry(id)?.vip ?? 0;
 
-    /// <summary>Returns whether it removes rewarded ads, too.</summary>
+    /// <summary>Returns whether the product removes rewarded ads, too.</summary>
     public bool getRemoveAllAds(string id) => ((AdsHelper.Removal)(Entry(id)?.rcv.removeads ?? 0) & AdsHelper.RewardedRemovals) != 0;
     public bool getRemoveAdsFull(string id) => Entry(id)?.rcv.removeads > 0;
 

@@ -10,7 +10,7 @@ public sealed class AdScript
     /// <summary>Plug-ins that the phone lacks, by the names that rules use; read at startup.</summary>
     public string[] Missing = [];
 
-    /// <summary>Keeps the game running behind a full-screen ad, which no real phone does.</summary>
+    /// <summary>Whether the game keeps running behind a full-screen ad, which doesn't happen on a real phone.</summary>
     public bool GameRunsOn;
 
     public AdRule RuleFor(string plugIn, string kind, string placement, string adId, int attempt) =>

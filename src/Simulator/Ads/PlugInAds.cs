@@ -67,7 +67,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         });
     }
 
-    /// <summary>Requests an ad beside the game. Returns false if it isn't loaded yet; it then appears once it is.</summary>
+    /// <summary>Requests an ad beside the game. Returns false if it isn't loaded yet; it then appears as soon as it is loaded.</summary>
     public bool ShowBeside(AdKind kind, string placement, AdPosition position)
     {
         var slot = SlotOf(kind, placement);

@@ -5,7 +5,7 @@ namespace Simulator;
 /// <summary>Simulates the mediation SDK that runs inside the game.</summary>
 sealed class SimulatedLevelPlay : ILevelPlay
 {
-    /// <summary>Its name in the rules.</summary>
+    /// <summary>The SDK's name in the rules.</summary>
     public const string Name = "levelplay";
 
     const double StartDelay = 0.5;

@@ -7,7 +7,7 @@ static class DeviceClasses
 {
     public static void Register(SimulatedPhone phone)
     {
-        // The game creates a new object for every call, so they all share one instance, which keeps the state.
+        // The game asks for a new object before every call, so it always gets the same instance, which keeps the state.
         var functions = new GameUtil(phone);
         var clock = new TimeUtil();
         phone.Register("duzero.plugin.util.GameUtil", _ => functions);

@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>An order as the simulated store remembers it.</summary>
+/// <summary>An order in the simulated store's ledger.</summary>
 sealed class LedgerOrder
 {
     public string Id { get; set; } = "";

@@ -3,7 +3,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The life of an order, from the purchase sheet to its confirmation.</summary>
+/// <summary>Processes orders, from the purchase sheet to their confirmation.</summary>
 sealed partial class SimulatedStore
 {
     public void Purchase(StoreProduct product)

@@ -12,7 +12,7 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
 
     readonly StoreLedger ledger = new();
 
-    /// <summary>Loaded on another thread, so that it holds up no frame of the splash.</summary>
+    /// <summary>Loaded on another thread, so that it doesn't delay a frame of the splash.</summary>
     Task<PriceList>? prices;
     Dictionary<string, ProductType> types = [];
 

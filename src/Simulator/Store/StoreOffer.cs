@@ -3,6 +3,6 @@ using Platform;
 namespace Simulator;
 
 /// <summary>A product in the simulated store.</summary>
-/// <param name="Name">What the game calls it.</param>
+/// <param name="Name">The game's name for the product.</param>
 /// <param name="Days">Length of a subscription's period.</param>
 sealed record StoreOffer(string Name, string Title, StoreProduct Product, int Days);

@@ -3,7 +3,7 @@ namespace Simulator;
 /// <summary>Scripts the purchases of a product; the first rule that names it, or "*", applies.</summary>
 public sealed class StoreRule
 {
-    /// <summary>The game's name of the product.</summary>
+    /// <summary>The game's name for the product.</summary>
     public string Product = "*";
     public StoreAnswer Answer;
 

@@ -10,7 +10,6 @@ sealed class Angler(Trial trial, HeadlessHost host)
     double? tapTime;
     int minesLeft = -1;
 
-    /// <summary>Number of mines hit.</summary>
     public int Mines { get; private set; }
 
     bool IsHasty => trial.Player.Haste > 0;

@@ -1,7 +1,7 @@
 using PimbrelJump;
 using Climb = PimbrelJump.GameManager;
 
-/// <summary>One life in the jump game, or in its moon or stealth challenge.</summary>
+/// <summary>One run of the jump game, or of its moon or stealth challenge.</summary>
 sealed class JumpTrials : IGame
 {
     const float LongestLife = 600;

@@ -33,7 +33,7 @@ sealed class Diary(string player)
         }
     }
 
-    /// <summary>Called when the game ends, since the clock starts from 0 again with the next one.</summary>
+    /// <summary>Called when the game closes, because its clock starts from 0 again the next time.</summary>
     public void End() => previousMinutes = Minutes;
 
     /// <summary>Records what has changed since the last call.</summary>
@@ -44,7 +44,7 @@ sealed class Diary(string player)
         foreach (var name in Owned) firstOwned.TryAdd(name, (day, Minutes));
     }
 
-    /// <summary>Notes a visit to a game, with the hammers that it paid.</summary>
+    /// <summary>Records a visit to a game, with the hammers that it paid.</summary>
     public void AddVisit(EGameGet game, float minutes, int hammers) =>
         today[game] = (MinutesIn(game) + minutes, today.GetValueOrDefault(game).Hammers + hammers);
 
@@ -62,7 +62,7 @@ sealed class Diary(string player)
 
     public void Report(Trial trial)
     {
-        // Discard what the players of the individual games have measured.
+        // Discard what the scripted players of the individual games have measured.
         trial.Findings.Clear();
         Report(trial, "first task (min)", firstOwned.Where(static f => f.Key.StartsWith("task", StringComparison.Ordinal)).Select(static f => f.Value.Minute));
         for (var chapter = 1; chapter <= HubBalance.Current.chapters.Count; chapter++) Report(trial, $"chapter {chapter} (min)", firstOwned.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));

@@ -1,4 +1,4 @@
-/// <summary>Sometimes kills the game shortly after the start of something that must not be lost.</summary>
+/// <summary>Sometimes kills the game during an action whose result must not be lost, such as a purchase.</summary>
 sealed class GameKiller(Random random)
 {
     float secondsLeft;
@@ -10,7 +10,7 @@ sealed class GameKiller(Random random)
         if (secondsLeft <= 0 && random.NextSingle() < probability) secondsLeft = seconds * random.NextSingle();
     }
 
-    /// <summary>To be called after every frame.</summary>
+    /// <summary>Called after every frame.</summary>
     public void Step()
     {
         if (secondsLeft > 0 && (secondsLeft -= Trial.Frame) <= 0) throw new Killed();

@@ -60,7 +60,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
         trial.ErrorFactor = 1;
     }
 
-    /// <summary>Creates the player for the next climb; the very first one goes worse than the others.</summary>
+    /// <summary>Creates the player for the next climb; in the very first one, their timing is worse.</summary>
     Hopper NewHopper()
     {
         trial.ErrorFactor = Prefs.GetInt("highScore") == 0 ? FirstClimbErrorFactor : 1;

@@ -9,8 +9,10 @@ sealed class KillCheck
     List<string> expectedItems = [];
     List<SubResultOb> subscriptions = [];
 
-    /// <summary>Number of checks after a kill, and how many of them found a fault.</summary>
+    /// <summary>Number of checks after a kill.</summary>
     public int Checks { get; private set; }
+
+    /// <summary>Number of checks that found a fault.</summary>
     public int Faults { get; private set; }
 
     /// <summary>Called before a purchase: if the game is killed during it, only orders that were paid count.</summary>
@@ -18,7 +20,7 @@ sealed class KillCheck
 
     public void EndPurchase() => before = null;
 
-    /// <summary>Called after a kill: notes what the player must own at the next start.</summary>
+    /// <summary>Called after a kill: records what the player must own at the next start.</summary>
     public void RecordExpected(IEnumerable<string> owned)
     {
         expectedItems = [.. owned];
@@ -32,7 +34,7 @@ sealed class KillCheck
     public void Check(IEnumerable<string> owned)
     {
         Checks++;
-        // A subscription with a new day's reward has paid it at this start.
+        // Subscriptions pay their daily reward at the first start of a day.
         foreach (var sub in subscriptions)
             if (Subscriptions.GetValueOrDefault(sub.skuId) is { } current && SdkUtil.SubDay(current.dayDailyRcv, sub.dayDailyRcv) > 0)
                 expected += Balance.Of(sub.objInapp.rcv.Goods);

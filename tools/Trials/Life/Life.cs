@@ -1,6 +1,6 @@
 using Simulator;
 
-/// <summary>Simulates a player's days as sittings, in which the game is sometimes killed and started again.</summary>
+/// <summary>Simulates a player's days. Each has two sittings, during which the game is sometimes killed and started again.</summary>
 sealed class Life
 {
     const float SittingMinutes = 10;
@@ -8,7 +8,7 @@ sealed class Life
     /// <summary>One player in this many spends money.</summary>
     const int PlayersPerCustomer = 3;
 
-    /// <summary>Script for the simulator: ads close by themselves, as soon as they have paid.</summary>
+    /// <summary>Script for the simulator: ads close by themselves, once the reward is earned.</summary>
     const string PhoneScript = """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""";
 
     static readonly DateTimeOffset firstMorning = new(2026, 3, 2, 8, 0, 0, TimeSpan.Zero);

@@ -1,4 +1,4 @@
-/// <summary>The first days of a new player (the case is how many), who plays for some minutes each morning and evening.</summary>
+/// <summary>The first days of a new player, who plays for some minutes each morning and evening; the case is the number of days.</summary>
 sealed class LifeTrials : IGame
 {
     public string Name => "life";

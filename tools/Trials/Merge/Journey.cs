@@ -58,7 +58,7 @@ sealed class Journey
             {
                 MinigamesUI.GoTo(EGameGet.Game_Merge);
                 host.RunUntil(static () => Mode != null, 15);
-                // Gives a tutorial of the hub time to close.
+                // Gives the hub's tutorial time to close.
                 Wait(0.1f);
             }
             var end = Seconds + LongestLevel;
@@ -132,7 +132,7 @@ sealed class Journey
     void Drop(AdventureMode mode, Fruit fruit)
     {
         if (TryBooster(mode)) return;
-        // Once, let the time run out: first to pay for more, which starts with the next drop, and then to lose.
+        // Lets the time run out twice: first to pay for more time, which starts with the next drop, and then to lose.
         if (mode is { timeLimit: true, isStarted: true } && !hasLost && !mustDrop)
         {
             Wait(1);

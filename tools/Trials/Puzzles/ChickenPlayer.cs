@@ -60,7 +60,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
         for (var i = 0; i < dangers.Count; i++) rotationSpeeds[dangers[i]] = (dangers[i].Owner.LocalRotation - before[i]) / seconds;
     }
 
-    /// <summary>Returns whether another hop will be possible from there within a few seconds.</summary>
+    /// <summary>Returns whether another hop from this position will be possible within a few seconds.</summary>
     bool HasNextHop(Vector2 position, float after)
     {
         if (position.X == WonX) return true;
@@ -96,7 +96,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 if (landed > 0 && isHeld) return failed;
                 continue;
             }
-            // While a finger stays down, the chicken runs on; a voice would make it hop again.
+            // While a finger stays down, the chicken keeps running; a voice would make it hop again.
             if (isHeld && attempt.Voice != null) return failed;
             var speed = (PositionOf(carrier, t + Step) - PositionOf(carrier, t)).X / Step;
             position.Y = PositionOf(carrier, t).Y;

@@ -1,7 +1,6 @@
 /// <summary>
 /// One attempt at a level of a puzzle game. The cases are the levels; "3-beat" is level 3 played blindly, by taps at a
-/// steady beat, which should seldom win except where only quick taps matter. "3-voice" is level 3 played by voice, in a
-/// second attempt.
+/// steady beat, which should seldom win except where only quick taps matter. "3-voice" is level 3 played by voice.
 /// </summary>
 sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, int levelsByVoice = 0) : IGame
 {

@@ -18,7 +18,7 @@ sealed class PuzzleTry
         Begin();
     }
 
-    /// <summary>Continues with the level that is open after a player came from the hub.</summary>
+    /// <summary>Plays the level that is open, which the player started from the hub.</summary>
     public PuzzleTry(Trial trial, HeadlessHost host)
     {
         (this.trial, this.host, isFromHub) = (trial, host, true);
@@ -90,7 +90,7 @@ sealed class PuzzleTry
 
     public float Seconds { get; private set; }
 
-    /// <summary>Seconds by which slow frames prolonged the last action; the next pause is shortened by as much.</summary>
+    /// <summary>Seconds by which slow frames prolonged the last action; the next wait is shortened by the same time.</summary>
     public float Overrun { get; private set; }
 
     /// <summary>Whether the player has waited so long for a good moment that any will do.</summary>
@@ -116,7 +116,7 @@ sealed class PuzzleTry
 
     public void Tap(SceneObject? target = null) => Tap(target == null ? Vector2.Zero : Canvas.FromScreen(Camera.Main!.ToScreen(target.Position)));
 
-    /// <summary>Presses and lets go within two frames; the press is what counts.</summary>
+    /// <summary>Presses and releases within two frames; games react to the press.</summary>
     public void Tap(Vector2 position)
     {
         host.Hold(position);

@@ -19,7 +19,7 @@ static class ThrowingPlayers
                 var rotation = stones[i].LocalRotation;
                 var speed = (rotation - before[i]) / Trial.Frame;
                 before[i] = rotation;
-                // The player sees it coming a quarter of a second ahead.
+                // The player looks a quarter of a second ahead.
                 var angle = MathF.IEEERemainder(rotation + speed * (flight + 0.25f), 360);
                 isOpen &= MathF.Abs(angle) < 6;
             }

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Collapsible banners: they expand into a large ad, then collapse or give way to a plain banner.</summary>
+/// <summary>Collapsible banners: they expand into a large ad, then collapse or are replaced by a plain banner.</summary>
 public sealed partial class AdsAdmobMy
 {
     /// <summary>Values of a placement's flagShow: what to do after its ad has collapsed.</summary>
@@ -45,7 +45,7 @@ public sealed partial class AdsAdmobMy
     {
         isShowingCollapse = true;
         wasClicked = false;
-        // A new ad in the same place doesn't restart the countdown to the plain banner.
+        // A reloaded ad doesn't restart the countdown to the plain banner.
         tChangeCl2Nm = Math.Max(tChangeCl2Nm, 0);
     }
 

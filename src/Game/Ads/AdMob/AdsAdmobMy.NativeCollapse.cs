@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Large native ads in place of the banner, which returns when the last of them has closed.</summary>
+/// <summary>Large native ads that replace the banner until the last of them has closed.</summary>
 public sealed partial class AdsAdmobMy
 {
     public override void tryLoadNtCl(AdPlacementNative adpl, AdCallBack? cb) => nativeCollapse.TryLoad(adpl);

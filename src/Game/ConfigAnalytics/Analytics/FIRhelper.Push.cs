@@ -22,7 +22,7 @@ public sealed partial class FIRhelper
         Log.Info(active ? "Subscribed to notifications" : "Unsubscribed from notifications");
     }
 
-    // Both are called on a thread of the service.
+    // The push service calls both handlers on a thread of its own.
     void OnTokenReceived(string token) => MainThread.Post(() =>
     {
         if (token == "") return;

@@ -49,7 +49,7 @@ public sealed partial class FIRhelper
         if (Fill(AdTopThreshold, data)) Log.Info("mysdk: fir parThresholdTop data=" + data);
     }
 
-    /// <summary>Chooses the threshold of a country's group, unless the remote settings give one for all.</summary>
+    /// <summary>Chooses the threshold of a country's group, unless the remote settings give one for all countries.</summary>
     public static void checkGroupTier(string countrycode)
     {
         var code = countrycode.ToUpperInvariant();
@@ -73,7 +73,7 @@ public sealed partial class FIRhelper
     public static double calculatorDaily4Troas(int typeAd, double newrevenue)
     {
         var paid = Array.ConvertAll(sumKeys, key => (double)Prefs.GetFloat(key));
-        // Older versions stored this value undivided.
+        // Older versions stored the main network's revenue without dividing it.
         if (paid[0] >= 1) paid[0] /= AdmobRevenewDivide;
         var total = paid.Sum() + newrevenue;
         if (total < ValueDailyAdRevenew) Prefs.SetFloat(sumKeys[typeAd - 1], (float)(paid[typeAd - 1] + newrevenue));

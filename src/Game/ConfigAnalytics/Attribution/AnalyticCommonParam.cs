@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Running counts that go with analytics reports.</summary>
+/// <summary>Numbers of interstitials and rewarded ads shown so far, stored for analytics reports. Nothing reads them yet.</summary>
 public sealed class AnalyticCommonParam
 {
     static readonly AnalyticCommonParam instance = new();

@@ -75,7 +75,7 @@ public sealed partial class AppsFlyerHelperScript
         return true;
     }
 
-    /// <summary>Called when the game was opened by a link. Its value is the name of a campaign, whose third word stands for a media source.</summary>
+    /// <summary>Called when a link has opened the game. The link names a campaign, whose third word stands for a media source.</summary>
     void OnDeepLink(string status, IReadOnlyDictionary<string, object?> link)
     {
         if (status != "FOUND")

@@ -23,7 +23,7 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
     internal static string CacheName(string name) => $"{CacheFolder}/{name}";
     internal static bool IsCached(string name) => DataFolder.Has(CacheName(name));
 
-    /// <summary>Writes a file to the data folder. Returns false if the path is invalid or leads outside it.</summary>
+    /// <summary>Writes a file to the data folder. Returns false if that fails, for example because the path leads outside the folder.</summary>
     internal static bool TryWrite(string path, byte[] bytes)
     {
         try

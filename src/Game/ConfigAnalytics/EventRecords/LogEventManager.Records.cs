@@ -11,7 +11,7 @@ public sealed partial class LogEventManager
 {
     const int MaxCachedLogs = 1;
 
-    /// <summary>Fields that differ in every record, and are ignored when looking for duplicates.</summary>
+    /// <summary>Fields that are ignored when looking for duplicates, because they differ in every record.</summary>
     static readonly string[] volatileFields = ["sequenceId", "_ts", "balance_hearttime"];
 
     readonly Queue<string> hashQueue = [];

@@ -14,6 +14,8 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
     readonly List<ILogEvent> logEvents = [];
     Routine? checkDayRunTime;
     bool isReady;
+
+    /// <summary>When the session began or, if that was later, when the game was last paused; in Unix milliseconds.</summary>
     long sessionStartTime;
 
     /// <summary>Whether this is the first start since the game was installed.</summary>

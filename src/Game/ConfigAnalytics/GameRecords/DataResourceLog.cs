@@ -1,4 +1,4 @@
-/// <summary>A resource in a record: its display name, and how many.</summary>
+/// <summary>A resource in a record: its display name and amount.</summary>
 public sealed class DataResourceLog
 {
     public string? name;

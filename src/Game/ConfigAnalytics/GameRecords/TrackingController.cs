@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Globalization;
 
-/// <summary>Measures a level of the merge game, and keeps the player's streaks by game mode. A level has one stage, slot 0.</summary>
+/// <summary>Counts time and moves in a merge level, and keeps the player's streaks by game mode. A level has one stage, slot 0.</summary>
 public static class TrackingController
 {
     static int[]? durationsPlays, totalDurations, requireTimes, moveTotals, moveRemains, bonus_time, moveCounts;

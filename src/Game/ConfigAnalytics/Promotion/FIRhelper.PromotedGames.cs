@@ -11,7 +11,7 @@ public sealed partial class FIRhelper
 
     PromoGameOb? gamePromoCurr, gameNtPromoCurr;
 
-    /// <summary>The first request for a native ad, in Unix milliseconds.</summary>
+    /// <summary>Time of the first request for a native ad, in Unix milliseconds; -1 before that.</summary>
     long tMemPromo4Native = -1;
 
     /// <summary>Returns the game for the promotion button, skipping those that were tapped.</summary>

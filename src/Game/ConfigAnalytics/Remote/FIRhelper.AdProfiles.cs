@@ -48,7 +48,7 @@ public sealed partial class FIRhelper
 
     static bool MatchesCountry(string region) => Country.Length > 0 && region.Contains(Country, StringComparison.Ordinal);
 
-    /// <summary>Returns the part of a region's key that matches the player's campaign: the start of its name, then an optional media source.</summary>
+    /// <summary>Returns the part of a region's key matching the player's campaign: the start of its name, then an optional media source.</summary>
     static string CampaignIn(string region)
     {
         if (SDKManager.Instance!.mediaCampain is not { } campaign || campaign == SDKManager.UnknownSource) return "";
@@ -69,7 +69,7 @@ public sealed partial class FIRhelper
 
     static void ReadLiveRules(Dictionary<string, object?> settings) => liveRules.Apply(AdsHelper.Instance!, settings);
 
-    /// <summary>Rules for the second ad, and for taps on native ads.</summary>
+    /// <summary>Reads the rules for the second ad, and for taps on native ads.</summary>
     static bool ReadSecondAds() => ForMatchingRegions("ads_region2_android", "mysdk: fir parserfull2 country=", settings =>
     {
         AdProfileKeys.Second.Apply(Profile, settings);

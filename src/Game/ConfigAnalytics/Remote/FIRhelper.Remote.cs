@@ -4,8 +4,8 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>
-/// Remote settings: fetched once per run, then applied over the built-in ones section by section. An invalid value stops this; all
-/// that was applied before it stays, and the next start reads it from the preferences.
+/// Remote settings: fetched once per run, then applied over the built-in ones section by section. At the first invalid value, the
+/// rest is skipped. Settings applied before it remain in effect, and the next start reads them from the preferences.
 /// </summary>
 public sealed partial class FIRhelper
 {

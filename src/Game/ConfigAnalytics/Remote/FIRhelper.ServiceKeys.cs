@@ -12,7 +12,7 @@ public sealed partial class FIRhelper
     [
         Custom("level_show_request_IDFA_iOS", text =>
         {
-            // Once it is off, it stays off.
+            // Once this request is turned off, it stays off.
             if (Prefs.GetInt("lv_show_request_idfa", 2) >= 1) Prefs.SetInt("lv_show_request_idfa", ParseInt(text));
         }),
         Text("cf_ads_placement", live: text => AdsHelper.Instance.OrNull()?.parserConfigAdsPlacement(text)),

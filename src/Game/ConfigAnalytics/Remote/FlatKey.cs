@@ -10,7 +10,7 @@ sealed class FlatKey
 
     FlatKey(string name, Action<string> apply) => (this.name, this.apply) = (name, apply);
 
-    /// <summary>Applies those that are set remotely, in order.</summary>
+    /// <summary>Applies the settings that have a remote value, in order.</summary>
     public static void ApplyAll(FlatKey[] keys)
     {
         foreach (var key in keys)
@@ -38,11 +38,11 @@ sealed class FlatKey
         live?.Invoke(text);
     });
 
-    /// <summary>A percentage. <paramref name="live"/> receives it as a fraction and returns the value to store.</summary>
+    /// <summary>Creates a setting for a percentage. <paramref name="live"/> receives it as a fraction and returns the value to store.</summary>
     public static FlatKey Share(string name, Func<float, float> live) =>
         new(name, text => Prefs.SetFloat(name, live((float)double.Parse(text, CultureInfo.InvariantCulture) / 100)));
 
-    /// <summary>A setting that <paramref name="apply"/> stores itself.</summary>
+    /// <summary>Creates a setting that <paramref name="apply"/> applies and stores.</summary>
     public static FlatKey Custom(string name, Action<string> apply) => new(name, apply);
 
     public static int ParseInt(string text) => unchecked((int)long.Parse(text, CultureInfo.InvariantCulture));

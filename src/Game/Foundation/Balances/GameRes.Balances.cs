@@ -4,7 +4,7 @@ public static partial class GameRes
 {
     const int Missing = -100000234;
 
-    /// <summary>Raised after each successful change that asked to be reported.</summary>
+    /// <summary>Raised after each successful change that is made with <c>isLog</c>.</summary>
     public static event Action<ResourceChange>? Changed;
 
     public static int getRes(RES_type type, int defaultva) => getRes(NameOf(type), defaultva);

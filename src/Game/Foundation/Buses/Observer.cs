@@ -21,7 +21,7 @@ public static class Observer
 
     public static void Notify(string topicName) => Notify(topicName, null);
 
-    /// <summary>Callbacks added or removed meanwhile take effect from the next notification; one that throws doesn't stop the others.</summary>
+    /// <summary>Calls a topic's callbacks, even if one throws. Adding or removing some meanwhile affects only later notifications.</summary>
     public static void Notify(string topicName, object? Data)
     {
         foreach (var callback in CreateListObserverForTopic(topicName).ToArray())

@@ -12,7 +12,7 @@ public static partial class Helper
 
     public static Routine StartCoroutine(IEnumerator steps) => Object.Run(steps);
 
-    /// <summary>Invokes a callback once after some seconds of game time, even if the caller is gone by then.</summary>
+    /// <summary>Invokes a callback once after some seconds of game time, even if the caller has been destroyed by then.</summary>
     public static Counter CreateCounter(float duration, Action? complete) => Object.GetCounter(duration, complete);
 
     /// <summary>Formats 12345 as "12K"; amounts below 10,000 are written in full.</summary>

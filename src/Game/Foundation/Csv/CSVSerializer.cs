@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-/// <summary>Converts comma-separated tables to arrays of records and back; a column fills the field with its name.</summary>
+/// <summary>Converts comma-separated tables to arrays of records and back; each column fills the field of the same name.</summary>
 public static partial class CSVSerializer
 {
     public static T[] Deserialize<T>(string text) => Deserialize<T>(ParseCSV(text, ','));
@@ -24,7 +24,7 @@ public static partial class CSVSerializer
         return records;
     }
 
-    /// <summary>Maps columns by name, and also by the name's letters and digits in lower case.</summary>
+    /// <summary>Maps each column's name to its index, and also the letters and digits of the name in lower case.</summary>
     static Dictionary<string, int> HeaderMap(string[] header)
     {
         var table = new Dictionary<string, int>();

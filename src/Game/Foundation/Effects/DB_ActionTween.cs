@@ -8,6 +8,6 @@ public class DB_ActionTween
     /// <summary>Seconds after the previous step.</summary>
     public float delay;
 
-    /// <summary>Whether it has been run.</summary>
+    /// <summary>Whether the action has been run.</summary>
     public bool isCallBack;
 }

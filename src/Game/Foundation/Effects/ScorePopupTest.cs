@@ -1,7 +1,7 @@
 /// <summary>A text that rises and fades when it appears, and then hides.</summary>
 public class ScorePopupTest : Component
 {
-    /// <summary>How far it rises.</summary>
+    /// <summary>How far the text rises.</summary>
     public float moveSpeed = 50;
     public float fadeDuration = 1;
     public Label scoreText = null!;

@@ -13,7 +13,7 @@ public class SpriteBar : Component
     /// <summary>Seconds before the second bar follows.</summary>
     public float shrinkTime = 0.5f;
 
-    /// <summary>Also scales the bar vertically.</summary>
+    /// <summary>Whether the bar is also scaled vertically.</summary>
     public bool scaleY;
 
     float shrinkTimer, deactiveTimer;

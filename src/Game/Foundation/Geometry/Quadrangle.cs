@@ -7,12 +7,12 @@ public struct Quadrangle
 
     public Quadrangle(Vector2 up, Vector2 down, Vector2 left, Vector2 right) => (this.up, this.down, this.left, this.right) = (up, down, left, right);
 
-    /// <summary>Returns whether the border is hit in all four directions from a point.</summary>
+    /// <summary>Returns whether rays from a point hit the border in all four directions.</summary>
     public readonly bool IsContains(Vector2 point) =>
         CheckLineIntersectWithShape(point, point with { Y = float.MaxValue }) && CheckLineIntersectWithShape(point, point with { X = float.MaxValue })
         && CheckLineIntersectWithShape(point, point with { Y = float.MinValue }) && CheckLineIntersectWithShape(point, point with { X = float.MinValue });
 
-    /// <summary>Always false: only points and lines can be tested, not whole areas.</summary>
+    /// <summary>Always returns false: only points and lines can be tested, not whole areas.</summary>
     public readonly bool IsIntersect(Quadrangle bounds) => false;
 
     public readonly bool CheckLineIntersectWithShape(Vector2 from, Vector2 to) =>

@@ -55,7 +55,7 @@ public sealed class Lexer(string text)
         return TryConsume("null") ? Token.Null : Token.None;
     }
 
-    /// <summary>Resolves escapes and drops unknown ones. Returns null if the string isn't closed or has an invalid "\u".</summary>
+    /// <summary>Reads a string. Drops unknown escapes, and returns null if the string isn't closed or has an invalid "\u".</summary>
     public string? ParseString()
     {
         SkipWhiteSpaces();

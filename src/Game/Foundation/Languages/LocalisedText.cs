@@ -24,7 +24,7 @@ public static class LocalisedText
         binding.ApplyFontOffset();
     }
 
-    /// <summary>Shows the given text, or the usual one if it is missing or too short.</summary>
+    /// <summary>Shows the given text, or the text of <paramref name="defaultKey"/> if it is missing or too short.</summary>
     public static void SetPlainTextOr(this Label label, string? text, int minLength, string defaultKey)
     {
         if (text?.Length >= minLength) label.SetPlainText(text);

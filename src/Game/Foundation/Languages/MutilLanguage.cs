@@ -70,7 +70,7 @@ public sealed class MutilLanguage
     public static string getStringWithKeyNormal(string key, string defaulttxt = "") =>
         getStringWithKey(key, StateCapText.None, FormatText.None, null, defaulttxt);
 
-    /// <summary>Shows the text that a widget is bound to, or the given one when it has none.</summary>
+    /// <summary>Shows the text that a label is bound to, or the given text if the label isn't bound to any.</summary>
     public static void setText(Label textui, string defaulttxt)
     {
         if (textui.Get<TextMutil>()?.setText() != true && defaulttxt != KeepText) textui.Text = defaulttxt;

@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>Binds a label to a text of <see cref="MutilLanguage"/> and updates it when the language changes.</summary>
 public sealed class TextMutil : Component
 {
-    // Internal rather than private, so that a copy of the label has them too.
+    // Internal rather than private, because private fields aren't copied when a label is cloned.
     internal object?[]? values;
     internal Vector2 shift;
     string shownLanguage = "";

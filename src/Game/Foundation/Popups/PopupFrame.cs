@@ -30,7 +30,7 @@ public static class PopupFrame
         return root;
     }
 
-    /// <summary>For a window that opens by itself during a game: the player has time to notice it before its buttons respond.</summary>
+    /// <summary>Delays the buttons of a window that opens by itself during a game, so that the player notices it before they respond.</summary>
     public static SceneObject DelayTaps(this SceneObject window)
     {
         window.GetAbove<PopupRoot>()!.TapDelay = 0.6f;

@@ -9,7 +9,7 @@ public sealed class PopupRoot : Component
     public SceneObject Ground = null!;
     public SceneObject Window = null!;
 
-    /// <summary>Buttons for the back key while the popup is on top: it presses the first one that can be tapped.</summary>
+    /// <summary>Buttons for the back key. While the popup is on top, the key presses the first one that can be tapped.</summary>
     public List<Button> BackKeyButtons = [];
 
     public float Duration = 0.35f;
@@ -23,7 +23,7 @@ public sealed class PopupRoot : Component
     public Ease CloseEase = Ease.InBack;
     public float CloseFraction = 0.7f;
 
-    /// <summary>The frame in which it was last shown; cleared once it has taken over from a popup hidden in the same frame.</summary>
+    /// <summary>The frame in which the popup was last shown; cleared once it has taken over the backdrop of one hidden in the same frame.</summary>
     long? shownFrame;
 
     static PopupRoot() => Statics.OnReset(static () => lastHidden = default);
@@ -51,7 +51,7 @@ public sealed class PopupRoot : Component
         lastHidden = (Time.Frame, Ground.Get<Group>()?.Alpha ?? 0);
     }
 
-    // When a popup replaces another, the backdrop stays dark, even if an ad opens in the same frame. Otherwise the game would flash through.
+    // When a popup replaces another, the backdrop stays dark, even if an ad opens in the same frame. Otherwise the game would show for a moment.
     protected override void OnLateFrame()
     {
         if (shownFrame != lastHidden.Frame) return;

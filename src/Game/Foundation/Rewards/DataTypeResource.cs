@@ -11,10 +11,10 @@ public class DataTypeResource
 
     public DataTypeResource(RES_type type, int id = 0) => (this.type, this.id) = (type, id);
 
-    /// <summary>The key of the sprite table, such as "GOLD_0".</summary>
+    /// <summary>Returns the key in the sprite table, such as "GOLD_0".</summary>
     public string ToKey() => string.Create(CultureInfo.InvariantCulture, $"{type}_{id}");
 
-    /// <summary>The name of the balance, such as "gold_0".</summary>
+    /// <summary>Returns the name of the balance, such as "gold_0".</summary>
     public static string ToKeyName(RES_type type, int id) =>
         string.Create(CultureInfo.InvariantCulture, $"{type.ToString().ToLowerInvariant()}_{id}");
 }

@@ -1,4 +1,4 @@
-/// <summary>A manager that is found by the name of its kind, whatever its class.</summary>
+/// <summary>A manager that is looked up by the name it reports, usually that of its base class.</summary>
 public interface IManagerComposition
 {
     string GetName();

@@ -1,4 +1,4 @@
-/// <summary>Keeps one music object alive across scenes; a second removes itself. Nothing in the game uses this.</summary>
+/// <summary>Keeps one music object alive across scenes; a second one destroys itself. Nothing in the game uses this.</summary>
 public class BackgroundMusic : Component
 {
     public static BackgroundMusic? backgroundMusic;

@@ -13,7 +13,7 @@ public partial class SoundManager : Component
 
     public bool IsMusicPlaying => audioSources.Exists(static s => s.IsPlaying);
 
-    /// <summary>Available once the hub has been created.</summary>
+    /// <summary>Available once <see cref="SoundObjects.Build"/> has run.</summary>
     public static SoundManager Instance { get; private set; } = null!;
 
     /// <summary>Plays an effect once. Returns null if there is no such sound or all sources are busy.</summary>
@@ -50,7 +50,7 @@ public partial class SoundManager : Component
     public void PauseSFX() => sfxSources.ForEach(static s => s.Pause());
     public void UnPauseSFX() => sfxSources.ForEach(static s => s.Resume());
 
-    /// <summary>Stops effects that are still paused although their game has closed.</summary>
+    /// <summary>Stops the paused effects of a game that has closed.</summary>
     public void StopPausedSFX() => sfxSources.FindAll(static s => !s.IsPlaying).ForEach(static s => s.Stop());
 
     public void StopSFX(AudioSource? sfx)

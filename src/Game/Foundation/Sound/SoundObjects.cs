@@ -1,7 +1,7 @@
 /// <summary>The objects that play the sound of the hub and the games.</summary>
 public static class SoundObjects
 {
-    /// <summary>Adds them to the scene that is being built; the hub's music starts with it.</summary>
+    /// <summary>Adds the objects to the scene that is being built, which also starts the hub's music.</summary>
     public static void Build()
     {
         Clip[] music = [.. SoundNames.Music.Select(Assets.Clip)];

@@ -9,7 +9,7 @@ public class DOTextRun : Component
     public Label? _tx;
     public float duration = 1, delayCall;
 
-    /// <summary>Whether it grows to <see cref="valueScale"/> and back at the end.</summary>
+    /// <summary>Whether the number grows to <see cref="valueScale"/> and back at the end.</summary>
     public bool isScaleEnd = true;
     public float valueScale = 2;
     public float value1, value2;

@@ -4,7 +4,7 @@ using duzero.sdk;
 /// <summary>Puts texts into labels, plain or in the player's language.</summary>
 public static partial class UIExtention
 {
-    /// <summary>Text in the replacement font is shifted up slightly.</summary>
+    /// <summary>Offset of text in the replacement font, which is moved up slightly.</summary>
     public static readonly Vector2 OffsetNewFont = new(0, 3);
 
     public static void SetValue(this Label text, string value) => text.Text = value;

@@ -1,4 +1,4 @@
-/// <summary>Teaches a button: dims everything else and points a hand at it until it is tapped. Remembers completed hints.</summary>
+/// <summary>Guides the player to a button: dims everything else and points a hand at it until it is tapped. Remembers completed hints.</summary>
 public partial class UITutorial : Singleton<UITutorial>
 {
     /// <summary>
@@ -10,7 +10,7 @@ public partial class UITutorial : Singleton<UITutorial>
     const string CompletedKey = "completed_tutorial_";
     const float DimAlpha = 0.6f;
 
-    /// <summary>Everything else is dimmed less if it can still be tapped.</summary>
+    /// <summary>Used when everything else can still be tapped.</summary>
     const float OpenDimAlpha = 0.35f;
     const float AppearTime = 0.5f;
     const float HandHeight = 240;

@@ -11,7 +11,7 @@ public class ButtonSwipeEffect : Component
     /// <summary>Speed below which a scroll snaps, in content lengths per second.</summary>
     public float scrollStopSpeed = 0.1f;
 
-    /// <summary>Lets a released scroll slow down before it snaps.</summary>
+    /// <summary>Whether a released scroll slows down before it snaps.</summary>
     public bool scrollWhenReleased = true;
     public ScrollView scrollbar = null!;
 

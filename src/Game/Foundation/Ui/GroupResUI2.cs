@@ -1,14 +1,14 @@
 /// <summary>A bubble that previews a row of reward entries; the next touch closes it.</summary>
 public class GroupResUI2 : Component
 {
-    /// <summary>The bubble itself, hidden until it is asked for.</summary>
+    /// <summary>The bubble itself, hidden until a preview is requested.</summary>
     public SceneObject holder = null!;
     public ListResUI listResUI = null!;
 
-    /// <summary>The object that it points at; defaults to the component's own.</summary>
+    /// <summary>The object that the bubble points at; defaults to the component's own.</summary>
     public SceneObject? anchorPreview;
 
-    /// <summary>The area that it stays in; defaults to the whole screen.</summary>
+    /// <summary>The area in which the bubble stays; defaults to the whole screen.</summary>
     public SceneObject? rectView;
     public Vector2 offsetPreview;
 

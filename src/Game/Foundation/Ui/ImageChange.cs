@@ -18,7 +18,7 @@ public class ImageChange : Component
         changeCallBack?.Invoke(index);
     }
 
-    /// <summary>Same for an image on a canvas; a null entry hides it.</summary>
+    /// <summary>Like <see cref="ChangeImage"/>, but for an image on a canvas; a null entry hides the image.</summary>
     public void ChangeImageUI(int ind, bool navetiveSize = false)
     {
         tmp ??= Get<Image>();

@@ -15,7 +15,7 @@ public class ListResUI : Component
     /// <summary>Kinds to leave out, and, unless empty, the only kinds to show.</summary>
     public RES_type[] ignoreType = [], onlyType = [];
 
-    /// <summary>Hides <see cref="holdRes"/> while there is nothing to show.</summary>
+    /// <summary>Whether <see cref="holdRes"/> is hidden while there is nothing to show.</summary>
     public bool isOffOnNotData;
 
     readonly List<ResUI> listRes = [];

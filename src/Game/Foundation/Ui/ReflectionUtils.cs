@@ -9,7 +9,7 @@ public static class ReflectionUtils
     public static IEnumerable<PropertyInfo> GetAllProperties(Type? type) => Levels(type).SelectMany(static t => t.GetProperties(Declared));
     public static IEnumerable<MethodInfo> GetAllMethods(Type? type) => Levels(type).SelectMany(static t => t.GetMethods(Declared));
 
-    /// <summary>Only those of the class itself; constructors aren't inherited.</summary>
+    /// <summary>Returns only the constructors of the class itself, because they aren't inherited.</summary>
     public static IEnumerable<ConstructorInfo> GetAllConstructors(Type? type) => type?.GetConstructors(Declared) ?? [];
 
     static IEnumerable<Type> Levels(Type? type)

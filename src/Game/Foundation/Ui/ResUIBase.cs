@@ -17,11 +17,11 @@ public abstract class ResUIBase : Component
 
     public virtual void Hide() => Owner.ActiveSelf = false;
 
-    /// <summary>Returns whether it can draw this kind of entry.</summary>
+    /// <summary>Returns whether this component can draw an entry.</summary>
     public abstract bool CanVisual(DataResource data);
     public abstract void VisualTextAmount(int value);
     public abstract DataResource? GetData();
 
-    /// <summary>Runs once, before it is first shown.</summary>
+    /// <summary>Called once, before the component is first shown.</summary>
     protected virtual void SetUp() { }
 }

@@ -43,7 +43,7 @@ public static class ScreenPieces
         return button;
     }
 
-    /// <summary>Adds a button with a house, which leads back to the hub. Its action is set later.</summary>
+    /// <summary>Adds a button with a house icon, for returning to the hub. Its action is set later.</summary>
     public static SceneObject HomeButton(this SceneObject window, float x, float y, float height = 150, string name = "Home") =>
         window.Ui(name, x, y, 200, height).Picture("art/ui/button-sky").Icon("art/ui/icon-home", 84, 0, 5).OnTap(null);
 
@@ -95,7 +95,7 @@ public static class ScreenPieces
         tapped.ShakeHead();
     }
 
-    /// <summary>Rejects a tap on a button that already has a click sound.</summary>
+    /// <summary>Rejects a tap with a shake only, for buttons that already have a click sound.</summary>
     public static void ShakeHead(this SceneObject tapped)
     {
         if (!Tweens.IsRunning(tapped)) tapped.Shake(0.35f, 12, 6, 0).Unscaled();

@@ -26,7 +26,7 @@ public static class DataAssets
         }
     }
 
-    /// <summary>Same for optional files: returns null if the file is missing, and only throws if it has a mistake.</summary>
+    /// <summary>Loads the object from an optional file. Returns null if the file is missing, and only throws if it has a mistake.</summary>
     public static T? Read<T>(string path) where T : class
     {
         if (Assets.Text(path + ".json") is not { } text) return null;

@@ -14,7 +14,7 @@ public static class Json
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>For text from outside or possibly damaged files. If it doesn't fit the type, this logs a warning and returns false.</summary>
+    /// <summary>Reads text from outside or from possibly damaged files. If it doesn't fit the type, logs a warning and returns false.</summary>
     public static bool TryRead<T>(string text, string name, out T? value)
     {
         try

@@ -3,7 +3,7 @@ public static class StaticFunction
 {
     const float SixteenToNine = 1.7777778f;
 
-    /// <summary>How much taller than 16:9 the screen is.</summary>
+    /// <summary>Returns how much taller than 16:9 the screen is.</summary>
     public static float DistanceRatioScreen() => Screen.Height / Screen.Width - SixteenToNine;
 
     public static void ChangeLayerRecursive(SceneObject item, int newLayer)

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The items in the sea, and the numbers that were tuned by playing.</summary>
+/// <summary>The kinds of items in the sea, and the values that were tuned by playing.</summary>
 public static class FishingTable
 {
     /// <summary>The kinds of fish, in the order of <see cref="FishRates"/>.</summary>
@@ -17,7 +17,7 @@ public static class FishingTable
         new("fish-whale", Tags.Fish, 408, 238) { Name = "Whale", Juice = "sky", Mass = 14, Points = 150, Speed = 0.3f, Rest = 1, Depth = (-2.4f, -3.6f) },
     ];
 
-    /// <summary>How often each kind of fish comes.</summary>
+    /// <summary>Spawn probability of each kind of fish.</summary>
     public static readonly float[] FishRates = [0.26f, 0.12f, 0.16f, 0.1f, 0.1f, 0.09f, 0.07f, 0.06f, 0.04f];
 
     public static readonly ItemKind[] Trashes =
@@ -30,17 +30,19 @@ public static class FishingTable
 
     public static readonly ItemKind Gift = new("gift", Tags.Gift, 176, 210) { Mass = 2, Points = 0, Speed = 0.5f };
 
-    /// <summary>What comes out of the gift.</summary>
+    /// <summary>The big fish that comes out of the gift.</summary>
     public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1 };
 
-    /// <summary>The hook: speed of its swing in degrees a second, of its flight in units a second, its reach in units, and the pull of the reel.</summary>
+    /// <summary>The hook: speed of its swing (degrees a second), speed of its flight (units a second), reach (units), force of the reel.</summary>
     public const float SwingSpeed = 85, FlightSpeed = 10, Reach = 5.3f, ReelForce = 350;
 
-    /// <summary>Number of fish in a full sea, and the seconds between two spawns, in an empty sea and in a nearly full one.</summary>
+    /// <summary>Number of fish at which the sea counts as full.</summary>
     public const int MaxFish = 14;
+
+    /// <summary>Seconds between two spawns, in an empty sea and in a nearly full one.</summary>
     public const float EmptyDelay = 0.2f, FullDelay = 2.2f;
 
-    /// <summary>Where mines may hang; each round uses some of these positions.</summary>
+    /// <summary>Possible positions of the mines; each round uses some of them.</summary>
     public static readonly Vector2[] MinePositions = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f), new(2.2f, -1.8f)];
 
     public const int MineCount = 3;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>What a touched collider belongs to.</summary>
+/// <summary>Tags that identify what a collider belongs to.</summary>
 static class Tags
 {
     public const string Fish = "Fish", Trash = "Trash", Gift = "Gift", Mine = "Mine", Hook = "Hook";

@@ -5,7 +5,7 @@ public static class JumpScreens
 {
     const int TapOrder = 1, RunOrder = 2, StartOrder = 3, BalanceOrder = 4, EndOrder = 5, PopupOrder = 7;
 
-    /// <summary>Adds all screens below the game's root, where the run controller and the canvas manager must already exist; sets their references.</summary>
+    /// <summary>Adds all screens below the game's root, and sets the references of the game manager and canvas manager to them.</summary>
     public static void Add(SceneObject game)
     {
         var run = game.GetBelow<GameManager>(withInactive: true)!;

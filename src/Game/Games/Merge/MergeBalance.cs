@@ -1,4 +1,4 @@
-/// <summary>The numbers and catalogues of the merge game.</summary>
+/// <summary>Balance values and catalogues of the merge game.</summary>
 public sealed class MergeBalance
 {
     static MergeBalance? current;
@@ -14,7 +14,7 @@ public sealed class MergeBalance
     public MergeFeel feel = new();
     public BonusTimeSystem bonusTime;
 
-    /// <summary>Fruits by size.</summary>
+    /// <summary>The fruits, from the smallest to the largest.</summary>
     public ItemObjectContainerSO Fruits => field ??= new ItemObjectContainerSO { container = fruits };
 
     /// <summary>Everything that can be a goal: objects, ice, cups and fruits.</summary>

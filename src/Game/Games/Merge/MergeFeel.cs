@@ -16,7 +16,7 @@ public sealed class MergeFeel
     /// <summary>Speed at which a fruit leaves the dropper.</summary>
     public float dropSpeed;
 
-    /// <summary>How far a shaken jar swings, how many degrees it tilts, how often and for how long.</summary>
+    /// <summary>How far a shaken jar moves, how many degrees it tilts, for how many seconds, and how many times it swings.</summary>
     public Vector2 shakeStrength;
     public float shakeTilt, shakeSeconds;
     public int shakeSwings;

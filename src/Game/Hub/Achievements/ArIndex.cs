@@ -40,13 +40,13 @@ public sealed class ArIndex : Component
     /// <summary>Returns whether the current milestone can be claimed.</summary>
     public bool IsCompleted() => ClaimedCount < Milestones.Length && DataMissionGet.GetScoreMissionCurrent(Type) >= Current.valueCheck;
 
-    /// <summary>Whether the game is unlocked and the achievement possible: those for singing need a microphone.</summary>
+    /// <summary>Whether to show the row: its game must be unlocked, and an unfinished voice achievement needs a microphone.</summary>
     public bool IsOffered => MinigamesUI.IsPlayable(typegame)
         && (!NeedsMicrophone || IsCompleted() || ClaimedCount >= Milestones.Length || Microphone.Devices.Count > 0);
 
     bool NeedsMicrophone => Type is EMission.Game_PimbEscape_PlayVoiceMode or EMission.Game_Doremi_SolveVoiceMode;
 
-    /// <summary>Sets the first target, so that the games count towards it.</summary>
+    /// <summary>Stores the first milestone's target if none is stored yet.</summary>
     public void SetFirstTarget()
     {
         if (DataMissionGet.GetScoreCheckMission(Type) <= 0) DataMissionGet.SetIndexMissionCurrent(Type, 0, Milestones[0].valueCheck);
@@ -94,7 +94,7 @@ public sealed class ArIndex : Component
 
     protected override void OnEnable() => LoadData();
 
-    // Pays and advances the milestone in a single write; the flying icons are only visual.
+    // Pays the reward and advances to the next milestone in a single write; the flying icons are only visual.
     void Claim()
     {
         var (claimed, reward) = (ClaimedCount, Current.res);

@@ -89,7 +89,7 @@ public sealed class ArchievementPopup : Component
             });
     }
 
-    /// <summary>Sets the first targets, so that the games count towards them even before the popup is first opened.</summary>
+    /// <summary>Stores the first target of each achievement that has none yet.</summary>
     public void SetFirstTargets()
     {
         foreach (var row in ArList) row.SetFirstTarget();

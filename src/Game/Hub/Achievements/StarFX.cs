@@ -12,7 +12,7 @@ public sealed class StarFX : Component
     public float moveTime = 0.6f;
     public List<Sprite> icons = [];
 
-    /// <summary>Pulses when a star arrives.</summary>
+    /// <summary>The object that pulses when a star arrives.</summary>
     public SceneObject? objButton;
     public List<SceneObject> endPos = [];
 

@@ -1,11 +1,11 @@
 using System.Text.Json.Serialization;
 
-/// <summary>A ladder of rewards that is open for a while. Nothing in the game uses this.</summary>
+/// <summary>A series of rewards that can be earned for a limited time. Nothing in the game uses this.</summary>
 public sealed class DB_BattlePass
 {
     public DB_GiftBattlePass[] db_Gift = [];
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public int timeActive;
     public DataResource[] gift_bonus_bank = [];
 

@@ -1,2 +1,2 @@
-/// <summary>Who gets a group of gifts.</summary>
+/// <summary>The reward tracks of a battle pass.</summary>
 public enum EGiftBattlePass { Free, Premium }

@@ -4,7 +4,7 @@ public sealed class GiftBattlePassContainer : Component
     public AbsVisualGiftBattlePass? visualFree, visualPremium;
     public BattlePassProgress? visualProgress;
 
-    /// <summary>Marks a step that the player hasn't reached yet.</summary>
+    /// <summary>Shown on a step that the player hasn't reached yet.</summary>
     public SceneObject? objDeactive;
     public SceneObject? objCurrent;
 }

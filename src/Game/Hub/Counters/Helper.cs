@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Pimbrel;
 
-/// <summary>Countdowns and routines that keep running across scenes, short money texts, and a shuffle, which is all that the game uses.</summary>
+/// <summary>
+/// Countdowns and routines that keep running across scenes, short money texts, and a shuffle. The game uses only <see cref="Shuffle{T}"/>.
+/// </summary>
 public static class Helper
 {
     static ImmortalObject? _obj;

@@ -1,4 +1,4 @@
-/// <summary>The timed events as seen by the game's screens.</summary>
+/// <summary>Manages the timed events, their gifts and the player's progress.</summary>
 public abstract class AbsEventManager : Component, IManagerComposition
 {
     public virtual string GetName() => nameof(AbsEventManager);

@@ -34,7 +34,7 @@ public sealed partial class EventManager
 
     public string getPathDataEventUser(string idEvent) => FILE_DATA_EVENT_USER + ToFileName(idEvent) + ".ab";
 
-    /// <summary>Ids may come from the backend, so one that isn't a safe file name is replaced by its hash.</summary>
+    /// <summary>Returns an id, or its hash if the id isn't a safe file name, as ids may come from the backend.</summary>
     static string ToFileName(string id) =>
         id.Length <= MaxIdLength && id.All(static c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-' or '.')
             ? id

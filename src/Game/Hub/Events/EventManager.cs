@@ -69,7 +69,7 @@ public sealed partial class EventManager : AbsEventManager
     public override DB_Event? GetDBEvent(EEventName name, EEventPosition position, bool isUpdateEvent) =>
         FindEvent(isUpdateEvent, e => e.name == name && e.position == position);
 
-    /// <summary>Returns an event's text in a language, or in the event's default language if it doesn't have that one.</summary>
+    /// <summary>Returns an event's text in a language, or in the event's default language if there is no translation.</summary>
     public string GetLangValue(string id, string keyCode, string keyValue)
     {
         if (string.IsNullOrEmpty(id) || string.IsNullOrEmpty(keyCode) || string.IsNullOrEmpty(keyValue)) return "";

@@ -42,7 +42,7 @@ public sealed class EventProgressTracker : Component
 
     protected override void OnDestroy() => DataMissionGet.Counted -= Count;
 
-    /// <summary>The program may be left open for longer than an event lasts.</summary>
+    /// <summary>Updates the events every minute, as the program may be left open for longer than an event lasts.</summary>
     IEnumerator Watch()
     {
         while (true)

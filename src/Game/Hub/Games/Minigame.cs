@@ -6,7 +6,7 @@ public sealed class Minigame
     public MinigameState minigameState = new();
     public int starToUnlock;
 
-    /// <summary>Shown by the puzzle games beside their level.</summary>
+    /// <summary>Identifies the game in the ad placements of the puzzle games.</summary>
     public int gameID;
 
     public bool isUnlocked

@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>Reports to the attribution service when the player has spent 1, 3 and 5 minutes of a day on this tab.</summary>
+// Reports to the attribution service when the player has spent 1, 3 and 5 minutes of a day on this tab.
 public sealed partial class MinigamesUI
 {
     static readonly int[] timePlayMinigame = [60, 180, 300];

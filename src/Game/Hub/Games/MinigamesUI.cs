@@ -34,6 +34,8 @@ public sealed partial class MinigamesUI : BaseUI
 
     /// <summary>False while a game is loading, so that a second tap can't start another one.</summary>
     bool checkClickOne = true;
+
+    /// <summary>Number of returns to the home tab since the last offer.</summary>
     int section;
 
     public List<MinigameBtn> listMinigameBtns { get; } = [];
@@ -72,7 +74,7 @@ public sealed partial class MinigamesUI : BaseUI
     /// <summary>Whether the tab has any game that exists, not only announced ones.</summary>
     public bool HasGames => listMinigameBtns.Exists(static b => b.IsOffered);
 
-    /// <summary>Starts any game from anywhere in the hub; the game returns to the home tab.</summary>
+    /// <summary>Starts any game from anywhere in the hub; afterwards, the player returns to the home tab.</summary>
     public static void GoTo(EGameGet game)
     {
         var hub = PimbrelMain.UIManager.Instance!;
@@ -118,7 +120,7 @@ public sealed partial class MinigamesUI : BaseUI
         return button;
     }
 
-    /// <summary>Shows which games are locked.</summary>
+    /// <summary>Shows which games are locked, and hides those that the remote settings exclude.</summary>
     public void UnlockMinigame()
     {
         var visible = PlayerPrefsUtil.checkShowMinigames;

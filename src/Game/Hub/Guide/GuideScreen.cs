@@ -1,6 +1,6 @@
 using PimrbelTutorial;
 
-/// <summary>Layout of the guide over the home tab: a dark overlay, with copies of the buttons to press on top of the real ones.</summary>
+/// <summary>Layout of the guide over the home tab: a dark overlay, and above it a copy of each button to press, at the same position.</summary>
 static class GuideScreen
 {
     public const string Template = "UI/HubGuide";

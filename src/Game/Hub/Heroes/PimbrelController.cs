@@ -13,7 +13,7 @@ public sealed class PimbrelController : Component
     public List<RigRenderer> _listAnimationPimbrel = [];
     public List<ScriptableAnimationJson> _listID = [];
 
-    /// <summary>The values that the two properties were last set to.</summary>
+    /// <summary>The last values assigned to <see cref="Id"/> and <see cref="CurrentIndex"/>.</summary>
     public string id = "";
     public int currentIndex;
 

@@ -111,7 +111,7 @@ public sealed partial class HomeUI
         if (!currentGameObject.Exists()) return;
         var root = currentGameObject.GetBelow<BaseID>(withInactive: true);
         switchTypeMiniGame(root);
-        // It is only destroyed at the end of the frame, and must not affect the hub until then.
+        // The object is only destroyed at the end of the frame, and must not affect the hub until then.
         currentGameObject.ActiveSelf = false;
         if (root is MiniGame5) saveGameObject = currentGameObject;
         else currentGameObject.Destroy();

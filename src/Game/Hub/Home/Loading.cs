@@ -14,7 +14,7 @@ public sealed class Loading : Component
     public Slider imgFill = null!;
     public Label txtFill = null!;
 
-    /// <summary>Moves along with the end of the bar.</summary>
+    /// <summary>The hero's face, which moves along with the end of the bar.</summary>
     public SceneObject anim = null!;
 
     /// <summary>Icon of the game being loaded, at the end of the bar.</summary>

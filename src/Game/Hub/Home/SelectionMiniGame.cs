@@ -3,6 +3,7 @@ using PimbrelMain;
 /// <summary>Makes the carousel's centre item tappable, and prevents a second launch until the player is back.</summary>
 public sealed class SelectionMiniGame : Component
 {
+    /// <summary>False from the launch of a game until the player is back.</summary>
     public bool checkClickOne = true;
     public Button? currentBtn;
     public HomeUI home = null!;

@@ -16,7 +16,7 @@ public sealed class GameManager : Singleton<GameManager>
     public SceneObject onCanvas = null!;
     public Camera mainCamera = null!;
 
-    /// <summary>Position of the camera in the puzzle games, and its original position.</summary>
+    /// <summary>Position to which <see cref="SetCamera"/> moves the camera, and the camera's original position.</summary>
     public Vector2 offset, df_Camera;
 
     /// <summary>When the player last returned from a game.</summary>

@@ -8,7 +8,7 @@ namespace PimbrelMain;
 
 /// <summary>
 /// The packs of the hub. One button on the home tab leads to all of them. A popup opens by itself only when the player
-/// returns from a game, and rarely.
+/// returns from a game, and at most every few days.
 /// </summary>
 public sealed class HubPacks : Component
 {
@@ -41,7 +41,7 @@ public sealed class HubPacks : Component
     // The hub is hidden while a game is played.
     protected override void OnDisable() => wasHidden = true;
 
-    // A countdown that has run out hides its button; the next pack takes its place.
+    // The button hides itself when its countdown runs out, and is then assigned the next pack.
     protected override void OnFrame()
     {
         if (!button.Owner.ActiveSelf) Refresh();

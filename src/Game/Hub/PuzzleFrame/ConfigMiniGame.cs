@@ -26,7 +26,7 @@ public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
         public DataShowAdsMiniGame cf_Ads = new();
     }
 
-    /// <summary>1 shows the ad.</summary>
+    /// <summary>For each occasion, 1 if an ad may be shown.</summary>
     public sealed class DataShowAdsMiniGame
     {
         public int BackToMain, PlayAgain, NextLevel;

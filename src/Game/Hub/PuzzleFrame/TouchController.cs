@@ -11,7 +11,7 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     /// <summary>Current or last screen position of the newest finger.</summary>
     public static Vector2 Position { get; private set; }
 
-    /// <summary>Emitted where a finger touches.</summary>
+    /// <summary>Sparks emitted where a finger touches.</summary>
     public Particles clickParticle = null!;
 
     int newestFinger;
@@ -35,7 +35,6 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     // A tap counts on press, not on release: by then a moving target has moved on.
     void IPointerDown.PointerDown(in PointerEvent e)
     {
-        // A popup covers the level, but not the bars beside it.
         if (PopupRoot.Top != null) return;
         (newestFinger, Position) = (e.Id, e.Screen);
         OnPointerDownHandle?.Invoke();

@@ -61,7 +61,7 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
         SettingPopup.ActiveSelf = winGameUI.Owner.ActiveSelf = gameOverUI.Owner.ActiveSelf = false;
         // The last score is still set if the player went home before it was shown.
         gameOverUI.ClearScore();
-        // The background is shown until the first level has one of its own.
+        // Each level then shows or hides the background itself.
         checkShowPopup = obj_BG.ActiveSelf = true;
         timerAndHearUI.Owner.ActiveSelf = false;
         ShowAdsNative();

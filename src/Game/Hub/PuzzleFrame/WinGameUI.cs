@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>The result screen of a won puzzle: on to the next level, or home.</summary>
+/// <summary>The result screen of a won level, with buttons for the next level and for home.</summary>
 public sealed class WinGameUI : BaseUI
 {
     public Button nextLevelBtn = null!, HomeBtn = null!;

@@ -10,10 +10,10 @@ public sealed class DataDaily
     /// <summary>The current day of the round, from 1.</summary>
     public int DAYGAME { get => Prefs.GetInt("dayGame"); set => Prefs.SetInt("dayGame", value); }
 
-    /// <summary>Day of the month on which the last new day was seen.</summary>
+    /// <summary>Day of the month on which the player last saw the daily gift.</summary>
     public int DAYREAL { get => Prefs.GetInt("dayReal"); set => Prefs.SetInt("dayReal", value); }
 
-    /// <summary>Returns whether a day was already seen; compares the month as well.</summary>
+    /// <summary>Returns whether the player already saw the gift on this day; compares the month as well.</summary>
     public bool IsSeen(DateTimeOffset day) => DAYREAL == day.Day && Prefs.GetInt(MonthKey, MonthOf(day)) == MonthOf(day);
 
     public void MarkSeen(DateTimeOffset day)

@@ -1,7 +1,7 @@
 namespace PimbrelMain;
 
 /// <summary>
-/// A chain of rewards, each for waiting or for watching a video; the last one is a costume. The chain restarts each day.
+/// A chain of rewards, each earned by waiting or by watching a video; the last one is a costume. The chain restarts each day.
 /// </summary>
 public sealed partial class RewardTime : Component
 {

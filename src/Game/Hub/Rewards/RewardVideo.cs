@@ -3,7 +3,7 @@ using duzero.sdk;
 /// <summary>Offers a rewarded ad and tells the player when there is none.</summary>
 public static class RewardVideo
 {
-    /// <summary>Drops the reward if <paramref name="owner"/> no longer exists, as when the answer comes after the end of its game.</summary>
+    /// <summary>Drops the reward if <paramref name="owner"/> no longer exists, for example because its game has ended meanwhile.</summary>
     public static void Watch(string placement, Component owner, Action reward) => Watch(placement, () =>
     {
         if (owner.Exists()) reward();

@@ -30,7 +30,7 @@ public sealed partial class UIDaily : Component
     /// <summary>Whether a gift can be claimed: today's, or that of a new day that wasn't seen yet.</summary>
     public bool CanClaim => !dataDaily.IsSeen(Time.LocalNow) || !dataDaily.Today.ISUnlocked;
 
-    /// <summary>Key of the hint that is shown until the player has claimed a daily gift.</summary>
+    /// <summary>Key of the hint that is shown until the player has followed it or claimed a daily gift.</summary>
     public const string HintKey = "dailygift_0";
 
     /// <summary>Opens the popup on a new day.</summary>
@@ -38,7 +38,7 @@ public sealed partial class UIDaily : Component
     {
         var today = Time.LocalNow;
         if (dataDaily.IsSeen(today)) return;
-        // New players first see the gift in the middle of their first day, when their timed rewards have already begun.
+        // New players first see the gift during their first day, when their timed rewards have already begun: don't restart those.
         var isFirst = dataDaily.DAYREAL == 0 && LogEventManager.ActiveDay < 1;
         Prefs.Atomically(() =>
         {

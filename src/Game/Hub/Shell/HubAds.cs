@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>The hub's requests to the ad service; they do nothing if it isn't there.</summary>
+/// <summary>The hub's requests to the ad service; they do nothing if there is no ad service.</summary>
 public static class HubAds
 {
     /// <summary>The rewarded ads that the games offer.</summary>

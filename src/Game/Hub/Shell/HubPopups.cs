@@ -2,8 +2,9 @@
 public static class HubPopups
 {
     /// <summary>
-    /// Adds a hidden popup and returns its window; children are positioned from the centre. The title is a text key. Without an
-    /// action, the close button just closes. Open and close the popup (the window's parent) with <see cref="OpenPopup"/> and <see cref="ClosePopup"/>.
+    /// Adds a hidden popup and returns its window; children are positioned from the centre. The title is a text key.
+    /// Without an action, the close button just closes the popup.
+    /// Open and close the popup (the window's parent) with <see cref="OpenPopup"/> and <see cref="ClosePopup"/>.
     /// </summary>
     public static SceneObject HubPopup(this SceneObject popups, string name, string titleKey, float width, float height, Action? close = null,
         string frame = "popup-1", string ribbon = "ribbon-strawberry")

@@ -12,7 +12,7 @@ static class HubScreen
 
     static readonly string[] panelNames = ["Events", "Shop", "HomeUI", "Games", "Story"];
 
-    /// <summary>Builds the screen over the chapter scene. The manager is outside the canvas, so that it keeps running while a game hides the canvas.</summary>
+    /// <summary>Builds the screen over the chapter scene. Games hide the canvas, so the manager is outside it and keeps running.</summary>
     public static UIManager Build(Follow story, SceneObject chapter)
     {
         var hub = new SceneObject(nameof(UIManager)).Add<UIManager>();

@@ -1,6 +1,6 @@
 namespace PimbrelMain;
 
-/// <summary>A screen that knows the hub's manager. Nothing in the game uses this.</summary>
+/// <summary>A screen with a reference to the hub's manager. Nothing in the game uses this.</summary>
 public class ScreenUI : Component
 {
     public UIManager uiManager = null!;

@@ -31,7 +31,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
     public UIShopSkin ShopSkin = null!;
     public SceneObject Setting = null!;
 
-    /// <summary>The popups behind the chapter button: build, next chapter, nothing more to build yet.</summary>
+    /// <summary>The popups that the chapter button opens: build, next chapter, more chapters coming soon.</summary>
     public SceneObject _buildScrolView = null!, _nextScrolView = null!, _comingSoonView = null!;
 
     /// <summary>Shown while an earlier chapter is being viewed.</summary>
@@ -62,7 +62,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
         else if (placement is "cl_win_lose1" or "cl_win_lose2") ConfigNewAds.TimeNext1 = ConfigNewAds.TimeStart;
     }
 
-    /// <summary>Hands a costume that was won in the jump game to the wardrobe.</summary>
+    /// <summary>Adds a costume that was won in the jump game to the wardrobe.</summary>
     public void SaveDataInJumGame(string _nameAnimation) => ShopSkin.SaveDataRewardInGame(_nameAnimation);
 
     protected override void OnStart()

@@ -10,7 +10,7 @@ public sealed class Delivery : Component
     public ListResUI items = null!;
     public Button claim = null!;
 
-    /// <summary>Returns how much of a balance is in deliveries that weren't presented yet, and so isn't shown.</summary>
+    /// <summary>Returns the part of a balance that isn't shown yet, because it is in deliveries that haven't been presented.</summary>
     public static int PendingAmount(HubCurrency kind) => InappHelper.Instance.OrNull() is { } store
         ? store.deliveries.SelectMany(delivery => store.getReceiver(delivery.Id)!.Goods)
             .Where(reward => HubRewards.CurrencyOf(reward) == kind).Sum(static reward => reward.amount)

@@ -26,7 +26,7 @@ static class ShopScreen
         var dailyTickets = WideCard(offers, "daily_tickets", "tickets-handful", "shop_every_day", 290);
         dailyTickets.Ui("Calendar", -252, -62, 130, 130).Picture("art/ui/icon-calendar");
 
-        // Added after the offers, so that they scroll past behind him.
+        // Added after the offers, so that they scroll past behind the hero.
         var keeper = tab.UiAt("Hero", 846, 96, 214, 224).Hero("idle");
         tab.TabTitle("shop_title", "ribbon-strawberry");
         return tab.Add<ShopUI>(shop =>

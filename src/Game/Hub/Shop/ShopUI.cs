@@ -47,7 +47,7 @@ public sealed class ShopUI : BaseUI
         buyRemoveAdsBundleBtn.Clicked = () => Buy(RemoveAdsBundle, SlotsOf(bundleItems));
     }
 
-    /// <summary>Also called when the store answers, which may be while the shop is open.</summary>
+    /// <summary>Shows the current prices. Also called when the store answers, which may be while the shop is open.</summary>
     void ShowPrices(int isAnswered)
     {
         foreach (var offer in _listTicket) offer._textPrice.Text = PriceOf(offer._namePakeTicket);

@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>Layout of the wardrobe: the hero on his slice above, two tabs with pages of four below.</summary>
+/// <summary>Layout of the wardrobe: the hero on its slice above, two tabs with pages of four below.</summary>
 public static class SkinShopScreen
 {
     const float PageWidth = 860, PageHeight = 624;

@@ -34,7 +34,7 @@ public sealed partial class BuildManager
     /// <summary>Shows a finished chapter again.</summary>
     public void LoadChapterSeenFromStory(int index)
     {
-        // The story's own tab hides the scenes.
+        // The scenes are hidden while the story tab is open.
         chapterSpawn.ActiveSelf = true;
         if (isViewOldChapter) animChapter.Owner.Destroy();
         else animChapter.Owner.ActiveSelf = false;

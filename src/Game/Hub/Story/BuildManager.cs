@@ -79,7 +79,7 @@ public sealed partial class BuildManager : Singleton<BuildManager>
         isNextChapter = isFinished && !follow.isComingSoon;
     }
 
-    // Not in OnStart: the hub starts first and asks for the gift.
+    // Not in OnStart: the hub starts earlier, and already checks whether a gift is due.
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -18,7 +18,7 @@ public sealed class ClaimGift : Component
     public SceneObject ticketR = null!, rays = null!;
     public Label textGift = null!, title = null!;
 
-    /// <summary>Where the box comes from.</summary>
+    /// <summary>The gift icon in the build popup, from which the box flies in.</summary>
     public SceneObject giftObj = null!;
 
     /// <summary>Tickets by chapter.</summary>

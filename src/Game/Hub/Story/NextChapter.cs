@@ -4,7 +4,7 @@ namespace Pimbrel;
 
 using PimbrelMain;
 
-/// <summary>The popup that leads to the next chapter; before that, the finished scene is presented once more.</summary>
+/// <summary>The popup that leads to the next chapter, after the finished scene has been presented again.</summary>
 public sealed class NextChapter : Component
 {
     const float SecondsForPopup = 0.25f, SecondsOfPresentation = 4;

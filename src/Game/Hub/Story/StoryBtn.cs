@@ -2,7 +2,7 @@ namespace PimbrelMain;
 
 using Pimbrel;
 
-/// <summary>A chapter in the list of the story.</summary>
+/// <summary>A chapter in the list on the story tab.</summary>
 public sealed class StoryBtn : Component
 {
     public Label chapterTxt = null!, nameChapterTxt = null!, processTxt = null!;

@@ -1,6 +1,6 @@
 namespace Pimbrel;
 
-/// <summary>How a chapter looks in the list of the story.</summary>
+/// <summary>A chapter's title and picture.</summary>
 public sealed class StoryState
 {
     /// <summary>Key of the title's text.</summary>

@@ -8,7 +8,7 @@ public sealed class TaskChapter
     /// <summary>Unique name; the prefix of the save keys.</summary>
     public string taskName = "";
 
-    /// <summary>Animations of the chapter scene that show this task built.</summary>
+    /// <summary>Names of the parts of the chapter's scene that this task rebuilds.</summary>
     public List<string> animName = [];
     public Sprite? itemSprite;
     public string key_langs = "";

@@ -26,7 +26,7 @@ public sealed class TextPool : SceneSingleton<TextPool>
         var label = popup.GetBelow<Label>(withInactive: true)!;
         label.Text = text;
         label.Tint = color ?? label.Tint;
-        // Texts that rise close to each other would overlap.
+        // Move the text up until it doesn't overlap one that is still rising.
         while (Owner.Children.Any(Overlaps)) popup.LocalPosition += new Vector2(0, LineHeight);
         popup.ActiveSelf = true;
         var start = popup.LocalPosition.Y;

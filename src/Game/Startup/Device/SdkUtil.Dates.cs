@@ -8,7 +8,7 @@ public static partial class SdkUtil
 
     public static long CurrentTimeMilis() => Time.UtcNow.ToUnixTimeMilliseconds();
 
-    /// <summary>For intervals within a run: like the system clock, but it keeps going forward if that is set back.</summary>
+    /// <summary>Returns a time in milliseconds for measuring intervals within a run. Unlike the system clock, it never goes back.</summary>
     public static long SteadyMilis()
     {
         var now = CurrentTimeMilis();

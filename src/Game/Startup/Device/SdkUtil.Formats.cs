@@ -6,14 +6,14 @@ public static partial class SdkUtil
 {
     static readonly NumberFormatInfo dots = new() { NumberGroupSeparator = "." };
 
-    /// <summary>1234567 becomes 1.234.567.</summary>
+    /// <summary>Separates thousands with dots: 1234567 becomes 1.234.567.</summary>
     public static string converMoney(long money) => money.ToString("#,##0", dots);
     public static string formatNumber(int number) => converMoney(number);
     public static string converMoneyK(int money) => converMoney(money >= 1000 ? money / 1000 : money);
 
     public static string convertMoneyToString(long money) => Helper.ConvertMoneyToString(money);
 
-    /// <summary>Hours, minutes and seconds: 3725 becomes 1:02:05.</summary>
+    /// <summary>Returns hours, minutes and seconds: 3725 becomes 1:02:05.</summary>
     public static string int2TimeString(int seconds) =>
         string.Create(CultureInfo.InvariantCulture, $"{seconds / 3600}:{seconds / 60 % 60:d2}:{seconds % 60:d2}");
 

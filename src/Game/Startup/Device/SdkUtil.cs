@@ -26,7 +26,7 @@ public static partial class SdkUtil
         }
     }
 
-    /// <summary>Whether the screen has the shape of a tablet.</summary>
+    /// <summary>Returns whether the screen has the shape of a tablet.</summary>
     public static bool isiPad() => IsSquarerThan(1.65f);
     public static bool isFold() => IsSquarerThan(1.45f);
 
@@ -45,7 +45,7 @@ public static partial class SdkUtil
         return dpi;
     }
 
-    /// <summary>Height of a banner in pixels.</summary>
+    /// <summary>Returns the height of a banner in pixels.</summary>
     public static float GetSizeBanner(int dp = 60) => (isiPad() ? 90 : dp) * Screen.Dpi / 160;
     public static float getHeightBanner() => ScreenDpi() * (isiPad() ? 100 : 60) / 160;
 

@@ -1,4 +1,4 @@
 namespace Myapi;
 
-/// <summary>The events of the log; the backend knows them by these names.</summary>
+/// <summary>The events of the log, as the backend names them.</summary>
 public enum MyEventLog { login, logLevel, logInApp, logResource, logSessionMode, logAd, logDie, AdsMaxConversionData }

@@ -7,7 +7,7 @@ public sealed partial class SDKManager
 {
     const float MaxAdWait = 1.05f;
 
-    /// <summary>The phone may fail to report that its ad has ended, or that there was none, so this is checked regularly.</summary>
+    /// <summary>The phone may fail to report that its ad has ended, or that none was shown, so a pause is checked regularly.</summary>
     const float FirstPauseCheckDelay = 5, PauseCheckInterval = 2;
 
     /// <summary>Frames after which a touch may end a pause whose advertisement never reported its end.</summary>
@@ -35,7 +35,7 @@ public sealed partial class SDKManager
         SetWaitCover(false);
     }
 
-    /// <summary>Pauses the game for a full-screen ad at the start or on return. However the ad ends, <see cref="EndPause"/> follows.</summary>
+    /// <summary>Pauses the game for an ad at the start or on return to the game. <see cref="EndPause"/> follows, however the ad ends.</summary>
     internal void BeginPause()
     {
         FreezeTime();

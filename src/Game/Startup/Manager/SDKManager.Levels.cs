@@ -2,7 +2,7 @@ using Myapi;
 
 namespace duzero.sdk;
 
-// Level reports for games that keep no record of their own.
+// Reports each try at a level, in any game.
 public sealed partial class SDKManager
 {
     const string KeyLevelRunning = "mem_status_play";

@@ -39,14 +39,14 @@ public sealed partial class SDKManager
         AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!.msgtxt.SetTextByKey(textKey);
     }
 
-    /// <summary>Returns whether to offer the rating after this level.</summary>
+    /// <summary>Returns whether to ask for a rating after this level.</summary>
     public bool isShowRate(int level)
     {
         var levels = Prefs.GetString("mem_lv_showrate", ",4,22,41,");
         return levels.Length > 0 && $",{levels},".Contains($",{level},", StringComparison.Ordinal);
     }
 
-    /// <summary>Offers the rating, unless the player has rated.</summary>
+    /// <summary>Asks the player to rate the game. Returns false if they already have.</summary>
     public bool showRate()
     {
         if (Prefs.GetInt(PopupRateCtl.KeyRated) == 1) return false;

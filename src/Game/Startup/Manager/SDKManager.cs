@@ -28,7 +28,7 @@ public sealed partial class SDKManager : Component
     /// <summary>The please-wait cover; other popups share its parent.</summary>
     public SceneObject PopupShowFirstAds = null!;
 
-    /// <summary>Called with true when an ad pauses the game, and with false when it ends.</summary>
+    /// <summary>Called with true when an ad pauses the game, and with false when the pause ends.</summary>
     public Action<bool>? CBPauseGame;
 
     /// <summary>0 unless an ad has paused the game.</summary>
@@ -56,7 +56,7 @@ public sealed partial class SDKManager : Component
     /// <summary>The placement to use in ad reports.</summary>
     public string currPlacement = "";
 
-    /// <summary>Minutes since 1970; -1 until known.</summary>
+    /// <summary>A server's time, and the phone's time when it arrived, in minutes since 1970; -1 until known.</summary>
     public int timeOnline = -1;
     public int timeWhenGetOnline = -1;
 

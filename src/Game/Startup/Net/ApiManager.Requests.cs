@@ -52,7 +52,7 @@ public sealed partial class ApiManager
     public IEnumerator _postRequest(string urlpost, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         RequestText(HttpMethod.Post, urlpost, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
 
-    /// <summary>Sends a form with text fields, and files by field and path.</summary>
+    /// <summary>Sends a form with text fields and files. Both dictionaries are keyed by field name; files are given by path.</summary>
     public void postRequest(string urlpost, Dictionary<string, string> field, Dictionary<string, string> dicfiles, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         Run(_postRequest(urlpost, field, dicfiles, result, timeout, isgetCache, isCache, accessToken));
 

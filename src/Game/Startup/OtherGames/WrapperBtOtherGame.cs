@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>A button for one other game, which changes when it is shown again after a while.</summary>
+/// <summary>A button for one of the developer's other games. When the button is shown again after a while, it promotes the next one.</summary>
 public sealed class WrapperBtOtherGame : Component
 {
     const long ShowTime = 90_000;

@@ -25,7 +25,7 @@ public static class PanelLayers
         var backdrop = popups.UiFill("Backdrop");
         backdrop.Add<Image>(i => i.Tint = Palette.Backdrop);
         backdrop.ActiveSelf = false;
-        // It renders no layers, because the canvas draws the popups.
+        // The camera renders no layers, because the canvas draws the popups.
         var camera = new SceneObject("Camera", root).Add<Camera>(c => (c.Order, c.Layers) = (1, 0));
         root.Add<PopupManager>(m => (m.canvas, m.parent, m.transparent, m.camera) = (canvas, popups, backdrop, camera));
     }

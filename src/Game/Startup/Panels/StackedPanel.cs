@@ -1,7 +1,7 @@
 namespace GamePlugins;
 
 /// <summary>
-/// Base class of screens and popups. It has two animations, a place in a stack, and a sibling index that determines
+/// Base class of screens and popups. Each has two animations, a position in a stack, and a sibling index that determines
 /// the z-order.
 /// </summary>
 public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
@@ -83,7 +83,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         else Follow(GetAnimationClipDuration(hideAnimationClip), finished);
     }
 
-    /// <summary>Runs the next step after a delay. This cancels the pending one, so that a panel shown again isn't hidden by its last closing.</summary>
+    /// <summary>Runs an action after a delay and cancels the pending one, so that a panel that is reopened while it closes stays open.</summary>
     protected void Follow(float seconds, Action action)
     {
         CancelFollowUp();

@@ -19,7 +19,7 @@ public sealed class AdsProcessCB : Component
 
     public void Enqueue(Action? action) => Enqueue(action, 0);
 
-    /// <summary>Delay in seconds of real time.</summary>
+    /// <summary>Queues a callback that runs after a delay, in seconds of real time.</summary>
     public void Enqueue(Action? action, float time)
     {
         var entry = new AdsCBPro(action, time);

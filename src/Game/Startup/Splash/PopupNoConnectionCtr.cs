@@ -1,4 +1,4 @@
-/// <summary>Tells the player that the game can't reach its server.</summary>
+/// <summary>Warns the player of a problem; by default, that the game can't reach its server.</summary>
 public sealed class PopupNoConnectionCtr : Component
 {
     const int MinTextLength = 6;
@@ -6,7 +6,7 @@ public sealed class PopupNoConnectionCtr : Component
     public Label title = null!;
     public Label msgtxt = null!;
 
-    /// <summary>Shows the given texts, or the usual ones if they are too short.</summary>
+    /// <summary>Shows the given texts. A text that is too short is replaced by the default one.</summary>
     public void show(string ti, string msg)
     {
         title.SetPlainTextOr(ti, MinTextLength, "offline_title");

@@ -2,7 +2,7 @@ using System.Collections;
 using duzero.sdk;
 
 /// <summary>
-/// The splash: a timed progress bar while the hub loads in the background. The hub opens once the bar has come far enough;
+/// The splash: a timed progress bar while the hub loads in the background. The hub opens once the bar is nearly full;
 /// then the bar fills up and the splash fades out.
 /// </summary>
 public sealed class SplashLoadingCtr : Component
@@ -11,7 +11,7 @@ public sealed class SplashLoadingCtr : Component
     const int LoadPercent = 20, OpenPercent = 85;
     const float FadeOutDuration = 0.9f, FillDuration = 0.45f;
 
-    /// <summary>In seconds; a longer time can only be a mistake in the settings.</summary>
+    /// <summary>Maximum length in seconds; a longer time can only be a mistake in the settings.</summary>
     const float MaxSplash = 20;
 
     /// <summary>The bar's speed while the hub is being opened.</summary>

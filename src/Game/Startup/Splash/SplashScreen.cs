@@ -1,4 +1,4 @@
-/// <summary>Layout of the splash: the hero on his cake, the game's name and a progress bar.</summary>
+/// <summary>Layout of the splash: the hero on its cake, the game's name and a progress bar.</summary>
 static class SplashScreen
 {
     public const string Template = "Popup/PopupSplashLoading";

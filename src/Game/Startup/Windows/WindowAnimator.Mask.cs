@@ -49,7 +49,7 @@ public sealed partial class WindowAnimator
         Owner.ActiveSelf = false;
     }
 
-    /// <summary>The cover keeps its own size while the mask around it grows.</summary>
+    /// <summary>Scales the mask, while the cover inside it keeps its size.</summary>
     static void ScaleMask(SceneObject mask, Image cover, float scale)
     {
         mask.LocalScale = new Vector2(scale);

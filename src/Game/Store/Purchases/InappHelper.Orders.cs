@@ -29,7 +29,7 @@ public sealed partial class InappHelper
         Log.Info("mysdk: IAP OnPurchasePending purchase ok productid=" + product.Id);
         if (!listCurr.listWithSku.TryGetValue(product.Id, out var entry))
         {
-            // Not confirmed, so that a later version of the game, which knows the product, can handle it.
+            // Not confirmed, so that a later version of the game, whose catalogue has the product, can handle it.
             Log.Error("mysdk: IAP buy success but list not contain sku = " + product.Id);
             handlePurchaseFaild(product.Id, "UnknownProduct");
             return;

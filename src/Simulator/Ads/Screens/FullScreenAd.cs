@@ -82,7 +82,7 @@ public sealed class FullScreenAd : Component
         var queued = next;
         next = null;
         queued?.Invoke();
-        // Deferred until the game has received the callbacks, or its state from before the close would show for a moment.
+        // Deferred until the game has received the callbacks; otherwise its state from before the close would show for a moment.
         phone.Replies.OnGameThread(0, () =>
         {
             Owner.Destroy();

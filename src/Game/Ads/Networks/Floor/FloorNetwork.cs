@@ -92,7 +92,7 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
     {
         var ad = dicPLBanner[placement];
         Display(ad, id);
-        // The plug-in can only load a banner by showing it, so hide it until the game wants it.
+        // The plug-in can only load a banner by showing it, so hide it until the game requests it.
         if (!ad.isShow) PlugIn.hideBanner();
         // The plug-in neither reloads an id that it already holds nor sends a callback for it.
         if (ad.adECPM.list.Exists(item => item.adsId == id && item.isLoaded))

@@ -11,7 +11,7 @@ public readonly record struct AdReport(string Placement, string AdsId)
     /// <summary>The plug-in's code for the precision of the value.</summary>
     public int Precision { get; init; }
 
-    /// <summary>What the impression paid, in billionths of the currency unit.</summary>
+    /// <summary>Revenue from the impression, in billionths of the currency unit.</summary>
     public long Value { get; init; }
 
     /// <summary>Creates a report from the arguments that follow the ad kind's code.</summary>

@@ -92,7 +92,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     /// <summary>Called when no id is left to request.</summary>
     protected abstract void GiveUp(T ad);
 
-    /// <summary>Returns whether a failed load goes on to the id at an index.</summary>
+    /// <summary>Returns whether a failed load may continue with the id at an index.</summary>
     protected virtual bool CanTry(T ad, int index) => true;
 
     protected virtual void OnLoaded(AdReport report)

@@ -50,7 +50,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
         else AdsBase.Notify(cb, AD_State.AD_LOAD_OK);
     }
 
-    /// <summary>Shows a placement. Returns true if an ad is on the screen; otherwise one starts loading.</summary>
+    /// <summary>Shows a placement. Returns true if an ad is on the screen and none is loading; otherwise, one is loaded.</summary>
     /// <param name="show">Asks the plug-in to show an ad; returns whether it appears.</param>
     /// <param name="reloadAge">Age in seconds from which a loaded ad is replaced immediately.</param>
     public bool Show(string placement, int position, Func<T, bool> show, AdCallBack? cb, int reloadAge = int.MaxValue)

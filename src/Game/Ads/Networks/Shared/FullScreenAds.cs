@@ -160,7 +160,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         Closed(report.Placement);
     }
 
-    // Null if the plug-in names an unknown placement; an ad has ended all the same.
+    // Null if the plug-in reports an unknown placement. The end of the ad is handled even then.
     AdPlacementFull? AdOf(AdReport report) => Table.GetValueOrDefault(report.Placement);
 
     static bool HasEnded(AdPlacementFull? ad) => ad is { cbShow: null } or { isAddCondition: true };

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>Parses settings for taps on native ads, whose meaning only the plug-ins know.</summary>
+/// <summary>Parses settings for taps on native ads. Only the plug-ins interpret their values.</summary>
 static class NativeTaps
 {
     public delegate void SetNumbers(int v1, int v2, int v3, int v4, int v5, int v6);

@@ -6,7 +6,7 @@ public sealed partial class GameAdsHelperBridge
     // Values of OpenAdShowtype in the profile; any other shows only an interstitial.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
-    /// <summary>When the last of these ads ended.</summary>
+    /// <summary>End of the last ad that was shown on a return to the game.</summary>
     static long tShowAppOpenAd;
 
     static void _showOpenAds()
@@ -15,7 +15,7 @@ public sealed partial class GameAdsHelperBridge
         if (SdkUtil.SteadyMilis() - tShowAppOpenAd < ads.currConfig.OpenAdDelTimeOpen * 1000L || ads.isShowOpenAds(false) < 1) return;
         if (GameHelper.Instance.OrNull() is { isAlowShowAppOpenAd: false } phone)
         {
-            // The player is coming back from an ad or a web page; only the next return counts.
+            // The player is coming back from an ad or a web page, so the next ad shows only on their next return.
             phone.isAlowShowAppOpenAd = true;
             return;
         }

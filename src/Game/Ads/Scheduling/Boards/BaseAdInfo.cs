@@ -9,7 +9,7 @@ public sealed class BaseAdInfo
     /// <summary>Whether an ad has loaded for this face.</summary>
     public bool isAdLoaded;
 
-    /// <summary>Scale of the face's holder as the template made it.</summary>
+    /// <summary>Scale of the face's holder in the template.</summary>
     public Vector2? defaultScaleFace;
 
     internal SceneObject Holder => mesh.Owner.Parent!;

@@ -10,7 +10,7 @@ public enum AD_State
     AD_SHOW_FAIL,
     AD_SHOW,
 
-    /// <summary>A started show reported nothing in time; its real end may still follow.</summary>
+    /// <summary>A rewarded ad hasn't ended in time; its end may still be reported.</summary>
     AD_SHOW_MISS_CB,
     AD_REWARD_FAIL,
     AD_REWARD_OK,

@@ -22,7 +22,7 @@ public abstract partial class AdsBase
 
     /// <summary>
     /// Adds an entry "names,priority index,ids", with names and ids separated by ';'. If <paramref name="isReplaceIds"/> is
-    /// true, the ids go before the old ones of a known name; otherwise only new ids are appended.
+    /// true, the ids go before those that a placement already has; otherwise, new ones are appended.
     /// </summary>
     public void addAdPlacement<T>(OrderedDictionary<string, T> dic, string data, bool isReplaceIds) where T : AdPlacementBase, new()
     {
@@ -96,7 +96,7 @@ public abstract partial class AdsBase
         found ??= dic.GetValueOrDefault(PLFullDefault);
         if (!is4Show || found is { isloaded: true }) return found;
 
-        // To show something, any loaded ad of the kind will do; the last one wins.
+        // Any other loaded ad of the kind can be shown instead; the last one in the table is used.
         foreach (var record in dic.Values)
             if (record.isloaded)
                 found = record;

@@ -22,7 +22,7 @@ public static partial class ConfigNewAds
         /// <summary>1: a rectangle ad in place of the panel's own native ad.</summary>
         public int cf_showRectReviveOutOfTime;
 
-        /// <summary>Mode 3: seconds the rectangle stays before the collapsible banner takes over.</summary>
+        /// <summary>Mode 3: seconds until the collapsible banner replaces the rectangle.</summary>
         public float cf_timeOffRect = 1.5f;
         public int cf_showRectFirst;
 

@@ -14,7 +14,7 @@ public static partial class ConfigNewAds
 
     public static ConfigAdsNew _cf_ads = new();
 
-    /// <summary>Unix seconds of the last collapsible banner on the hub; the other two are set but never read.</summary>
+    /// <summary>Unix seconds at which a collapsible banner last appeared or closed on the hub; the other two are set but never read.</summary>
     public static long TimeNext, TimeNext1, TimeNext2;
     public static int countLevelMiniGame, countShowTH3;
 
@@ -45,7 +45,7 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    /// <summary>The same for win and lose screens. Every call counts as one screen.</summary>
+    /// <summary>Like <see cref="IsShowBannerCollapseHome"/>, but for a win or lose screen. Every call counts as one screen.</summary>
     public static int IsShowBannerCollapse()
     {
         var cf = cf_ads;
@@ -56,7 +56,7 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    /// <summary>The same for mode 3 of the win and lose screens, which are counted separately.</summary>
+    /// <summary>Returns 1 if a win or lose screen in mode 3 shows a collapsible banner, 0 if not, -1 in other modes.</summary>
     public static int IsShowTH3()
     {
         var cf = cf_ads;

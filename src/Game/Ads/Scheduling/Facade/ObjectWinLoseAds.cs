@@ -12,7 +12,7 @@ public sealed class ObjectWinLoseAds : Component
     /// <summary>The screen's window, which moves up for the ads.</summary>
     public SceneObject? window;
 
-    /// <summary>Placements of the expanding banners, including the prefix for their kind, because their close is reported with it.</summary>
+    /// <summary>Placements of the expanding banners, including the prefix for their kind, because events contain it.</summary>
     public string place = "cl_win_lose1";
     public string place1 = "cl_win_lose2";
     public string rectPlacement = AdsBase.PLRectDefault;

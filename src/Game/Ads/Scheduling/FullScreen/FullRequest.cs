@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Parameters of a request for an interstitial, and what the rules allow it.</summary>
+/// <summary>Parameters of a request for an interstitial, and what the rules allow for it.</summary>
 sealed record FullRequest(string Placement, int OnPlaying, bool WaitAd, bool HideClose, bool CountsCalls)
 {
     /// <summary>Whether the ad was shown before the gap between interstitials had passed; it then starts no new gap.</summary>

@@ -26,7 +26,7 @@ sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Acti
         elapsed = 0;
     }
 
-    /// <summary>Counts the seconds for which the game runs although the ad should be up. Returns true when the ad must be given up.</summary>
+    /// <summary>Counts the seconds for which the game runs although the ad should be on the screen. Returns true on a timeout.</summary>
     public bool AdvanceTimeout(float seconds)
     {
         elapsed += seconds;

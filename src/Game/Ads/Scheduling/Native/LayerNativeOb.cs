@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Native ads that lie on the same layer. Only those of the topmost layer take taps.</summary>
+/// <summary>Native ads on the same layer. Only those on the topmost layer take taps.</summary>
 public sealed class LayerNativeOb
 {
     static readonly List<LayerNativeOb> listLayerNative = [];

@@ -43,7 +43,7 @@ public static class NativeFrame
 
     static void Fill(SceneObject container, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) => container.Add<AdsNativeWrapper>(w =>
     {
-        // Players who have paid to remove ads don't want promotions there either.
+        // Players who have paid to remove ads shouldn't see promotions either.
         (w.placement, w.adNativeObject, w.stillShowWhenRmAd) = (placement, view, false);
         setUp?.Invoke(w);
     });

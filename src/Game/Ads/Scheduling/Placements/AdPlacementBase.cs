@@ -17,7 +17,7 @@ public abstract class AdPlacementBase
     public long tLoad;
     public string placement = "";
 
-    /// <summary>The placements last requested for loading and showing, which may have fallen back to this record.</summary>
+    /// <summary>The names last requested for loading and showing. They may differ from this record's, which can be a fallback.</summary>
     public string? loadPl { get; private set; }
     public string? showPl { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A placement of a native kind: widget, banner-native, collapse, rectangle.</summary>
+/// <summary>A placement of a native ad: a widget inside a screen, a banner, an expanding card or a rectangle.</summary>
 public sealed class AdPlacementNative : AdPlacementWidget
 {
     public bool hasLoaded;

@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>A placement of an ad that is shown beside the game.</summary>
 public abstract class AdPlacementWidget : AdPlacementBase
 {
-    /// <summary>Whether the scheduler wants the ad on the screen.</summary>
+    /// <summary>Whether the ad should be on the screen.</summary>
     public bool isShow;
 
     /// <summary>Whether the ad is actually on the screen.</summary>

@@ -17,7 +17,7 @@ public sealed partial class AdsHelper
     int bnNmFlagCl;
     public App_Open_ad_Orien bnOrien { get; set; }
 
-    /// <summary>Whether the game wants a banner.</summary>
+    /// <summary>Whether the game has requested a banner.</summary>
     public bool isShowBanner { get; set; }
 
     /// <summary>The network whose banner is shown; <see cref="AdMobNative"/> is the main network's native one.</summary>

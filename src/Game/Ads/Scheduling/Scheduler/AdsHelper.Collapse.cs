@@ -125,7 +125,7 @@ public sealed partial class AdsHelper
 
     public void onBnClCb(string placement, AD_State state) => CB4BnCl?.Invoke(placement, state);
 
-    /// <summary>Steps the rotation back, so that the banner from before the expanding card returns.</summary>
+    /// <summary>Steps the rotation back if the last banner request went to it, so that the same network is next after the expanding card.</summary>
     public void prebannerwhenCloseNtCl()
     {
         if (!isPreBannerWhenCloseNtCl) return;

@@ -108,7 +108,7 @@ public sealed partial class AdsHelper
         bool IsReady(int code) => IsFirstReady(code, placement);
     }
 
-    /// <summary>The same for both orders. The low-floor interstitial only counts if <paramref name="incluseImg"/> is true.</summary>
+    /// <summary>Returns whether either order has a loaded interstitial. The low-floor one only counts with <paramref name="incluseImg"/>.</summary>
     public bool hasFullLoaded(string placement, bool incluseImg) =>
         currConfig.fullStepShowCircle.Concat(currConfig.fullStepShowRe).Any(code => (incluseImg || code != LowFloor) && IsFirstReady(code, placement.WithPrefix("full_")));
 

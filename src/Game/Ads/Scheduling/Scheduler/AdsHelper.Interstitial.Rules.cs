@@ -17,7 +17,10 @@ public sealed partial class AdsHelper
 
     public void setTimeShowFull() => tFullShow = tFullImgShow = SdkUtil.SteadyMilis();
 
-    /// <summary>1: may show; 0: too early in the game; -1: no more today; 2: too soon; 3: too soon for all but native and low-floor ads.</summary>
+    /// <summary>
+    /// Returns whether an interstitial may show. 1: yes; 0: too early in the game; -1: no more today; 2: too soon after the last
+    /// one; 3: too soon for all but native and low-floor ads.
+    /// </summary>
     public int checkShowFull(string placement, bool isSplash, int level, bool isCheckDeltaTime)
     {
         var now = SdkUtil.SteadyMilis();

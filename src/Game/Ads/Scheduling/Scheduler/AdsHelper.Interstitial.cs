@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>Shows interstitials.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Only native and low-floor ads.</summary>
+    /// <summary>The typeShowImg that allows only native and low-floor ads.</summary>
     const int NativesOnly = 4;
 
     /// <summary>Added to the kind of rewarded interstitial that is tried first.</summary>

@@ -138,7 +138,7 @@ public sealed partial class AdsHelper
         tFullShow = Math.Max(tFullShow, earliest);
     }
 
-    /// <summary>1: allowed; 2: too soon; -1: none left today.</summary>
+    /// <summary>Returns whether a rewarded ad may show. 1: yes; 2: too soon after the last one; -1: none left today.</summary>
     public int checkShowGift()
     {
         if (countGiftShowOfDay < 1) return -1;

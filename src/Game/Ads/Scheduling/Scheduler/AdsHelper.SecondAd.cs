@@ -7,7 +7,7 @@ public sealed partial class AdsHelper
 {
     const int StartupSeconds = 20;
 
-    /// <summary>Second ads of this type and above start after the first ad has closed, those below it together with the first.</summary>
+    /// <summary>From this full2TypeShow on, the second ad starts after the first has closed; below it, both start together.</summary>
     const int AfterFirstCloses = 4;
 
     readonly NetworkWalk full2Walk = new();
@@ -76,7 +76,7 @@ public sealed partial class AdsHelper
         return false;
     }
 
-    /// <summary>1: allowed; 2: not yet; 0: not at this level or play time; -1: none left today; -2: switched off.</summary>
+    /// <summary>Returns whether a second ad may show. 1: yes; 2: too soon; 0: too early in the game; -1: none left today; -2: disabled.</summary>
     int checkShowFull2(int level, bool is4Load)
     {
         if (is4Load) level++;

@@ -140,7 +140,7 @@ public sealed partial class AdsHelper
         initListGift();
     }
 
-    /// <summary>Calls the phone. If it doesn't answer, the ad layer works on without it.</summary>
+    /// <summary>Calls the phone. If it doesn't answer, the ad layer continues without it.</summary>
     static void CallPhone(Action call)
     {
         try

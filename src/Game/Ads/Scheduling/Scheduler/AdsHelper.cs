@@ -47,7 +47,7 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
     /// <summary>The phone's own app-open ad.</summary>
     public string OpenAdIdAndroid = "";
 
-    /// <summary>Networks by code, in the order in which they are tried unless another one applies.</summary>
+    /// <summary>Networks by code, in the order in which they are tried unless another order applies.</summary>
     public readonly OrderedDictionary<int, AdsBase> listAds = [];
 
     /// <summary>The current rules.</summary>

@@ -24,7 +24,7 @@ sealed class NetworkWalk(Action? onNoneFound = null)
         pending += cb;
     }
 
-    /// <summary>Tries networks until <paramref name="load"/> returns true for one that has started loading. If that one fails, the search goes on.</summary>
+    /// <summary>Tries networks until <paramref name="load"/> returns true for one that has started loading, and continues if that fails.</summary>
     public void Go(Func<int, AdCallBack, bool> load)
     {
         var step = ++steps;

@@ -3,13 +3,13 @@ using System.Globalization;
 
 namespace Fishing;
 
-/// <summary>Fills the sea: a few creatures before the first tap, then one after another, more slowly the fuller it is.</summary>
+/// <summary>Spawns the items in the sea: a few before the first tap, then one after another, more slowly the fuller the sea is.</summary>
 public sealed class AquariumControler : SceneSingleton<AquariumControler>
 {
     const int InitialItems = 5;
     const float FullDelay = 5, FishSpawnX = 4, DriftSpawnX = 3, TrashMinY = -4, InitialSpread = 2.2f;
 
-    /// <summary>Parent of everything that swims.</summary>
+    /// <summary>Parent of all items in the sea.</summary>
     public SceneObject aquarium = null!;
     public ItemKind[] fishes = [], trashes = [];
 
@@ -22,14 +22,14 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     /// <summary>Seconds between two spawns, in a nearly full sea and in an empty one.</summary>
     public float initialDelay = 3, minDelay = 0.2f;
 
-    /// <summary>Weights of the kinds of fish, and of fish and trash.</summary>
+    /// <summary>Probabilities of each kind of fish, and of fish and trash.</summary>
     public float[] spawnRates = [0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f], iteamRates = [0.85f, 0.15f];
 
-    /// <summary>Number of fish counted as being in the water. Catching trash lowers it, too, so it may fall below 0.</summary>
+    /// <summary>Number of spawned fish minus the number of caught items. Trash counts as caught, too, so the result may be negative.</summary>
     public int fishCount;
     public bool isPause { get; private set; }
 
-    /// <summary>Everything that is swimming now.</summary>
+    /// <summary>The items in the sea that have not been caught.</summary>
     public List<ItemMovingController> Swimming { get; } = [];
 
     static GameManager Game => GameManager.Instance!;
@@ -56,7 +56,7 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     {
         ClearAquarium();
         for (var i = 0; i < InitialItems; i++) SpawmFish();
-        // Spread out, as if they had been there all the time.
+        // Start at random positions, so that the sea doesn't fill up from the sides.
         foreach (var item in aquarium.Children) item.Position = item.Position with { X = Dice.Between(-InitialSpread, InitialSpread) };
     }
 
@@ -89,7 +89,7 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
         create(kind with { Depth = (depth, depth) }, aquarium, new Vector2(RandomSide * DriftSpawnX, depth));
     }
 
-    /// <summary>Returns a random index by weight. If the weights add up to less than 1, the rest goes to the last.</summary>
+    /// <summary>Returns a random index with the given probabilities. If they add up to less than 1, the last index gets the remainder.</summary>
     public static int GetRandomIndex(float[] rates)
     {
         var (value, sum) = (Dice.Shared.NextSingle(), 0f);

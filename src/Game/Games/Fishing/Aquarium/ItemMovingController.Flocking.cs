@@ -7,12 +7,12 @@ public sealed partial class ItemMovingController
     /// <summary>Smallest width of a fish while it turns around, as a fraction of its length.</summary>
     const float MinTurnWidth = 0.55f;
 
-    /// <summary>Distance that a fish keeps from others, relative to their combined radii, and how strongly it does so.</summary>
+    /// <summary>Distance that a fish keeps from other items, as a multiple of their combined radii, and the strength of the push away.</summary>
     const float AvoidanceDistance = 1.15f, AvoidanceStrength = 2;
 
     static readonly List<ItemMovingController> neighbors = [];
 
-    /// <summary>Returns the velocity at which it wants to swim; zero while it rests.</summary>
+    /// <summary>Returns the item's target velocity; zero while it rests.</summary>
     public Vector2 CaculateVelocity()
     {
         if (restRoutine is { IsDone: false }) return Vector2.Zero;
@@ -24,7 +24,7 @@ public sealed partial class ItemMovingController
         return Normalize(direction) * speed;
     }
 
-    /// <summary>Returns the others of its kind that it sees. The list is shared, and overwritten by the next call.</summary>
+    /// <summary>Returns the items of the same kind within sight. The list is shared, and overwritten by the next call.</summary>
     public List<ItemMovingController> ItemsInRange()
     {
         neighbors.Clear();
@@ -55,7 +55,7 @@ public sealed partial class ItemMovingController
         return Normalize(school.Count == 0 ? itemVelocity : sum);
     }
 
-    /// <summary>Returns a push away from those in the school that are too close.</summary>
+    /// <summary>Returns a push away from the others in the school, which is stronger the closer they are.</summary>
     public Vector2 Separation(List<ItemMovingController> school)
     {
         var away = Vector2.Zero;
@@ -67,7 +67,7 @@ public sealed partial class ItemMovingController
         return away;
     }
 
-    /// <summary>Returns a push away from items of any kind that it would overlap; only fish avoid them.</summary>
+    /// <summary>Returns a push away from items of any kind that are too close; zero unless this item is a fish.</summary>
     Vector2 Avoidance()
     {
         var away = Vector2.Zero;
@@ -81,7 +81,7 @@ public sealed partial class ItemMovingController
         return away;
     }
 
-    // The eldest leads; otherwise they would hold each other in place.
+    // The fish that spawned first leads. If each chose its own target, they would hold each other in place.
     void FollowEldest(List<ItemMovingController> school)
     {
         if (school.Count == 0 || coheisionBias <= 0) return;
@@ -89,7 +89,7 @@ public sealed partial class ItemMovingController
         if (swimming.IndexOf(school[0]) < swimming.IndexOf(this)) targetPosition = school[0].targetPosition;
     }
 
-    /// <summary>Tilts it with its heading, and turns it around when it swims the other way.</summary>
+    /// <summary>Tilts the item towards its heading, and turns it around when the heading changes between left and right.</summary>
     public void LookRotation()
     {
         if (!canTurn) return;
@@ -107,7 +107,7 @@ public sealed partial class ItemMovingController
         Root.LocalRotation += ((isLeft ? -tilt : tilt) - Root.LocalRotation) * Time.Delta;
     }
 
-    /// <summary>Returns its scale while it turns, from facing right (1) to left (-1). It bulges a little in between.</summary>
+    /// <summary>Returns the scale of a fish while it turns: facing right at 1, facing left at -1, and bulging a little in between.</summary>
     static Vector2 ScaleAt(float side) => new(MathF.CopySign(float.Lerp(MinTurnWidth, 1, MathF.Abs(side)), side), 1.1f - 0.1f * MathF.Abs(side));
 
     internal static Vector2 Normalize(Vector2 v) => v.Length() > 1e-5f ? Vector2.Normalize(v) : Vector2.Zero;

@@ -4,20 +4,20 @@ namespace Fishing;
 
 /// <summary>
 /// Moves one item through the sea: towards random positions, alone or in a school with others of its kind.
-/// It sits on the collider's object, and moves the parent.
+/// The component is on the collider's object, and moves that object's parent.
 /// </summary>
 public sealed partial class ItemMovingController : Component
 {
     const float ArrivalDistance = 0.1f;
 
-    /// <summary>Caught by the hook.</summary>
+    /// <summary>Whether the hook has caught the item.</summary>
     public bool isCatch { get; private set; }
     public float speed = 1, stopTime;
 
-    /// <summary>Half its size.</summary>
+    /// <summary>Half the average of its width and height.</summary>
     public float radius;
 
-    /// <summary>How far and how wide it sees others of its kind.</summary>
+    /// <summary>Distance and angle, in degrees, within which it sees others of its kind.</summary>
     public float detectionRadius = 1.5f, coneAngle = 270;
 
     /// <summary>Heading beyond which it turns around, and its largest tilt, in degrees.</summary>
@@ -25,11 +25,11 @@ public sealed partial class ItemMovingController : Component
     public float coheisionBias, aligmentBias, seperationBias;
     public bool canFlip = true, canLook = true, canTurn = true;
 
-    /// <summary>What it adds to the load of the hook, and what slicing it pays.</summary>
+    /// <summary>Mass that it adds to the hook, and points for slicing it.</summary>
     public float massFish = 1;
     public int point = 100;
 
-    /// <summary>The corners of the area in which it swims.</summary>
+    /// <summary>Lower left and upper right corner of the area in which it swims.</summary>
     public Vector2 bottomArea, topArea;
     public Collider fishCol = null!;
 
@@ -71,7 +71,7 @@ public sealed partial class ItemMovingController : Component
 
     public void StartMoveItem() => Run(Swim());
 
-    /// <summary>Stops it swimming; it struggles on the hook from now on.</summary>
+    /// <summary>Stops the item's own movement, and lets a fish struggle on the hook.</summary>
     public void OnCaught()
     {
         isCatch = true;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Places the mines of each round at random spots.</summary>
+/// <summary>Places the mines at random positions in each round.</summary>
 public sealed class MineField : Component
 {
     public Vector2[] positions = [];

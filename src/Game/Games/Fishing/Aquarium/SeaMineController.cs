@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Fishing;
 
-/// <summary>A mine: when the hook touches it, it destroys the catch and everything near, and sets off neighbouring mines.</summary>
+/// <summary>A mine. When the hook touches it, the mine destroys the catch and all items nearby, and sets off neighbouring mines.</summary>
 public sealed class SeaMineController : Component
 {
     const float BlastRadius = 1, ShakeStrength = 0.18f;
@@ -31,7 +31,7 @@ public sealed class SeaMineController : Component
         col.IsOn = false;
         var root = Owner.Parent!;
         var fx = bombFX(root);
-        // Not through SoundManager, whose few sources may be busy with splashes and fish.
+        // SoundManager has only a few sources, which may be busy with splashes and fish.
         AudioManager.Instance?.PlayOneShot("Explose");
         GameManager.Instance!.ShakeView(ShakeStrength, 0.3f);
         GameManager.Instance.FreezeTime(0.05f);

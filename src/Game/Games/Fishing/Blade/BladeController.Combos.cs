@@ -3,7 +3,7 @@ namespace Fishing;
 // Fish that are cut in quick succession make a combo, which pays when it ends.
 public sealed partial class BladeController
 {
-    /// <summary>Rise in pitch with each fish of a combo.</summary>
+    /// <summary>Increase in pitch for each further fish of a combo.</summary>
     public const float PitchStep = 0.12f;
 
     const int MinCombo = 3;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Fishing;
 
-/// <summary>The blade under the finger. It cuts along its whole path since the last frame, so that no swipe is too fast for it.</summary>
+/// <summary>The blade, which follows the finger. It cuts along its whole path since the last frame, so that a fast swipe misses nothing.</summary>
 public sealed partial class BladeController : Component
 {
     /// <summary>In reference pixels; shorter moves are ignored as jitter.</summary>
@@ -10,7 +10,7 @@ public sealed partial class BladeController : Component
 
     static readonly List<Collider> touched = [];
 
-    /// <summary>Speed that it gives to the pieces of what it cuts, in units a second.</summary>
+    /// <summary>Speed that it adds to the pieces of a cut item, in units a second.</summary>
     public float sliceForce = 1.5f;
 
     /// <summary>Lowest speed at which it cuts, in units a second.</summary>
@@ -25,7 +25,7 @@ public sealed partial class BladeController : Component
     /// <summary>Number of strokes so far. A new one begins whenever the finger comes down or turns back.</summary>
     public int Strokes { get; private set; }
 
-    /// <summary>Its last move in units.</summary>
+    /// <summary>The blade's latest movement, in units.</summary>
     public Vector2 direction { get; private set; }
     public bool slicing { get; private set; }
 
@@ -80,7 +80,7 @@ public sealed partial class BladeController : Component
     {
         var (path, move) = (stroke.End - stroke.Start, position - stroke.End);
         if (path.Length() < MinStrokeLength || Vector2.Dot(path, move) >= 0) stroke.End = position;
-        // At high frame rates the moves are short, so they have to add up.
+        // At high frame rates each move is short, so they add up until they are long enough.
         else if (move.Length() >= MinStrokeLength) BeginStroke(stroke.End, position);
     }
 

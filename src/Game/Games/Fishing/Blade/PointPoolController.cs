@@ -9,7 +9,7 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
 
     static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
 
-    /// <summary>Create a popup below this object: one for points and short texts, the other for combos and hits.</summary>
+    /// <summary>Create a popup below the given parent: the first for points and short texts, the second for combos and hits.</summary>
     public Func<SceneObject, SceneObject> pointPopup = null!, textPopup = null!;
 
     SceneObject? curPopup;
@@ -27,7 +27,7 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
         Grow(popup);
     }
 
-    /// <summary>Shows a text that replaces the previous one of its kind.</summary>
+    /// <summary>Shows a text in place of the previous one that this method showed.</summary>
     public void CreateTextSpecialPopup(Vector2 position, string s, Color c)
     {
         if (curPopup.Exists()) curPopup.Destroy();

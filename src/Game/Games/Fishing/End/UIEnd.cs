@@ -4,7 +4,7 @@ using duzero.sdk;
 
 namespace Fishing;
 
-/// <summary>The end of a round: the score counts up, and turns into hammers.</summary>
+/// <summary>The end-of-round popup: counts up the score and converts it into hammers.</summary>
 public sealed partial class UIEnd : Component
 {
     const int CountStep = 5, MaxCountFrames = 80;
@@ -13,7 +13,7 @@ public sealed partial class UIEnd : Component
     public Label title = null!, highestScoreText = null!, curScoreText = null!, receiveHeartText = null!, nextHammerText = null!;
     public Button claim = null!, adsX2 = null!, again = null!;
 
-    /// <summary>Flies the hammers to their balance.</summary>
+    /// <summary>Flies the hammers to the player's balance.</summary>
     public CoinFx coinFx = null!;
 
     /// <summary>Shown for a new best score.</summary>
@@ -26,7 +26,7 @@ public sealed partial class UIEnd : Component
     public int highestScore { get; private set; }
     public int curScore { get; private set; }
 
-    /// <summary>Hammers that the round earned.</summary>
+    /// <summary>Number of hammers earned in the round.</summary>
     public int reciveHeart { get; private set; }
 
     static GameManager Game => GameManager.Instance!;

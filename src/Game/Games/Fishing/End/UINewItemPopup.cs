@@ -2,7 +2,7 @@ using Pimbrel;
 
 namespace Fishing;
 
-/// <summary>Shows what a chapter gets for the caught gift. Closing it leads to the end of the round.</summary>
+/// <summary>Shows the item that a chapter gets for the caught gift. Closing the popup opens the end-of-round popup.</summary>
 public sealed class UINewItemPopup : Component
 {
     public PopupRoot popup = null!;
@@ -10,7 +10,7 @@ public sealed class UINewItemPopup : Component
     public Image Icon = null!;
     public SceneObject glowObj = null!;
 
-    /// <summary>A chapter is waiting for the gift.</summary>
+    /// <summary>Whether a chapter is waiting for the gift.</summary>
     public static bool IsGiftNeeded => DataBuildManager.Instance is { Is: false };
 
     protected override void OnCreate() => closeButton.Clicked += OnCloseBtnClick;

@@ -13,7 +13,7 @@ public sealed class CatchShow : Component
         for (var i = 0; i < items.Length; i++) Spread(items[i], i - (items.Length - 1) / 2f);
         var controller = bucket.Get<BucketController>()!;
         Owner.MoveTo(showPosition, RiseSeconds).Ease(Ease.OutBack);
-        // The bucket may be on its way to the sky by now.
+        // Aims at the bucket's current position, as it may already be moving to the sky.
         Tweening.Value(0, 1, DropSeconds, t => Owner.Position = Vector2.Lerp(showPosition, controller.Mouth, t) + new Vector2(0, 2 * t * (1 - t)), Owner)
             .Delay(Seconds - DropSeconds).Ease(Ease.InQuad);
         Owner.ScaleTo(SmallScale, DropSeconds).Delay(Seconds - DropSeconds).Ease(Ease.InQuad);
@@ -29,7 +29,7 @@ public sealed class CatchShow : Component
         Tweens.Kill(item);
         item.MoveLocalTo(new Vector2(offset * 0.7f, 0), RiseSeconds).Ease(Ease.OutBack);
         item.RotateTo(-12 * offset, RiseSeconds);
-        // The bucket is narrower than a large catch.
+        // Gathers the items again, as the bucket is narrower than a large catch.
         item.MoveLocalTo(Vector2.Zero, DropSeconds).Delay(Seconds - DropSeconds).Ease(Ease.InQuad);
     }
 }

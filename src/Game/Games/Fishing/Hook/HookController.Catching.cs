@@ -21,7 +21,7 @@ public sealed partial class HookController
         caughtFX.Play();
     }
 
-    /// <summary>Destroys the catch and sends the hook back, after it hit a mine.</summary>
+    /// <summary>Destroys the catch and sends the hook back. Called when the hook touches a mine.</summary>
     public void HookMine()
     {
         totalMass = EmptyMass;

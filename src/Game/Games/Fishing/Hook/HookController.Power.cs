@@ -8,7 +8,7 @@ public sealed partial class HookController
 
     static readonly Vector2 powerTextOffset = new(-1, 1);
 
-    /// <summary>Speeds up the reel for a while, at the cost of one booster. Does nothing while it is already fast.</summary>
+    /// <summary>Speeds up the reel for a while, at the cost of one booster. Does nothing while another one is active.</summary>
     public void OnPowerUse()
     {
         if (isPowerUp) return;

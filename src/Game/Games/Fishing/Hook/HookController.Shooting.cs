@@ -28,7 +28,7 @@ public sealed partial class HookController
         SetHookReturn();
     }
 
-    /// <summary>Begins to reel it in.</summary>
+    /// <summary>Starts to reel in the hook.</summary>
     public void SetHookReturn()
     {
         if (rb == null) return;
@@ -44,7 +44,7 @@ public sealed partial class HookController
         SoundManager.Instance.StopSFX(reelPull);
         reelPull = SoundManager.Instance.PlaySFX(Assets.Clip(totalMass < MediumMass ? "Fast Reel" : totalMass < LargeMass ? "Normal Reel" : "Slow Reel"), 0.5f, 1);
         if (!isPause) return;
-        // It reached a wall or a mine just before the pause.
+        // The hook touched a wall or a mine just as the game was paused.
         Freeze();
         reelPull?.Pause();
     }

@@ -13,7 +13,7 @@ public sealed partial class HookController
 
     void UpdateRotation() => Owner.LocalRotation = AngleAt(swingTime) + 180;
 
-    /// <summary>Returns the direction in which it will point after some more seconds of swinging.</summary>
+    /// <summary>Returns the direction in which the hook will point after it has swung for the given number of seconds.</summary>
     public Vector2 DirectionAt(float seconds) => Direction(AngleAt(swingTime + seconds));
 
     float AngleAt(double time)
@@ -25,6 +25,6 @@ public sealed partial class HookController
     /// <summary>Returns the direction at an angle from straight down.</summary>
     static Vector2 Direction(float degrees) => Angles.Direction(degrees - 90);
 
-    /// <summary>Rises from 0 to <paramref name="length"/> and falls back to 0, as t goes from 0 to twice the length.</summary>
+    /// <summary>Returns a value that rises from 0 to <paramref name="length"/> and falls back to 0, as t goes from 0 to twice the length.</summary>
     static float PingPong(float t, float length) => length - MathF.Abs(t - length);
 }

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Reminds the player that their chapter is waiting for the gift, and of what it brings.</summary>
+/// <summary>Reminds the player that their chapter is waiting for the gift, and shows the prize for it.</summary>
 public sealed class GoalSign : Component
 {
     public SceneObject sign = null!;

@@ -20,7 +20,7 @@ public sealed class UIBuyBooster : Component
     public UnCoinFx unCoinFx = null!;
     public CountingText tickets = null!;
 
-    /// <summary>Tickets are flying.</summary>
+    /// <summary>Whether the paid tickets are still flying.</summary>
     public bool IsBuyBooster { get; private set; }
     public int price = 1;
 

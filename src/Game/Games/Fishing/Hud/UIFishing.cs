@@ -13,13 +13,13 @@ public sealed partial class UIFishing : Component
     public UIBuyBooster uiBuyBooster = null!;
     public ItemKind gift = null!;
 
-    /// <summary>Seconds of the round, and how many are left when the gift drifts in.</summary>
+    /// <summary>Length of the fishing phase in seconds, and the number of seconds left when the gift appears.</summary>
     public int initTime = 45, timeRespawn = 20;
 
-    /// <summary>Seconds that are left.</summary>
+    /// <summary>Number of seconds left.</summary>
     public int timer { get; private set; }
 
-    /// <summary>The gift is still to come.</summary>
+    /// <summary>Whether the gift is still to come.</summary>
     public bool isHaveGift { get; private set; } = true;
 
     Routine? timeCount;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Shows a new player the idea of the game, once.</summary>
+/// <summary>The popup that explains the game to a new player, once.</summary>
 public sealed class UITutorial : Component
 {
     const string Key = "TutorialFishing";
@@ -8,7 +8,7 @@ public sealed class UITutorial : Component
     public Button skipTutorial = null!;
     public PopupRoot transform = null!;
 
-    /// <summary>The player has not seen it yet.</summary>
+    /// <summary>Whether the player has not completed the tutorial yet.</summary>
     public static bool IsDue => Prefs.GetInt(Key) == 0;
 
     protected override void OnCreate() => skipTutorial.Clicked += EndTutorial;

@@ -24,7 +24,7 @@ static class CutEffects
         Tweening.Call(Seconds, fx.Destroy, fx);
     });
 
-    /// <summary>Grows quickly, and fades ever faster.</summary>
+    /// <summary>Scales a sprite up while it fades out.</summary>
     public static void GrowAndFade(SpriteRenderer renderer, float from, float to, float growSeconds, float seconds)
     {
         renderer.Owner.LocalScale = new Vector2(from);

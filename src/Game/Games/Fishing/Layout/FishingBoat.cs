@@ -1,11 +1,11 @@
 namespace Fishing;
 
-/// <summary>Builds the fisher in his boat with the hook, the line, the bucket and the effects of the power booster.</summary>
+/// <summary>Builds the boat with the fisher, the hook, the line, the bucket and the effects of the power booster.</summary>
 static class FishingBoat
 {
     const int AimDots = 6;
 
-    /// <summary>The ring under the hull, on which the hook hangs.</summary>
+    /// <summary>Position of the ring under the hull, from which the hook hangs.</summary>
     static readonly Vector2 ring = Sea.AtPixel(540, 852);
     static readonly Vector2 fisherPivot = new(286 / 572f, 1 - 407 / 426f), hookPivot = new(45 / 92f, 1 - 8 / 98f);
 

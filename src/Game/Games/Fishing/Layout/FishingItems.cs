@@ -17,7 +17,7 @@ static class FishingItems
         return item;
     }
 
-    /// <summary>What comes out of the gift.</summary>
+    /// <summary>Builds the big fish that comes out of the gift.</summary>
     public static SceneObject CreateBigFish(SceneObject parent) => SceneObject.Build(FishingTable.BigFish.Picture, parent, static root =>
     {
         var kind = FishingTable.BigFish;

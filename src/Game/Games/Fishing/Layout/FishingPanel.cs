@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Layout of the clock, the boosters, and their shop.</summary>
+/// <summary>Layout of the fishing phase: the clock, the booster buttons and the booster shop.</summary>
 static class FishingPanel
 {
     public static UIFishing Build(SceneObject panels, SceneObject popups)

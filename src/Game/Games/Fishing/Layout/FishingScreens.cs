@@ -12,14 +12,14 @@ static class FishingScreens
         // Taps count only once the start panel is waiting for them.
         taps.ActiveSelf = false;
         root.Add<AutoPause>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
-        // Below the game's name and the left booster, since a chapter's goal may be in the top bar.
+        // The slot is below the game's name and the left booster, since a chapter's goal may be in the top bar.
         root.AddAudioSlot(-440, 520);
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
         var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = bar.BalancePill("Tickets", 328, "icon-ticket");
         var pause = bar.PauseButton();
-        // Not on the bar, which is hidden while the chapter's prize is shown.
+        // Added to the root, since the bar is hidden while the chapter's prize is shown.
         root.Add<BackKey>(b => b.pause = pause);
         AddGoal(bar);
         var panels = root.Layer("Panels", PanelOrder);

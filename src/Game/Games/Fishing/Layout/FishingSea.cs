@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Builds what is in the water: the creatures with their spawner, and the mines.</summary>
+/// <summary>Builds the contents of the sea: the items with their spawner, and the mines.</summary>
 static class FishingSea
 {
     static readonly string[] puffs = ["explosion-puff-1", "explosion-puff-2", "explosion-puff-3"];

@@ -1,13 +1,13 @@
 namespace Fishing;
 
-/// <summary>Puts the fishing game together.</summary>
+/// <summary>Builds the fishing game.</summary>
 public static class FishingTemplate
 {
     const string Path = "MiniGame/MiniGame3";
 
     public static void Register() => Templates.Register(Path, Build, ArtToPreload);
 
-    /// <summary>Returns the art to preload: sky and water first, and last the insides of what is cut, which aren't needed before there is a catch.</summary>
+    /// <summary>Returns the art to preload: sky and water first, the insides of the items last, as they aren't needed until a catch is cut.</summary>
     static IEnumerable<string> ArtToPreload() =>
         Assets.FilesIn("art/fishing").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4])
             .OrderBy(static path => path.Contains("-inside")).ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));

@@ -4,7 +4,7 @@ namespace Fishing;
 
 public sealed partial class GameManager
 {
-    /// <summary>Leaves for the hub's home tab, once the prize is taken.</summary>
+    /// <summary>Returns to the hub's home tab after the prize was claimed.</summary>
     public void LeaveFromEnd()
     {
         CleanUp();

@@ -25,7 +25,7 @@ public sealed partial class GameManager
         move = Run(Glide(to, speed, tolerance, delay));
     }
 
-    /// <summary>Covers a fraction of the remaining distance in each frame, so that it starts fast and eases out.</summary>
+    /// <summary>Moves the view by a fraction of the remaining distance in each frame, so that it starts fast and eases out.</summary>
     IEnumerator Glide(Vector2 to, float speed, float tolerance, float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);

@@ -11,7 +11,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 {
     public GameState gameState { get; private set; }
 
-    /// <summary>Raised when the phase of that name begins.</summary>
+    /// <summary>Raised when the start, fishing or slashing phase begins.</summary>
     public Action? startEvent, fishingEvent, slashEvent;
     public Action? pause, unPause;
 
@@ -20,23 +20,23 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>The game's root; its items are the stock of boosters, by <see cref="BoosterType"/>.</summary>
     public global::PimbrelMain.MiniGame3 minigame = null!;
 
-    /// <summary>How often the score changed while the catch was sliced.</summary>
+    /// <summary>Number of score changes while the catch is sliced.</summary>
     public int countItem;
     public BucketController bucketController = null!;
 
-    /// <summary>The light behind the blade.</summary>
+    /// <summary>The trail of light behind the blade.</summary>
     public Trail trail = null!;
 
     /// <summary>Clouds that pass by while the catch is sliced.</summary>
     public SceneObject BGSlideMode = null!;
 
-    /// <summary>A popup has paused the game.</summary>
+    /// <summary>Whether a popup has paused the game.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>A round is running, and no popup is open.</summary>
+    /// <summary>Whether a round is running and no popup is open.</summary>
     public bool IsPlaying => gameState != GameState.Start && !uiController.uiSlash.uiEnd.Owner.ActiveSelf && PopupRoot.Top == null;
 
-    /// <summary>The rounds of this visit.</summary>
+    /// <summary>The rounds of this visit, as reported to the service layer.</summary>
     public readonly Tries tries = new("fishing");
 
     static SoundManager Sound => SoundManager.Instance;
@@ -44,7 +44,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     protected override void OnStart()
     {
         Physics.Gravity = Physics.NormalGravity;
-        // Delayed, since all others have to subscribe before the first phase begins.
+        // Delayed, since all other components have to subscribe before the first phase begins.
         After(0, () => SwitchGameState(GameState.Start));
         AdsHelperWrapper.ShowGameBanner();
     }

@@ -56,7 +56,7 @@ public sealed class UIController : SceneSingleton<UIController>
         uiSlash.Initialize();
     }
 
-    /// <summary>Brings the balances back for the end of a round, where there is nothing to pause.</summary>
+    /// <summary>Shows the balances again at the end of a round, without the pause button.</summary>
     public void ShowBalances()
     {
         uiSlash.topSetting.ActiveSelf = true;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>What a player sees before the first tap.</summary>
+/// <summary>The start panel, shown before the first tap.</summary>
 public sealed class UIStart : Component
 {
     public SceneObject touchDetech = null!;

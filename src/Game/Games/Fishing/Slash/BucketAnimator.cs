@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>How the bucket looks and moves: on the boat, up into the sky, and back.</summary>
+/// <summary>Animates the bucket: on the boat, up into the sky, and back.</summary>
 public sealed class BucketAnimator : Component
 {
     const int FullCount = 6;
@@ -25,7 +25,7 @@ public sealed class BucketAnimator : Component
         GoHome();
     }
 
-    /// <summary>Shows how much is in it.</summary>
+    /// <summary>Shows how full the bucket is.</summary>
     public void Fill(int count)
     {
         picture.Sprite = count == 0 ? empty : count < FullCount ? filling : full;
@@ -47,7 +47,7 @@ public sealed class BucketAnimator : Component
         (Owner.Position, Owner.LocalScale) = (originPos, new Vector2(BoatScale));
     }
 
-    /// <summary>Squashes it for a moment, as something drops in or flies out.</summary>
+    /// <summary>Squashes the bucket for a moment, as an item drops in or flies out.</summary>
     public void Jolt()
     {
         Tweens.Kill(visual);

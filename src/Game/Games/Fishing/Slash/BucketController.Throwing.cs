@@ -14,7 +14,7 @@ public sealed partial class BucketController
         var offsetX = (Dice.Shared.NextSingle() - 0.5f) * size.X;
         item.ActiveSelf = true;
         item.Position = Mouth + new Vector2(offsetX, (Dice.Shared.NextSingle() - 0.5f) * size.Y);
-        // Leans towards the centre.
+        // Tilts the item towards the centre, so that it flies that way.
         item.LocalRotation = Dice.Between(minAngle, maxAngle) * (offsetX > 0 ? 1 : -1);
         Throw(item, Dice.Between(minForce, maxForce)).Spin = Dice.Between(-MaxSpin, MaxSpin);
     }
@@ -29,7 +29,7 @@ public sealed partial class BucketController
     Body Throw(SceneObject item, float force)
     {
         item.WorldScale = new Vector2(ThrownScale);
-        // Starts small, as large items would stick out of the bucket.
+        // The item starts small, as a large one would stick out of the bucket.
         var whole = item.GetBelow<SlashItemController>()!.whole;
         var size = whole.LocalScale;
         whole.LocalScale = ScaleInside * size;

@@ -12,10 +12,10 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
     public BoxCollider spawnArea = null!;
     public BucketAnimator animator = null!;
 
-    /// <summary>A gift was caught; its big fish is still to come, or in play.</summary>
+    /// <summary>Whether a gift was caught and its big fish is still to come, or in play.</summary>
     public bool haveGift { get; private set; }
 
-    /// <summary>Time at which the big fish's turn ends; the first hit extends it.</summary>
+    /// <summary>Time at which the big fish's part of the round ends; the first hit extends it.</summary>
     public double timeEnd;
     public float minSpawnDelay = 0.6f, maxSpawnDelay = 1.1f;
     public float minAngle, maxAngle = 15;
@@ -28,12 +28,12 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
 
     SceneObject? giftTrans;
 
-    /// <summary>The gift was what a chapter was waiting for; the player is told at the end of the round.</summary>
+    /// <summary>Whether the caught gift completed a chapter's goal, which the player is told at the end of the round.</summary>
     bool hasReachedGoal;
 
     static GameManager Game => GameManager.Instance!;
 
-    /// <summary>Where a catch drops in.</summary>
+    /// <summary>Position of the bucket's opening.</summary>
     public Vector2 Mouth => spawnArea.Owner.ToWorld(spawnArea.Offset);
 
     protected override void OnStart()
@@ -69,7 +69,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
         hasReachedGoal = false;
     }
 
-    // Reported at once, since the player may leave before the round ends.
+    // The goal is reported at once, since the player may leave before the round ends.
     void ReachGoal()
     {
         hasReachedGoal = true;

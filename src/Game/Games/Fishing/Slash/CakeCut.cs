@@ -21,7 +21,7 @@ static class CakeCut
         if (sprite.Outline.Length > 0) sprite.AlphaAt(Vector2.Zero);
     }
 
-    /// <summary>Cuts a sprite. Returns its pieces, the one to the left of <paramref name="direction"/> first, or null if there was nothing to cut.</summary>
+    /// <summary>Cuts a sprite. Returns its pieces, the one to the left of <paramref name="direction"/> first, or null if nothing was cut.</summary>
     public static SliceRecord? Along(SceneObject target, Vector2 position, Vector2 direction, Sprite inside)
     {
         var renderer = target.Get<SpriteRenderer>()!;

@@ -63,7 +63,7 @@ public sealed partial class SlashItemController
         Burst(Owner.Parent!.Position);
     }
 
-    /// <summary>Splashes in all colours, as the climax of the round.</summary>
+    /// <summary>Shows splashes in all colours, as the big fish bursts.</summary>
     static void Burst(Vector2 position)
     {
         var game = GameManager.Instance!;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>Lets the blade cut an item in two or, if it is the big fish, hit it many times. It sits on the collider's object.</summary>
+/// <summary>Lets the blade cut an item in two or, if it is the big fish, hit it many times. The component is on the collider's object.</summary>
 public sealed partial class SlashItemController : Component
 {
     const float SeparationSpeed = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MaxOffset = 0.18f;
@@ -18,10 +18,10 @@ public sealed partial class SlashItemController : Component
 
     protected override void OnEnable() => Owner.Parent!.Children[0].ActiveSelf = true;
 
-    /// <summary>Called when the blade has moved through it.</summary>
+    /// <summary>Called when the blade has moved through the item.</summary>
     public void HandleCut(BladeController blade)
     {
-        // Items that still swim while the camera leaves the sea were not caught.
+        // An item without a body was not caught: it is still swimming while the camera leaves the sea.
         if (!fishCol.IsLive || Owner.Parent!.Get<Body>() == null) return;
         var direction = ItemMovingController.Normalize(blade.direction);
         if (fishtype == FishType.Special)
@@ -34,7 +34,7 @@ public sealed partial class SlashItemController : Component
         Slice(direction, blade.Owner.Position, blade.sliceForce, 1 + BladeController.PitchStep * Math.Max(blade.comboCount - 1, 0));
     }
 
-    /// <summary>Cuts it in two along the direction of the blade, and scores it.</summary>
+    /// <summary>Cuts the item in two along the direction of the blade, and adds its points to the score.</summary>
     public void Slice(Vector2 direction, Vector2 position, float force, float pitch = 1)
     {
         fishCol.IsOn = false;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The score while the catch is sliced.</summary>
+/// <summary>The panel of the slashing phase: shows the score.</summary>
 public sealed class UISlash : SceneSingleton<UISlash>
 {
     const float HintSeconds = 3;

@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>The surface of the sea: it bobs, and splashes where something with a body goes through.</summary>
+/// <summary>The surface of the sea: it bobs, and splashes where an object with a body passes through.</summary>
 public sealed class Water2DEffects : Component
 {
     const float ExitSpeedFactor = 0.25f, ExitMassFactor = 8, MaxExitPower = 6, MinExitPitch = 0.6f;
@@ -47,7 +47,7 @@ public sealed class Water2DEffects : Component
         if (contact.Other is { IsLive: true, Body: { Kind: BodyKind.Dynamic } body }) SplashOnExit(contact.Other.Owner.Position.X, body.Velocity.Y, body.Mass);
     }
 
-    /// <summary>Splashes where something leaves the water.</summary>
+    /// <summary>Shows the splash of an object that leaves the water.</summary>
     public void SplashOnExit(float x, float speed, float mass)
     {
         var power = MathF.Min(SplashFXPowerScale * speed * ExitSpeedFactor * mass * ExitMassFactor, MaxExitPower);

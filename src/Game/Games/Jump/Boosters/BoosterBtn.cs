@@ -13,7 +13,7 @@ public sealed class BoosterBtn : Component
 
     public int amount { get; private set; }
 
-    /// <summary>A rocket that was tapped during a hop waits for the landing.</summary>
+    /// <summary>Whether a rocket that was tapped during a hop is waiting for the landing.</summary>
     bool isWaiting;
 
     static GameManager Game => GameManager.Instance!;
@@ -21,7 +21,7 @@ public sealed class BoosterBtn : Component
 
     protected override void OnCreate() => Owner.OnTap(UseBooster);
 
-    // The game's root loads the stock when it is enabled, which may be after this button is.
+    // The game's root loads the stock when it is enabled, which may be after this button is enabled.
     protected override void OnStart() => Refresh();
 
     public void Refresh()

@@ -1,4 +1,4 @@
 namespace PimbrelJump;
 
-/// <summary>What a booster costs, in tickets.</summary>
+/// <summary>The price of a booster, in tickets.</summary>
 public sealed record BoosterEntry(BoosterType type, int price);

@@ -5,6 +5,6 @@ public sealed class BoosterSO
 {
     public List<BoosterEntry> boosterPrices = [];
 
-    /// <summary>Tickets, or -1 for a booster that is not sold.</summary>
+    /// <summary>Returns the price in tickets, or -1 if the booster is not for sale.</summary>
     public int GetBoosterPrice(BoosterType type) => boosterPrices.Find(entry => entry.type == type)?.price ?? -1;
 }

@@ -24,7 +24,7 @@ static class BoosterScreen
         var buy = button.BuyArea();
         var stock = button.Add<BoosterBtn>(b => (b.boosterType, b.count, b.buy) = (type, count, buy));
         var shop = BuildShop(popups, type, name, stock);
-        // A purchase would interrupt a flight, and can't save a hero who was knocked off.
+        // A purchase would interrupt a flight, and can't save a hero that was knocked off.
         buy.Get<Button>()!.Clicked += () => shop.ActiveSelf |= GameManager.Instance is { isBoost: false, gameOver: false };
     }
 

@@ -19,7 +19,7 @@ public sealed class BuyBooster : Component
     public UnCoinFx unCoinFx = null!;
     public SceneObject boosterImg = null!;
 
-    /// <summary>Tickets are flying.</summary>
+    /// <summary>Whether the paid tickets are still flying.</summary>
     public bool isBuy;
 
     static GameManager Game => GameManager.Instance!;

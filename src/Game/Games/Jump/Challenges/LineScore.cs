@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The finish tape, which also marks the previous best score; it breaks once.</summary>
+/// <summary>The finish tape of a challenge, which also celebrates a new best score; it breaks once.</summary>
 public sealed class LineScore : SceneSingleton<LineScore>
 {
     const float SecondsToFall = 1.6f;
@@ -8,7 +8,7 @@ public sealed class LineScore : SceneSingleton<LineScore>
     public RigRenderer _animationLineScore = null!;
     public FlyCrown _flyCrown = null!;
 
-    /// <summary>Breaks the tape, unless the hero is just dropping back in after a revive.</summary>
+    /// <summary>Breaks the tape, unless the hero was revived in a challenge and has not landed since.</summary>
     public void Win()
     {
         if (GameManager.Instance!.checkIfReviveInModeChallenge) return;

@@ -10,7 +10,7 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
     /// <summary>Copied for every trap.</summary>
     public SceneObject template = null!;
 
-    /// <summary>A shield has removed the last trap.</summary>
+    /// <summary>Whether a shield removed the last trap.</summary>
     public bool isJustTrap;
     public int trapMovingCount;
 
@@ -36,7 +36,7 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
         foreach (var trap in Owner.Children) trap.Destroy();
     }
 
-    /// <summary>Counts a trap as gone. Returns whether it was the last one.</summary>
+    /// <summary>Subtracts a trap from the number of moving ones. Returns whether it was the last.</summary>
     internal bool FinishTrap() => --trapMovingCount == 0;
 
     IEnumerator SpawnTraps(int count)

@@ -5,11 +5,11 @@ public sealed class TrapController : Component
 {
     const float HeightOffset = 0.4f, CrossingSeconds = 2, RotationSeconds = 0.2f;
 
-    /// <summary>It came from the right.</summary>
+    /// <summary>Whether the trap came from the right.</summary>
     public bool isRight;
     public SceneObject spriteTrap = null!;
 
-    /// <summary>It has crossed.</summary>
+    /// <summary>Whether the trap has crossed the tower.</summary>
     public bool endMove;
 
     protected override void OnStart() => RotateObject(0);

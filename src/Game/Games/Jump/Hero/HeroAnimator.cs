@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Switches the hero between standing, rising and falling on triggers, and squashes and stretches him as he lands and takes off.</summary>
+/// <summary>Switches the hero between standing, rising and falling on triggers, and squashes and stretches it as it lands and takes off.</summary>
 public sealed class HeroAnimator : Component
 {
     const float DeformSeconds = 0.32f, Squash = 0.22f, Stretch = 0.16f;
@@ -23,7 +23,7 @@ public sealed class HeroAnimator : Component
         ["Fall"] = new Pimbrel_NormalFallBehavior(),
     };
 
-    /// <summary>The object that is squashed and stretched; its origin is between his feet.</summary>
+    /// <summary>The object that is squashed and stretched; its origin is between the hero's feet.</summary>
     public SceneObject figure = null!;
 
     public string State { get; private set; } = "Idle";
@@ -39,7 +39,7 @@ public sealed class HeroAnimator : Component
 
     protected override void OnFrame() => states[State].Update(this);
 
-    /// <summary>Squashes him or, if negative, stretches him, and lets him spring back.</summary>
+    /// <summary>Squashes the hero, or stretches it if the strength is negative, and lets it spring back.</summary>
     void Deform(float strength)
     {
         Tweens.Kill(figure);

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Draws light below the hero while he hops in a long streak.</summary>
+/// <summary>Draws light below the rising hero during a long streak.</summary>
 public sealed class HopTrail : Component
 {
     const float FadeSpeed = 7;

@@ -1,4 +1,4 @@
 namespace PimbrelJump;
 
-/// <summary>The hero stands.</summary>
+/// <summary>The state in which the hero stands.</summary>
 public sealed class PimbrelIdle : IAnimatorState;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>The hero rises, until his first downward movement triggers "fall".</summary>
+/// <summary>The state in which the hero rises, until the first downward movement triggers "fall".</summary>
 public sealed class PimbrelJump : IAnimatorState
 {
     public Body? rb;

@@ -8,7 +8,7 @@ public sealed partial class PimbrelMain
 
     public bool gameOverCalled;
 
-    /// <summary>Kills the hero. <paramref name="side"/> is 1 if he was hit from the right, otherwise -1.</summary>
+    /// <summary>Kills the hero. <paramref name="side"/> is 1 if it was hit from the right, otherwise -1.</summary>
     public void Die(int side)
     {
         Log.Info($"GamePimbrelJump_Die_{Game.CurrentLevel}_CarpetIndex_{Game.indexConfiglevelCarpet - 1}");
@@ -58,7 +58,7 @@ public sealed partial class PimbrelMain
 
     public void Ground() => skeletonAnimation.Play("idle", loop: true);
 
-    /// <summary>Revives him and lets him drop in from the given position.</summary>
+    /// <summary>Revives the hero and lets it drop from the given position.</summary>
     public void Revive(Vector2 position)
     {
         StopRoutines();

@@ -1,4 +1,4 @@
 namespace PimbrelJump;
 
-/// <summary>The hero falls.</summary>
+/// <summary>The state in which the hero falls.</summary>
 public sealed class Pimbrel_NormalFallBehavior : IAnimatorState;

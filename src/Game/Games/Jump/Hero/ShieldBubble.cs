@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Shows a pulsing bubble around the hero while a shield protects him, except on the rocket, where there is no room for it.</summary>
+/// <summary>Shows a pulsing bubble around the hero while a shield is active, except on the rocket, where there is no room for it.</summary>
 public sealed class ShieldBubble : Component
 {
     const float PulseSize = 0.02f, PulsesPerSecond = 0.6f, SecondsToGrow = 0.15f;

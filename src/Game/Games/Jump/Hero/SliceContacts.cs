@@ -1,17 +1,17 @@
 namespace PimbrelJump;
 
 /// <summary>
-/// Notifies the slices when the hero touches them. It sweeps both along their paths since the last frame, so the same hop
-/// ends the same at every frame rate: nothing tunnels through, and a hero who comes down on a slice stands on it.
+/// Notifies the slices when the hero touches them. It checks both along their paths since the last frame, so that a hop has the same
+/// outcome at every frame rate: the hero can't fall through a slice, and when it comes down on one, it stands on it.
 /// </summary>
 public sealed class SliceContacts : Component
 {
     const float StepSeconds = 1 / 240f;
 
-    /// <summary>How far his feet may be below a slice's top edge and still clear it.</summary>
+    /// <summary>How far the hero's feet may be below a slice's top edge and still clear it.</summary>
     const float EdgeTolerance = 0.08f;
 
-    /// <summary>How far he must rise above a slice before he can touch it again.</summary>
+    /// <summary>How far the hero must rise above a slice before it can touch that slice again.</summary>
     const float ReleaseHeight = 0.02f;
 
     static readonly Vector2 contactRange = (PimbrelMain.Size + PimbrelCarpet.Size) / 2;
@@ -25,7 +25,7 @@ public sealed class SliceContacts : Component
 
     protected override void OnLateFrame()
     {
-        // A popup may have paused the game in this very frame; a contact could open another one on top of it.
+        // A popup may have paused the game in this very frame; a contact could open another popup on top.
         if (Time.Delta == 0 || Time.Scale == 0) return;
         Follow();
         lastPosition = Owner.LocalPosition;
@@ -50,7 +50,7 @@ public sealed class SliceContacts : Component
         }
     }
 
-    /// <summary>Returns whether a contact begins at this step, and if so, moves both to where it happened.</summary>
+    /// <summary>Returns whether a contact begins at this step. If so, moves the hero and the slice to the positions where they met.</summary>
     bool TryTouch(PimbrelCarpet slice, Vector2 position, float t, bool isRising)
     {
         var slicePosition = slice.PositionAt(t);

@@ -1,11 +1,11 @@
 namespace PimbrelJump;
 
-/// <summary>Builds the hero with his effects, and the rocket and pelican that carry him.</summary>
+/// <summary>Builds the hero with its effects, and the rocket and pelican that carry it.</summary>
 static class JumpHero
 {
     const float Scale = 0.4f, StartY = -2.3f, PelicanScale = 0.8f;
 
-    /// <summary>Pivot of his figure, as a fraction of its size: between his feet.</summary>
+    /// <summary>Pivot of the hero's figure, between the feet, as a fraction of the figure's size.</summary>
     static readonly Vector2 feet = new(222 / 440f, 6 / 460f);
 
     static readonly string[] stars = ["art/jump/fx-star-1", "art/jump/fx-star-2", "art/jump/fx-star-3", "art/jump/fx-glint"];
@@ -82,7 +82,7 @@ static class JumpHero
         h.FxHightScoreBackGround = hero.At("HighScoreRain", 0, 4).With(fx => fx.Flying(World.Glow, 40, (0.5f, 2), 1, confetti).With(p => p.Area = new Vector2(5.6f, 2))).Add<Effect>();
     }
 
-    /// <summary>A burst that flies apart and falls.</summary>
+    /// <summary>Adds a burst of particles that fly apart and fall.</summary>
     static Particles Flying(this SceneObject o, int layer, int count, (float, float) speed, float scale, string[] sprites) => o.Burst(layer, count, scale, sprites).With(p =>
     {
         (p.StartSpeed, p.Life, p.StayBehind, p.Gravity, p.Spin) = (speed, (0.5f, 0.9f), true, new Vector2(0, -7), (-240, 240));

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Builds what floats above the tower: the hammer to catch, and the best-score tape with its crown.</summary>
+/// <summary>Builds the objects that float above the tower: the hammer to catch, and the best-score tape with its crown.</summary>
 static class JumpPrizes
 {
     static readonly Vector2 crownPosition = World.AtPixel(300, 194) + new Vector2(0, 1);

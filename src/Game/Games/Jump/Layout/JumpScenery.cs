@@ -46,7 +46,7 @@ static class JumpScenery
         return parent.At(sprite, position.X, position.Y).Drawn(sprite, World.Ground, order);
     }
 
-    /// <summary>Adds a bank of clouds that fills the view. Most of it is plain white, as overlapping sprites are slow without a graphics card.</summary>
+    /// <summary>Adds a bank of clouds that fills the view. Most of it is plain white, as overlapping sprites are slow without a GPU.</summary>
     static void AddCloud(SceneObject camera, GameManager game)
     {
         const float halfHeight = 5.8f, halfWidth = 3;
@@ -64,7 +64,7 @@ static class JumpScenery
         game._moveCloud = camera.Add<MoveCloud>(m => (m.cloud, m.point_1, m.point_2) = (bank, camera.At("CloudStart", 0, 12), camera.At("CloudEnd", 0, -12)));
     }
 
-    /// <summary>Glints that rise behind the tower during a long streak.</summary>
+    /// <summary>Adds glints that rise behind the tower during a long streak.</summary>
     static Particles AddStreakSky(SceneObject camera) => camera.At("StreakSky", 0, -3).Add<Particles>(p =>
     {
         p.Sprites = [Assets.Sprite("art/jump/fx-glint"), Assets.Sprite("art/jump/fx-star-1"), Assets.Sprite("art/jump/fx-star-3")];

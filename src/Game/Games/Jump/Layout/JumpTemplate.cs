@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Puts the jump game together.</summary>
+/// <summary>Builds the jump game.</summary>
 public static class JumpTemplate
 {
     public static void Register() => Templates.Register("MiniGame/MiniGame2", Build, ArtToPreload);

@@ -5,7 +5,7 @@ static class JumpTower
 {
     const float PlateY = -3.197f, SpawnX = 4;
 
-    /// <summary>Placed so that the angle from it tells a landing anywhere on a slice's top from a collision with its side.</summary>
+    /// <summary>Y of the landing mark, relative to its slice. The angle from there tells a landing on top from a collision with the side.</summary>
     const float MarkY = -1.235f;
 
     public static void Add(SceneObject root, GameManager game)

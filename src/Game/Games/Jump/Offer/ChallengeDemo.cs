@@ -9,7 +9,7 @@ sealed class ChallengeDemo : Component
     /// <summary>Height of a slice on the stage.</summary>
     public const float SliceHeight = PimbrelCarpet.CarpetHeight * PixelsPerUnit;
 
-    /// <summary>Where the hero stands on the stage.</summary>
+    /// <summary>Y position on the stage at which the hero stands.</summary>
     public const float FloorY = -150;
 
     const float PauseSeconds = 0.8f, ClimbSeconds = 0.3f;

@@ -9,7 +9,7 @@ public sealed partial class UIpopupChallenge
     public Image backGround = null!, thumbnailMap = null!;
     internal ChallengeDemo _videoPlayer = null!;
 
-    /// <summary>For each of the two offered maps: 1 until its demonstration has been shown.</summary>
+    /// <summary>For each of the two offered challenges: 1 until its demonstration has been shown.</summary>
     public readonly int[] arrCheck = [1, 1];
 
     public void LoadArray()

@@ -10,7 +10,7 @@ public static class JumpPacing
     /// <summary>Fraction of its listed time for which a slice slides.</summary>
     public const float SlideFraction = 0.7f;
 
-    /// <summary>Two ways into the hard part of a run, and the mix that it ends in, which few players survive for long.</summary>
+    /// <summary>Two openings of the hard part of a run, and the mix of slide times that follows, which few players survive for long.</summary>
     static readonly float[] lively = [1.65f, 1.35f, 1.75f, 1.2f, 1.5f, 1.75f, 1.1f], uneven = [1.4f, 1.7f, 1.2f, 1.65f, 1.1f, 1.75f, 1.1f];
     static readonly float[] wild = [.. Enumerable.Repeat<float[]>([1, 1.75f, 1.05f, 1.3f, 1.7f, 0.95f, 1.5f], 6).SelectMany(static part => part)];
 
@@ -24,7 +24,7 @@ public static class JumpPacing
         .Add(LevelConfig.DIFFICULT, 0.3f, [.. uneven, .. lively, .. wild])
         .Add(LevelConfig.EASYREVIVE, 0.5f, 1.75f, 1.7f, 1.7f, 1.65f, 1.6f);
 
-    /// <summary>One candidate per challenge; a hop in the moon's gravity lasts twice as long.</summary>
+    /// <summary>Returns the pacing of the moon challenges, with an easy list for each. A hop in the moon's gravity lasts twice as long.</summary>
     public static DataCoffig Moon()
     {
         var data = new DataCoffig();
@@ -40,7 +40,10 @@ public static class JumpPacing
             .Add(LevelConfig.EASYREVIVE, 0.9f, 2.8f, 2.5f);
     }
 
-    /// <summary>Every third slice vanishes on its way; from the second challenge on every fifth crosses above the tower.</summary>
+    /// <summary>
+    /// Returns the pacing of the stealth challenges. Every third slice vanishes on its way; from the second challenge on,
+    /// every fifth crosses above the tower.
+    /// </summary>
     public static DataCoffigStealth Stealth()
     {
         var data = new DataCoffigStealth();
@@ -64,7 +67,7 @@ public static class JumpPacing
         easyRevive = [StoneRun(1.8f, 1.6f)],
     };
 
-    /// <summary>Parameters of the lists that are generated anew for each run.</summary>
+    /// <summary>Returns the parameters of the lists that are randomly generated for each run.</summary>
     public static DataConfigB Random() => new()
     {
         Easy = new() { numberOfSet = 2, quantity = 6, totalTime = 10.2f, min = 0.8f, max = 0.88f, reduceTime = 0.5f },

@@ -50,7 +50,7 @@ public sealed class HeartAdsFill : Component
         Game.ComeBackGamePlay();
     }
 
-    /// <summary>The end of the run opens behind the ad; the reward brings the player back from it.</summary>
+    /// <summary>Shows the ad, and opens the end-of-run popup behind it; the reward closes that popup and resumes the run.</summary>
     void WatchToRevive()
     {
         CloseOffer();
@@ -58,7 +58,7 @@ public sealed class HeartAdsFill : Component
         _gamePanel.ActiveSelf = false;
     }
 
-    /// <summary>Begins another run, at once or after the offer of a found costume.</summary>
+    /// <summary>Starts another run, at once or after the offer of a found costume.</summary>
     void GiveUp()
     {
         if (!Game._CheckHaveSkin)

@@ -14,7 +14,7 @@ public sealed partial class PanelGameOver
     /// <summary>Flies the icons to the balances.</summary>
     public CoinFx flyFX = null!;
 
-    /// <summary>Something was claimed; the panel pays once.</summary>
+    /// <summary>Whether the prize was claimed; the panel pays it only once.</summary>
     public bool CheckClaim;
 
     int claimHammerChallenge, claimTicketChallenge;
@@ -38,7 +38,10 @@ public sealed partial class PanelGameOver
         });
     }
 
-    /// <summary>Pays the second half, if the ad's reward arrives after the first was claimed without it. Earnings of the next run stay untouched.</summary>
+    /// <summary>
+    /// Pays the second half of a doubled prize, if the player claimed the first half before the ad's reward arrived.
+    /// The unclaimed earnings of the next run stay as they are.
+    /// </summary>
     static void PaySecondHalf(int hammers, int tickets)
     {
         var wallet = global::PimbrelMain.Manager.Instance;
@@ -52,7 +55,7 @@ public sealed partial class PanelGameOver
 
     public void Claim(int amount) => ClaimChallenge(amount, 0);
 
-    /// <summary>Banks the prize at once; the icons only show it.</summary>
+    /// <summary>Pays out the prize at once; the flying icons are only visual.</summary>
     public void ClaimChallenge(int hammers, int tickets)
     {
         if (CheckClaim) return;
@@ -64,7 +67,7 @@ public sealed partial class PanelGameOver
         Run(LeaveAfterDelay());
     }
 
-    /// <summary>Called when the player moves on without claiming.</summary>
+    /// <summary>Pays out the prize if the player moves on without claiming it.</summary>
     public void BankUnclaimed()
     {
         if (CheckClaim) return;

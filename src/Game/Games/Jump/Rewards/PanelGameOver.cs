@@ -17,7 +17,7 @@ public sealed partial class PanelGameOver : Component
     public CountingText hammerHoldertext = null!, tickettext = null!;
     public SceneObject hammerHolder = null!, ticketHolder = null!;
 
-    /// <summary>The hero, where no prize is shown.</summary>
+    /// <summary>The sad hero, shown when there is no prize.</summary>
     public SceneObject pimbrelLoss = null!;
     public RunResult result = null!;
 

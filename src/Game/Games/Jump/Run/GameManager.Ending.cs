@@ -6,7 +6,7 @@ public sealed partial class GameManager
 {
     const float ReviveDropHeight = 2;
 
-    /// <summary>Ends a life: offers a revive after the first one, and ends the run after the next.</summary>
+    /// <summary>Called when the hero has died: offers a revive after the first death, and ends the run after the second.</summary>
     public void GameOver()
     {
         CameraFollowController.Instance!.PrepareNextMap();
@@ -34,7 +34,7 @@ public sealed partial class GameManager
         if (gameOver && !panelGameOverBonus.CheckClaim) ComeBackGamePlay();
     });
 
-    /// <summary>Resumes the run after a death; the hero drops onto the slice where he last stood.</summary>
+    /// <summary>Resumes the run after a death; the hero drops onto the slice where it last stood.</summary>
     public void ComeBackGamePlay()
     {
         UIscoreInGame.ActiveSelf = true;
@@ -45,7 +45,7 @@ public sealed partial class GameManager
         SpawnCarpet.Instance!.MoveBackCarpetWhenRevive();
         PimbrelMain.Instance!.Revive(ScoreController.Instance.score > 0 && oldCarpet.Exists()
             ? new Vector2(0, oldCarpet.LocalPosition.Y + ReviveDropHeight) : pimbrelInitPosition);
-        // Otherwise a tap would let him hop in mid-air.
+        // Otherwise a tap would let the hero hop in mid-air.
         PimbrelMain.Instance.isMoving = true;
         CanvasUIPopup.ActiveSelf = false;
         EndPerfeact();
@@ -73,7 +73,7 @@ public sealed partial class GameManager
         popupSkinRewardTime.Initialize(_nameSkinPimbre);
     }
 
-    /// <summary>Shows the balances above or below the popups that end a life.</summary>
+    /// <summary>Shows the balances above or below the revive and end-of-run popups.</summary>
     void SetBalancesAbovePopups(bool above) => canvasTicket.Order = CanvasUIPopup.Get<Canvas>()!.Order + (above ? 1 : -1);
 
     /// <summary>Adds the score to the player's points, unless it is a new best, which only needs saving.</summary>

@@ -5,7 +5,7 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>New slices over which a rocket carries the hero.</summary>
+    /// <summary>Number of new slices over which a rocket carries the hero.</summary>
     public const int FlightSlices = 10;
     const int SlicesPerMap = 16, OnlyLevel = 1;
 
@@ -57,7 +57,7 @@ public sealed partial class GameManager
     public void PlayFXBackGround() => backGroundPerfect.Play();
     public void EndFXBackGround() => backGroundPerfect.Stop();
 
-    /// <summary>Moves on to another map, through clouds, every <see cref="SlicesPerMap"/> slices.</summary>
+    /// <summary>Changes to another map, behind passing clouds, every <see cref="SlicesPerMap"/> slices.</summary>
     public void ChangeMapIfDue(int slice)
     {
         if (mapChallenge) return;

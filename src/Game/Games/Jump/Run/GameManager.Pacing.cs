@@ -12,7 +12,7 @@ public sealed partial class GameManager
     public LevelConfig CurrentLevel = LevelConfig.EASY;
     public float countTimeSpawn, currentSpawnTime;
 
-    /// <summary>Paces slices by the tables of a map rather than by randomly generated lists.</summary>
+    /// <summary>Whether the pacing comes from the tables of a map rather than from randomly generated lists.</summary>
     public bool ABtest;
 
     public void SetUpMapDefault()

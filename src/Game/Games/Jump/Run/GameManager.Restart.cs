@@ -4,7 +4,7 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>A beginner who dies below this score has hardly played yet, and may try again at once.</summary>
+    /// <summary>In the hub's tutorial, a player who dies below this score may try again at once.</summary>
     const int BeginnerScore = 10;
 
     /// <summary>Starts a run along with a countdown. Nothing in the game uses this.</summary>
@@ -16,11 +16,11 @@ public sealed partial class GameManager
         IsStart = true;
     }
 
-    /// <summary>The tutorial now leads to the hub, where the first item waits to be built, so no other run is offered.</summary>
+    /// <summary>Whether the hub's tutorial continues at home, where the first item can now be built, so that no other run is offered.</summary>
     public static bool TutorialLeadsHome =>
         UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= BeginnerScore && Pimbrel.GameManager.Instance.Exists();
 
-    /// <summary>Goes straight from the end of a run into the next, unless a challenge is due. Unclaimed earnings are banked.</summary>
+    /// <summary>Pays out unclaimed earnings and starts the next run at once, unless a challenge is offered first.</summary>
     public void TryAgain()
     {
         panelGameOverBonus.BankUnclaimed();
@@ -29,7 +29,7 @@ public sealed partial class GameManager
         if (!CanvasManager.instance!.CanvasChallenge.Owner.ActiveSelf) startBtn.Begin();
     }
 
-    /// <summary>Goes on to what the player had chosen before the offer.</summary>
+    /// <summary>Continues with the player's choice from before the offer: another run, or the end-of-run popup.</summary>
     public void ContinueAfterSkinOffer()
     {
         if (wantsReplay) TryAgain();

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-// After a start, a pause or a revive, nothing can kill the hero before his first hop: the slices wait for it.
+// After a start, a pause or a revive, nothing can kill the hero before its first hop: the slices wait for that hop.
 public sealed partial class GameManager
 {
     /// <summary>Margin before the latest moment at which a hop still ends on the centre of a slice.</summary>
@@ -10,10 +10,10 @@ public sealed partial class GameManager
     /// <summary>Text that tells the player to hop, shown while a slice waits.</summary>
     internal SceneObject? hopHint;
 
-    /// <summary>Nothing can kill the hero yet: the run waits for a hop that ends on a slice.</summary>
+    /// <summary>Whether the run is waiting for a hop that ends on a slice; until then, nothing can kill the hero.</summary>
     public bool awaitsHop { get; private set; }
 
-    /// <summary>The hero has hopped since the run began to wait; a hop that a pause interrupted doesn't count.</summary>
+    /// <summary>Whether the hero has hopped since the run began to wait; a hop that a pause interrupted doesn't count.</summary>
     bool hasHopped;
 
     bool isHeld
@@ -26,10 +26,10 @@ public sealed partial class GameManager
         }
     }
 
-    /// <summary>The hero is climbing, or the revive offer is counting down.</summary>
+    /// <summary>Whether the hero is climbing or the revive offer is counting down.</summary>
     public bool IsPlaying => UIscoreInGame.ActiveSelf && !gameOver && PopupRoot.Top == null || _heartAdsFill.Owner.IsActive;
 
-    /// <summary>Stops waiting, on a hop or a flight, and resumes the slices.</summary>
+    /// <summary>Stops waiting for a hop, and resumes the slices.</summary>
     public void StopWaiting()
     {
         awaitsHop = false;
@@ -38,14 +38,17 @@ public sealed partial class GameManager
         foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Play();
     }
 
-    /// <summary>Called on every hop. Resumes a slice that is waiting for it; whether the next one has to wait is decided as it comes near.</summary>
+    /// <summary>Called on every hop. Resumes slices that are waiting for it; whether the next one has to wait is decided later.</summary>
     public void OnHop()
     {
         hasHopped = true;
         if (isHeld || hasTutorial) StopWaiting();
     }
 
-    /// <summary>Called as the next slice is about to reach the hero. It waits unless he will land on it, so a hop made too early is harmless, too.</summary>
+    /// <summary>
+    /// Called as the next slice is about to reach the hero. The slice waits unless the hero will land on it,
+    /// so that a hop made too early is harmless, too.
+    /// </summary>
     void HoldUnlessLanding()
     {
         if (!WillLandOn(SpawnCarpet.Instance!.listCarpet[^1])) Hold();

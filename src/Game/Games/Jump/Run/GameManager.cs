@@ -31,34 +31,34 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public Label HighScore = null!;
     public SceneObject _crown = null!;
 
-    /// <summary>The layer of the popups that end a life, and the popups on it.</summary>
+    /// <summary>The layer of the revive and end-of-run popups, and those popups.</summary>
     public SceneObject CanvasUIPopup = null!, RevivePopUp = null!, gameOverPopUp = null!, popupSkinGame = null!;
     public HeartAdsFill _heartAdsFill = null!;
     public PanelGameOver panelGameOverBonus = null!;
     public RewardSkin popupSkinRewardTime = null!;
     public Canvas canvasTicket = null!;
 
-    /// <summary>The run is live: slices are being spawned.</summary>
+    /// <summary>Whether slices are being spawned.</summary>
     public bool IsStart;
     public int PimbrelMain_LayerIndex = 9;
 
     /// <summary>Degrees off a slice's centre: a landing is perfect up to the first, nearly fails from the second, kills above the third.</summary>
     public float perfectJumpThreshHole = 3, besideThreshHole = 20, angleCollisonEnterThreshHole = 35;
 
-    /// <summary>A rocket flight is under way; a shield is armed; a slice with a skin is on its way.</summary>
+    /// <summary>Whether a rocket flight is under way, whether a shield is active, and whether a slice with a skin is on its way.</summary>
     public bool isBoost, isShield, isSkin;
 
     /// <summary>Time unit of a rocket flight, in seconds; its take-off and climb last several.</summary>
     public float jumpTime = 0.3f;
     public bool gameOver;
 
-    /// <summary>A rocket slice has started a flight: the next perfect landing takes the flight's slices off the streak.</summary>
+    /// <summary>Whether a rocket slice started the last flight. The next perfect landing then subtracts its slices from the streak.</summary>
     public bool isJustBoost;
 
     /// <summary>The slice on which the hero stands.</summary>
     public SceneObject? oldCarpet;
 
-    /// <summary>Sorting order of the next slice, so that newer ones lie above older ones.</summary>
+    /// <summary>Sorting order of the next slice, so that newer slices are drawn above older ones.</summary>
     public int initSortingLayer;
 
     /// <summary>The slices of the perfect streak, oldest first, and its length.</summary>
@@ -76,7 +76,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public int bestBefore;
     public bool hasCelebrated;
 
-    /// <summary>This gift is due: a rocket or shield until the hero lands on it, a skin only until a slice carries it.</summary>
+    /// <summary>Whether a gift is due: a rocket or shield until the hero lands on it, a skin only until a slice carries it.</summary>
     public bool hasRocket, hasShield, hasSkin;
 
     public Map currentMap = Map.Earth;
@@ -85,10 +85,10 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public string _nameSkinPimbre = "";
     public bool _CheckHaveSkin;
 
-    /// <summary>The player chose another run, which starts after the offer of a found costume.</summary>
+    /// <summary>Whether the player chose another run, which starts after the offer of a found costume.</summary>
     public bool wantsReplay;
 
-    /// <summary>The tutorial is on: from the first visit until the player has learnt to hop, or has died.</summary>
+    /// <summary>Whether the tutorial is active: from the first visit until the player has completed it, or the hero has died.</summary>
     public bool hasTutorial
     {
         get => Prefs.GetInt(TutorialKey) == 1;

@@ -20,7 +20,7 @@ public sealed class GiftController : Component
     static IEnumerator CallGitf()
     {
         yield return Wait.Seconds(Pause);
-        // During a flight it would be hidden behind the score and the balances.
+        // During a flight, the gift would be hidden behind the score and the balances.
         yield return Wait.Until(static () => !PimbrelMain.Instance!.IsAloft);
         ScoreController.Instance!.Git();
     }

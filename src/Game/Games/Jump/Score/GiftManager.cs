@@ -9,10 +9,10 @@ public sealed class GiftManager : Component
     public Action? _giftController;
     public Label? heartCount;
 
-    /// <summary>Burst of stars, kept outside the gift because it outlasts it.</summary>
+    /// <summary>Burst of stars, which is outside the gift because it is still visible when the gift is gone.</summary>
     public Effect fx = null!;
 
-    /// <summary>0 idle, 1 a hammer.</summary>
+    /// <summary>1 while a hammer can be caught, otherwise 0.</summary>
     public int type;
 
     public void Initialize()

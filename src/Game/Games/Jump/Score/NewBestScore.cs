@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Places the tape that marks the previous best score, or the end of a challenge.</summary>
+/// <summary>Places the tape that celebrates a new best score, or marks the end of a challenge.</summary>
 public sealed class NewBestScore : Component
 {
     const float BestScoreOffset = 5, FinishOffset = 3.5f;
@@ -11,7 +11,7 @@ public sealed class NewBestScore : Component
 
     public void Show() => bestScore.ActiveSelf = true;
 
-    /// <summary>Hides the tape and the crown that was won from it.</summary>
+    /// <summary>Hides the tape and the crown.</summary>
     public void Hide()
     {
         bestScore.ActiveSelf = false;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>A pool of slices that reuses the oldest one. Nothing in the game uses this; runs take their slices from <see cref="SpawnCarpet"/>.</summary>
+/// <summary>A pool of slices that reuses the oldest one. Nothing in the game uses this; runs use <see cref="SpawnCarpet"/>.</summary>
 public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject>
 {
     const float MagicWithoutStick = 0.3f;
@@ -12,7 +12,7 @@ public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject
 
     static GameManager Game => GameManager.Instance!;
 
-    /// <summary>Returns a slice for a spawn point; always a new one while a gift is pending, so that it can carry it.</summary>
+    /// <summary>Returns a slice for a spawn point; always a new one while a gift is pending, to carry the gift.</summary>
     public PimbrelCarpet GetObject(int index, SceneObject trans)
     {
         var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;

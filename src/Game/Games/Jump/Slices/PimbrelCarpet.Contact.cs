@@ -2,19 +2,19 @@ namespace PimbrelJump;
 
 public partial class PimbrelCarpet
 {
-    /// <summary>The hero is touching it. Maintained by <see cref="SliceContacts"/>, so that each contact begins only once.</summary>
+    /// <summary>Whether the hero is touching the slice. Maintained by <see cref="SliceContacts"/>, so that each contact begins only once.</summary>
     public bool isTouched;
 
     Vector2 lastPosition;
 
-    /// <summary>Returns its position at a fraction of its movement since the last frame.</summary>
+    /// <summary>Returns the slice's position at a fraction of its movement since the last frame.</summary>
     public Vector2 PositionAt(float t) => Vector2.Lerp(lastPosition, Owner.LocalPosition, t);
 
     protected override void OnEnable() => RecordPosition();
 
     public void RecordPosition() => lastPosition = Owner.LocalPosition;
 
-    /// <summary>Judges a contact with the hero by the angle at which he stands over the slice.</summary>
+    /// <summary>Handles a contact with the hero. The hero's angle above the slice decides whether this is a landing or a collision.</summary>
     public void HandleContact(PimbrelMain hero)
     {
         hero.StopSinking();
@@ -37,7 +37,7 @@ public partial class PimbrelCarpet
         }
         isMoving = false;
         CanvasManager.instance!.JumpWarningGUI.HideAll();
-        // A hero who bumps his head against it from below has not landed.
+        // A hero that hits the slice from below has not landed.
         if (angle <= Game.angleCollisonEnterThreshHole && hero.Owner.Position.Y > Owner.Position.Y) LandOn(hero, angle);
         else if (Game.awaitsHop) MoveBack(SendBackSeconds);
         else if (Game.isShield) BreakShield(hero);
@@ -59,7 +59,7 @@ public partial class PimbrelCarpet
         return distance < 1e-15f ? 0 : MathF.Acos(Math.Clamp(offset.Y / distance, -1, 1)) * (180 / MathF.PI);
     }
 
-    /// <summary>Lands him on a slice that he has landed on before.</summary>
+    /// <summary>Lands the hero on a slice that it has touched before.</summary>
     void LandAgain(PimbrelMain hero)
     {
         hero.StopMove();

@@ -7,11 +7,11 @@ public partial class PimbrelCarpet
     /// <summary>Seconds into the slide when the fade begins, and its length.</summary>
     public float fadeTime, fadeDuration;
 
-    /// <summary>Fades in rather than out.</summary>
+    /// <summary>Whether the slice fades in rather than out.</summary>
     public bool apper;
     public bool fadeStarted;
 
-    // State of the current slide only, since slices are reused.
+    // Reset for each slide, since slices are reused.
     float timeFade;
     bool doneFadeApper;
 

@@ -63,7 +63,7 @@ public partial class PimbrelCarpet
         PointPoolControllerTest.Instance!.CreatePointPopup(Owner.Position, 1);
     }
 
-    /// <summary>Moves a slice that he caught by its edge further under him, so that the tower stays aligned.</summary>
+    /// <summary>Moves a slice on whose edge the hero has landed further under the hero, so that the tower stays aligned.</summary>
     void SlipUnder() => Owner.MoveLocalXTo(MathF.CopySign(MaxOverhang, Owner.LocalPosition.X), SlipSeconds).Ease(Ease.OutBack);
 
     void CollectSkin()

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>A slice of cake: slides in, judges how the hero meets it, and carries gifts and the perfect streak.</summary>
+/// <summary>A slice of cake: slides in, decides whether the hero lands on it, and carries gifts and the perfect streak.</summary>
 public partial class PimbrelCarpet : Component
 {
     /// <summary>Height of a slice, the step of the tower.</summary>
@@ -41,7 +41,7 @@ public partial class PimbrelCarpet : Component
     static GameManager Game => GameManager.Instance!;
     static AudioController Sounds => AudioController.Instance!;
 
-    /// <summary>Mirrors it for the side from which it comes.</summary>
+    /// <summary>Mirrors the slice for the side from which it comes.</summary>
     public void Mirror(bool fromRight)
     {
         isRight = fromRight;

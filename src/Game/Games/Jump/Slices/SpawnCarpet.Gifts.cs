@@ -8,7 +8,7 @@ public sealed partial class SpawnCarpet
     /// <summary>Rocket, shield, skin.</summary>
     public List<Sprite> listSprite = [];
 
-    /// <summary>The countdown to the next rocket or shield is running; its gift has not been placed yet.</summary>
+    /// <summary>Whether the countdown to the next rocket or shield is running, and whether that gift still has to be placed.</summary>
     public bool userBooter, checkOne = true;
 
     /// <summary>Number of slices since the countdown began, and the number at which the gift comes.</summary>
@@ -36,7 +36,7 @@ public sealed partial class SpawnCarpet
         else Game.hasShield = true;
     }
 
-    /// <summary>Lays the pending gift on a slice, unless it already lies on another.</summary>
+    /// <summary>Puts the pending gift on a slice, unless another slice already carries it.</summary>
     public void PlaceGift(PimbrelCarpet slice)
     {
         if (Game.hasRocket && checkOne)

@@ -5,7 +5,7 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
 {
     const float SendBackSeconds = 0.6f;
 
-    /// <summary>How the next slice hides: it fades, it crosses above the tower, it begins hidden.</summary>
+    /// <summary>Whether the next slice fades, whether it crosses above the tower, and whether it starts hidden.</summary>
     public bool _fade, fadeUpper, _apper;
     public List<PimbrelCarpet> listCapertCurrent = [];
 

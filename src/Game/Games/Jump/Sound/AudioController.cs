@@ -14,7 +14,7 @@ public sealed partial class AudioController : SceneSingleton<AudioController>
     /// <summary>Plays a quiet tune at all other times.</summary>
     public AudioSource tune = null!;
 
-    /// <summary>The song is playing.</summary>
+    /// <summary>Whether the song is playing.</summary>
     public bool songPimbrel;
 
     /// <summary>The sound of the last landing.</summary>

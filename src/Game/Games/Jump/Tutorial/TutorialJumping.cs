@@ -8,7 +8,7 @@ public sealed class TutorialJumping : Component
     public SceneObject backTutorial = null!, HandClick = null!;
     public Button btnJumping = null!;
 
-    /// <summary>Steps done.</summary>
+    /// <summary>Number of completed steps.</summary>
     public int count;
 
     static GameManager Game => GameManager.Instance!;

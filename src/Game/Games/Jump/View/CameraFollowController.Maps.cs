@@ -19,13 +19,13 @@ public sealed partial class CameraFollowController
 
     Image _backGrounImg = null!;
 
-    /// <summary>Y that the background scrolls to, and the Y at which the next map takes over: 0, its centre, until the tower grows.</summary>
+    /// <summary>Y to which the background scrolls, and Y at which the next map's background starts: 0 (its centre) until the tower grows.</summary>
     float height, savePosY;
 
     /// <summary>Index of the current map.</summary>
     int map;
 
-    /// <summary>The next map starts at the bottom of its background.</summary>
+    /// <summary>Whether the next map starts at the bottom of its background.</summary>
     bool checkMaxPosY = true;
 
     /// <summary>Chooses the map with which the next visit starts, and returns the path of its background.</summary>

@@ -81,7 +81,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
 
     static Vector2 HeroPosition => PimbrelMain.Instance!.Owner.LocalPosition with { X = 0 };
 
-    /// <summary>A critically damped spring.</summary>
+    /// <summary>Returns the next position on the way to a target, as if pulled by a critically damped spring.</summary>
     static Vector2 SmoothDamp(Vector2 from, Vector2 to, ref Vector2 velocity, float smoothTime, float deltaTime)
     {
         var stiffness = 2 / smoothTime;

@@ -23,7 +23,7 @@ public sealed class FlyCrown : Component
         });
     }
 
-    /// <summary>Takes the crown away, so that it can be won again.</summary>
+    /// <summary>Hides the crown, so that it can be won again.</summary>
     public void Reset()
     {
         Tweens.Kill(objectCrown);

@@ -25,7 +25,7 @@ public partial class AdventureMode
     void OnFinishUseBooster(object? data)
     {
         isUsingBooster = false;
-        // The fruits that it moved may still win the level: wait for them to settle.
+        // The fruits that the booster moved may still win the level, so wait for them to settle.
         settleTimer = 0;
     }
 
@@ -92,7 +92,7 @@ public partial class AdventureMode
     {
         RemoveFruit(fruit);
         EnableHighLight(false);
-        // Keeps it from merging before the bomb arrives.
+        // Keeps the fruit from merging before the bomb arrives.
         fruit.hasCollided = true;
         fruit.face.Startle(5);
         levelModeScreen.BombVisual(fruit.position, () =>
@@ -120,7 +120,7 @@ public partial class AdventureMode
         var next = fruit.fruitType + 1;
         RemoveFruit(fruit);
         var evolved = SpawnFruit(next, fruit.position, enablePhysic: true, animationSpawn: true, addList: true);
-        // Marked as dropped, so that a pause stops it like the others.
+        // Marked as dropped, so that a pause stops this fruit like the others.
         evolved.hasContacted = evolved.isDropped = true;
         evolved.jelly.Pop(PopScale);
         evolved.face.Laugh(LaughSeconds);

@@ -29,7 +29,7 @@ public partial class AdventureMode
     {
         if (!hasChain || !chain.Exists()) return;
         hasChain = false;
-        // The fruits that lay on it fall now: wait for them to settle.
+        // The fruits that lay on the chain fall now, so wait for them to settle.
         settleTimer = 0;
         AudioManager.Instance?.PlayOneShot("Chain");
         chain.Open(bursts);

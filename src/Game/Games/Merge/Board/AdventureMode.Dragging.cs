@@ -65,7 +65,7 @@ public partial class AdventureMode
     void PutBack()
     {
         if (!currentDragFruit.Exists()) return;
-        // If the level was won, it pops where it is.
+        // If the level was won, the fruit pops where it is.
         if (!isFinished) currentDragFruit.MoveTo(originalDragFruitPos);
         PutDown(currentDragFruit);
     }

@@ -68,7 +68,7 @@ public partial class AdventureMode
         IfMissionComplete();
     });
 
-    /// <summary>Wins the level if all goals are met. During a pause it does nothing, as <see cref="StartGracePeriod"/> checks again.</summary>
+    /// <summary>Wins the level if all goals are met. Does nothing during a pause, after which <see cref="StartGracePeriod"/> checks again.</summary>
     public void IfMissionComplete()
     {
         if (GameManager.GameState != EGameState.PAUSE && CheckMissionComplete()) OnMissionComplete();

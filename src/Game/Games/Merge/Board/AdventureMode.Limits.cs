@@ -13,7 +13,7 @@ public partial class AdventureMode
     /// <summary>Seconds since the last merge, counted once no drops are left.</summary>
     float settleTimer;
 
-    /// <summary>Number of merge scores and keys still in flight.</summary>
+    /// <summary>Number of keys and point labels still in flight.</summary>
     int pendingFlights;
 
     /// <summary>The open offer to pay for a continue. Until the player answers, a goal that lands can still win the level.</summary>
@@ -161,6 +161,6 @@ public partial class AdventureMode
         UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, () => TrackingController.OnEndGame(false, reason));
     }
 
-    /// <summary>False once the player has left the level. A popup that closes late may still run its callback.</summary>
+    /// <summary>Whether the player is still in this level. A popup that closes late may run its callback after they have left.</summary>
     bool IsCurrent => GameManager.Instance?.currentMode == this;
 }

@@ -20,7 +20,7 @@ public partial class AdventureMode
         ClearLevel();
         var isBelowBoosters = !GameManager.isOnEditMode && UIManager.Instance!.GetScreen<UILevelModeScreen>().boosterPanel.IsAbove;
         CameraManager.Instance!.SetView(Box.Around(Owner.Position, mapSize), isBelowBoosters ? Vector2.UnitY : Vector2.Zero);
-        // Centred on the camera, as it only just fills the wider view of a shaken jar.
+        // The background is centred on the camera, as it only just fills the wider view of a shaken jar.
         background.Position = mainCamera.Owner.Position;
         Owner.ActiveSelf = true;
         if (GameManager.isOnEditMode)
@@ -52,7 +52,7 @@ public partial class AdventureMode
         LoadLevel();
     }
 
-    /// <summary>Takes the limits from the level's row if it has one, else from its layout. The target score is always the layout's.</summary>
+    /// <summary>Takes the limits from the table of limits, or else from the layout. The target score is always the layout's.</summary>
     void SetLimits(LevelData data, DB_LevelConfig? row)
     {
         (hasMoveCount, moveCount) = row == null ? (data.hasMoveCount, data.moveAmount) : (row.hasMove, row.requireMove);

@@ -27,7 +27,7 @@ public partial class AdventureMode
             isUsingBooster = true;
             Tweening.Value(mainCamera.HalfHeight, halfHeight, ZoomInTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine).OnDone(() =>
             {
-                // After a win, the screen would only appear to leave again.
+                // After a win, the screen stays hidden: it would appear only to slide out again.
                 levelModeScreen.Owner.ActiveSelf = !isFinished;
                 isUsingBooster = shaking = false;
             });

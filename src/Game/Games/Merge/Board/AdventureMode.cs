@@ -37,10 +37,10 @@ public partial class AdventureMode : GameMode
     public float levelTimer, orginalLevelTimer;
     public bool hasMoveCount, timeLimit, hasScoreCount;
 
-    /// <summary>Set by the player's first touch of the jar or first booster, which starts the clock.</summary>
+    /// <summary>Whether the player has touched the jar or used a booster, which starts the clock.</summary>
     public bool isStarted;
 
-    /// <summary>Won, lost, or waiting for the player to answer an offer to continue. Nothing merges meanwhile.</summary>
+    /// <summary>Whether the level is won, lost, or waiting for the player to answer an offer to continue. Nothing merges meanwhile.</summary>
     public bool isFinished;
 
     readonly List<Fruit> _listFruit = [];

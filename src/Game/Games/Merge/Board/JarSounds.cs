@@ -1,6 +1,6 @@
 namespace MergeBoard;
 
-/// <summary>Plays the jar's pops, rising in pitch with a combo. They take turns on several sources, as a source has one pitch for all it plays.</summary>
+/// <summary>Plays the jar's pops, rising in pitch with a combo. They alternate between several sources, as each source has only one pitch.</summary>
 public sealed class JarSounds : Component
 {
     const int VoiceCount = 6, MaxStep = 7;
@@ -16,7 +16,7 @@ public sealed class JarSounds : Component
         for (var i = 0; i < VoiceCount; i++) voices[i] = Owner.Add<AudioSource>();
     }
 
-    /// <summary>Plays a merge, given how many came before it in its combo.</summary>
+    /// <summary>Plays the sound of a merge, given how many merges came before it in its combo.</summary>
     public void Merge(int earlierMerges)
     {
         var step = Math.Min(earlierMerges, MaxStep);

@@ -3,7 +3,7 @@ static class BoosterPanelLayout
 {
     const float Size = 144, Spacing = 200, BottomMargin = 96, TopMargin = 250, RowHeight = 210, HiddenMargin = 400;
 
-    /// <summary>How far the row pushes down whatever sits in the upper corners.</summary>
+    /// <summary>How far the row pushes down everything in the upper corners.</summary>
     public static float TopInset => ConfigManager.CF_BoosterPosition % 2 == 0 ? 0 : RowHeight;
 
     static readonly (EBoosterType Type, EFeature Feature)[] order =

@@ -14,11 +14,11 @@ public static class BoosterStock
 
     public static void Change(EBoosterType type, int amount, string reason)
     {
-        // The first read stores what everyone starts with.
+        // The first read stores the initial amount, which the change then adds to.
         GetAmount(type);
         GameRes.AddRes(KeyOf(type), amount, reason, true);
     }
 
-    /// <summary>Preference key that marks a booster's introduction as shown or no longer needed.</summary>
+    /// <summary>Returns the preference key that marks a booster's introduction as shown or no longer needed.</summary>
     public static string IntroductionKey(EBoosterType type) => $"HasShownUnlockBooster_Level{type}";
 }

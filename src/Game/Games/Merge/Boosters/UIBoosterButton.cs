@@ -13,7 +13,7 @@ public class UIBoosterButton : Component
     int amount;
     bool isUsingBooster, isAvailable;
 
-    /// <summary>Whether the player has to pick a fruit for it.</summary>
+    /// <summary>Whether the player has to pick a fruit for this booster.</summary>
     bool NeedsFruit => boosterType is EBoosterType.BOMB or EBoosterType.EVOLUTION or EBoosterType.DRAG;
 
     public void Initialize(UIBoosterPanel panel)
@@ -75,7 +75,7 @@ public class UIBoosterButton : Component
         objActive.ActiveSelf = isAvailable;
     }
 
-    /// <summary>Takes one from the stock. A player who has used a booster no longer needs its introduction.</summary>
+    /// <summary>Takes one booster from the stock. A player who has used a booster no longer needs its introduction.</summary>
     void Charge()
     {
         Prefs.Atomically(() =>

@@ -7,9 +7,9 @@ public class ItemObjectSO
     public ItemType itemType;
     public Sprite? icon;
 
-    /// <summary>Path of the template that creates it.</summary>
+    /// <summary>Path of the template that creates the object.</summary>
     public string assetPath = "";
 
-    /// <summary>Creates it under a parent and returns a component of it, or null if the template has none.</summary>
+    /// <summary>Creates the object under a parent and returns its component of this type, or null if it has none.</summary>
     public T? GetObject<T>(SceneObject? parent = null) where T : Component => Templates.Create(assetPath, parent)?.Get<T>();
 }

@@ -60,7 +60,7 @@ public abstract class ClassicDropper : Component
         var finger = Input.Touches[0];
         if (finger.Phase == TouchPhase.Began) isOnJar = !Pointers.IsOverUi(finger.Screen);
         if (!isOnJar) return;
-        // Checked every frame, not just on Began: a touch may start before the next fruit is ready, or find one still hanging after a pause.
+        // Checked every frame, not just on Began: a touch may begin before the next fruit is ready or, after a pause, while one still hangs.
         if (canControl && !isControlling) Press();
         if (!isControlling) return;
         if (finger.Phase == TouchPhase.Ended) Release();
@@ -114,7 +114,7 @@ public abstract class ClassicDropper : Component
         AudioManager.Instance?.PlayOneShot("Drop");
         dropper.Play("drop");
         dropper.Queue("idle", loop: true);
-        // Offset slightly, so that it never balances on top of another fruit.
+        // Offset slightly, so that the fruit never balances exactly on top of another.
         fruit.MoveTo(fruit.position + new Vector2(Dice.Between(-DropJitter, DropJitter), 0));
         fruit.EnablePhysic();
         fruit.StartDrop();

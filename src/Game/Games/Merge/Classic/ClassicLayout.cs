@@ -36,7 +36,7 @@ static class ClassicLayout
         root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center, m.deadLine, m.fruits) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre), deadLine, pile));
     }
 
-    /// <summary>The score, the pause button, and three small buttons that switch between the jars.</summary>
+    /// <summary>Builds the screen: the score, the pause button, and three small buttons that switch between the jars.</summary>
     static void BuildScreen(SceneObject root)
     {
         const float gap = 130, size = 100;

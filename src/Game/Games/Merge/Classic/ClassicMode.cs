@@ -52,7 +52,7 @@ public class ClassicMode : GameMode
     protected override void OnFrame()
     {
         if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;
-        // Switching jars starts a new game, so the buttons are only there while this one is empty.
+        // Switching jars starts a new game, so the buttons are only shown while this jar is empty.
         screen.jarButtons.ActiveSelf = fruits.Children.Count == 0;
         FindLandedFruits();
         Fruit.ReportNeighbours(landedFruits);

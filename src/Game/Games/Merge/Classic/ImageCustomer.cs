@@ -1,4 +1,4 @@
-/// <summary>An image whose sprite can be overridden, and which can resize itself to it. Nothing in the game uses this.</summary>
+/// <summary>An image whose sprite can be overridden, and which can take the size of its sprite. Nothing in the game uses this.</summary>
 public class ImageCustomer : Image
 {
     public Sprite? m_OverrideSprite;

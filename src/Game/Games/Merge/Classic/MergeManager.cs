@@ -8,7 +8,7 @@ public class MergeManager : Component
 
     public Bursts mergeParticle = null!;
 
-    /// <summary>A fruit that merged in this frame. Any other pair waits for the next one.</summary>
+    /// <summary>A fruit that merged in this frame. Any other pair waits for the next frame.</summary>
     public Fruit? lastSender;
     public AudioSource audioSource = null!;
     public Clip mergeSound = null!;

@@ -1,4 +1,4 @@
-// How many occasions pass before the store's packs are offered again.
+// How many opportunities to show an offer pass before the store's packs are offered again.
 public partial class ConfigManager
 {
     const int Ads = 0, Packs = 1, Boosters = 2;

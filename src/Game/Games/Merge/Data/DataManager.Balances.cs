@@ -21,7 +21,7 @@ public partial class DataManager
 
     public void IncreaseLevel() => GameRes.IncreaseLevel(Level_type.Adventure);
 
-    /// <summary>Saves everything that a won level earns in one step. Counters show the hammers only after the win screen has presented them.</summary>
+    /// <summary>Saves all that a won level earns, in one step. Counters show the hammers only after the win screen has presented them.</summary>
     public void SaveWin(int hammers) => Prefs.Atomically(() =>
     {
         const float winScreenTime = 2.5f;

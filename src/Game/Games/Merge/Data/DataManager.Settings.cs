@@ -1,4 +1,4 @@
-// Values of the preference store.
+// Values that are kept in the preference store.
 public partial class DataManager
 {
     public static int HighScoreClassicMode { get => Prefs.GetInt("classic_mode_high_score"); set => Prefs.SetInt("classic_mode_high_score", value); }

@@ -23,7 +23,7 @@ static class EndLayouts
 
         var buttons = window.UiFill("Buttons");
         var claimDouble = buttons.ClickButton("ClaimDouble", 0, -262, 620, 150, "leaf", "claim_double", "icon-video");
-        // Has no click sound of its own, as switching to the home tab plays one.
+        // The home button has no click sound of its own, as switching to the home tab plays one.
         var claim = buttons.HomeButton(-210, -418, 130, "Claim").Get<Button>()!.UseForBackKey();
         var next = buttons.ClickButton("Next", 110, -418, 400, 130, "tangerine", "continue");
         var hammers = root.BalancePill("Hammers", 66, "icon-hammer");
@@ -45,7 +45,7 @@ static class EndLayouts
     {
         root.FillParent();
         var window = root.Window("merge_lost", 880, 1120, null, "popup-4").DelayTaps();
-        // Only the window: the backdrop has a fade of its own, which keeps the jar from flashing up after an offer to continue.
+        // Only the window fades in here: the backdrop has a fade of its own, which keeps the jar from flashing up after an offer to continue.
         var group = window.Add<Group>();
         root.AddEndScreenAds(window);
         window.Ui("Glow", 0, 250, 560, 560).Picture("art/ui/fx-glow");

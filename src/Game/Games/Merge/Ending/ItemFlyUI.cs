@@ -12,7 +12,7 @@ public class ItemFlyUI : Component
 
     readonly List<Image> listIcon = [];
 
-    /// <summary>Returns how many seconds to wait for it. The callback receives the index of each icon that arrives, and the number of icons.</summary>
+    /// <summary>Flies the icons and returns how many seconds to wait. The callback receives the index of each arriving icon and the total.</summary>
     public float Animate(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, spawnMoveTime, delayTime, delayTime / 2);
 
     /// <summary>Like <see cref="Animate"/>, but slower.</summary>

@@ -6,7 +6,7 @@ public partial class Fruit
         set => spriteRenderer.Tint = face.spriteRenderer.Tint = value;
     }
 
-    /// <summary>Sets its sorting layer, and its order within that.</summary>
+    /// <summary>Sets the fruit's sorting layer, and its order within that layer.</summary>
     public void SetDepth(int depth, int order = 0)
     {
         spriteRenderer.SortingLayer = face.spriteRenderer.SortingLayer = depth;

@@ -22,7 +22,7 @@ public partial class Fruit
         hasContacted = true;
     }
 
-    /// <summary>Reports a pair of equal fruits that lie side by side. Physics reports a contact only when it begins, and none across a tiny gap.</summary>
+    /// <summary>Reports a pair of equal fruits side by side. Physics reports a contact only when it begins, and none across a tiny gap.</summary>
     public static void ReportNeighbours(List<Fruit> fruits)
     {
         for (var i = fruits.Count - 1; i > 0; i--)
@@ -36,7 +36,7 @@ public partial class Fruit
 
     bool IsBeside(Fruit other) => CanMerge && other.CanMerge && Vector2.Distance(position, other.position) < ContactFactor * (Radius() + other.Radius());
 
-    /// <summary>Whether it lies in the jar and isn't frozen, dragged or merging.</summary>
+    /// <summary>Whether the fruit lies in the jar and isn't frozen, dragged or merging.</summary>
     bool CanMerge => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;
 
     void Land(in Contact touch)
@@ -50,7 +50,7 @@ public partial class Fruit
     /// <summary>Damages the objects around two fruits that are about to merge, each only once per merge.</summary>
     public void CheckBoxOver(Fruit other)
     {
-        // All targets are chosen first: the halves of a broken rock are not hit by the merge that broke it.
+        // All targets are chosen first, so that the merge that splits a rock doesn't hit its halves as well.
         foreach (var target in (IDamage[])[.. FindTargets(this), .. FindTargets(other)]) target.TakeDamage(1);
 
         static IEnumerable<IDamage> FindTargets(Fruit fruit)

@@ -1,6 +1,6 @@
 using MergeBoard;
 
-/// <summary>A fruit. It hangs above the jar, falls, and merges with another of its size into the next one.</summary>
+/// <summary>A fruit. It hangs above the jar, falls, and merges with another of its size into a larger one.</summary>
 public partial class Fruit : Component
 {
     const float QuietTime = 0.5f;
@@ -13,36 +13,36 @@ public partial class Fruit : Component
     public SceneObject? highlightObj;
     public FruitCollisionHandle[] fruitCollisions = [];
 
-    /// <summary>Whether it hangs in place and can follow the finger.</summary>
+    /// <summary>Whether the fruit hangs in place and can follow the finger.</summary>
     public bool isReadyToDrop;
 
-    /// <summary>Whether a merge, a cup or a bomb has claimed it.</summary>
+    /// <summary>Whether the fruit is already merging, in a cup or the target of a bomb, and can no longer merge.</summary>
     public bool hasCollided;
 
-    /// <summary>Whether it has touched anything yet.</summary>
+    /// <summary>Whether the fruit has touched anything yet.</summary>
     public bool hasContacted;
 
-    /// <summary>Whether it was dropped into the jar, or placed there by the level.</summary>
+    /// <summary>Whether the fruit was dropped into the jar, or placed there by the level.</summary>
     public bool isDropped;
     public Vector2 lastVelocity;
     public bool isInitialized;
 
-    /// <summary>Time until which it may be above the line.</summary>
+    /// <summary>Time until which the fruit may be above the line.</summary>
     public float dropTimer;
 
-    /// <summary>Time until which its landing makes no sound.</summary>
+    /// <summary>Time until which the fruit's landing makes no sound.</summary>
     public float timer;
 
-    /// <summary>Its mass once it has been under water.</summary>
+    /// <summary>Mass of the fruit once it has been under water.</summary>
     public float waterMass;
     public bool underWater;
 
-    /// <summary>Whether it will splash when it hits the water.</summary>
+    /// <summary>Whether the fruit will splash when it hits the water.</summary>
     public bool fallIntoWater;
     public Particles? bubbleTrail;
     public Box bounds;
 
-    /// <summary>Squashes its sprite on impact.</summary>
+    /// <summary>Squashes the fruit's sprite on impact.</summary>
     public Jelly jelly = null!;
     public FruitFace face = null!;
 
@@ -127,7 +127,7 @@ public partial class Fruit : Component
     public void StartDrop()
     {
         isDropped = fallIntoWater = true;
-        // It falls so fast that it would otherwise visibly sink into whatever it lands on.
+        // The fruit falls so fast that it would otherwise visibly sink into whatever it lands on.
         rb2d.IsFast = true;
         dropTimer = (float)Time.Now + QuietTime;
     }

@@ -1,14 +1,14 @@
 namespace MergeBoard;
 
 /// <summary>
-/// Squashes a sprite like jelly: a hit squeezes it in its direction, and it springs back.
+/// Squashes a sprite like jelly: a hit squeezes the sprite in the direction of the hit, and the sprite springs back.
 /// The object rotates towards the hit and its only child rotates back, so that the sprite stays upright.
 /// </summary>
 public sealed class Jelly : Component
 {
     const float Stiffness = 420, Damping = 15, MaxSqueeze = 0.22f, RestThreshold = 0.002f;
 
-    /// <summary>How far it is squeezed, and how fast that changes.</summary>
+    /// <summary>How far the sprite is squeezed, and how fast that changes.</summary>
     float squeeze, speed;
 
     /// <summary>Current scale, which springs to 1, and how fast it changes.</summary>

@@ -19,13 +19,13 @@ public class UIComboAnimation : Component
     /// <summary>Text keys of the cheers for two merges, three, and so on. Longer combos repeat the last one.</summary>
     public string[] encourageQuotes = [];
 
-    /// <summary>Adds the points of the combo on display.</summary>
+    /// <summary>The callback that adds the points of the combo on display.</summary>
     Action? pending;
 
     public void SetCombo(int comboCount, int scoreBonus, Action? complete)
     {
         Tweens.Kill(this);
-        // A new combo replaces the banner, but must not cost the last one its points.
+        // A new combo replaces the banner, but must not cost the previous one its points.
         var previous = pending;
         pending = complete;
         previous?.Invoke();

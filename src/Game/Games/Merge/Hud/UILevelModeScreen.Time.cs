@@ -50,7 +50,7 @@ public partial class UILevelModeScreen
         });
     }
 
-    // Written once a second, not once a frame.
+    // The text is updated once a second, not once a frame.
     void ShowTime(float time)
     {
         var seconds = time > 0 ? (int)time : -1;

@@ -49,7 +49,7 @@ public class UIRequireDisplay : Component
         Pulse(CelebrateTime).OnDone(() => glowObj.ActiveSelf = false);
     }
 
-    /// <summary>Scales up over this time, then back quickly.</summary>
+    /// <summary>Scales the goal up over the given time, then quickly back.</summary>
     Tween Pulse(float time)
     {
         Tweens.Kill(Owner);

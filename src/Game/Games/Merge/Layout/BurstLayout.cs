@@ -52,7 +52,7 @@ static class BurstLayout
         return puff;
     }
 
-    /// <summary>Particles that fly apart and fall.</summary>
+    /// <summary>Creates particles that fly apart and fall.</summary>
     static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life, bool isTinted, params string[] sprites) =>
         new(o.At(sprites[0]).Add<Particles>(p =>
         {
@@ -62,7 +62,7 @@ static class BurstLayout
             (p.SizeOverLife, p.AlphaOverLife) = (shrink, lateFade);
         }), count, isTinted);
 
-    /// <summary>A tinted sprite that grows and fades in place.</summary>
+    /// <summary>Creates a tinted sprite that grows and fades in place.</summary>
     static Bursts.Part Flat(this SceneObject o, string sprite, int depth, int count, float size, float life, float alpha) =>
         new(o.At(sprite).Add<Particles>(p =>
         {

@@ -30,7 +30,7 @@ static class FlyingLayout
     public static SceneObject Points(SceneObject parent, int points, Color color) =>
         parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, color, outline: 10).With(static p => p.LocalScale = new Vector2(0.6f));
 
-    /// <summary>The key to the chain, with the fruit that earned it.</summary>
+    /// <summary>Creates the key to the chain, with the fruit that earned it.</summary>
     public static SceneObject Key(SceneObject parent, FruitItemObjectSO fruit)
     {
         var key = parent.At("Key");

@@ -5,7 +5,7 @@ static class JarWorld
 {
     public const float PixelsPerUnit = 200;
 
-    /// <summary>Physics layer of all objects except rocks, on which no fruit may be put down.</summary>
+    /// <summary>Physics layer of the objects onto which no fruit may be dragged: all except rocks.</summary>
     public const int ObjectLayer = 9;
 
     /// <summary>Physics layer of the water, which blocks nothing.</summary>

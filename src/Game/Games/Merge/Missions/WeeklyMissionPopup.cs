@@ -20,7 +20,7 @@ public class WeeklyMissionPopup : PopupUI
 
     void ClaimGift()
     {
-        // Fade out its backdrop while that of the reward fades in, or the missions would flash up between them.
+        // Fade out the gift's backdrop while that of the reward fades in, or the missions would flash up between them.
         var group = gift.Owner.GetOrAdd<Group>();
         Tweening.Value(1, 0, 0.2f, alpha => group.Alpha = alpha, gift).Unscaled().OnDone(() => gift.Owner.ActiveSelf = false);
         DataResource stars = new(new(RES_type.STAR), WeeklyMissionStore.Gift);

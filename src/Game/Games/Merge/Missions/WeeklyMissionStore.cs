@@ -17,7 +17,7 @@ static class WeeklyMissionStore
 
     public static bool HasMissions => Prefs.Has(MissionsKey);
 
-    /// <summary>Stars of finished missions that the player has not taken yet; they outlast the week.</summary>
+    /// <summary>Stars of completed missions that the player hasn't claimed yet. They are kept when a new week starts.</summary>
     public static int Gift { get => Prefs.GetInt(GiftKey); set => Prefs.SetInt(GiftKey, value); }
 
     /// <summary>Start of the current week, or null if none is stored or it can't be read.</summary>
@@ -35,7 +35,7 @@ static class WeeklyMissionStore
         return cached.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) }).ToList();
     }
 
-    /// <summary>Starts a new week if the last one is over, or in the future because the clock was set back. Replaces missions that can't be read.</summary>
+    /// <summary>Starts a new week if the last one is over, or in the future as the clock was set back. Replaces unreadable missions.</summary>
     public static void EnsureCurrentWeek(WeeklyMissionSO[] sets)
     {
         var isNew = WeekStart is not { } start || Time.LocalNow - start >= Week || start - Time.LocalNow > TimeSpan.FromDays(1);

@@ -7,7 +7,7 @@ public abstract class BaseItem : Component, IDamage
     public bool isStatic;
     protected AdventureMode? adventureMode;
 
-    /// <summary>Velocity before the pause, or null if it isn't paused.</summary>
+    /// <summary>Velocity before the pause, or null if the object isn't paused.</summary>
     Vector2? lastVelocity;
 
     public static event Action<BaseItem>? OnDestroyed;
@@ -36,7 +36,7 @@ public abstract class BaseItem : Component, IDamage
         GameManager.OnResume -= Resume;
     }
 
-    /// <summary>Turns its physics back on when its ice breaks.</summary>
+    /// <summary>Turns the object's physics back on when its ice breaks.</summary>
     public virtual void Unfreeze()
     {
         var body = Get<Body>()!;

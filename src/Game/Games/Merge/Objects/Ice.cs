@@ -46,7 +46,7 @@ public class Ice : BaseItem
         else if (obj.Get<BaseItem>() is { } item)
         {
             item.inIce = false;
-            // The ice may have rolled over with it.
+            // The object may have rolled over together with its ice.
             if (item.isStatic) obj.Rotation = 0;
             item.Unfreeze();
         }

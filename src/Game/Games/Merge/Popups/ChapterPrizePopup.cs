@@ -1,4 +1,4 @@
-/// <summary>Shows the item that the chapter earns for a fruit made in this level.</summary>
+/// <summary>Shows the chapter's item that the player may now build for free, as they have made the fruit that it asked for.</summary>
 public class ChapterPrizePopup : PopupUI
 {
     public Button closeButton = null!;

@@ -12,7 +12,7 @@ public class UIBuyMorePopup : OfferPopup<int>
         cancel.Clicked += () => HideAnimated(() => Answer(0), staysDark: true);
     }
 
-    /// <summary>The type is ignored, as there is only one.</summary>
+    /// <summary>Shows the offers. The type is ignored, as there is only one.</summary>
     public void Setup(int type, Action<int> cb)
     {
         Ask(cb, buyCoin, textCoin);

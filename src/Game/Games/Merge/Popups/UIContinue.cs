@@ -1,4 +1,4 @@
-/// <summary>Offers to continue with a full jar until a countdown ends. Answers 1 for yes, 0 for no.</summary>
+/// <summary>Offers a continue after the jar has filled up, until a countdown ends. Answers 1 for yes, 0 for no.</summary>
 public class UIContinue : OfferPopup<int>
 {
     public Button continueButton = null!, ticketButton = null!, closeButton = null!;

@@ -19,7 +19,7 @@ public class UIMissionContainer : PopupUI
     Vector2 target;
     bool isFlying;
 
-    /// <summary>The callback runs when the goals start to fly. The popup closes when they arrive.</summary>
+    /// <summary>Sets the goals to show. The callback runs when they start to fly. The popup closes when they arrive.</summary>
     public void SetMissionRequires(MissionRequire[] requires, Vector2 targetPosition, Action? complete, int points = 0)
     {
         (OnComplete, target) = (complete, targetPosition);

@@ -14,7 +14,7 @@ public partial class GameManager
     public void PlayAdventureMode() => Play(EGameMode.ADVENTURE, AdventureMode.Path);
     public void PlayRankingMode() => Play(EGameMode.RANKING, RankingPath);
 
-    /// <summary>Starts an endless game in one of its jars.</summary>
+    /// <summary>Starts an endless game in the jar with this index.</summary>
     public void PlayClassicMode(int map) => Play(EGameMode.CLASSIC, ClassicMode.Paths[map]);
 
     /// <summary>Restarts the level or the endless game being played.</summary>
@@ -32,7 +32,7 @@ public partial class GameManager
         Start(EGameMode.ADVENTURE, AdventureMode.Path);
     }
 
-    /// <summary>Returns to the hub. Without a hub, the game restarts instead.</summary>
+    /// <summary>Returns to the hub. Without a hub, starts the player's current level instead.</summary>
     public void GoHome()
     {
         TrackingController.OnBackToMenu();

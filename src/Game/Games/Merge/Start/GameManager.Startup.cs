@@ -74,7 +74,7 @@ public partial class GameManager
         DataManager.DailyLogin = DataManager.DailyLogin % LoginCycleDays + 1;
     }
 
-    /// <summary>Calls listeners. One that throws must not keep the game from starting.</summary>
+    /// <summary>Calls the listeners of a startup event. An exception in one of them must not keep the game from starting.</summary>
     static void Notify(Action? listeners)
     {
         try

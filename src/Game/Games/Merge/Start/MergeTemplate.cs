@@ -1,4 +1,4 @@
-/// <summary>Puts the merge game together.</summary>
+/// <summary>Registers the templates of the merge game and builds its root object.</summary>
 public static class MergeTemplate
 {
     public const string Path = "MiniGame/MiniGame1";
@@ -41,7 +41,7 @@ public static class MergeTemplate
         managers.Add<BackKey>();
         var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
         root.Add<AutoPause>(w => (w.IsPlaying, w.Paused) = (() => game.IsPlaying, () => game.currentMode!.StartGracePeriod()));
-        // Below the top bar, which the goals may fill, and the buttons in the corner.
+        // The audio ad goes below the top bar, which the goals may fill, and below the buttons in the corner.
         var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TopInset);
         audio.Add<OcclusionFader>(g => g.group = audio.Add<Group>());
         var touches = root.Layer("Touches", TouchOrder);

@@ -10,7 +10,7 @@ public sealed class Ant : Component
 
     public RigRenderer antAnim = null!;
 
-    /// <summary>0 carries the target load.</summary>
+    /// <summary>The kind of ant; kind 0 carries the target load.</summary>
     public int id;
 
     public SceneObject load = null!;

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Layout of the fair tent with a balloon in its ring of stone.</summary>
+/// <summary>Layout of the fairground tent with a balloon inside rings of stone.</summary>
 static class BallonDartLayout
 {
     const int Ballon = 0, Thrown = 1, Stone = 2, Stand = 3, Pop = 4;

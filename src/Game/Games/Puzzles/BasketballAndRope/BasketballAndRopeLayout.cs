@@ -9,7 +9,7 @@ static class BasketballAndRopeLayout
     /// <summary>Smaller than the sprite, so that a ball that seems to go in doesn't catch on the ring.</summary>
     const float ColliderRadius = 44;
 
-    /// <summary>Position of the ring and the win zone in the basket's sprite, from its centre. The ring is a little wider than drawn, to be forgiving.</summary>
+    /// <summary>The ring and the win zone, relative to the centre of the basket's sprite. The ring is wider than drawn, to be forgiving.</summary>
     const float RingOffsetY = 22, RingHalfWidth = 150, ZoneOffsetY = 40;
 
     public static void Build(SceneObject root, BasketballAndRopeLevel level)
@@ -48,7 +48,7 @@ static class BasketballAndRopeLayout
         var (x, y) = (position.X, position.Y);
         root.Place("Pole", x, (y + FloorY) / 2).Drawn("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).Drawn("basketball-and-rope/hoop-back", Board);
-        // Thick on the outside only, where it makes up for the ball's smaller collider.
+        // The colliders extend outwards from the ring, which makes up for the ball's smaller collider.
         const float ringRadius = 25, inset = 8;
         foreach (var side in (float[])[-1, 1])
             root.Place("Ring", x + side * (RingHalfWidth + ringRadius - inset), y + RingOffsetY + ringRadius - inset)

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Layout of the chicken's course: a morning in the hills, over a river of jam.</summary>
+/// <summary>Layout of the chicken's course through the hills, above a river of jam.</summary>
 static class ChickenVoice1Layout
 {
     const string Art = "chicken-voice1/";

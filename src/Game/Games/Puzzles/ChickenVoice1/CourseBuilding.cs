@@ -5,6 +5,7 @@ static class CourseBuilding
 {
     const string Art = "chicken-voice1/";
     const int Behind = -10, Ground = 0, Front = 5, Flying = 12;
+    /// <summary>Width of the sprite at either end of the ground, and height of a bridge.</summary>
     const float End = 0.5f, BridgeHeight = 0.24f;
 
     public static void Add(SceneObject course, CourseItem item)
@@ -33,7 +34,7 @@ static class CourseBuilding
         var (left, right) = (item.x, item.to!.Value);
         var ground = course.At("Ground", (left + right) / 2, item.y);
         AddRow(course, "ground-left", left, item.y, End, Ground);
-        // Stretched a little to fit whole waves of grass, or the last one would be cut off.
+        // The middle part is stretched a little to fit whole waves of grass, or the last one would be cut off.
         var innerWidth = right - left - 2 * End;
         var wavesWidth = MathF.Max(1, MathF.Round(innerWidth / waveWidth)) * waveWidth;
         var middle = course.At("Middle", left + End - 0.01f, item.y);

@@ -104,7 +104,7 @@ public sealed class FlappyBird : AbsMiniGame
         IsFlying = false;
         ShowBest();
         SaveBest();
-        // Otherwise the sky would go on changing colour.
+        // Stops the sky from changing colour.
         Tweens.Kill(this);
         cloudGen.StopCloud();
         pipeGenerator.StopGen();

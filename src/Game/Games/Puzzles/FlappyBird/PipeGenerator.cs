@@ -5,7 +5,7 @@ public sealed class PipeGenerator : Component
 {
     const float End = -8.5f, MaxGapOffset = 2;
 
-    /// <summary>Makes a pair with its gap in the centre; the argument tells whether it is mint.</summary>
+    /// <summary>Makes a pair with its gap in the centre; the argument says whether it is mint green.</summary>
     internal Func<bool, SceneObject> pipePrefab = null!;
 
     /// <summary>Seconds that a pair takes to cross, and seconds between pairs; both are divided by the difficulty.</summary>

@@ -55,7 +55,8 @@ public abstract partial class AbsMiniGame
         if (isPressed && !IsDecided) OnDrag();
     }
 
-    // Ignores a finger left over from the previous attempt, and the release that is forced when the player leaves the window.
+    // Ignores a finger left over from the previous attempt, and the release that is forced when the player leaves the window:
+    // in that case, the press ends with the touch that resumes the game.
     void HandleRelease()
     {
         if (MainLoop.PausedWorld == Owner) return;

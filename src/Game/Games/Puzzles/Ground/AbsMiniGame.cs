@@ -11,7 +11,7 @@ public abstract partial class AbsMiniGame : Component
     readonly Tries tries = new("games");
     int _ID_Mini = -1;
 
-    /// <summary>Whether the game is over, which stops the level's logic.</summary>
+    /// <summary>Whether the level is lost for good, which stops its logic.</summary>
     public bool isLose { get; private set; }
     public bool isHasTime { get; private set; }
 
@@ -69,10 +69,10 @@ public abstract partial class AbsMiniGame : Component
 
     protected virtual void OnBegin() { }
 
-    /// <summary>The level's own logic, called every frame until the game is over.</summary>
+    /// <summary>Runs the level's own logic. Called every frame until the level is lost for good.</summary>
     protected virtual void OnUpdateLogic() { }
 
-    /// <summary>The same, called at every physics step.</summary>
+    /// <summary>Runs the logic that depends on physics. Called at every physics step until the level is lost for good.</summary>
     protected virtual void OnFixedUpdate() { }
 
     protected override void OnStart()

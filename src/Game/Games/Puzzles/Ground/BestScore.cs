@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fazzle;
 
-/// <summary>The best result of a level, stored as text: a number of points, or "12 s". A text without a number counts as none.</summary>
+/// <summary>The best result of a level, stored as text: a number of points, or "12 s". Text without a number counts as no result.</summary>
 static class BestScore
 {
     const string Prefix = "highest_score_";

@@ -11,7 +11,7 @@ public class DataMiniGame
     /// <summary>Hearts of a timed level: the number of tries before the game is over.</summary>
     public int countPlayAgain;
 
-    /// <summary>Shows the frame's background, for a level without one of its own.</summary>
+    /// <summary>Whether to show the frame's background, for a level without one of its own.</summary>
     public bool isShowBackground;
 
     /// <summary>Where a hand shows what to do, in layout pixels; such a level waits for a first touch.</summary>
@@ -20,13 +20,13 @@ public class DataMiniGame
     /// <summary>Where the hand drags to, if it shows a drag.</summary>
     public Vector2? handTo;
 
-    /// <summary>The hand shows a long press, with a text that says so.</summary>
+    /// <summary>Whether the hand shows a long press, with a text that says so.</summary>
     public bool isHeld;
 
-    /// <summary>The hand shows fast, repeated taps.</summary>
+    /// <summary>Whether the hand shows fast, repeated taps.</summary>
     public bool isQuick;
 
-    /// <summary>The first touch already counts as play, and no text asks for it.</summary>
+    /// <summary>Whether the first touch already counts as play, so that no text asks for it.</summary>
     public bool isCalm;
 
     /// <summary>Distance in pixels from the top to the text that asks for the first tap; chosen so that it covers nothing.</summary>

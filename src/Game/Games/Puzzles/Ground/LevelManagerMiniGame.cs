@@ -22,7 +22,7 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
     /// <summary>Whether wins in a row count towards a mission.</summary>
     public bool haveArchievement = true;
 
-    /// <summary>Wins in a row since the collection was opened or a level was lost.</summary>
+    /// <summary>Wins since the collection was opened, or since the last game over.</summary>
     public int countWin;
     public EMission typeMission;
     public Pimbrel.Minigame? minigame;

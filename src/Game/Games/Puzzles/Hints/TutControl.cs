@@ -5,16 +5,16 @@ public sealed class TutControl : Component
 {
     public RigRenderer handAnim = null!;
 
-    /// <summary>Shows the hand on every visit.</summary>
+    /// <summary>Whether the hand appears on every visit, even after a win.</summary>
     public bool isOff;
 
-    /// <summary>Leaves the hand in sight while the player tries.</summary>
+    /// <summary>Whether the hand stays visible while the player tries.</summary>
     public bool staysVisible;
 
-    /// <summary>Shows fast, repeated taps.</summary>
+    /// <summary>Whether the hand shows fast, repeated taps.</summary>
     public bool isQuick;
 
-    /// <summary>Shows a long press.</summary>
+    /// <summary>Whether the hand shows a long press.</summary>
     public bool isHeld;
 
     /// <summary>Where the hand drags to, if it shows a drag.</summary>

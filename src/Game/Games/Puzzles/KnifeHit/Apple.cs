@@ -3,7 +3,7 @@ namespace Fazzle.KnifesHit;
 /// <summary>Sits on the rim of the log until a knife halves it.</summary>
 public sealed class Apple : Component
 {
-    /// <summary>The two halves, hidden until then.</summary>
+    /// <summary>The two halves, hidden until the apple is hit.</summary>
     public SceneObject[] splitParticle = [];
 
     internal bool IsHit => !Get<Collider>()!.IsOn;

@@ -3,7 +3,7 @@ namespace Fazzle.KnifesHit;
 /// <summary>A column of small knives that shows how many are left.</summary>
 public sealed class KnifeCounter : Component
 {
-    /// <summary>Makes the icon with a number, counted from the top.</summary>
+    /// <summary>Makes the icon with the given index, counted from the top.</summary>
     public Func<int, SceneObject> knifeCounterPrefab = null!;
     public List<SceneObject> knifesCount = [];
 

@@ -48,7 +48,7 @@ public sealed class KnifeHit : AbsMiniGame
         base.OnWin();
     }
 
-    // Otherwise the log would turn the mistake out of the ring that marks it.
+    // Stops the log, which would otherwise turn the mistake out of the ring that marks it.
     protected override void OnLose()
     {
         circle.Get<LogRotation>()!.IsOn = false;

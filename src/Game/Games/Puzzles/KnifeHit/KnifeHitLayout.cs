@@ -1,6 +1,6 @@
 namespace Fazzle.KnifesHit;
 
-/// <summary>Layout of the evening wood with the log.</summary>
+/// <summary>Layout of the evening forest with the log.</summary>
 static class KnifeHitLayout
 {
     const int Blade = -1, Log = 0, Fruit = 1, Effect = 3, Icon = 4;

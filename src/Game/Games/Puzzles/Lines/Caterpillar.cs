@@ -20,8 +20,8 @@ sealed class Caterpillar : Component
     }
 
     /// <summary>
-    /// Wraps a line of the given length round the corners. At 2.5 it has passed two corners, and the remainder is halfway
-    /// through its turn onto the third side. It is never drawn longer than its length.
+    /// Wraps a line of the given length round the corners. At a progress of 2.5, the line has passed two corners, and the rest
+    /// of it is halfway through the turn onto the third side. The line is never drawn longer than its length.
     /// </summary>
     public void WrapAround(List<Vector2> corners, float progress, float length)
     {

@@ -14,6 +14,6 @@ abstract class LineLevel : DataMiniGame
     /// <summary>Initial speed of the line's growth, in units a second.</summary>
     public float speed = 1.5f;
 
-    /// <summary>Shows how far the line must reach.</summary>
+    /// <summary>Whether to show how far the line must reach.</summary>
     public bool hasGoal;
 }

@@ -58,7 +58,7 @@ static class MatchingGameLayout
 
     static void AddChest(SceneObject root, MatchingGame game, MatchingGameLevel level)
     {
-        // The key's tip goes into the hole, not its centre.
+        // The key's tip goes into the keyhole, not the key's centre.
         const float keyholeOffsetX = 130, keyholeOffsetY = 12, openedOffsetY = 28;
         var center = level.target + new Vector2(keyholeOffsetX, keyholeOffsetY);
         var chest = root.Place("Chest", center).Drawn("matching-game/target-chest", Target);

@@ -91,7 +91,7 @@ public sealed class MatchingWay : AbsMiniGame
         var body = circleObject.Get<Body>()!;
         var speed = body.Velocity.Length();
         if (speed >= StandstillSpeed && body.Velocity.X / speed >= MinForwardRatio) return;
-        // Otherwise it would go on falling, out of the ring that marks the mistake.
+        // Stops the ball, which would otherwise fall out of the ring that marks the mistake.
         body.Simulated = false;
         LoseWithSound(circleObject.Position);
     }

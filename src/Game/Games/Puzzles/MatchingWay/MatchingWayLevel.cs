@@ -9,7 +9,7 @@ sealed class MatchingWayLevel : DataMiniGame
     /// <summary>How far the blocks swing above and below the road.</summary>
     public float swing = 190;
 
-    /// <summary>How much lower the right bank lies; below 0 the ball must climb.</summary>
+    /// <summary>How much lower the right bank is than the left one; if negative, the ball must climb.</summary>
     public float drop;
 
     /// <summary>Impulse that pushes the ball.</summary>

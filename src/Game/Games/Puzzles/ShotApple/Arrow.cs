@@ -7,7 +7,7 @@ public sealed class Arrow : Component
 
     public event Action? hit;
 
-    /// <summary>Where it pins the apple.</summary>
+    /// <summary>Where the arrow pins the apple.</summary>
     public SceneObject treeWinPos = null!;
 
     /// <summary>How much higher than the arrow the apple was when it was hit.</summary>

@@ -41,7 +41,7 @@ public sealed class ShotApple : AbsMiniGame
         if (arrow == null || isFlying) return;
         isFlying = true;
         var shot = arrow.Owner;
-        // Off until now, as an apple might have fallen on it.
+        // The collider was off until now, as an apple might have fallen on it.
         arrow.Get<BoxCollider>()!.IsOn = true;
         SoundManager.Instance.PlaySFX("Arrow");
         Tweens.Kill(shot, complete: true);
@@ -49,7 +49,7 @@ public sealed class ShotApple : AbsMiniGame
         bow.PunchScale(0.1f, 0.3f, 4);
         bowString.Release();
         aim.ActiveSelf = false;
-        // If frames are slow, a hit on the way is reported only one physics step later.
+        // Waits for one more physics step: if frames are slow, a hit on the way is reported only then.
         shot.MoveXTo(treeWinPos.Position.X, SecondsOfFlight).Ease(Ease.InQuad).OnDone(() => Tweening.Call(Time.FixedStep, () => Stick(shot), shot));
     }
 

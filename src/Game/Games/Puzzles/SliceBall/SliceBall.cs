@@ -69,7 +69,7 @@ public sealed class SliceBall : AbsMiniGame
         cutLine.Owner.ActiveSelf = false;
         knife.Fly();
         flyMove!.Kill();
-        // Destroy takes effect at the end of the frame; until then its collider would push the balls away.
+        // Destroy takes effect at the end of the frame; until then the piece's collider would push the balls away.
         cut.First.ActiveSelf = false;
         cut.First.Destroy();
         if (fish != null) gameObjectSprite.ActiveSelf = false;

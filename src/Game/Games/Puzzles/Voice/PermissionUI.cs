@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Says why a game can't hear the player: no microphone, a refused one or a silent one.</summary>
+/// <summary>Tells the player why the game can't hear them: there is no microphone, it can't be used, or it is silent.</summary>
 public sealed class PermissionUI : Component
 {
     public Label reason = null!;

@@ -19,7 +19,7 @@ public sealed class VoiceGameModeUI1 : Component
     public void OnVoiceClicked() => Choose(VoiceGameMode1.Voice);
     public void OnTapClicked() => Choose(VoiceGameMode1.Tap);
 
-    /// <summary>Says why the voice can't be heard, and offers to tap.</summary>
+    /// <summary>Tells the player why they can't be heard, and offers to play by taps instead.</summary>
     public void Refuse(string reasonKey)
     {
         Close();

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Doors come along a road of piano keys; a ball must be at the height of each one's hole. A louder voice or more taps lift it higher.</summary>
+/// <summary>Doors approach on a road of piano keys; a ball must be level with each door's hole. A louder voice or more taps lift the ball.</summary>
 public sealed class VoiceLoudDetect : VoiceGame
 {
     /// <summary>Units from one height to the next.</summary>

@@ -10,7 +10,7 @@ static class VoiceLoudDetectLayout
     static readonly Vector2 doorSpace = new(1.5f, 0.75f);
     static readonly string[] doors = ["door-1-do", "door-2-re", "door-3-mi", "door-4-fa", "door-5-so", "door-6-la", "door-7-si"];
 
-    /// <summary>Steps before the first door reaches the ball: time to look.</summary>
+    /// <summary>Steps before the first door reaches the ball, which give the player time to look.</summary>
     const float LeadIn = 1.5f;
 
     public static void Build(SceneObject root, VoiceLoudDetectLevel level)

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Something that the player can aim at: the nearest one within reach is chosen.</summary>
+/// <summary>A plug or an outlet. A touch picks up the nearest plug within reach; a dropped plug goes into the nearest outlet.</summary>
 interface IPositioned
 {
     Vector2 Position { get; }

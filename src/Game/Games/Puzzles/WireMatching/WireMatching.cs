@@ -48,7 +48,7 @@ public sealed class WireMatching : AbsMiniGame
         plug.ResetPos();
     }
 
-    /// <summary>Plays the notes of all lamps once more, one after another.</summary>
+    /// <summary>Plays the notes of all lamps again, one after another.</summary>
     protected override void OnWin()
     {
         for (var i = 0; i < plugList.Count; i++) Tweening.Call(i * SecondsPerNote, plugList[i].root.PlayNote, this);

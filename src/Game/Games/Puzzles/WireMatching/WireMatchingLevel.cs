@@ -15,6 +15,6 @@ sealed class WireMatchingLevel : DataMiniGame
     /// <summary>Size of the board.</summary>
     public Vector2 board = new(973, 433);
 
-    /// <summary>X: how far the board slides to each side. Y: seconds that it takes.</summary>
+    /// <summary>X: how far the board slides to each side. Y: seconds from one side to the other.</summary>
     public Vector2 slide;
 }

@@ -1,6 +1,6 @@
 using master;
 
-/// <summary>A database that all players share. This build has none. Nothing in the game uses this.</summary>
+/// <summary>A database that all players share; always empty in this build. Nothing in the game uses this.</summary>
 public sealed class FIRDatabase : SingletonAutoCreate<FIRDatabase>
 {
     /// <summary>Calls back at once with null, as there is no data.</summary>

@@ -6,6 +6,9 @@ public interface IGetTimeEventLocal
     /// <summary>Number of days before the next group of the catalogue takes its turn.</summary>
     int GetCycles();
 
-    /// <summary>Milliseconds. The end is an offset from the start; the previews are the lengths of the first and last phase.</summary>
+    /// <summary>
+    /// Returns the times of the next event in milliseconds. The end is an offset from the start; the previews are the lengths
+    /// of the first and last phase.
+    /// </summary>
     void GetEventTime(long curTime, out long startTime, out long endTime, out long startPreview, out long endPreview);
 }

@@ -5,7 +5,7 @@ static class EventsScreen
 {
     const float Width = 960, Height = 660;
 
-    /// <summary>Fills the tab, and adds a mark to its button that shows while a gift can be claimed.</summary>
+    /// <summary>Fills the tab, and adds to its button the mark that is shown while a gift can be claimed.</summary>
     public static EventsUI Build(SceneObject tab, SceneObject tabButton)
     {
         var events = new SceneObject(nameof(EventManager)).Add<EventManager>(m => m.allDbEventLocal = HubBalance.Current.events);

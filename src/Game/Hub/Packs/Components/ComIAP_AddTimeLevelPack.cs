@@ -3,7 +3,7 @@ using time;
 
 namespace Snarvel;
 
-/// <summary>The bonus-time pack: for a limited time, each timed level gets extra seconds.</summary>
+/// <summary>The bonus-time pack: for a limited time, each timed level gets extra seconds. Nothing in the game uses this.</summary>
 public sealed class ComIAP_AddTimeLevelPack : IIAPComponent
 {
     const string KeyEnd = "time_end_bonus_time_level";

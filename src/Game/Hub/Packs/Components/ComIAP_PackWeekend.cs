@@ -29,7 +29,7 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
 
     public void saveData() => SaveLoadUtil.SaveData(data, FILE_PACK_WEEKEND, false, TypeSave.Encryption);
 
-    /// <summary>Opens the window. It starts at the current time of day on the last Saturday.</summary>
+    /// <summary>Opens the window. It starts on the most recent Saturday, which can be today, at the current time of day.</summary>
     public void ActivePack()
     {
         data.timeStart = MGTime.StartOfWeek(MGTime.Clock(), DayOfWeek.Saturday);

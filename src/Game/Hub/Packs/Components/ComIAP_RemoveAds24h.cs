@@ -2,7 +2,7 @@ using duzero.sdk;
 using master;
 using time;
 
-/// <summary>Removes ads for a day after such a pack was bought.</summary>
+/// <summary>The pack that removes ads for a day.</summary>
 public sealed class ComIAP_RemoveAds24h : IIAPComponent
 {
     const string File = "data_pack_remove_ads_24h.ckw";

@@ -8,7 +8,7 @@ public class DataPackLevel
 {
     public List<WrapDataPackLevel> data = [];
 
-    /// <summary>The first that can be bought now.</summary>
+    /// <summary>The first pack that can be bought now.</summary>
     public WrapDataPackLevel? currentPack => data.Find(static pack => pack.IsActive(MGTime.Clock()));
 
     public void AddPurchase(PackType packType) => EntryOf(packType).purchase++;

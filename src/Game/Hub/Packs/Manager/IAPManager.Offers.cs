@@ -1,6 +1,6 @@
 namespace master;
 
-// What is offered, for how long, and at which price.
+// What is offered, for how long, and at what price.
 public sealed partial class IAPManager
 {
     const long Second = 1000;

@@ -54,7 +54,7 @@ public abstract partial class BasePack
         Observer.Notify("purchase_success", (int)type, true);
     }
 
-    /// <summary>Ends the offer of a pack that is sold out, and closes the popup.</summary>
+    /// <summary>Ends the offer of a pack that can't be bought again, and closes the popup.</summary>
     protected void End()
     {
         iapManager.RemovePack(type);

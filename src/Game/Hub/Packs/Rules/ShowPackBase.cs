@@ -1,6 +1,6 @@
 namespace master;
 
-/// <summary>The default rules.</summary>
+/// <summary>The default rules for showing packs.</summary>
 public abstract class ShowPackBase : IShowPack
 {
     public abstract EShowPack GetTypeControl();

@@ -36,11 +36,11 @@ public class DB_PackConfig
     public int levelStartSale, saleTime;
     public byte passLevelDailyShow;
 
-    /// <summary>Shown every so many levels or, if 0, at the levels in the list.</summary>
+    /// <summary>Number of levels from one popup to the next; if 0, the popup opens at the levels in the list.</summary>
     public short levelLoop;
     public List<int> lvShow = [];
 
-    /// <summary>Shown at every position or, if 0, at those in the list.</summary>
+    /// <summary>Not 0 if the popup can open at every position; if 0, only at those in the list.</summary>
     public byte showAnyWhere;
     public List<short> posShow = [];
 

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Snarvel;
 
-/// <summary>A test scene for the reward animations, which play at a tap; opened with the name "flights".</summary>
+/// <summary>A test scene with a button for each reward animation, opened with "--open flights".</summary>
 static class FlightScene
 {
     public static void Register() => Scenes.Register("flights", Build);

@@ -23,7 +23,7 @@ public sealed class VisualFlyStarBuiding : Component
     public Particles vfx_Scale = null!, vfx_Boom = null!;
     public SceneObject obj_Trail = null!, obj_Image = null!;
 
-    /// <summary>Bounces when the star arrives.</summary>
+    /// <summary>The object that bounces when the star arrives.</summary>
     public SceneObject targetFly = null!;
     public Clip? clip_starTrail, clip_starEnd, clip_starCompeleted;
 

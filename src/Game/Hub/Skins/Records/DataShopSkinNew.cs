@@ -3,7 +3,7 @@ namespace PimbrelMain;
 /// <summary>The saved state of a costume or a slice style; its sprite is found by its name.</summary>
 public sealed class DataShopSkinNew
 {
-    /// <summary>Its index on its page, and the page's index, when it was saved. Nothing reads them.</summary>
+    /// <summary>The item's index on its page, and the page's index, at the time of saving. Nothing reads them.</summary>
     public int idAvata;
     public int idListSkin;
     public string _name = "";
