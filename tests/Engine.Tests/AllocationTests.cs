@@ -5,7 +5,7 @@ namespace Engine.Tests;
 public sealed class AllocationTests
 {
     [Fact]
-    public void A_living_screen_allocates_nothing_from_frame_to_frame()
+    public void An_animated_screen_allocates_nothing_per_frame()
     {
         using var host = new HeadlessHost();
         var painter = new RecordingPainter();
@@ -37,7 +37,7 @@ public sealed class AllocationTests
     }
 
     [Fact]
-    public void Drawing_lines_and_outlines_allocates_nothing()
+    public void Drawing_lines_and_polygons_allocates_nothing()
     {
         using var host = new HeadlessHost();
         using var painter = new CanvasPainter(null);

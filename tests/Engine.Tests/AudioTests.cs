@@ -15,7 +15,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_device_a_sound_still_ends_in_its_time()
+    public void Without_an_audio_device_sounds_still_end_on_time()
     {
         source.Clip = Assets.Clip("Brake");
         Assert.Equal(0.92f, source.Clip.Length, 0.01f);
@@ -42,7 +42,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void What_is_missing_is_silent()
+    public void Missing_sounds_are_silent()
     {
         source.Clip = Assets.Clip("no such sound");
         source.Loop = true;
@@ -57,7 +57,7 @@ public sealed class AudioTests : IDisposable
     [InlineData(4000, 0)]
     [InlineData(100_000, 30_000)]
     [InlineData(100_000, 40)]
-    public void A_damaged_sound_harms_nothing(int length, int firstBroken)
+    public void A_damaged_sound_file_never_produces_invalid_samples(int length, int firstBroken)
     {
         var bytes = File.ReadAllBytes(Path.Combine(Assets.Root, "sound", "BGFishing.ogg"))[..length];
         if (firstBroken > 0) bytes.AsSpan(firstBroken, 3000).Fill(0xAB);
@@ -75,7 +75,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void A_loop_joins_end_and_beginning_to_the_sample()
+    public void A_looped_sound_repeats_without_a_gap()
     {
         Load("Click");
         source.Loop = true;
@@ -88,7 +88,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Music_that_is_read_while_it_plays_is_the_whole_piece_again_and_again()
+    public void Streamed_music_loops_without_losing_a_sample()
     {
         var file = OggFile.Open(Path.Combine(Assets.Root, "sound", "TowerTune.ogg"));
         var (expected, music) = (ClipSamples.ReadAll(file), new MusicSamples(file));
@@ -100,7 +100,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Volume_and_pitch_work_on_what_plays_and_a_stop_fades()
+    public void Volume_and_pitch_can_be_changed_and_a_stopped_sound_fades_out()
     {
         Load("WinSound");
         source.Play();
@@ -117,7 +117,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void What_an_advertisement_interrupts_fades_and_goes_on_where_it_was()
+    public void A_sound_interrupted_by_an_ad_fades_out_and_resumes_where_it_stopped()
     {
         const int fade = Mixer.Rate / 5;
         Load("WinSound");

@@ -22,7 +22,7 @@ public sealed class CloningTests : IDisposable
     }
 
     [Fact]
-    public void A_copy_refers_to_its_own_parts_and_lives_by_itself()
+    public void A_copy_refers_to_its_own_parts_and_gets_listeners_only_on_request()
     {
         Row row = null!;
         var ui = UiBuilding.NewCanvas("ui", 0, c =>

@@ -9,7 +9,7 @@ public sealed class InputScriptTests
     [InlineData("1 drag 0 0 5", "line 1")]
     [InlineData("1 key F99", "line 1")]
     [InlineData("1 jump", "line 1")]
-    public void A_wrong_line_is_named(string text, string? error)
+    public void An_invalid_line_is_reported_with_its_number(string text, string? error)
     {
         var exception = Record.Exception(() => InputScript.Parse(text));
         if (error == null) Assert.Null(exception);

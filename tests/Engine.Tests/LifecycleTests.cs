@@ -76,7 +76,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void What_is_made_at_a_frames_end_starts_before_it_is_seen()
+    public void An_object_created_at_the_end_of_a_frame_starts_before_it_is_drawn()
     {
         Tweening.Call(0.01f, () => new SceneObject("a").Add<LifecycleRecorder>());
         host.Step();
@@ -84,7 +84,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void An_inactive_object_waits_with_its_life_until_it_is_active()
+    public void An_inactive_object_gets_no_callbacks_until_it_is_activated()
     {
         var root = SceneObject.Build("a", null, a => { a.ActiveSelf = false; a.Add<LifecycleRecorder>(); });
         host.Step();
@@ -103,7 +103,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void What_ends_itself_while_it_is_created_is_never_started()
+    public void An_object_destroyed_while_it_is_being_created_never_starts()
     {
         new SceneObject("child", new SceneObject("a")).Add<SelfDestroying>();
         host.Step();
@@ -116,7 +116,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_component_is_logged_with_its_path_and_stops_no_other()
+    public void A_failing_component_is_logged_with_its_path_and_does_not_stop_the_others()
     {
         var lines = new List<string>();
         void OnLogWritten(string level, string text) => lines.Add(text);
@@ -156,7 +156,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_comes_to_life_on_a_destroyed_object()
+    public void Components_and_children_added_to_a_destroyed_object_get_no_callbacks()
     {
         var dead = new SceneObject("dead");
         dead.DestroyNow();
@@ -168,7 +168,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void A_component_switched_off_and_on_while_it_is_enabled_gets_each_frame_once()
+    public void A_component_switched_off_and_on_in_OnEnable_updates_only_once_per_frame()
     {
         new SceneObject("a").Add<Acting>(a => a.Enabled = self =>
         {
@@ -181,7 +181,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void An_object_reparented_while_its_scene_is_built_is_created_with_it()
+    public void An_object_reparented_while_its_scene_is_being_built_is_created_only_afterwards()
     {
         Scenes.Build(() =>
         {
@@ -194,7 +194,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void The_main_camera_is_never_a_destroyed_one()
+    public void A_destroyed_camera_is_never_the_main_camera()
     {
         var (first, second) = (new SceneObject("first").Add<Camera>(), new SceneObject("second").Add<Camera>(c => c.Order = 1));
         Assert.Same(first, Camera.Main);

@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public sealed class LogTests
 {
-    /// <summary>Happens on a full disk, or when the parent process has closed the stream.</summary>
+    /// <summary>Writing to the error stream fails on a full disk, or after the parent process has closed it.</summary>
     [Theory]
     [InlineData(typeof(IOException))]
     [InlineData(typeof(UnauthorizedAccessException))]

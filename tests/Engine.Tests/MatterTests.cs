@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>Water and ropes.</summary>
+/// <summary>Water, ropes and drawn lines.</summary>
 public sealed class MatterTests : IDisposable
 {
     readonly HeadlessHost host = new();
@@ -32,7 +32,7 @@ public sealed class MatterTests : IDisposable
     }
 
     [Fact]
-    public void A_body_that_falls_in_makes_waves_that_spread_and_calm_down()
+    public void A_body_that_falls_into_water_makes_waves_that_spread_and_die_down()
     {
         var water = SceneObject.Build("water", null, o =>
         {
@@ -68,7 +68,7 @@ public sealed class MatterTests : IDisposable
     }
 
     [Fact]
-    public void A_rope_keeps_its_length_under_any_load_until_it_lets_go()
+    public void A_rope_keeps_its_length_under_a_heavy_load_and_can_drop_it()
     {
         var load = Ball(2, 5, mass: 100);
         var rope = SceneObject.Build("hook", null, o =>
@@ -98,7 +98,7 @@ public sealed class MatterTests : IDisposable
     }
 
     [Fact]
-    public void A_cut_rope_falls_with_its_load()
+    public void The_lower_part_of_a_cut_rope_falls_with_the_load()
     {
         var load = Ball(0, 2.6f);
         var rope = SceneObject.Build("hook", null, o =>
@@ -113,7 +113,7 @@ public sealed class MatterTests : IDisposable
     }
 
     [Fact]
-    public void A_drawn_line_becomes_a_body_that_lies_where_it_was_drawn_and_then_falls()
+    public void A_drawn_line_becomes_a_body_at_the_same_position_and_then_falls()
     {
         SceneObject.Build("floor", null, o => o.Add<BoxCollider>(b => b.Size = new Vector2(20, 1)));
         var line = new SceneObject("line") { Position = new Vector2(9, 9) }.Add<LineBody>();
@@ -128,7 +128,7 @@ public sealed class MatterTests : IDisposable
     }
 
     [Fact]
-    public void Drops_fill_a_cup_and_can_be_drunk()
+    public void Drops_fill_a_cup_and_those_that_miss_it_are_removed()
     {
         foreach (var (x, y, width, height) in ((float, float, float, float)[])[(0, -0.5f, 4, 1), (-1.5f, 1, 1, 4), (1.5f, 1, 1, 4)])
             SceneObject.Build("wall", null, o =>

@@ -7,7 +7,7 @@ public sealed class ParticleTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void They_are_born_by_burst_and_rate_and_end()
+    public void Particles_are_emitted_by_burst_and_rate_and_expire()
     {
         var particles = new SceneObject("fx").Add<Particles>(p => (p.Burst, p.Rate, p.Duration, p.Life, p.MaxCount) = (5, 10, 1, (0.5f, 0.5f), 8));
         host.Run(0.5f);
@@ -24,7 +24,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void They_stay_behind_a_moving_object_when_asked_to()
+    public void Particles_can_stay_behind_when_their_object_moves()
     {
         var emitter = new SceneObject("fx");
         var particles = emitter.Add<Particles>(p => (p.StayBehind, p.StartSpeed, p.StartSize) = (true, (0, 0), (1, 1)));

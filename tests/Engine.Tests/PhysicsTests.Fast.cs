@@ -4,7 +4,7 @@ namespace Engine.Tests;
 public sealed partial class PhysicsTests
 {
     [Fact]
-    public void A_fast_body_does_not_pass_a_thin_one()
+    public void A_fast_body_does_not_pass_through_a_thin_one()
     {
         Physics.Gravity = Vector2.Zero;
         var knife = Ball("knife", 0, 0);
@@ -27,7 +27,7 @@ public sealed partial class PhysicsTests
     [InlineData(Scenario.ArrowAtHangingApple)]
     [InlineData(Scenario.KnifeAtTrigger)]
     [InlineData(Scenario.BladeAtFallingFish)]
-    public void Nothing_is_too_fast_to_be_met(Scenario scenario)
+    public void Fast_objects_hit_every_target_in_their_path(Scenario scenario)
     {
         Physics.Gravity = Vector2.Zero;
         var random = new Random(1);

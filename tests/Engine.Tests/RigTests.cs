@@ -6,7 +6,10 @@ public sealed class RigTests : IDisposable
     readonly string assets = Assets.Root;
     readonly RigRenderer rig;
 
-    /// <summary>A box with a hat on it: "go" moves the box by 100 pixels a second, "sit" lowers it, "lift" raises the hat, "fade" halves the opacity.</summary>
+    /// <summary>
+    /// Builds a box with a hat: "go" moves the box 100 pixels a second, "sit" lowers it, "lift" raises the hat,
+    /// and "fade" halves the opacity of both.
+    /// </summary>
     public RigTests()
     {
         Assets.Root = Directory.CreateTempSubdirectory().FullName;
@@ -49,7 +52,7 @@ public sealed class RigTests : IDisposable
     [InlineData("go sit", 0, -40, 0, -40, 1)]
     [InlineData("go fade", 50, 0, 50, 0, 0.5f)]
     [InlineData("go nonsense", 50, 0, 50, 0, 1)]
-    public void Higher_tracks_lie_over_lower_ones(string animations, float boxX, float boxY, float hatX, float hatY, float alpha)
+    public void Animations_on_higher_tracks_override_those_on_lower_ones(string animations, float boxX, float boxY, float hatX, float hatY, float alpha)
     {
         var track = 0;
         foreach (var name in animations.Split(' ')) rig.Play(name, track: track++);
@@ -58,7 +61,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void An_animation_takes_over_softly_and_leaves_nothing_behind()
+    public void A_new_animation_blends_in_until_nothing_of_the_previous_one_remains()
     {
         rig.Play("sit");
         host.Run(0.2f);
@@ -71,7 +74,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void Queued_animations_follow_and_each_pass_is_reported()
+    public void Queued_animations_play_in_turn_and_each_completed_pass_is_reported()
     {
         var events = new List<string>();
         rig.Completed += (track, name) => events.Add($"{name} {track} over");
@@ -87,7 +90,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void A_figure_stands_still_with_the_clock_unless_told_otherwise()
+    public void An_animation_pauses_with_game_time_unless_it_is_unscaled()
     {
         Time.Scale = 0;
         rig.Play("go");

@@ -26,7 +26,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Steps_wait_for_what_they_name()
+    public void A_routine_waits_for_whatever_it_yields()
     {
         IEnumerator Inner()
         {
@@ -56,7 +56,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void A_routine_begun_in_a_frame_goes_on_in_the_next()
+    public void A_routine_started_in_one_frame_continues_in_the_next()
     {
         new SceneObject("asker").Add<FrameRunner>().NextFrame = () => worker.Run(Count());
         host.Step();
@@ -79,7 +79,7 @@ public sealed class RoutineTests : IDisposable
     public static TheoryData<string> EndReasons => ["itself", "all", "off", "destroyed", "begun while ending", "failed"];
 
     [Theory, MemberData(nameof(EndReasons))]
-    public void A_routine_ends_with_its_host_or_when_it_is_stopped(string reason)
+    public void A_routine_ends_when_it_stops_or_fails_or_its_component_is_disabled(string reason)
     {
         Routine routine = null!;
         IEnumerator Steps()

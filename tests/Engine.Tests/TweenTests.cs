@@ -13,7 +13,7 @@ public sealed class TweenTests : IDisposable
     [InlineData(LoopKind.Yoyo, 2, 3f, 0f)]
     [InlineData(LoopKind.Incremental, 3, 2.5f, 25f)]
     [InlineData(LoopKind.Restart, 2, 3f, 10f)]
-    public void Loops_go_where_they_should(LoopKind kind, int loops, float after, float expected)
+    public void Each_kind_of_loop_reaches_the_expected_value(LoopKind kind, int loops, float after, float expected)
     {
         var value = 0f;
         Tweening.Value(0, 10, 1, v => value = v).Ease(Ease.Linear).Loops(loops, kind);
@@ -22,7 +22,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_sequence_plays_steps_in_order_and_each_loop_again()
+    public void A_sequence_plays_its_steps_in_order_in_every_loop()
     {
         var log = "";
         new Sequence()
@@ -34,7 +34,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_sequence_plays_all_loops_that_a_long_frame_skips()
+    public void A_sequence_plays_every_loop_even_within_a_long_frame()
     {
         var calls = 0;
         new Sequence().Call(() => calls++).Gap(0.01f).Loops(10);
@@ -44,7 +44,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_tween_ends_silently_with_its_target_and_without_it_when_killed()
+    public void A_tween_that_ends_early_calls_OnDone_only_if_it_is_completed()
     {
         var done = 0;
         var item = new SceneObject("a");
@@ -61,7 +61,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Time_scale_holds_scaled_tweens_only()
+    public void The_time_scale_affects_only_scaled_tweens()
     {
         var item = new SceneObject("a");
         Time.Scale = 0;
@@ -77,7 +77,7 @@ public sealed class TweenTests : IDisposable
     [InlineData("kill at the last step", "s", 1)]
     [InlineData("complete at the last step", "sdone", 1)]
     [InlineData("restart at the end", "sdonesdone", 1)]
-    public void A_tween_may_be_ended_by_its_own_listeners(string scenario, string expected, float end)
+    public void A_tween_may_be_killed_or_restarted_by_its_own_callbacks(string scenario, string expected, float end)
     {
         var (log, value, restarts) = ("", 0f, 0);
         Tween tween = null!;
@@ -99,7 +99,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Completing_a_tween_that_begins_itself_anew_comes_to_an_end()
+    public void Completing_a_tween_that_restarts_itself_does_not_loop_forever()
     {
         var item = new SceneObject("a");
         void Breathe() => item.ScaleTo(2, 1).OnDone(Breathe);
@@ -109,7 +109,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Sequences_may_hold_sequences_endless_tweens_and_steps_without_length()
+    public void Sequences_can_contain_sequences_endless_tweens_and_steps_of_zero_length()
     {
         var (log, value) = ("", 0f);
         var inner = new Sequence().Call(() => log += "(").Append(Tweening.Value(0, 1, 0, _ => { }).OnDone(() => log += "0")).Gap(0.1f).Call(() => log += ")");
@@ -126,7 +126,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_sequence_that_swings_back_plays_each_pass_to_its_end()
+    public void A_yoyo_sequence_plays_each_pass_to_its_end()
     {
         var (first, second, ends) = (-1f, -1f, 0);
         new Sequence()

@@ -13,17 +13,17 @@ public sealed class WindowPlaceTests
     [InlineData(100, -30, false)]
     [InlineData(100, 1070, false)]
     [InlineData(int.MinValue, int.MaxValue, false)]
-    public void A_window_comes_back_only_where_its_title_can_be_grabbed(int x, int y, bool expected) =>
+    public void A_window_position_is_restored_only_if_the_title_bar_can_be_grabbed_there(int x, int y, bool expected) =>
         Assert.Equal(expected, new WindowBounds { X = x, Y = y, Width = 540, Height = 960 }.CanBeGrabbed(0, 0, 1920, 1080));
 
-    /// <summary>As first opened, shrunk to a small screen, and without ads; the last two were resized by hand.</summary>
+    /// <summary>Windows as first opened, shrunk to a small screen, and without ads; the last two were resized by hand.</summary>
     [Theory]
     [InlineData(true, 540, 1030, 960)]
     [InlineData(true, 381, 728, 677)]
     [InlineData(false, 540, 960, 1030)]
     [InlineData(true, 540, 960, 960)]
     [InlineData(false, 540, 1030, 1030)]
-    public void A_window_that_was_never_shaped_by_hand_fits_the_picture_and_what_is_beside_it(bool hasRoom, int width, int height, int expected)
+    public void Only_a_window_not_resized_by_hand_adapts_to_the_room_beside_the_picture(bool hasRoom, int width, int height, int expected)
     {
         var window = new WindowBounds { Width = width, Height = height, HasRoom = hasRoom };
         window.ToggleRoom(140);

@@ -38,7 +38,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void An_image_is_fetched_once_and_comes_from_the_device_afterwards()
+    public void An_image_is_downloaded_once_and_then_read_from_the_cache()
     {
         server.Answer = _ => TestServer.Ok(png);
         Assert.Equal(new Vector2(240), Load("/a.png")!.Size);
@@ -57,7 +57,7 @@ public sealed class DownloadTests : IDisposable
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\nhello")]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 500\r\nConnection: close\r\n\r\nbroken off")]
     [InlineData("nonsense")]
-    public void A_broken_image_leaves_no_file_and_delays_no_other(string answer)
+    public void A_broken_image_is_not_cached_and_does_not_block_the_next_one(string answer)
     {
         server.Answer = request => request.Contains("/bad") ? answer : TestServer.Ok(png);
         var results = new List<bool>();
@@ -68,7 +68,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void A_file_stays_within_the_players_folder()
+    public void Downloaded_files_stay_within_the_data_folder()
     {
         server.Answer = request => request.Contains("/gone") ? "" : TestServer.Ok("text");
         Assert.Equal([1, -1, 1, -1], [Download("/a.txt"), Download("/gone.txt"), Download("/a.txt"), Download("/b.txt", "../outside.txt")]);

@@ -53,7 +53,7 @@ public class EventSinkTests
     }
 
     [Fact]
-    public void Diagnostic_events_need_their_switch_and_go_to_the_main_service_only()
+    public void Diagnostic_events_must_be_switched_on_and_go_only_to_the_main_service()
     {
         using var host = new HeadlessHost();
         var listener = new Listener(Task.FromResult("Available"));

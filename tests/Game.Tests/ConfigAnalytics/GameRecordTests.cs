@@ -19,7 +19,7 @@ public sealed class GameRecordTests : IDisposable
     static IEnumerable<string> SentEvents => FIRhelper.listWaitLog.Select(e => e.eventName);
 
     [Fact]
-    public void A_streak_grows_by_wins_and_ends_with_a_loss()
+    public void A_winning_streak_grows_with_each_win_and_ends_with_a_loss()
     {
         var streaks = new List<(int, int)>();
         foreach (var isWin in new[] { true, true, false, false, true })
@@ -34,7 +34,7 @@ public sealed class GameRecordTests : IDisposable
     }
 
     [Fact]
-    public void Time_is_counted_once_also_after_a_quick_restart()
+    public void Play_time_is_counted_only_once_even_after_a_quick_restart()
     {
         TrackingController.OnStartGame(1);
         TrackingController.StartCountTime();
@@ -53,7 +53,7 @@ public sealed class GameRecordTests : IDisposable
     }
 
     [Fact]
-    public void Records_wait_for_a_token_and_go_out_together()
+    public void Events_wait_for_an_access_token_and_are_sent_together()
     {
         new SceneObject("services").Add<ApiManager>();
         int PendingCount() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
@@ -78,7 +78,7 @@ public sealed class GameRecordTests : IDisposable
     }
 
     [Fact]
-    public void A_player_is_introduced_to_the_backend_once_at_a_time()
+    public void Only_one_access_token_is_requested_at_a_time()
     {
         new SceneObject("services").Add<ApiManager>();
         var player = new DataUser();

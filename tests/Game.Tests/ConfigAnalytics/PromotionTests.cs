@@ -19,7 +19,7 @@ public sealed class PromotionTests : IDisposable
     static string Names(List<PromoGameOb>? games) => string.Concat(games!.Select(game => game.name));
 
     [Fact]
-    public void Games_take_turns_and_a_tapped_one_waits_for_a_day()
+    public void Promoted_games_take_turns_and_a_tapped_one_is_hidden_for_a_day()
     {
         string Next() => promotion.nextGamePromo()?.name ?? "-";
         Assert.Equal("ABCDEA", string.Concat(Enumerable.Range(0, 6).Select(_ => Next())));
@@ -45,7 +45,7 @@ public sealed class PromotionTests : IDisposable
     }
 
     [Fact]
-    public void A_native_ad_takes_only_games_with_an_image_of_its_shape()
+    public void A_native_ad_uses_only_games_with_an_image_in_its_orientation()
     {
         Assert.Equal("B", promotion.getGame4Native(MyAdNativeOrient.Horizontal)!.name);
         Assert.Equal("B", promotion.getGame4Native(MyAdNativeOrient.Horizontal)!.name);

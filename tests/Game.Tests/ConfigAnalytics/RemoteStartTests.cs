@@ -9,7 +9,7 @@ public sealed class RemoteStartTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    /// <summary>Starts the game; returns the settings in effect at the hub: seconds of splash, seconds of play before an ad, and promoted games.</summary>
+    /// <summary>Starts the game and returns its settings at the hub: seconds of splash, seconds of play before an ad, and promoted games.</summary>
     (int Splash, int AdsAfter, int Games) Start(string script)
     {
         File.WriteAllText(Path.Combine(folder, "simulator.json"), script);
@@ -22,7 +22,7 @@ public sealed class RemoteStartTests : IDisposable
     }
 
     [Fact]
-    public void The_values_of_a_start_count_at_once_and_stay_for_the_next_also_without_a_network()
+    public void Remote_values_apply_at_once_and_are_kept_for_later_starts_without_a_network()
     {
         const string Offline = """{ "web": { "isOffline": true } }""";
         Assert.Equal((8, 0, 0), Start(Offline));
@@ -35,7 +35,7 @@ public sealed class RemoteStartTests : IDisposable
 
     /// <summary>The value is in milliseconds by mistake; tested in the run that receives it, and in the next.</summary>
     [Fact]
-    public void No_mistake_in_the_length_of_the_splash_keeps_the_player_out()
+    public void A_wrong_splash_duration_does_not_lock_the_player_out()
     {
         File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "remote": { "values": { "time_splash_scr": 8000 } } }""");
         for (var start = 0; start < 2; start++)
@@ -47,7 +47,7 @@ public sealed class RemoteStartTests : IDisposable
     }
 
     [Fact]
-    public void A_promoted_game_shows_its_images_can_be_tapped_and_makes_room_for_the_next()
+    public void A_promoted_game_shows_its_images_can_be_tapped_and_is_later_replaced_by_another()
     {
         using var host = new HeadlessHost(Simulation.Setup, folder);
         SceneObject? Button() => Scenes.FindObject("PromotedGame/Button");

@@ -101,14 +101,14 @@ public sealed class RemoteValueTests : IDisposable
     };
 
     [Theory, MemberData(nameof(SingleKeys))]
-    public void A_single_setting_is_kept_under_its_name(string key, string value, string preference, object stored)
+    public void A_single_setting_is_stored_in_its_preference(string key, string value, string preference, object stored)
     {
         Receive((key, value));
         Assert.Equal(stored, stored switch { int => Prefs.GetInt(preference, -1), float => Prefs.GetFloat(preference, -1), _ => Prefs.GetString(preference) });
     }
 
     [Fact]
-    public void Some_settings_count_at_once()
+    public void Some_settings_take_effect_at_once()
     {
         Receive(("cf_per_post_adva", "70"), ("cf_threshold_troas", "55"), ("cf_use_native_cl", "0"), ("cf_ntcl_closeclick", "1"), ("cf_logic_skip", "1"),
             ("cf_count_show_aodiomob", "7"), ("flag_log_4check_err", "101"), ("cf_post_ad_ntfull2", "50"));
@@ -125,7 +125,7 @@ public sealed class RemoteValueTests : IDisposable
     [InlineData("""{"fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "de", "fb_summer", 5)]
     [InlineData("""{"cany":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "de", "other", 7)]
     [InlineData("""{"cany":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}""", "de", "unknow", 5)]
-    public void A_region_finds_its_players(string regions, string country, string campaign, int ads)
+    public void Players_get_the_settings_for_their_region_or_campaign(string regions, string country, string campaign, int ads)
     {
         host.Run(2.5f);
         Assert.True(AppsFlyerHelperScript.Instance!.isGetData);
@@ -137,7 +137,7 @@ public sealed class RemoteValueTests : IDisposable
     }
 
     [Fact]
-    public void Rules_for_a_campaign_wait_until_it_is_known()
+    public void Rules_for_a_campaign_apply_once_it_is_known()
     {
         Receive(("ads_region_android", """{"fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}"""));
         Assert.Equal(5, Profile.fullTotalOfday);
@@ -166,7 +166,7 @@ public sealed class RemoteValueTests : IDisposable
     [InlineData("cf_ids_placement", """{"cf_full":{"full_a":{}}}""", false)]
     [InlineData("cf_game_promo_android", """{"games":[{"name":"no more"}]}""", false)]
     [InlineData("cf_lv_checkcon", "letters", true)]
-    public void A_value_of_the_wrong_kind_hurts_nobody(string key, string value, bool isLater)
+    public void An_invalid_value_stops_the_import_but_earlier_values_still_apply(string key, string value, bool isLater)
     {
         var errors = new List<string>();
         void OnLogWritten(string level, string text) { if (level == "error") errors.Add(text); }
@@ -190,7 +190,7 @@ public sealed class RemoteValueTests : IDisposable
     }
 
     [Fact]
-    public void An_update_is_offered_only_when_it_is_newer_and_an_optional_one_not_again_the_same_day()
+    public void Only_a_newer_update_is_offered_and_an_optional_one_only_once_a_day()
     {
         bool IsOffered(int version, int status)
         {

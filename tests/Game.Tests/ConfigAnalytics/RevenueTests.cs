@@ -17,7 +17,7 @@ public sealed class RevenueTests : IDisposable
     static string Log => DataFolder.ReadText("simulator.log")!;
 
     [Fact]
-    public void A_paid_ad_is_reported_with_its_percentage_and_in_its_own_currency()
+    public void Ad_revenue_is_reported_at_the_configured_percentage_and_in_its_own_currency()
     {
         FIRhelper.perPostAdVa = 70;
         FIRhelper.logEventAdsPaidAdmob("home", "banner", "admob", "unit", 1_000_000_000_000, 1_000_000_000_000, "EUR");
@@ -33,7 +33,7 @@ public sealed class RevenueTests : IDisposable
     }
 
     [Fact]
-    public void Small_values_of_all_payers_add_up_to_one_event_and_begin_anew()
+    public void Revenue_from_all_networks_adds_up_until_it_is_reported_and_then_restarts_at_zero()
     {
         Prefs.SetFloat("mem_paid_admob_ltv", 0.001f);
         Prefs.SetFloat("mem_paid_max_ltv", 0.002f);
@@ -46,7 +46,7 @@ public sealed class RevenueTests : IDisposable
     }
 
     [Fact]
-    public void A_lifetime_sum_raises_each_event_that_it_passes()
+    public void Lifetime_revenue_triggers_an_event_for_each_threshold_that_it_passes()
     {
         Prefs.SetFloat("mem_tcpa_ltv_top", 0.04f);
         FIRhelper.ValueDailyAdRevenew = 1;

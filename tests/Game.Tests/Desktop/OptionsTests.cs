@@ -20,7 +20,7 @@ public sealed class OptionsTests
     [InlineData("--after soon", "--after needs")]
     [InlineData("--after NaN", "--after needs")]
     [InlineData("--play /no/such/file", "--play /no/such/file")]
-    public void A_wrong_one_gives_one_clear_line(string arguments, string expected)
+    public void An_invalid_option_gives_a_one_line_error(string arguments, string expected)
     {
         var message = Assert.Throws<FormatException>(() => Options.Parse(arguments.Split(' '))).Message;
         Assert.StartsWith(expected, message);

@@ -25,7 +25,7 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Fact]
-    public void Every_level_begins_at_1_and_raises_the_common_one()
+    public void Every_level_starts_at_1_and_raising_one_also_raises_the_common_level()
     {
         foreach (var type in Enum.GetValues<Level_type>()) Assert.Equal(1, GameRes.GetLevel(type));
         Assert.Equal((1, 1), (GameRes.GetLevel(""), GameRes.GetLevel("boss")));
@@ -42,7 +42,7 @@ public sealed class BalanceTests : IDisposable
     [Theory]
     [InlineData(12, 5, 12)]
     [InlineData(3, 5, 5)]
-    public void The_old_level_is_taken_over_when_it_is_higher(int oldLevel, int normalLevel, int expected)
+    public void The_level_saved_by_an_old_version_is_kept_if_it_is_higher(int oldLevel, int normalLevel, int expected)
     {
         Prefs.SetInt("game_res_level", oldLevel);
         GameRes.SetLevel(Level_type.Normal, normalLevel);
@@ -51,7 +51,7 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Fact]
-    public void Balances_by_kind_and_by_key_are_apart_and_a_default_becomes_the_start()
+    public void Balances_by_kind_and_by_key_are_separate_and_a_default_becomes_the_initial_balance()
     {
         Assert.Equal(0, GameRes.getRes(RES_type.BUILDING_HAMMER, 0));
         Assert.False(Prefs.Has("game_res_building_hammer"));
@@ -61,7 +61,7 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Fact]
-    public void A_refused_spend_takes_nothing_and_reports_nothing()
+    public void A_refused_payment_takes_nothing_and_reports_nothing()
     {
         GameRes.AddRes(RES_type.GOLD, 7, "gift", isLog: true);
         Assert.True(GameRes.isAddRes(RES_type.GOLD, -7));
@@ -73,7 +73,7 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Fact]
-    public void A_balance_never_turns_over()
+    public void A_balance_never_overflows()
     {
         GameRes.AddRes("x", int.MaxValue, "", false);
         Assert.True(GameRes.AddRes("x", 5, "", false));

@@ -12,7 +12,7 @@ public sealed class BusTests : IDisposable
     void RecordData(object? data) => received.Add(data);
 
     [Fact]
-    public void A_notice_reaches_each_callback_once_in_slot_order()
+    public void A_notification_reaches_each_callback_once_in_slot_order()
     {
         var (a, b, c, d) = (Recorder("A"), Recorder("B"), Recorder("C"), Recorder("D"));
         foreach (var callback in new[] { a, b, c, a }) Observer.AddObserver("t", callback);
@@ -27,7 +27,7 @@ public sealed class BusTests : IDisposable
     }
 
     [Fact]
-    public void Changes_during_a_notice_count_from_the_next_on_and_a_failure_stops_nobody()
+    public void Changes_during_a_notification_apply_to_the_next_and_a_failing_callback_stops_no_other()
     {
         var (b, late) = (Recorder("B"), Recorder("late"));
         Observer.AddObserver("t", _ =>
@@ -44,7 +44,7 @@ public sealed class BusTests : IDisposable
     }
 
     [Fact]
-    public void A_watched_value_reports_changes_and_with_force_every_notice()
+    public void An_observed_value_reports_changes_and_every_forced_notification()
     {
         master.Observer.GetObservable("gold", 0).Subscribe(received.Add);
         master.Observer.Notify("gold", 5, true);

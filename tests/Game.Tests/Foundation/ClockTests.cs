@@ -17,7 +17,7 @@ public sealed class ClockTests : IDisposable
     [InlineData("2025-12-31T12:00", "2026-01-01T00:00", "day month year")]
     [InlineData("2024-01-10T12:00", "2023-02-10T12:00", "month")]
     [InlineData("1970-01-01T00:00", "2026-03-02T12:00", "day week month year")]
-    public void A_new_day_week_month_or_year_turns_at_midnight_utc(string login, string now, string expected)
+    public void A_new_day_week_month_or_year_begins_at_midnight_utc(string login, string now, string expected)
     {
         var clock = new SceneObject("clock").Add<MGTime>();
         MGTime.Clock = () => At(now);
@@ -27,7 +27,7 @@ public sealed class ClockTests : IDisposable
     }
 
     [Fact]
-    public void The_calendar_finds_the_ends_of_weeks_and_months()
+    public void The_first_and_last_days_of_weeks_and_months_are_found()
     {
         var wednesday = At("2024-02-14T15:30");
         Assert.Equal(At("2024-02-12T15:30"), MGTime.StartOfWeek(wednesday, DayOfWeek.Monday));

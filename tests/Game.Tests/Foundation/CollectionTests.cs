@@ -24,10 +24,10 @@ public sealed class CollectionTests : IDisposable
     [InlineData("Zoë\n", false)]
     [InlineData("", false)]
     [InlineData(null, false)]
-    public void A_name_has_letters_of_any_script(string? name, bool valid) => Assert.Equal(valid, MasterHelper.ValidateName(name));
+    public void A_name_may_contain_letters_of_any_script(string? name, bool valid) => Assert.Equal(valid, MasterHelper.ValidateName(name));
 
     [Fact]
-    public void Enumerations_fall_back()
+    public void Unknown_enum_values_fall_back_to_the_given_default()
     {
         Assert.Equal((Level_type)7, MasterHelper.CovertToEnum<Level_type>(7));
         Assert.Equal(Level_type.Classic, MasterHelper.CovertToEnum(7, Level_type.Classic));
@@ -47,7 +47,7 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void A_deep_copy_shares_nothing()
+    public void A_deep_copy_shares_nothing_with_the_original()
     {
         var source = new DataResource(new(RES_type.BOOSTER, 2), 5);
         var copy = source.CloneDeep()!;
@@ -57,7 +57,7 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void Views_are_reused_copied_and_hidden()
+    public void List_views_are_created_reused_or_hidden_as_needed()
     {
         var holder = new SceneObject("holder");
         var template = new SceneObject("row").Add<PoolListT>();
@@ -79,6 +79,6 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void Implementations_are_found_by_interface() =>
+    public void Subtypes_are_found_by_their_base_type() =>
         Assert.Contains(typeof(SingletonObjManager), MasterHelper.GetAllTypesThatImplement<Component>());
 }

@@ -22,7 +22,7 @@ public sealed class CounterTests : IDisposable
     }
 
     [Fact]
-    public void An_old_holder_never_stops_somebody_elses_countdown()
+    public void Cancelling_a_finished_countdown_does_not_stop_another_one()
     {
         var calls = new List<string>();
         Helper.Counter? inner = null;
@@ -48,5 +48,5 @@ public sealed class CounterTests : IDisposable
     [InlineData(1_999_999, "1M")]
     [InlineData(12_345_678_901, "12B")]
     [InlineData(-50_000, "-50000")]
-    public void Large_amounts_are_short(long money, string text) => Assert.Equal(text, Helper.ConvertMoneyToString(money));
+    public void Large_amounts_are_abbreviated(long money, string text) => Assert.Equal(text, Helper.ConvertMoneyToString(money));
 }

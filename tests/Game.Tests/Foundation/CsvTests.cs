@@ -10,7 +10,7 @@ public class CsvTests
     [InlineData("\"a\nb\",c\r\n\r\n\nd,e", "a\nb|c/d|e")]
     [InlineData("\uFEFFa,\"\"", "a|")]
     [InlineData("", "")]
-    public void Cells_follow_the_quotes(string text, string rows) =>
+    public void Quoted_cells_may_contain_commas_quotes_and_line_breaks(string text, string rows) =>
         Assert.Equal(rows, string.Join("/", CSVSerializer.ParseCSV(text, ',').Select(r => string.Join("|", r))));
 
     public class Level
@@ -27,7 +27,7 @@ public class CsvTests
     }
 
     [Fact]
-    public void Columns_fill_the_fields_of_their_names()
+    public void Columns_fill_the_fields_of_the_same_name()
     {
         var levels = CSVSerializer.Deserialize<Level>("Level,Require Time,speed,sizes,names,kind,hard,other\n12.5,3,0.5,1|2|3,a||b,Classic,TRUE,x\n3");
         var first = levels[0];
@@ -44,7 +44,7 @@ public class CsvTests
     [InlineData("")]
     [InlineData("level,level\n1,2")]
     [InlineData("level\nx")]
-    public void What_can_not_be_read_fails_as_a_whole(string text) =>
+    public void An_invalid_table_is_rejected_as_a_whole(string text) =>
         Assert.ThrowsAny<Exception>(() => CSVSerializer.Deserialize<Level>(text));
 
     public class Row
@@ -54,7 +54,7 @@ public class CsvTests
     }
 
     [Fact]
-    public void What_was_written_is_read_back()
+    public void Written_tables_can_be_read_back()
     {
         Assert.Equal("Level,LevelUse\n3,5\n4,6", CSVSerializer.Serialize<Row>([new() { Level = 3, LevelUse = "5" }, new() { Level = 4, LevelUse = "6" }]));
         Assert.Equal("Level,LevelUse\n", CSVSerializer.Serialize<Row>([]));

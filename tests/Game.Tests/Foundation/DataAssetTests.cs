@@ -20,7 +20,7 @@ public sealed class DataAssetTests : IDisposable
     [InlineData("""{ "form": "#FFFFFF" }""")]
     [InlineData("""{ "from": "#FFFFFG" }""")]
     [InlineData("""{ "way": "Dwon" }""")]
-    public void One_wrong_letter_in_a_table_ends_the_game_with_its_file_and_line(string row)
+    public void A_mistake_in_a_table_ends_the_game_with_an_error_that_names_file_and_line(string row)
     {
         File.WriteAllText(Path.Combine(folder.FullName, "table.json"), $"[\n{row}\n]");
         Assert.Throws<InvalidDataException>(() => DataAssets.Load<Row[]>("table"));
@@ -29,7 +29,7 @@ public sealed class DataAssetTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_table_ends_the_game_with_its_name()
+    public void A_missing_table_ends_the_game_with_an_error_that_names_it()
     {
         Assert.Throws<InvalidDataException>(() => DataAssets.Load<Row[]>("table"));
         Assert.Contains("assets/table.json", Assert.Throws<InvalidDataException>(() => host.Step()).Message);
@@ -38,7 +38,7 @@ public sealed class DataAssetTests : IDisposable
     [Theory]
     [InlineData("""{ "one": "one }""", "de.json can't be read. Error: 'Lexical error ocurred' at line 1")]
     [InlineData("""{ "one": 1 }   """, "In assets/Langs/de.json, \"one\" isn't a string")]
-    public void A_mistake_in_a_language_ends_the_game_with_its_position(string texts, string message)
+    public void A_mistake_in_a_language_file_ends_the_game_with_an_error_that_locates_it(string texts, string message)
     {
         Directory.CreateDirectory(Path.Combine(folder.FullName, "Langs"));
         File.WriteAllText(Path.Combine(folder.FullName, "Langs/default.json"), """{ "one": "one" }""");

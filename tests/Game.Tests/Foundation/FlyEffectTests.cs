@@ -21,7 +21,7 @@ public sealed class FlyEffectTests : IDisposable
     [InlineData(0, 0)]
     [InlineData(3, 3)]
     [InlineData(100, 24)]
-    public void Every_landed_icon_reports_and_the_end_comes_once(int requested, int expected)
+    public void Every_icon_reports_its_landing_and_the_end_is_reported_once(int requested, int expected)
     {
         var landed = 0;
         Time.Scale = 0;
@@ -35,7 +35,7 @@ public sealed class FlyEffectTests : IDisposable
     [InlineData(0)]
     [InlineData(3)]
     [InlineData(100)]
-    public void A_price_is_reported_as_paid_once_whatever_flies(int price)
+    public void A_payment_is_reported_once_however_many_icons_fly(int price)
     {
         unCoinFx.PlayFx(() => ended++, 0, canvas, canvas, canvas, price);
         Assert.Equal(0, ended);
@@ -44,7 +44,7 @@ public sealed class FlyEffectTests : IDisposable
     }
 
     [Fact]
-    public void Switching_the_screen_off_ends_what_flies()
+    public void Hiding_the_screen_ends_all_flying_effects()
     {
         coinFx.PlayFx(null, 0, Vector2.Zero, 5, false, () => ended++);
         unCoinFx.PlayFx(() => ended++, 0, null, null, canvas, 5);
@@ -60,7 +60,7 @@ public sealed class FlyEffectTests : IDisposable
     }
 
     [Fact]
-    public void The_counter_rises_with_the_icons_to_the_banked_balance()
+    public void The_counter_rises_to_the_new_balance_as_the_icons_land()
     {
         var label = counter.Get<Label>()!;
         counter.Show(10);
@@ -73,7 +73,7 @@ public sealed class FlyEffectTests : IDisposable
     }
 
     [Fact]
-    public void Rewards_that_overlap_share_no_icon_and_the_counter_never_goes_back()
+    public void Overlapping_rewards_use_separate_icons_and_the_counter_never_runs_backwards()
     {
         var label = counter.Get<Label>()!;
         counter.Show(10);

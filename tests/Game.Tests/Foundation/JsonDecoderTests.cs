@@ -18,11 +18,11 @@ public sealed class JsonDecoderTests
     [InlineData("""["\q\u0041\/\"", "a\tb"]""", """["A/\u0022","a\tb"]""")]
     [InlineData("""["\u00zz"]""", "null")]
     [InlineData("", "null")]
-    public void Reads_what_can_be_understood(string text, string expected) =>
+    public void Small_mistakes_in_JSON_are_tolerated_and_larger_ones_give_null(string text, string expected) =>
         Assert.Equal(expected, System.Text.Json.JsonSerializer.Serialize(JsonDecoder.DecodeText(text)));
 
     [Fact]
-    public void Names_the_line_of_an_error()
+    public void An_error_message_names_the_line()
     {
         var decoder = new JsonDecoder();
         Assert.Null(decoder.Decode("{\n\"a\":\n?}"));
@@ -30,7 +30,7 @@ public sealed class JsonDecoderTests
     }
 
     [Fact]
-    public void Long_texts_are_complete_and_endless_nesting_is_refused()
+    public void Long_texts_are_read_completely_and_excessive_nesting_is_refused()
     {
         var text = new string('x', 5000);
         Assert.Equal(text, JsonDecoder.DecodeText($"\"{text}\""));

@@ -9,7 +9,7 @@ public sealed class LocalisationTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_change_of_the_language_reaches_every_text_and_its_values()
+    public void Changing_the_language_updates_every_text_and_keeps_its_values()
     {
         SceneObject title = null!, wait = null!;
         UiBuilding.NewCanvas("ui", 0, c =>
@@ -65,7 +65,7 @@ public sealed class LocalisationTests : IDisposable
     [InlineData(StateCapText.FirstCapOnly, "Abcd")]
     [InlineData(StateCapText.AllCap, "ABCD")]
     [InlineData(StateCapText.AllLow, "abcd")]
-    public void An_unknown_text_is_cased_but_not_filled(StateCapText casing, string expected) =>
+    public void An_unknown_text_gets_the_requested_casing_but_no_values(StateCapText casing, string expected) =>
         Assert.Equal(expected, MutilLanguage.getStringWithKey("unknown", casing, FormatText.F_Int, 3, "aBcD"));
 
     [Theory]
@@ -74,7 +74,7 @@ public sealed class LocalisationTests : IDisposable
     [InlineData("in", "gu")]
     [InlineData("??", "default")]
     [InlineData("", "default")]
-    public void A_country_names_a_language(string country, string language) => Assert.Equal(language, CountryCodeUtil.getLanguageCodeFromCountryCode(country));
+    public void A_country_code_determines_the_language(string country, string language) => Assert.Equal(language, CountryCodeUtil.getLanguageCodeFromCountryCode(country));
 
     static string TextOf(SceneObject o) => o.Get<Label>()!.Text;
 }

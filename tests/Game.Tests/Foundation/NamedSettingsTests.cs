@@ -31,7 +31,7 @@ public sealed class NamedSettingsTests : IDisposable
     }
 
     [Fact]
-    public void Each_setting_has_a_key_of_its_own()
+    public void Each_setting_has_its_own_key()
     {
         object Unique(int i) => Convert.ChangeType(1000 + i, settings[i].PropertyType);
         for (var i = 0; i < settings.Length; i++) settings[i].SetValue(null, Unique(i));
@@ -44,7 +44,7 @@ public sealed class NamedSettingsTests : IDisposable
     [InlineData("banner_collapse_time", "CLBannerReloadTime")]
     [InlineData("count_warning", "CountWarning")]
     [InlineData("ABtestLevel", "ABtestLevel")]
-    public void Remote_texts_tune_the_numbers(string key, string setting)
+    public void Numeric_settings_accept_remote_values_stored_as_text(string key, string setting)
     {
         PlayerPrefsBase.Instance().setString(key, "7");
         Assert.Equal(7, typeof(PlayerPrefsUtil).GetProperty(setting)!.GetValue(null));

@@ -12,7 +12,7 @@ public sealed class PoolTests : IDisposable
     static Bubble Template() => new SceneObject("bubble").Add<Bubble>();
 
     [Fact]
-    public void A_pool_hands_out_what_was_idle_longest_and_takes_nothing_twice()
+    public void A_pool_reuses_the_copy_idle_longest_and_ignores_a_second_return()
     {
         var pool = new SceneObject("pool").Add<Bubbles>(p => p.template = Template());
         var parent = new SceneObject("parent");
@@ -34,7 +34,7 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
-    public void Copies_keep_the_taps_that_the_layout_gave_their_template()
+    public void Copies_keep_the_tap_handlers_of_their_template()
     {
         var taps = 0;
         var canvas = UiBuilding.NewCanvas("ui", 0);
@@ -53,7 +53,7 @@ public sealed class PoolTests : IDisposable
     [InlineData(2, true, 5)]
     [InlineData(8, true, 3)]
     [InlineData(8, false, 8)]
-    public void A_reset_fills_up_or_goes_back_to_the_first_number(int idle, bool toDefault, int expected)
+    public void A_reset_refills_a_small_pool_and_can_shrink_a_large_one(int idle, bool toDefault, int expected)
     {
         var pool = new SceneObject("pool").Add<Bubbles>(p => (p.template, p.limit, p.numOfInit) = (Template(), 5, 3));
         var all = Enumerable.Range(0, idle).Select(_ => pool.GetPoolObject()).ToList();
@@ -64,7 +64,7 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
-    public void A_named_pool_knows_its_templates_and_takes_copies_back_after_a_delay()
+    public void A_named_pool_finds_its_templates_by_name_and_takes_copies_back_after_a_delay()
     {
         var copy = FactoryObject.Spawn<Bubble>("fx", Template().Owner, new Vector2(3, 4))!;
         Assert.Equal(new Vector2(3, 4), copy.Owner.Position);
@@ -80,7 +80,7 @@ public sealed class PoolTests : IDisposable
     [InlineData(0.25f, "a")]
     [InlineData(0.26f, "c")]
     [InlineData(1, "c")]
-    public void The_heavier_is_the_likelier(float fraction, string expected)
+    public void Heavier_items_are_more_likely(float fraction, string expected)
     {
         var list = new WeightedRandomList<string>();
         Assert.Null(list.GetRandom());

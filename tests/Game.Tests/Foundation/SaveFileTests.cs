@@ -31,7 +31,7 @@ public sealed class SaveFileTests : IDisposable
     static Record Example() => new() { title = "Käse 🧀", kind = RES_type.STAR, gifts = { new(new(RES_type.BOOSTER, 3), 2) }, shares = { ["a"] = 0.5f } };
 
     [Fact]
-    public void The_cipher_gives_the_bytes_of_its_definition()
+    public void Encryption_gives_the_same_bytes_as_OpenSSL()
     {
         // From openssl enc -aes-256-cbc, with the key from PBKDF2-HMAC-SHA1 (1000 iterations) and its first half as the IV.
         const string expected = "FBB71BA1DFF69249A9AD0CF72018E5461A59B540ACA2F2EEF47A6EFDCB3AD308";
@@ -44,7 +44,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void A_plain_file_is_the_text_with_all_fields_in_order()
+    public void An_unencrypted_file_contains_all_fields_in_order_as_JSON()
     {
         SaveLoadUtil.SaveData(Example(), "events/a", false, TypeSave.None);
         Assert.Equal("""{"title":"Käse 🧀","kind":6,"gifts":[{"description":"","dataTypeResource":{"type":4,"id":3},"amount":2,"_idIcon":0,"_idBg":0}],"shares":{"a":0.5}}""",
@@ -54,7 +54,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void An_encrypted_file_comes_back_and_its_password_belongs_to_the_install()
+    public void An_encrypted_file_can_be_loaded_and_its_password_is_stored_with_the_installation()
     {
         SaveLoadUtil.SaveData(Example(), "a", false, TypeSave.Encryption);
         var bytes = DataFolder.Read("a")!;
@@ -71,7 +71,7 @@ public sealed class SaveFileTests : IDisposable
     [Theory]
     [InlineData("save-key.json")]
     [InlineData("save-key.copy.json")]
-    public void A_damaged_key_costs_no_save_file(string damaged)
+    public void Save_files_survive_a_damaged_key_file(string damaged)
     {
         SaveLoadUtil.SaveData(Example(), "a", false, TypeSave.Encryption);
         for (var start = 0; start < 2; start++)
@@ -94,7 +94,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData(TypeSave.Encryption, "not sixteen bytes")]
     [InlineData(TypeSave.None, "{\"title\":")]
     [InlineData(TypeSave.None, "[1,2]")]
-    public void An_unreadable_file_gives_the_default_and_is_kept_when_something_replaces_it(TypeSave type, string content)
+    public void An_unreadable_file_gives_the_default_and_is_backed_up_before_it_is_replaced(TypeSave type, string content)
     {
         var troubles = new List<string>();
         DataFolder.TroubleOccurred = troubles.Add;
@@ -109,7 +109,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_and_unknown_types_are_not_written()
+    public void Null_and_unknown_save_types_are_not_written()
     {
         SaveLoadUtil.SaveData<Record?>(null, "a", false, TypeSave.None);
         SaveLoadUtil.SaveData(Example(), "a", false, (TypeSave)7);

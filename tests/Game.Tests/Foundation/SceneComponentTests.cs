@@ -6,7 +6,7 @@ public sealed class SceneComponentTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_figure_keeps_its_loop_until_something_else_played()
+    public void A_looping_animation_is_restarted_only_after_another_one_was_played()
     {
         var handle = canvas.Ui("hero").Figure("art/hero/hero").Add<AnimationHandle>();
         RigPlayback? Current() => handle.skeletonAnimation.Current();
@@ -26,7 +26,7 @@ public sealed class SceneComponentTests : IDisposable
     }
 
     [Fact]
-    public void A_chain_of_actions_keeps_its_gaps_after_a_skip()
+    public void A_chain_of_actions_keeps_its_delays_after_one_is_skipped()
     {
         var log = "";
         var chain = canvas.Add<SequenceAppend>(s => s.listAction =
@@ -43,7 +43,7 @@ public sealed class SceneComponentTests : IDisposable
     }
 
     [Fact]
-    public void A_score_that_is_shown_again_too_early_begins_at_its_original_position()
+    public void A_score_popup_that_is_hidden_early_returns_to_its_original_position()
     {
         var score = canvas.Ui("score", 0, 100).Text("Perfect!", color: Color.White);
         score.Add<ScorePopupTest>(s => s.scoreText = score.Get<Label>()!);
@@ -58,7 +58,7 @@ public sealed class SceneComponentTests : IDisposable
     [InlineData(0.05f, 0.05f, 1, false)]
     [InlineData(0.8f, 0.5f, 0.5f, false)]
     [InlineData(0.3f, 0.5f, 0.5f, true)]
-    public void An_image_is_tapped_only_where_it_is_visible(float x, float y, float fill, bool expected)
+    public void An_image_can_be_tapped_only_where_it_is_visible(float x, float y, float fill, bool expected)
     {
         canvas.Ui("star", width: 400, height: 400).Add<UIImage>(i =>
             (i.sprite, i.fillAmount, i.alphaHitTestMinimumThreshold) = (Assets.Sprite("art/ui/icon-star"), fill, 0.5f));
@@ -68,7 +68,7 @@ public sealed class SceneComponentTests : IDisposable
     [Theory]
     [InlineData(UIImage.FillDirection.Right, -10, 10)]
     [InlineData(UIImage.FillDirection.Left, 10, -10)]
-    public void A_filled_bar_is_cut_straight_where_it_ends(UIImage.FillDirection fill, float filledX, float emptyX)
+    public void A_partly_filled_bar_has_a_straight_end(UIImage.FillDirection fill, float filledX, float emptyX)
     {
         canvas.Ui("bar", 0, 0, 400, 60).Add<UIImage>(i => (i.sprite, i.fillAmount, i.fillDirection) = (Assets.Sprite("art/ui/bar-fill-lemon"), 0.5f, fill));
         using var screenshot = SkiaSharp.SKBitmap.Decode(host.TakeScreenshot());
@@ -80,7 +80,7 @@ public sealed class SceneComponentTests : IDisposable
     [InlineData(StackLayout.Grid, 1, 100, 250)]
     [InlineData(StackLayout.Down, 0, 100, 250)]
     [InlineData(StackLayout.Across, 0, 280, 100)]
-    public void A_list_is_as_long_as_its_one_row_or_column(StackLayout layout, int columns, float width, float height)
+    public void A_list_is_as_long_as_its_single_row_or_column(StackLayout layout, int columns, float width, float height)
     {
         var list = canvas.Ui("list", width: 100, height: 100);
         list.Add<Stack>(s => (s.Layout, s.Columns, s.Cell, s.Gap) = (layout, columns, new Vector2(80), new Vector2(5)));
@@ -91,7 +91,7 @@ public sealed class SceneComponentTests : IDisposable
     }
 
     [Fact]
-    public void A_carousel_snaps_and_an_endless_row_never_ends()
+    public void A_carousel_snaps_to_an_item_and_an_infinite_row_never_ends()
     {
         var window = canvas.Ui("carousel", 0, 300, 400, 200);
         var stage = window.Scrolled(horizontal: true).Row(padding: new Border(100, 0, 100, 0), fit: true);
@@ -123,7 +123,7 @@ public sealed class SceneComponentTests : IDisposable
     [InlineData(0.4f, 0.4f, true)]
     [InlineData(0.6f, 0.6f, false)]
     [InlineData(-1.1f, 0, false)]
-    public void A_diamond_contains_what_lies_inside(float x, float y, bool expected) =>
+    public void A_diamond_contains_only_points_inside_its_edges(float x, float y, bool expected) =>
         Assert.Equal(expected, new Quadrangle(Vector2.Zero).IsContains(new Vector2(x, y)));
 
     class Base { protected int shared = 2; public int Shared => shared; }
@@ -144,7 +144,7 @@ public sealed class SceneComponentTests : IDisposable
     }
 
     [Fact]
-    public void The_gallery_opens_without_a_complaint()
+    public void The_gallery_opens_without_warnings()
     {
         var warnings = new List<string>();
         void OnLogWritten(string level, string text) { if (level != "info") warnings.Add(text); }

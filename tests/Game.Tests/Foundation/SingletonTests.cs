@@ -26,7 +26,7 @@ public sealed class SingletonTests : IDisposable
     static T New<T>(SceneObject? parent = null) where T : Component, new() => new SceneObject(typeof(T).Name, parent).Add<T>();
 
     [Fact]
-    public void The_first_stays_until_it_is_destroyed()
+    public void The_first_instance_is_used_until_it_is_destroyed()
     {
         Assert.Null(First.Instance);
         Assert.Empty(errors);
@@ -38,7 +38,7 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void The_newest_wins_and_a_missing_one_is_reported()
+    public void The_newest_instance_is_used_and_a_missing_one_is_logged()
     {
         Assert.Null(Newest.Instance);
         Assert.Equal(["Instance doesn't exist"], errors);
@@ -50,7 +50,7 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void Some_are_made_on_first_use()
+    public void Some_singletons_are_created_on_first_use()
     {
         Scenes.Register("next", () => { });
         var made = Made.Instance;
@@ -68,7 +68,7 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void A_second_one_removes_itself_while_the_first_lives()
+    public void A_second_instance_destroys_itself_while_the_first_exists()
     {
         Scenes.Register("next", () => { });
         var first = New<Only>();

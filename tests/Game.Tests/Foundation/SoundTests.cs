@@ -12,7 +12,7 @@ public sealed partial class SoundTests : IDisposable
     static SoundManager Sounds => SoundManager.Instance;
 
     [Fact]
-    public void Every_sound_that_the_code_names_is_there()
+    public void Every_sound_used_in_the_code_exists()
     {
         var files = SoundNames.All.ToHashSet();
         var used = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
@@ -23,7 +23,7 @@ public sealed partial class SoundTests : IDisposable
     }
 
     [Fact]
-    public void The_hub_music_starts_by_itself_as_loud_as_the_player_wants()
+    public void The_hub_music_starts_automatically_and_follows_the_players_setting()
     {
         var music = Sounds.Owner.GetAllBelow<AudioSource>().Single(s => s.IsPlaying);
         Assert.Equal(("BGMain", true, 0.5f), (music.Clip!.Name, music.Loop, music.Volume));
@@ -47,7 +47,7 @@ public sealed partial class SoundTests : IDisposable
     }
 
     [Fact]
-    public void The_merge_game_plays_each_piece_once_at_a_time()
+    public void The_merge_game_never_plays_the_same_music_twice_at_once()
     {
         var merge = AudioManager.Instance!;
         merge.PlayMusic("BGM", 0.3f, true);

@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests.Foundation;
 
-/// <summary>Names every text on any screen that is too long for its space in some language.</summary>
+/// <summary>Lists every text on any screen that is too long for its space in some language.</summary>
 public class TextFitTests
 {
     /// <summary>Letters smaller than this can't be read in a window of 540 × 960.</summary>

@@ -32,7 +32,7 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
-    public void A_countdown_reports_its_end_once_for_each_showing()
+    public void A_countdown_reports_its_end_once_each_time_it_is_shown()
     {
         var ends = 0;
         void Count() => UIExtention.CountTime(label, 1000, 0, () => ends++);
@@ -64,7 +64,7 @@ public sealed class TextTests : IDisposable
     [InlineData(0, 1.5f, "", "x1.5")]
     [InlineData(5, 0, "", "x0")]
     [InlineData(0, 12, "#FF0000", "x<color=#FF0000>12</color> ")]
-    public void A_running_number_ends_on_its_value(float from, float to, string color, string expected)
+    public void An_animated_number_ends_at_its_target_value(float from, float to, string color, string expected)
     {
         label.Owner.Add<DOTextRun>(t => t.Init(from, to, color, "x"));
         host.Run(2);

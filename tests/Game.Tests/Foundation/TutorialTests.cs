@@ -22,7 +22,7 @@ public sealed class TutorialTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Only_the_taught_button_can_be_tapped_and_does_its_work()
+    public void Only_the_highlighted_button_can_be_tapped_and_it_still_works()
     {
         var added = 0;
         UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "").Clicked += () => added++;
@@ -42,7 +42,7 @@ public sealed class TutorialTests : IDisposable
     [Theory]
     [InlineData(0.2f)]
     [InlineData(1.2f)]
-    public void A_lesson_that_comes_again_can_be_passed_by(float after)
+    public void A_hint_that_is_repeated_until_completed_can_be_ignored(float after)
     {
         ShowHint(after);
         host.Tap(other.Position);
@@ -54,7 +54,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void The_screen_comes_back_when_the_taught_button_leaves()
+    public void The_screen_becomes_usable_again_when_the_highlighted_button_is_destroyed()
     {
         UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0, Color.White, "");
         host.Run(0.5f);

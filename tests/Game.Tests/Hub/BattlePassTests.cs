@@ -3,7 +3,7 @@ namespace Game.Tests.Hub;
 public class BattlePassTests
 {
     [Fact]
-    public void A_pass_is_stored_by_its_own_names_only()
+    public void A_battle_pass_is_stored_under_its_field_names_and_can_be_read_back()
     {
         var pass = new DB_BattlePass { timeActive = 60, db_Gift = [new() { require = 5, premiumGifts = new() { name = "all", data = [new() { amount = 2 }] } }] };
         var text = Json.Write(pass);

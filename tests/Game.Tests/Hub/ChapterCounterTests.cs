@@ -3,7 +3,7 @@ namespace Game.Tests.Hub;
 public class ChapterCounterTests
 {
     [Fact]
-    public void Countdowns_go_on_through_scenes_pause_and_belong_to_one_holder()
+    public void Countdowns_survive_scene_changes_and_can_be_paused_and_cancelled()
     {
         using var host = new HeadlessHost();
         Scenes.Register("next", () => { });
@@ -29,7 +29,7 @@ public class ChapterCounterTests
     }
 
     [Fact]
-    public void A_shuffle_leaves_the_list_alone()
+    public void Shuffling_does_not_change_the_original_list()
     {
         int[] numbers = [.. Enumerable.Range(0, 30)];
         var shuffled = Pimbrel.Helper.Shuffle(numbers);

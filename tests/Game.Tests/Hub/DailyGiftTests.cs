@@ -9,7 +9,7 @@ public class DailyGiftTests
     static int Gift(int day = 1) => HubBalance.Current.daily.daily[day - 1].ticket;
 
     [Fact]
-    public void A_new_day_opens_the_gift_which_is_paid_once()
+    public void The_daily_gift_opens_on_a_new_day_and_is_paid_once()
     {
         using var game = new HubGame(start: newDay);
         game.Host.Run(0.5f);
@@ -31,7 +31,7 @@ public class DailyGiftTests
     }
 
     [Fact]
-    public void A_doubling_that_is_reported_after_the_plain_claim_is_paid_in_full()
+    public void A_doubling_reported_after_the_normal_claim_is_still_paid()
     {
         using var game = new HubGame(start: newDay);
         var network = new SceneObject("network").Add<ScriptedNetwork>();
@@ -48,13 +48,13 @@ public class DailyGiftTests
         Assert.Equal(2 * Gift(), HubGame.Balances.GetTicket());
     }
 
-    /// <summary>Days since the last claim, and the ladder day that each claim pays.</summary>
+    /// <summary>Days since the last claim, and the day of the seven-day cycle that each claim pays.</summary>
     [Theory]
     [InlineData(new[] { 0, 1, 1 }, new[] { 1, 2, 3 })]
     [InlineData(new[] { 0, 1, 4 }, new[] { 1, 2, 3 })]
     [InlineData(new[] { 0, 1, 31, 365 }, new[] { 1, 2, 3, 4 })]
     [InlineData(new[] { 0, 1, 1, 1, 1, 1, 1, 1 }, new[] { 1, 2, 3, 4, 5, 6, 7, 1 })]
-    public void The_ladder_goes_on_by_one_day_and_begins_anew_after_the_seventh(int[] daysAway, int[] paid)
+    public void Each_claim_advances_the_gift_by_one_day_and_the_cycle_restarts_after_the_seventh(int[] daysAway, int[] paid)
     {
         using var game = new HubGame();
         var daily = HubGame.Hub.listenDaily;

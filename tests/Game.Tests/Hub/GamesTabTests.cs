@@ -13,7 +13,7 @@ public class GamesTabTests
     [InlineData(2, "MiniGame4")]
     [InlineData(3, "MiniGame5")]
     [InlineData(11, "MiniGame13")]
-    public void Entries_lead_to_their_templates(int entry, string template) => Assert.Equal("MiniGame/" + template, MinigamesUI.TemplateOf(entry));
+    public void Each_entry_opens_its_template(int entry, string template) => Assert.Equal("MiniGame/" + template, MinigamesUI.TemplateOf(entry));
 
     /// <summary>A game can be started from its card, from its achievement, or from a task of the chapter.</summary>
     [Theory]
@@ -21,7 +21,7 @@ public class GamesTabTests
     [InlineData(EGameGet.Game_Merge, "MiniGame1")]
     [InlineData(EGameGet.Game_Jump, "MiniGame2")]
     [InlineData(EGameGet.Game_Flying, "MiniGame13")]
-    public void Every_way_leads_to_the_same_game(EGameGet game, string root)
+    public void Every_way_to_start_a_game_opens_the_same_one(EGameGet game, string root)
     {
         using var hub = new HubGame(miniGame: GameTable.Of(game).template);
         MinigamesUI.GoTo(game);
@@ -55,7 +55,7 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void Every_go_now_leads_to_its_game_and_back_home()
+    public void Every_Go_Now_button_opens_its_game_which_leads_back_home()
     {
         using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1)]);
         var achievements = HubGame.Hub.ArchievementPopup;
@@ -120,7 +120,7 @@ public class GamesTabTests
     [Theory]
     [InlineData(0, "MiniGame2", PimbrelMain.UIManager.HomeTab)]
     [InlineData(1, null, PimbrelMain.UIManager.GamesTab)]
-    public void Of_two_fingers_on_Play_and_on_a_tab_the_first_to_leave_decides(int first, string? game, int tab)
+    public void If_Play_and_a_tab_are_pressed_together_the_first_finger_lifted_decides(int first, string? game, int tab)
     {
         using var hub = new HubGame(start: HubGame.TutorialsCompleted);
         hub.Host.Hold(HomeUI.Instance!.btnPlay.Owner.Position, finger: 0);
@@ -132,7 +132,7 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void Stars_open_a_game_which_then_plays_and_leads_back()
+    public void A_game_unlocked_with_stars_can_be_played_and_leads_back()
     {
         using var game = Start(starsLeft: 1);
         game.Tap("TabBar/Buttons/games", "game_doremi", "UnlockGame/Window/Choice/Unlock");
@@ -150,7 +150,7 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void A_game_that_costs_no_stars_is_open()
+    public void A_game_that_costs_no_stars_is_unlocked()
     {
         using var game = new HubGame(miniGame: 5);
         GameTable.Of(EGameGet.Game_Doremi).stars = 0;
@@ -162,7 +162,7 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void Too_few_stars_open_nothing_and_the_player_is_told_where_to_get_more()
+    public void With_too_few_stars_the_player_is_told_where_to_get_more()
     {
         using var game = Start(starsLeft: -1);
         game.Tap("TabBar/Buttons/games", "game_doremi", "UnlockGame/Window/Choice/Unlock");
@@ -185,7 +185,7 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void A_lost_puzzle_is_played_again_also_when_no_ad_comes()
+    public void A_lost_puzzle_can_be_replayed_even_if_no_ad_is_available()
     {
         using var game = new HubGame();
         var puzzle = new SceneObject("Puzzle").Add<Puzzle>();
@@ -198,7 +198,7 @@ public class GamesTabTests
     }
 
     [Fact]
-    public void Every_third_way_home_offers_a_locked_game()
+    public void Every_third_return_to_the_hub_offers_a_locked_game()
     {
         using var game = Start(starsLeft: 3);
         for (var i = 1; i <= 3; i++)

@@ -28,7 +28,7 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
-    public void A_part_of_a_scene_appears_with_all_that_belongs_to_it()
+    public void A_part_of_a_scene_fades_in_with_its_children()
     {
         var root = new SceneObject("Chapter");
         var house = new SceneObject("House", root);

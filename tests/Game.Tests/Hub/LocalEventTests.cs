@@ -17,7 +17,7 @@ public sealed class LocalEventTests : IDisposable
     [
         Slot(EEventPosition.BlockRace, EEventName.BlockRace, ["race"], ["other race"]),
         Slot(EEventPosition.BallonRise, EEventName.BallonRise, ["rise"], ["other rise"]),
-        Slot(EEventPosition.Weekly, EEventName.Bulleyes, ["nobody tells its times"]),
+        Slot(EEventPosition.Weekly, EEventName.Bulleyes, ["has no start and end times"]),
     ]);
 
     static WrapGroupDB_Event Slot(EEventPosition position, EEventName name, params string[][] groups) => new()
@@ -41,7 +41,7 @@ public sealed class LocalEventTests : IDisposable
     }
 
     [Fact]
-    public void A_local_event_runs_for_its_hours_then_closes_with_its_progress_and_makes_room_for_the_next()
+    public void A_local_event_keeps_its_progress_until_it_closes_and_the_next_one_follows()
     {
         var closed = new List<string>();
         GameEvent.OnCloseEvent += (id, _, _, _) => closed.Add(id);
@@ -87,7 +87,7 @@ public sealed class LocalEventTests : IDisposable
     }
 
     [Fact]
-    public void Another_setting_ends_the_local_events_and_keeps_those_of_the_backend()
+    public void Changing_the_setting_ends_local_events_but_keeps_those_of_the_backend()
     {
         var manager = Start();
         manager.RequestEventLocal();
@@ -110,7 +110,7 @@ public sealed class LocalEventTests : IDisposable
     }
 
     [Fact]
-    public void An_id_from_outside_can_not_reach_another_file()
+    public void An_event_id_cannot_lead_to_another_file()
     {
         var manager = Start();
         Assert.Equal("daetaevsfentuasaer_Local_12_a.ab", manager.getPathDataEventUser("Local_12_a"));
@@ -124,7 +124,7 @@ public sealed class LocalEventTests : IDisposable
     [InlineData(10, EEventStatus.Active)]
     [InlineData(20, EEventStatus.EndPreview)]
     [InlineData(30, EEventStatus.Close)]
-    public void An_event_passes_its_phases(int elapsed, EEventStatus expected)
+    public void An_event_goes_through_its_phases_in_order(int elapsed, EEventStatus expected)
     {
         MGTime.Clock = () => 1000 + elapsed;
         var dbEvent = new DB_Event { startTime = 1000, startActiveTime = 10, endActiveTime = 20, endPreviewTime = 30 };

@@ -5,7 +5,7 @@ public class NoticeTests
     const ENotiEvent Gift = ENotiEvent.Noti_DailyGift;
 
     [Fact]
-    public void An_answer_is_kept_until_its_kind_is_posted()
+    public void The_result_of_a_notice_is_cached_until_the_notice_is_posted()
     {
         using var host = new HeadlessHost();
         var notices = NotiEventDispatcher.Instance;

@@ -4,7 +4,7 @@ using Simulator;
 public class PhoneTests
 {
     [Fact]
-    public void Answers_come_later_from_a_thread_of_their_own_and_all_is_written_down()
+    public void The_phone_answers_later_on_its_own_thread_and_every_call_is_logged()
     {
         using var host = new HeadlessHost();
         Simulation.Install();
@@ -27,7 +27,7 @@ public class PhoneTests
     [InlineData("vibrate", 100L, 50)]
     [InlineData("vibrate", 100)]
     [InlineData("Vibrate", 100, 50)]
-    public void A_wrong_name_or_argument_type_is_refused(string method, params object[] arguments)
+    public void A_call_with_a_wrong_name_or_argument_type_is_refused(string method, params object[] arguments)
     {
         using var host = new HeadlessHost();
         Simulation.Install();
@@ -40,7 +40,7 @@ public class PhoneTests
     [InlineData("{ oops")]
     [InlineData("[1]")]
     [InlineData("""{ "phone": { "country": null } }""")]
-    public void The_script_is_read_again_when_it_changes_and_a_broken_one_leaves_the_defaults(string broken)
+    public void The_script_is_reloaded_when_it_changes_and_a_broken_one_gives_the_defaults(string broken)
     {
         using var host = new HeadlessHost();
         var phone = Simulation.Install();
@@ -54,7 +54,7 @@ public class PhoneTests
     }
 
     [Fact]
-    public void The_game_has_its_focus_back_when_the_last_sheet_closes()
+    public void The_game_regains_focus_when_the_last_sheet_closes()
     {
         using var host = new HeadlessHost();
         Simulation.Install();

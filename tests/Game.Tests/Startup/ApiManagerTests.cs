@@ -24,7 +24,7 @@ public sealed class ApiManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_reply_is_kept_and_served_again_while_there_is_a_network()
+    public void A_response_is_cached_and_reused_while_the_network_is_available()
     {
         Network.IsAvailable = () => true;
         server.Answer = _ => TestServer.Ok("123456");
@@ -60,7 +60,7 @@ public sealed class ApiManagerTests : IDisposable
     [InlineData("Date: Thu, 01 Jan 1970 00:00:10 GMT\r\n", 10000)]
     [InlineData("Date: yesterday\r\n", -1)]
     [InlineData("", -1)]
-    public void A_server_tells_the_time(string header, long expected)
+    public void The_server_time_is_read_from_the_Date_header(string header, long expected)
     {
         server.Answer = _ => TestServer.Ok("", header);
         var request = WebRequest.Get(server.Address);
@@ -77,7 +77,7 @@ public sealed class ApiManagerTests : IDisposable
     }
 
     [Fact]
-    public void Typed_replies_find_the_one_who_asked()
+    public void A_typed_reply_reaches_the_caller_that_requested_it()
     {
         var client = GiftCodeAPI.Instance;
         GiftCodeOb? reply = null;

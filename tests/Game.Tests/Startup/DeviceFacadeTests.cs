@@ -22,7 +22,7 @@ public class DeviceFacadeTests
     [InlineData("""{ "phone": { "country": "VN", "isAtHome": false } }""", "vn", 1, 0)]
     [InlineData("""{ "phone": { "country": "de", "isAtHome": true } }""", "de", 1, 1)]
     [InlineData("""{ "phone": { "country": "de" } }""", "de", 0, 1)]
-    public void The_country_is_found_at_the_first_start_and_kept_once_the_phone_reports_it(string script, string country, int home, int testsForHome)
+    public void The_country_is_detected_at_the_first_start_and_saved_once_the_phone_reports_it(string script, string country, int home, int testsForHome)
     {
         using var host = new HeadlessHost();
         var phone = Start(script);
@@ -34,7 +34,7 @@ public class DeviceFacadeTests
     }
 
     [Fact]
-    public void A_zeroed_advertising_id_counts_as_none_and_is_asked_for_again()
+    public void A_zeroed_advertising_id_is_ignored_and_requested_again()
     {
         using var host = new HeadlessHost();
         Prefs.SetString("key_ads_identify", "00000000-0000-0000-0000-000000000000");
@@ -58,7 +58,7 @@ public class DeviceFacadeTests
     }
 
     [Fact]
-    public void The_consent_form_is_asked_for_once_a_run()
+    public void The_consent_form_is_requested_only_once_per_run()
     {
         using var host = new HeadlessHost();
         Start();
@@ -87,7 +87,7 @@ public class DeviceFacadeTests
     }
 
     [Fact]
-    public void A_reminder_comes_when_it_is_due_unless_it_is_cancelled()
+    public void A_reminder_appears_when_it_is_due_unless_it_is_cancelled()
     {
         using var host = new HeadlessHost();
         Start();

@@ -32,7 +32,7 @@ public sealed class EventLogTests : IDisposable
     string[] PendingEvents => File.Exists(Path.Combine(folder, "log.dat")) ? File.ReadAllLines(Path.Combine(folder, "log.dat")) : [];
 
     [Fact]
-    public void Without_an_address_events_wait_on_the_device_until_there_is_one()
+    public void Events_are_stored_until_a_server_address_is_known()
     {
         LogEventApi.Instance().logLevel(3, "he said \"go\";s;\nnow", TypeDif.Hard, LevelPassStatus.Win, 12, "hub");
         Assert.Single(PendingEvents);
@@ -58,7 +58,7 @@ public sealed class EventLogTests : IDisposable
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 6\r\nConnection: close\r\n\r\n\"\\uzzz")]
     [InlineData("hello?")]
     [InlineData("")]
-    public void What_is_not_taken_is_kept_and_the_next_success_brings_it_along(string response)
+    public void An_event_that_could_not_be_sent_is_kept_and_retried_after_the_next_success(string response)
     {
         Prefs.SetString("mem_url_log", server.Address);
         server.Answer = _ => response;
@@ -72,7 +72,7 @@ public sealed class EventLogTests : IDisposable
     }
 
     [Fact]
-    public void A_refused_event_lets_those_behind_it_pass()
+    public void A_refused_event_does_not_block_those_behind_it()
     {
         LogEventApi.Instance().logLogin();
         LogEventApi.Instance().LogAds(AdsTypeLog.Interstitial, "home");
@@ -94,7 +94,7 @@ public sealed class EventLogTests : IDisposable
     }
 
     [Fact]
-    public void A_log_that_nobody_takes_stays_small_and_a_switched_off_one_empty()
+    public void The_number_of_unsent_events_is_limited_and_none_are_added_while_logging_is_off()
     {
         for (var i = 0; i < 251; i++) LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
         Assert.Equal(200, PendingEvents.Length);

@@ -21,7 +21,7 @@ public class FirstAdTests
     static bool IsAdUp => Scenes.FindObject("FullScreenAd") != null;
 
     [Fact]
-    public void The_first_ad_comes_with_the_hub_and_gives_the_game_back_when_it_closes()
+    public void The_first_ad_appears_with_the_hub_and_the_game_continues_when_it_closes()
     {
         using var host = Start();
         Assert.True(host.RunUntil(() => IsAdUp, 10));
@@ -35,7 +35,7 @@ public class FirstAdTests
     }
 
     [Fact]
-    public void Nobody_meets_an_ad_before_the_game()
+    public void The_first_start_shows_no_ad_by_default()
     {
         using var host = new HeadlessHost(Simulation.Setup);
         for (var second = 0; second < 20; second++)
@@ -46,7 +46,7 @@ public class FirstAdTests
     }
 
     [Fact]
-    public void Without_any_ad_the_game_just_goes_on()
+    public void The_game_continues_if_no_ad_is_available()
     {
         using var host = Start(ads: """[{ "load": "NoFill" }]""");
         host.Run(8);
@@ -56,7 +56,7 @@ public class FirstAdTests
     }
 
     [Fact]
-    public void Removed_ads_stay_away()
+    public void No_first_ad_appears_if_the_player_removed_ads()
     {
         using var host = Start(mode: 2);
         Prefs.SetInt("key_mem_rm_ads", 1);
@@ -66,7 +66,7 @@ public class FirstAdTests
     }
 
     [Fact]
-    public void A_late_interstitial_is_announced_by_a_second_of_cover()
+    public void A_late_interstitial_is_preceded_by_a_cover_for_one_second()
     {
         using var host = Start(mode: 2, kind: 1, """[{ "loadMs": 9000 }]""");
         Assert.True(host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30));
@@ -78,7 +78,7 @@ public class FirstAdTests
     }
 
     [Fact]
-    public void A_cover_whose_ad_was_cancelled_lets_the_game_go_on()
+    public void The_cover_disappears_and_the_game_continues_if_the_ad_is_cancelled()
     {
         using var host = Start(mode: 2, kind: 1, """[{ "loadMs": 9000 }]""");
         host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30);
@@ -94,7 +94,7 @@ public class FirstAdTests
     [InlineData("\"show\": \"acceptThenFail\"", 1)]
     [InlineData("\"show\": \"acceptThenSilent\"", 0)]
     [InlineData("\"show\": \"refuse\"", 0)]
-    public void Whatever_becomes_of_the_ad_the_cover_goes_and_the_clock_is_put_back(string behaviour, float scale)
+    public void The_cover_disappears_and_the_time_scale_is_restored_whatever_happens_to_the_ad(string behaviour, float scale)
     {
         using var host = Start(mode: 2, kind: 1, $$"""[{ "kind": "openad", {{behaviour}} }, { "loadMs": 9000, "show": "refuse" }]""");
         host.Run(8.5f);
@@ -105,7 +105,7 @@ public class FirstAdTests
     }
 
     [Fact]
-    public void A_touch_ends_a_pause_whose_ad_never_reported_its_end()
+    public void A_touch_ends_the_pause_of_an_ad_that_never_reported_its_end()
     {
         using var host = Start(ads: """[{ "load": "NoFill" }]""");
         host.Run(8);
@@ -121,7 +121,7 @@ public class FirstAdTests
     [Theory]
     [InlineData(false, 2.4f, 2.6f)]
     [InlineData(true, 1.3f, 1.4f)]
-    public void App_open_ads_wait_after_a_tap_on_an_ad(bool opensPage, float blockedSeconds, float allowedSeconds)
+    public void App_open_ads_are_blocked_for_a_while_after_a_tap_on_an_ad(bool opensPage, float blockedSeconds, float allowedSeconds)
     {
         using var host = Start(ads: """[{ "load": "NoFill" }]""");
         host.Run(8);

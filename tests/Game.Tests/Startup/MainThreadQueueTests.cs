@@ -5,7 +5,7 @@ public class MainThreadQueueTests
     static AdsProcessCB NewQueue() => new SceneObject("Queue") { RunsWhileSuspended = true }.Add<AdsProcessCB>();
 
     [Fact]
-    public void Calls_run_in_order_as_their_time_comes_also_while_the_game_stands_still()
+    public void Calls_run_in_order_when_they_are_due_even_while_the_game_is_suspended()
     {
         using var host = new HeadlessHost();
         var queue = NewQueue();
@@ -34,7 +34,7 @@ public class MainThreadQueueTests
     }
 
     [Fact]
-    public void A_failing_call_is_gone_and_those_behind_it_run_in_the_next_frame()
+    public void A_failing_call_is_dropped_and_those_behind_it_run_in_the_next_frame()
     {
         using var host = new HeadlessHost();
         var queue = NewQueue();

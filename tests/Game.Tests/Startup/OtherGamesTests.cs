@@ -8,7 +8,7 @@ public sealed class OtherGamesTests
     [Theory]
     [InlineData("Cake", "", "name:Cake,icon:https://a.b/i.png,gid:g,play:1,stic:0,ads:x%2Cy")]
     [InlineData("One, two; \\three", "market://x", null)]
-    public void A_game_is_remembered_in_one_line(string name, string link, string? expected)
+    public void A_game_is_saved_and_restored_as_one_line(string name, string link, string? expected)
     {
         var game = new MoreGameOb { gameName = name, icon = "https://a.b/i.png", gameId = "g", playOnClient = 1, playAbleAds = "x%2Cy", linkStore = link };
         if (expected != null) Assert.Equal(expected, game.ToString());
@@ -23,7 +23,7 @@ public sealed class OtherGamesTests
     [InlineData("a,b,c,d,e")]
     [InlineData("name:only,icon:three,gid:parts")]
     [InlineData("name:a,icon:b,gid:c,play:x,stic:0,ads:")]
-    public void Other_lines_are_refused(string text) => Assert.False(new MoreGameOb().fromString(text));
+    public void Invalid_lines_are_refused(string text) => Assert.False(new MoreGameOb().fromString(text));
 
     [Fact]
     public void Notifications_are_handed_to_the_phone_once()

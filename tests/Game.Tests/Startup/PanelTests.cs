@@ -66,7 +66,7 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
-    public void A_popup_takes_the_place_of_the_open_one_after_its_exit_and_the_screen_stays_covered()
+    public void A_popup_replaces_the_open_one_after_its_exit_animation_and_the_screen_stays_covered()
     {
         var page = MakePage("page");
         host.Step();
@@ -86,7 +86,7 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
-    public void Popups_lie_on_each_other_and_the_backdrop_is_right_behind_the_foremost()
+    public void Popups_can_be_stacked_and_the_backdrop_is_right_behind_the_topmost_one()
     {
         var (a, b, c) = (MakePopup("a", isCache: true), MakePopup("b", isCache: true), MakePopup("c", isCache: true));
         c.Show();
@@ -104,7 +104,7 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
-    public void A_popup_that_is_shown_again_while_it_leaves_stays()
+    public void A_popup_that_is_shown_again_during_its_exit_animation_stays_open()
     {
         var popup = MakePopup("a", 0.5f);
         popup.Show();
@@ -120,7 +120,7 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
-    public void A_screen_comes_back_when_the_one_over_it_ends()
+    public void A_screen_reappears_when_the_one_above_it_is_closed()
     {
         var first = MakePage<TmpScreen>("first");
         host.Step();

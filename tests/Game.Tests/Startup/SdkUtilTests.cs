@@ -5,10 +5,10 @@ public class SdkUtilTests
     [Theory]
     [InlineData(1_000_000_000_000, 9999)]
     [InlineData(1_000_000_000_001, 2001)]
-    public void Large_times_are_milliseconds(long time, int year) => Assert.Equal(year, SdkUtil.timeStamp2DateTime(time).Year);
+    public void Large_timestamps_are_read_as_milliseconds(long time, int year) => Assert.Equal(year, SdkUtil.timeStamp2DateTime(time).Year);
 
     [Fact]
-    public void Days_between_dates_are_those_of_the_calendar()
+    public void Timestamps_differ_by_calendar_days_and_dates_by_whole_days()
     {
         long At(int year, int month, int day) => SdkUtil.toTimestamp(new DateTime(year, month, day));
         Assert.Equal(1, SdkUtil.SubDay(At(2025, 1, 1), At(2024, 12, 31)));
@@ -25,5 +25,5 @@ public class SdkUtilTests
         Assert.Equal((grouped, thousands, shortened), (SdkUtil.formatNumber(amount), SdkUtil.converMoneyK(amount), SdkUtil.convertMoneyToString(amount)));
 
     [Fact]
-    public void Seconds_read_as_a_clock() => Assert.Equal("1:02:05", SdkUtil.int2TimeString(3725));
+    public void Seconds_are_formatted_as_hours_minutes_and_seconds() => Assert.Equal("1:02:05", SdkUtil.int2TimeString(3725));
 }

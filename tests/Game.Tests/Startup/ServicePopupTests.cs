@@ -29,7 +29,7 @@ public sealed class ServicePopupTests : IDisposable
     }
 
     [Fact]
-    public void A_rating_is_asked_for_until_it_is_given()
+    public void Players_can_be_asked_for_a_rating_until_they_give_one()
     {
         Assert.True(SDKManager.Instance!.showRate());
         Tap("PopupRate/Window/Close");
@@ -47,7 +47,7 @@ public sealed class ServicePopupTests : IDisposable
     }
 
     [Fact]
-    public void An_update_is_offered_for_a_newer_version_and_a_forced_one_stays()
+    public void An_update_is_offered_for_a_newer_version_and_a_forced_one_cannot_be_closed()
     {
         SDKManager.Instance!.showUpdate(AppConfig.verapp, 2, "some.game", "", "", "");
         Assert.Null(Scenes.Find<UpdateGameController>());
@@ -67,7 +67,7 @@ public sealed class ServicePopupTests : IDisposable
     }
 
     [Fact]
-    public void Each_trouble_is_read_while_a_round_waits_also_one_that_came_behind_an_advertisement()
+    public void Every_problem_is_shown_while_the_round_is_paused_even_if_it_occurred_during_an_ad()
     {
         var round = new SceneObject("Round");
         round.Add<AutoPause>(static w => w.IsPlaying = static () => true);

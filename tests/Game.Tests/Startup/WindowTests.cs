@@ -30,7 +30,7 @@ public sealed class WindowTests : IDisposable
     [InlineData(true, false, 0.125f)]
     [InlineData(false, true, 0.5f)]
     [InlineData(true, true, 0.25f)]
-    public void A_mask_uncovers_the_window_also_while_the_game_stands_still(bool twice, bool half, float seconds)
+    public void A_mask_reveals_the_window_even_while_the_game_is_paused(bool twice, bool half, float seconds)
     {
         Time.Scale = 0;
         var window = Open(masked: true, w => (w.doubleSpeed, w.halfSpeed) = (twice, half));
@@ -71,7 +71,7 @@ public sealed class WindowTests : IDisposable
     [Theory]
     [InlineData(true, 2320 / 2400f)]
     [InlineData(false, 1)]
-    public void A_panel_stays_below_what_the_device_covers(bool isSafe, float top)
+    public void Only_a_safe_panel_stays_below_the_area_that_the_device_covers(bool isSafe, float top)
     {
         Screen.TopInset = 80 * Screen.Height / 2400;
         var panel = UiBuilding.NewCanvas("ui", 0).UiFill("panel");
@@ -81,7 +81,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void The_frame_time_settles()
+    public void The_displayed_frame_time_settles()
     {
         new SceneObject("tools").Add<FPSController>();
         host.Run(2);

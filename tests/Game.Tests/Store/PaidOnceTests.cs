@@ -21,7 +21,7 @@ public sealed class PaidOnceTests : IDisposable
 
     /// <summary>The player buys everything, and the game is killed after every single write, its own or the store's.</summary>
     [Fact]
-    public void Killed_at_any_write_he_owns_exactly_what_was_paid()
+    public void After_a_kill_at_any_write_players_own_exactly_what_they_paid_for()
     {
         var snapshots = new FolderSnapshots(folder);
         using (var game = new StoreGame(folder))
@@ -220,7 +220,7 @@ public sealed class PaidOnceTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Scenarios))]
-    public void In_trouble(string description, Action<PaidOnceTests> run)
+    public void Every_purchase_is_granted_exactly_once(string description, Action<PaidOnceTests> run)
     {
         Assert.NotEmpty(description);
         run(this);

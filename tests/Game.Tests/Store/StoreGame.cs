@@ -5,7 +5,9 @@ using Simulator;
 
 namespace Game.Tests.Store;
 
-/// <summary>The in-game store with the services that it needs, and a simulated app store that sells without asking. Disposing it kills the game.</summary>
+/// <summary>
+/// The in-game store with the services that it needs, and a simulated app store that sells without asking. Disposing it kills the game.
+/// </summary>
 sealed class StoreGame : IDisposable
 {
     const string Scene = "StoreTest";

@@ -25,7 +25,7 @@ public class AdScreenTests
     }
 
     [Fact]
-    public void Where_no_banner_comes_the_picture_makes_room_only_once()
+    public void If_no_banner_loads_the_picture_makes_room_only_once()
     {
         using var game = new AdMobGame("""{ "load": "NoFill" }""");
         game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false);
@@ -36,7 +36,7 @@ public class AdScreenTests
     }
 
     [Fact]
-    public void The_game_stands_still_while_an_ad_is_up_and_a_tap_on_the_cross_ends_it()
+    public void The_game_is_suspended_until_the_player_closes_a_full_screen_ad()
     {
         using var game = new AdMobGame();
         game.Ads.loadFull("full_default", null);
@@ -55,7 +55,7 @@ public class AdScreenTests
     [Theory]
     [InlineData(1, "SideAd native_collapse", "AdClose")]
     [InlineData(0, "SideAd banner_collapse", "AdFold")]
-    public void A_large_card_gives_way_to_a_plain_banner(int useNativeCollapse, string card, string button)
+    public void Closing_a_large_card_replaces_it_with_a_plain_banner(int useNativeCollapse, string card, string button)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 0 }] } }""");
@@ -74,7 +74,10 @@ public class AdScreenTests
         Assert.NotNull(Scenes.FindObject("SideAd banner"));
     }
 
-    /// <summary>It's too soon for a second collapsible banner, so a plain one replaces the first. No second card is loaded yet, so the first stays.</summary>
+    /// <summary>
+    /// A collapsible banner is replaced by a plain one, since it's too soon for a second collapsible one.
+    /// A native card stays, since no second card is loaded yet.
+    /// </summary>
     [Theory]
     [InlineData(0, 1, "SideAd banner")]
     [InlineData(0, 0, "SideAd banner")]
@@ -82,7 +85,7 @@ public class AdScreenTests
     [InlineData(1, 1, "SideAd native_collapse")]
     [InlineData(1, 0, "SideAd banner")]
     [InlineData(1, -1, "")]
-    public void Only_the_next_banner_remains_after_a_collapsible_one(int useNativeCollapse, int next, string remaining)
+    public void At_most_one_banner_remains_when_another_request_follows_a_collapsible_one(int useNativeCollapse, int next, string remaining)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 0 }] } }""");
@@ -100,7 +103,7 @@ public class AdScreenTests
         Assert.Equal(remaining, string.Join(", ", Scenes.FindAll<SideAd>().Select(static ad => ad.Owner.Name)));
     }
 
-    /// <summary>Happens on the return from a game, when the hub and its tab each request one.</summary>
+    /// <summary>When the player returns from a game, the hub and its tab each request one.</summary>
     [Fact]
     public void Two_requests_for_a_collapsible_banner_show_one_card_and_no_banner()
     {
@@ -167,7 +170,7 @@ public class AdScreenTests
     }
 
     [Fact]
-    public void An_unfolded_banner_is_renewed_and_still_gives_way_in_time()
+    public void A_collapsible_banner_is_reloaded_and_still_replaced_by_a_plain_one_on_time()
     {
         using var host = new HeadlessHost(Simulation.Setup);
         host.Run(12);

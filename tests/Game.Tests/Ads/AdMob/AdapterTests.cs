@@ -7,7 +7,7 @@ public class AdapterTests
     static string Ids(AdPlacementBase ad) => string.Join(' ', ad.adECPM.list.Select(item => item.adsId));
 
     [Fact]
-    public void Every_kind_has_placements_without_any_setting()
+    public void Every_kind_of_ad_has_default_placements()
     {
         using var game = new AdMobGame();
         var ads = game.Ads;
@@ -26,7 +26,7 @@ public class AdapterTests
     [InlineData("full_default,-1,ca-app-pub-sim-full-1", false)]
     [InlineData("ab,-1,ca-app-pub-A", false)]
     [InlineData("full_default,ca-app-pub-A", false)]
-    public void Remote_placements_are_taken_up_when_they_bring_something_new(string setting, bool isNew)
+    public void Remote_placements_are_applied_only_if_they_contain_something_new(string setting, bool isNew)
     {
         using var game = new AdMobGame();
         game.Ads.loadFull("full_default", null);
@@ -42,7 +42,7 @@ public class AdapterTests
     }
 
     [Fact]
-    public void A_banner_that_loaded_out_of_sight_is_fresh_when_it_appears()
+    public void A_preloaded_banner_is_not_reloaded_when_it_appears()
     {
         using var game = new AdMobGame();
         game.Ads.advhelper.currConfig.timeReloadBanner = 30;
@@ -73,7 +73,7 @@ public class AdapterTests
     [InlineData(5, false, 0.05f)]
     [InlineData(0, true, 0.15f)]
     [InlineData(5, true, 0.15f)]
-    public void An_app_open_ad_waits_for_a_moment_at_most(float delay, bool isDelay, float maxSeconds)
+    public void An_app_open_ad_is_delayed_only_briefly(float delay, bool isDelay, float maxSeconds)
     {
         using var game = new AdMobGame();
         game.Ads.loadOpenAd("full_x", null);

@@ -14,7 +14,7 @@ public class EndingTests
     [InlineData("""{ "doubled": ["loaded"] }""", 1, AD_LOAD_OK)]
     [InlineData("""{ "load": "silent" }""", 2, AD_LOAD_FAIL)]
     [InlineData("""{ "load": "wrongPlacement" }""", 2, AD_LOAD_FAIL)]
-    public void A_load_answers_once(string rules, int requests, AD_State answer)
+    public void Every_load_request_is_answered_once(string rules, int requests, AD_State answer)
     {
         using var game = new AdMobGame(rules);
         game.Ads.loadFullRwInter("full_default", game.States.Add);
@@ -32,7 +32,7 @@ public class EndingTests
     [InlineData("""{ "closeMs": 3100, "lost": ["showed"] }""", true, AD_REWARD_OK, AD_CLOSE)]
     [InlineData("""{ "show": "acceptThenFail", "doubled": ["showFailed"] }""", true, AD_REWARD_FAIL, AD_SHOW_FAIL)]
     [InlineData("""{ "show": "refuse" }""", false)]
-    public void A_rewarded_ad_ends_once(string rules, bool accepted, params AD_State[] expected)
+    public void A_rewarded_ad_reports_each_state_only_once(string rules, bool accepted, params AD_State[] expected)
     {
         using var game = new AdMobGame(rules == "" ? """{ "closeMs": 3100 }""" : rules);
         game.Ads.loadGift("gift_default", null);
@@ -42,7 +42,7 @@ public class EndingTests
         Assert.Equal(expected, game.States);
         Assert.False(MainLoop.IsSuspended);
 
-        // The next ad starts afresh: an earlier reward doesn't pay for it.
+        // The next ad loads normally, and no late callback of the first one arrives.
         game.States.Clear();
         game.Ads.loadGift("gift_default", game.States.Add);
         game.Host.Run(1);
@@ -50,7 +50,7 @@ public class EndingTests
     }
 
     [Fact]
-    public void Two_ads_of_one_kind_in_a_row_each_hear_their_own_end()
+    public void Two_consecutive_ads_of_the_same_kind_each_report_their_own_end()
     {
         using var game = new AdMobGame("""{ "closeMs": 1000 }""");
         game.Ads.loadNativeFull("full_default", null);

@@ -43,7 +43,7 @@ public class EndingTableTests
 
     [Theory]
     [MemberData(nameof(Kinds))]
-    public void Each_request_ends_once(int code, string kind)
+    public void Every_request_ends_exactly_once(int code, string kind)
     {
         using var game = new NetworkGame();
         var network = NetworkGame.Ads.getAdsFromId(code)!;

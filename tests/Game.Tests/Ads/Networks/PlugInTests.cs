@@ -24,7 +24,7 @@ public class PlugInTests
     }
 
     [Fact]
-    public void Each_plug_in_speaks_in_its_own_order()
+    public void Callback_arguments_are_read_in_the_order_that_each_plug_in_uses()
     {
         using var game = new NetworkGame();
         var events = new List<string>();
@@ -52,7 +52,7 @@ public class PlugInTests
     }
 
     [Fact]
-    public void Callbacks_reach_their_kind_on_the_main_thread_and_clicks_at_once()
+    public void Callbacks_are_raised_on_the_main_thread_except_clicks_which_are_raised_at_once()
     {
         using var game = new AdMobGame();
         var events = new List<string>();

@@ -7,7 +7,7 @@ public class AbsentNetworkTests
     [InlineData("Google AdMob Native", 0)]
     [InlineData("Google Ad Manager", 43)]
     [InlineData("somebody", 6)]
-    public void Networks_behind_the_mediation_have_codes(string? name, int code)
+    public void The_name_of_a_mediated_network_determines_its_code(string? name, int code)
     {
         using var host = new HeadlessHost();
         Assert.Equal(code, new SceneObject("max").Add<AdsMax>().getAdsType(name));
@@ -17,7 +17,7 @@ public class AbsentNetworkTests
     [InlineData("", 0, "")]
     [InlineData("bn_default,-1,unitA1", 0, "unitA1")]
     [InlineData("bn_default,-1,unitA1", 4, "ownId")]
-    public void The_main_networks_stub_has_placements_and_refuses_all(string banners, int code, string firstBanner)
+    public void The_stub_of_the_main_network_has_placements_but_refuses_every_request(string banners, int code, string firstBanner)
     {
         using var world = new AdWorld();
         (world.Ads.currConfig.adCfPlacementBanner, world.Ads.currConfig.adCfPlacementFull) = (banners, "");

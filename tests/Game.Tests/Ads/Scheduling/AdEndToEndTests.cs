@@ -27,7 +27,7 @@ public class AdEndToEndTests
 
     [Theory]
     [MemberData(nameof(Behaviours))]
-    public void The_game_always_goes_on_and_pays_once(string behaviour, string full, string gift)
+    public void The_game_always_continues_and_never_pays_a_reward_twice(string behaviour, string full, string gift)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", $$"""
@@ -67,7 +67,7 @@ public class AdEndToEndTests
     [InlineData(70, 0)]
     [InlineData(60, 0)]
     [InlineData(30, 0)]
-    public void The_profile_decides_which_network_serves(int full, int gift)
+    public void The_profile_decides_which_network_serves_an_ad(int full, int gift)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100, "lost": ["dismissed"] }] } }""");
@@ -93,7 +93,7 @@ public class AdEndToEndTests
     [InlineData("", 3)]
     [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }""", 8)]
     [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }, { "plugIn": "mytarget", "load": "noFill" }""", 0)]
-    public void The_next_network_serves_when_one_has_no_ad(string rules, int server)
+    public void The_next_network_serves_an_ad_when_one_has_none(string rules, int server)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{rules}}] } }""");
@@ -108,7 +108,7 @@ public class AdEndToEndTests
     [Theory]
     [InlineData(3)]
     [InlineData(6)]
-    public void A_second_ad_beside_or_after_the_first_changes_nothing_for_the_game(int type)
+    public void A_second_ad_with_or_after_the_first_does_not_affect_the_game(int type)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100 }] } }""");

@@ -18,7 +18,7 @@ public class AdPaceTests
     }
 
     [Fact]
-    public void An_hour_of_play_has_ten()
+    public void An_hour_of_play_has_ten_interstitials()
     {
         using var host = StartThirdVisit();
         var shown = 0;
@@ -35,7 +35,7 @@ public class AdPaceTests
     [InlineData(20, false)]
     [InlineData(290, false)]
     [InlineData(310, true)]
-    public void Only_a_long_absence_brings_one(int seconds, bool isShown)
+    public void A_returning_player_sees_an_ad_only_after_a_long_absence(int seconds, bool isShown)
     {
         using var host = StartThirdVisit();
         GameHelper.Instance!.loadAppOpenAd();

@@ -22,7 +22,7 @@ public sealed class AdPlacementTests : IDisposable
     }
 
     [Fact]
-    public void New_ids_replace_old_ones_and_keep_what_is_loaded()
+    public void New_ids_precede_old_ones_and_loaded_ads_are_kept()
     {
         adapter.addAdPlacement(adapter.dicPLFull, "full_default,-1,unitA1;unitB1", isReplaceIds: true);
         var record = adapter.dicPLFull["full_default"];
@@ -35,7 +35,7 @@ public sealed class AdPlacementTests : IDisposable
     }
 
     [Fact]
-    public void Names_fall_back_and_a_show_takes_the_last_loaded_ad()
+    public void Unknown_placements_fall_back_to_defaults_and_a_show_uses_the_last_loaded_ad()
     {
         foreach (var name in new[] { "full_a", "full_b", "full_default" }) adapter.addAdPlacement(adapter.dicPLFull, name + ",-1,unit" + name, true);
         adapter.addAdPlacement(adapter.dicPLNtFull, "full_splash,-1,unitA1", true);
@@ -55,7 +55,7 @@ public sealed class AdPlacementTests : IDisposable
     }
 
     [Fact]
-    public void A_show_that_never_ends_blocks_its_record_for_11_seconds()
+    public void An_ad_that_never_ends_blocks_its_placement_for_11_seconds()
     {
         AdPlacementFull first = new(), second = new();
         Assert.Equal(1, second.idPl - first.idPl);

@@ -29,11 +29,11 @@ public sealed class AdProfileTests : IDisposable
     }
 
     [Fact]
-    public void Every_ad_unit_has_its_entry() =>
+    public void Every_ad_unit_has_an_entry_in_the_data_file() =>
         Assert.Equal(typeof(AdIdsConfig).GetProperties().Select(static unit => unit.Name).Order(), DataAssets.Load<Dictionary<string, string>>("ad-units").Keys.Order());
 
     [Fact]
-    public void A_stored_profile_comes_back_and_copies_whole()
+    public void A_saved_profile_is_loaded_and_copied_completely()
     {
         var profile = Loaded();
         profile.fullDeltatime = 12_000;
@@ -60,7 +60,7 @@ public sealed class AdProfileTests : IDisposable
     [InlineData("cir:3,x,10", "3,10", "")]
     [InlineData("re:5", "", "5")]
     [InlineData("cir:1#cir:2#other#re:0,0", "2", "0,0")]
-    public void An_order_names_a_circle_and_a_fallback(string order, string circle, string fallback)
+    public void A_network_order_consists_of_a_rotation_and_a_fallback(string order, string circle, string fallback)
     {
         var profile = new ObjectAdsCf("", "");
         profile.parSerStepFull(order);
@@ -83,7 +83,7 @@ public sealed class AdProfileTests : IDisposable
     }
 
     [Fact]
-    public void A_gap_in_seconds_never_turns_negative()
+    public void A_large_interval_in_seconds_does_not_overflow()
     {
         var condition = new DayActiveCondition();
         condition.fromStringData("1,7,2147484,1");

@@ -3,7 +3,7 @@ using duzero.sdk;
 public class AdsEditorTests
 {
     [Fact]
-    public void One_full_screen_panel_is_open_at_a_time_and_closes()
+    public void Only_one_full_screen_panel_is_open_at_a_time_and_it_can_be_closed()
     {
         using var host = new HeadlessHost();
         AdsEditorScreen.Register();
@@ -23,7 +23,7 @@ public class AdsEditorTests
     [InlineData(true, 0.1f, 1)]
     [InlineData(false, 2.9f, null)]
     [InlineData(false, 3.1f, 0)]
-    public void The_waiting_panel_is_open_until_an_ad_is_ready_or_the_time_is_up(bool isReady, float seconds, int? answer)
+    public void The_loading_panel_stays_open_until_an_ad_is_ready_or_time_runs_out(bool isReady, float seconds, int? answer)
     {
         using var world = new AdWorld();
         AdsEditorScreen.Register();
@@ -39,7 +39,7 @@ public class AdsEditorTests
     [Theory]
     [InlineData("four", "Path not correct")]
     [InlineData("longer", null)]
-    public void The_makers_own_open_ads_refuse_a_path_that_is_none(string path, string? error)
+    public void The_publishers_own_app_open_ads_reject_an_invalid_path(string path, string? error)
     {
         using var host = new HeadlessHost();
         string? result = null;

@@ -32,7 +32,7 @@ public sealed class AudioAdTests : IDisposable
     }
 
     [Fact]
-    public void Services_take_turns_with_a_pause_between()
+    public void Audio_ad_services_take_turns_with_a_pause_in_between()
     {
         var results = new List<string> { ShowAd() };
         host.Run(6);
@@ -69,7 +69,7 @@ public sealed class AudioAdTests : IDisposable
     }
 
     [Fact]
-    public void It_ends_when_its_player_leaves_and_the_music_comes_back()
+    public void An_audio_ad_ends_and_the_music_returns_when_its_game_is_paused()
     {
         Assert.Equal("icon", ShowAd());
         MainLoop.PausedWorld = game;
@@ -79,7 +79,7 @@ public sealed class AudioAdTests : IDisposable
     }
 
     [Fact]
-    public void None_comes_for_a_game_that_was_left_while_it_was_fetched()
+    public void No_audio_ad_starts_if_its_game_was_closed_while_the_ad_was_loading()
     {
         AdAudioHelper.show(game.Get<Canvas>(), slot.Rect);
         host.Run(0.5f);

@@ -10,7 +10,7 @@ public class BannerTests
     }
 
     [Fact]
-    public void A_banner_waits_until_the_layer_is_ready()
+    public void A_banner_waits_until_the_ad_scheduler_is_ready()
     {
         using var world = new AdWorld();
         world.Mediation.Ready.Add("bn");
@@ -23,7 +23,7 @@ public class BannerTests
     [Theory]
     [InlineData(false, "bn bn_home")]
     [InlineData(true, "")]
-    public void A_banner_that_came_too_early_appears_later_unless_it_was_hidden(bool isHidden, string shows)
+    public void A_banner_requested_too_early_appears_later_unless_it_was_hidden(bool isHidden, string shows)
     {
         using var world = new AdWorld(("cf_bn_tstart_show", 60));
         world.Host.Run(7);
@@ -39,7 +39,7 @@ public class BannerTests
     [Theory]
     [InlineData(0)]
     [InlineData(-1)]
-    public void A_collapsible_banner_stays_away_when_another_wish_came_while_it_waited(int state)
+    public void A_pending_collapsible_banner_is_dropped_when_another_request_arrives(int state)
     {
         using var world = new AdWorld(("cf_use_native_cl", 0));
         world.Main.Ready.Add("cl");
@@ -50,7 +50,7 @@ public class BannerTests
     }
 
     [Fact]
-    public void An_expanding_card_takes_the_banners_place_and_the_same_network_returns()
+    public void An_expanding_card_replaces_the_banner_and_the_next_network_follows_it()
     {
         using var world = new AdWorld();
         world.Ads.currConfig.parSerStepBN("cir:0,3");
@@ -71,7 +71,7 @@ public class BannerTests
     }
 
     [Fact]
-    public void Removing_ads_hides_the_banners_and_a_timed_removal_ends()
+    public void Removing_ads_hides_the_banners_and_a_temporary_removal_expires()
     {
         using var world = new AdWorld();
         world.Host.Run(7);
@@ -90,7 +90,7 @@ public class BannerTests
     }
 
     [Fact]
-    public void Collapsible_banners_keep_to_level_number_and_time()
+    public void Collapsible_banners_respect_their_limits_on_level_number_and_time()
     {
         using var world = new AdWorld(("cf_use_native_cl", 0));
         world.Host.Run(7);
@@ -105,7 +105,7 @@ public class BannerTests
     }
 
     [Fact]
-    public void The_gates_let_expanding_banners_through_now_and_then()
+    public void Collapsible_banners_are_allowed_only_now_and_then()
     {
         using var host = new HeadlessHost();
         Assert.Equal([0, 0, 0, 1, 0, 0, 0, 1], Enumerable.Range(0, 8).Select(_ => ConfigNewAds.IsShowBannerCollapse()));

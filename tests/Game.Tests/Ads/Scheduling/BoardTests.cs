@@ -14,7 +14,7 @@ public class BoardTests
     });
 
     [Fact]
-    public void Boards_go_round_between_free_and_used_and_follow_their_target()
+    public void Ad_boards_are_reused_and_follow_their_target()
     {
         using var host = new HeadlessHost();
         Simulation.Install();
@@ -66,7 +66,7 @@ public class BoardTests
     [InlineData(255, false, false)]
     [InlineData(1, true, false)]
     [InlineData(16, false, true)]
-    public void The_way_back_from_a_boards_page_brings_no_ad(int switches, bool afterGoogle, bool afterGadsme)
+    public void A_setting_decides_whether_a_tap_on_an_ad_board_blocks_app_open_ads(int switches, bool afterGoogle, bool afterGadsme)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         host.Run(1);

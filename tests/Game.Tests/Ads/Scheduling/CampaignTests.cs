@@ -10,7 +10,7 @@ public class CampaignTests
     [InlineData("fb_winter", false)]
     [InlineData("gg_any,fb_summer_x1", true)]
     [InlineData("fb_summer_x2", false)]
-    public void A_profile_waits_for_its_campaign(string patterns, bool applies)
+    public void A_profile_applies_only_to_its_campaign(string patterns, bool applies)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         host.Run(0.1f);

@@ -19,7 +19,7 @@ public class EndingTests
 
     [Theory]
     [MemberData(nameof(Answers))]
-    public void Every_accepted_request_has_exactly_one_ending(string description, (float, AD_State)[] answers, string full, string gift)
+    public void Every_accepted_request_ends_exactly_once(string description, (float, AD_State)[] answers, string full, string gift)
     {
         using var world = new AdWorld();
         world.Main.Ready.UnionWith(["full", "gift"]);
@@ -43,7 +43,7 @@ public class EndingTests
     [InlineData("both closed, the second last", 3f, 6f, "SHOW SHOW2 CLOSE2")]
     [InlineData("both closed, the first last", 6f, 3f, "SHOW SHOW2 CLOSE")]
     [InlineData("the second never closes", 3f, 0f, "SHOW SHOW2 CLOSE2")]
-    public void Two_ads_together_have_one_ending(string description, float firstCloses, float secondCloses, string expected)
+    public void Two_ads_shown_together_report_only_one_end(string description, float firstCloses, float secondCloses, string expected)
     {
         using var world = new AdWorld(("cf_full2Sessiontime", 0));
         world.Main.Ready.UnionWith(["full", "icon"]);
@@ -57,7 +57,7 @@ public class EndingTests
     }
 
     [Fact]
-    public void A_second_ad_that_never_opens_holds_the_game_up_for_a_moment_only()
+    public void A_second_ad_that_never_opens_delays_the_game_only_briefly()
     {
         using var world = new AdWorld(("cf_full2Sessiontime", 0));
         world.Main.Ready.UnionWith(["full", "icon"]);
@@ -79,7 +79,7 @@ public class EndingTests
     }
 
     [Fact]
-    public void An_ad_gives_way_after_half_a_minute_on_the_screen_however_long_the_player_was_away()
+    public void An_ad_that_never_closes_blocks_others_for_30_seconds_not_counting_time_away()
     {
         using var world = new AdWorld(("cf_giftDeltatime", 0));
         world.Main.Ready.Add("full");

@@ -12,7 +12,7 @@ public class InterstitialRuleTests
     [InlineData("cf_fullLevelStart=100", false)]
     [InlineData("cf_fulldefaultnumover=102", false)]
     [InlineData("cf_fulldefaultnumover=101", true)]
-    public void A_setting_decides_about_the_first_request(string setting, bool shows)
+    public void Settings_decide_whether_the_first_interstitial_is_shown(string setting, bool shows)
     {
         var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value] ? new[] { (key, int.Parse(value)) } : [];
         using var world = new AdWorld(settings);
@@ -24,7 +24,7 @@ public class InterstitialRuleTests
     }
 
     [Fact]
-    public void The_gap_counts_from_the_end_and_lets_native_ads_pass_earlier()
+    public void The_interval_starts_when_an_ad_ends_and_is_shorter_for_native_ads()
     {
         using var world = new AdWorld(("cf_fullImgDeltatime", 20_000));
         world.Main.Ready.UnionWith(["full", "icon"]);
@@ -44,7 +44,7 @@ public class InterstitialRuleTests
     }
 
     [Fact]
-    public void A_clock_that_is_set_back_keeps_no_ad_away()
+    public void Setting_the_clock_back_does_not_block_ads()
     {
         using var world = new AdWorld(("cf_full2TypeShow", 0));
         world.Main.Ready.UnionWith(["full", "gift"]);
@@ -62,7 +62,7 @@ public class InterstitialRuleTests
     }
 
     [Fact]
-    public void Calls_losses_and_placements_hold_back()
+    public void Call_count_losses_and_placement_can_suppress_an_interstitial()
     {
         using var world = new AdWorld(("cf_fulldefaultnumover", 3), ("cf_full_deltalose", 3), ("cf_fullDeltatime", 0));
         bool Try(int losses = 0, string placement = "win")
@@ -84,7 +84,7 @@ public class InterstitialRuleTests
     }
 
     [Fact]
-    public void Networks_take_turns_and_the_next_one_steps_in()
+    public void Networks_take_turns_and_the_next_one_steps_in_if_one_has_no_ad()
     {
         using var world = new AdWorld(("cf_fullDeltatime", 0), ("cf_full2TypeShow", 0));
         world.Ads.currConfig.parSerStepFull("cir:0,3#re:10");
@@ -112,7 +112,7 @@ public class InterstitialRuleTests
     }
 
     [Fact]
-    public void A_load_asks_each_network_once_until_one_has_an_ad()
+    public void A_load_request_asks_each_network_once_until_one_has_an_ad()
     {
         using var world = new AdWorld(("cf_full2TypeShow", 0));
         world.Ads.currConfig.parSerStepFull("cir:0,3#re:10");
@@ -132,7 +132,7 @@ public class InterstitialRuleTests
     }
 
     [Fact]
-    public void A_special_condition_and_its_end_change_the_order()
+    public void A_special_condition_changes_the_network_order_while_it_applies()
     {
         using var world = new AdWorld();
         world.Ads.currConfig.parSerSpecialStep("""[{"start":0,"end":2,"delta":60000,"full":"cir:10"}]""");

@@ -3,7 +3,7 @@ using duzero.sdk;
 public class NativeWidgetTests
 {
     [Fact]
-    public void Only_the_topmost_layer_takes_taps()
+    public void Only_native_ads_on_the_topmost_layer_take_taps()
     {
         using var host = new HeadlessHost();
         Simulator.Simulation.Install();
@@ -22,7 +22,7 @@ public class NativeWidgetTests
     }
 
     [Fact]
-    public void The_frame_is_seen_only_while_it_has_something_to_show()
+    public void The_ad_frame_is_visible_only_while_it_has_something_to_show()
     {
         using var host = new HeadlessHost();
         Simulator.Simulation.Install();

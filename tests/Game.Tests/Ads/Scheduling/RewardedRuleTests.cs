@@ -7,7 +7,7 @@ public class RewardedRuleTests
     [InlineData("key_mem_rm_ads=1", 0)]
     [InlineData("cf_mask_ads_status=11", -4)]
     [InlineData("mem_ads_count_showGift=0", -1)]
-    public void A_setting_decides_about_the_request(string setting, int result)
+    public void Settings_decide_whether_a_rewarded_ad_is_shown(string setting, int result)
     {
         var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value] ? new[] { (key, int.Parse(value)) } : [];
         using var world = new AdWorld(settings);
@@ -16,7 +16,7 @@ public class RewardedRuleTests
     }
 
     [Fact]
-    public void A_player_without_rewarded_ads_gets_the_reward_at_once()
+    public void A_player_who_removed_rewarded_ads_gets_the_reward_at_once()
     {
         using var world = new AdWorld(("key_mem_rm_ads", 4));
         Assert.Equal(0, world.ShowGift());
@@ -25,7 +25,7 @@ public class RewardedRuleTests
     }
 
     [Fact]
-    public void Nothing_to_show_is_refused_and_loads_for_the_next_time()
+    public void A_request_without_a_loaded_ad_is_refused_and_loads_one_for_the_next()
     {
         using var world = new AdWorld();
         world.Main.Fill.Add("gift");
@@ -41,7 +41,7 @@ public class RewardedRuleTests
     }
 
     [Fact]
-    public void No_ad_follows_soon_after_one_that_the_player_chose()
+    public void No_interstitial_follows_soon_after_a_rewarded_ad()
     {
         using var world = new AdWorld(("cf_full_deltatfugift", 60_000));
         world.Main.Ready.UnionWith(["gift", "full"]);

@@ -5,7 +5,9 @@ sealed class ScriptedNetwork : AdsBase
 {
     public static readonly (float, AD_State)[] Watched = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_CLOSE)];
 
-    /// <summary>Kinds that have an ad loaded: "full", "gift", "native", "icon", "rwinter", "rwrw", "open"; banner kinds "bn", "cl", "ntcl", "rect".</summary>
+    /// <summary>
+    /// Kinds that have an ad loaded: "full", "gift", "native", "icon", "rwinter", "rwrw", "open"; and for banners "bn", "cl", "ntcl", "rect".
+    /// </summary>
     public readonly HashSet<string> Ready = [];
 
     /// <summary>Kinds that can be loaded.</summary>

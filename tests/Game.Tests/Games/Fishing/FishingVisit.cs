@@ -28,7 +28,7 @@ sealed class FishingVisit : IDisposable
     public static (int Hammers, int Tickets) Balances => (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket());
     public (int Power, int Time) Boosters => (Game.minigame.items[0].quantity, Game.minigame.items[1].quantity);
 
-    /// <summary>Removes all fish and mines, and stops new fish from coming.</summary>
+    /// <summary>Removes all fish and mines, and stops new fish from spawning.</summary>
     public void Empty()
     {
         Sea.SpawnPause();

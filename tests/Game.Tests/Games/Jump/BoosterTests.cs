@@ -1,7 +1,7 @@
 public class JumpBoosterTests
 {
     [Fact]
-    public void A_booster_is_spent_once_and_only_in_a_live_run()
+    public void A_booster_works_only_during_a_run_and_is_charged_once()
     {
         using var visit = new JumpVisit();
         visit.Root.GetBelow<PimbrelJump.BoosterBtn>(withInactive: true)!.UseBooster();
@@ -20,7 +20,7 @@ public class JumpBoosterTests
     }
 
     [Fact]
-    public void A_moving_slice_arrives_before_a_flight_builds_on_it()
+    public void A_moving_slice_reaches_the_tower_before_a_rocket_flight_adds_more()
     {
         using var visit = new JumpVisit();
         visit.Host.Tap("StartButton");
@@ -50,7 +50,7 @@ public class JumpBoosterTests
     }
 
     [Fact]
-    public void A_won_challenge_takes_no_rocket_though_a_crossing_slice_was_sent_back_in_it()
+    public void A_rocket_cannot_be_used_in_a_won_challenge_even_after_a_crossing_slice_was_sent_back()
     {
         using var visit = new JumpVisit(("mapMagicChallenge", 1));
         visit.Run.currentChallengeMap = PimbrelJump.ChallengeMap.Stealth;
@@ -70,7 +70,7 @@ public class JumpBoosterTests
     [Theory]
     [InlineData("Booster-rocket")]
     [InlineData("Booster-shield")]
-    public void A_second_tap_on_the_last_booster_opens_no_purchase(string booster)
+    public void A_second_tap_on_the_last_booster_does_not_open_the_purchase_popup(string booster)
     {
         using var visit = new JumpVisit();
         visit.Host.Tap("StartButton");
@@ -85,7 +85,7 @@ public class JumpBoosterTests
     }
 
     [Fact]
-    public void Nobody_is_sold_a_booster_once_he_is_knocked_off()
+    public void Boosters_are_not_sold_after_the_hero_has_been_knocked_off()
     {
         using var visit = new JumpVisit();
         visit.Host.Tap("StartButton");
@@ -103,7 +103,7 @@ public class JumpBoosterTests
     [InlineData("PayTicket", 5, 3, 1)]
     [InlineData("PayTicket", 1, 1, 0)]
     [InlineData("BuyAd", 0, 0, 1)]
-    public void A_purchase_charges_and_grants_in_one_step(string button, int tickets, int ticketsLeft, int rockets)
+    public void A_booster_purchase_is_charged_and_delivered_together(string button, int tickets, int ticketsLeft, int rockets)
     {
         using var visit = new JumpVisit(("teckit", tickets));
         visit.Host.Tap("StartButton");

@@ -25,7 +25,7 @@ public sealed class Climb : IDisposable
     public ScoreController Score => ScoreController.Instance!;
     public List<PimbrelCarpet> Slices => SpawnCarpet.Instance!.listCarpet;
 
-    /// <summary>Height of the hero's soles.</summary>
+    /// <summary>Height of the hero's feet.</summary>
     public float Soles => Hero.Owner.Position.Y - PimbrelJump.PimbrelMain.Size.Y / 2;
 
     public void Run(float seconds)
@@ -42,7 +42,7 @@ public sealed class Climb : IDisposable
         }
     }
 
-    /// <summary>Waits for the next slice and hops as late as is safe, which lands on its centre.</summary>
+    /// <summary>Waits for the next slice and hops as late as is safe, which lands the hero on its centre.</summary>
     public void Hop()
     {
         RunUntil(Game.IsTimeToHop);

@@ -1,7 +1,7 @@
 public class JumpGuideTests
 {
     [Fact]
-    public void A_hop_before_its_time_ends_before_the_guide_goes_on()
+    public void The_guide_waits_until_an_early_hop_has_ended()
     {
         using var visit = new JumpVisit(("HasTutorial", 1));
         visit.Host.Tap("StartButton");

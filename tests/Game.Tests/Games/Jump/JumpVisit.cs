@@ -45,7 +45,7 @@ sealed class JumpVisit : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Ends a run in which the first of two costumes was found, and asks for the video that pays for it.</summary>
+    /// <summary>Ends a run in which the first of two costumes was found, and starts the video that pays for it.</summary>
     public void ClaimCostume()
     {
         (Run._CheckHaveSkin, Run._nameSkinPimbre) = (true, "skin_3");

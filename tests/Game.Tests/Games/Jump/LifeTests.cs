@@ -3,7 +3,7 @@ using PimbrelJump;
 public sealed class LifeTests
 {
     [Fact]
-    public void A_shield_sends_the_slice_back_once()
+    public void A_shield_sends_back_only_one_slice()
     {
         using var climb = new Climb();
         climb.Land(2);
@@ -21,13 +21,13 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void One_death_may_be_taken_back_the_next_ends_the_run()
+    public void The_player_can_revive_after_the_first_death_but_not_after_the_second()
     {
         using var climb = new Climb();
         climb.Land(3);
         climb.WaitForHit();
         climb.Run(1.85f);
-        Assert.False(climb.Game.RevivePopUp.IsActive, "the hero is still crying");
+        Assert.False(climb.Game.RevivePopUp.IsActive, "the offer must wait until the hero has stopped crying");
         climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, timeout: 0.15f);
         Assert.Equal((5, 5), (Prefs.GetInt("highScore"), climb.Score.score));
 
@@ -43,7 +43,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void A_skin_found_after_a_revive_is_offered_too()
+    public void A_costume_found_after_a_revive_is_offered_too()
     {
         using var climb = new Climb();
         climb.Game.hasRevive = climb.Game._CheckHaveSkin = true;
@@ -55,7 +55,7 @@ public sealed class LifeTests
     [Theory]
     [InlineData(ChallengeMap.Moon, "mapMoonChallengeLevel")]
     [InlineData(ChallengeMap.Stealth, "mapMagicChallenge")]
-    public void A_challenge_is_won_once_on_its_last_slice(ChallengeMap map, string levelKey)
+    public void Landing_on_the_last_slice_of_a_challenge_wins_it_once(ChallengeMap map, string levelKey)
     {
         using var climb = new Climb(start: false);
         climb.Game.currentChallengeMap = map;

@@ -5,7 +5,7 @@ public class JumpObstacleTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_trap_costs_the_shield_or_the_run(bool isShielded)
+    public void A_trap_uses_up_the_shield_or_ends_the_run(bool isShielded)
     {
         using var visit = new JumpVisit();
         visit.Host.Tap("StartButton");
@@ -21,7 +21,7 @@ public class JumpObstacleTests
     }
 
     [Fact]
-    public void Two_stones_cross_above_the_tower_and_the_oldest_is_thrown_again()
+    public void Two_stones_cross_above_the_tower_and_the_first_one_is_reused_first()
     {
         using var visit = new JumpVisit();
         var thrower = SpawnCarpet.Instance!.ControllerStone;

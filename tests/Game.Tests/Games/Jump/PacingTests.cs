@@ -34,7 +34,7 @@ public sealed class PacingTests
     }
 
     [Fact]
-    public void The_easy_list_comes_once_and_then_the_faster_ones_in_turn()
+    public void The_easy_list_is_used_once_and_then_the_faster_ones_alternate()
     {
         using var climb = new Climb(start: false);
         var game = climb.Game;
@@ -52,7 +52,7 @@ public sealed class PacingTests
     [InlineData(0, 0)]
     [InlineData(1, 4)]
     [InlineData(2.5f, 12)]
-    public void Drawn_sets_repeat_the_first(float sets, int slices)
+    public void Randomly_generated_lists_repeat_their_first_set(float sets, int slices)
     {
         var list = LevelConfigCarpet.GetTimeSpawn(new BasicIndex { numberOfSet = sets, quantity = 4, totalTime = 8, min = 0.5f, max = 0.8f });
         Assert.Equal(slices, list.Count);
@@ -61,6 +61,6 @@ public sealed class PacingTests
     }
 
     [Fact]
-    public void A_written_list_loses_only_what_is_no_number() =>
+    public void Parsing_a_list_skips_only_entries_that_are_not_numbers() =>
         Assert.Equal([2, 1.5f], LevelConfigCarpet.ReadStringPlayerPrefsUtil("2f,x,1.5"));
 }

@@ -29,7 +29,7 @@ public class JumpRewardTests
     }
 
     [Fact]
-    public void An_ad_without_reward_pays_nothing_and_leaves_the_claim_open()
+    public void After_an_ad_without_a_reward_the_normal_reward_can_still_be_claimed()
     {
         using var visit = new JumpVisit(("heart", 2));
         ScoreController.Instance!.countBonusHander = 4;
@@ -45,7 +45,7 @@ public class JumpRewardTests
     }
 
     [Fact]
-    public void A_reward_that_comes_after_the_game_is_gone_is_dropped()
+    public void A_reward_that_arrives_after_the_game_was_closed_is_dropped()
     {
         using var visit = new JumpVisit(("heart", 2), ("teckit", 0));
         visit.Run.CanvasUIPopup.ActiveSelf = true;

@@ -8,7 +8,7 @@ public sealed class ScoreTests
     [InlineData(11, 10, false, true)]
     [InlineData(10, 10, false, false)]
     [InlineData(9, 1, false, false)]
-    public void Gifts_and_the_best_line_wait_for_their_scores(int score, int best, bool gift, bool line)
+    public void The_gift_appears_above_20_points_and_the_tape_above_the_previous_best(int score, int best, bool gift, bool line)
     {
         using var climb = new Climb(before: () => Prefs.SetInt("highScore", best));
         PlayerPrefsUtil.LogScoreTapjoy = 1;
@@ -21,7 +21,7 @@ public sealed class ScoreTests
     [InlineData(1, "Best: 4 – only 3 to go!")]
     [InlineData(4, "Best: 4")]
     [InlineData(5, "New best!")]
-    public void The_result_says_how_far_the_best_was(int score, string line)
+    public void The_result_compares_the_score_with_the_best(int score, string line)
     {
         using var climb = new Climb(before: static () => Prefs.SetInt("highScore", 4));
         climb.Score.score = score;
@@ -43,7 +43,7 @@ public sealed class ScoreTests
     }
 
     [Fact]
-    public void A_touched_gift_pays_one_hammer_and_the_next_follows()
+    public void A_collected_gift_pays_one_hammer_and_the_next_one_follows()
     {
         using var climb = new Climb();
         climb.Score.Git();
@@ -57,7 +57,7 @@ public sealed class ScoreTests
         climb.RunUntil(() => gift.IsActive, timeout: 1);
     }
 
-    /// <summary>During a flight, it would appear so high up that the score covers it.</summary>
+    /// <summary>During a flight, the gift would appear so high up that the score covers it.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -76,7 +76,7 @@ public sealed class ScoreTests
     }
 
     [Fact]
-    public void The_chapters_goal_stops_the_run_for_its_prize()
+    public void Reaching_the_chapters_goal_pauses_the_run_to_show_the_prize()
     {
         using var climb = new Climb();
         new SceneObject("Goal").Add<Pimbrel.DataBuildManager>();

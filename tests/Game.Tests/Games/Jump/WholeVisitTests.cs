@@ -8,7 +8,7 @@ public sealed class WholeJumpVisitTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void From_the_home_tab_through_a_run_and_back_everything_is_kept()
+    public void A_visit_from_the_home_tab_and_back_keeps_everything_the_player_earned()
     {
         File.WriteAllText(Path.Combine(folder, "simulator.json"), """
             { "ads": { "rules": [{ "kind": "rewarded*", "closeMs": 3100 }, { "kind": "banner*" }, { "load": "NoFill" }] } }

@@ -3,7 +3,7 @@ using Pomzig;
 public class LevelEditorTests
 {
     [Fact]
-    public void What_is_laid_out_is_kept_and_comes_back()
+    public void A_level_can_be_laid_out_saved_and_loaded()
     {
         using var host = new HeadlessHost(new GameSetup(Simulator.Simulation.Setup.Register, "merge-editor"));
         host.Run(0.5f);

@@ -3,7 +3,7 @@ using Game.Tests.Hub;
 public class MergeFromHubTests
 {
     [Fact]
-    public void A_won_level_leads_home_and_the_next_visit_knows_nothing_of_the_first()
+    public void A_won_level_leads_home_and_does_not_affect_the_next_visit()
     {
         using var game = new HubGame(start: [("heart", 2)], hasVideos: true);
         for (var visit = 1; visit <= 2; visit++)

@@ -8,7 +8,7 @@ public class MergeLevelTests
     [InlineData(250, 86)]
     [InlineData(500, 189)]
     [InlineData(1000, 55)]
-    public void After_the_last_level_earlier_ones_return_in_an_order_that_never_changes(int level, int layout) =>
+    public void After_the_last_level_earlier_ones_repeat_in_a_fixed_order(int level, int layout) =>
         Assert.Equal(layout, DataLevelExtractor.ConvertLevel(level));
 
     /// <summary>A level that can't be read is replaced by a plain one, which only a warning in the log reveals.</summary>
@@ -47,7 +47,7 @@ public class MergeLevelTests
     }
 
     [Fact]
-    public void Nothing_merges_before_the_player_has_done_anything()
+    public void No_fruits_merge_before_the_players_first_move()
     {
         const int minFruits = 8;
         for (var level = 1; level <= DataLevelExtractor.MAX_LEVEL; level++)

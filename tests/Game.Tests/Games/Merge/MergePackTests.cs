@@ -27,7 +27,7 @@ public class MergePackTests
     }
 
     [Fact]
-    public void Boosters_that_are_paid_for_after_their_popup_has_closed_can_be_used_at_once()
+    public void Boosters_paid_for_after_their_popup_has_closed_can_be_used_at_once()
     {
         var folder = Directory.CreateTempSubdirectory("pimbrel-merge-").FullName;
         using (var game = new StoreGame(folder, store: """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 4 }"""))

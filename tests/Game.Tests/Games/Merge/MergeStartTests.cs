@@ -4,7 +4,7 @@ using time;
 public class MergeStartTests
 {
     [Fact]
-    public void Every_opening_counts_and_every_day_once()
+    public void Every_start_of_the_game_is_counted_and_every_day_only_once()
     {
         using var visit = new MergeVisit();
         Assert.Equal((1, 1, 2, 1), (DataManager.DayInstall, DataManager.DayLogin, DataManager.DailyLogin, DataManager.SectionLogin));
@@ -31,7 +31,7 @@ public class MergeStartTests
     [Theory]
     [InlineData("", 2, 12)]
     [InlineData("0:5|broken|3", 5, 12)]
-    public void Remote_settings_replace_the_built_in_ones_where_they_can_be_read(string features, int bombFrom, int bonusFrom)
+    public void Remote_settings_replace_the_built_in_ones_unless_they_are_invalid(string features, int bombFrom, int bonusFrom)
     {
         using var world = new AdWorld();
         (ConfigManager.CF_FeatureSystem, ConfigManager.CF_BonusTimeSystem) = (features, features == "" ? "" : "{ no json");
@@ -50,7 +50,7 @@ public class MergeStartTests
     }
 
     [Fact]
-    public void A_week_keeps_its_missions_and_then_makes_room_for_others()
+    public void Missions_keep_their_progress_for_a_week_and_are_then_replaced()
     {
         using var host = new HeadlessHost(new GameSetup(() =>
         {

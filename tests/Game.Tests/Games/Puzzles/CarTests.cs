@@ -7,7 +7,7 @@ public class CarTests
     [Theory]
     [InlineData("car-game", 0.3f)]
     [InlineData("car-game8", 1.8f)]
-    public void The_last_car_wins_after_a_while_without_a_touch(string track, float seconds)
+    public void The_last_car_wins_after_some_time_without_a_collision(string track, float seconds)
     {
         using var visit = Start(track, out var game);
         game.carWinCount = 1;
@@ -18,7 +18,7 @@ public class CarTests
     }
 
     [Fact]
-    public void A_touch_before_the_win_stops_all_cars()
+    public void A_collision_before_the_win_stops_all_cars()
     {
         using var visit = Start("car-game8", out var game);
         game.carWinCount = 1;
@@ -33,7 +33,7 @@ public class CarTests
     }
 
     [Fact]
-    public void Slow_frames_keep_the_distance_between_cars()
+    public void Slow_frames_do_not_change_the_distance_between_cars()
     {
         Assert.Equal(ProgressOfCar(frame: 0.02f), ProgressOfCar(frame: 0.07f), 1e-4f);
 

@@ -24,7 +24,7 @@ public class LineTests
     }
 
     [Fact]
-    public void The_surplus_of_a_line_vanishes_while_it_wraps()
+    public void The_extra_length_of_a_line_disappears_while_it_wraps()
     {
         using var visit = new PuzzleVisit("circle-points", 2);
         var game = (LineWrapping)PuzzleVisit.Game;
@@ -38,7 +38,7 @@ public class LineTests
     }
 
     [Fact]
-    public void A_mere_tap_costs_nothing()
+    public void A_short_tap_does_not_use_up_the_try()
     {
         using var visit = new PuzzleVisit("circle-points", 2);
         var game = (LineWrapping)PuzzleVisit.Game;

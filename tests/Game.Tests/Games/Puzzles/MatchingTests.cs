@@ -8,7 +8,7 @@ public class MatchingTests
     [Theory]
     [InlineData(0.05f, true)]
     [InlineData(0.6f, false)]
-    public void A_biscuit_sent_off_level_with_the_mouth_is_eaten(float distance, bool isWon)
+    public void A_biscuit_sent_off_at_mouth_height_is_eaten(float distance, bool isWon)
     {
         using var visit = new PuzzleVisit("matching-game", 3);
         var game = (MatchingGame)PuzzleVisit.Game;
@@ -24,7 +24,7 @@ public class MatchingTests
     [InlineData(2, 0.5f, true)]
     [InlineData(3, 0.5f, true)]
     [InlineData(2, 1, false)]
-    public void A_fruit_between_two_animals_goes_to_the_one_that_wants_it(int fruitNumber, float t, bool isEaten)
+    public void A_fruit_between_two_animals_goes_to_the_one_that_eats_it(int fruitNumber, float t, bool isEaten)
     {
         using var visit = new PuzzleVisit("matching-three", 3);
         var game = (MatchingThree)PuzzleVisit.Game;
@@ -37,11 +37,11 @@ public class MatchingTests
         Assert.Equal((isEaten, !isEaten), (game.winCount > 0, game.isLose));
     }
 
-    /// <summary>The wall starts 104 pixels in front of the house's centre, and the ball reaches 50 pixels ahead of its own.</summary>
+    /// <summary>The wall starts 104 pixels in front of the house's centre, and the ball extends 50 pixels from its own centre.</summary>
     [Theory]
     [InlineData(150, true)]
     [InlineData(170, false)]
-    public void The_ball_is_home_when_it_touches_the_wall(float pixels, bool isHome)
+    public void The_ball_wins_when_it_touches_the_wall_of_the_house(float pixels, bool isHome)
     {
         using var visit = new PuzzleVisit("matching-way");
         var game = (MatchingWay)PuzzleVisit.Game;
@@ -53,7 +53,7 @@ public class MatchingTests
     [Theory]
     [InlineData("Settings", "SettingsPopup/Window/Home")]
     [InlineData("Won/Window/Home")]
-    public void The_games_tab_leads_into_the_collection_and_home_leads_back(params string[] buttons)
+    public void The_games_tab_opens_the_collection_and_the_home_button_leads_back(params string[] buttons)
     {
         using var game = new HubGame(start: [("game_match_Unlocked", 1)]);
         game.Tap("TabBar/Buttons/games", "game_match");
@@ -73,7 +73,7 @@ public class MatchingTests
     }
 
     [Fact]
-    public void The_space_bar_starts_a_level_that_waits_and_taps_from_then_on()
+    public void The_space_bar_starts_a_waiting_level_and_then_acts_as_a_tap()
     {
         using var visit = new PuzzleVisit("matching-game");
         visit.Host.Press(Key.Space);

@@ -23,12 +23,12 @@ public sealed class PackComponentTests : IDisposable
         public DB_PackConfig GetPackConfig(PackType type) => new() { type = type };
     }
 
-    /// <summary>Its window starts on the latest Saturday at the same time of day; it can be bought once in each window.</summary>
+    /// <summary>The pack's two-day window starts on the latest Saturday, at the current time of day.</summary>
     [Theory]
     [InlineData(5, 0)]
     [InlineData(6, -1)]
     [InlineData(4, -6)]
-    public void The_weekend_pack(int daysAfterMonday, int startsAt)
+    public void The_weekend_pack_can_be_bought_once_each_weekend(int daysAfterMonday, int startsAt)
     {
         var weekend = Manager(PackType.WeekendPack).GetComponentIAP<ComIAP_PackWeekend>()!;
         host.SkipTime(TimeSpan.FromDays(daysAfterMonday));
@@ -54,7 +54,7 @@ public sealed class PackComponentTests : IDisposable
     }
 
     [Fact]
-    public void The_counter_stops_at_each_occasion_to_show_a_pack()
+    public void Counting_never_skips_the_number_at_which_a_pack_is_due()
     {
         var control = Manager().GetComponentIAP<ComIAP_ControlPack>()!;
         new SceneObject("Config").Add<ConfigManager>();
@@ -66,11 +66,10 @@ public sealed class PackComponentTests : IDisposable
         Assert.Equal((18, false), (control.getNumOfShowPack(PackType.SpecialPack), control.CheckShowPack()));
     }
 
-    /// <summary>The 24 hours start with the purchase.</summary>
     [Theory]
     [InlineData(-23, true)]
     [InlineData(-25, false)]
-    public void A_day_without_ads(int hours, bool isApplied)
+    public void Ads_are_removed_for_24_hours_from_the_purchase(int hours, bool isApplied)
     {
         var bought = HubGame.Start.AddHours(hours);
         host.Step();
@@ -92,7 +91,7 @@ public sealed class PackComponentTests : IDisposable
     }
 
     [Fact]
-    public void Level_packs_run_their_hours_unless_bought()
+    public void A_level_pack_ends_after_its_hours_or_when_it_is_bought()
     {
         host.Step();
         var now = time.MGTime.Clock();

@@ -19,9 +19,8 @@ public sealed class PackPurchaseTests : IDisposable
         return manager;
     }
 
-    /// <summary>The goods and the record of the purchase are stored together.</summary>
     [Fact]
-    public void A_pack_that_can_be_bought_once_stays_bought_wherever_the_game_is_killed()
+    public void The_contents_of_a_pack_and_the_record_of_its_purchase_are_saved_together()
     {
         var snapshots = new FolderSnapshots(folder);
         using (var game = new StoreGame(folder))
@@ -43,12 +42,11 @@ public sealed class PackPurchaseTests : IDisposable
         });
     }
 
-    /// <summary>The product sold must be the one whose price is shown.</summary>
     [Theory]
     [InlineData(1, "pack_special", "")]
     [InlineData(10, "pack_special_sale", "pack_special")]
     [InlineData(10, "pack_special", "", "no such product")]
-    public void A_sale(int level, string sold, string regularProduct, string? saleProduct = null)
+    public void The_product_that_is_sold_is_the_one_whose_price_is_shown(int level, string sold, string regularProduct, string? saleProduct = null)
     {
         using var game = new StoreGame(folder);
         GameRes.SetLevel(Level_type.Adventure, level);
@@ -67,7 +65,7 @@ public sealed class PackPurchaseTests : IDisposable
     [Theory]
     [InlineData(PackType.MiniPack)]
     [InlineData(PackType.SubPack)]
-    public void What_runs_is_not_sold_again(PackType type)
+    public void A_daily_pack_is_not_sold_again_while_it_runs(PackType type)
     {
         using var game = new StoreGame(folder);
         NewManager().ShowPopupPromo(type, "test", isWait: false);
@@ -81,7 +79,7 @@ public sealed class PackPurchaseTests : IDisposable
 
     /// <summary>When the payment arrives, the popup that took the order is closed, and the next one still offers the pack.</summary>
     [Fact]
-    public void What_was_paid_later_is_not_sold_again_either()
+    public void A_daily_pack_paid_for_later_is_not_sold_again_while_it_runs()
     {
         using var game = new StoreGame(folder, store: """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 5 }""");
         var manager = NewManager();

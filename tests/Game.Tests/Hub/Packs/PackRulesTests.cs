@@ -49,7 +49,6 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         host.Run(0.5f);
     }
 
-    /// <summary>A pack is active throughout its time window, until it has been bought as often as allowed.</summary>
     [Theory]
     [InlineData(3600, 0, 3599, 5, true)]
     [InlineData(3600, 0, 3600, 0, false)]
@@ -57,7 +56,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData(0, 2, 0, 1, true)]
     [InlineData(0, 2, 0, 2, false)]
     [InlineData(3600, 1, 0, 1, false)]
-    public void A_pack_is_active(int window, int maxPurchases, int secondsLater, int bought, bool isActive)
+    public void A_pack_is_active_within_its_time_window_and_purchase_limit(int window, int maxPurchases, int secondsLater, int bought, bool isActive)
     {
         Offer(Pack, c => (c.timeActive, c.maxNumOfPurchases) = (window, maxPurchases));
         Assert.False(manager.IsActive(Pack));
@@ -73,7 +72,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData(2, 600, 600, false, 600)]
     [InlineData(2, 0, 99_999, true, 0)]
     [InlineData(9, 600, 0, false, 0)]
-    public void A_sale_runs_its_time_and_begins_again_at_the_next_occasion(int fromLevel, int length, int secondsLater, bool isOnSale, int nextStart)
+    public void A_sale_ends_after_its_time_and_starts_again_on_a_new_day(int fromLevel, int length, int secondsLater, bool isOnSale, int nextStart)
     {
         GameRes.SetLevel(Level_type.Adventure, 3);
         Offer(Pack, c => (c.levelStartSale, c.saleTime) = (fromLevel, length));
@@ -86,7 +85,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     }
 
     [Fact]
-    public void The_end_of_a_level_first_opens_a_pack_and_later_shows_it_where_and_when_it_should()
+    public void The_end_of_a_level_activates_a_pack_and_later_shows_it_as_configured()
     {
         Offer(Pack, static c => (c.lvActive, c.levelLoop, c.showAnyWhere, c.posShow, c.showInSection) = (3, 5, 0, [1], 1));
         Assert.Equal((false, false), (EndLevel(2, 1), manager.IsActive(Pack)));
@@ -103,7 +102,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     }
 
     [Fact]
-    public void Popups_come_one_after_another_and_the_last_reports_its_end_once()
+    public void Pack_popups_open_one_after_another_and_the_end_of_the_last_is_reported_once()
     {
         var ended = 0;
         Offer(PackType.GoldPack1);
@@ -122,7 +121,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     }
 
     [Fact]
-    public void A_pack_that_is_gone_does_not_keep_the_others_waiting()
+    public void A_removed_pack_does_not_block_the_others_in_the_queue()
     {
         var ended = 0;
         Offer(PackType.GoldPack1);
@@ -142,7 +141,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData("1.02:05:00", "01d:02h")]
     [InlineData("02:05:09", "02h:05m")]
     [InlineData("00:59:59", "59:59")]
-    public void Time_left(string left, string text)
+    public void A_packs_popup_shows_the_time_left_and_closes_when_it_is_over(string left, string text)
     {
         var time = TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture);
         Offer(Pack, c => c.timeActive = (long)time.TotalSeconds);

@@ -9,7 +9,7 @@ public sealed class RewardFlightTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Bonus_seconds_pop_up_and_report_when_they_have_gone()
+    public void The_popup_with_bonus_seconds_reports_when_it_has_closed_by_itself()
     {
         var (popup, ended) = (UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus"), 0);
         var number = popup.Ui("Number").Text("");
@@ -28,7 +28,7 @@ public sealed class RewardFlightTests : IDisposable
     }
 
     [Fact]
-    public void A_star_arrives_where_it_should_when_its_flight_ends()
+    public void A_flying_star_reports_its_arrival_at_its_target()
     {
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var (star, arrived) = (canvas.Ui("Star"), 0);
