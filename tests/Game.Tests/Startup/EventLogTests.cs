@@ -100,8 +100,10 @@ public sealed class EventLogTests : IDisposable
         Assert.Equal(200, PendingEvents.Length);
         Assert.EndsWith("\"count\":251}", PendingEvents[^1]);
 
+        var pending = PendingEvents;
         Prefs.SetInt("mem_flag_log", 0);
         LogEventApi.Instance().LogAds(AdsTypeLog.Reward, "revive");
-        Assert.Equal((200, 253), (PendingEvents.Length, Prefs.GetInt("gameResCountAds")));
+        Assert.Equal(pending, PendingEvents);
+        Assert.Equal(253, Prefs.GetInt("gameResCountAds"));
     }
 }

@@ -188,7 +188,7 @@ public class MergeBoardTests
     {
         using var visit = Open();
         var mode = visit.Mode;
-        foreach (var isWinning in (bool[])[true, false])
+        foreach (var isWinning in (bool[])[false, true])
         {
             (mode.hasMoveCount, mode.moveCount, mode.isFinished) = (true, 1, false);
             mode.levelData!.missionRequires = [new() { itemID = 2, requireAmount = isWinning ? 1 : 5 }];
@@ -198,7 +198,6 @@ public class MergeBoardTests
             Assert.False(mode.isFinished);
             Assert.True(visit.Host.RunUntil(() => mode.isFinished, 6));
             Assert.Equal(isWinning ? 0 : 5, mode.levelData.missionRequires[0].requireAmount);
-            if (isWinning) return;
         }
     }
 
