@@ -313,6 +313,7 @@ public sealed class DrawingTests : IDisposable
         var twoLines = TextBlock.Of("mmmm <color=#ff0000>mm</color>mm", style, oneLine.Size.X * 1.5f);
         Assert.Equal((oneLine.Size.X, oneLine.Size.Y * 2), (twoLines.Size.X, twoLines.Size.Y), Near);
         Assert.Equal([null, Color.Hex("#ff0000"), null], twoLines.Words.Select(w => w.Color));
+        Assert.Equal(Color.White, TextBlock.Of("<color=#ff0000ff0>mm</color>", style).Words.Single().Color);
         var balanced = TextBlock.Of("mmmm mmmm mmmm mmmm", style, oneLine.Size.X * 4);
         Assert.Equal((TextBlock.Of("mmmm mmmm", style).Size.X, oneLine.Size.Y * 2), (balanced.Size.X, balanced.Size.Y), Near);
         UiBuilding.NewCanvas("ui", 0, c => c.Ui("text", 0, 0, 1000, 400).Text("I<color=#ff0000>I</color>", 400, Color.White));

@@ -142,7 +142,7 @@ sealed class TextLayout(TextStyle style)
         {
             return Color.Hex(value.Trim('"'));
         }
-        catch (FormatException)
+        catch (Exception e) when (e is FormatException or OverflowException)
         {
             return Color.White;
         }
