@@ -15,7 +15,7 @@ var isMeasuring = args.Contains("measure");
 var numbers = args.Where(static arg => arg != "measure").Select(int.Parse).ToArray();
 var first = numbers.Length > 0 ? numbers[0] : 1;
 var last = numbers.Length > 1 ? numbers[1] : DataLevelExtractor.MAX_LEVEL;
-var processes = numbers.Length > 2 ? numbers[2] : 2;
+var processes = numbers.Length > 2 ? Math.Max(1, numbers[2]) : 2;
 if (numbers.Length < 4)
 {
     // The game keeps its state in statics, so parallel runs need separate processes.

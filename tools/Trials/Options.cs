@@ -45,7 +45,7 @@ sealed class Options
 
     public int Runs => Number("--runs", 100);
     public int Seed => Number("--seed", 1);
-    public int Processes => Number("--processes", 2);
+    public int Processes => Math.Max(1, Number("--processes", 2));
     public int? Only => values.ContainsKey("--only") ? Number("--only", 0) : null;
 
     /// <summary>Average frame rate of a simulated slow computer; 0 for steady frames at full speed.</summary>
