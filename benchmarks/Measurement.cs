@@ -8,7 +8,7 @@ sealed class Measurement
 
     readonly double[] times = new double[Frames];
     long last, bytes;
-    TimeSpan work;
+    TimeSpan cpuTime;
     int frame = -WarmUp;
 
     public bool IsDone => frame >= Frames;
@@ -16,15 +16,15 @@ sealed class Measurement
     public void Next()
     {
         var now = Stopwatch.GetTimestamp();
-        if (frame == 0) (work, bytes) = (Environment.CpuUsage.TotalTime, GC.GetAllocatedBytesForCurrentThread());
+        if (frame == 0) (cpuTime, bytes) = (Environment.CpuUsage.TotalTime, GC.GetAllocatedBytesForCurrentThread());
         if (frame > 0) times[frame - 1] = Stopwatch.GetElapsedTime(last, now).TotalMilliseconds;
         frame++;
         last = now;
         if (!IsDone) return;
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames;
-        work = (Environment.CpuUsage.TotalTime - work) / Frames;
+        cpuTime = (Environment.CpuUsage.TotalTime - cpuTime) / Frames;
         Array.Sort(times);
     }
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{times[Frames / 2],6:0.0} ms {work.TotalMilliseconds,6:0.0} ms CPU {bytes,6} bytes");
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{times[Frames / 2],6:0.0} ms {cpuTime.TotalMilliseconds,6:0.0} ms CPU {bytes,6} bytes");
 }

@@ -13,8 +13,8 @@ public sealed class CloningTests : IDisposable
         public SceneObject? Elsewhere;
         public List<Label> Labels { get; } = [];
         public Image[] Images { get; set; } = [];
-        public static readonly List<int> OfAll = [1, 2];
-        public List<int> Common => OfAll;
+        public static readonly List<int> SharedNumbers = [1, 2];
+        public List<int> Common => SharedNumbers;
         public Action? Chosen { get; set; }
         int started;
         public int Started => started;

@@ -5,7 +5,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     const float ChainHeight = -0.4f, BoxRadius = 0.58f, IceRadius = 0.85f;
 
     /// <summary>Main goal for each load: a fruit size (from 1) and an amount.</summary>
-    public static readonly (int Size, int Amount)[] Ladder =
+    public static readonly (int Size, int Amount)[] GoalsByLoad =
         [(4, 1), (4, 2), (5, 1), (4, 3), (5, 2), (6, 1), (5, 3), (6, 2), (5, 5), (7, 1), (6, 3), (6, 4), (7, 2), (8, 1), (7, 3), (8, 2)];
 
     readonly Random random = new(plan.Level * 977 + plan.Random.Next());
@@ -17,7 +17,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     public LevelData Make()
     {
         if (plan.HasScore) (data.hasScoreCount, data.scoreRemaining) = (true, 300 + 100 * load);
-        else AddFruitGoals(Ladder[load].Size, Ladder[load].Amount);
+        else AddFruitGoals(GoalsByLoad[load].Size, GoalsByLoad[load].Amount);
         // Objects that don't move are placed first, so that the others can rest on them.
         foreach (var element in plan.Elements.OrderBy(static element => element is Element.Ice or Element.Rock or Element.RoundBox)) Add(element);
         AddLooseFruits();

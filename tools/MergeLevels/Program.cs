@@ -29,8 +29,8 @@ foreach (var plan in Schedule.All(Seed).Where(plan => plan.Level >= first && pla
     var stored = LevelFiles.Read(plan.Level);
     if (stored != null && !isMeasuring) continue;
     var tuner = new Tuner(plan, Seed);
-    var (data, share) = stored != null ? tuner.Retune(stored) : HandmadeLevels.Of(plan.Level) is { } handmade ? (handmade, 1) : tuner.Tune();
+    var (data, winRate) = stored != null ? tuner.Retune(stored) : HandmadeLevels.Of(plan.Level) is { } handmade ? (handmade, 1) : tuner.Tune();
     LevelFiles.Write(data);
-    Console.WriteLine($"{plan.Level,3}  {string.Join('+', plan.Elements),-22} {plan.Limit,-6} {share:0%} (target {plan.Share:0%})");
+    Console.WriteLine($"{plan.Level,3}  {string.Join('+', plan.Elements),-22} {plan.Limit,-6} {winRate:0%} (target {plan.WinRate:0%})");
 }
 return 0;

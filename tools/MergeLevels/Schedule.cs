@@ -21,12 +21,12 @@ static class Schedule
         var isNew = newest.Level == level;
         var isEasy = level % EasyLevelInterval == 0 || isNew || level < FirstLimitedLevel;
         var limit = isEasy ? Limit.None : (Limit)(1 + (level + level / EasyLevelInterval) % 3);
-        var share = level <= LastBeginnerLevel ? 0.99f : isEasy ? MathF.Max(0.85f, 0.98f - 0.0005f * level) : 0.95f - 0.5f * level / LastLevel;
+        var winRate = level <= LastBeginnerLevel ? 0.99f : isEasy ? MathF.Max(0.85f, 0.98f - 0.0005f * level) : 0.95f - 0.5f * level / LastLevel;
         var seconds = level switch { < 3 => 15, < FirstLimitedLevel => 20 + 2 * level, < 60 => 45 + 0.5f * level, _ => 72 + 0.1f * level } * (isEasy && level > FirstLimitedLevel ? 0.7f : 1);
         var elements = PickElements(level, newest.Element, isNew, random, previous);
         // A chain leaves no room for a crowded jar.
         if (limit == Limit.Crowd && elements.Contains(Element.Chain)) limit = Limit.Time;
-        return new Plan(level, elements, limit, level >= FirstScoreLevel && !isEasy && random.Next(4) == 0, share, seconds, Patterns.All[(level * 5 + level / 11) % Patterns.All.Length], random);
+        return new Plan(level, elements, limit, level >= FirstScoreLevel && !isEasy && random.Next(4) == 0, winRate, seconds, Patterns.All[(level * 5 + level / 11) % Patterns.All.Length], random);
     }
 
     /// <summary>Picks a level's elements: a new one appears alone, then in every level for a while; after that, known ones are mixed.</summary>

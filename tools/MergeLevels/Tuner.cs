@@ -20,10 +20,10 @@ sealed class Tuner(Plan initialPlan, int seed)
             var result = plan.Limit switch
             {
                 Limit.Crowd => FindCrowd(),
-                Limit.None => (data, ShareOf(tries)),
+                Limit.None => (data, WinRateOf(tries)),
                 _ => SetLimit(data, tries, plan.Limit),
             };
-            if (result.Item2 >= plan.Share - 0.12f || load == 0 && plan.Elements.Length < 2) return result;
+            if (result.Item2 >= plan.WinRate - 0.12f || load == 0 && plan.Elements.Length < 2) return result;
             if (load > 0) continue;
             // These elements don't work together at any load: drop one and start again.
             plan = plan with { Elements = plan.Elements[..^1] };
@@ -36,7 +36,7 @@ sealed class Tuner(Plan initialPlan, int seed)
     public (LevelData Data, float Share) Retune(LevelData data)
     {
         data.Settle(NewTrial);
-        if (!data.IsLimited()) return (data, ShareOf(Try(data, Tries / 4)));
+        if (!data.IsLimited()) return (data, WinRateOf(Try(data, Tries / 4)));
         var limit = data.timeCount ? Limit.Time : Limit.Drops;
         (data.timeCount, data.timeRemaining, data.hasMoveCount, data.moveAmount) = (false, 0, false, 0);
         return SetLimit(data, Try(data, Tries), limit);
@@ -50,7 +50,7 @@ sealed class Tuner(Plan initialPlan, int seed)
             // Judge by one of the faster tries, so that bad luck doesn't make the goal smaller.
             var seconds = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 3);
             var step = seconds > TooLong * plan.Seconds ? -1 : seconds < TooShort * plan.Seconds ? 1 : 0;
-            if (step == 0 || step == -lastStep || load + step < 0 || load + step >= LevelMaker.Ladder.Length) return;
+            if (step == 0 || step == -lastStep || load + step < 0 || load + step >= LevelMaker.GoalsByLoad.Length) return;
             load += step;
             lastStep = step;
         }
@@ -61,26 +61,26 @@ sealed class Tuner(Plan initialPlan, int seed)
     {
         List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlightSeconds) : t.NeededDrops)];
         if (needed.Count == 0) return (data, 0);
-        var chosen = needed.MinBy(value => MathF.Abs(ShareWithin(value) - plan.Share));
+        var chosen = needed.MinBy(value => MathF.Abs(WinRateWithin(value) - plan.WinRate));
         if (limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, chosen);
         else (data.hasMoveCount, data.moveAmount) = (true, chosen);
-        return (data, ShareWithin(chosen));
+        return (data, WinRateWithin(chosen));
 
-        float ShareWithin(int value) => (float)needed.Count(n => n <= value) / tries.Count;
+        float WinRateWithin(int value) => (float)needed.Count(n => n <= value) / tries.Count;
     }
 
     /// <summary>Finds how full the jar must be for the planned fraction of wins. If the level is still too easy, its drops are limited as well.</summary>
     (LevelData, float) FindCrowd()
     {
-        var (best, distance, share) = ((LevelData?)null, float.MaxValue, 0f);
+        var (best, distance, winRate) = ((LevelData?)null, float.MaxValue, 0f);
         for (var crowd = 12; crowd <= 52; crowd += 8)
         {
             var data = Make(crowd);
-            var measured = ShareOf(Try(data, Tries / 3));
-            if (MathF.Abs(measured - plan.Share) < distance) (best, distance, share) = (data, MathF.Abs(measured - plan.Share), measured);
-            if (measured < plan.Share - 0.05f) break;
+            var measured = WinRateOf(Try(data, Tries / 3));
+            if (MathF.Abs(measured - plan.WinRate) < distance) (best, distance, winRate) = (data, MathF.Abs(measured - plan.WinRate), measured);
+            if (measured < plan.WinRate - 0.05f) break;
         }
-        return share < plan.Share + 0.08f ? (best!, share) : SetLimit(best!, Try(best!, Tries), Limit.Drops);
+        return winRate < plan.WinRate + 0.08f ? (best!, winRate) : SetLimit(best!, Try(best!, Tries), Limit.Drops);
     }
 
     /// <summary>Makes a layout, retrying a few times if fruits would merge before the player's first move.</summary>
@@ -96,7 +96,7 @@ sealed class Tuner(Plan initialPlan, int seed)
 
     Trial NewTrial(int number) => new(player, $"{plan.Level}", number, seed, null);
 
-    static float ShareOf(List<JarTry> tries) => (float)tries.Count(static t => t.IsWon) / tries.Count;
+    static float WinRateOf(List<JarTry> tries) => (float)tries.Count(static t => t.IsWon) / tries.Count;
 
     List<JarTry> Try(LevelData data, int count)
     {

@@ -81,7 +81,7 @@ public static partial class Assets
         }
     }
 
-    static Sprite ReadSprite(string path) => path.Split('#') is [var file, var part] ? ReadPart(path, file, part) : ReadFull(path);
+    static Sprite ReadSprite(string path) => path.Split('#') is [var file, var part] ? ReadPart(path, file, part) : ReadWholeDrawing(path);
 
     static Sprite ReadPart(string path, string file, string part)
     {
@@ -102,7 +102,7 @@ public static partial class Assets
     }
 
     /// <summary>Reads only the size, a hundredth of the work; the rest is read when the sprite is rasterised, mostly on another thread.</summary>
-    static Sprite ReadFull(string path)
+    static Sprite ReadWholeDrawing(string path)
     {
         var file = Path.Combine(Root, path + ".svg");
         try

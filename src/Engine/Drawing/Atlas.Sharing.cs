@@ -16,7 +16,7 @@ sealed partial class Atlas
     readonly Stack<SKSurface> spareSurfaces = [];
 
     /// <summary>Copies a drawing's pixels from an image to a shared sheet with room for them.</summary>
-    AtlasRegion Share(Artwork art, int step, SKImage image, SKRectI pixels, SKRect part, float scale)
+    AtlasRegion AddShared(Artwork art, int step, SKImage image, SKRectI pixels, SKRect part, float scale)
     {
         var corner = default(SKPointI?);
         var sheet = sheets.FindLast(s => s.IsShared && (corner = s.Add(image, pixels)) != null);
@@ -46,7 +46,7 @@ sealed partial class Atlas
         foreach (var entry in emptiest!.Entries)
         {
             if (entry.RegionOn(emptiest) is { } old && IsInUse(old) && entry.Art.TryGetTarget(out var art))
-                Share(art, entry.Step, emptiest.Image, entry.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
+                AddShared(art, entry.Step, emptiest.Image, entry.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
         }
         // Copying from its surface has to finish before anything new is drawn on it.
         gpu?.Flush();

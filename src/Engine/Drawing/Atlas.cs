@@ -63,30 +63,30 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     {
         var step = StepOf(scale);
         var region = RegionOf(art, step);
-        if (region == null || region.Scale != ScaleOf(step, art)) region = Renew(art, step, isNeeded);
+        if (region == null || region.Scale != ScaleOf(step, art)) region = AddOrRequest(art, step, isNeeded);
         region?.LastUse = region.Sheet.LastUse = now;
         return region;
     }
 
     /// <summary>Lets another thread rasterise the missing size, and returns another size until then; the game waits only if there is none.</summary>
-    AtlasRegion? Renew(Artwork art, int step, bool isNeeded)
+    AtlasRegion? AddOrRequest(Artwork art, int step, bool isNeeded)
     {
         var scale = ScaleOf(step, art);
         if (isSynchronous) return Add(art, step);
-        var (other, isReady) = (Nearest(art, step), art.IsReady(scale));
+        var (fallback, isReady) = (Nearest(art, step), art.IsReady(scale));
         // The very first frames are worth waiting for.
         var mayWait = frame <= FirstFrames || waitTimer.Elapsed.TotalMilliseconds < MaxWait;
         isNeeded |= waitTimer.Elapsed.TotalMilliseconds < MaxWaitForMissing;
-        if (isReady && (mayWait || other == null)) return AddNow(art, step);
-        if (other == null && (mayWait || isNeeded))
+        if (isReady && (mayWait || fallback == null)) return AddNow(art, step);
+        if (fallback == null && (mayWait || isNeeded))
         {
             var takesLong = !mayWait || frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > MaxQuickSize;
-            var quick = art.IsReady(ScaleOf(PlainStep, art)) ? PlainStep : takesLong ? PreviewStep : step;
-            other = AddNow(art, quick);
-            if (quick == step) return other;
+            var quickStep = art.IsReady(ScaleOf(PlainStep, art)) ? PlainStep : takesLong ? PreviewStep : step;
+            fallback = AddNow(art, quickStep);
+            if (quickStep == step) return fallback;
         }
         if (!isReady) DrawingAhead.Request(art, scale);
-        return other;
+        return fallback;
     }
 
     AtlasRegion AddNow(Artwork art, int step)
@@ -158,7 +158,7 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         var part = art.PartFor(scale);
         if (!IsLarge(art.Area.Size, scale))
         {
-            using (image) return Share(art, step, image, image.Info.Rect, part, scale);
+            using (image) return AddShared(art, step, image, image.Info.Rect, part, scale);
         }
         var region = art.Regions[step] = Cut(image, part, scale);
         sheets.Add(region.Sheet);

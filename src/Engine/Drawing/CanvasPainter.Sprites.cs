@@ -9,7 +9,7 @@ sealed partial class CanvasPainter
     readonly SpriteRun run = new();
 
     /// <summary>Paint for images.</summary>
-    readonly SKPaint picture = new();
+    readonly SKPaint imagePaint = new();
 
     public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false)
     {
@@ -117,9 +117,9 @@ sealed partial class CanvasPainter
         var sign = new Vector2(to.X < from.X ? -1 : 1, to.Y < from.Y ? -1 : 1);
         (from, to) = (from * sign, to * sign);
         PrepareCanvas(Matrix3x2.CreateScale(sign) * toTarget);
-        picture.ColorF = new SKColorF(1, 1, 1, tint.A);
-        picture.ColorFilter = ColorFilters.Of(Grey, tint);
-        canvas.DrawImage(region.Sheet.Image, new SKRect(first.X, first.Y, last.X, last.Y), new SKRect(from.X, from.Y, to.X, to.Y), sampling, picture);
+        imagePaint.ColorF = new SKColorF(1, 1, 1, tint.A);
+        imagePaint.ColorFilter = ColorFilters.Of(Grey, tint);
+        canvas.DrawImage(region.Sheet.Image, new SKRect(first.X, first.Y, last.X, last.Y), new SKRect(from.X, from.Y, to.X, to.Y), sampling, imagePaint);
         DrawCalls++;
     }
 

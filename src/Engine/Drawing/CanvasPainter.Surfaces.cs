@@ -18,9 +18,9 @@ sealed partial class CanvasPainter
         var pixels = MemoryMarshal.AsBytes(surface.AsSpan(0, thickness.Length));
         using var image = SKImage.FromPixelCopy(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul), pixels);
         PrepareCanvas();
-        picture.ColorF = new SKColorF(1, 1, 1, Alpha);
-        picture.ColorFilter = ColorFilters.Of(Grey);
-        canvas.DrawImage(image, new SKRect(0, 0, size.Width, size.Height), new SKRect(area.X, area.Y, area.Right, area.Top), smooth, picture);
+        imagePaint.ColorF = new SKColorF(1, 1, 1, Alpha);
+        imagePaint.ColorFilter = ColorFilters.Of(Grey);
+        canvas.DrawImage(image, new SKRect(0, 0, size.Width, size.Height), new SKRect(area.X, area.Y, area.Right, area.Top), smooth, imagePaint);
         DrawCalls++;
     }
 

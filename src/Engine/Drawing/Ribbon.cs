@@ -11,14 +11,14 @@ sealed class Ribbon
     int quads;
 
     /// <summary>Size of a rasterised pixel, as a fraction of the sprite.</summary>
-    Vector2 pixel;
+    Vector2 pixelSize;
 
     /// <summary>Repeats a sprite along a line of points, with a width that changes evenly from the first to the last.</summary>
     public void Draw(Painter painter, ReadOnlySpan<Vector2> points, bool closed, float firstWidth, float lastWidth, Sprite sprite, float tileLength, float offset, Color tint)
     {
         var scale = MathF.Max(firstWidth, lastWidth) / sprite.Size.Y * new Vector2(painter.Matrix.M11, painter.Matrix.M12).Length();
         if (scale <= 0) return;
-        pixel = Vector2.One / (scale * sprite.Size);
+        pixelSize = Vector2.One / (scale * sprite.Size);
         Build(points, closed, firstWidth, lastWidth, tileLength, offset);
         if (quads > 0) painter.Triangles(sprite, corners.AsSpan(0, quads * 4), textureCoordinates.AsSpan(0, quads * 4), indices.AsSpan(0, quads * 6), tint, scale);
     }
@@ -31,7 +31,7 @@ sealed class Ribbon
         var totalLength = 0f;
         for (var i = 0; i < count; i++) totalLength += Vector2.Distance(points[i], points[(i + 1) % points.Length]);
         // Translucent pixels at a sprite's ends would show wherever it repeats, so their neighbours are used instead.
-        var end = MathF.Min(1.5f * pixel.X, 0.5f);
+        var end = MathF.Min(1.5f * pixelSize.X, 0.5f);
         var distance = 0f;
         for (var i = 0; i < count; i++)
         {
@@ -54,7 +54,7 @@ sealed class Ribbon
             (Vector2 Center, Vector2 Side) Edge(float at)
             {
                 var width = float.Lerp(firstWidth, lastWidth, (distance + at) / totalLength);
-                return (Vector2.Lerp(a, b, at / length), Vector2.Lerp(sideA, sideB, at / length) * width * (0.5f + pixel.Y));
+                return (Vector2.Lerp(a, b, at / length), Vector2.Lerp(sideA, sideB, at / length) * width * (0.5f + pixelSize.Y));
             }
         }
     }
@@ -71,8 +71,8 @@ sealed class Ribbon
         (corners[corner], corners[corner + 1]) = (from.Center - from.Side, from.Center + from.Side);
         (corners[corner + 2], corners[corner + 3]) = (to.Center + to.Side, to.Center - to.Side);
         // The clear pixels beside a sprite smooth the edges.
-        (textureCoordinates[corner], textureCoordinates[corner + 1]) = (new Vector2(fromU, -pixel.Y), new Vector2(fromU, 1 + pixel.Y));
-        (textureCoordinates[corner + 2], textureCoordinates[corner + 3]) = (new Vector2(toU, 1 + pixel.Y), new Vector2(toU, -pixel.Y));
+        (textureCoordinates[corner], textureCoordinates[corner + 1]) = (new Vector2(fromU, -pixelSize.Y), new Vector2(fromU, 1 + pixelSize.Y));
+        (textureCoordinates[corner + 2], textureCoordinates[corner + 3]) = (new Vector2(toU, 1 + pixelSize.Y), new Vector2(toU, -pixelSize.Y));
         var index = corner / 4 * 6;
         (indices[index], indices[index + 1], indices[index + 2]) = ((ushort)corner, (ushort)(corner + 1), (ushort)(corner + 2));
         (indices[index + 3], indices[index + 4], indices[index + 5]) = ((ushort)corner, (ushort)(corner + 2), (ushort)(corner + 3));

@@ -87,7 +87,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     static Vector128<ushort> Column(uint* pixels, int stride, int u, int v)
     {
         var upper = pixels + (v >> Bits) * stride + (u >> Bits);
-        return PixelColors.Mix(Pair(upper), Pair(upper + stride), Share(v));
+        return PixelColors.Mix(Pair(upper), Pair(upper + stride), WeightAt(v));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -108,14 +108,14 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static void Mix(uint* first, uint* second, int position, uint* target, int count)
     {
-        var (x, weight) = (0, Share(position));
+        var (x, weight) = (0, WeightAt(position));
         if (weight == default) new ReadOnlySpan<uint>(first, x = count).CopyTo(new Span<uint>(target, count));
         for (; x <= count - 4; x += 4) PixelColors.MixPixels(Vector128.Load(first + x), Vector128.Load(second + x), weight).Store(target + x);
         for (; x < count; x++) target[x] = PixelColors.MixPixels(Vector128.CreateScalar(first[x]), Vector128.CreateScalar(second[x]), weight)[0];
     }
 
     /// <summary>Returns the fractional part of a position, in 256ths, as the weight of the next pixel.</summary>
-    static Vector128<ushort> Share(int position) => Vector128.Create((ushort)(byte)(position >> LowerBits));
+    static Vector128<ushort> WeightAt(int position) => Vector128.Create((ushort)(byte)(position >> LowerBits));
 
     static int ToFixed(float position) => (int)MathF.Round(position * (One >> LowerBits)) << LowerBits;
 

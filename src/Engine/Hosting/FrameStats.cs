@@ -12,29 +12,29 @@ sealed class FrameStats
 
     readonly Stopwatch clock = Stopwatch.StartNew();
     TextBlock? text;
-    double began, played, drawn, stepTime, drawTime, presentTime, maxFrameTime, since;
+    double stepStart, stepEnd, drawEnd, stepTime, drawTime, presentTime, maxFrameTime, periodStart;
     int frames;
 
     public bool IsShown { get; set; }
 
-    public void BeginFrame() => began = clock.Elapsed.TotalMilliseconds;
+    public void BeginFrame() => stepStart = clock.Elapsed.TotalMilliseconds;
 
-    public void EndStep() => stepTime += (played = clock.Elapsed.TotalMilliseconds) - began;
+    public void EndStep() => stepTime += (stepEnd = clock.Elapsed.TotalMilliseconds) - stepStart;
 
-    public void EndDraw() => drawTime += (drawn = clock.Elapsed.TotalMilliseconds) - played;
+    public void EndDraw() => drawTime += (drawEnd = clock.Elapsed.TotalMilliseconds) - stepEnd;
 
     public void EndFrame(int drawCalls)
     {
         var now = clock.Elapsed.TotalMilliseconds;
-        presentTime += now - drawn;
-        maxFrameTime = Math.Max(maxFrameTime, now - began);
+        presentTime += now - drawEnd;
+        maxFrameTime = Math.Max(maxFrameTime, now - stepStart);
         frames++;
-        if (now - since < Period * 1000) return;
+        if (now - periodStart < Period * 1000) return;
         if (IsShown)
             text = TextBlock.Of(string.Create(CultureInfo.InvariantCulture,
-                $"{frames * 1000 / (now - since):0} frames/s\ngame {stepTime / frames:0.0} ms\ndraw {drawTime / frames:0.0} ms\nshow {presentTime / frames:0.0} ms\nlongest {maxFrameTime:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
+                $"{frames * 1000 / (now - periodStart):0} frames/s\ngame {stepTime / frames:0.0} ms\ndraw {drawTime / frames:0.0} ms\nshow {presentTime / frames:0.0} ms\nlongest {maxFrameTime:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
         stepTime = drawTime = presentTime = maxFrameTime = frames = 0;
-        since = now;
+        periodStart = now;
     }
 
     /// <summary>Draws into the upper left corner of the picture.</summary>

@@ -8,7 +8,7 @@ namespace Engine;
 sealed unsafe class WindowBounds
 {
     const string File = "window.json";
-    const int TitleBar = 40, Grip = 80;
+    const int TitleBarHeight = 40, MinVisibleSize = 80;
 
     public int Width { get; set; } = 540;
     public int Height { get; set; } = 960;
@@ -98,14 +98,14 @@ sealed unsafe class WindowBounds
 
     void Shrink(SDL_Rect display)
     {
-        var titleBar = TitleBar * MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetDisplayForRect(&display)));
+        var titleBar = TitleBarHeight * MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetDisplayForRect(&display)));
         var scale = MathF.Min(1, MathF.Min(display.w / (float)Width, (display.h - titleBar) / (float)Height));
         (Width, Height) = ((int)(Width * scale), (int)(Height * scale));
     }
 
     /// <summary>Returns whether enough of the title bar, above the position, is on a display to drag the window. Wayland reports 0, 0.</summary>
     internal bool CanBeGrabbed(int left, int top, int width, int height) =>
-        (long)X! + Width >= left + Grip && X <= left + width - Grip && Y > top && Y <= top + height - Grip;
+        (long)X! + Width >= left + MinVisibleSize && X <= left + width - MinVisibleSize && Y > top && Y <= top + height - MinVisibleSize;
 
     public void Save(SDL_Window* window)
     {

@@ -26,11 +26,11 @@ public sealed unsafe partial class WindowHost
         SDL_DestroySurface(iconSurface);
     }
 
-    [MemberNotNull(nameof(place), nameof(surface), nameof(painter))]
-    void Open(WindowBounds place)
+    [MemberNotNull(nameof(bounds), nameof(surface), nameof(painter))]
+    void Open(WindowBounds bounds)
     {
-        this.place = place;
-        surface = WindowSurface.Open(title, place, alwaysOpenGl);
+        this.bounds = bounds;
+        surface = WindowSurface.Open(title, bounds, alwaysOpenGl);
         painter = new CanvasPainter(surface.Context);
         SDL_StartTextInput(surface.Window);
         Fit(surface.Begin());
@@ -41,7 +41,7 @@ public sealed unsafe partial class WindowHost
     internal void Reopen()
     {
         Log.Warn("graphics card reset; reopening the window");
-        place.Save(surface.Window);
+        bounds.Save(surface.Window);
         surface.Context?.AbandonContext();
         painter.Dispose();
         surface.Dispose();

@@ -16,7 +16,7 @@ public sealed unsafe partial class WindowHost : IDisposable
 
     readonly float room;
     readonly Func<bool> needsRoom;
-    WindowBounds place;
+    WindowBounds bounds;
     WindowSurface surface;
     CanvasPainter painter;
     readonly FrameStats stats = new();
@@ -98,7 +98,7 @@ public sealed unsafe partial class WindowHost : IDisposable
             if (remaining > 0) SDL_DelayPrecise((ulong)(remaining * 1e9));
         }
         MainLoop.Quit();
-        place.Save(surface.Window);
+        bounds.Save(surface.Window);
     }
 
     void Frame(float seconds)
@@ -109,7 +109,7 @@ public sealed unsafe partial class WindowHost : IDisposable
         HiddenTexts.Advance();
         Stepped?.Invoke();
         // Free room above or below the picture is removed at once, but only added when something uses it.
-        if (place.HasRoom != needsRoom() && (place.HasRoom || Screen.RoomAbove + Screen.RoomBelow > 0)) place.ToggleRoom(surface.Window, room);
+        if (bounds.HasRoom != needsRoom() && (bounds.HasRoom || Screen.RoomAbove + Screen.RoomBelow > 0)) bounds.ToggleRoom(surface.Window, room);
         stats.EndStep();
         Draw();
         stats.EndDraw();

@@ -31,7 +31,7 @@ public sealed partial class Droplets
         painter.Matrix = matrix;
     }
 
-    Vector2 RenderPositionOf(int drop) => Vector2.Lerp(before[drop], drops[drop].Position.ToEngine(), Time.StepFraction);
+    Vector2 RenderPositionOf(int drop) => Vector2.Lerp(previousPositions[drop], drops[drop].Position.ToEngine(), Time.StepFraction);
 
     float Cell => Radius / CellsInRadius;
 

@@ -10,7 +10,7 @@ public sealed partial class Droplets : Renderer
     const float MaxFall = 15;
 
     readonly List<SolverBody> drops = [];
-    readonly List<Vector2> before = [];
+    readonly List<Vector2> previousPositions = [];
 
     public int MaxCount { get; set; } = 600;
 
@@ -36,7 +36,7 @@ public sealed partial class Droplets : Renderer
         (fixture.Friction, fixture.Restitution) = (Friction, Bounce);
         Physics.SetLayer(fixture, Owner.Layer);
         drops.Add(drop);
-        before.Add(position);
+        previousPositions.Add(position);
         return true;
     }
 
@@ -61,8 +61,8 @@ public sealed partial class Droplets : Renderer
         for (var i = drops.Count - 1; i >= 0; i--)
         {
             var drop = drops[i];
-            before[i] = drop.Position.ToEngine();
-            if (before[i].Y < minY) Remove(i);
+            previousPositions[i] = drop.Position.ToEngine();
+            if (previousPositions[i].Y < minY) Remove(i);
             else if (drop.Awake) drop.ApplyForce((Physics.Gravity * drop.Mass).ToSolver());
         }
     }
@@ -72,8 +72,8 @@ public sealed partial class Droplets : Renderer
     void Remove(int index)
     {
         if (drops[index].World == Physics.World) Physics.World.Remove(drops[index]);
-        (drops[index], before[index]) = (drops[^1], before[^1]);
+        (drops[index], previousPositions[index]) = (drops[^1], previousPositions[^1]);
         drops.RemoveAt(drops.Count - 1);
-        before.RemoveAt(before.Count - 1);
+        previousPositions.RemoveAt(previousPositions.Count - 1);
     }
 }

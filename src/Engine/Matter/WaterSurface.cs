@@ -5,7 +5,7 @@ public sealed class WaterSurface : Renderer
 {
     const int Columns = 64;
 
-    readonly float[] heights = new float[Columns], before = new float[Columns], speeds = new float[Columns];
+    readonly float[] heights = new float[Columns], previousHeights = new float[Columns], speeds = new float[Columns];
     readonly Vector2[] outline = new Vector2[Columns + 2];
 
     /// <summary>How strongly the surface springs back, how fast it calms down, and how fast waves spread (below 0.5).</summary>
@@ -47,11 +47,11 @@ public sealed class WaterSurface : Renderer
 
     protected override void OnFixedStep()
     {
-        heights.CopyTo(before, 0);
+        heights.CopyTo(previousHeights, 0);
         for (var i = 0; i < Columns; i++)
         {
-            var (left, right) = (before[Math.Max(0, i - 1)], before[Math.Min(Columns - 1, i + 1)]);
-            speeds[i] += Spread * (left + right - 2 * before[i]) - Stiffness * before[i] - Damping * speeds[i];
+            var (left, right) = (previousHeights[Math.Max(0, i - 1)], previousHeights[Math.Min(Columns - 1, i + 1)]);
+            speeds[i] += Spread * (left + right - 2 * previousHeights[i]) - Stiffness * previousHeights[i] - Damping * speeds[i];
         }
         for (var i = 0; i < Columns; i++) heights[i] += speeds[i];
     }
@@ -61,7 +61,7 @@ public sealed class WaterSurface : Renderer
         for (var i = 0; i < Columns; i++)
         {
             var x = -Water.Width / 2 + i * ColumnWidth;
-            outline[i] = new Vector2(x, Water.SurfaceLevel + float.Lerp(before[i], heights[i], Time.StepFraction) + SwellAt(Owner.Position.X + x));
+            outline[i] = new Vector2(x, Water.SurfaceLevel + float.Lerp(previousHeights[i], heights[i], Time.StepFraction) + SwellAt(Owner.Position.X + x));
         }
         outline[Columns] = new Vector2(Water.Width / 2, Water.SurfaceLevel - Water.Depth);
         outline[Columns + 1] = new Vector2(-Water.Width / 2, Water.SurfaceLevel - Water.Depth);

@@ -31,7 +31,7 @@ public static partial class Physics
                 if (other.Tag is Collider otherCollider && otherCollider.Rigid is { SolverBody.Enabled: true } otherBody && otherBody != body
                     && CanPass(collider, body, otherCollider, otherBody))
                     for (var j = 0; j < other.ProxyCount; j++)
-                        Pass(collider, fixture, i, body, otherCollider, other, j, otherBody);
+                        DetectPassing(collider, fixture, i, body, otherCollider, other, j, otherBody);
         }
     }
 
@@ -41,7 +41,7 @@ public static partial class Physics
         && (body.IsDynamic || body.IsKinematic || otherBody.IsDynamic || otherBody.IsKinematic)
         && LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer);
 
-    static void Pass(Collider collider, Fixture fixture, int child, RigidBody body, Collider otherCollider, Fixture other, int otherChild, RigidBody otherBody)
+    static void DetectPassing(Collider collider, Fixture fixture, int child, RigidBody body, Collider otherCollider, Fixture other, int otherChild, RigidBody otherBody)
     {
         var input = new TOIInput
         {

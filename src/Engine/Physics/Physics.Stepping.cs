@@ -9,10 +9,10 @@ public static partial class Physics
         foreach (var body in Bodies) body.BeforeStep();
         world.Step(Time.FixedStep);
         foreach (var body in Bodies) body.AfterStep();
-        ReturnDisplaced();
+        RestoreDisplacedObjects();
         FindKinematicContacts();
         FindPassedContacts();
-        foreach (var body in Bodies) body.EndStep();
+        foreach (var body in Bodies) body.RecordPosition();
         DeliverContacts();
     }
 
@@ -26,12 +26,12 @@ public static partial class Physics
     }
 
     /// <summary>Puts back objects that followed their own body and were then moved again by a parent.</summary>
-    static void ReturnDisplaced()
+    static void RestoreDisplacedObjects()
     {
         for (var isSettled = false; !isSettled;)
         {
             isSettled = true;
-            foreach (var body in Bodies) isSettled &= !body.ReturnOwner();
+            foreach (var body in Bodies) isSettled &= !body.RestoreOwnerPosition();
         }
     }
 }

@@ -30,8 +30,8 @@ sealed class RigidBody
     int lastMoveCount = -1;
     Vector2 manualMove, ownVelocity;
     float manualRotation, ownSpin;
-    Vector2 place, stepPlace, lastPlace;
-    float angle, stepAngle, lastAngle;
+    Vector2 position, previousPosition, sweepStartPosition;
+    float angle, previousAngle, sweepStartAngle;
     bool isNew = true, wasTeleported;
 
     public RigidBody(SceneObject owner, Body? body)
@@ -52,19 +52,19 @@ sealed class RigidBody
     public Matrix3x2 FromWorld { get; private set; }
 
     /// <summary>Whether the object is currently drawn between its positions of the last two steps.</summary>
-    public bool IsBetweenSteps => (place != stepPlace || angle != stepAngle) && IsOwnerInPlace;
+    public bool IsBetweenSteps => (position != previousPosition || angle != previousAngle) && IsOwnerInPlace;
 
     /// <summary>Transforms from where the object is to where it is drawn.</summary>
     public Matrix3x2 ToRendered
     {
         get
         {
-            var (renderPosition, renderAngle) = (Vector2.Lerp(stepPlace, place, Time.StepFraction), float.Lerp(stepAngle, angle, Time.StepFraction));
+            var (renderPosition, renderAngle) = (Vector2.Lerp(previousPosition, position, Time.StepFraction), float.Lerp(previousAngle, angle, Time.StepFraction));
             return FromWorld * Matrix3x2.CreateRotation(renderAngle) * Matrix3x2.CreateTranslation(renderPosition);
         }
     }
 
-    bool IsOwnerInPlace => owner.MoveCount == lastMoveCount || owner.Position == place;
+    bool IsOwnerInPlace => owner.MoveCount == lastMoveCount || owner.Position == position;
 
     /// <summary>Total area of its shapes, in square units.</summary>
     public float Area { get; private set; }
@@ -83,13 +83,13 @@ sealed class RigidBody
     {
         var matrix = owner.WorldMatrix;
         if (owner.MoveCount == lastMoveCount) return;
-        var (from, fromAngle) = (place, angle);
-        (place, angle) = (matrix.Translation, Radians(owner.Rotation));
+        var (from, fromAngle) = (position, angle);
+        (position, angle) = (matrix.Translation, Radians(owner.Rotation));
         // An object that code has moved is drawn there at once, even if a query between two steps notices it first.
-        (stepPlace, stepAngle) = (place, angle);
+        (previousPosition, previousAngle) = (position, angle);
         if (lastMoveCount >= 0)
         {
-            manualMove += place - from;
+            manualMove += position - from;
             manualRotation += MathF.IEEERemainder(angle - fromAngle, MathF.Tau);
         }
         lastMoveCount = owner.MoveCount;
@@ -118,7 +118,7 @@ sealed class RigidBody
 
     /// <summary>Position and angle at the end of the last step; null if the body has hardly moved since, or was teleported.</summary>
     public (Vector2 Position, float Angle)? SweepStart =>
-        isNew || wasTeleported || Vector2.DistanceSquared(lastPlace, place) < MinSweep * MinSweep ? null : (lastPlace, lastAngle);
+        isNew || wasTeleported || Vector2.DistanceSquared(sweepStartPosition, position) < MinSweep * MinSweep ? null : (sweepStartPosition, sweepStartAngle);
 
     /// <summary>Its movement since the end of the last step.</summary>
     public Sweep Sweep
@@ -126,20 +126,20 @@ sealed class RigidBody
         get
         {
             var isStill = isNew || wasTeleported;
-            var (from, rotation) = isStill ? (place, 0) : (lastPlace, MathF.IEEERemainder(angle - lastAngle, MathF.Tau));
-            return new Sweep { C0 = from.ToSolver(), C = place.ToSolver(), A0 = angle - rotation, A = angle };
+            var (from, rotation) = isStill ? (position, 0) : (sweepStartPosition, MathF.IEEERemainder(angle - sweepStartAngle, MathF.Tau));
+            return new Sweep { C0 = from.ToSolver(), C = position.ToSolver(), A0 = angle - rotation, A = angle };
         }
     }
 
-    public void EndStep()
+    public void RecordPosition()
     {
-        (lastPlace, lastAngle) = (place, angle);
+        (sweepStartPosition, sweepStartAngle) = (position, angle);
         isNew = !SolverBody.Enabled;
     }
 
     public void BeforeStep()
     {
-        (stepPlace, stepAngle) = (place, angle);
+        (previousPosition, previousAngle) = (position, angle);
         if (body == null || !SolverBody.Enabled) return;
         if (IsDynamic)
         {
@@ -164,9 +164,9 @@ sealed class RigidBody
         {
             if (IsKinematic) RestoreOwnVelocity();
             var (to, toAngle) = (SolverBody.Position.ToEngine(), SolverBody.Rotation);
-            if (Vector2.DistanceSquared(to, place) > RestMove * RestMove || MathF.Abs(toAngle - angle) > RestRotation)
+            if (Vector2.DistanceSquared(to, position) > RestMove * RestMove || MathF.Abs(toAngle - angle) > RestRotation)
             {
-                (place, angle) = (to, toAngle);
+                (position, angle) = (to, toAngle);
                 MoveOwner();
             }
         }
@@ -175,7 +175,7 @@ sealed class RigidBody
     }
 
     /// <summary>Puts the object back if a parent has moved it since; returns whether that was needed.</summary>
-    public bool ReturnOwner()
+    public bool RestoreOwnerPosition()
     {
         if (!IsDynamic || owner.MoveCount == lastMoveCount) return false;
         MoveOwner();
@@ -187,13 +187,13 @@ sealed class RigidBody
         if (manualMove == Vector2.Zero && manualRotation == 0) return;
         SolverBody.LinearVelocity = ownVelocity.ToSolver();
         SolverBody.AngularVelocity = ownSpin;
-        SolverBody.SetTransform((place + ownVelocity * Time.FixedStep).ToSolver(), angle + ownSpin * Time.FixedStep);
+        SolverBody.SetTransform((position + ownVelocity * Time.FixedStep).ToSolver(), angle + ownSpin * Time.FixedStep);
     }
 
     void MoveOwner()
     {
         owner.Rotation = angle * (180 / MathF.PI);
-        owner.Position = place;
+        owner.Position = position;
         _ = owner.WorldMatrix;
         lastMoveCount = owner.MoveCount;
         UpdateFromWorld();
@@ -201,11 +201,11 @@ sealed class RigidBody
 
     void MoveSolverBody()
     {
-        SolverBody.SetTransform(place.ToSolver(), angle);
+        SolverBody.SetTransform(position.ToSolver(), angle);
         UpdateFromWorld();
     }
 
-    void UpdateFromWorld() => FromWorld = Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-angle);
+    void UpdateFromWorld() => FromWorld = Matrix3x2.CreateTranslation(-position) * Matrix3x2.CreateRotation(-angle);
 
     public static BodyType TypeOf(BodyKind kind) => kind switch
     {

@@ -11,7 +11,7 @@ public sealed partial class SceneObject
     Vector2 localScale = Vector2.One;
     float squeeze = 1;
     Matrix3x2 worldMatrix;
-    bool moved = true;
+    bool isMatrixOutdated = true;
 
     /// <summary>The anchored rectangle of a UI object, else null.</summary>
     public UiRect? Rect { get; private set; }
@@ -73,12 +73,12 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (!moved) return worldMatrix;
+            if (!isMatrixOutdated) return worldMatrix;
             var localMatrix = Matrix3x2.CreateScale(localScale * squeeze)
                 * Matrix3x2.CreateRotation(localRotation * (MathF.PI / 180))
                 * Matrix3x2.CreateTranslation(LocalPosition);
             worldMatrix = parent == null ? localMatrix : localMatrix * parent.WorldMatrix;
-            moved = false;
+            isMatrixOutdated = false;
             return worldMatrix;
         }
     }
@@ -114,8 +114,8 @@ public sealed partial class SceneObject
 
     internal void MarkMoved()
     {
-        if (moved) return;
-        moved = true;
+        if (isMatrixOutdated) return;
+        isMatrixOutdated = true;
         MoveCount++;
         foreach (var child in children) child.MarkMoved();
     }

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Sequence : Tween
 {
     readonly List<Step> steps = [];
-    float lastAdded, shownTime = -1;
+    float lastStepStart, shownTime = -1;
 
     /// <summary>Creates an empty sequence. If it has a target, it ends when the target is destroyed.</summary>
     public Sequence(object? target = null)
@@ -16,7 +16,7 @@ public sealed class Sequence : Tween
     public Sequence Append(Tween tween) => Insert(Duration, tween);
 
     /// <summary>Adds a tween that starts together with the step added last.</summary>
-    public Sequence Join(Tween tween) => Insert(lastAdded, tween);
+    public Sequence Join(Tween tween) => Insert(lastStepStart, tween);
 
     /// <summary>Adds a tween that starts at a time of the sequence. An endless one counts as one loop long, and stops with the sequence.</summary>
     public Sequence Insert(float at, Tween tween)
@@ -27,7 +27,7 @@ public sealed class Sequence : Tween
 
     public Sequence Gap(float seconds)
     {
-        lastAdded = Duration;
+        lastStepStart = Duration;
         Duration += seconds;
         return this;
     }
@@ -37,7 +37,7 @@ public sealed class Sequence : Tween
 
     Sequence Add(Step step, float length)
     {
-        lastAdded = step.At;
+        lastStepStart = step.At;
         Duration = Math.Max(Duration, step.At + length);
         var index = steps.Count;
         while (index > 0 && steps[index - 1].At > step.At) index--;

@@ -13,7 +13,7 @@ public sealed partial class ScrollView
     Vector2 wheelScroll, lastPosition, lastSizes;
 
     /// <summary>Scroll position: (0, 0) shows the lower left end of the content, (1, 1) its upper right end.</summary>
-    public Vector2 Share
+    public Vector2 ScrollPosition
     {
         get
         {
@@ -90,7 +90,7 @@ public sealed partial class ScrollView
         var rect = Content!.Rect!;
         if (position == rect.AnchoredPosition) return;
         rect.AnchoredPosition = position;
-        Scrolled?.Invoke(Share);
+        Scrolled?.Invoke(ScrollPosition);
     }
 
     /// <summary>Returns how far the content would be past its ends after a move. Content that fits stays at the top left.</summary>

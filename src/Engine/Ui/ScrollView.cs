@@ -11,6 +11,6 @@ public sealed partial class ScrollView : Component, IDrag, IDragChoice
     /// <summary>Velocity of the content, in reference pixels a second.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Called with the new <see cref="Share"/> whenever the content moves.</summary>
+    /// <summary>Called with the new <see cref="ScrollPosition"/> whenever the content moves.</summary>
     public Action<Vector2>? Scrolled { get; set; }
 }

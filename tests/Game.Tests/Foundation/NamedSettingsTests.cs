@@ -5,7 +5,7 @@ public sealed class NamedSettingsTests : IDisposable
 {
     static readonly PropertyInfo[] settings = typeof(PlayerPrefsUtil).GetProperties(BindingFlags.Static | BindingFlags.Public);
 
-    static readonly Dictionary<string, object> notEmpty = new()
+    static readonly Dictionary<string, object> nonEmptyDefaults = new()
     {
         ["MusicSetting"] = 1, ["VibrationSetting"] = 1, ["ABtestLevel"] = 1, ["CountInMapChallenge"] = 2, ["ScoreIncrease"] = 50,
         ["CLBannerReloadTime"] = 60, ["maxMoveWhen1"] = 0.8f, ["CF_CollapseBanner"] = "3,45", ["CF_NewFruitMerge"] = "1,6",
@@ -23,7 +23,7 @@ public sealed class NamedSettingsTests : IDisposable
         {
             var value = setting.GetValue(null);
             if (setting.Name.StartsWith("cf_levelCarpet")) Assert.Matches(@"^\d[\d.]*f(,\d[\d.]*f)+$", (string)value!);
-            else if (notEmpty.TryGetValue(setting.Name, out var expected)) Assert.Equal(expected, value);
+            else if (nonEmptyDefaults.TryGetValue(setting.Name, out var expected)) Assert.Equal(expected, value);
             else Assert.Equal(setting.PropertyType == typeof(string) ? "" : 0, value);
         }
         Prefs.Save();

@@ -101,7 +101,7 @@ public sealed class SceneComponentTests : IDisposable
         host.Run(0.5f);
         host.Drag(new Vector2(150, 300), new Vector2(-180, 300), 0.6f);
         host.Run(4);
-        Assert.Equal(MathF.Round(scroll.Share.X * 4), scroll.Share.X * 4, 0.05f);
+        Assert.Equal(MathF.Round(scroll.ScrollPosition.X * 4), scroll.ScrollPosition.X * 4, 0.05f);
         Assert.Single(stage.Children, c => c.LocalScale.X > 0.99f);
 
         var band = canvas.Ui("endless", 0, -300, 500, 100);

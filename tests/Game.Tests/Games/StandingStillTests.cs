@@ -213,7 +213,7 @@ public class StandingStillTests
         using var visit = new FishingVisit();
         visit.Game.minigame.items[0].quantity = 0;
         visit.Begin();
-        visit.Sea.create(global::Fishing.FishingTable.Fishes[0], visit.Sea.aquarium, new Vector2(0, -2));
+        visit.Sea.create(global::Fishing.FishingTable.FishKinds[0], visit.Sea.aquarium, new Vector2(0, -2));
         visit.Host.Run(1);
         Cover(visit.Host, cover);
         var timeLeft = visit.Game.uiController.uiFishing.timer;
@@ -226,7 +226,7 @@ public class StandingStillTests
     {
         using var visit = new FishingVisit();
         visit.Begin();
-        for (var i = 0; i < 3; i++) visit.Put(global::Fishing.FishingTable.Fishes[0], -0.8f - 0.3f * i);
+        for (var i = 0; i < 3; i++) visit.Put(global::Fishing.FishingTable.FishKinds[0], -0.8f - 0.3f * i);
         visit.Shoot();
         var fish = visit.WaitForThrow();
         Leave();

@@ -58,14 +58,14 @@ public class DailyGiftTests
     {
         using var game = new HubGame();
         var daily = HubGame.Hub.listenDaily;
-        foreach (var (days, ladderDay) in daysAway.Zip(paid))
+        foreach (var (days, cycleDay) in daysAway.Zip(paid))
         {
             game.Host.SkipTime(TimeSpan.FromDays(days));
             daily.CheckDay();
             var before = HubGame.Balances.GetTicket();
             daily.ClaimReward();
             daily.ClaimReward();
-            Assert.Equal(Gift(ladderDay), HubGame.Balances.GetTicket() - before);
+            Assert.Equal(Gift(cycleDay), HubGame.Balances.GetTicket() - before);
         }
     }
 }

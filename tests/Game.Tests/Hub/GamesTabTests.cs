@@ -40,7 +40,7 @@ public class GamesTabTests
         var list = MinigamesUI.Instance!.content.GetAbove<ScrollView>()!;
         foreach (var row in GameTable.Rows.Skip(1).Where(static row => row.IsReleased))
         {
-            list.Share = new Vector2(0, 1 - GameTable.EntryOf(row.game) / (GameTable.Rows.Length - 2f));
+            list.ScrollPosition = new Vector2(0, 1 - GameTable.EntryOf(row.game) / (GameTable.Rows.Length - 2f));
             hub.Tap(row.name);
             hub.Host.Press(Key.Escape);
             hub.Host.Run(4);
@@ -68,7 +68,7 @@ public class GamesTabTests
         for (var i = 0; i < rows.Length; i++)
         {
             hub.Tap("HomeUI/Achievements");
-            achievements.contentPos.Share = new Vector2(0, 1 - i / (rows.Length - 1f));
+            achievements.contentPos.ScrollPosition = new Vector2(0, 1 - i / (rows.Length - 1f));
             hub.Host.Run(0.1f);
             GoAndReturn($"{rows[i].Owner.Name}/Get", rows[i].typegame);
         }

@@ -22,13 +22,13 @@ public class DeviceFacadeTests
     [InlineData("""{ "phone": { "country": "VN", "isAtHome": false } }""", "vn", 1, 0)]
     [InlineData("""{ "phone": { "country": "de", "isAtHome": true } }""", "de", 1, 1)]
     [InlineData("""{ "phone": { "country": "de" } }""", "de", 0, 1)]
-    public void The_country_is_detected_at_the_first_start_and_saved_once_the_phone_reports_it(string script, string country, int home, int testsForHome)
+    public void The_country_is_detected_at_the_first_start_and_saved_once_the_phone_reports_it(string script, string country, int home, int homeCheckCount)
     {
         using var host = new HeadlessHost();
         var phone = Start(script);
         host.Step();
         Assert.Equal((country, home, ""), (phone.countryCode, GameHelper.getFlagVn(), Prefs.GetString("mem_countryCode")));
-        Assert.Equal(testsForHome, ArgumentsOf("isVn").Length);
+        Assert.Equal(homeCheckCount, ArgumentsOf("isVn").Length);
         host.Run(0.5f);
         Assert.Equal(country, Prefs.GetString("mem_countryCode"));
     }

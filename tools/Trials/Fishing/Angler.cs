@@ -10,7 +10,7 @@ sealed class Angler(Trial trial, HeadlessHost host)
     double? tapTime;
     int minesLeft = -1;
 
-    public int Mines { get; private set; }
+    public int MinesHit { get; private set; }
 
     bool IsHasty => trial.Player.Haste > 0;
 
@@ -68,7 +68,7 @@ sealed class Angler(Trial trial, HeadlessHost host)
     void CountMines()
     {
         var left = Scenes.FindAll<SeaMineController>().Count(static m => !m.isExplose);
-        if (left < minesLeft) Mines += minesLeft - left;
+        if (left < minesLeft) MinesHit += minesLeft - left;
         minesLeft = left;
     }
 }

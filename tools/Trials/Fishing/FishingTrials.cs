@@ -3,7 +3,7 @@ using Fishing;
 /// <summary>One round of the fishing game, plain or with a booster.</summary>
 sealed class FishingTrials : IGame
 {
-    const float LongestRound = 180, PowerAt = 32, ClockAt = 5;
+    const float LongestRound = 180, PowerSecondsLeft = 32, ClockSecondsLeft = 5;
     const string SceneName = "Trial", Power = "power", Clock = "time";
 
     static readonly GameSetup setup = new(static () =>
@@ -25,8 +25,8 @@ sealed class FishingTrials : IGame
         var angler = new Angler(trial, host);
         while (game.gameState == GameState.Fishing)
         {
-            if (trial.Case == Power && game.uiController.uiFishing is { timer: < (int)PowerAt } hud && game.minigame.items[0].quantity > 0) hud.OnBoosterPowerClick();
-            if (trial.Case == Clock && game.uiController.uiFishing is { timer: < (int)ClockAt } late && game.minigame.items[1].quantity > 0) late.OnBoosterTimeClick();
+            if (trial.Case == Power && game.uiController.uiFishing is { timer: < (int)PowerSecondsLeft } hud && game.minigame.items[0].quantity > 0) hud.OnBoosterPowerClick();
+            if (trial.Case == Clock && game.uiController.uiFishing is { timer: < (int)ClockSecondsLeft } late && game.minigame.items[1].quantity > 0) late.OnBoosterTimeClick();
             angler.Step();
         }
         var swordsman = new Swordsman(trial, host);
@@ -37,12 +37,12 @@ sealed class FishingTrials : IGame
         trial.Measure("hammers", end.reciveHeart);
         trial.Measure("seconds", (float)Time.Now);
         trial.Measure("caught", swordsman.Thrown.Count);
-        trial.Share("sliced", swordsman.Sliced, Math.Max(1, swordsman.Thrown.Count(static name => name.StartsWith("fish"))));
+        trial.AddRate("sliced", swordsman.Sliced, Math.Max(1, swordsman.Thrown.Count(static name => name.StartsWith("fish"))));
         trial.Measure("best combo", swordsman.BestCombo);
         trial.Measure("hits", swordsman.Hits);
-        trial.Measure("mines", angler.Mines);
-        trial.Share("gift", swordsman.Hits > 0);
-        foreach (var kind in FishingTable.Fishes) trial.Share(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
+        trial.Measure("mines", angler.MinesHit);
+        trial.AddRate("gift", swordsman.Hits > 0);
+        foreach (var kind in FishingTable.FishKinds) trial.AddRate(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
         trial.FilmEnding();
     }
 }

@@ -95,7 +95,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     void Swipe()
     {
         var direction = goal - finger;
-        finger = direction.Length() <= Speed * Trial.Frame ? goal : finger + Vector2.Normalize(direction) * (Speed * Trial.Frame);
+        finger = direction.Length() <= Speed * Trial.FrameSeconds ? goal : finger + Vector2.Normalize(direction) * (Speed * Trial.FrameSeconds);
         Hold();
         if (finger != goal) return;
         if (seenAt.Keys.FirstOrDefault(static s => s.Exists() && s.fishtype == FishType.Special && s.slashCount > 0 && s.fishCol.IsLive) is { } big)

@@ -68,7 +68,7 @@ sealed class Diary(string player)
         for (var chapter = 1; chapter <= HubBalance.Current.chapters.Count; chapter++) Report(trial, $"chapter {chapter} (min)", firstOwned.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));
         trial.Measure("games unlocked", CountOwned("game"));
         trial.Measure("last game (day)", firstOwned.Where(static f => f.Key.StartsWith("game", StringComparison.Ordinal)).Max(static f => f.Value.Day));
-        trial.Share("days with new items", newItemsPerDay.Count(static n => n > 0), newItemsPerDay.Count);
+        trial.AddRate("days with new items", newItemsPerDay.Count(static n => n > 0), newItemsPerDay.Count);
         trial.Measure("hammers", balance.Hammers);
         trial.Measure("tickets", balance.Tickets);
         trial.Measure("stars", balance.Stars);

@@ -13,7 +13,7 @@ sealed class GameKiller(Random random)
     /// <summary>Called after every frame.</summary>
     public void Step()
     {
-        if (secondsLeft > 0 && (secondsLeft -= Trial.Frame) <= 0) throw new Killed();
+        if (secondsLeft > 0 && (secondsLeft -= Trial.FrameSeconds) <= 0) throw new Killed();
     }
 
     /// <summary>Stops the scripted player wherever it is; no code of the game may run after it.</summary>

@@ -6,8 +6,8 @@ using Sea = Fishing.GameManager;
 /// <summary>Plays the open game for a few tries, with that game's own scripted player, and returns to the hub.</summary>
 sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, GameKiller killer)
 {
-    const int Runs = 3, Rounds = 2, FruitLevels = 2, MinPuzzles = 2, MaxPuzzles = 7, TicketReserve = 3;
-    const float LongestVisit = 8, LongestPuzzles = 3, LongestLeave = 3, KillProbability = 0.015f, SecondsToKill = 90;
+    const int MaxRuns = 3, MaxRounds = 2, FruitLevels = 2, MinPuzzles = 2, MaxPuzzles = 7, TicketReserve = 3;
+    const float MaxClimbMinutes = 8, MaxPuzzleMinutes = 3, MaxLeavingMinutes = 3, KillProbability = 0.015f, SecondsToKill = 90;
 
     /// <summary>Factor on timing errors in a player's first climb: a careful player starts out like an average one.</summary>
     const float FirstClimbErrorFactor = 2;
@@ -20,10 +20,10 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
         var game = GameTable.Rows.First(static row => row.Template.EndsWith('/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name)).game;
         host.Run(0.5f);
         killer.MaybeKill(KillProbability, SecondsToKill);
-        if (game == EGameGet.Game_Jump) PlayClimbs(begin + LongestVisit);
+        if (game == EGameGet.Game_Jump) PlayClimbs(begin + MaxClimbMinutes);
         else if (game == EGameGet.Game_Fishing) PlayRounds();
         else if (game == EGameGet.Game_Merge) new Journey(trial, host).PlayThrough(DataManager.Level + FruitLevels - 1);
-        else PlayPuzzles(begin + LongestPuzzles);
+        else PlayPuzzles(begin + MaxPuzzleMinutes);
         if (HubPlayer.IsInGame) throw new InvalidOperationException($"there is no exit from {game}; open popup: {PopupRoot.Top?.Owner.Path}");
         diary.AddVisit(game, diary.Minutes - begin, Balance.Current.Hammers - hammers);
     }
@@ -41,7 +41,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
                 // After a claim, the game returns to the hub by itself.
                 if (!game.Exists()) break;
                 if (!isTimeUp && game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2 && PimbrelMain.Manager.Instance.GetTicket() > TicketReserve && finger.Tap("ReviveTicket")) continue;
-                if (!isTimeUp && runs < Runs && finger.Tap("Again")) (hopper, runs) = (NewHopper(), runs + 1);
+                if (!isTimeUp && runs < MaxRuns && finger.Tap("Again")) (hopper, runs) = (NewHopper(), runs + 1);
                 else if (!viewer.Watch("GameOver/Window/ClaimDouble", PimbrelJump.ScoreController.Instance!.countBonusHander)
                     && !finger.Tap("GameOver/Window/Claim") && !finger.Tap("NoThanks") && PopupRoot.Top != null) finger.CloseTop();
             }
@@ -52,7 +52,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
             else if (Time.Scale == 0) finger.CloseTop();
             else if (!game.hasTutorial || !finger.Tap("JumpButton"))
             {
-                if (!isTimeUp) hopper.Watch(Trial.Frame);
+                if (!isTimeUp) hopper.Watch(Trial.FrameSeconds);
                 else game.StopWaiting();
                 host.Step();
             }
@@ -76,7 +76,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
             {
                 host.Lift();
                 host.Run(2);
-                if (viewer.Watch("RoundEnd/Window/Ways/ClaimDouble", result.reciveHeart) || finger.Tap(rounds < Rounds ? "RoundEnd/Window/Ways/Again" : "RoundEnd/Window/Ways/Claim")) host.Run(1);
+                if (viewer.Watch("RoundEnd/Window/Ways/ClaimDouble", result.reciveHeart) || finger.Tap(rounds < MaxRounds ? "RoundEnd/Window/Ways/Again" : "RoundEnd/Window/Ways/Claim")) host.Run(1);
             }
             else if (PopupRoot.Top != null) finger.CloseTop();
             else if (game.gameState == GameState.Start) host.Tap(Vector2.Zero);
@@ -99,7 +99,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     {
         var frame = PimbrelMain.UIMinigameManager.Instance!;
         var targetWins = trial.Random.Next(MinPuzzles, MaxPuzzles + 1);
-        for (var (wins, losses) = (0, 0); HubPlayer.IsInGame && diary.Minutes < end + LongestLeave;)
+        for (var (wins, losses) = (0, 0); HubPlayer.IsInGame && diary.Minutes < end + MaxLeavingMinutes;)
         {
             // An ad may delay the return to the hub.
             if (Scenes.Find<LevelManagerMiniGame>() is null && host.RunUntil(static () => !HubPlayer.IsInGame)) return;

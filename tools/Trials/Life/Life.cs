@@ -38,7 +38,7 @@ sealed class Life
         }
         diary.Report(trial);
         trial.Measure("kills", killCheck.Checks);
-        trial.Share("balances correct after a kill", killCheck.Checks - killCheck.Faults, killCheck.Checks);
+        trial.AddRate("balances correct after a kill", killCheck.Checks - killCheck.Faults, killCheck.Checks);
     }
 
     void PlaySitting(DateTimeOffset start)

@@ -54,7 +54,7 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
                 host.Lift();
                 dropTimes.Add(seconds);
             }
-            Wait(Trial.Frame);
+            Wait(Trial.FrameSeconds);
         }
         // A last goal item that is still flying wins even after the time is up.
         var isWon = host.RunUntil(static () => DataManager.Level > GameManager.CurrentLevel, LandingSeconds);
@@ -63,7 +63,7 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
 
         void Wait(float time)
         {
-            for (var remaining = time; remaining > 0 && !mode.isFinished; remaining -= Trial.Frame, seconds += Trial.Frame) host.Step();
+            for (var remaining = time; remaining > 0 && !mode.isFinished; remaining -= Trial.FrameSeconds, seconds += Trial.FrameSeconds) host.Step();
         }
     }
 

@@ -87,13 +87,13 @@ sealed class Journey
         else if (PopupRoot.Top is { } popup) HandlePopup(popup);
         else if (Mode is { isFinished: false, isUsingBooster: false, currentFruitObject: { isReadyToDrop: true } fruit } mode)
         {
-            if (WeeklyMissionStore.Gift > 0) OpenWeeklyGift();
+            if (WeeklyMissionStore.GiftStars > 0) OpenWeeklyGift();
             else Drop(mode, fruit);
         }
         else
         {
             host.Step();
-            Seconds += Trial.Frame;
+            Seconds += Trial.FrameSeconds;
         }
     }
 
@@ -144,7 +144,7 @@ sealed class Journey
         host.Hold(new Vector2(aim * PixelsPerUnit, 300));
         host.Lift();
         mustDrop = false;
-        Seconds += 2 * Trial.Frame;
+        Seconds += 2 * Trial.FrameSeconds;
     }
 
     /// <summary>Uses each booster once, as soon as it is unlocked and there are enough fruits in the jar.</summary>

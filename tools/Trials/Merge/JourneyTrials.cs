@@ -8,10 +8,10 @@ sealed class JourneyTrials : IGame
     {
         var journey = new Journey(trial);
         journey.PlayThrough(int.Parse(trial.Case));
-        trial.Share("levels won on the first try", journey.FirstTries, int.Parse(trial.Case));
+        trial.AddRate("levels won on the first try", journey.FirstTries, int.Parse(trial.Case));
         trial.Measure("losses", journey.Losses);
         trial.Measure("minutes", journey.Seconds / 60);
-        trial.Share("everything tried", journey.HasSeenAll);
-        trial.Share("balances correct", journey.Balances.AreCorrect);
+        trial.AddRate("everything tried", journey.HasSeenAll);
+        trial.AddRate("balances correct", journey.Balances.AreCorrect);
     }
 }

@@ -7,7 +7,7 @@ sealed class MergeTrials : IGame
     public void Play(Trial trial)
     {
         var attempt = JarTry.Play(trial);
-        trial.Share("won", attempt.IsWon);
+        trial.AddRate("won", attempt.IsWon);
         trial.Measure("drops", attempt.Drops);
         trial.Measure("seconds", attempt.Seconds);
         trial.Measure("room below the line", attempt.Room);

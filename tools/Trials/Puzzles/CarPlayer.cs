@@ -16,7 +16,7 @@ static class CarPlayer
             attempt.Wait(player.Reaction);
             if (game.currentCar is not { } next) continue;
             var (length, best) = (Length * next.paint.Owner.LocalScale.X, LookAhead);
-            for (var time = LookAhead; time < LookAhead + game.Track.Length / game.speed && !(isHasty && GapAfter(best) > 1.2f * length); time += Trial.Frame)
+            for (var time = LookAhead; time < LookAhead + game.Track.Length / game.speed && !(isHasty && GapAfter(best) > 1.2f * length); time += Trial.FrameSeconds)
                 if (GapAfter(time) > GapAfter(best))
                     best = time;
             attempt.Wait(best - TapDelay + attempt.Trial.TimingError());

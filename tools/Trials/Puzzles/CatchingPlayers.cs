@@ -23,7 +23,7 @@ static class CatchingPlayers
             var dangers = objects.Where(t => t.id != 0 && t.Owner.Position.Y < near).ToList();
             var free = candidates.Where(x => dangers.TrueForAll(d => MathF.Abs(x - PerceivedX(d)) > clearance && (d.Owner.Position.Y > low || x > PerceivedX(d) == finger > PerceivedX(d)))).ToList();
             if (free.Count > 0) goalX = free.MinBy(x => MathF.Abs(x - goalX) + MathF.Abs(x - finger) / 4);
-            finger += Math.Clamp(goalX - finger, -handSpeed * Trial.Frame, handSpeed * Trial.Frame);
+            finger += Math.Clamp(goalX - finger, -handSpeed * Trial.FrameSeconds, handSpeed * Trial.FrameSeconds);
             attempt.Press(new Vector2(finger * LevelBuilding.PixelsPerUnit, -600));
         }
     }

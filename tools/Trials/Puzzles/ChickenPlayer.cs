@@ -18,7 +18,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     bool IsImpatient => attempt.Seconds - lastHop > 2.5f;
 
     /// <summary>Safety margin in seconds, plus a frame, by which a hop may turn out longer.</summary>
-    float Margin => (attempt.Trial.Player.SafetyMargin + Trial.Frame) * (IsImpatient ? 0.3f : 1);
+    float Margin => (attempt.Trial.Player.SafetyMargin + Trial.FrameSeconds) * (IsImpatient ? 0.3f : 1);
 
     public void Play()
     {

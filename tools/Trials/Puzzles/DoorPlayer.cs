@@ -30,7 +30,7 @@ static class DoorPlayer
         for (var heldHeight = 0; !attempt.IsOver; attempt.Step())
         {
             if (game.currentIndex >= game.allDoors.Count) continue;
-            if (index != game.currentIndex) (index, mistake) = (game.currentIndex, (int)MathF.Round(attempt.Trial.AimingError().Y / VoiceLoudDetect.Slot));
+            if (index != game.currentIndex) (index, mistake) = (game.currentIndex, (int)MathF.Round(attempt.Trial.AimingError().Y / VoiceLoudDetect.SlotHeight));
             // The player notices a mistake when the door bounces back.
             if (game.doorsRoot.LocalPosition.X > before) mistake = 0;
             before = game.doorsRoot.LocalPosition.X;

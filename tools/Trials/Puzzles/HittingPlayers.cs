@@ -19,7 +19,7 @@ static class HittingPlayers
                 var x = ant.Owner.Position.X;
                 // The speed of a new ant is known only from its second frame on.
                 isClear &= positions.ContainsKey(ant);
-                var speed = (x - positions.GetValueOrDefault(ant, x)) / Trial.Frame;
+                var speed = (x - positions.GetValueOrDefault(ant, x)) / Trial.FrameSeconds;
                 positions[ant] = x;
                 if (ant.isDead) continue;
                 var distance = MathF.Abs(x + speed * (fall + ahead) - handX);

@@ -11,7 +11,7 @@ static class LinePlayers
         var error = attempt.Trial.AimingError().X * (game.goal != null ? 1 : 2.2f);
         var targetLength = game.startPoint.Y + game.totalLength * (1 + game.expand / 200) + error;
         attempt.Press();
-        while (!attempt.IsOver && game.endPoint.Y + game.speed * Trial.Frame < targetLength) attempt.Step();
+        while (!attempt.IsOver && game.endPoint.Y + game.speed * Trial.FrameSeconds < targetLength) attempt.Step();
         attempt.Wait(Math.Max(0, attempt.Trial.TimingError()));
         attempt.Lift();
     }

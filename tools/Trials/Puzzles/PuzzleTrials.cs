@@ -54,7 +54,7 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
         if (isBlind) attempt.TapSteadily();
         else play(attempt);
         attempt.WaitForEnd();
-        trial.Share("won", attempt.IsWon);
+        trial.AddRate("won", attempt.IsWon);
         trial.Measure("seconds", attempt.Seconds);
         trial.FilmEnding();
     }

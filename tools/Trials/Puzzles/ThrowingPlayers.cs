@@ -17,7 +17,7 @@ static class ThrowingPlayers
             for (var i = 0; i < stones.Length; i++)
             {
                 var rotation = stones[i].LocalRotation;
-                var speed = (rotation - before[i]) / Trial.Frame;
+                var speed = (rotation - before[i]) / Trial.FrameSeconds;
                 before[i] = rotation;
                 // The player looks a quarter of a second ahead.
                 var angle = MathF.IEEERemainder(rotation + speed * (flight + 0.25f), 360);

@@ -24,10 +24,10 @@ public sealed partial class AdsAdmobMy
     {
         advhelper.setEcpmNtFull4Fb(report.Value / 1000);
         if (!isFullNt2) Count(report, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_nt");
-        else return Share(report.Placement, FIRhelper.perPostAdsNtFull2);
-        return placement == PLFullSplash ? Share(placement, FIRhelper.perPostAdsNtSplash) : report.Value;
+        else return ReduceValue(report.Placement, FIRhelper.perPostAdsNtFull2);
+        return placement == PLFullSplash ? ReduceValue(placement, FIRhelper.perPostAdsNtSplash) : report.Value;
 
-        long Share(string name, float fraction)
+        long ReduceValue(string name, float fraction)
         {
             var value = (long)(report.Value * fraction);
             Log.Info(FormattableString.Invariant($"mysdk: ads full {label} {name} admobmy onpaid v={value} perpost={fraction}"));

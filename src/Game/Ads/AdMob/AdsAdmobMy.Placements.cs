@@ -52,7 +52,7 @@ public sealed partial class AdsAdmobMy
         {
             Title = "native admobmy init stepFloorECPMNative", Failure = "native admobmy initBanner",
             Setting = c => c.adCfPlacementNative, BuiltIn = AdIdsConfig.AdmobPlNative,
-            AfterBuild = _ => AddMoreTwins(),
+            AfterBuild = _ => AddTwinsForNextShow(),
         },
         new AdTable<AdPlacementFull>(this, dicPLNtFull, nativeFull)
         {
@@ -110,7 +110,7 @@ public sealed partial class AdsAdmobMy
         }
     }
 
-    void AddMoreTwins()
+    void AddTwinsForNextShow()
     {
         foreach (var name in dicPLNative.Keys.ToArray())
             if (!name.EndsWith("_more", StringComparison.Ordinal))

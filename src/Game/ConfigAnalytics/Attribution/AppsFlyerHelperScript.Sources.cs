@@ -70,7 +70,7 @@ public sealed partial class AppsFlyerHelperScript
     static bool LogNew(string eventName, string label, string previous, string current, char blank = ' ')
     {
         if (current == previous || current.Length < MinNameLength) return false;
-        FIRhelper.logEvent(eventName + Start(current.Replace(' ', blank), MaxNameLength));
+        FIRhelper.logEvent(eventName + Truncate(current.Replace(' ', blank), MaxNameLength));
         Log.Info($"mysdk: AF {label}={current}");
         return true;
     }
@@ -91,9 +91,9 @@ public sealed partial class AppsFlyerHelperScript
         Prefs.SetString(KeyCampaign, campaign);
         Prefs.SetString(KeySource, manager.mediaSource);
         AdsHelper.Instance.OrNull()?.checkCampain(isNew);
-        if (isNew) FIRhelper.logEvent(Start("af_depl_" + campaign, MaxLinkEventLength));
+        if (isNew) FIRhelper.logEvent(Truncate("af_depl_" + campaign, MaxLinkEventLength));
         isGetData = true;
     }
 
-    static string Start(string text, int length) => text.Length > length ? text[..length] : text;
+    static string Truncate(string text, int length) => text.Length > length ? text[..length] : text;
 }

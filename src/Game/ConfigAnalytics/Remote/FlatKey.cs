@@ -39,7 +39,7 @@ sealed class FlatKey
     });
 
     /// <summary>Creates a setting for a percentage. <paramref name="live"/> receives it as a fraction and returns the value to store.</summary>
-    public static FlatKey Share(string name, Func<float, float> live) =>
+    public static FlatKey Percentage(string name, Func<float, float> live) =>
         new(name, text => Prefs.SetFloat(name, live((float)double.Parse(text, CultureInfo.InvariantCulture) / 100)));
 
     /// <summary>Creates a setting that <paramref name="apply"/> applies and stores.</summary>

@@ -54,7 +54,7 @@ public partial class CoinFx
         Tweening.Value(0, 1, moveTime, progress =>
         {
             var to = counter.Exists() ? counter.Position : from;
-            icon.Position = FlyingIcons.OnCurve(from, to, curvature, progress);
+            icon.Position = FlyingIcons.PointOnCurve(from, to, curvature, progress);
             icon.LocalScale = new Vector2(1 - 0.3f * progress);
             icon.LocalRotation = curvature * 120 * MathF.Sin(progress * MathF.PI);
         }, icon).Ease(Ease.InSine).Unscaled().Id(this).OnDone(() => Land(icon, burst, counter));

@@ -29,7 +29,7 @@ sealed class FlyingIcons(SceneObject holder)
     }
 
     /// <summary>Returns the point at a fraction (0 to 1) of the curve between two points.</summary>
-    public static Vector2 OnCurve(Vector2 from, Vector2 to, float curvature, float t)
+    public static Vector2 PointOnCurve(Vector2 from, Vector2 to, float curvature, float t)
     {
         var control = ControlPoint(from, to, curvature);
         return Vector2.Lerp(Vector2.Lerp(from, control, t), Vector2.Lerp(control, to, t), t);

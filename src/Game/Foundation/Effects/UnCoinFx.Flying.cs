@@ -42,7 +42,7 @@ public partial class UnCoinFx
         icon.RotateBy(-360, JumpTime).Ease(Ease.InQuad).Unscaled().Id(this);
         var (from, to) = (icon.Position, spending.End.Position);
         var curvature = FlyingIcons.PickCurvature(from, to);
-        Tweening.Value(0, 1, JumpTime, t => icon.Position = FlyingIcons.OnCurve(from, to, curvature, t), icon)
+        Tweening.Value(0, 1, JumpTime, t => icon.Position = FlyingIcons.PointOnCurve(from, to, curvature, t), icon)
             .Ease(Ease.InOutSine).Unscaled().Id(this).OnDone(() => Land(icon, spending));
         Pulse(spending.Button, time);
         Pulse(spending.Target, time);

@@ -28,13 +28,13 @@ public class ButtonSwipeEffect : Component
     protected override void OnLateFrame()
     {
         if (Owner.Children.Count == 0 || Time.UnscaledDelta <= 0) return;
-        var value = scrollbar.Share.X;
+        var value = scrollbar.ScrollPosition.X;
         speed = MathF.Abs(value - scrollbarValue) / Time.UnscaledDelta;
         if (Input.IsHeld || scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero)
             selected = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
         else if (MathF.Abs(value - selected * subivisionDistance) > SnapTolerance * subivisionDistance)
-            scrollbar.Share = new Vector2(float.Lerp(value, selected * subivisionDistance, Part(transitionSpeed)), scrollbar.Share.Y);
-        scrollbarValue = scrollbar.Share.X;
+            scrollbar.ScrollPosition = new Vector2(float.Lerp(value, selected * subivisionDistance, Part(transitionSpeed)), scrollbar.ScrollPosition.Y);
+        scrollbarValue = scrollbar.ScrollPosition.X;
         for (var i = 0; i < Owner.Children.Count; i++)
             Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)), Part(2 * transitionSpeed));
     }

@@ -4,7 +4,7 @@ namespace Fishing;
 public static class FishingTable
 {
     /// <summary>The kinds of fish, in the order of <see cref="FishRates"/>.</summary>
-    public static readonly ItemKind[] Fishes =
+    public static readonly ItemKind[] FishKinds =
     [
         new("fish-clown", Tags.Fish, 156, 114) { Juice = "tangerine", Mass = 0.6f, Points = 10, Speed = 0.95f, Depth = (-0.5f, -3.2f), Schooling = 1 },
         new("fish-puffer", Tags.Fish, 172, 166) { Juice = "lemon", Mass = 1.2f, Points = 15, Speed = 0.45f, Rest = 0.8f, Depth = (-0.7f, -3.4f) },
@@ -20,7 +20,7 @@ public static class FishingTable
     /// <summary>Spawn probability of each kind of fish.</summary>
     public static readonly float[] FishRates = [0.26f, 0.12f, 0.16f, 0.1f, 0.1f, 0.09f, 0.07f, 0.06f, 0.04f];
 
-    public static readonly ItemKind[] Trashes =
+    public static readonly ItemKind[] TrashKinds =
     [
         new("trash-boot", Tags.Trash, 156, 158) { Juice = "caramel", Mass = 2.5f, Points = -25, Speed = 0.25f },
         new("trash-tin", Tags.Trash, 102, 162) { Juice = "tangerine", Mass = 1, Points = -20, Speed = 0.3f },

@@ -5,5 +5,5 @@ static class Tags
 {
     public const string Fish = "Fish", Trash = "Trash", Gift = "Gift", Mine = "Mine", Hook = "Hook";
 
-    public static bool IsCatch(string tag) => tag is Fish or Trash or Gift;
+    public static bool IsCatchable(string tag) => tag is Fish or Trash or Gift;
 }

@@ -35,7 +35,7 @@ public static class AchievementsScreen
         var title = row.Ui("Title", -32, 50, 390, 92).Text("", 36, align: Align.Left, wrap: true);
         var frame = row.Ui("Bar", -32, -34, 390, 56).Picture("art/ui/bar-frame");
         var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
-        var fill = frame.UiFill("Count").Text("", 32, Color.White, outline: 6);
+        var count = frame.UiFill("Count").Text("", 32, Color.White, outline: 6);
 
         var reward = row.Ui("Reward", 250, 50, 74, 74).Picture("art/ui/icon-star");
         var amount = row.Ui("Amount", 344, 48, 84, 60).Text("", 44, Palette.Cream, outline: 8, align: Align.Left);
@@ -48,7 +48,7 @@ public static class AchievementsScreen
             (r.dataArchivement, r.typegame, r.ArchievementPopup) = (mission, game, popup);
             (r.StartRect, r.ClaimStarBtn, r.imgFill) = (reward, button.Get<Button>()!, bar);
             (r.ClaimImg, r.imageStar, r.medal, r.card) = (button.Get<Image>()!, reward.Get<Image>()!, medal.Get<Image>()!, row.Get<Image>()!);
-            (r.FillTxt, r.Tittle, r.txt_star, r.Claimtxt) = (fill.Get<Label>()!, title.Get<Label>()!, amount.Get<Label>()!, buttonText.Get<Label>()!);
+            (r.FillTxt, r.Tittle, r.txt_star, r.Claimtxt) = (count.Get<Label>()!, title.Get<Label>()!, amount.Get<Label>()!, buttonText.Get<Label>()!);
             (r.NotifyObj, r.DoneObj) = (button.Notice(96, 40, 54), done);
             r.listSpriteRes = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/icon-ticket")];
         });

@@ -38,7 +38,7 @@ public sealed class ArchievementPopup : Component
         }
         AchievementsScreen.FitTo(Owner.Find("Window")!, ArList.Count(static row => row.Owner.ActiveSelf));
         Owner.OpenPopup();
-        contentPos.Share = new Vector2(0, 1);
+        contentPos.ScrollPosition = new Vector2(0, 1);
         if (clampStarBtn == null) return;
         UITutorial.CompleteTutorial(HintKey);
         if (UITutorial.TutorialStep >= UITutorial.Chapter && !UITutorial.IsCompletedTutorial(ClaimHintKey))

@@ -48,7 +48,7 @@ public sealed class ShopUI : BaseUI
     }
 
     /// <summary>Shows the current prices. Also called when the store answers, which may be while the shop is open.</summary>
-    void ShowPrices(int isAnswered)
+    void ShowPrices(int isFetched)
     {
         foreach (var offer in _listTicket) offer._textPrice.Text = PriceOf(offer._namePakeTicket);
         foreach (var pack in _packCombo)

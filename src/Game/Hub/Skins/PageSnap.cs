@@ -10,13 +10,13 @@ public sealed class PageSnap : Component, IDrag
     Vector2 dragStart;
 
     /// <summary>Index of the page nearest to the centre.</summary>
-    public int Nearest => (int)MathF.Round(View.Share.X * (count - 1));
+    public int Nearest => (int)MathF.Round(View.ScrollPosition.X * (count - 1));
 
     /// <summary>Resets the view to a number of pages, at one of them.</summary>
     public void SetUp(int pages, int first)
     {
         (count, page, isDragging) = (Math.Max(pages, 1), first, false);
-        View.Share = new Vector2(PagePosition, 1);
+        View.ScrollPosition = new Vector2(PagePosition, 1);
     }
 
     void IDrag.DragBegin(in PointerEvent e) => (isDragging, dragStart) = (true, e.World - e.Delta);
@@ -33,9 +33,9 @@ public sealed class PageSnap : Component, IDrag
     protected override void OnLateFrame()
     {
         if (isDragging || count < 2) return;
-        var position = View.Share.X;
+        var position = View.ScrollPosition.X;
         if (MathF.Abs(position - PagePosition) < 1e-4f) return;
-        View.Share = new Vector2(float.Lerp(position, PagePosition, 1 - MathF.Exp(-14 * Time.UnscaledDelta)), 1);
+        View.ScrollPosition = new Vector2(float.Lerp(position, PagePosition, 1 - MathF.Exp(-14 * Time.UnscaledDelta)), 1);
     }
 
     float PagePosition => count < 2 ? 0 : page / (count - 1f);

@@ -33,14 +33,14 @@ public sealed class Swipe : Component
 
     protected override void OnFrame()
     {
-        var position = scrollbar.Share.X;
+        var position = scrollbar.ScrollPosition.X;
         if (Input.IsHeld || dragStart != null)
         {
             dragStart ??= (index, position);
             index = Math.Clamp(dragStart.Value.Item + ItemsMoved((position - dragStart.Value.Position) / Step), 0, Math.Max(pos.Length - 1, 0));
             if (!Input.IsHeld) dragStart = null;
         }
-        else if (index < pos.Length) scrollbar.Share = scrollbar.Share with { X = position + (pos[index] - position) * Smoothing };
+        else if (index < pos.Length) scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = position + (pos[index] - position) * Smoothing };
         for (var i = 0; i < pos.Length; i++)
         {
             Approach(patherBtn.Children[i], i == index ? SelectedSize : OtherSize);

@@ -23,6 +23,6 @@ public sealed class swipe2 : Component
             if (i < imageContent.Children.Count) imageContent.Children[i].ScaleTo(i == currentIndex ? SelectedImageSize : OtherSize, Seconds);
         }
         var position = Count > 1 ? currentIndex / (Count - 1f) : 0;
-        Tweening.Value(scrollbar.Share.X, position, Seconds, x => scrollbar.Share = scrollbar.Share with { X = x }, Owner);
+        Tweening.Value(scrollbar.ScrollPosition.X, position, Seconds, x => scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = x }, Owner);
     }
 }

@@ -6,7 +6,7 @@ namespace duzero.plugin.Android;
 /// <summary>The phone's device functions, one wrapper each.</summary>
 public static partial class GameHelperAndroid
 {
-    const byte SkipsAll = 97;
+    const byte SkipsTestDeviceRule = 97;
 
     static object Activity => HostBridge.Runtime.CurrentActivity;
     static IHostObject GameUtil => HostBridge.Runtime.New("duzero.plugin.util.GameUtil");
@@ -44,6 +44,6 @@ public static partial class GameHelperAndroid
     static int SkipFlag()
     {
         var skip = FIRhelper.Instance.OrNull()?.isAdSkip ?? 0;
-        return AdsHelper.Instance.OrNull()?.isApplyLogicSkip is 0 or 1 ? SkipsAll : skip;
+        return AdsHelper.Instance.OrNull()?.isApplyLogicSkip is 0 or 1 ? SkipsTestDeviceRule : skip;
     }
 }

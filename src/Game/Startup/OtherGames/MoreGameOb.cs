@@ -28,7 +28,7 @@ public sealed class MoreGameOb
         if (parts.Length < MinParts) return false;
         foreach (var part in parts)
         {
-            var value = Plain(part[(part.IndexOf(':') + 1)..]);
+            var value = Unescaped(part[(part.IndexOf(':') + 1)..]);
             switch (part[..Math.Max(part.IndexOf(':'), 0)])
             {
                 case "name": gameName = value; break;
@@ -46,5 +46,5 @@ public sealed class MoreGameOb
     // Escapes the separators between values and between games, which a name may contain.
     static string Escaped(string value) => value.Replace(@"\", @"\\").Replace(",", @"\c").Replace(";", @"\s");
 
-    static string Plain(string value) => string.Join('\\', value.Split(@"\\").Select(part => part.Replace(@"\c", ",").Replace(@"\s", ";")));
+    static string Unescaped(string value) => string.Join('\\', value.Split(@"\\").Select(part => part.Replace(@"\c", ",").Replace(@"\s", ";")));
 }

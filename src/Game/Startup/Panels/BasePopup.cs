@@ -35,7 +35,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
         if (!overlay) ForceHideAllCurrent(ref wait);
         ChangeSortOrder(Math.Max(top.mSortOrder, mSortOrder) + 1);
         if (wait == 0) AnimateShow();
-        else Follow(wait, AnimateShow);
+        else ScheduleFollowUp(wait, AnimateShow);
     }
 
     public void Hide(Action? hideCallback = null, bool isRenderCamera = false)

@@ -144,7 +144,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
         Log.Info($"mysdk: Screen {Owner.Name} OnShowFinish");
         onEnableControl();
         showCompletedCallback?.Invoke();
-        Follow(FlowCheckDelay, checkFlowScreen);
+        ScheduleFollowUp(FlowCheckDelay, checkFlowScreen);
     }
 
     public void Destroy()

@@ -71,7 +71,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
             finished();
             return;
         }
-        Follow(GetAnimationClipDuration(showAnimationClip) + ClipMargin, finished);
+        ScheduleFollowUp(GetAnimationClipDuration(showAnimationClip) + ClipMargin, finished);
         animation!.Play(showAnimationClip!.Name);
     }
 
@@ -80,11 +80,11 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
     {
         animation!.Play(hideAnimationClip!.Name);
         if (Time.Scale == 0) finished();
-        else Follow(GetAnimationClipDuration(hideAnimationClip), finished);
+        else ScheduleFollowUp(GetAnimationClipDuration(hideAnimationClip), finished);
     }
 
     /// <summary>Runs an action after a delay and cancels the pending one, so that a panel that is reopened while it closes stays open.</summary>
-    protected void Follow(float seconds, Action action)
+    protected void ScheduleFollowUp(float seconds, Action action)
     {
         CancelFollowUp();
         followUp = RoutineHost.After(seconds, () =>

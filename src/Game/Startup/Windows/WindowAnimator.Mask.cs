@@ -3,7 +3,7 @@ using System.Collections;
 public sealed partial class WindowAnimator
 {
     const float RevealTime = 0.25f, FadeTime = 0.15f;
-    const float Below = -25, Above = 15, SettleOffset = -10;
+    const float StartOffset = -25, PeakOffset = 15, SettleOffset = -10;
 
     IEnumerator Uncover(SceneObject mask, Image cover, SceneObject contents)
     {
@@ -18,7 +18,7 @@ public sealed partial class WindowAnimator
         yield return Over(RevealTime * (doubleSpeed ? 0.5f : 1) * (halfSpeed ? 2 : 1), progress =>
         {
             ScaleMask(mask, cover, MinScale + (1 - MinScale) * progress);
-            Lift(progress <= 0.5f ? Lerp(Below, Above, 2 * progress) : Lerp(Above, SettleOffset, 2 * progress - 1));
+            Lift(progress <= 0.5f ? Lerp(StartOffset, PeakOffset, 2 * progress) : Lerp(PeakOffset, SettleOffset, 2 * progress - 1));
         });
 
         contents.ActiveSelf = true;

@@ -66,7 +66,7 @@ public sealed partial class InappHelper
             ? $"mysdk: IAP OnPurchaseFailed Could not find product in failed order, reason={order.Failure}"
             : $"mysdk: IAP OnPurchaseFailed product={order.Product.Id} reason={order.Failure}");
         if (CurrStatePurchase != 0 && order.Failure != "UserCancelled") Toast.Show(order.Failure == "DuplicateTransaction" ? "store_waits" : "store_failed");
-        handlePurchaseFaild(order.Product?.Id ?? inProgress, order.Failure ?? "Unknown");
+        handlePurchaseFaild(order.Product?.Id ?? productInProgress, order.Failure ?? "Unknown");
     }
 
     /// <summary>Called when the player will pay later. If that happens in this run, the purchase's callback still runs.</summary>

@@ -16,7 +16,7 @@ public sealed partial class InappHelper
     /// <summary>Callbacks of purchases that will be paid later, by product.</summary>
     readonly Dictionary<string, Action<PurchaseCallback>?> deferredCallbacks = [];
     Action<PurchaseCallback>? purchaseCallback;
-    string inProgress = "";
+    string productInProgress = "";
 
     public string buyWhere { get; private set; } = "";
 
@@ -55,7 +55,7 @@ public sealed partial class InappHelper
             return false;
         }
         Log.Info("mysdk: IAP Purchasing product asychronously: " + product.Id);
-        (CurrStatePurchase, tCurrPurchase, inProgress, purchaseCallback) = (1, now, entry.sku, cb);
+        (CurrStatePurchase, tCurrPurchase, productInProgress, purchaseCallback) = (1, now, entry.sku, cb);
         ShowWaitCover();
         store.Purchase(product);
         return true;
@@ -90,13 +90,13 @@ public sealed partial class InappHelper
     /// <summary>Ends the purchase in progress if it is for this product. Returns whether it was.</summary>
     bool End(string storeId)
     {
-        if (CurrStatePurchase == 0 || inProgress != storeId) return false;
+        if (CurrStatePurchase == 0 || productInProgress != storeId) return false;
         CurrStatePurchase = 0;
         HideWaitCover();
         return true;
     }
 
-    bool IsAwaited(string storeId) => deferredCallbacks.ContainsKey(storeId) || (CurrStatePurchase != 0 && inProgress == storeId);
+    bool IsAwaited(string storeId) => deferredCallbacks.ContainsKey(storeId) || (CurrStatePurchase != 0 && productInProgress == storeId);
 
     /// <param name="wasInProgress">Whether the answer is for the purchase in progress, not for one that was to be paid later.</param>
     void InvokeCallback(string storeId, bool wasInProgress, int status, bool isTest)

@@ -29,20 +29,20 @@ sealed class AdMobPlugIn : PlacementPlugIn
 
     void AddFullScreen()
     {
-        Loads("loadOpenAd", AdKind.OpenAd);
+        RegisterLoad("loadOpenAd", AdKind.OpenAd);
         On("showOpenAd", (string placement) => Ads.ShowFull(AdKind.OpenAd, placement));
-        Loads("loadNativeFull", AdKind.NativeFull);
+        RegisterLoad("loadNativeFull", AdKind.NativeFull);
         On("showNativeFull", (string placement, bool _, int _, int holdMs) => Ads.ShowFull(AdKind.NativeFull, placement, holdMs));
-        Loads("loadNativeIcFull", AdKind.NativeIconFull);
+        RegisterLoad("loadNativeIcFull", AdKind.NativeIconFull);
         On("showNativeIcFull", (string placement, bool _, int _, int holdMs) => Ads.ShowFull(AdKind.NativeIconFull, placement, holdMs));
-        Loads("loadFull", AdKind.Interstitial);
+        RegisterLoad("loadFull", AdKind.Interstitial);
         On("showFull", (string placement, int _) => Ads.ShowFull(AdKind.Interstitial, placement));
         On("clearCurrFull", (string placement) => Ads.Drop(AdKind.Interstitial, placement));
-        Loads("loadFullRwInter", AdKind.RewardedInterstitial);
+        RegisterLoad("loadFullRwInter", AdKind.RewardedInterstitial);
         On("showFullRwInter", (string placement, int _) => Ads.ShowFull(AdKind.RewardedInterstitial, placement));
-        Loads("loadFullRwRw", AdKind.RewardedAsInterstitial);
+        RegisterLoad("loadFullRwRw", AdKind.RewardedAsInterstitial);
         On("showFullRwRw", (string placement, int _) => Ads.ShowFull(AdKind.RewardedAsInterstitial, placement));
-        Loads("loadGift", AdKind.Rewarded);
+        RegisterLoad("loadGift", AdKind.Rewarded);
         On("showGift", (string placement) => Ads.ShowFull(AdKind.Rewarded, placement));
         On("clearCurrGift", (string placement) => Ads.Drop(AdKind.Rewarded, placement));
     }
@@ -51,25 +51,25 @@ sealed class AdMobPlugIn : PlacementPlugIn
     {
         On("loadBanner", (string placement, string adId, bool _) => Ads.Load(AdKind.Banner, placement, adId));
         On("showBanner", (string placement, int pos, int _, int _, int _, bool _, float dx) => Ads.ShowBeside(AdKind.Banner, placement, new(pos, dx)));
-        Hides("Banner", AdKind.Banner);
+        RegisterHide("Banner", AdKind.Banner);
         On("loadBannerCl", (string placement, string adId, bool _) => Ads.Load(AdKind.Collapsible, placement, adId));
         On("showBannerCl", (string placement, int pos, int _, int _, int _, bool _, float dx) => Ads.ShowBeside(AdKind.Collapsible, placement, new(pos, dx)));
-        Hides("BannerCl", AdKind.Collapsible);
-        Loads("loadBannerRect", AdKind.Rectangle);
+        RegisterHide("BannerCl", AdKind.Collapsible);
+        RegisterLoad("loadBannerRect", AdKind.Rectangle);
         On("showBannerRect", (string placement, int pos, float _, int _, float dx, float dy) => Ads.ShowBeside(AdKind.Rectangle, placement, new(pos, dx, dy)));
-        Hides("BannerRect", AdKind.Rectangle);
+        RegisterHide("BannerRect", AdKind.Rectangle);
         On("loadBnNt", (string placement, string adId, bool _) => Ads.Load(AdKind.BannerNative, placement, adId));
         On("showBnNt", (string placement, int pos, int _, int _, int _, bool _, float dx, float dy, int _) => Ads.ShowBeside(AdKind.BannerNative, placement, new(pos, dx, dy)));
-        Hides("BnNt", AdKind.BannerNative);
+        RegisterHide("BnNt", AdKind.BannerNative);
         On("loadNativeCl", (string placement, string adId, int _) => Ads.Load(AdKind.NativeCollapse, placement, adId));
         On("showNativeCl", (string placement, int pos, int _, float dx, bool _, bool _) => Ads.ShowBeside(AdKind.NativeCollapse, placement, new(pos, dx)));
         On("hideNativeCl", () => Ads.Hide(AdKind.NativeCollapse));
-        Loads("loadRectNt", AdKind.NativeRectangle);
+        RegisterLoad("loadRectNt", AdKind.NativeRectangle);
         On("showRectNt", (string placement, int pos, int _, float _, float _, float dx, float dy) => Ads.ShowBeside(AdKind.NativeRectangle, placement, new(pos, dx, dy)));
         On("hideRectNt", () => Ads.Hide(AdKind.NativeRectangle));
     }
 
-    void Hides(string suffix, AdKind kind)
+    void RegisterHide(string suffix, AdKind kind)
     {
         On("hide" + suffix, () => Ads.Hide(kind));
         On("destroy" + suffix, () => Ads.Destroy(kind));

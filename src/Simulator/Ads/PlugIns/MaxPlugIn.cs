@@ -10,9 +10,9 @@ sealed class MaxPlugIn : PlacementPlugIn
         On("Initialize", () => { });
         On("setTestDevices", (string _) => { });
         On("setCfNtFull", (int _, int _, int _, int _, int _, bool _) => { });
-        Loads("loadOpenAd", AdKind.OpenAd);
+        RegisterLoad("loadOpenAd", AdKind.OpenAd);
         On("showOpenAd", (string placement) => Ads.ShowFull(AdKind.OpenAd, placement));
-        Loads("loadNativeFull", AdKind.NativeFull);
+        RegisterLoad("loadNativeFull", AdKind.NativeFull);
         On("showNativeFull", (string placement, int _, int holdMs) => Ads.ShowFull(AdKind.NativeFull, placement, holdMs));
     }
 

@@ -12,9 +12,9 @@ sealed class MetaPlugIn : PlacementPlugIn
         On("setTestDevices", (string _) => { });
         On("setCfNtFull", (int _, int _, int _, int _, int _, bool _) => { });
         On("setCfAreaExcluseFlicAsFull", (int _, int _, string _) => { });
-        Loads("loadNativeFull", AdKind.NativeFull);
+        RegisterLoad("loadNativeFull", AdKind.NativeFull);
         On("showNativeFull", (string placement, bool _, int _, int holdMs) => Ads.ShowFull(AdKind.NativeFull, placement, holdMs));
-        Loads("loadNativeIcFull", AdKind.NativeIconFull);
+        RegisterLoad("loadNativeIcFull", AdKind.NativeIconFull);
         On("showNativeIcFull", (string placement, bool _, int _, int holdMs) => Ads.ShowFull(AdKind.NativeIconFull, placement, holdMs));
     }
 

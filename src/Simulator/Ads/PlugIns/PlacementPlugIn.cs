@@ -19,7 +19,7 @@ abstract class PlacementPlugIn : SimulatedObject
 
     protected PlugInAds Ads { get; }
 
-    protected void Loads(string method, AdKind kind) => On(method, (string placement, string adId) => Ads.Load(kind, placement, adId));
+    protected void RegisterLoad(string method, AdKind kind) => On(method, (string placement, string adId) => Ads.Load(kind, placement, adId));
 
     /// <summary>Returns a callback's arguments after the kind, the placement and the ad id.</summary>
     protected virtual object?[] Details(AdEvent adEvent, AdRule rule) => adEvent switch

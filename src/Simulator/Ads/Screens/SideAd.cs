@@ -14,39 +14,39 @@ public sealed class SideAd : Component
     static readonly Vector2 strip = new(1080, Simulation.BannerHeight), rectangle = new(660, 550);
 
     AdKind kind = null!;
-    AdPosition place;
+    AdPosition position;
     InventedGame game = null!;
     bool isStrip, reservesRoom, isOpen = true;
     Action clicked = null!, closed = null!;
     Action<bool> toggled = null!;
 
     /// <param name="toggled">Called with true when the player expands the ad, and with false when they collapse it.</param>
-    public static SideAd Open(AdKind kind, AdPosition place, Action clicked, Action<bool> toggled, Action closed) =>
+    public static SideAd Open(AdKind kind, AdPosition position, Action clicked, Action<bool> toggled, Action closed) =>
         UiBuilding.NewCanvas("SideAd " + kind.Name, Order, screen =>
         {
             screen.RunsWhileSuspended = true;
             screen.KeepAcrossScenes();
             screen.Add<SideAd>(ad =>
             {
-                (ad.kind, ad.place, ad.game) = (kind, place, InventedGame.Next());
+                (ad.kind, ad.position, ad.game) = (kind, position, InventedGame.Next());
                 (ad.clicked, ad.toggled, ad.closed) = (clicked, toggled, closed);
             });
         }).Get<SideAd>()!;
 
     /// <summary>Reserves room for a strip that is still loading, so that nothing moves under the player's finger when it appears.</summary>
-    public static SideAd OpenPlaceholder(AdPosition place) =>
+    public static SideAd OpenPlaceholder(AdPosition position) =>
         UiBuilding.NewCanvas("SideAd to come", Order, screen =>
         {
             screen.KeepAcrossScenes();
-            screen.Add<SideAd>(ad => (ad.place, ad.isStrip, ad.reservesRoom, ad.IsPlaceholder) = (place, true, true, true));
+            screen.Add<SideAd>(ad => (ad.position, ad.isStrip, ad.reservesRoom, ad.IsPlaceholder) = (position, true, true, true));
         }).Get<SideAd>()!;
 
     public bool IsPlaceholder { get; private set; }
 
     public void MoveTo(AdPosition target)
     {
-        if (place == target) return;
-        place = target;
+        if (position == target) return;
+        position = target;
         UpdateLayout();
     }
 
@@ -72,7 +72,7 @@ public sealed class SideAd : Component
         isStrip = size == strip;
         reservesRoom = size != rectangle;
         var maxOffset = (Canvas.Size.X - size.X) / 2;
-        var area = Owner.Ui("Area", Math.Clamp(place.OffsetX * Canvas.Size.X, -maxOffset, maxOffset), EdgeOffset,
+        var area = Owner.Ui("Area", Math.Clamp(position.OffsetX * Canvas.Size.X, -maxOffset, maxOffset), EdgeOffset,
             size.X, size.Y, new(0.5f, Edge), new(0.5f, isStrip ? 1 - Edge : Edge));
         MakeRoom();
         if (isStrip) AdLayout.Strip(area, game);
@@ -91,9 +91,9 @@ public sealed class SideAd : Component
         MakeRoom();
     }
 
-    float Edge => place.Position switch { 0 => 1, 2 when !isStrip => 0.5f, _ => 0 };
-    float Inward => place.Position == 0 ? -1 : 1;
-    float EdgeOffset => isStrip ? 0 : Inward * (place.OffsetY * Canvas.Size.Y - (reservesRoom && Edge != 0.5f ? strip.Y : 0));
+    float Edge => position.Position switch { 0 => 1, 2 when !isStrip => 0.5f, _ => 0 };
+    float Inward => position.Position == 0 ? -1 : 1;
+    float EdgeOffset => isStrip ? 0 : Inward * (position.OffsetY * Canvas.Size.Y - (reservesRoom && Edge != 0.5f ? strip.Y : 0));
 
     static void MakeRoom()
     {

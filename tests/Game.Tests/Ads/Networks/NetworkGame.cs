@@ -10,8 +10,8 @@ sealed class NetworkGame : IDisposable
     public readonly HeadlessHost Host;
     public readonly List<AD_State> States = [];
 
-    /// <param name="isAnswered">Whether the player has already agreed to personalised ads.</param>
-    public NetworkGame(bool isAnswered = true)
+    /// <param name="hasConsent">Whether the player has already agreed to personalised ads.</param>
+    public NetworkGame(bool hasConsent = true)
     {
         Host = new HeadlessHost(new GameSetup(Register, "Ads"));
         Host.Run(1.5f);
@@ -22,7 +22,7 @@ sealed class NetworkGame : IDisposable
             Scenes.Register("Ads", () =>
             {
                 new SceneObject("Queue") { RunsWhileSuspended = true }.Add<AdsProcessCB>();
-                if (isAnswered) Prefs.SetInt("mem_ss_consent_ir", 1);
+                if (hasConsent) Prefs.SetInt("mem_ss_consent_ir", 1);
                 var services = new SceneObject("Services");
                 AdServices.AddNetworks(services, services.Service<AdsHelper>());
             });

@@ -123,7 +123,7 @@ public sealed class NetworkTests : IDisposable
     [InlineData(null, null, false)]
     public void Personalised_ads_require_consent_and_a_minimum_age(string? consent, int? age, bool allowed)
     {
-        using var game = new NetworkGame(isAnswered: false);
+        using var game = new NetworkGame(hasConsent: false);
         if (consent != null) AdPrivacy.SetConsent(consent);
         if (age != null) AdPrivacy.SetAge(age.Value);
         Assert.Equal(allowed, AdPrivacy.AllowsPersonalAds);

@@ -34,25 +34,25 @@ public sealed class RoundTests : IDisposable
             visit.Empty();
 
             // A mine destroys what is already on the hook.
-            visit.Put(FishingTable.Fishes[0], -1);
+            visit.Put(FishingTable.FishKinds[0], -1);
             visit.PutMine(-2.5f);
             visit.Shoot();
             Assert.Equal(0, visit.Caught);
 
-            for (var i = 0; i < 6; i++) visit.Put(FishingTable.Fishes[0], -0.8f - 0.3f * i);
+            for (var i = 0; i < 6; i++) visit.Put(FishingTable.FishKinds[0], -0.8f - 0.3f * i);
             visit.Put(FishingTable.Gift, -3);
             visit.Shoot();
             Assert.Equal(7, visit.Caught);
 
             var fish = visit.WaitForThrow();
             visit.SliceInARow(fish);
-            Assert.Equal(6 * FishingTable.Fishes[0].Points + 6 * 40, UISlash.Instance!.score);
+            Assert.Equal(6 * FishingTable.FishKinds[0].Points + 6 * 40, UISlash.Instance!.score);
 
             var big = HitTheBigFish(visit, swipes: 24);
             Assert.True(visit.Host.RunUntil(() => Scenes.FindObject("RoundEnd/Window/Ways/ClaimDouble") != null, 20));
             visit.Host.Run(0.5f);
             score = visit.Game.uiController.uiSlash.uiEnd.curScore;
-            Assert.Equal(6 * FishingTable.Fishes[0].Points + 240 + 10 * big, score);
+            Assert.Equal(6 * FishingTable.FishKinds[0].Points + 240 + 10 * big, score);
             Assert.True(score >= 300);
             Assert.Equal((5, 2), FishingVisit.Balances);
             visit.Host.Tap("RoundEnd/Window/Ways/ClaimDouble");

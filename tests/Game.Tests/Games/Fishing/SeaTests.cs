@@ -9,7 +9,7 @@ public class SeaTests
     public void A_lone_fish_keeps_swimming_and_stays_mostly_in_view()
     {
         using var visit = new FishingVisit();
-        var fish = visit.Sea.create(FishingTable.Fishes[0], visit.Sea.aquarium, new Vector2(-4, -2));
+        var fish = visit.Sea.create(FishingTable.FishKinds[0], visit.Sea.aquarium, new Vector2(-4, -2));
         var (distance, framesInSight) = (0f, 0);
         for (var frame = 0; frame < 1200; frame++)
         {
@@ -30,7 +30,7 @@ public class SeaTests
         var school = new ItemMovingController[5];
         for (var i = 0; i < school.Length; i++)
         {
-            school[i] = visit.Sea.create(FishingTable.Fishes[2], visit.Sea.aquarium, new Vector2(i % 2 * 8 - 4, -1 - 0.7f * i));
+            school[i] = visit.Sea.create(FishingTable.FishKinds[2], visit.Sea.aquarium, new Vector2(i % 2 * 8 - 4, -1 - 0.7f * i));
             visit.Host.Run(1.5f);
         }
         var stuck = 0;
@@ -50,7 +50,7 @@ public class SeaTests
         visit.Begin();
         visit.PutMine(-2);
         visit.PutMine(-2.8f);
-        var (near, far) = (visit.Put(FishingTable.Fishes[0], -3.5f), visit.Put(FishingTable.Fishes[0], -4.3f));
+        var (near, far) = (visit.Put(FishingTable.FishKinds[0], -3.5f), visit.Put(FishingTable.FishKinds[0], -4.3f));
         visit.Shoot();
         Assert.Empty(Scenes.FindAll<SeaMineController>());
         Assert.Equal((true, false), (near.IsDestroyed, far.IsDestroyed));
@@ -73,7 +73,7 @@ public class SeaTests
     {
         using var visit = new FishingVisit();
         visit.Begin();
-        visit.Put(FishingTable.Fishes[^1], -2);
+        visit.Put(FishingTable.FishKinds[^1], -2);
         Assert.True(visit.Host.RunUntil(() => visit.Hook.DirectionAt(0).Y < -0.9995f, 10));
         visit.Host.Tap(new Vector2(0, -600));
         Assert.True(visit.Host.RunUntil(() => visit.Hook.isReturning, 5));
@@ -100,7 +100,7 @@ public class SeaTests
     {
         using var visit = new FishingVisit();
         visit.Begin();
-        var fish = visit.Sea.create(FishingTable.Fishes[0], visit.Sea.aquarium, new Vector2(-1, -2));
+        var fish = visit.Sea.create(FishingTable.FishKinds[0], visit.Sea.aquarium, new Vector2(-1, -2));
         Assert.True(visit.Host.RunUntil(() => visit.Hook.DirectionAt(0).X > 0.5f, 10));
         visit.Host.Tap(new Vector2(0, -600));
         visit.Host.Run(0.1f);

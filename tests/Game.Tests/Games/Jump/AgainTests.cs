@@ -118,7 +118,7 @@ public class JumpAgainTests
     [InlineData(10, false)]
     public void A_first_run_can_be_repeated_only_if_it_scored_less_than_10_points(int score, bool hasAgain)
     {
-        using var game = new HubGame(start: [("tut_step_x", 0), (JumpVisit.EarlierVisits, 1)]);
+        using var game = new HubGame(start: [("tut_step_x", 0), (JumpVisit.FinishedRuns, 1)]);
         game.Host.Run(1);
         game.Tap("UITutorial/Button/Play");
         Assert.True(game.Host.RunUntil(static () => Scenes.FindObject("StartButton") != null, 8));

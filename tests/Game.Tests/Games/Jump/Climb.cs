@@ -11,7 +11,7 @@ public sealed class Climb : IDisposable
         Host = new HeadlessHost(new GameSetup(() =>
         {
             PimbrelGame.Setup.Register();
-            Prefs.SetInt(JumpVisit.EarlierVisits, 1);
+            Prefs.SetInt(JumpVisit.FinishedRuns, 1);
             before?.Invoke();
             Scenes.Register("Visit", () => Templates.Create("MiniGame/MiniGame2"));
         }, "Visit"));
@@ -26,7 +26,7 @@ public sealed class Climb : IDisposable
     public List<PimbrelCarpet> Slices => SpawnCarpet.Instance!.listCarpet;
 
     /// <summary>Height of the hero's feet.</summary>
-    public float Soles => Hero.Owner.Position.Y - PimbrelJump.PimbrelMain.Size.Y / 2;
+    public float FeetHeight => Hero.Owner.Position.Y - PimbrelJump.PimbrelMain.Size.Y / 2;
 
     public void Run(float seconds)
     {

@@ -10,17 +10,17 @@ public sealed class HopTests
     public void A_hop_is_the_same_at_every_frame_rate(float frameLength)
     {
         using var climb = new Climb(frameLength, start: false);
-        var (startHeight, highest, seconds) = (climb.Soles, 0f, 0f);
+        var (startHeight, highest, seconds) = (climb.FeetHeight, 0f, 0f);
         climb.Hero.ClickToJump();
         for (; climb.Hero.isMoving; seconds += frameLength)
         {
             climb.Hero.ClickToJump();
             climb.Host.Step(frameLength);
-            highest = MathF.Max(highest, climb.Soles - startHeight);
+            highest = MathF.Max(highest, climb.FeetHeight - startHeight);
         }
         Assert.InRange(highest, 1.25f - 9.81f * frameLength * frameLength - 0.001f, 1.251f);
         Assert.InRange(seconds, 0.71f, 0.72f + frameLength);
-        Assert.Equal(startHeight, climb.Soles, 0.001f);
+        Assert.Equal(startHeight, climb.FeetHeight, 0.001f);
     }
 
     [Theory]
@@ -35,7 +35,7 @@ public sealed class HopTests
             using var climb = new Climb(frameLength);
             climb.LandOffCenter(offset);
             Assert.Equal((streak, false, 1), (climb.Game.carpetPerfectCount, climb.Game.gameOver, climb.Score.score));
-            Assert.Equal(climb.Slices[^1].Owner.Position.Y + PimbrelCarpet.CarpetHeight / 2, climb.Soles, 0.001f);
+            Assert.Equal(climb.Slices[^1].Owner.Position.Y + PimbrelCarpet.CarpetHeight / 2, climb.FeetHeight, 0.001f);
         }
     }
 

@@ -10,7 +10,7 @@ sealed class JumpVisit : IDisposable
     public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL), (1, AD_State.AD_CLOSE)];
 
     /// <summary>Preference that counts finished runs; players who have any aren't shown the guide.</summary>
-    public const string EarlierVisits = "count_warning";
+    public const string FinishedRuns = "count_warning";
 
     readonly AdWorld world;
 
@@ -18,7 +18,7 @@ sealed class JumpVisit : IDisposable
 
     public JumpVisit(params (string Key, int Value)[] settings)
     {
-        world = new AdWorld([(EarlierVisits, 1), .. settings]);
+        world = new AdWorld([(FinishedRuns, 1), .. settings]);
         world.Main.Ready.Add("gift");
         world.Main.Answers["gift"] = Rewarded;
         SoundObjects.Build();

@@ -26,7 +26,7 @@ public class MergeSideGamesTests
         visit.Tap("Gift/Open");
         visit.Host.Press(Key.Escape);
         visit.Host.Run(2.5f);
-        Assert.Equal((before + mission.star, 0), (Stars, WeeklyMissionStore.Gift));
+        Assert.Equal((before + mission.star, 0), (Stars, WeeklyMissionStore.GiftStars));
         visit.Tap("PopupReceiveGift/Window/General/Claim", "WeeklyMissionPopup/Window/Close", "Missions");
         Assert.False(Scenes.FindAll<GiftBox>(withInactive: true).Exists(static gift => gift.Owner.IsActive));
         visit.Tap("WeeklyMissionPopup/Window/Close");

@@ -13,12 +13,12 @@ public sealed class PackComponentTests : IDisposable
     IAPManager Manager(params PackType[] packs)
     {
         host.Step();
-        var manager = new SceneObject("Packs").Add<IAPManager>(m => (m.dbPack.allPackData, m.configController) = ([.. packs.Select(static type => new DB_Pack { type = type })], new Always()));
+        var manager = new SceneObject("Packs").Add<IAPManager>(m => (m.dbPack.allPackData, m.configController) = ([.. packs.Select(static type => new DB_Pack { type = type })], new ConfigForEveryPack()));
         manager.ActivePack();
         return manager;
     }
 
-    sealed class Always : IConfigIAPController
+    sealed class ConfigForEveryPack : IConfigIAPController
     {
         public DB_PackConfig GetPackConfig(PackType type) => new() { type = type };
     }

@@ -11,7 +11,7 @@ public sealed class LoadingAdsCtr : Component
     public void showPgr(string placement, onSHowPgr cb)
     {
         (this.placement, _cb) = (placement, cb);
-        SetUp(true);
+        SetVisible(true);
     }
 
     protected override void OnEnable() => After(Timeout, () => Finish(0));
@@ -25,13 +25,13 @@ public sealed class LoadingAdsCtr : Component
     {
         var cb = _cb;
         _cb = null;
-        SetUp(false);
+        SetVisible(false);
         cb?.Invoke(state);
     }
 
-    void SetUp(bool isUp)
+    void SetVisible(bool isVisible)
     {
-        Owner.ActiveSelf = isUp;
-        Owner.Parent?.ActiveSelf = isUp;
+        Owner.ActiveSelf = isVisible;
+        Owner.Parent?.ActiveSelf = isVisible;
     }
 }

@@ -9,5 +9,5 @@ static class AdCode
     /// <summary>Other kinds of ads that some of the networks have.</summary>
     public const int
         AdMobNative = 20, AdMobOpenAd = 21, AdMobRewardedInterstitial = 24, AdMobRewarded = 25, LevelPlayRewarded = 30,
-        MaxOpenAd = 61, MaxRewarded = 62, MetaNative = 70, MetaNativeToo = 71;
+        MaxOpenAd = 61, MaxRewarded = 62, MetaNative = 70, MetaNativeAlias = 71;
 }

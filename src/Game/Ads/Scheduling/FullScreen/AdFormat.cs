@@ -52,7 +52,7 @@ sealed record AdFormat(
     public static AdFormat ForInterstitial(int code, bool iconNatives) => code switch
     {
         AdMobNative => Native(iconNatives),
-        MaxNative or MetaNative or MetaNativeToo => NativeFull,
+        MaxNative or MetaNative or MetaNativeAlias => NativeFull,
         AdMobRewardedInterstitial => RewardedInterstitial,
         AdMobRewarded => RewardedAsInterstitial,
         LevelPlayRewarded or MaxRewarded => Rewarded,
@@ -65,7 +65,7 @@ sealed record AdFormat(
         LowFloor => Interstitial,
         AdMobNative => Native(iconNatives),
         AdMobOpenAd or MaxOpenAd => OpenAd,
-        MaxNative or MetaNative or MetaNativeToo => NativeFull,
+        MaxNative or MetaNative or MetaNativeAlias => NativeFull,
         _ => null,
     };
 }

@@ -51,7 +51,7 @@ public sealed partial class AdsHelper
     {
         FillEmptyOrders();
         bnShowWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
-        bnShowWalk.Go((code, next) =>
+        bnShowWalk.TryNetworks((code, next) =>
         {
             if (bnShowWalk.IsFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
             if (BannerNetwork(code, out var isNative) is not { } network) return false;
@@ -73,7 +73,7 @@ public sealed partial class AdsHelper
     {
         FillEmptyOrders();
         bnLoadWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
-        bnLoadWalk.Go((code, next) =>
+        bnLoadWalk.TryNetworks((code, next) =>
         {
             if (BannerNetwork(code, out var isNative) is not { } network) return false;
             if (isNative) network.loadBnNt(placement, next);

@@ -7,7 +7,7 @@ public sealed partial class AdsHelper
 {
     static readonly Dictionary<string, long> dicforTimeLoad = [];
     static readonly Dictionary<string, long> dicforTimeShow = [];
-    static readonly char[] betweenIds = [',', ';', '#'];
+    static readonly char[] idSeparators = [',', ';', '#'];
 
     public static void onAdLoad(string placement, string adFormat, string adUnitId, string mediation)
     {
@@ -72,5 +72,5 @@ public sealed partial class AdsHelper
 
     static void LogTimerError(string caller, string key) => Log.Info($"mysdk: ads {caller} key={key} errrrrrrrrrrrr!!!!!");
 
-    static int IsBuiltInFull(string adUnitId) => AdIdsConfig.AdmobPlFullAll.Split(betweenIds).Contains(adUnitId) ? 1 : 0;
+    static int IsBuiltInFull(string adUnitId) => AdIdsConfig.AdmobPlFullAll.Split(idSeparators).Contains(adUnitId) ? 1 : 0;
 }

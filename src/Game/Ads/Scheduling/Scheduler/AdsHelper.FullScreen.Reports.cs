@@ -10,7 +10,7 @@ public sealed partial class AdsHelper
     static readonly Dictionary<int, string> eventSuffixes = new()
     {
         [LowFloor] = "10", [AdMobNative] = "nt", [AdMobOpenAd] = "open", [AdMobRewardedInterstitial] = "rwinter0", [AdMobRewarded] = "rwrw0",
-        [LevelPlayRewarded] = "rwrw3", [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6", [MetaNative] = "nt1", [MetaNativeToo] = "nt1",
+        [LevelPlayRewarded] = "rwrw3", [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6", [MetaNative] = "nt1", [MetaNativeAlias] = "nt1",
     };
 
     // Each row lists words that occur in the network names of one company.
@@ -38,9 +38,9 @@ public sealed partial class AdsHelper
     static bool checkAdShowIsSame(string? namefg1, string? fullgiftadnet)
     {
         if (namefg1 is not { Length: >= 2 } || fullgiftadnet is not { Length: >= 2 }) return false;
-        var family = Array.Find(networkFamilies, words => HasOne(fullgiftadnet, words));
-        return family != null && HasOne(namefg1, family);
+        var family = Array.Find(networkFamilies, words => ContainsAny(fullgiftadnet, words));
+        return family != null && ContainsAny(namefg1, family);
     }
 
-    static bool HasOne(string name, string[] words) => Array.Exists(words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+    static bool ContainsAny(string name, string[] words) => Array.Exists(words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 }

@@ -93,7 +93,7 @@ public sealed partial class AdsHelper
         {
             var format = AdFormat.ForInterstitial(code, HasIconNatives);
             if (getAdsFromId(code) is not { } network || format.Loaded(network, placement) <= 0) continue;
-            return code switch { AdMobNative => "", MaxNative => "max", MetaNative or MetaNativeToo => "fb", _ => format.NetworkName(network) };
+            return code switch { AdMobNative => "", MaxNative => "max", MetaNative or MetaNativeAlias => "fb", _ => format.NetworkName(network) };
         }
         return "";
     }

@@ -61,7 +61,7 @@ public sealed partial class AdsHelper
         level4ApplovinFull = lv;
         var (circle, fallback) = OrderOf(currConfig.GetStepLevelShowfull(lv));
         fullWalk.Start(circle, fallback, Wrapped(ref idxFullShowCircle, circle.Count), cb);
-        fullWalk.Go((code, callback) => Load(AdFormat.ForInterstitial(code, HasIconNatives), code, placement, callback));
+        fullWalk.TryNetworks((code, callback) => Load(AdFormat.ForInterstitial(code, HasIconNatives), code, placement, callback));
     }
 
     bool Load(AdFormat format, int code, string placement, AdCallBack callback)
@@ -85,5 +85,5 @@ public sealed partial class AdsHelper
     void initListFull() =>
         RemoveUnavailable("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst, ref idxFullShowCircle);
 
-    bool CanShowFirst(int code) => IsServing(code switch { AdMobNative or AdMobRewardedInterstitial or AdMobRewarded => AdMob, MetaNative or MetaNativeToo => Meta, _ => code });
+    bool CanShowFirst(int code) => IsServing(code switch { AdMobNative or AdMobRewardedInterstitial or AdMobRewarded => AdMob, MetaNative or MetaNativeAlias => Meta, _ => code });
 }

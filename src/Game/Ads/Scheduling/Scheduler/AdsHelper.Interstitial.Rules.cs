@@ -3,8 +3,8 @@ namespace duzero.sdk;
 /// <summary>When an interstitial may show.</summary>
 public sealed partial class AdsHelper
 {
-    const int NeverCalled = 1_000_000;
-    const int NeverDue = 99_999_999;
+    const int DisablingCallCount = 1_000_000;
+    const int DisablingGap = 99_999_999;
     const long SplashGap = 5000;
 
     /// <summary>Times of the last interstitial that started the usual gap, and of the last one of any kind.</summary>
@@ -29,7 +29,7 @@ public sealed partial class AdsHelper
         if (countFullShowOfDay < 1) return -1;
         if (!isCheckDeltaTime) return 1;
         var gap = GapBetweenInterstitials;
-        if (gap > NeverDue) return -1;
+        if (gap > DisablingGap) return -1;
         if (now - tFullShow >= gap) return 1;
         return now - tFullImgShow < currConfig.fullImgDeltatime ? 2 : 3;
     }
@@ -53,7 +53,7 @@ public sealed partial class AdsHelper
     {
         deltaloverCountFull++;
         var calls = currConfig.getDayImpact() is { deltaCall: >= 1 } rule ? rule.deltaCall : CallsForInterstitial(level);
-        return calls < NeverCalled && deltaloverCountFull >= calls;
+        return calls < DisablingCallCount && deltaloverCountFull >= calls;
     }
 
     /// <summary>If an interstitial is due on every n-th loss, lets one through on the n-th loss of a level, and from then on until one shows.</summary>

@@ -34,7 +34,7 @@ public sealed partial class AdsHelper
         var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
         if (circle.Count == 0 && fallback.Count == 0) initListGift();
         giftWalk.Start(circle, fallback, Wrapped(ref idxGiftShowCircle, circle.Count), cb);
-        giftWalk.Go((code, callback) => Load(AdFormat.Rewarded, code, placement, callback));
+        giftWalk.TryNetworks((code, callback) => Load(AdFormat.Rewarded, code, placement, callback));
     }
 
     /// <summary>

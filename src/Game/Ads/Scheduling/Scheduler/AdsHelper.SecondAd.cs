@@ -115,7 +115,7 @@ public sealed partial class AdsHelper
     {
         var circle = currConfig.full2StepShowCircle;
         full2Walk.Start(circle, currConfig.full2StepShowRe, Wrapped(ref idxFull2ShowCircle, circle.Count), cb);
-        full2Walk.Go((code, callback) => AdFormat.ForSecondAd(code, HasIconNatives) is { } format && Load(format, code, placement, callback));
+        full2Walk.TryNetworks((code, callback) => AdFormat.ForSecondAd(code, HasIconNatives) is { } format && Load(format, code, placement, callback));
     }
 
     /// <summary>Returns the network whose second ad would show; empty if none would or its name isn't known in advance.</summary>
@@ -125,7 +125,7 @@ public sealed partial class AdsHelper
         placement = SecondName(placement);
         foreach (var code in SecondOrder())
             if (IsSecondReady(code, placement))
-                return code switch { LowFloor or AdMobOpenAd => "admob", MaxOpenAd => getAdsFromId(code)!.getFullNetName(), MetaNative or MetaNativeToo => "fb", _ => "" };
+                return code switch { LowFloor or AdMobOpenAd => "admob", MaxOpenAd => getAdsFromId(code)!.getFullNetName(), MetaNative or MetaNativeAlias => "fb", _ => "" };
         return "";
     }
 
@@ -147,7 +147,7 @@ public sealed partial class AdsHelper
     bool CanShowSecond(int code) => IsServing(listAds.ContainsKey(code) ? code : code switch
     {
         AdMobNative or AdMobOpenAd => AdMob,
-        MetaNative or MetaNativeToo => Meta,
+        MetaNative or MetaNativeAlias => Meta,
         MaxOpenAd => MaxNative,
         _ => code,
     });

@@ -102,7 +102,7 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
             LevelPlayRewarded => LevelPlay,
             MaxOpenAd => MaxNative,
             MaxRewarded => Max,
-            MetaNative or MetaNativeToo => Meta,
+            MetaNative or MetaNativeAlias => Meta,
             _ => type,
         };
         return IsServing(network) ? listAds[network] : null;

@@ -25,7 +25,7 @@ sealed class NetworkWalk(Action? onNoneFound = null)
     }
 
     /// <summary>Tries networks until <paramref name="load"/> returns true for one that has started loading, and continues if that fails.</summary>
-    public void Go(Func<int, AdCallBack, bool> load)
+    public void TryNetworks(Func<int, AdCallBack, bool> load)
     {
         var step = ++steps;
         while (TryNext(out var code))
@@ -39,7 +39,7 @@ sealed class NetworkWalk(Action? onNoneFound = null)
             // A network may answer several requests at once, and only the last step counts.
             if (step != steps) return;
             if (state == AD_State.AD_LOAD_OK) Complete(state);
-            else if (state is AD_State.AD_LOAD_FAIL or AD_State.AD_LOAD_OK_WAIT) Go(load);
+            else if (state is AD_State.AD_LOAD_FAIL or AD_State.AD_LOAD_OK_WAIT) TryNetworks(load);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed partial class ItemMovingController
         if (restRoutine is { IsDone: false }) return Vector2.Zero;
         if (!canLook) return Normalize(Normalize(targetPosition - Root.Position) + Avoidance()) * speed;
         var school = ItemsInRange();
-        FollowEldest(school);
+        FollowLeader(school);
         var direction = Normalize(targetPosition - Root.Position)
             + Cohesion(school) * coheisionBias + Aligment(school) * aligmentBias + Separation(school) * seperationBias + Avoidance();
         return Normalize(direction) * speed;
@@ -82,7 +82,7 @@ public sealed partial class ItemMovingController
     }
 
     // The fish that spawned first leads. If each chose its own target, they would hold each other in place.
-    void FollowEldest(List<ItemMovingController> school)
+    void FollowLeader(List<ItemMovingController> school)
     {
         if (school.Count == 0 || coheisionBias <= 0) return;
         var swimming = AquariumControler.Instance!.Swimming;

@@ -43,7 +43,7 @@ public sealed class SeaMineController : Component
 
     static void Hit(SceneObject target)
     {
-        if (Tags.IsCatch(target.Tag)) target.Parent!.Destroy();
+        if (Tags.IsCatchable(target.Tag)) target.Parent!.Destroy();
         else if (target.Tag == Tags.Mine) target.Get<SeaMineController>()?.MineExplose();
     }
 

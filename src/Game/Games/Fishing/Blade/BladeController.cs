@@ -23,7 +23,7 @@ public sealed partial class BladeController : Component
     (Vector2 Start, Vector2 End) stroke;
 
     /// <summary>Number of strokes so far. A new one begins whenever the finger comes down or turns back.</summary>
-    public int Strokes { get; private set; }
+    public int StrokeCount { get; private set; }
 
     /// <summary>The blade's latest movement, in units.</summary>
     public Vector2 direction { get; private set; }
@@ -73,7 +73,7 @@ public sealed partial class BladeController : Component
     void BeginStroke(Vector2 start, Vector2 end)
     {
         stroke = (start, end);
-        Strokes++;
+        StrokeCount++;
     }
 
     void ContinueStroke(Vector2 position)

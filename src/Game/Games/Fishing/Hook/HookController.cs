@@ -24,7 +24,7 @@ public sealed partial class HookController : SceneSingleton<HookController>
     public SceneObject bucket = null!;
 
     /// <summary>Creates the object that shows a catch and drops it into the bucket; takes its parent.</summary>
-    public Func<SceneObject, CatchShow> fishHolderPrefab = null!;
+    public Func<SceneObject, CatchDisplay> fishHolderPrefab = null!;
     public SceneObject parentFishHoler = null!;
     public SceneObject FXPower = null!, pimb = null!;
 

@@ -5,7 +5,7 @@ namespace Fishing;
 /// <summary>The panel of the fishing phase: the time left and the boosters.</summary>
 public sealed partial class UIFishing : Component
 {
-    const int ClockSoundFrom = 3;
+    const int FinalSeconds = 3;
     const float GiftTop = -0.5f, GiftBottom = -3.5f;
 
     public Label timerText = null!, powerNum = null!, timeNum = null!;
@@ -90,14 +90,14 @@ public sealed partial class UIFishing : Component
             // Time left over from the last frame counts towards the next second.
             elapsed--;
             timer--;
-            if (timer == ClockSoundFrom) timeOver = SoundManager.Instance.PlaySFX("Clock");
-            if (timer <= ClockSoundFrom) AnimateTimerText();
-            if (isHaveGift && timer == timeRespawn) DropGift();
+            if (timer == FinalSeconds) timeOver = SoundManager.Instance.PlaySFX("Clock");
+            if (timer <= FinalSeconds) AnimateTimerText();
+            if (isHaveGift && timer == timeRespawn) SpawnGift();
         }
         Game.SwitchGameState(GameState.SlashFish);
     }
 
-    void DropGift()
+    void SpawnGift()
     {
         isHaveGift = false;
         AquariumControler.Instance!.SpawnDrifting(gift, GiftTop, GiftBottom);

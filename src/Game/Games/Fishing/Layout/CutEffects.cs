@@ -9,11 +9,11 @@ static class CutEffects
     {
         fx.Position = position;
         fx.WorldScale = Vector2.One;
-        var splash = fx.At("Juice").Drawn("juice-" + juice, Sea.Splash);
+        var splash = fx.At("Juice").AddSprite("juice-" + juice, Sea.Splash);
         splash.Owner.LocalRotation = 360 * Dice.Shared.NextSingle();
         GrowAndFade(splash, 0.3f, 1.15f, 0.15f, Seconds);
 
-        var flash = fx.At("Flash").Drawn("slash-cut", Sea.Blade);
+        var flash = fx.At("Flash").AddSprite("slash-cut", Sea.Blade);
         flash.Owner.LocalRotation = Angles.Of(direction);
         GrowAndFade(flash, 0.3f, 1.3f, 0.1f, 0.28f);
 

@@ -26,7 +26,7 @@ static class FishingScenery
     static SpriteRenderer AddHanging(SceneObject parent, string name, string sprite, float top, int layer, float x = 0)
     {
         var height = Sea.Sprite(sprite).Size.Y / Sea.PixelsPerUnit;
-        return parent.At(name, x, top - height / 2).Drawn(sprite, layer);
+        return parent.At(name, x, top - height / 2).AddSprite(sprite, layer);
     }
 
     static SceneObject AddClouds(SceneObject scenery)
@@ -59,7 +59,7 @@ static class FishingScenery
         {
             var plant = scenery.AtPixel(sprite, x, y);
             var height = Sea.Sprite(sprite).Size.Y / Sea.PixelsPerUnit * scale;
-            plant.At("Picture", 0, height / 2).Drawn(sprite, Sea.Plants, scale: scale).FlipX = isMirrored;
+            plant.At("Picture", 0, height / 2).AddSprite(sprite, Sea.Plants, scale: scale).FlipX = isMirrored;
             if (!sways) return;
             plant.LocalRotation = -3;
             plant.RotateTo(3, 2 + x / 1000).PingPong();

@@ -12,7 +12,7 @@ static class FishingSea
         root.At("Spawner").Add<AquariumControler>(a =>
         {
             (a.aquarium, a.create) = (items, FishingItems.Create);
-            (a.fishes, a.trashes, a.spawnRates) = (FishingTable.Fishes, FishingTable.Trashes, FishingTable.FishRates);
+            (a.fishes, a.trashes, a.spawnRates) = (FishingTable.FishKinds, FishingTable.TrashKinds, FishingTable.FishRates);
             (a.maxFishCount, a.minDelay, a.initialDelay) = (FishingTable.MaxFish, FishingTable.EmptyDelay, FishingTable.FullDelay);
         });
         root.At("Mines").Add<MineField>(m => (m.positions, m.count, m.create) = (FishingTable.MinePositions, FishingTable.MineCount, BuildMine));
@@ -26,8 +26,8 @@ static class FishingSea
         // The chain reaches down to the lower edge of the view.
         var bottom = -GameManager.ViewHalfHeight - position.Y;
         var chain = visual.At("Chain");
-        for (var y = -chainTop / Sea.PixelsPerUnit; y > bottom; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).Drawn("mine-chain", Sea.Mines);
-        visual.Drawn("mine", Sea.Mines, 1);
+        for (var y = -chainTop / Sea.PixelsPerUnit; y > bottom; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).AddSprite("mine-chain", Sea.Mines);
+        visual.AddSprite("mine", Sea.Mines, 1);
         visual.LocalRotation = -4;
         visual.RotateTo(4, 2.1f).PingPong();
 
@@ -39,8 +39,8 @@ static class FishingSea
 
     static SceneObject BuildExplosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>
     {
-        CutEffects.GrowAndFade(fx.At("Flash").Drawn("explosion-flash", Sea.Splash, 2), 0.9f, 1.1f, 0.1f, 0.25f);
-        CutEffects.GrowAndFade(fx.At("Ring").Drawn("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
+        CutEffects.GrowAndFade(fx.At("Flash").AddSprite("explosion-flash", Sea.Splash, 2), 0.9f, 1.1f, 0.1f, 0.25f);
+        CutEffects.GrowAndFade(fx.At("Ring").AddSprite("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
         fx.At("Puffs").Burst(Sea.Splash, 8, 1, puffs).With(static p =>
             (p.StartSpeed, p.Drag, p.Life, p.Spin, p.SizeOverLife, p.PlayOnEnable) = ((1.5f, 3.5f), 3, (0.45f, 0.65f), (-90, 90), new Curve((0, 1), (1, 0.2f)), true));
         fx.At("Shards").Burst(Sea.Splash, 9, 1, shards).With(static p =>

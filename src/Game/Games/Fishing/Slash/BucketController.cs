@@ -57,7 +57,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
         item.LocalRotation = 0;
         item.ActiveSelf = false;
         var slash = item.GetBelow<SlashItemController>(withInactive: true)!;
-        if (slash.fishtype == FishType.Normal) CakeCut.Prepare(slash.sliced);
+        if (slash.fishtype == FishType.Normal) CakeCutter.Prepare(slash.sliced);
         else if (UINewItemPopup.IsGiftNeeded) ReachGoal();
         animator.Fill(Owner.Children.Count);
     }

@@ -22,8 +22,8 @@ public sealed partial class SlashItemController
 
     void HandleHit(BladeController blade, Vector2 direction)
     {
-        if (blade.Strokes == lastStroke) return;
-        lastStroke = blade.Strokes;
+        if (blade.StrokeCount == lastStroke) return;
+        lastStroke = blade.StrokeCount;
         if (slashCount == 0) Freeze(blade);
         else ReactToHit(blade, direction);
         slashCount++;

@@ -64,7 +64,7 @@ public sealed partial class SlashItemController : Component
         // A stroke near the edge is moved inwards, so that neither piece is a sliver.
         var offset = Vector2.Dot(position - root.Position, left);
         var cutPosition = root.Position + left * Math.Clamp(offset, -MaxOffset, MaxOffset);
-        if (CakeCut.Along(sliced, cutPosition, direction, inside) is not { } cut) return;
+        if (CakeCutter.Cut(sliced, cutPosition, direction, inside) is not { } cut) return;
         Launch(cut.First, velocity + direction * force + left * SeparationSpeed, CutSpin);
         Launch(cut.Second, velocity + direction * force - left * SeparationSpeed, -CutSpin);
     }

@@ -20,11 +20,11 @@ public sealed class UISlash : SceneSingleton<UISlash>
     /// <summary>The best score before this round.</summary>
     public int bestBefore { get; private set; }
 
-    int missionBefore;
+    int missionScoreBefore;
 
     public void Initialize()
     {
-        (score, bestBefore, missionBefore) = (0, UIEnd.GetHighestScore(), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
+        (score, bestBefore, missionScoreBefore) = (0, UIEnd.GetHighestScore(), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
         scoreText.Text = "0";
         Owner.ActiveSelf = tutorial.ActiveSelf = true;
         topSetting.ActiveSelf = uiEnd.Owner.ActiveSelf = uiNewItem.Owner.ActiveSelf = false;
@@ -45,7 +45,7 @@ public sealed class UISlash : SceneSingleton<UISlash>
         // Stored at once, so that score and earnings survive if the game is killed.
         Prefs.Atomically(() =>
         {
-            DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, missionBefore + score);
+            DataMissionGet.SetScoreMissionCurrent(EMission.Game_Fishing_Score, missionScoreBefore + score);
             UIEnd.SetHighestScore(Math.Max(bestBefore, score));
             global::PimbrelMain.UnclaimedRewards.Set(score / uiEnd.pointScale);
         });

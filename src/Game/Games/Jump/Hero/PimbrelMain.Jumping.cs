@@ -24,7 +24,7 @@ public sealed partial class PimbrelMain
     float sinkSpeed;
 
     /// <summary>Seconds from the start of a hop until the hero is above the next slice.</summary>
-    public float SecondsToClear
+    public float SecondsToClearSlice
     {
         get
         {
@@ -34,7 +34,7 @@ public sealed partial class PimbrelMain
     }
 
     /// <summary>Seconds for which the current hop still keeps the hero above the next slice.</summary>
-    public float SecondsAbove => isGrounded ? 0 : (velocity + verticalVelocity) / (-HopGravity * gravityScale) - SecondsToClear;
+    public float SecondsAboveSlice => isGrounded ? 0 : (velocity + verticalVelocity) / (-HopGravity * gravityScale) - SecondsToClearSlice;
 
     public void SetHop(float height, float gravity)
     {

@@ -28,10 +28,10 @@ static class JumpHero
         var animator = soles.Add<HeroAnimator>(a => a.figure = soles);
 
         var rocket = hero.At("Rocket", 0, -62 / World.PixelsPerUnit);
-        rocket.Rigged("rocket", World.Behind, "fly");
-        rocket.At("Front").Drawn("rocket-front", World.Front);
+        rocket.AddFigure("rocket", World.BehindHero, "fly");
+        rocket.At("Front").AddSprite("rocket-front", World.Front);
         var pelican = hero.At("Pelican");
-        pelican.Rigged("pelican", World.Front, "fly-empty", PelicanScale);
+        pelican.AddFigure("pelican", World.Front, "fly-empty", PelicanScale);
         rocket.ActiveSelf = pelican.ActiveSelf = false;
 
         hero.Add<PimbrelMain>(h =>
@@ -41,10 +41,10 @@ static class JumpHero
             AddEffects(hero, h);
             h.contacts = hero.Add<SliceContacts>(c => (c.hero, c.floor) = (h, game.floorCarpet.Get<PimbrelCarpet>()!));
         });
-        var trail = hero.At("Trail", 0, -1.05f).Drawn("fx-trail", World.Behind, 0, 0.5f).Get<SpriteRenderer>()!;
+        var trail = hero.At("Trail", 0, -1.05f).AddSprite("fx-trail", World.BehindHero, 0, 0.5f).Get<SpriteRenderer>()!;
         trail.Tint = Color.Clear;
         hero.Add<HopTrail>(t => (t.hero, t.light) = (hero.Get<PimbrelMain>()!, trail));
-        hero.Add<ShieldBubble>(b => b.bubble = hero.At("Shield", 0, 4 / World.PixelsPerUnit).Drawn("shield", World.Front));
+        hero.Add<ShieldBubble>(b => b.bubble = hero.At("Shield", 0, 4 / World.PixelsPerUnit).AddSprite("shield", World.Front));
     }
 
     static void AddEffects(SceneObject hero, PimbrelMain h)
@@ -54,7 +54,7 @@ static class JumpHero
         {
             fx.At("Ring").Burst(World.Puffs, 1, 1.2f, "art/jump/fx-ring-perfect").With(p =>
                 (p.StartSpeed, p.Life, p.StayBehind, p.SizeOverLife, p.AlphaOverLife) = ((0, 0), (0.35f, 0.35f), true, new Curve((0, 0.42f), (1, 1)), new Curve((0, 1), (0.4f, 1), (1, 0))));
-            fx.At("Stars", 0, 0.2f).Flying(World.Front, 9, (1.8f, 3.4f), 0.75f, stars);
+            fx.At("Stars", 0, 0.2f).FlyingBurst(World.Front, 9, (1.8f, 3.4f), 0.75f, stars);
         }).Add<Effect>();
         h.landing_fx = hero.At("Landing", 0, soles).With(fx => fx.Burst(World.Puffs, 6, 0.8f, puffs).With(p =>
         {
@@ -66,24 +66,24 @@ static class JumpHero
             (p.StartSpeed, p.Life, p.StayBehind, p.Direction, p.Spread, p.Drag) = ((0.5f, 1.1f), (0.25f, 0.4f), true, 90, 180, 4);
             (p.Area, p.SizeOverLife) = (new Vector2(0.5f, 0), new Curve((0, 0.5f), (1, 1.2f)));
         })).Add<Effect>();
-        h.hitLeft = hero.At("HitLeft", -0.3f).With(fx => fx.Flying(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
-        h.hitRight = hero.At("HitRight", 0.3f).With(fx => fx.Flying(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
+        h.hitLeft = hero.At("HitLeft", -0.3f).With(fx => fx.FlyingBurst(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
+        h.hitRight = hero.At("HitRight", 0.3f).With(fx => fx.FlyingBurst(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
         h.combo = hero.At("Combo", 0, soles).With(fx => fx.Add<Particles>(p =>
         {
             p.Sprites = [.. stars.Select(Assets.Sprite)];
-            (p.SortingLayer, p.Rate, p.Loop, p.StayBehind) = (World.Behind, 26, true, true);
+            (p.SortingLayer, p.Rate, p.Loop, p.StayBehind) = (World.BehindHero, 26, true, true);
             (p.Area, p.StartSpeed, p.StartSize, p.Life) = (new Vector2(0.4f, 0.2f), (0.1f, 0.5f), (0.1f, 0.24f), (0.35f, 0.6f));
             (p.Spin, p.SizeOverLife) = ((-180, 180), new Curve((0, 1), (1, 0.2f)));
         })).Add<Effect>();
-        h.comboFly = hero.At("ComboFly", 0, soles).With(fx => fx.Burst(World.Behind, 1, 0.5f, "art/jump/fx-trail").With(p => p.StartSpeed = (0, 0))).Add<Effect>();
-        h.changeSkinPimbrel = hero.At("NewCostume").With(fx => fx.Flying(World.Front, 16, (2, 4), 0.9f, stars)).Add<Effect>();
-        h.FxHightScore = hero.At("HighScore").With(fx => fx.Flying(World.Front, 24, (3, 6), 1, confetti)).Add<Effect>();
-        h.FxHightScore1 = hero.At("HighScoreStars").With(fx => fx.Flying(World.Front, 16, (2.5f, 5), 1, stars)).Add<Effect>();
-        h.FxHightScoreBackGround = hero.At("HighScoreRain", 0, 4).With(fx => fx.Flying(World.Glow, 40, (0.5f, 2), 1, confetti).With(p => p.Area = new Vector2(5.6f, 2))).Add<Effect>();
+        h.comboFly = hero.At("ComboFly", 0, soles).With(fx => fx.Burst(World.BehindHero, 1, 0.5f, "art/jump/fx-trail").With(p => p.StartSpeed = (0, 0))).Add<Effect>();
+        h.changeSkinPimbrel = hero.At("NewCostume").With(fx => fx.FlyingBurst(World.Front, 16, (2, 4), 0.9f, stars)).Add<Effect>();
+        h.FxHightScore = hero.At("HighScore").With(fx => fx.FlyingBurst(World.Front, 24, (3, 6), 1, confetti)).Add<Effect>();
+        h.FxHightScore1 = hero.At("HighScoreStars").With(fx => fx.FlyingBurst(World.Front, 16, (2.5f, 5), 1, stars)).Add<Effect>();
+        h.FxHightScoreBackGround = hero.At("HighScoreRain", 0, 4).With(fx => fx.FlyingBurst(World.Glow, 40, (0.5f, 2), 1, confetti).With(p => p.Area = new Vector2(5.6f, 2))).Add<Effect>();
     }
 
     /// <summary>Adds a burst of particles that fly apart and fall.</summary>
-    static Particles Flying(this SceneObject o, int layer, int count, (float, float) speed, float scale, string[] sprites) => o.Burst(layer, count, scale, sprites).With(p =>
+    static Particles FlyingBurst(this SceneObject o, int layer, int count, (float, float) speed, float scale, string[] sprites) => o.Burst(layer, count, scale, sprites).With(p =>
     {
         (p.StartSpeed, p.Life, p.StayBehind, p.Gravity, p.Spin) = (speed, (0.5f, 0.9f), true, new Vector2(0, -7), (-240, 240));
         (p.StartSize, p.SizeOverLife) = ((0.6f * p.StartSize.Max, p.StartSize.Max), new Curve((0, 0.6f), (0.15f, 1), (0.6f, 1), (1, 0.3f)));

@@ -13,13 +13,13 @@ static class JumpPrizes
         prizes.Add<GiftController>(c => c.gift = gift);
 
         var tape = prizes.At("BestScore");
-        var crown = tape.At("FlyingCrown", -330 / World.PixelsPerUnit, 13 / World.PixelsPerUnit).Drawn("crown", World.Front, 0, 0.72f);
-        var hudCrown = camera.At("Crown", crownPosition.X, crownPosition.Y).Drawn("crown", World.Front, 0, 0.72f);
+        var crown = tape.At("FlyingCrown", -330 / World.PixelsPerUnit, 13 / World.PixelsPerUnit).AddSprite("crown", World.Front, 0, 0.72f);
+        var hudCrown = camera.At("Crown", crownPosition.X, crownPosition.Y).AddSprite("crown", World.Front, 0, 0.72f);
         crown.ActiveSelf = hudCrown.ActiveSelf = tape.ActiveSelf = false;
         tape.Add<FlyCrown>(f => (f.objectCrown, f.start, f.objectCrownImg, f._transformPositonTarget) =
             (crown, crown.LocalPosition, hudCrown, camera.At("CrownPosition", crownPosition.X, crownPosition.Y)));
         tape.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(5.6f, 0.2f), true));
-        var figure = tape.Rigged("line-score", World.Line, "idle");
+        var figure = tape.AddFigure("line-score", World.Prizes, "idle");
         tape.Add<LineScore>(l => (l._animationLineScore, l._flyCrown) = (figure, tape.Get<FlyCrown>()!));
         prizes.Add<NewBestScore>(b => (b.bestScore, b.crown) = (tape, tape.Get<FlyCrown>()!));
     }
@@ -29,10 +29,10 @@ static class JumpPrizes
         var gift = prizes.At("Hammer");
         gift.ActiveSelf = false;
         var glow = gift.At("Glow");
-        glow.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.PixelsPerUnit) = (Assets.Sprite("art/ui/fx-rays"), World.Line, 420));
+        glow.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.PixelsPerUnit) = (Assets.Sprite("art/ui/fx-rays"), World.Prizes, 420));
         glow.Spin(9);
         var icon = gift.At("Picture");
-        icon.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/ui/icon-hammer"), World.Line, 1, 190));
+        icon.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/ui/icon-hammer"), World.Prizes, 1, 190));
         icon.MoveLocalYTo(0.08f, 0.7f).PingPong();
         gift.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
         var fx = prizes.At("Caught").With(f => f.Burst(World.Front, 14, 0.8f, "art/jump/fx-star-1", "art/jump/fx-glint").With(p =>

@@ -10,7 +10,7 @@ public static class JumpTemplate
     {
         var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(global::PimbrelMain.Manager.Instance.NameCarpet));
         return Assets.FilesIn("art/jump").Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && !file.Contains("/background-") && (!file.Contains(".skin-") || file.Contains($".{style}.")))
-            .Select(static file => file[..^4]).Prepend(CameraFollowController.ChooseFirst(isKitchen: GameManager.NeedsTutorial));
+            .Select(static file => file[..^4]).Prepend(CameraFollowController.ChooseFirstMap(isKitchen: GameManager.NeedsTutorial));
     }
 
     static void Build(SceneObject root)

@@ -6,12 +6,12 @@ static class JumpTower
     const float PlateY = -3.197f, SpawnX = 4;
 
     /// <summary>Y of the landing mark, relative to its slice. The angle from there tells a landing on top from a collision with the side.</summary>
-    const float MarkY = -1.235f;
+    const float LandingMarkY = -1.235f;
 
     public static void Add(SceneObject root, GameManager game)
     {
         var tower = root.At("Tower");
-        var shards = tower.At("ShieldBreak").Rigged("shield-break", World.Front);
+        var shards = tower.At("ShieldBreak").AddFigure("shield-break", World.Front);
         shards.Owner.ActiveSelf = false;
         var plate = BuildSlice(tower, "Plate", "plate", shards);
         plate.Owner.LocalPosition = new Vector2(0, PlateY);
@@ -39,14 +39,14 @@ static class JumpTower
         PimbrelCarpet result = null!;
         SceneObject.Build(name, parent, slice =>
         {
-            var stick = slice.At("StickHolder", PimbrelCarpet.StickPosition.X, PimbrelCarpet.StickPosition.Y).At("Stick").Drawn("stick", World.Slices);
-            var mark = slice.At("LandingMark", 0, MarkY);
+            var stick = slice.At("StickHolder", PimbrelCarpet.StickPosition.X, PimbrelCarpet.StickPosition.Y).At("Stick").AddSprite("stick", World.Slices);
+            var mark = slice.At("LandingMark", 0, LandingMarkY);
             var body = slice.At("Body");
-            var cake = body.Rigged(figure, World.Slices, "idle");
-            var gift = slice.At("Gift").At("Picture").Drawn("gift-rocket", World.Marks, 1, 0.8f);
+            var cake = body.AddFigure(figure, World.Slices, "idle");
+            var gift = slice.At("Gift").At("Picture").AddSprite("gift-rocket", World.SliceOverlays, 1, 0.8f);
             gift.ActiveSelf = false;
             var streak = slice.At("Streak");
-            streak.Burst(World.Marks, 1, 1, "art/jump/fx-streak-0").With(p =>
+            streak.Burst(World.SliceOverlays, 1, 1, "art/jump/fx-streak-0").With(p =>
                 (p.StartSpeed, p.Life, p.AlphaOverLife) = ((0, 0), (0.4f, 0.4f), new Curve((0, 0), (0.25f, 1), (1, 0))));
             result = slice.Add<PimbrelCarpet>(c =>
             {

@@ -6,7 +6,7 @@ static class World
     public const float PixelsPerUnit = 192;
 
     /// <summary>Sorting layers of the world, from back to front.</summary>
-    public const int Ground = -2, Glow = -1, Slices = 0, Marks = 1, Puffs = 2, Line = 3, Behind = 4, Hero = 5, Front = 6;
+    public const int Ground = -2, Glow = -1, Slices = 0, SliceOverlays = 1, Puffs = 2, Prizes = 3, BehindHero = 4, Hero = 5, Front = 6;
 
     /// <summary>Upper left corner of the view at the start, in units.</summary>
     static readonly Vector2 corner = new(-540 / PixelsPerUnit, 4);
@@ -14,14 +14,14 @@ static class World
     /// <summary>Returns the world position of a pixel of the view at the start, counted from its upper left corner.</summary>
     public static Vector2 AtPixel(float x, float y) => corner + new Vector2(x, -y) / PixelsPerUnit;
 
-    public static SceneObject Drawn(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1)
+    public static SceneObject AddSprite(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1)
     {
         o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/jump/" + sprite), layer, order, PixelsPerUnit / scale));
         return o;
     }
 
     /// <summary>Adds one of this game's animated figures, centred on the object.</summary>
-    public static RigRenderer Rigged(this SceneObject o, string figure, int layer, string animation = "", float scale = 1)
+    public static RigRenderer AddFigure(this SceneObject o, string figure, int layer, string animation = "", float scale = 1)
     {
         var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/jump/" + figure, layer, PixelsPerUnit / scale, new Vector2(0.5f)));
         if (animation != "") rig.Play(animation, loop: true);

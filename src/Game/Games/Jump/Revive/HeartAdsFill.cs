@@ -66,7 +66,7 @@ public sealed class HeartAdsFill : Component
             Game.TryAgain();
             return;
         }
-        Game.wantsReplay = true;
+        Game.isReplayPending = true;
         CloseOffer();
     }
 

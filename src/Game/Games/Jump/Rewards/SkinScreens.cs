@@ -5,7 +5,7 @@ static class SkinScreens
 {
     public static void Build(SceneObject layer, GameManager game)
     {
-        var won = BuildWon(layer);
+        var won = BuildWonPopup(layer);
         var popup = game.popupSkinGame = layer.Ui("SkinOffer");
         popup.ActiveSelf = false;
         var window = popup.Window("jump_skin_offer", 900, 1240, frame: "popup-3", ribbon: "ribbon-grape").DelayTaps();
@@ -15,7 +15,7 @@ static class SkinScreens
         game.popupSkinRewardTime = window.Add<RewardSkin>(r => (r.btnClaim, r.btnNoThank, r.hero, r.uIGetSkin) = (claim, thanks, hero, won));
     }
 
-    static UIGetSkin BuildWon(SceneObject layer)
+    static UIGetSkin BuildWonPopup(SceneObject layer)
     {
         var popup = layer.Ui("SkinWon");
         popup.ActiveSelf = false;

@@ -32,7 +32,7 @@ public sealed partial class GameManager
     /// <summary>Continues with the player's choice from before the offer: another run, or the end-of-run popup.</summary>
     public void ContinueAfterSkinOffer()
     {
-        if (wantsReplay) TryAgain();
+        if (isReplayPending) TryAgain();
         else OpenGameOverPopUp();
     }
 
@@ -63,7 +63,7 @@ public sealed partial class GameManager
     {
         IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
         mapChallenge = winChallenge = isWinning = checkIfReviveInModeChallenge = _CheckHaveSkin = false;
-        isHeld = wantsReplay = false;
+        isHeld = isReplayPending = false;
         countWinChallengeCarpet = 0;
         _moveCloud.Stop();
         (oldCarpet, lastOfChallenge) = (null, null);

@@ -55,7 +55,7 @@ public sealed partial class GameManager
         else if (hasHopped) StopWaiting();
     }
 
-    static bool WillLandOn(PimbrelCarpet slice) => PimbrelMain.Instance!.isMoving && slice.ReachesHeroWithin(PimbrelMain.Instance.SecondsAbove);
+    static bool WillLandOn(PimbrelCarpet slice) => PimbrelMain.Instance!.isMoving && slice.ReachesHeroWithin(PimbrelMain.Instance.SecondsAboveSlice);
 
     void Hold()
     {
@@ -81,6 +81,6 @@ public sealed partial class GameManager
     {
         var hero = PimbrelMain.Instance!;
         return !isBoost && SpawnCarpet.Instance!.listCarpet is [.., { islife: true, isUpperFadeCarpet: false } slice]
-            && slice.ReachesHeroWithin(hero.SecondsToClear + SecondsToSpare + Time.Delta);
+            && slice.ReachesHeroWithin(hero.SecondsToClearSlice + SecondsToSpare + Time.Delta);
     }
 }

@@ -86,7 +86,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public bool _CheckHaveSkin;
 
     /// <summary>Whether the player chose another run, which starts after the offer of a found costume.</summary>
-    public bool wantsReplay;
+    public bool isReplayPending;
 
     /// <summary>Whether the tutorial is active: from the first visit until the player has completed it, or the hero has died.</summary>
     public bool hasTutorial

@@ -37,11 +37,11 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
     static GameManager Game => GameManager.Instance!;
 
     // During a flight every slice joins the tower, since the hero has to land on it.
-    bool Crosses => fadeUpper && !Game.hasSkin && !Game.isBoost;
+    bool NextSliceCrosses => fadeUpper && !Game.hasSkin && !Game.isBoost;
 
     public void SpawnNewCarpet()
     {
-        var joinsTower = !Crosses;
+        var joinsTower = !NextSliceCrosses;
         CreateCarpet();
         if (joinsTower) UpdatePos();
     }
@@ -60,7 +60,7 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
         var slice = CreateNewCarpet(spawnPosList[leftOfRighth]);
         curDimensity = slice.isRight;
         var start = spawnPosList[leftOfRighth].LocalPosition;
-        slice.isUpperFadeCarpet = Crosses;
+        slice.isUpperFadeCarpet = NextSliceCrosses;
         if (slice.isUpperFadeCarpet) start = UpperDisappear(start);
         slice.islife = !Game.isBoost;
         slice.skeletonAnimation.Play("idle", loop: true);

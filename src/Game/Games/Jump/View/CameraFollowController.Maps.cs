@@ -29,7 +29,7 @@ public sealed partial class CameraFollowController
     bool checkMaxPosY = true;
 
     /// <summary>Chooses the map with which the next visit starts, and returns the path of its background.</summary>
-    public static string ChooseFirst(bool isKitchen) => JumpScenery.BackgroundPath((nextMap = isKitchen ? 0 : Dice.Shared.Next(JumpScenery.MapCount)).Value);
+    public static string ChooseFirstMap(bool isKitchen) => JumpScenery.BackgroundPath((nextMap = isKitchen ? 0 : Dice.Shared.Next(JumpScenery.MapCount)).Value);
 
     /// <summary>Chooses a map that has not been shown yet, if there is one, and loads its background.</summary>
     public void PrepareNextMap()

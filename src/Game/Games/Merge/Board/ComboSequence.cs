@@ -1,11 +1,11 @@
 /// <summary>A combo: a chain of merges, each within a short time of the one before.</summary>
 public class ComboSequence(Fruit fruit, Action<ComboSequence> onComplete)
 {
-    public const float Window = 0.75f;
+    public const float TimeWindow = 0.75f;
 
     public Fruit fruit = fruit;
     public int count = 1;
-    public float timer = Window;
+    public float timer = TimeWindow;
     public bool isActive = true;
 
     public void UpdateCombo(float deltaTime)
@@ -21,6 +21,6 @@ public class ComboSequence(Fruit fruit, Action<ComboSequence> onComplete)
     {
         fruit = next;
         count++;
-        timer = Window;
+        timer = TimeWindow;
     }
 }

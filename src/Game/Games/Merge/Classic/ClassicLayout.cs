@@ -19,7 +19,7 @@ static class ClassicLayout
     static void Build(SceneObject root, int map)
     {
         var (fruits, feel) = (MergeBalance.Current.fruits, MergeBalance.Current.feel);
-        root.At("Background").Drawn("background-" + AdventureMode.sceneries[map], Depth.Scenery);
+        root.At("Background").AddSprite("background-" + AdventureMode.sceneries[map], Depth.Scenery);
         JarLayout.Walls(root, feel);
         var aimLine = root.At("AimLine").Add<LineRenderer>(static l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / JarWorld.PixelsPerUnit, Depth.Aim));
         var (stick, figure, next) = JarLayout.Dropper(root, AimHeight);
@@ -28,7 +28,7 @@ static class ClassicLayout
         {
             (d.fruitPrefabs, d.spawnableFruits, d.specialFruit) = (fruits, fruits[..DroppableCount], fruits[DroppableCount]);
             (d.fruitLineRenderer, d.fruitYSpawnPos, d.fruitsParent) = (aimLine, AimHeight, pile);
-            (d.stick, d.dropper, d.nextFruitRenderer) = (stick, figure, next.Drawn("fruit-size1", Depth.Dropper, 1));
+            (d.stick, d.dropper, d.nextFruitRenderer) = (stick, figure, next.AddSprite("fruit-size1", Depth.Dropper, 1));
         });
         root.Add<MergeManager>(m =>
             (m.mergeParticle, m.mergeSound, m.audioSource, m.bugsPrefabs) = (BurstLayout.Add(root), Assets.Clip("Pop4"), root.Add<AudioSource>(), ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"]));

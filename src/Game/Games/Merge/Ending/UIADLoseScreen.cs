@@ -82,7 +82,7 @@ public class UIADLoseScreen : ScreenUI
         if (!wasClose)
             title.SetTextByKey(level.hitGameoverLine ? "merge_continue" : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
         score.ActiveSelf = level.hasScoreCount;
-        scoreText.Text = UILevelModeScreen.ScoreOf(level.score, level.levelData?.scoreRemaining ?? 0);
+        scoreText.Text = UILevelModeScreen.FormatScore(level.score, level.levelData?.scoreRemaining ?? 0);
         goalDisplay.SetActive(false);
         foreach (var goal in requirements) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);
     }

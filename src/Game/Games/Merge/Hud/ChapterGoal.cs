@@ -5,19 +5,19 @@ public class ChapterGoal : Component
 {
     public Image prize = null!, fruit = null!;
 
-    static DataBuildManager? Goals => DataBuildManager.Instance.OrNull();
+    static DataBuildManager? CurrentGoal => DataBuildManager.Instance.OrNull();
 
     public void SetUp()
     {
-        Owner.ActiveSelf = Goals is { Is: false, mergeType: > 0 };
+        Owner.ActiveSelf = CurrentGoal is { Is: false, mergeType: > 0 };
         if (!Owner.ActiveSelf) return;
-        prize.Sprite = Goals!.sprite;
-        fruit.Sprite = DataManager.Instance!.itemObjectContainer.GetItemObject(Goals.mergeType, ItemType.Fruit)?.icon;
+        prize.Sprite = CurrentGoal!.sprite;
+        fruit.Sprite = DataManager.Instance!.itemObjectContainer.GetItemObject(CurrentGoal.mergeType, ItemType.Fruit)?.icon;
     }
 
     protected override void OnFrame()
     {
-        if (Goals is not { Is: true } completed) return;
+        if (CurrentGoal is not { Is: true } completed) return;
         Owner.ActiveSelf = false;
         UIManager.Instance!.ShowPopup<ChapterPrizePopup>().SetIcon(completed.sprite);
     }

@@ -44,8 +44,8 @@ public partial class UILevelModeScreen
     void ShowScore(int score)
     {
         displayedScore = score;
-        scoreCountText.Text = ScoreOf(score, levelData?.scoreRemaining ?? 0);
+        scoreCountText.Text = FormatScore(score, levelData?.scoreRemaining ?? 0);
     }
 
-    public static string ScoreOf(int score, int target) => string.Create(CultureInfo.InvariantCulture, $"{Math.Min(score, target)}/{target}");
+    public static string FormatScore(int score, int target) => string.Create(CultureInfo.InvariantCulture, $"{Math.Min(score, target)}/{target}");
 }

@@ -66,7 +66,7 @@ public partial class UILevelModeScreen : ScreenUI
 
     public override void OnScreenDestroyed() => Tweens.Kill(this);
 
-    protected override void OnFrame() => giftNotice.ActiveSelf = WeeklyMissionStore.Gift > 0;
+    protected override void OnFrame() => giftNotice.ActiveSelf = WeeklyMissionStore.GiftStars > 0;
 
     protected override void OnDestroy()
     {

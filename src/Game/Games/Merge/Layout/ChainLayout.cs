@@ -11,8 +11,8 @@ static class ChainLayout
         var sway = o.Add<ChainSway>();
         sway.links = [.. Enumerable.Range(0, LinkCount).Select(i => Link(o, PointAt(i / (float)LinkCount), PointAt((i + 1f) / LinkCount), sway))];
         var padlock = sway.links[LinkCount / 2].Owner.At("Lock", 0, -0.12f);
-        padlock.Drawn("lock", Depth.Chain, 2);
-        var icon = padlock.At("Fruit", 0, (121 - 143) / JarWorld.PixelsPerUnit).Drawn("lock", Depth.Chain, 3);
+        padlock.AddSprite("lock", Depth.Chain, 2);
+        var icon = padlock.At("Fruit", 0, (121 - 143) / JarWorld.PixelsPerUnit).AddSprite("lock", Depth.Chain, 3);
         o.Add<ChainMission>(c => (c.id, c.isStatic, c.Lock, c.chainIcon, c.chainChild) = (ObjectIds.Chain, true, padlock, icon, sway.links));
     }
 
@@ -29,8 +29,8 @@ static class ChainLayout
         // Longer than the link, so that no gap opens where the chain bends.
         link.Add<BoxCollider>(c => (c.Size, c.Friction) = (new Vector2(length + 0.16f, Thickness), 0.5f));
         link.Add<Chain>(c => c.sway = sway);
-        link.Drawn("chain-link", Depth.Chain, 1);
-        link.At("Side", length / 2).Drawn("chain-link-side", Depth.Chain).Owner.LocalScale = new Vector2(1.1f);
+        link.AddSprite("chain-link", Depth.Chain, 1);
+        link.At("Side", length / 2).AddSprite("chain-link-side", Depth.Chain).Owner.LocalScale = new Vector2(1.1f);
         return body;
     }
 }

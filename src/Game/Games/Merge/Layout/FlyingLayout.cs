@@ -34,7 +34,7 @@ static class FlyingLayout
     public static SceneObject Key(SceneObject parent, FruitItemObjectSO fruit)
     {
         var key = parent.At("Key");
-        key.Drawn("key", Depth.Flash);
+        key.AddSprite("key", Depth.Flash);
         var icon = key.At("Fruit", 0, 50 / JarWorld.PixelsPerUnit);
         icon.LocalScale = new Vector2(32 / JarWorld.PixelsPerUnit / fruit.scale);
         icon.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (fruit.icon, Depth.Flash, 1, JarWorld.PixelsPerUnit));

@@ -22,9 +22,9 @@ static class FruitLayout
         var path = $"art/merge/fruit-size{kind.itemID}";
         var jelly = root.At("Jelly");
         var picture = jelly.At("Picture");
-        var bodyRenderer = picture.Drawn($"fruit-size{kind.itemID}#body", Depth.Fruits);
+        var bodyRenderer = picture.AddSprite($"fruit-size{kind.itemID}#body", Depth.Fruits);
         var faceObject = picture.At("Face");
-        var faceRenderer = faceObject.Drawn($"fruit-size{kind.itemID}#face", Depth.Fruits);
+        var faceRenderer = faceObject.AddSprite($"fruit-size{kind.itemID}#face", Depth.Fruits);
         var bubbles = root.At("Bubbles");
         bubbles.ActiveSelf = false;
 
@@ -39,7 +39,7 @@ static class FruitLayout
             });
             f.highlightObj = root.At("Highlight");
             f.highlightObj.LocalScale = new Vector2((kind.scale * JarWorld.PixelsPerUnit + 10) / 110);
-            f.highlightObj.Drawn("fruit-highlight", Depth.Juice);
+            f.highlightObj.AddSprite("fruit-highlight", Depth.Juice);
             f.bubbleTrail = bubbles.AddBubbleTrail(kind.scale);
         });
     }

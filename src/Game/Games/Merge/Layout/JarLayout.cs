@@ -26,7 +26,7 @@ public static class JarLayout
     {
         var feel = MergeBalance.Current.feel;
         var background = root.At("Background");
-        var scenery = background.Drawn("background-orchard", Depth.Scenery);
+        var scenery = background.AddSprite("background-orchard", Depth.Scenery);
         var walls = Walls(root, feel);
         var items = root.At("Items");
         var effects = root.At("Effects");
@@ -35,7 +35,7 @@ public static class JarLayout
         var deadLine = DeadLine(root, feel);
         var aimLine = root.At("AimLine").Add<LineRenderer>(l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / JarWorld.PixelsPerUnit, Depth.Aim));
         var target = aimLine.Owner.At("Target");
-        target.Drawn("aim-target", Depth.Shells);
+        target.AddSprite("aim-target", Depth.Shells);
         aimLine.Owner.Add<LineTiling>(t => t.lineRenderer = aimLine);
 
         var (stick, figure, next) = Dropper(root, feel.aimHeight);
@@ -57,9 +57,9 @@ public static class JarLayout
     internal static (SceneObject Stick, RigRenderer Figure, SceneObject Next) Dropper(SceneObject root, float height)
     {
         var stick = root.At("Stick", 0, height);
-        var figure = stick.At("Dropper", 0, 70 / JarWorld.PixelsPerUnit).Rigged("dropper", Depth.Dropper, "idle");
+        var figure = stick.At("Dropper", 0, 70 / JarWorld.PixelsPerUnit).AddFigure("dropper", Depth.Dropper, "idle");
         var next = stick.At("Next", 0, 46 / JarWorld.PixelsPerUnit);
-        stick.At("Glass", 0, 46 / JarWorld.PixelsPerUnit).Drawn("dropper-glass", Depth.Dropper, 3);
+        stick.At("Glass", 0, 46 / JarWorld.PixelsPerUnit).AddSprite("dropper-glass", Depth.Dropper, 3);
         return (stick, figure, next);
     }
 
@@ -80,8 +80,8 @@ public static class JarLayout
     {
         var jar = root.At("Jar", jarPosition.X, jarPosition.Y);
         jar.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        jar.Drawn("container-back", Depth.JarBack);
-        jar.At("Front").Drawn("container-front", Depth.JarFront);
+        jar.AddSprite("container-back", Depth.JarBack);
+        jar.At("Front").AddSprite("container-front", Depth.JarFront);
         var (side, floor) = ((feel.width + WallWidth) / 2, feel.floor - jarPosition.Y);
         Wall("Left", new Vector2(-side, WallTop - WallHeight / 2 - jarPosition.Y), new Vector2(WallWidth, WallHeight));
         Wall("Right", new Vector2(side, WallTop - WallHeight / 2 - jarPosition.Y), new Vector2(WallWidth, WallHeight));

@@ -16,10 +16,10 @@ static class JarWorld
     /// <summary>Converts a pixel position, measured from the upper left corner of the screen, to world coordinates.</summary>
     public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
 
-    public static SpriteRenderer Drawn(this SceneObject o, string sprite, int depth, int order = 0) => o.Add<SpriteRenderer>(r =>
+    public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int depth, int order = 0) => o.Add<SpriteRenderer>(r =>
         (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/merge/" + sprite), depth, order, PixelsPerUnit));
 
-    public static RigRenderer Rigged(this SceneObject o, string figure, int depth, string animation) => o.Add<RigRenderer>(r =>
+    public static RigRenderer AddFigure(this SceneObject o, string figure, int depth, string animation) => o.Add<RigRenderer>(r =>
     {
         (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/merge/" + figure, depth, PixelsPerUnit, new Vector2(0.5f));
         r.Play(animation, loop: true);

@@ -17,7 +17,7 @@ static class WaterLayout
         var depth = feel.water - feel.floor;
         o.Layer = JarWorld.WaterLayer;
         o.LocalPosition = new Vector2(0, feel.water);
-        o.At("Deep", 0, -depth / 2).Drawn("water-back", Depth.WaterBack).Size = new Vector2(feel.width, depth);
+        o.At("Deep", 0, -depth / 2).AddSprite("water-back", Depth.WaterBack).Size = new Vector2(feel.width, depth);
         o.Add<Buoyancy>(b => (b.Width, b.Depth, b.Lift, b.Drag) = (feel.width, depth, feel.waterLift, 2));
         o.Add<WaterSurface>(static w => (w.SortingLayer, w.Tint, w.RimColor, w.RimWidth, w.Swell, w.Response) =
             (Depth.WaterFront, Color.Hex("#6CC7FF").WithAlpha(0.2f), Color.White.WithAlpha(0.85f), 0.05f, 0.025f, 0.3f));

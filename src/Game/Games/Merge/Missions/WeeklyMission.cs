@@ -12,5 +12,5 @@ public struct WeeklyMission
     public string description;
     public int amount, star, progress;
 
-    [JsonIgnore] public readonly float Share => amount <= 0 ? 1 : Math.Min(1, (float)progress / amount);
+    [JsonIgnore] public readonly float CompletedFraction => amount <= 0 ? 1 : Math.Min(1, (float)progress / amount);
 }

@@ -34,7 +34,7 @@ public class WeeklyMissionController : Component
         Prefs.Atomically(() =>
         {
             WeeklyMissionStore.SaveProgress(index, mission.progress);
-            if (CheckMissionCompletion(mission)) WeeklyMissionStore.Gift += mission.star;
+            if (CheckMissionCompletion(mission)) WeeklyMissionStore.GiftStars += mission.star;
         });
     }
 
@@ -82,10 +82,10 @@ public class WeeklyMissionController : Component
         Text("DescriptionText").SetTextByKey(mission.description, mission.amount);
         Text("ProgressBar/ProgressText").Text = string.Create(CultureInfo.InvariantCulture, $"{mission.progress}/{mission.amount}");
         row.Find("IconImage")!.Get<Image>()!.Sprite = Assets.Sprite(mission.spriteDescription);
-        row.Find("ProgressBar/ProgressFill")!.Get<Image>()!.FillAmount = mission.Share;
+        row.Find("ProgressBar/ProgressFill")!.Get<Image>()!.FillAmount = mission.CompletedFraction;
         Text("Star/Star Count").SetValue(mission.star);
-        row.Find("Star/Checkmark")!.ActiveSelf = mission.Share >= 1;
-        row.Find("Star/Star Count")!.ActiveSelf = mission.Share < 1;
+        row.Find("Star/Checkmark")!.ActiveSelf = mission.CompletedFraction >= 1;
+        row.Find("Star/Star Count")!.ActiveSelf = mission.CompletedFraction < 1;
         return row;
 
         Label Text(string path) => row.Find(path)!.Get<Label>()!;

@@ -15,7 +15,7 @@ public class WeeklyMissionPopup : PopupUI
             if (gift is not { IsLive: true, giftBoxState: GiftBoxState.OPEN }) HideAnimated();
         };
         gift.OnEndOpening += ClaimGift;
-        gift.Owner.ActiveSelf = WeeklyMissionStore.Gift > 0;
+        gift.Owner.ActiveSelf = WeeklyMissionStore.GiftStars > 0;
     }
 
     void ClaimGift()
@@ -23,11 +23,11 @@ public class WeeklyMissionPopup : PopupUI
         // Fade out the gift's backdrop while that of the reward fades in, or the missions would flash up between them.
         var group = gift.Owner.GetOrAdd<Group>();
         Tweening.Value(1, 0, 0.2f, alpha => group.Alpha = alpha, gift).Unscaled().OnDone(() => gift.Owner.ActiveSelf = false);
-        DataResource stars = new(new(RES_type.STAR), WeeklyMissionStore.Gift);
+        DataResource stars = new(new(RES_type.STAR), WeeklyMissionStore.GiftStars);
         Prefs.Atomically(() =>
         {
             HubRewards.Bank(stars);
-            WeeklyMissionStore.Gift = 0;
+            WeeklyMissionStore.GiftStars = 0;
         });
         uiManager.ShowPopup<PopupReceiveGift>().VisualShowGift(ETypeReceiveGiftt.popup, [stars]);
     }

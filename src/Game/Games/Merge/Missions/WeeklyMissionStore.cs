@@ -18,7 +18,7 @@ static class WeeklyMissionStore
     public static bool HasMissions => Prefs.Has(MissionsKey);
 
     /// <summary>Stars of completed missions that the player hasn't claimed yet. They are kept when a new week starts.</summary>
-    public static int Gift { get => Prefs.GetInt(GiftKey); set => Prefs.SetInt(GiftKey, value); }
+    public static int GiftStars { get => Prefs.GetInt(GiftKey); set => Prefs.SetInt(GiftKey, value); }
 
     /// <summary>Start of the current week, or null if none is stored or it can't be read.</summary>
     public static DateTimeOffset? WeekStart

@@ -13,7 +13,7 @@ public partial class GameManager
     public static List<int> CollapseSystem { get; private set; } = [];
     public static List<int> NewFruitSystem { get; private set; } = [];
 
-    static int FirstClaimBooster { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
+    static int FirstBoostersClaimed { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
 
     static long Now => MGTime.Clock();
 
@@ -58,8 +58,8 @@ public partial class GameManager
 
     static void GiveFirstBoosters()
     {
-        if (DataManager.CF_ModeNavigation == 0 || FirstClaimBooster != 0) return;
-        FirstClaimBooster = 1;
+        if (DataManager.CF_ModeNavigation == 0 || FirstBoostersClaimed != 0) return;
+        FirstBoostersClaimed = 1;
         foreach (var booster in Enum.GetValues<EBoosterType>()) BoosterStock.Change(booster, 1, "default");
     }
 

@@ -9,29 +9,29 @@ static class AntSmashLayout
     public static void Build(SceneObject root, AntSmashLevel level)
     {
         root.Background("ant-smash/background");
-        root.Place("Ground", 540, 1445).Drawn("ant-smash/ground", Path);
-        root.Place("Hill", 985, 1230).Drawn("ant-smash/ant-hill", Hill);
-        var jar = root.Place("Jar", 540, 1660).Drawn("ant-smash/jar", Hand);
+        root.Place("Ground", 540, 1445).AddSprite("ant-smash/ground", Path);
+        root.Place("Hill", 985, 1230).AddSprite("ant-smash/ant-hill", Hill);
+        var jar = root.Place("Jar", 540, 1660).AddSprite("ant-smash/jar", Hand);
         root.Add<AntSmash>(game =>
         {
             (game.requirement, game.duration) = (level.requirement, 0.09f);
-            (game.checkPoint, game.checkSize) = (root.Place("StrikeZone", 640, 1372).Drawn("ant-smash/strike-zone", Zone), new Vector2(0.9f, 1.4f));
+            (game.checkPoint, game.checkSize) = (root.Place("StrikeZone", 640, 1372).AddSprite("ant-smash/strike-zone", Zone), new Vector2(0.9f, 1.4f));
             game.text = AddSign(root, level.wanted);
             game.hand = root.Place("Hand", 230, 1250);
-            game.hand.Part("Picture", 0, 256).Drawn("ant-smash/hand", Hand);
-            game.burst = root.Place("Burst", 640, 1320).Drawn("ant-smash/slap", Burst);
+            game.hand.Part("Picture", 0, 256).AddSprite("ant-smash/hand", Hand);
+            game.burst = root.Place("Burst", 640, 1320).AddSprite("ant-smash/slap", Burst);
             game.burst.ActiveSelf = false;
             game.collected = [.. Enumerable.Range(0, level.requirement).Select(i => AddCollected(jar, i, level.wanted))];
             game.antGenerate = AddHill(root, level, jar);
         });
-        root.Place("Base", 230, 1310).Drawn("ant-smash/hand-base", Base);
+        root.Place("Base", 230, 1310).AddSprite("ant-smash/hand-base", Base);
     }
 
     /// <summary>Adds a hidden load to the jar; they lie side by side behind the glass.</summary>
     static SceneObject AddCollected(SceneObject jar, int index, string loadName)
     {
         const int columns = 2;
-        var load = jar.Part("Collected", 84 * (index % columns) - 42, 68 * (index / columns) - 66).Drawn("ant-smash/load-" + loadName, Hand - 1, 0.8f);
+        var load = jar.Part("Collected", 84 * (index % columns) - 42, 68 * (index / columns) - 66).AddSprite("ant-smash/load-" + loadName, Hand - 1, 0.8f);
         load.LocalRotation = 16 - 30 * (index % columns);
         load.ActiveSelf = false;
         return load;
@@ -56,8 +56,8 @@ static class AntSmashLayout
         {
             ant.Position = LevelBuilding.AtPixel(AntX, AntY);
             ant.Layer = AntSmash.AntLayer;
-            var figure = ant.Rigged("ant-smash/ant", Ants, "Walk");
-            var load = ant.Part("Load", 16, 76).Drawn("ant-smash/load-" + loadName, Load);
+            var figure = ant.AddFigure("ant-smash/ant", Ants, "Walk");
+            var load = ant.Part("Load", 16, 76).AddSprite("ant-smash/load-" + loadName, Load);
             load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).PingPong();
             ant.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.5f, 0.7f), true));
             result = ant.Add<Ant>(a => (a.antAnim, a.load, a.id) = (figure, load, id));
@@ -69,8 +69,8 @@ static class AntSmashLayout
 
     static Label AddSign(SceneObject root, string loadName)
     {
-        var sign = root.Place("Sign", 540, 330).Drawn("ant-smash/target-sign", Sign);
-        sign.Part("Target", -170, -14).Drawn("ant-smash/load-" + loadName, Sign + 1, 0.72f);
-        return sign.Part("Text", 40, -14).Written(46, Sign + 1);
+        var sign = root.Place("Sign", 540, 330).AddSprite("ant-smash/target-sign", Sign);
+        sign.Part("Target", -170, -14).AddSprite("ant-smash/load-" + loadName, Sign + 1, 0.72f);
+        return sign.Part("Text", 40, -14).AddText(46, Sign + 1);
     }
 }

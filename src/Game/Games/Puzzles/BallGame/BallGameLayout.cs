@@ -24,19 +24,19 @@ static class BallGameLayout
 
     static Ball AddPipe(SceneObject root, BallGameLevel.Pipe pipe, float x)
     {
-        var pipeObject = root.Place("Pipe", pipe.place).Drawn("ball-game/pipe", Pipe);
+        var pipeObject = root.Place("Pipe", pipe.position).AddSprite("ball-game/pipe", Pipe);
         pipeObject.Aim(new Vector2(0, -90), new Vector2(0, -370), Spikes);
-        var button = root.Place(pipe.ball, x, 1745).Drawn("ball-game/button-" + pipe.ball, Button);
+        var button = root.Place(pipe.ball, x, 1745).AddSprite("ball-game/button-" + pipe.ball, Button);
         button.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, true));
         var stock = button.Part("Stock", 0, -92);
         stock.Add<Label>(l => (l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 50 }, Palette.Plum, Stock, LevelBuilding.PixelsPerUnit));
         return new Ball
         {
             name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!, pipe = pipeObject,
-            spawnPosition = root.Place("Mouth", pipe.place.X, pipe.place.Y + 40),
+            spawnPosition = root.Place("Mouth", pipe.position.X, pipe.position.Y + 40),
             prefab = parent => SceneObject.Build("Ball", parent, ball =>
             {
-                ball.Drawn("ball-game/ball-" + pipe.ball, Ball);
+                ball.AddSprite("ball-game/ball-" + pipe.ball, Ball);
                 ball.Add<Body>();
                 ball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (Radius / LevelBuilding.PixelsPerUnit, 0.12f));
             }),
@@ -45,7 +45,7 @@ static class BallGameLayout
 
     static void AddPeg(SceneObject root, Vector2 position, float note)
     {
-        var peg = root.Place("Peg", position).Drawn("ball-game/peg", Solid);
+        var peg = root.Place("Peg", position).AddSprite("ball-game/peg", Solid);
         peg.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (40 / LevelBuilding.PixelsPerUnit, 0.3f));
         peg.Add<Peg>(p => p.note = note);
     }
@@ -53,7 +53,7 @@ static class BallGameLayout
     static void AddRamp(SceneObject root, BallGameLevel.Ramp ramp)
     {
         const float height = 70, thickness = 50;
-        var plank = root.Place("Ramp", ramp.place).Drawn("ball-game/ramp", Solid);
+        var plank = root.Place("Ramp", ramp.position).AddSprite("ball-game/ramp", Solid);
         plank.LocalRotation = ramp.turn;
         plank.Get<SpriteRenderer>()!.Size = new Vector2(ramp.length, height) / LevelBuilding.PixelsPerUnit;
         plank.Add<BoxCollider>(b => b.Size = new Vector2(ramp.length - 10, thickness) / LevelBuilding.PixelsPerUnit);
@@ -62,8 +62,8 @@ static class BallGameLayout
     static void AddCrate(SceneObject root, BallGameLevel level)
     {
         var crate = root.Place("Crate", level.crate - level.slide, CrateY);
-        crate.Part("Back", 0, 50).Drawn("ball-game/crate-back", CrateBack);
-        crate.Part("Front").Drawn("ball-game/crate-front", CrateFront);
+        crate.Part("Back", 0, 50).AddSprite("ball-game/crate-back", CrateBack);
+        crate.Part("Front").AddSprite("ball-game/crate-front", CrateFront);
         crate.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         AddWall(crate, 0, -62, 430, 46);
         AddWall(crate, -202, 0, 30, 170);
@@ -77,7 +77,7 @@ static class BallGameLayout
     /// <summary>Adds the spikes. Their trigger is wider than the screen, so that no ball can get past it.</summary>
     static CheckLose AddSpikes(SceneObject root)
     {
-        for (var x = 0; x < 3; x++) root.Place("Spikes", 180 + 360 * x, SpikesY).Drawn("ball-game/lose-zone", Spikes);
+        for (var x = 0; x < 3; x++) root.Place("Spikes", 180 + 360 * x, SpikesY).AddSprite("ball-game/lose-zone", Spikes);
         var zone = root.Place("SpikeZone", 540, SpikesY + 130);
         zone.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(40, 1.4f), true));
         return zone.Add<CheckLose>();

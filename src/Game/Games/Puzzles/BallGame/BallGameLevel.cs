@@ -15,12 +15,12 @@ sealed class BallGameLevel : DataMiniGame
         /// <summary>"star", "beach", "stripe" or "swirl".</summary>
         public string ball = "";
         public int count;
-        public Vector2 place;
+        public Vector2 position;
     }
 
     public sealed class Ramp
     {
-        public Vector2 place;
+        public Vector2 position;
         public float turn;
         public float length = 440;
     }

@@ -10,17 +10,17 @@ static class BasketBallNormalLayout
     {
         var (x, y, scale) = (level.hoop.X, level.hoop.Y, level.scale);
         root.Background("basket-ball-normal/background");
-        var pole = root.Place("Pole", x, (y + FloorY) / 2 + 40 * scale).Drawn("basket-ball-normal/hoop-pole", Pole).Get<SpriteRenderer>()!;
+        var pole = root.Place("Pole", x, (y + FloorY) / 2 + 40 * scale).AddSprite("basket-ball-normal/hoop-pole", Pole).Get<SpriteRenderer>()!;
         pole.Size = new Vector2(240 * scale, FloorY - y) / LevelBuilding.PixelsPerUnit;
-        root.Place("Board", x, y).Drawn("basket-ball-normal/hoop-back", Board, scale);
-        var net = root.Place("Net", x, y).Drawn("basket-ball-normal/hoop-front", Net);
+        root.Place("Board", x, y).AddSprite("basket-ball-normal/hoop-back", Board, scale);
+        var net = root.Place("Net", x, y).AddSprite("basket-ball-normal/hoop-front", Net);
         net.LocalScale = new Vector2(scale);
-        root.Place("Cart", 540, 1680).Drawn("basket-ball-normal/ball-cart", Cart);
+        root.Place("Cart", 540, 1680).AddSprite("basket-ball-normal/ball-cart", Cart);
         root.Add<BasketBallNormal>(game =>
         {
             (game.startPos, game.midPos, game.endPos) = (root.Place("Start", 540, 1560), root.Place("Middle", (540 + x) / 2, y + 230 * scale - level.height), root.Place("End", x, y + 230 * scale));
             (game.net, game.duration, game.scoreWin) = (net, level.duration, level.scoreWin);
-            game.basketBallPrefab = () => SceneObject.Build("Ball", root, static ball => ball.Drawn("basket-ball-normal/basketball", Ball));
+            game.basketBallPrefab = () => SceneObject.Build("Ball", root, static ball => ball.AddSprite("basket-ball-normal/basketball", Ball));
         });
     }
 }

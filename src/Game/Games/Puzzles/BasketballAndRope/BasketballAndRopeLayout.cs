@@ -23,7 +23,7 @@ static class BasketballAndRopeLayout
             (game.swingAmplitude, game.speed, game.net) = (level.swingAmplitude, level.speed, net);
             AddRope(root, game, level);
         });
-        root.Place("Hook", level.hook).Drawn("basketball-and-rope/rope-hook", Hook);
+        root.Place("Hook", level.hook).AddSprite("basketball-and-rope/rope-hook", Hook);
     }
 
     static void AddRope(SceneObject root, BasketballAndRope game, BasketballAndRopeLevel level)
@@ -34,10 +34,10 @@ static class BasketballAndRopeLayout
         for (var i = 0; i < level.segments; i++)
         {
             game.allBody[i] = joint;
-            joint.Part("Picture", 0, -halfSegment).Drawn("basketball-and-rope/rope-segment", Rope);
+            joint.Part("Picture", 0, -halfSegment).AddSprite("basketball-and-rope/rope-segment", Rope);
             if (i < level.segments - 1) joint = joint.Part("Joint", 0, -JointLength);
         }
-        game.basketball = joint.Part("Ball", 0, -JointLength - BallRadius).Drawn("basketball-and-rope/basketball", Ball);
+        game.basketball = joint.Part("Ball", 0, -JointLength - BallRadius).AddSprite("basketball-and-rope/basketball", Ball);
         game.basketball.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
         game.basketball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (ColliderRadius / LevelBuilding.PixelsPerUnit, 0.5f));
         game.basketball.Add<BasketballCheck>();
@@ -46,15 +46,15 @@ static class BasketballAndRopeLayout
     static SceneObject AddHoop(SceneObject root, Vector2 position)
     {
         var (x, y) = (position.X, position.Y);
-        root.Place("Pole", x, (y + FloorY) / 2).Drawn("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
-        root.Place("Board", x, y).Drawn("basketball-and-rope/hoop-back", Board);
+        root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
+        root.Place("Board", x, y).AddSprite("basketball-and-rope/hoop-back", Board);
         // The colliders extend outwards from the ring, which makes up for the ball's smaller collider.
         const float ringRadius = 25, inset = 8;
         foreach (var side in (float[])[-1, 1])
             root.Place("Ring", x + side * (RingHalfWidth + ringRadius - inset), y + RingOffsetY + ringRadius - inset)
                 .Add<CircleCollider>(c => (c.Radius, c.Bounce) = (ringRadius / LevelBuilding.PixelsPerUnit, 0.5f));
         AddZone(root, "Win", x, y + ZoneOffsetY, 210, 30);
-        return root.Place("Net", x, y).Drawn("basketball-and-rope/hoop-front", Net);
+        return root.Place("Net", x, y).AddSprite("basketball-and-rope/hoop-front", Net);
     }
 
     static void AddZone(SceneObject root, string name, float x, float y, float width, float height) =>

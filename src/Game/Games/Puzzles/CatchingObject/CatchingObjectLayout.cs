@@ -31,13 +31,13 @@ static class CatchingObjectLayout
     static ObjectHolder AddBasket(SceneObject root, CatchingObjectLevel level)
     {
         const int columns = 3;
-        var basket = root.Place("Basket", 540, BasketY).Drawn(Art + "basket-back", Back);
-        basket.Part("Front").Drawn(Art + "basket-front", Front);
+        var basket = root.Place("Basket", 540, BasketY).AddSprite(Art + "basket-back", Back);
+        basket.Part("Front").AddSprite(Art + "basket-front", Front);
         return basket.Add<ObjectHolder>(holder =>
         {
             for (var i = 0; i < level.requirement; i++)
             {
-                var item = basket.Part("Caught", 78 * (i % columns - 1), 30 + 22 * (i / columns)).Drawn(Art + level.kinds[0], Inside, 0.8f);
+                var item = basket.Part("Caught", 78 * (i % columns - 1), 30 + 22 * (i / columns)).AddSprite(Art + level.kinds[0], Inside, 0.8f);
                 item.LocalRotation = 14 * (1 - i % columns);
                 item.ActiveSelf = false;
                 holder.objectToCatch.Add(item);
@@ -50,9 +50,9 @@ static class CatchingObjectLayout
     {
         const float scale = 0.42f;
         var x = 540 + SlotGap * (index - (level.requirement - 1) / 2f);
-        var slot = root.Place("Slot", x, SlotY).Drawn(Art + "progress-slot", Slot);
-        slot.Part("Target").Drawn(Art + level.kinds[0], Slot + 1, scale).Get<SpriteRenderer>()!.Tint = Color.White with { A = 0.65f };
-        var filled = slot.Part("Filled").Drawn(Art + level.kinds[0], Slot + 2, scale);
+        var slot = root.Place("Slot", x, SlotY).AddSprite(Art + "progress-slot", Slot);
+        slot.Part("Target").AddSprite(Art + level.kinds[0], Slot + 1, scale).Get<SpriteRenderer>()!.Tint = Color.White with { A = 0.65f };
+        var filled = slot.Part("Filled").AddSprite(Art + level.kinds[0], Slot + 2, scale);
         filled.ActiveSelf = false;
         filled.Add<PopIn>();
         return filled;

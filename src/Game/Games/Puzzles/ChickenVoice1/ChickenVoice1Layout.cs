@@ -10,8 +10,8 @@ static class ChickenVoice1Layout
     public static void Build(SceneObject root, ChickenVoice1Level level)
     {
         var course = root.Place("Course", 252, GroundPixelY);
-        var length = level.things.Max(static t => Math.Max(t.x, t.to ?? 0));
-        var sky = root.Place("Sky", 540, 960).Drawn(Art + "background", Sky);
+        var length = level.items.Max(static t => Math.Max(t.x, t.to ?? 0));
+        var sky = root.Place("Sky", 540, 960).AddSprite(Art + "background", Sky);
         var far = CourseBuilding.AddRow(root.Part("FarHills"), "hills-far", -StartMargin, LevelBuilding.AtPixel(0, 900).Y, length + EndMargin, FarHills);
         var near = CourseBuilding.AddRow(root.Part("NearHills"), "hills-near", -StartMargin, LevelBuilding.AtPixel(0, 1100).Y, length + EndMargin, NearHills);
         root.Add<ChickenVoice1>(game =>
@@ -24,14 +24,14 @@ static class ChickenVoice1Layout
         CourseBuilding.AddRow(course, "jam", -StartMargin, JamY, length + EndMargin + StartMargin, Jam);
         CourseBuilding.MarkDeadly(course.At("Jam", length / 2, JamY - 1.2f))
             .Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(length + EndMargin + StartMargin, 1), true));
-        foreach (var item in level.things) CourseBuilding.Add(course, item);
+        foreach (var item in level.items) CourseBuilding.Add(course, item);
     }
 
     static Chicken1 NewChicken(SceneObject course, ChickenVoice1 game)
     {
         const float radius = 0.4f, feetCenterX = 157 / 265f;
         var chicken = course.At("Chicken");
-        var figure = chicken.Rigged(Art + "chicken", ChickenOrder, "idle");
+        var figure = chicken.AddFigure(Art + "chicken", ChickenOrder, "idle");
         figure.Pivot = new Vector2(feetCenterX, 0);
         var body = chicken.Add<Body>(b => (b.FreezeRotation, b.GravityScale, b.IsFast) = (true, 3, true));
         chicken.Add<CircleCollider>(c => (c.Radius, c.Offset, c.Friction) = (radius, new Vector2(0, radius), 0));

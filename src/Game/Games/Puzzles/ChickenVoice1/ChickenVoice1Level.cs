@@ -2,7 +2,7 @@ namespace Fazzle;
 
 sealed class ChickenVoice1Level : VoiceLevel
 {
-    public CourseItem[] things = [];
+    public CourseItem[] items = [];
 }
 
 /// <summary>

@@ -51,7 +51,7 @@ static class CourseBuilding
         var platform = course.At(item.kind, item.x, item.y);
         platform.Layer = Chicken1.GroundLayer;
         var sprite = Assets.Sprite("art/puzzles/" + Art + item.kind);
-        platform.Part("Picture", 0, surface - sprite.Size.Y / 2).Drawn(Art + item.kind, Ground);
+        platform.Part("Picture", 0, surface - sprite.Size.Y / 2).AddSprite(Art + item.kind, Ground);
         var body = platform.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         platform.Add<BoxCollider>(b => (b.Size, b.Offset, b.Friction) = (new Vector2(width, height), new Vector2(0, -height / 2), 0));
         AddMovement(platform, body, item);
@@ -83,7 +83,7 @@ static class CourseBuilding
 
     static SceneObject AddSpinner(SceneObject course, CourseItem item)
     {
-        var spinner = MarkDeadly(course.At(item.kind, item.x, item.y).Drawn(Art + item.kind, Front));
+        var spinner = MarkDeadly(course.At(item.kind, item.x, item.y).AddSprite(Art + item.kind, Front));
         spinner.Spin(-item.seconds);
         return spinner;
     }
@@ -91,7 +91,7 @@ static class CourseBuilding
     static void AddBee(SceneObject course, CourseItem item)
     {
         var bee = MarkDeadly(course.At("Bee", item.x, item.y));
-        bee.Rigged(Art + "bee", Flying, "fly");
+        bee.AddFigure(Art + "bee", Flying, "fly");
         var body = bee.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         bee.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
         AddMovement(bee, body, item);
@@ -101,7 +101,7 @@ static class CourseBuilding
     static SceneObject AddStanding(SceneObject course, CourseItem item, int order)
     {
         var height = Assets.Sprite("art/puzzles/" + Art + item.kind).Size.Y / LevelBuilding.PixelsPerUnit;
-        return course.At(item.kind, item.x, item.y + height / 2).Drawn(Art + item.kind, order);
+        return course.At(item.kind, item.x, item.y + height / 2).AddSprite(Art + item.kind, order);
     }
 
     /// <summary>Marks an object as one that loses the level when touched.</summary>

@@ -8,7 +8,7 @@ static class CirclePointsLayout
     public static void Build(SceneObject root, CirclePointsLevel level)
     {
         root.Background("circle-points/background");
-        var figure = root.Place("Figure", X, Y).Drawn("circle-points/circle-" + level.figure, scale: level.scale);
+        var figure = root.Place("Figure", X, Y).AddSprite("circle-points/circle-" + level.figure, scale: level.scale);
         root.Add<CirclePoints>(game =>
         {
             (game.figure, game.cirle) = (figure, figure.Get<SpriteRenderer>()!);

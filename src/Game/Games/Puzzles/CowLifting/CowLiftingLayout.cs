@@ -10,16 +10,16 @@ static class CowLiftingLayout
     public static void Build(SceneObject root, CowLiftingLevel level)
     {
         root.Background(Art + "background");
-        root.Place("Stage", CowX, 1590).Drawn(Art + "stage", Stage);
-        root.Place("Frame", BarX, 960).Drawn(Art + "force-bar-frame", Frame);
-        root.Place("Star", BarX, 440).Drawn(Art + "force-bar-top", Star);
+        root.Place("Stage", CowX, 1590).AddSprite(Art + "stage", Stage);
+        root.Place("Frame", BarX, 960).AddSprite(Art + "force-bar-frame", Frame);
+        root.Place("Star", BarX, 440).AddSprite(Art + "force-bar-top", Star);
         root.Add<CowLifting>(game =>
         {
             (game.score, game.scoreIncrementRate, game.scoreDecrementRate) = (InitialStrength, level.gain, level.drain / 60);
-            game.cow = root.Place("Cow", CowX, CowFootY).Rigged(Art + "cow", Cow);
+            game.cow = root.Place("Cow", CowX, CowFootY).AddFigure(Art + "cow", Cow);
             (game.cow.Pivot, game.cow.Skin) = (new Vector2(0.5f, 14 / 960f), level.load);
             var foot = root.Place("BarFoot", BarX, BarFootY);
-            game.forceBar = foot.Part("Bar").Drawn(Art + "force-bar", Bar).Get<SpriteRenderer>()!;
+            game.forceBar = foot.Part("Bar").AddSprite(Art + "force-bar", Bar).Get<SpriteRenderer>()!;
         });
     }
 }

@@ -8,7 +8,7 @@ static class DrawAllLayout
     public static void Build(SceneObject root, DrawAllLevel level)
     {
         root.Background("draw-all/background");
-        var figure = root.Place("Figure", X, Y).Drawn("draw-all/figure-" + level.figure, scale: level.scale);
+        var figure = root.Place("Figure", X, Y).AddSprite("draw-all/figure-" + level.figure, scale: level.scale);
         root.Add<DrawAll>(game =>
         {
             (game.figure, game.sprite) = (figure, figure.Get<SpriteRenderer>()!);

@@ -36,7 +36,7 @@ static class FlappyBirdLayout
         pipe.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         foreach (var (name, side) in new[] { ("pipe-top", 1), ("pipe-bottom", -1) })
         {
-            var stick = pipe.At(name, 0, side * (gap + PipeHeight) / 2).Drawn(Art + name + suffix, Pipe);
+            var stick = pipe.At(name, 0, side * (gap + PipeHeight) / 2).AddSprite(Art + name + suffix, Pipe);
             stick.Add<BoxCollider>(b => b.Size = new Vector2(width, PipeHeight));
         }
         pipe.At("Gap", 0.5f).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.1f, gap), true));
@@ -66,7 +66,7 @@ static class FlappyBirdLayout
     static void AddBird(SceneObject root, FlappyBird game, float weight)
     {
         var bird = root.Place("Bird", BirdX, 840);
-        game.figure = bird.Part("Picture").Rigged(Art + "bird", Bird, "Idle");
+        game.figure = bird.Part("Picture").AddFigure(Art + "bird", Bird, "Idle");
         game.bird = bird.Add<Body>(b => (b.GravityScale, b.FreezeRotation, b.Simulated) = (weight, true, false));
         bird.Add<CircleCollider>(c => c.Radius = 0.34f);
         bird.Add<BirdControl>(b => b.flappyBird = game);

@@ -17,14 +17,14 @@ static class LevelBuilding
         new(name, parent) { LocalPosition = new Vector2(right, up) / PixelsPerUnit };
 
     /// <summary>Adds a sprite from the puzzles' art, such as "matching-game/lift"; a higher order is drawn on top.</summary>
-    public static SceneObject Drawn(this SceneObject o, string sprite, int order = 0, float scale = 1)
+    public static SceneObject AddSprite(this SceneObject o, string sprite, int order = 0, float scale = 1)
     {
         o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/" + sprite), order, PixelsPerUnit / scale));
         return o;
     }
 
     /// <summary>Adds an animated figure from the puzzles' art, centred on the object.</summary>
-    public static RigRenderer Rigged(this SceneObject o, string figure, int order = 0, string animation = "", float scale = 1)
+    public static RigRenderer AddFigure(this SceneObject o, string figure, int order = 0, string animation = "", float scale = 1)
     {
         var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingOrder, r.PixelsPerUnit, r.Pivot) = ("art/puzzles/" + figure, order, PixelsPerUnit / scale, new Vector2(0.5f)));
         if (animation != "") rig.Play(animation, loop: true);
@@ -32,8 +32,8 @@ static class LevelBuilding
     }
 
     /// <summary>Adds a text centred on the object.</summary>
-    public static Label Written(this SceneObject o, float size, int order, string text = "") =>
+    public static Label AddText(this SceneObject o, float size, int order, string text = "") =>
         o.Add<Label>(l => (l.Text, l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (text, new TextStyle { Size = size }, Palette.Plum, order, PixelsPerUnit));
 
-    public static void Background(this SceneObject level, string sprite) => level.Place("Background", 540, 960).Drawn(sprite, BackgroundOrder);
+    public static void Background(this SceneObject level, string sprite) => level.Place("Background", 540, 960).AddSprite(sprite, BackgroundOrder);
 }

@@ -26,7 +26,7 @@ static class KnifeHitLayout
         SceneObject.Build("Knife", root, o =>
         {
             o.Position = LevelBuilding.AtPixel(X, KnifeY);
-            o.Drawn("knife-hit/knife", Blade);
+            o.AddSprite("knife-hit/knife", Blade);
             o.Add<BoxCollider>(b => (b.Size, b.IsOn) = (new Vector2(0.2f, 1.4f), false));
             knife = o.Add<Knife>(k => k.game = game);
             o.Add<PopIn>();
@@ -36,7 +36,7 @@ static class KnifeHitLayout
 
     static Circle AddLog(SceneObject root, KnifeHitLevel level)
     {
-        var log = root.Place("Log", X, LogY).Drawn("knife-hit/" + level.log, Log);
+        var log = root.Place("Log", X, LogY).AddSprite("knife-hit/" + level.log, Log);
         log.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         log.Add<CircleCollider>(c => c.Radius = LogRadius / LevelBuilding.PixelsPerUnit);
         log.Add<LogRotation>(t => t.turns = level.turns);
@@ -60,7 +60,7 @@ static class KnifeHitLayout
     static void AddApple(SceneObject log, float degrees)
     {
         var position = AppleRadius * Angles.Direction(degrees);
-        var apple = log.Part("Apple", position.X, position.Y).Drawn("knife-hit/apple", Fruit);
+        var apple = log.Part("Apple", position.X, position.Y).AddSprite("knife-hit/apple", Fruit);
         apple.LocalRotation = degrees - 90;
         apple.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.3f, true));
         apple.Add<Apple>(a => a.splitParticle = [AddHalf(apple, "left", -22), AddHalf(apple, "right", 22)]);
@@ -68,7 +68,7 @@ static class KnifeHitLayout
 
     static SceneObject AddHalf(SceneObject apple, string side, float right)
     {
-        var half = apple.Part("Half", right).Drawn("knife-hit/apple-half-" + side, Effect);
+        var half = apple.Part("Half", right).AddSprite("knife-hit/apple-half-" + side, Effect);
         half.ActiveSelf = false;
         return half;
     }
@@ -78,8 +78,8 @@ static class KnifeHitLayout
         const float x = 90, firstY = 1330, gap = 62;
         return root.Part("Counter").Add<KnifeCounter>(c => c.knifeCounterPrefab = index =>
         {
-            c.Owner.Place("Slot", x, firstY + index * gap).Drawn("knife-hit/knife-icon-off", Icon);
-            return c.Owner.Place("Icon", x, firstY + index * gap).Drawn("knife-hit/knife-icon", Icon + 1);
+            c.Owner.Place("Slot", x, firstY + index * gap).AddSprite("knife-hit/knife-icon-off", Icon);
+            return c.Owner.Place("Icon", x, firstY + index * gap).AddSprite("knife-hit/knife-icon", Icon + 1);
         });
     }
 }

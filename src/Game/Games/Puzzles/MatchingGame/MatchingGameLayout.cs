@@ -26,7 +26,7 @@ static class MatchingGameLayout
     static SceneObject AddMovingObject(SceneObject root, MatchingGameLevel level)
     {
         const float edge = 90, keyEdge = 160, cherryEdge = 115;
-        var movingObject = root.Place("MovingObject", level.start).Drawn($"matching-game/object-{level.theme}", MovingObject);
+        var movingObject = root.Place("MovingObject", level.start).AddSprite($"matching-game/object-{level.theme}", MovingObject);
         var delta = level.target - level.start;
         if (level.theme == "cherry") movingObject.Aim(new Vector2(0, -cherryEdge), new Vector2(0, -delta.Y), Behind);
         else movingObject.Aim(new Vector2(level.theme == "key" ? keyEdge : edge, 0), new Vector2(delta.X, 0), Behind);
@@ -37,12 +37,12 @@ static class MatchingGameLayout
     {
         const float mouthOffsetY = 23;
         AddRail(root, level);
-        game.lift = game.movingObject.Part("Lift", 0, -88).Drawn("matching-game/lift", MovingObject);
+        game.lift = game.movingObject.Part("Lift", 0, -88).AddSprite("matching-game/lift", MovingObject);
         var hamster = root.Place("Hamster", level.target.X, level.target.Y + mouthOffsetY);
         game.target = hamster.Add<MatchingTarget>(t =>
         {
             (t.body, t.breadth, t.swallows) = (hamster, 420 / LevelBuilding.PixelsPerUnit, true);
-            t.figure = hamster.Rigged("matching-game/target-hamster", Target, "idle");
+            t.figure = hamster.AddFigure("matching-game/target-hamster", Target, "idle");
         });
         game.winObject = Reward(root, level.target.X, level.target.Y - 300, "reward-yummy", Front);
     }
@@ -51,7 +51,7 @@ static class MatchingGameLayout
     {
         const float cherryOffsetY = 354;
         game.moveType = 1;
-        var sundae = root.Place("Sundae", level.target.X, level.target.Y + cherryOffsetY).Drawn("matching-game/target-sundae", Target);
+        var sundae = root.Place("Sundae", level.target.X, level.target.Y + cherryOffsetY).AddSprite("matching-game/target-sundae", Target);
         game.target = sundae.Add<MatchingTarget>(t => (t.body, t.breadth) = (sundae, 240 / LevelBuilding.PixelsPerUnit));
         game.winObject = Reward(root, level.target.X, level.target.Y + 160, "reward-glow", Behind, 2);
     }
@@ -61,11 +61,11 @@ static class MatchingGameLayout
         // The key's tip goes into the keyhole, not the key's centre.
         const float keyholeOffsetX = 130, keyholeOffsetY = 12, openedOffsetY = 28;
         var center = level.target + new Vector2(keyholeOffsetX, keyholeOffsetY);
-        var chest = root.Place("Chest", center).Drawn("matching-game/target-chest", Target);
+        var chest = root.Place("Chest", center).AddSprite("matching-game/target-chest", Target);
         game.target = chest.Add<MatchingTarget>(t => (t.body, t.breadth, t.opens) = (chest, 330 / LevelBuilding.PixelsPerUnit, true));
         game.winObject = root.Part("Reward");
         Reward(game.winObject, center.X, center.Y - 60, "reward-glow", Behind, 2).ActiveSelf = true;
-        game.winObject.Place("Opened", center.X, center.Y - openedOffsetY).Drawn("matching-game/reward-chest-open", Target);
+        game.winObject.Place("Opened", center.X, center.Y - openedOffsetY).AddSprite("matching-game/reward-chest-open", Target);
         game.winObject.ActiveSelf = false;
     }
 
@@ -73,13 +73,13 @@ static class MatchingGameLayout
     {
         const float overhang = 110, width = 42;
         var center = (level.start + level.end) / 2;
-        root.Place("Rail", center).Drawn("matching-game/lift-rail", Behind).Get<SpriteRenderer>()!.Size =
+        root.Place("Rail", center).AddSprite("matching-game/lift-rail", Behind).Get<SpriteRenderer>()!.Size =
             new Vector2(width, MathF.Abs(level.end.Y - level.start.Y) + 2 * overhang) / LevelBuilding.PixelsPerUnit;
     }
 
     static SceneObject Reward(SceneObject parent, float x, float y, string sprite, int order, float scale = 1)
     {
-        var reward = parent.Place("Reward", x, y).Drawn("matching-game/" + sprite, order, scale);
+        var reward = parent.Place("Reward", x, y).AddSprite("matching-game/" + sprite, order, scale);
         reward.ActiveSelf = false;
         reward.Add<PopIn>();
         return reward;

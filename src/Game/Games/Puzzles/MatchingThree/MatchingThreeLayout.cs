@@ -17,10 +17,10 @@ static class MatchingThreeLayout
     public static void Build(SceneObject root, MatchingThreeLevel level)
     {
         root.Background("matching-three/background");
-        root.Place("Cable", 540, level.cable).Drawn("matching-three/cable", Cable);
+        root.Place("Cable", 540, level.cable).AddSprite("matching-three/cable", Cable);
         var y = level.cable + 78;
         // X of the carrier at which each fruit hangs above its animal.
-        float[] dropPositions = [.. level.fruits.Select((fruit, hook) => level.places[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)];
+        float[] dropPositions = [.. level.fruits.Select((fruit, hook) => level.positions[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)];
         root.Add<MatchingThree>(game =>
         {
             (game.startPoint, game.endPoint) = (root.Place("Start", dropPositions.Min() - Overrun, y), root.Place("End", dropPositions.Max() + Overrun, y));
@@ -29,7 +29,7 @@ static class MatchingThreeLayout
             for (var hook = 0; hook < level.fruits.Length; hook++) AddFruit(game.movingObject, level.fruits[hook], hook);
             game.movingObject.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/matching-three/carrier"), Carrier, LevelBuilding.PixelsPerUnit));
             game.animals = new RigRenderer[level.animals.Length];
-            for (var i = 0; i < level.animals.Length; i++) game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.places[i]);
+            for (var i = 0; i < level.animals.Length; i++) game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.positions[i]);
             game.animalSound = ["Monkey", "Piglet", "Rabbit"];
             game.checks = [.. game.animals.Select(static a => a.Get<FruitCheck>()!), AddLawn(root)];
         });
@@ -37,26 +37,26 @@ static class MatchingThreeLayout
 
     static void AddFruit(SceneObject carrier, int number, int hook)
     {
-        var fruit = carrier.Part(number.ToString(CultureInfo.InvariantCulture), (hook - 1) * HookGap, -132).Drawn("matching-three/" + fruits[number - 1], Fruit);
+        var fruit = carrier.Part(number.ToString(CultureInfo.InvariantCulture), (hook - 1) * HookGap, -132).AddSprite("matching-three/" + fruits[number - 1], Fruit);
         fruit.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         fruit.Add<CircleCollider>(c => (c.Radius, c.IsOn) = (0.15f, false));
     }
 
     static RigRenderer AddAnimal(SceneObject root, int number, float x)
     {
-        root.Place("Cushion", x, 1640).Drawn("matching-three/cushion", Cushion);
+        root.Place("Cushion", x, 1640).AddSprite("matching-three/cushion", Cushion);
         var animal = root.Place("Animal", x, animalY[number - 1]);
         animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(1.2f, 0.8f), new Vector2(0, 0.2f), true));
         animal.Add<FruitCheck>(c => (c.id, c.wish) = (number, AddWish(animal, number, x)));
-        return animal.Rigged("matching-three/" + animals[number - 1], Animal, "idle");
+        return animal.AddFigure("matching-three/" + animals[number - 1], Animal, "idle");
     }
 
     /// <summary>Adds a thought bubble with the animal's fruit, kept inside the screen.</summary>
     static SceneObject AddWish(SceneObject animal, int number, float x)
     {
         const float right = 128, up = 230, rightmost = 978;
-        var wish = animal.Part("Wish", MathF.Min(right, rightmost - x), up).Drawn("matching-three/wish", Wish);
-        wish.Part("Fruit", 2, 20).Drawn("matching-three/" + fruits[number - 1], Wish, 0.62f);
+        var wish = animal.Part("Wish", MathF.Min(right, rightmost - x), up).AddSprite("matching-three/wish", Wish);
+        wish.Part("Fruit", 2, 20).AddSprite("matching-three/" + fruits[number - 1], Wish, 0.62f);
         wish.ActiveSelf = false;
         wish.Add<PopIn>();
         return wish;

@@ -10,7 +10,7 @@ sealed class MatchingThreeLevel : DataMiniGame
 
     /// <summary>The animals from the left, and where they sit, in pixels.</summary>
     public int[] animals = [1, 2, 3];
-    public float[] places = [190, 540, 890];
+    public float[] positions = [190, 540, 890];
 
     /// <summary>Y of the cable, in pixels from the top.</summary>
     public float cable = 330;

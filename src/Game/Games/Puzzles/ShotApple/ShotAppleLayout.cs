@@ -9,13 +9,13 @@ static class ShotAppleLayout
     public static void Build(SceneObject root, ShotAppleLevel level)
     {
         root.Background("shot-apple/background");
-        root.Place("Trunk", 950, 980).Drawn("shot-apple/tree-trunk", Trunk);
-        root.Place("Board", 940, 1190).Drawn("shot-apple/target-board", Board);
-        root.Place("Crown", 720, 560).Drawn("shot-apple/tree-crown", Crown);
-        root.Place("Stump", 120, 1530).Drawn("shot-apple/stump", Trunk);
-        var bow = root.Place("Bow", 130, ArrowY).Drawn("shot-apple/bow", Bow);
+        root.Place("Trunk", 950, 980).AddSprite("shot-apple/tree-trunk", Trunk);
+        root.Place("Board", 940, 1190).AddSprite("shot-apple/target-board", Board);
+        root.Place("Crown", 720, 560).AddSprite("shot-apple/tree-crown", Crown);
+        root.Place("Stump", 120, 1530).AddSprite("shot-apple/stump", Trunk);
+        var bow = root.Place("Bow", 130, ArrowY).AddSprite("shot-apple/bow", Bow);
         root.Place("Ground", 540, GroundY + 100).Add<BoxCollider>(b => b.Size = new Vector2(40, 1));
-        root.Place("Grass", 540, 1850).Drawn("shot-apple/grass-front", Grass);
+        root.Place("Grass", 540, 1850).AddSprite("shot-apple/grass-front", Grass);
         root.Add<ShotApple>(game =>
         {
             (game.bow, game.bowString) = (bow, AddString(bow));
@@ -42,7 +42,7 @@ static class ShotAppleLayout
 
     static SceneObject AddApple(SceneObject root, ShotAppleLevel.Fruit fruit)
     {
-        var apple = root.Place("Apple", fruit.place).Drawn("shot-apple/apple", Apple);
+        var apple = root.Place("Apple", fruit.position).AddSprite("shot-apple/apple", Apple);
         apple.LocalScale = new Vector2(fruit.scale);
         apple.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         apple.Add<CircleCollider>(c => (c.Radius, c.Offset, c.Bounce) = (52 / LevelBuilding.PixelsPerUnit, new Vector2(0, -8) / LevelBuilding.PixelsPerUnit, 0.35f));
@@ -55,7 +55,7 @@ static class ShotAppleLayout
         SceneObject.Build("Arrow", root, arrow =>
         {
             arrow.Position = position;
-            arrow.Drawn("shot-apple/arrow", Arrow);
+            arrow.AddSprite("shot-apple/arrow", Arrow);
             arrow.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
             arrow.Add<BoxCollider>(b => (b.Size, b.IsTrigger, b.IsOn) = (new Vector2(1.4f, 0.34f), true, false));
             result = arrow.Add<Arrow>();

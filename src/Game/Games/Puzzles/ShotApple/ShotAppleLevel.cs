@@ -8,7 +8,7 @@ sealed class ShotAppleLevel : DataMiniGame
     public sealed class Fruit
     {
         /// <summary>In layout pixels.</summary>
-        public Vector2 place;
+        public Vector2 position;
         public float scale = 1;
 
         /// <summary>Seconds for which it shakes before it falls, and until the next one shakes.</summary>

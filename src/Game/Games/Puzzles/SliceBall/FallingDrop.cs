@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Flattens a falling drop and removes it when it reaches the water.</summary>
 sealed class FallingDrop : Component
 {
-    const float SecondsToMelt = 0.12f;
+    const float SecondsToFlatten = 0.12f;
 
     public float surfaceY;
 
@@ -11,7 +11,7 @@ sealed class FallingDrop : Component
     {
         if (Owner.Position.Y > surfaceY) return;
         Get<Body>()!.Simulated = false;
-        Owner.ScaleTo(new Vector2(1.8f, 0), SecondsToMelt).OnDone(Owner.Destroy);
+        Owner.ScaleTo(new Vector2(1.8f, 0), SecondsToFlatten).OnDone(Owner.Destroy);
         IsOn = false;
     }
 }

@@ -3,7 +3,7 @@ namespace Fazzle;
 sealed class SliceBallLevel : DataMiniGame
 {
     /// <summary>The object to cut: "jar", "pomegranate", or "water" for the fish.</summary>
-    public string thing = "jar";
+    public string item = "jar";
     public int ballCount = 20, ballRequire;
     public KnifeRail knife = new();
 

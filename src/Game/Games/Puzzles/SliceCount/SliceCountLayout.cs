@@ -16,17 +16,17 @@ static class SliceCountLayout
     {
         var (height, inside) = foods[level.food];
         root.Background("slice-count/background");
-        root.Place("Board", 540, 1330).Drawn("slice-count/board", Board);
+        root.Place("Board", 540, 1330).AddSprite("slice-count/board", Board);
         var container = root.Part("Foods");
-        container.Place("Food", 540, BoardTop - height / 2 + 10).Drawn("slice-count/food-" + level.food, Food)
+        container.Place("Food", 540, BoardTop - height / 2 + 10).AddSprite("slice-count/food-" + level.food, Food)
             .Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(inside), 0.045f));
         root.Add<SliceCount>(game =>
         {
             (game.gameObjectSprite, game.requirement, game.timePlay) = (container, level.requirement, level.seconds);
             (game.pointA, game.pointB) = (root.Place("Knife from", Start, KnifeY), root.Place("Knife to", End, KnifeY));
             game.knife = root.Place("Knife", Start, KnifeY);
-            game.knife.Part("Mark").Drawn("slice-count/cut-mark", Mark);
-            game.knifeSprite = game.knife.Part("Blade", 0, 330).Drawn("slice-count/knife", Knife);
+            game.knife.Part("Mark").AddSprite("slice-count/cut-mark", Mark);
+            game.knifeSprite = game.knife.Part("Blade", 0, 330).AddSprite("slice-count/knife", Knife);
             game.crumbs = AddCrumbs(root, BoardTop - height);
         });
     }

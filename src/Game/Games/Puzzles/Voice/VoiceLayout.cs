@@ -19,7 +19,7 @@ static class VoiceLayout
         layer.Ui("Change", -78, -312, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon(Art + "microphone", 66, 0, 4).Tappable(game.ChooseAgain);
         var listening = layer.Ui("Listening", 0, 440, 940, 120).TextByKey("voice_listen", 56, Color.White, outline: 10);
         listening.ActiveSelf = false;
-        var permissionUI = AddRefusal(layer);
+        var permissionUI = AddPermissionUI(layer);
         game.modeUI = AddChoice(layer, game, permissionUI);
         (permissionUI.uiSelect, game.modeUI.listening) = (game.modeUI, listening);
     }
@@ -49,7 +49,7 @@ static class VoiceLayout
         return panel.Add<VoiceGameModeUI1>(m => (m.game, m.voiceModeButton, m.tapModeButton, m.permissionUI) = (game, voice, tap, permissionUI));
     }
 
-    static PermissionUI AddRefusal(SceneObject layer)
+    static PermissionUI AddPermissionUI(SceneObject layer)
     {
         var panel = layer.UiFill("Refused");
         panel.ActiveSelf = false;

@@ -1,7 +1,7 @@
 namespace Fishing;
 
 /// <summary>Shows a catch above the water for a moment, then drops it into the bucket.</summary>
-public sealed class CatchShow : Component
+public sealed class CatchDisplay : Component
 {
     const float Seconds = 1, RiseSeconds = 0.35f, DropSeconds = 0.4f, SmallScale = 0.35f;
 

@@ -1,7 +1,7 @@
 namespace Fishing;
 
 /// <summary>Cuts a sprite in two along a line, and shows the cake inside on both pieces.</summary>
-static class CakeCut
+static class CakeCutter
 {
     const int Samples = 80;
     const float MinSolidAlpha = 0.5f, CutHalfLength = 3, FaceWidth = 0.34f, MaxFaceWidth = 0.5f;
@@ -22,7 +22,7 @@ static class CakeCut
     }
 
     /// <summary>Cuts a sprite. Returns its pieces, the one to the left of <paramref name="direction"/> first, or null if nothing was cut.</summary>
-    public static SliceRecord? Along(SceneObject target, Vector2 position, Vector2 direction, Sprite inside)
+    public static SliceRecord? Cut(SceneObject target, Vector2 position, Vector2 direction, Sprite inside)
     {
         var renderer = target.Get<SpriteRenderer>()!;
         // Each cut is drawn over the previous one and its inside.

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-public sealed class WindowPlaceTests
+public sealed class WindowBoundsTests
 {
     /// <summary>The saved position may be off screen, such as after the second display was disconnected.</summary>
     [Theory]
