@@ -3,7 +3,7 @@ static class OpenedScreen
 {
     const string Scene = "Opened";
 
-    /// <summary>Returns the same game with another first scene.</summary>
+    /// <summary>Returns the game, set up to open with a single scene or template.</summary>
     public static GameSetup Of(GameSetup game, string name) => new(() =>
     {
         game.Register();

@@ -38,7 +38,7 @@ sealed class Options
     /// <summary>Whether the game runs unattended.</summary>
     public bool IsScripted => Script != null || Screenshot != null;
 
-    /// <summary>Throws a <see cref="FormatException"/> with one clear line when an option is wrong.</summary>
+    /// <summary>Parses the command line; throws a <see cref="FormatException"/> with a one-line message if an option is invalid.</summary>
     public static Options Parse(string[] arguments)
     {
         var options = new Options();

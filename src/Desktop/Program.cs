@@ -62,7 +62,7 @@ static void ReportTrouble(Options options, string textKey)
     else Report(options, LocalisedText.Phrase(textKey));
 }
 
-// A player who starts the game by its icon sees no terminal.
+// A player who starts the game from its icon sees no terminal, so the text is also shown in a message box.
 static void Report(Options options, string text)
 {
     Log.Print(text);

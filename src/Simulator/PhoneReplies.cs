@@ -4,7 +4,7 @@ using Platform;
 namespace Simulator;
 
 /// <summary>
-/// Runs the phone's delayed replies, in order, on a thread of their own. Delays are in real time, so they also elapse while an
+/// Runs the phone's delayed replies, in order, on a separate thread. Delays are in real time, so they also elapse while an
 /// ad suspends the game. Each frame waits for the replies that are due, so that a manually driven clock gives the same order
 /// every time.
 /// </summary>

@@ -13,7 +13,7 @@ public abstract class SimulatedObject : IHostObject
     string className = "";
     SimulatorLog? log;
 
-    /// <summary>Registers a method. Those that are called all the time should not be logged.</summary>
+    /// <summary>Registers a method. Methods that are called very often should not be logged.</summary>
     protected void On(string method, Delegate handler, bool logged = true) =>
         methods[method] = new(handler, [.. handler.Method.GetParameters().Select(p => p.ParameterType)], logged);
 

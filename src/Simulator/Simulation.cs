@@ -19,7 +19,7 @@ public static class Simulation
         PimbrelGame.Setup.Register();
     }
 
-    /// <summary>Connects the game to a simulated phone. All stand-ins are installed here.</summary>
+    /// <summary>Connects the game to a simulated phone, and to simulated ads, servers and other services.</summary>
     public static SimulatedPhone Install()
     {
         var phone = new SimulatedPhone();

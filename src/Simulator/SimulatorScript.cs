@@ -4,8 +4,8 @@ using System.Text.Json.Serialization;
 namespace Simulator;
 
 /// <summary>
-/// simulator.json in the data folder: an object whose members script the stand-ins ("phone", "ads", "store", …). It is reloaded
-/// when it changes; whatever it leaves out keeps its default.
+/// simulator.json in the data folder: an object whose members ("phone", "ads", "store", …) control the simulated services. It is
+/// reloaded when it changes; whatever it leaves out keeps its default.
 /// </summary>
 public sealed class SimulatorScript
 {

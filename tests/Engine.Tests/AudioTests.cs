@@ -100,7 +100,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Volume_and_pitch_can_be_changed_and_a_stopped_sound_fades_out()
+    public void Volume_and_pitch_can_be_changed_and_a_stopped_sound_is_no_longer_heard()
     {
         Load("WinSound");
         source.Play();

@@ -49,7 +49,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void A_list_scrolls_between_its_ends_and_its_buttons_still_take_taps()
+    public void A_list_scrolls_between_its_ends_and_its_buttons_can_still_be_tapped()
     {
         var taps = 0;
         var scroll = TenRows(() => taps++);

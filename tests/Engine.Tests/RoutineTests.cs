@@ -79,7 +79,7 @@ public sealed class RoutineTests : IDisposable
     public static TheoryData<string> EndReasons => ["itself", "all", "off", "destroyed", "begun while ending", "failed"];
 
     [Theory, MemberData(nameof(EndReasons))]
-    public void A_routine_ends_when_it_stops_or_fails_or_its_component_is_disabled(string reason)
+    public void A_routine_ends_when_it_is_stopped_or_fails_or_its_component_is_disabled(string reason)
     {
         Routine routine = null!;
         IEnumerator Steps()

@@ -35,7 +35,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
 
     int MaxGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
 
-    /// <summary>Two fruits of one size take as long as one of the next, so levels of equal load alternate between three equivalent goals.</summary>
+    /// <summary>Adds one of three variants of the main goal. They take equally long, because one fruit needs two of the size below.</summary>
     void AddFruitGoals(int size, int amount)
     {
         var variant = size < 6 ? 0 : plan.Level % 3;

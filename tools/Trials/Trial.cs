@@ -14,7 +14,7 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     /// <summary>Duration of the current frame in seconds.</summary>
     public static float FrameSeconds => Time.UnscaledDelta;
 
-    /// <summary>Returns whether the topmost popup takes taps yet; with slow frames, that takes longer.</summary>
+    /// <summary>Returns whether the topmost popup accepts taps yet; with slow frames, it needs longer.</summary>
     public static bool IsPopupReady() => PopupRoot.Top?.Window.Get<Group>() is not { TakesPointers: false };
 
     /// <summary>Random numbers for the player's decisions.</summary>

@@ -12,7 +12,7 @@ static class TrialRunner
             return [];
         }
         if (options.Processes == 1) return [.. PlayPart(game, options, 0)];
-        // --part goes first, so that a child process always recognises itself and never starts others.
+        // --part is the first option, so that a child process always recognises itself and never starts others.
         var parts = Enumerable.Range(0, options.Processes)
             .Select(i => Start([arguments[0], "--part", $"{i}", .. arguments[1..]])).ToList();
         return [.. parts.Select(ReadAll).ToList().SelectMany(static reading => reading.Result)];

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A sound or a piece of music; get it from <see cref="Assets.Clip"/>.</summary>
 public sealed class Clip
 {
-    /// <summary>In seconds; longer clips are music and are streamed instead of kept in memory.</summary>
+    /// <summary>Length in seconds up to which clips are kept in memory; longer ones are music and are streamed.</summary>
     const float MaxCachedLength = 10;
 
     readonly OggFile source;

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Records the player's voice into a ring buffer, from one microphone at a time. A sound file or a function can replace it.
-/// Record no longer than needed: meanwhile the system shows the player that the microphone is in use.
+/// Record no longer than needed, as the system shows the player that the microphone is in use.
 /// </summary>
 public static partial class Microphone
 {

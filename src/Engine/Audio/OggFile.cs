@@ -7,7 +7,7 @@ sealed record OggFile(string Path, int Rate, int Channels, int Frames)
 {
     const int MaxPageSize = 65307;
 
-    /// <summary>In seconds; a damaged file may claim any length.</summary>
+    /// <summary>Upper limit, because a damaged file may claim any length.</summary>
     const long MaxSeconds = 3600;
 
     public static OggFile Silence(string path) => new(path, Mixer.Rate, 1, 0);

@@ -25,7 +25,7 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// <summary>Milliseconds per frame for rasterising drawings that no other thread has prepared.</summary>
     const double MaxWait = 6;
 
-    /// <summary>The same limit for drawings that would otherwise be missing: when a screen returns after a game, all of its drawings are.</summary>
+    /// <summary>Milliseconds per frame for drawings that would otherwise be missing, such as those of a screen that returns after a game.</summary>
     const double MaxWaitForMissing = 40;
 
     /// <summary>Every graphics card supports textures of this size; taller drawings are cut.</summary>
@@ -35,7 +35,10 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// <summary>Frames for which the window has to keep a new size before drawings are rasterised for that size.</summary>
     const int SteadyFrames = 10;
 
-    /// <summary>The same if only a banner came or went: on the way into a game that lasts a moment, and drawings would be rasterised twice.</summary>
+    /// <summary>
+    /// Frames to wait instead if only a banner was shown or hidden. While a game opens, that may last only a moment,
+    /// and drawings would be rasterised twice.
+    /// </summary>
     const int SteadyFramesForBanner = 200;
 
     /// <summary>Fraction of a step by which drawings may be enlarged (8 %): as much as the screen grows without a banner.</summary>
@@ -47,7 +50,10 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     int steadyCount;
     long frame;
 
-    /// <summary>Times of this frame and the last, in 60ths of a second but at least one per frame: slow frames don't delay discarding.</summary>
+    /// <summary>
+    /// Times of this frame and the last, in 60ths of a second: a count of frames would delay discarding when they are slow.
+    /// Each frame advances the time by at least one.
+    /// </summary>
     long now, before;
 
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > MaxSharedSize;

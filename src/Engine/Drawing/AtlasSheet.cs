@@ -46,7 +46,7 @@ sealed class AtlasSheet : IDisposable
     /// <summary>The rest of a tall drawing; it is disposed with this sheet.</summary>
     public AtlasSheet? Below { get; init; }
 
-    /// <summary>When it was last used for drawing, by the atlas's clock.</summary>
+    /// <summary>When the sheet was last used for drawing, by the atlas's clock.</summary>
     public long LastUse { get; set; }
 
     public SKImage Image => image ??= surface!.Context == null ? SKImage.FromPixels(Pixmap) : surface.Snapshot();

@@ -51,7 +51,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
         Views.Clear();
     }
 
-    /// <summary>Draws bands until none is left. A thread that comes too late finds none, or helps with the next frame.</summary>
+    /// <summary>Draws bands until none is left. A thread that starts too late finds none, or helps with the next frame.</summary>
     public void Execute()
     {
         for (int band; (band = Interlocked.Decrement(ref remaining)) >= 0;)

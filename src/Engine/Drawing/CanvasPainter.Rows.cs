@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Engine;
 
-// Without a graphics card, Skia takes many times as long for scaled, rotated or tinted images as for plain copies.
+// Computes the pixels of scaled, rotated or tinted images, which Skia then only copies.
+// Without a graphics card, Skia itself takes many times as long for them as for plain copies.
 sealed partial class CanvasPainter
 {
     /// <summary>Upper limit for the rounding error of a position on a sheet, in the sheet's pixels.</summary>

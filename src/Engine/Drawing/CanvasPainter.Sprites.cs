@@ -7,8 +7,6 @@ sealed partial class CanvasPainter
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear), exact = new(SKFilterMode.Nearest);
 
     readonly SpriteRun run = new();
-
-    /// <summary>Paint for images.</summary>
     readonly SKPaint imagePaint = new();
 
     public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false)

@@ -8,7 +8,7 @@ sealed partial class CanvasPainter
     readonly uint[] shades = new uint[256];
     uint[] surface = [];
 
-    // Skia's own filters for this take ten times as long without a graphics card.
+    // Skia's own filters could colour the surface, but take ten times as long without a graphics card.
     public override void Surface(ReadOnlySpan<byte> thickness, int columns, Box area, Color rim, Color inside)
     {
         if (surface.Length < thickness.Length) surface = new uint[thickness.Length];

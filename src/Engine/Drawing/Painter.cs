@@ -9,7 +9,10 @@ public abstract class Painter
     /// <summary>Transforms from the space of the object being drawn to the target's pixels.</summary>
     public abstract Matrix3x2 Matrix { get; set; }
 
-    /// <summary>Starts a renderer, on whole pixels if it hasn't moved since the last frame: that is sharper, but would make movement jerky.</summary>
+    /// <summary>
+    /// Prepares to draw a renderer. One that hasn't moved since the last frame is aligned to whole pixels:
+    /// that is sharper, but would make movement jerky.
+    /// </summary>
     internal virtual void Start(in Matrix3x2 transform, bool still) => Matrix = transform;
 
     /// <summary>Factor for the alpha of everything that is drawn.</summary>

@@ -32,11 +32,11 @@ static class PixelColors
         }
     }
 
-    /// <summary>Interpolates between two sets of colours, in 256ths.</summary>
+    /// <summary>Interpolates between two sets of colours; the weight is in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector128<ushort> Mix(Vector128<ushort> from, Vector128<ushort> to, Vector128<ushort> weight) => Rounded((from << 8) + (to - from) * weight);
 
-    /// <summary>Interpolates between two sets of four pixels, in 256ths.</summary>
+    /// <summary>Interpolates between two sets of four pixels; the weight is in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector128<uint> MixPixels(Vector128<uint> from, Vector128<uint> to, Vector128<ushort> weight)
     {

@@ -25,7 +25,7 @@ static partial class RenderPass
         var width = screen.Width * glow.Size.X / Canvas.Size.X;
         if (screen.X < width) return;
         painter.Matrix = Matrix3x2.Identity;
-        // At the screen's edges, which are clipped to whole pixels.
+        // The glow touches the screen's edges, which are clipped to whole pixels.
         painter.Sprite(glow, new Box(MathF.Floor(screen.Right), 0, width, height), Color.White);
         painter.Sprite(glow, new Box(MathF.Ceiling(screen.X) - width, 0, width, height), Color.White, flipX: true);
     }

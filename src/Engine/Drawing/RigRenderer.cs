@@ -16,7 +16,7 @@ public sealed partial class RigRenderer : Renderer
         set { if (value != figurePath) { figurePath = value; figure = null; } }
     }
 
-    /// <summary>"" is the plain drawing; "skin-1" takes hero.skin-1.svg.</summary>
+    /// <summary>Costume of the figure: "" shows the plain drawing, "skin-1" uses hero.skin-1.svg.</summary>
     public string Skin
     {
         get => skin;

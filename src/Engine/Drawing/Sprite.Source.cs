@@ -25,7 +25,7 @@ public sealed partial class Sprite
         });
     }
 
-    /// <summary>Its vector drawing.</summary>
+    /// <summary>The vector drawing from which the sprite is rasterised.</summary>
     internal Artwork Source => source.Value;
 
     /// <summary>Creates a checkerboard to replace a missing drawing, so that it can't be overlooked.</summary>

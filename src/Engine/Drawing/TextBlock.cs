@@ -5,7 +5,7 @@ public enum Align { Left, Center, Right }
 /// <summary>The style of a text. Styles are compared by value, so that equal texts in equal styles share one layout.</summary>
 public sealed record TextStyle
 {
-    /// <summary>Bold for buttons, titles and numbers; medium for longer texts.</summary>
+    /// <summary>Whether the text is bold, as on buttons and in titles and numbers; longer texts use the medium weight.</summary>
     public bool Bold { get; init; } = true;
     public float Size { get; init; } = 40;
     public Align Align { get; init; } = Align.Center;

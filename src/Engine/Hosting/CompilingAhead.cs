@@ -10,7 +10,7 @@ public static class CompilingAhead
     const BindingFlags DeclaredMembers = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
     const int Threads = 2;
 
-    /// <summary>.NET compiles generic code once for all reference types, under this name.</summary>
+    /// <summary>The type argument for which .NET compiles the generic code that all reference types share.</summary>
     static readonly Type? anyClass = typeof(object).Assembly.GetType("System.__Canon");
 
     /// <summary>Starts compiling the engine and all assemblies that use it; does nothing without a window.</summary>

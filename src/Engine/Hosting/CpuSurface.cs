@@ -27,7 +27,7 @@ sealed unsafe class CpuSurface(SDL_Window* window) : WindowSurface(window)
         return SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, colorType, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
     }
 
-    // Resizing replaces the window's pixels, even if it has its old size again by the next frame.
+    // The update fails if the window was resized, even if it has its old size again: SDL has then replaced its pixels.
     public override void Present()
     {
         if (!SDL_UpdateWindowSurface(Window)) DiscardSurface();

@@ -17,7 +17,7 @@ public sealed class InputScript
 
     InputScript(IEnumerable<Step> steps) => this.steps = new(steps.OrderBy(s => s.Time));
 
-    /// <summary>Throws a <see cref="FormatException"/> that names the first line that can't be read.</summary>
+    /// <summary>Parses a script; throws a <see cref="FormatException"/> that names the first invalid line.</summary>
     public static InputScript Parse(string text)
     {
         var steps = new List<Step>();

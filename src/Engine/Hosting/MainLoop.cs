@@ -48,7 +48,10 @@ public static partial class MainLoop
 
     internal static bool HasFailed => failure != null;
 
-    /// <summary>Ends the game with this frame after a fatal failure on any thread: <see cref="Step"/> throws it. Returns it for the caller to throw.</summary>
+    /// <summary>
+    /// Ends the game after a fatal failure on any thread: <see cref="Step"/> throws the exception at the end of the frame.
+    /// Returns the exception, so that the caller can throw it, too.
+    /// </summary>
     public static Exception Fail(Exception exception)
     {
         failure ??= exception;

@@ -5,7 +5,7 @@ public static class Screen
 {
     static Screen() => Statics.OnReset(() => (RoomAbove, RoomBelow, TopInset, SideSprite, Glow) = (0, 0, 0, null, null));
 
-    /// <summary>Colour of the window beside the picture.</summary>
+    /// <summary>Colour of the window around the picture.</summary>
     public static readonly Color BarColor = Color.Hex("#4A2B52");
 
     /// <summary>A sprite as large as the picture, repeated on each side of it, over <see cref="BarColor"/>.</summary>
@@ -25,7 +25,7 @@ public static class Screen
     public static float RoomAbove { get; set; }
     public static float RoomBelow { get; set; }
 
-    /// <summary>Pixels at the picture's top that the device covers, as a notch does; 0 in a window.</summary>
+    /// <summary>Pixels at the top of the picture that the device covers, for example with a notch; 0 in a window.</summary>
     public static float TopInset { get; set; }
 
     /// <summary>Returns a screenshot as PNG; set by the host.</summary>

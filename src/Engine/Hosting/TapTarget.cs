@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Finds the position at which a test or script taps a named object.</summary>
 static class TapTarget
 {
-    /// <summary>Returns the centre of the first active, uncovered object with this name or path ending; throws with the reason if none.</summary>
+    /// <summary>Returns the centre of the first active, uncovered object with this name or path ending; throws if there is none.</summary>
     public static Vector2 Find(string name)
     {
         Stack.ArrangeChanged();

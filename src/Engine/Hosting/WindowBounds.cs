@@ -55,7 +55,7 @@ sealed unsafe class WindowBounds
 
     int HeightFor(float room) => (int)(Width * (Canvas.Size.Y + (HasRoom ? room : 0)) / Canvas.Size.X);
 
-    /// <summary>Removes or adds the room of an open window; a maximised one waits until it is restored.</summary>
+    /// <summary>Removes or adds the room of an open window; a maximised window is only changed once it is restored.</summary>
     public void ToggleRoom(SDL_Window* window, float room)
     {
         if (!Read(window)) return;
@@ -103,7 +103,10 @@ sealed unsafe class WindowBounds
         (Width, Height) = ((int)(Width * scale), (int)(Height * scale));
     }
 
-    /// <summary>Returns whether enough of the title bar, above the position, is on a display to drag the window. Wayland reports 0, 0.</summary>
+    /// <summary>
+    /// Returns whether enough of the title bar, which is above the position, is on a display to drag the window by it.
+    /// Wayland reports 0, 0 for every window; that position counts as off the display.
+    /// </summary>
     internal bool CanBeGrabbed(int left, int top, int width, int height) =>
         (long)X! + Width >= left + MinVisibleSize && X <= left + width - MinVisibleSize && Y > top && Y <= top + height - MinVisibleSize;
 

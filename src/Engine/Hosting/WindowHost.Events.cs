@@ -12,7 +12,7 @@ public sealed unsafe partial class WindowHost
     /// <summary>The system's finger ids by the game's finger numbers; 0 means none.</summary>
     readonly ulong[] fingers = new ulong[10];
 
-    /// <summary>Windows blocks the event loop while the player moves or resizes the window, but asks for redraws here.</summary>
+    /// <summary>Redraws while the player moves or resizes the window: Windows then blocks the event loop, but still reports when to redraw.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool RedrawWhenExposed(nint _, SDL_Event* e)
     {
@@ -60,7 +60,7 @@ public sealed unsafe partial class WindowHost
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, Pointers.AcceptsFirstClick(ToScreen(x, y)) ? "1"u8 : "0"u8);
     }
 
-    /// <summary>Only minimising the window counts as leaving the game; behind another window, a running game just waits.</summary>
+    /// <summary>Pauses everything while the window is minimised. Behind another window, only a running round waits for the player.</summary>
     void SetMinimized(bool minimized)
     {
         if (isMinimized == minimized) return;

@@ -40,7 +40,7 @@ public static partial class Input
 
     internal static void Type(string letters) => nextTyped += letters;
 
-    /// <summary>Also called for the repeats of a key that is held.</summary>
+    /// <summary>Reports a pressed key; also called for the repeats of a key that is held.</summary>
     internal static void KeyDown(Key key)
     {
         if (key == Key.Backspace) Type("\b");
@@ -60,7 +60,7 @@ public static partial class Input
         nextWheel += steps;
     }
 
-    /// <summary>Turns the reports since the last frame into this frame's touches; a finger that went down and up in between takes a frame for each.</summary>
+    /// <summary>Turns the reports since the last frame into touches. If a finger went down and up in between, it is released a frame later.</summary>
     internal static void NextFrame()
     {
         PressedKeys.Clear();

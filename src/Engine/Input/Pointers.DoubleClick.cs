@@ -4,7 +4,7 @@ namespace Engine;
 // that click is dropped. A hold is therefore delivered a moment late, and a drag once the finger has moved away.
 public static partial class Pointers
 {
-    /// <summary>In seconds; a longer touch is a hold.</summary>
+    /// <summary>A longer touch is a hold.</summary>
     public const double MaxClickSeconds = 0.25;
 
     /// <summary>Seconds between the two clicks.</summary>
@@ -17,7 +17,10 @@ public static partial class Pointers
     static Vector2? clickedAt;
     static double awaitedUntil;
 
-    /// <summary>Ignores taps for a moment, except on buttons: they were meant for what was there before. For games that move on without a button.</summary>
+    /// <summary>
+    /// Ignores taps for a moment, except on buttons: a late tap was meant for what was there before.
+    /// Call this when a game shows something new without the tap of a button.
+    /// </summary>
     public static void IgnoreLateTap() => (clicked, clickedAt, awaitedUntil) = (null, null, Time.RealNow + MaxGapSeconds);
 
     internal static void AwaitSecondClick(Button button, Vector2 screen) => (clicked, clickedAt, awaitedUntil) = (button, screen, Time.RealNow + MaxGapSeconds);

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Clips shapes to the left side of a line.</summary>
 static class Clipping
 {
-    /// <summary>Reports the corners of the clipped outline, each as a fraction of the distance from one old corner to another.</summary>
+    /// <summary>
+    /// Calls <paramref name="corner"/> for each corner of the clipped outline, with the indices of two old corners
+    /// and the fraction of the way from the first to the second.
+    /// </summary>
     public static void LeftOf(ReadOnlySpan<Vector2> outline, Vector2 from, Vector2 to, Action<int, int, float> corner)
     {
         for (var i = 0; i < outline.Length; i++)
@@ -30,6 +33,6 @@ static class Clipping
         return (side < 0 ? crossing : start, nextSide < 0 ? crossing : end);
     }
 
-    /// <summary>Positive to the left of the line.</summary>
+    /// <summary>Returns a positive number if the point is to the left of the line.</summary>
     static float Side(Vector2 point, Vector2 from, Vector2 to) => Outlines.Cross(to - from, point - from);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A line with a width and round ends, such as a drawn one.</summary>
+/// <summary>A line with a width and round ends, such as one that the player has drawn.</summary>
 public sealed class LineCollider : Collider
 {
     public Vector2[] Points { get; set { field = value; Reshape(); } } = [];

@@ -69,7 +69,7 @@ static class Outlines
         return area == 0 ? first : first + sum / area;
     }
 
-    /// <summary>Positive for a left turn at the middle point.</summary>
+    /// <summary>Returns a positive number if the path from a through b to c turns left.</summary>
     static float Turn(Vector2 a, Vector2 b, Vector2 c) => Cross(b - a, c - a);
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;

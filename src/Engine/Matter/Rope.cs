@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A rope that hangs from this object, which can be moved and rotated, and can carry a body. It is drawn as one line.
-/// Its links are bodies of their own; its length stays the same under any load.
+/// Each link is a body; the rope's length stays the same under any load.
 /// </summary>
 public sealed partial class Rope : Renderer
 {
@@ -14,7 +14,7 @@ public sealed partial class Rope : Renderer
     public int LinkCount { get; set; } = 12;
     public float LinkMass { get; set; } = 0.05f;
 
-    /// <summary>Links with a radius collide with other objects.</summary>
+    /// <summary>Radius with which each link collides with other objects; 0 for links that touch nothing.</summary>
     public float LinkRadius { get; set; }
 
     /// <summary>The body at the rope's end, and the point at which it is attached; without a body, the end swings freely.</summary>

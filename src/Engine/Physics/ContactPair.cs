@@ -9,7 +9,7 @@ sealed class ContactPair(Collider a, Collider b)
     /// <summary>How many of their shapes touch in the solver.</summary>
     public int SolverTouches { get; set; }
 
-    /// <summary>The last step in which they had a contact that the solver misses: neither is dynamic, or one was very fast.</summary>
+    /// <summary>The last step in which they had a contact that the solver misses, because neither is dynamic or one was very fast.</summary>
     public long DetectedInStep { get; set; } = -1;
     public bool IsDetected { get; set; }
 

@@ -13,7 +13,10 @@ sealed class RigidBody
     /// <summary>A kinematic body that code moves further than this in one step is teleported: it doesn't push others at that speed.</summary>
     const float MaxMove = 1;
 
-    /// <summary>An object that code moves further than this in one step touches nothing on its way.</summary>
+    /// <summary>
+    /// An object that code moves further than this in one step touches nothing on its way,
+    /// unless its body is kinematic and has <see cref="Body.IsFast"/> set.
+    /// </summary>
     const float MaxSweep = 2;
 
     /// <summary>A body that moves less than this in one step can't pass anything.</summary>
@@ -69,7 +72,7 @@ sealed class RigidBody
     /// <summary>Total area of its shapes, in square units.</summary>
     public float Area { get; private set; }
 
-    /// <summary>Whether mass and inertia have to be recomputed, as shapes or masses changed.</summary>
+    /// <summary>Whether mass and inertia have to be recomputed, because shapes or masses have changed.</summary>
     public bool NeedsMassUpdate { get; set; } = true;
 
     public void Remove()
@@ -120,7 +123,7 @@ sealed class RigidBody
     public (Vector2 Position, float Angle)? SweepStart =>
         isNew || wasTeleported || Vector2.DistanceSquared(sweepStartPosition, position) < MinSweep * MinSweep ? null : (sweepStartPosition, sweepStartAngle);
 
-    /// <summary>Its movement since the end of the last step.</summary>
+    /// <summary>The body's movement since the end of the last step.</summary>
     public Sweep Sweep
     {
         get

@@ -29,7 +29,7 @@ public abstract partial class Component
         }
     }
 
-    /// <summary>Whether it is on and not destroyed, and its object is active.</summary>
+    /// <summary>Whether the component is on and not destroyed, and its object is active.</summary>
     public bool IsLive => isOn && !IsDestroyed && Owner is { IsActive: true };
 
     internal LifeStage Stage;

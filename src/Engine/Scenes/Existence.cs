@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>The one test for "not null and not destroyed".</summary>
+/// <summary>Checks that objects and components are neither null nor destroyed.</summary>
 public static class Existence
 {
     public static bool Exists([NotNullWhen(true)] this SceneObject? item) => item is { IsDestroyed: false };

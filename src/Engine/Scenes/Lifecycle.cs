@@ -150,7 +150,7 @@ static class Lifecycle
         if (component.IsDestroyed) return;
         component.IsOn = false;
         End(component);
-        // Removed from its object only at the end of the frame: the object may be iterating over its components.
+        // The component stays in its object's list until the end of the frame, as a loop may be running over that list.
         destroyedComponents.Add(component);
     }
 

@@ -13,13 +13,13 @@ public static class Scenes
     public static IEnumerable<string> Names => recipes.Keys;
     public static IReadOnlyList<SceneObject> Roots => RootList;
 
-    /// <summary>Registers a scene: what builds it, and the assets worth loading before it is built.</summary>
+    /// <summary>Registers a scene: the method that builds it, and the assets that <see cref="LoadInBackground"/> loads first.</summary>
     public static void Register(string name, Action build, params string[] preload) => recipes[name] = new(build, preload, static () => { });
 
     /// <summary>Registers a scene with extra work to do beforehand on another thread, such as reading tables.</summary>
     public static void Register(string name, Action build, string[] preload, Action prepare) => recipes[name] = new(build, preload, prepare);
 
-    /// <summary>Replaces the open scene at once; objects that outlive scenes stay.</summary>
+    /// <summary>Replaces the open scene at once, except for objects kept by <see cref="SceneObject.KeepAcrossScenes"/>.</summary>
     public static void Load(string name)
     {
         var recipe = recipes[name];

@@ -25,7 +25,7 @@ public static class Templates
 
     public static bool Has(string path) => recipes.ContainsKey(path);
 
-    /// <summary>Creates an object named after the last part of the path; logs an unknown path and returns null.</summary>
+    /// <summary>Creates an object named after the last part of the path. For an unknown path, logs a warning and returns null.</summary>
     public static SceneObject? Create(string path, SceneObject? parent = null)
     {
         if (recipes.TryGetValue(path, out var recipe))

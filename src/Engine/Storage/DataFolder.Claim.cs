@@ -22,7 +22,7 @@ public static partial class DataFolder
         {
             // If the folder can't be locked, no other game has locked it.
         }
-        // As large as a save: a full disk still accepts empty files.
+        // Checks that progress can be saved. The file is as large as a save, because a full disk still accepts empty files.
         Write("check", new byte[1 << 16]);
         Delete("check");
         return true;

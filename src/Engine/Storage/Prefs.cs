@@ -121,7 +121,7 @@ public static class Prefs
         else SaveChanges([new(key, value)]);
     }
 
-    /// <summary>Returns whether all changes up to now are in the data folder.</summary>
+    /// <summary>Saves changes; returns whether all changes up to now are in the data folder.</summary>
     static bool SaveChanges(IEnumerable<KeyValuePair<string, object?>> changes)
     {
         if (!PrefsFiles.Add(changes, Values)) return false;
@@ -129,7 +129,10 @@ public static class Prefs
         return true;
     }
 
-    /// <summary>Writes files from the store to their own paths. The store must be saved first, or a kill could separate them from related changes.</summary>
+    /// <summary>
+    /// Writes files from the store to their own paths. The store must be saved first:
+    /// a game killed in between would otherwise keep the files, but lose the changes that belong to them.
+    /// </summary>
     static void WriteFiles()
     {
         var written = StagedFiles.Write();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The one clock of the game, in seconds.</summary>
+/// <summary>The game's clock. All times are in seconds.</summary>
 public static class Time
 {
     static Time() => Statics.OnReset(Reset);

@@ -22,7 +22,7 @@ public abstract class Tween
 
     public bool IsPlaying { get; private set; } = true;
 
-    /// <summary>Seconds between its end and the frame that reports it; whatever follows can skip that much.</summary>
+    /// <summary>Seconds by which the tween ended before the frame that reports it; a follow-up can skip them to stay on time.</summary>
     public float Overrun { get; private set; }
 
     /// <summary>Whether it has neither finished nor been killed.</summary>
@@ -60,7 +60,7 @@ public abstract class Tween
     public void Pause() => IsPlaying = false;
     public void Play() => IsPlaying = true;
 
-    /// <summary>Plays again from the beginning, with or without its delay; also after it has ended.</summary>
+    /// <summary>Plays the tween again from the beginning, with or without its delay, even if it has ended.</summary>
     public void Restart(bool withDelay = true)
     {
         Rewind();
@@ -70,7 +70,7 @@ public abstract class Tween
         Begin();
     }
 
-    /// <summary>Stops it where it is, or completes it: jumps to its end and reports that it is done.</summary>
+    /// <summary>Stops the tween where it is. With <paramref name="complete"/>, it first jumps to its end and notifies its listeners.</summary>
     public void Kill(bool complete = false)
     {
         if (!IsActive) return;
@@ -88,7 +88,7 @@ public abstract class Tween
         elapsed += seconds;
         if (elapsed >= TotalTime - 1e-5) (Overrun, elapsed) = ((float)Math.Max(0, elapsed - TotalTime), TotalTime);
         GoTo(elapsed);
-        // A listener may have killed or restarted it.
+        // A listener may have killed or restarted the tween.
         if (!IsActive || elapsed < TotalTime) return;
         IsActive = false;
         done?.Invoke();
@@ -133,6 +133,6 @@ public abstract class Tween
     /// <summary>Reads the start value when the tween really begins, after its delay.</summary>
     private protected abstract void Capture();
 
-    /// <summary>Applies a fraction of one loop; the second number counts the loops that an incremental tween has already added.</summary>
+    /// <summary>Applies a fraction of one loop. An incremental tween has already added <paramref name="loopsAdded"/> whole loops.</summary>
     private protected abstract void Show(float progress, int loopsAdded);
 }

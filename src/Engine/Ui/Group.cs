@@ -9,7 +9,7 @@ public sealed class Group : Component
     /// <summary>Whether pointers can hit the object or anything below it; otherwise they pass through to what is behind.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Returns whether all groups at or above an object allow interaction.</summary>
+    /// <summary>Returns whether all groups on an object and its ancestors allow interaction.</summary>
     internal static bool Allows(SceneObject? item)
     {
         for (; item != null; item = item.Parent)

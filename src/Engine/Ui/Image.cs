@@ -32,7 +32,7 @@ public partial class Image : Renderer
     /// <summary>Whether pointers can hit it.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Returns whether a pointer at a position in its rectangle hits it.</summary>
+    /// <summary>Returns whether a pointer at a world position inside the rectangle hits the image.</summary>
     protected internal virtual bool IsHitAt(Vector2 world) => true;
 
     /// <summary>Tint while its button can't be tapped, when the image is also greyed; otherwise null.</summary>

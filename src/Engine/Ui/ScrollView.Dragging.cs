@@ -7,7 +7,7 @@ public sealed partial class ScrollView
     bool isDragged;
     Vector2 grabPoint, positionAtGrab;
 
-    /// <summary>Stops when a finger touches it; returns true if it was moving fast: then the touch isn't meant as a tap.</summary>
+    /// <summary>Stops the content when a finger touches it. Returns true if it was moving fast: the touch then isn't meant as a tap.</summary>
     internal bool Catch()
     {
         var wasFast = Velocity.Length() > MinCatchSpeed;

@@ -17,7 +17,7 @@ public sealed partial class Stack : Component
     /// <summary>Size of every cell of a grid; 0 keeps the children's sizes.</summary>
     public Vector2 Cell { get; set; }
 
-    /// <summary>Cells in a row of a grid; 0 takes as many as fit.</summary>
+    /// <summary>Number of columns of a grid; 0 means as many as fit.</summary>
     public int Columns { get; set; }
 
     /// <summary>Whether the children are stretched perpendicular to the stacking direction.</summary>

@@ -31,7 +31,7 @@ public static partial class UiBuilding
         return o;
     }
 
-    /// <summary>Shows a figure as large as fits the object's rectangle.</summary>
+    /// <summary>Shows a figure, as large as fits into the object's rectangle.</summary>
     public static SceneObject Figure(this SceneObject o, string path, string animation = "", bool loop = true, string skin = "")
     {
         o.Add<RigRenderer>(r =>
@@ -50,7 +50,7 @@ public static partial class UiBuilding
     public static SceneObject Column(this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default, bool fit = false) =>
         o.Stacked(StackLayout.Down, new Vector2(gap), align ?? new Vector2(0.5f, 1), padding, fit);
 
-    /// <summary>Lays the children out in rows of a number of columns; 0 takes as many as fit.</summary>
+    /// <summary>Lays the children out in a grid with the given number of columns; 0 means as many as fit.</summary>
     public static SceneObject Grid(this SceneObject o, int columns, Vector2 gap, Vector2 cell = default, Vector2? align = null, Border padding = default, bool fit = false)
     {
         o.Stacked(StackLayout.Grid, gap, align ?? new Vector2(0.5f, 1), padding, fit);

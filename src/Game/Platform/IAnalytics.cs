@@ -3,7 +3,7 @@ namespace Platform;
 /// <summary>The external analytics services.</summary>
 public interface IAnalytics
 {
-    /// <summary>Initialises the main service. Returns "Available", or the reason why it isn't.</summary>
+    /// <summary>Initialises the main service. Returns "Available", or the reason why it is unavailable.</summary>
     Task<string> Connect();
 
     /// <summary>Logs an event to the main service; its values are strings, longs or doubles.</summary>

@@ -7,7 +7,7 @@ public interface IAttribution
     event Action<string>? ConversionData;
     event Action<string>? ConversionFailed;
 
-    /// <summary>Raised when a link has opened the game: "FOUND" and the link's values, or why there are none.</summary>
+    /// <summary>Raised when a link has opened the game, with "FOUND" and the link's values, or with the reason why there are none.</summary>
     event Action<string, IReadOnlyDictionary<string, object?>>? DeepLink;
 
     void Start();

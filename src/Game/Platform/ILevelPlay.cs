@@ -21,6 +21,6 @@ public interface ILevelPlay
 
     ILevelPlayAd Create(LevelPlayFormat format, string adUnitId);
 
-    /// <param name="isAdaptive">Fits the banner to the width of the screen instead of using the standard size.</param>
+    /// <param name="isAdaptive">Whether the banner fits the width of the screen instead of having the standard size.</param>
     ILevelPlayAd CreateBanner(string adUnitId, bool isAdaptive, bool isAtTop, string placement);
 }

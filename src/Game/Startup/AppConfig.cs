@@ -22,7 +22,7 @@ public static class AppConfig
     public const string urlTerms = "";
     public const string Device_test_id = "pimtst";
 
-    // How much of ad and purchase values is reported: int as a percentage, float as a fraction
+    // Part of ad and purchase values that is reported: a percentage if int, a fraction if float
     public const int PerValuePostFir = 100;
     public const int PerValuePostIAP = 70;
     public const int PerPostFbAdRev = 5;

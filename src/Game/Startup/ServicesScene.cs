@@ -8,7 +8,8 @@ public static class ServicesScene
     /// <summary>The scene that loads behind the splash.</summary>
     public const string Next = "Hub";
 
-    // Above the games and the hub, below the phone's own advertisements. The splash covers the first question until it has faded out.
+    // Above the games and the hub, below the phone's own advertisements. The splash is above the popups, because the first question
+    // opens while the splash is still fading out.
     const int PopupOrder = 510, SplashOrder = 515, UpdateOrder = 520;
 
     /// <summary>Registers the scene and its popups. Services are created in the order in which they are added.</summary>

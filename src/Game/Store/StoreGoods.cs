@@ -12,6 +12,6 @@ public static class StoreGoods
 
     public static Action<DataResource[]> Grant { get; set; } = noHandler;
 
-    /// <summary>Called in the same step with the catalogue id of the product that was sold.</summary>
+    /// <summary>Called in the same step as <see cref="Grant"/>, with the catalogue id of the product that was sold.</summary>
     public static Action<string> Sold { get; set; } = static _ => { };
 }

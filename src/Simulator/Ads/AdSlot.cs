@@ -10,7 +10,7 @@ public sealed class AdSlot(AdKind kind, string placement)
     public string AdId { get; private set; } = "";
     public bool IsLoaded { get; set; }
 
-    /// <summary>Whether the last load brought no ad. No room is then reserved for the next one.</summary>
+    /// <summary>Whether the last load returned no ad. No room is then reserved for the next one.</summary>
     public bool IsUnfilled { get; set; }
 
     /// <summary>Whether the loaded ad hasn't been shown yet.</summary>

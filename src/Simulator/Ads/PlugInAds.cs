@@ -4,7 +4,7 @@ namespace Simulator;
 
 /// <summary>
 /// The ads of one plug-in object. Loads are answered asynchronously. A full-screen ad shows only if it is loaded and no other
-/// is up; an ad beside the game appears as soon as it is both requested and loaded.
+/// is open; an ad beside the game appears as soon as it is both requested and loaded.
 /// </summary>
 /// <param name="name">The plug-in's name in the rules.</param>
 /// <param name="notify">Reports an event to the game after a delay in seconds, in the plug-in's own format.</param>
@@ -40,7 +40,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
 
     public bool IsLoaded(AdKind kind, string placement) => SlotOf(kind, placement).IsLoaded;
 
-    /// <param name="holdMs">Unless 0, lets another ad go first: one that is already up, or one that appears within this time.</param>
+    /// <param name="holdMs">Unless 0, an ad that is already open, or opens within this time, is shown first.</param>
     public bool ShowFull(AdKind kind, string placement, int holdMs = 0)
     {
         var slot = SlotOf(kind, placement);

@@ -7,7 +7,7 @@ static class DeviceClasses
 {
     public static void Register(SimulatedPhone phone)
     {
-        // The game asks for a new object before every call, so it always gets the same instance, which keeps the state.
+        // The game requests a new object before every call. It always gets the same instance, which holds the state.
         var functions = new GameUtil(phone);
         var clock = new TimeUtil();
         phone.Register("duzero.plugin.util.GameUtil", _ => functions);

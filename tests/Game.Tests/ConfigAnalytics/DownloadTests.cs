@@ -2,7 +2,7 @@ using System.Text;
 using duzero.sdk;
 using Game.Tests.Startup;
 
-/// <summary>Pictures and files from a real web server, which fails in all the ways that servers do.</summary>
+/// <summary>Downloads pictures and files from a real web server, which fails in various ways.</summary>
 public sealed class DownloadTests : IDisposable
 {
     readonly HeadlessHost host = new();

@@ -2,7 +2,7 @@ using duzero.sdk;
 using Platform;
 using Simulator;
 
-/// <summary>What each remote value changes, and that an unusable one changes nothing.</summary>
+/// <summary>What each remote value changes, and how invalid ones are handled.</summary>
 public sealed class RemoteValueTests : IDisposable
 {
     sealed class Values : Dictionary<string, string>, IRemoteConfig

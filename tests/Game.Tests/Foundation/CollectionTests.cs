@@ -27,7 +27,7 @@ public sealed class CollectionTests : IDisposable
     public void A_name_may_contain_letters_of_any_script(string? name, bool valid) => Assert.Equal(valid, MasterHelper.ValidateName(name));
 
     [Fact]
-    public void Unknown_enum_values_fall_back_to_the_given_default()
+    public void Unknown_enum_values_fall_back_to_a_default()
     {
         Assert.Equal((Level_type)7, MasterHelper.CovertToEnum<Level_type>(7));
         Assert.Equal(Level_type.Classic, MasterHelper.CovertToEnum(7, Level_type.Classic));

@@ -16,7 +16,7 @@ public sealed class NamedSettingsTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void An_empty_store_gives_the_defaults_and_stays_empty()
+    public void Unset_settings_return_their_defaults_and_reading_them_stores_nothing()
     {
         Assert.Equal(58, settings.Length);
         foreach (var setting in settings)

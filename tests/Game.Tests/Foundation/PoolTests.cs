@@ -12,7 +12,7 @@ public sealed class PoolTests : IDisposable
     static Bubble Template() => new SceneObject("bubble").Add<Bubble>();
 
     [Fact]
-    public void A_pool_reuses_the_copy_idle_longest_and_ignores_a_second_return()
+    public void A_pool_reuses_the_longest_idle_copy_and_ignores_a_second_return()
     {
         var pool = new SceneObject("pool").Add<Bubbles>(p => p.template = Template());
         var parent = new SceneObject("parent");

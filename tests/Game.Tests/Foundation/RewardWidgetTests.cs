@@ -56,7 +56,7 @@ public sealed class RewardWidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_preview_stays_on_the_screen_and_closes_at_the_next_touch()
+    public void A_preview_stays_within_the_screen_and_closes_at_the_next_tap()
     {
         var box = canvas.Ui("box", 480, 0);
         var preview = canvas.AddGroupResUI();

@@ -54,7 +54,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void An_encrypted_file_can_be_loaded_and_its_password_is_stored_with_the_installation()
+    public void An_encrypted_file_can_be_loaded_and_its_password_is_stored_in_the_key_file()
     {
         SaveLoadUtil.SaveData(Example(), "a", false, TypeSave.Encryption);
         var bytes = DataFolder.Read("a")!;
@@ -109,7 +109,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void Null_and_unknown_save_types_are_not_written()
+    public void Nothing_is_written_for_null_or_an_unknown_save_type()
     {
         SaveLoadUtil.SaveData<Record?>(null, "a", false, TypeSave.None);
         SaveLoadUtil.SaveData(Example(), "a", false, (TypeSave)7);

@@ -109,7 +109,7 @@ public class WardrobeTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>This happens after a return to an earlier version.</summary>
+    /// <summary>The costume can be missing after a return to an earlier version.</summary>
     [Fact]
     public void A_hero_whose_costume_does_not_exist_is_shown_without_one()
     {

@@ -103,7 +103,7 @@ public sealed class FirstStartTests : IDisposable
     }
 
     [Fact]
-    public void A_start_requests_everything_that_it_needs_from_the_phone()
+    public void A_start_asks_the_phone_for_language_country_advertising_id_and_consent()
     {
         using var host = Start();
         host.Run(12);

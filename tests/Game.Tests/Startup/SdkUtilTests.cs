@@ -8,7 +8,7 @@ public class SdkUtilTests
     public void Large_timestamps_are_read_as_milliseconds(long time, int year) => Assert.Equal(year, SdkUtil.timeStamp2DateTime(time).Year);
 
     [Fact]
-    public void Timestamps_differ_by_calendar_days_and_dates_by_whole_days()
+    public void SubDay_counts_calendar_days_between_timestamps_and_whole_days_between_dates()
     {
         long At(int year, int month, int day) => SdkUtil.toTimestamp(new DateTime(year, month, day));
         Assert.Equal(1, SdkUtil.SubDay(At(2025, 1, 1), At(2024, 12, 31)));

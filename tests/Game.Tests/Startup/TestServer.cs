@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Game.Tests.Startup;
 
-/// <summary>A small web server on the loopback address that answers whatever a test wants, nonsense included.</summary>
+/// <summary>A small web server on the loopback address that sends whatever response a test sets, even an invalid one.</summary>
 public sealed class TestServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);

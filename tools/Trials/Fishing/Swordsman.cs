@@ -64,7 +64,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     /// <summary>Largest distance between two objects that the player combines in one swipe.</summary>
     float LongestSwipe => trial.Player.Name switch { "careful" => 10, "average" => 1.5f, _ => 0 };
 
-    /// <summary>A hasty player doesn't tell rubbish from fish.</summary>
+    /// <summary>Returns how much an object is worth hitting. A hasty player doesn't distinguish rubbish from fish.</summary>
     float ValueOf(SlashItemController item) => item.Owner.Tag == "Fish" || trial.Player.Haste > 0 ? 1 : -2;
 
     /// <summary>Continues the swipe to the next fish, as a skilled player does to keep a combo going.</summary>

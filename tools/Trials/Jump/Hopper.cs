@@ -27,7 +27,7 @@ sealed class Hopper(Trial trial)
         if (MathF.Abs(newest.Owner.LocalPosition.X) < (Camera.Main!.ViewSize.X + PimbrelCarpet.Size.X) / 2) secondsInSight += seconds;
         var isWaiting = newest.Owner.LocalPosition == lastPosition;
         lastPosition = newest.Owner.LocalPosition;
-        // The intended moment may lie anywhere between two frames.
+        // The intended moment may be anywhere between two frames.
         var margin = trial.Player.SafetyMargin - timingError + seconds / 2;
         if (secondsInSight >= trial.Player.Reaction + timingError && (isWaiting || newest.ReachesHeroWithin(hero.SecondsToClearSlice + margin))) hero.ClickToJump();
     }

@@ -1,7 +1,7 @@
 /// <summary>A player who spends some money in the store. Most never do.</summary>
 sealed class Customer(Finger finger, GameKiller killer, KillCheck killCheck)
 {
-    /// <summary>Purchases by sitting: the buttons that lead to each one, ending with the one that buys.</summary>
+    /// <summary>Purchases by session: the buttons that lead to each one, ending with the one that buys.</summary>
     static readonly Dictionary<int, string[]> purchases = new()
     {
         [4] = ["HomeUI/Packs", "Shelf/StarterPack", "Row0/Buy"],
@@ -10,7 +10,7 @@ sealed class Customer(Finger finger, GameKiller killer, KillCheck killCheck)
         [17] = ["TabBar/Buttons/shop", "tickets_handful/Buy"],
     };
 
-    /// <summary>Makes this sitting's purchase, if there is one.</summary>
+    /// <summary>Makes this session's purchase, if there is one.</summary>
     public void Shop(int sitting)
     {
         if (!purchases.TryGetValue(sitting, out var buttons)) return;

@@ -8,7 +8,7 @@ sealed class Diary(string player)
     float previousMinutes;
     int day = 1, previousItems;
 
-    /// <summary>Minutes of play so far, in all sittings.</summary>
+    /// <summary>Minutes of play so far, in all sessions.</summary>
     public float Minutes => previousMinutes + (float)Time.RealNow / 60;
 
     public int GamesPlayedToday => today.Count;

@@ -16,6 +16,6 @@ sealed class GameKiller(Random random)
         if (secondsLeft > 0 && (secondsLeft -= Trial.FrameSeconds) <= 0) throw new Killed();
     }
 
-    /// <summary>Stops the scripted player wherever it is; no code of the game may run after it.</summary>
+    /// <summary>Thrown to stop the scripted player immediately; no code of the game may run after that.</summary>
     public sealed class Killed : Exception;
 }

@@ -1,6 +1,6 @@
 using Simulator;
 
-/// <summary>Simulates a player's days. Each has two sittings, during which the game is sometimes killed and started again.</summary>
+/// <summary>Simulates a player's days. Each has two sessions, during which the game is sometimes killed and started again.</summary>
 sealed class Life
 {
     const float SittingMinutes = 10;
@@ -48,7 +48,7 @@ sealed class Life
         while (diary.Minutes < begin + SittingMinutes) isKilled = !PlayOn(start.AddMinutes(diary.Minutes - begin), begin + SittingMinutes, isKilled);
     }
 
-    /// <summary>Starts the game and plays until the sitting ends; returns false if the game was killed before that.</summary>
+    /// <summary>Starts the game and plays until the session ends; returns false if the game was killed before that.</summary>
     bool PlayOn(DateTimeOffset start, float end, bool isAfterKill)
     {
         using var host = trial.Reopen(Simulation.Setup, folder, start);

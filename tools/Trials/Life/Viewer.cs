@@ -1,4 +1,4 @@
-/// <summary>Watches reward videos that pay enough, up to a few in a sitting.</summary>
+/// <summary>Watches reward videos that pay enough, up to a few in a session.</summary>
 sealed class Viewer(Finger finger, GameKiller killer)
 {
     const int MaxVideos = 2, MinGain = 3;

@@ -44,7 +44,7 @@ sealed class JarModel(AdventureMode mode)
 
     public static float RadiusOf(int size) => MergeBalance.Current.fruits[size].scale;
 
-    /// <summary>Returns where a fruit dropped at x comes to rest: it rolls into the next hollow, or stops at one of its own size.</summary>
+    /// <summary>Returns where a fruit dropped at x comes to rest: it rolls into the next hollow, or stops at a fruit of the same size.</summary>
     public Vector2 RestingPosition(float x, float radius, int size)
     {
         var reach = mode.mapSize.X / 2 - radius;

@@ -6,7 +6,7 @@ sealed class JarPlayer(AdventureMode mode, Func<float> noise, bool looksAhead)
 {
     const float Step = 0.12f;
 
-    /// <summary>Weight of the next fruit's position compared with the current one's; below 1, as much may change until then.</summary>
+    /// <summary>Weight of the next fruit's position compared with the current one's; below 1, because the jar may have changed by then.</summary>
     const float NextWeight = 0.6f;
 
     readonly JarModel jar = new(mode);

@@ -6,7 +6,7 @@ using duzero.sdk;
 /// </summary>
 sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, float Room)
 {
-    /// <summary>Seconds for which the last goal item flies; it still counts if time or drops run out meanwhile.</summary>
+    /// <summary>Seconds for which the last goal item flies; it still counts if time or drops run out during the flight.</summary>
     public const float LastFlightSeconds = 1.3f;
 
     /// <summary>Seconds from a drop to the merge that it causes.</summary>

@@ -118,7 +118,7 @@ sealed class Journey
         }
     }
 
-    /// <summary>Opens the gift box with the weekly missions' stars; the popups that it shows are closed like any others.</summary>
+    /// <summary>Opens the gift box that contains the stars from weekly missions. <see cref="HandlePopup"/> closes the popups that follow.</summary>
     void OpenWeeklyGift()
     {
         Tap("Missions");

@@ -6,7 +6,7 @@ static class BallPlayer
     const float LongestFall = 5, Tolerance = 0.3f;
     static readonly float rim = (960 - 1320) / 192f;
 
-    /// <summary>How long a ball falls, and where it comes down.</summary>
+    /// <summary>How long a ball falls, and where it lands.</summary>
     readonly record struct Fall(float Seconds, float X);
 
     public static void Play(PuzzleTry attempt)

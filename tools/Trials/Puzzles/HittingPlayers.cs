@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>Plays the games in which a passing target must be hit.</summary>
 static class HittingPlayers
 {
-    /// <summary>Slaps when a target ant is under the hand and no other one is; a hasty player ignores the others.</summary>
+    /// <summary>Slaps when a target ant is under the hand, and no other ant; a hasty player ignores the others.</summary>
     public static void AntSmash(PuzzleTry attempt)
     {
         const float fall = 0.086f, ahead = 0.2f;

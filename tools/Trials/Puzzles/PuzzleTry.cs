@@ -54,7 +54,7 @@ sealed class PuzzleTry
     }
 
     /// <summary>
-    /// Waits until the level takes taps. If it waits for a first tap, the player watches it for a random time before that,
+    /// Waits until the level accepts taps. If it waits for a first tap, the player watches it for a random time before that,
     /// so that moving objects can be anywhere.
     /// </summary>
     void StartLevel()

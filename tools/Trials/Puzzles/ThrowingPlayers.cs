@@ -30,7 +30,7 @@ static class ThrowingPlayers
         }
     }
 
-    /// <summary>Lets go at the centre of the time window in which the ball would fall through the ring.</summary>
+    /// <summary>Lets go in the middle of the period in which the ball would fall through the ring.</summary>
     public static void BasketballAndRope(PuzzleTry attempt)
     {
         const float step = 0.01f, ringHalf = 0.5f, soonest = 0.3f;

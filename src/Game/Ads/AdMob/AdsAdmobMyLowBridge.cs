@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>Connects low-floor interstitials to a plug-in object of their own, separate from <see cref="AdsAdmobMyBridge"/>.</summary>
+/// <summary>Connects low-floor interstitials to their own plug-in object, separate from that of <see cref="AdsAdmobMyBridge"/>.</summary>
 public sealed class AdsAdmobMyLowBridge : AdBridge<AdsAdmobMyLowBridge, AdsAdmobMyLowAndroid>
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.

@@ -22,7 +22,7 @@ public sealed partial class FIRhelper
         Log.Info(active ? "Subscribed to notifications" : "Unsubscribed from notifications");
     }
 
-    // The push service calls both handlers on a thread of its own.
+    // The push service calls both handlers on its own thread.
     void OnTokenReceived(string token) => MainThread.Post(() =>
     {
         if (token == "") return;

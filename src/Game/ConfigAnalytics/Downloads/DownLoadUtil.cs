@@ -15,7 +15,7 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
 
     public static string pathCache() => DataFolder.PathOf(CacheFolder);
 
-    // Without a path of its own, a file goes into the cache and is downloaded only once.
+    // If the path is empty, the file is stored in the cache and downloaded only once.
     public static void downloadText(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadText), new(url, path, 0, cb));
     public static void downloadImg(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadImg), new(url, path, 1, cb));
     public static void downloadData(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadData), new(url, path, 2, cb));

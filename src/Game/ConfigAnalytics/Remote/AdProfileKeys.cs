@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The remote names of the ad profile's settings. Times are in seconds, even if the profile has them in milliseconds.</summary>
+/// <summary>The remote names of the ad profile's settings. Times are in seconds, even if the profile stores them in milliseconds.</summary>
 static class AdProfileKeys
 {
     public static readonly SettingKeys<ObjectAdsCf> All = new()

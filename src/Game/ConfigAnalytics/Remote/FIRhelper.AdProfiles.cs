@@ -96,7 +96,7 @@ public sealed partial class FIRhelper
         } },
     };
 
-    /// <summary>Reads the price floors of two more ad networks.</summary>
+    /// <summary>Reads the price floors of the myTarget and Yandex networks.</summary>
     static bool ReadFloors() =>
         ForMatchingRegions("mytarget_ad_placement", "mysdk: fir parserConfig mytarget ecpm floor country=",
             settings => AdProfileKeys.MyTargetFloors.Apply(Profile, settings))

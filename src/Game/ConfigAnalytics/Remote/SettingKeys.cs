@@ -3,8 +3,8 @@ using System.Collections;
 namespace duzero.sdk;
 
 /// <summary>
-/// Maps the members of a remote JSON object to their setters. They are applied in the order of this list; a value of the wrong
-/// type throws, and the rest are not applied.
+/// Maps the members of a remote JSON object to their setters, which are called in the order of this list. A value of the wrong
+/// type throws, and the remaining members aren't applied.
 /// </summary>
 sealed class SettingKeys<T> : IEnumerable
 {

@@ -71,7 +71,7 @@ sealed class DelayedGrants : Component
         while (pending.Count > 0) Apply(pending[0]);
     }
 
-    // Stored together, so that a game killed in between neither loses the grant nor pays it twice.
+    // The balance and the list of pending changes are stored together, so that a kill in between neither loses the change nor applies it twice.
     void Apply(PendingGrant entry)
     {
         if (!pending.Remove(entry)) return;

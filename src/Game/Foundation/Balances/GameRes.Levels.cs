@@ -7,7 +7,7 @@ public static partial class GameRes
 
     static int levelCommon = NotLoaded;
 
-    /// <summary>Returns the common level, which rises with each of the others. Ads, prompts and event logs depend on it.</summary>
+    /// <summary>Returns the common level, which rises whenever another level does. Ads, prompts and event logs depend on it.</summary>
     public static int LevelCommon()
     {
         if (levelCommon < 0) levelCommon = Prefs.GetInt(CommonKey, 1);

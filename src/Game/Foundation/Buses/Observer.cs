@@ -21,7 +21,7 @@ public static class Observer
 
     public static void Notify(string topicName) => Notify(topicName, null);
 
-    /// <summary>Calls a topic's callbacks, even if one throws. Adding or removing some meanwhile affects only later notifications.</summary>
+    /// <summary>Calls all callbacks of a topic, even if one throws. Callbacks added or removed during the call take effect next time.</summary>
     public static void Notify(string topicName, object? Data)
     {
         foreach (var callback in CreateListObserverForTopic(topicName).ToArray())

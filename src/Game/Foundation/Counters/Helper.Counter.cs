@@ -9,7 +9,7 @@ public static partial class Helper
 
         public event Action? OnComplete;
 
-        /// <summary>Called when the countdown is set up again, so that its owner resumes ticking it.</summary>
+        /// <summary>Called when the countdown is set up again, so that <see cref="Helper.Object"/> resumes ticking it.</summary>
         internal Action<Counter>? Restarted { get; set; }
 
         public bool IsActive { get; set; }

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Immortal;
 
-/// <summary>Countdowns and routines for code without a component of its own, and short money texts.</summary>
+/// <summary>Countdowns and coroutines for code that isn't in a component, and abbreviations for large amounts of money.</summary>
 public static partial class Helper
 {
     static ImmortalObject? _obj;

@@ -8,7 +8,7 @@ public class ImmortalObject : master.Singleton<ImmortalObject>
     /// <summary>Raised every frame with its length in seconds.</summary>
     public event Action<float>? OnUpdate;
 
-    /// <summary>Starts a countdown. It belongs to the caller, who may set it up again after it has ended.</summary>
+    /// <summary>Starts a countdown, which the caller may set up again after it has ended.</summary>
     public Helper.Counter GetCounter(float duration, Action? complete)
     {
         var counter = new Helper.Counter(duration, complete);

@@ -26,7 +26,7 @@ public static partial class CSVSerializer
     static object Convert(string value, Type type)
     {
         if (type.IsEnum) return Enum.Parse(type, value);
-        // A whole number written with decimals is rounded; halves go to the even neighbour.
+        // Numbers with decimals are rounded for integer fields, halves to the nearest even number.
         if (value.Contains('.') && (type == typeof(int) || type == typeof(long) || type == typeof(short)))
             return System.Convert.ChangeType(float.Parse(value, CultureInfo.InvariantCulture), type, CultureInfo.InvariantCulture);
         return System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture);

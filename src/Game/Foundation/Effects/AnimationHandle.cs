@@ -9,7 +9,10 @@ public class AnimationHandle : Component
     /// <summary>Returns the name if the figure has such an animation, otherwise null.</summary>
     public string? GetAnimation(string animationName) => skeletonAnimation.Has(animationName) ? animationName : null;
 
-    /// <summary>Plays an animation. Unless it loops or is the last state, the setup pose follows it. An unknown name empties the track.</summary>
+    /// <summary>
+    /// Plays an animation. Unless it loops or <paramref name="isLastState"/> is set, the setup pose follows it.
+    /// An unknown name empties the track.
+    /// </summary>
     public void PlayAnimation(string stateName, float mixDuration = 0, int layer = 0, bool isLoop = true, bool isLastState = false)
     {
         if (GetAnimation(stateName) == null)

@@ -23,7 +23,7 @@ public partial class CoinFx : SceneSingleton<CoinFx>
     public Particles? sparkles;
 
     /// <summary>
-    /// Flies up to <paramref name="coinCount"/> icons, as far as they are available. <paramref name="callBack"/> runs for every icon that
+    /// Flies <paramref name="coinCount"/> icons, or as many as are available. <paramref name="callBack"/> runs for every icon that
     /// lands, <paramref name="onEnd"/> exactly once, even if no icon flies or the effect is disabled.
     /// </summary>
     public void PlayFx(Action? callBack, int idx, Vector2 PosStart, int coinCount, bool IsDelay, Action? onEnd = null)

@@ -1,7 +1,7 @@
 /// <summary>One step of a <see cref="SequenceAppend"/>.</summary>
 public class DB_ActionTween
 {
-    /// <summary>Describes the step in code; it has no effect.</summary>
+    /// <summary>A description for readers of the code; it has no effect.</summary>
     public string nameAction = "";
     public Action? action;
 

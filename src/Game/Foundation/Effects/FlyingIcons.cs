@@ -19,7 +19,7 @@ sealed class FlyingIcons(SceneObject holder)
         icon.LocalRotation = 0;
     }
 
-    /// <summary>Returns how far a flight curves to a random side, as a fraction of its length. It avoids curves that leave the screen.</summary>
+    /// <summary>Returns how far a flight curves to a random side, as a fraction of its length. Avoids curves that leave the screen.</summary>
     public static float PickCurvature(Vector2 from, Vector2 to)
     {
         var curvature = Dice.Between(MinCurvature, MaxCurvature);

@@ -10,14 +10,14 @@ public partial class UnCoinFx : SceneSingleton<UnCoinFx>
     /// <summary>One icon for each kind of price.</summary>
     public List<Sprite> icons = [];
 
-    /// <summary>Where the icons of each kind leave from.</summary>
+    /// <summary>The counter of each kind, from which its icons leave.</summary>
     public List<SceneObject> startPos = [];
 
     /// <summary>Particles where an icon lands.</summary>
     public Particles? landParticles;
 
     /// <summary>
-    /// Flies up to <paramref name="coinCount"/> icons, as far as they are available. <paramref name="callBack"/> runs exactly once:
+    /// Flies <paramref name="coinCount"/> icons, or as many as are available. <paramref name="callBack"/> runs exactly once:
     /// after the last landing, at once if no icon can fly, or when the effect is disabled.
     /// </summary>
     public void PlayFx(Action? callBack, int idx, SceneObject? transButton, SceneObject? PosTarget, SceneObject PosEnd, int coinCount)

@@ -38,7 +38,7 @@ public static class LocalisedText
         else label.SetPlainText(text);
     }
 
-    /// <summary>Shows a text from elsewhere, which stays the same in every language.</summary>
+    /// <summary>Shows a text that is the same in every language, such as a price.</summary>
     public static void SetPlainText(this Label label, string text)
     {
         if (label.Get<TextMutil>() is { } binding) binding.key = "";

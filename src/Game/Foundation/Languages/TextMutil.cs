@@ -93,7 +93,7 @@ public sealed class TextMutil : Component
         return setText(newKey);
     }
 
-    /// <summary>Offsets the label from its own position if the language needs the replacement font.</summary>
+    /// <summary>Offsets the label from its normal position if the language needs the replacement font.</summary>
     public void setNewPosition(float x, float y)
     {
         if (MutilLanguage.Instance().isChangeFont) Shift(new Vector2(x, y));

@@ -37,7 +37,7 @@ public static class PopupFrame
         return window;
     }
 
-    /// <summary>The text on a window's ribbon.</summary>
+    /// <summary>Returns the label on a window's ribbon.</summary>
     public static Label Title(this SceneObject window) => window.Find("Ribbon/Title")!.Get<Label>()!;
 
     /// <summary>Lets the back key press a button of a popup.</summary>

@@ -19,8 +19,9 @@ public sealed class PopupRoot : Component
 
     public float StartScale = 0.75f;
 
-    /// <summary>Easing of the closing animation, and its duration as a fraction of <see cref="Duration"/>.</summary>
     public Ease CloseEase = Ease.InBack;
+
+    /// <summary>Duration of the closing animation, as a fraction of <see cref="Duration"/>.</summary>
     public float CloseFraction = 0.7f;
 
     /// <summary>The frame in which the popup was last shown; cleared once it has taken over the backdrop of one hidden in the same frame.</summary>
@@ -44,7 +45,7 @@ public sealed class PopupRoot : Component
 
     protected override void OnEnable() => Enter();
 
-    // If its screen is hidden while the popup closes, finish closing, so that it doesn't reappear with the screen.
+    // If the screen is hidden while the popup closes, finish closing, so that the popup doesn't reappear with the screen.
     protected override void OnDisable()
     {
         if (IsClosing && Owner.ActiveSelf) Tweens.Kill(Window, complete: true);
@@ -67,7 +68,7 @@ public sealed class PopupRoot : Component
         Owner.ActiveSelf = true;
     }
 
-    /// <summary>Shrinks the window and hides the popup. If another one follows, the backdrop can stay dark until then.</summary>
+    /// <summary>Shrinks the window and hides the popup. <paramref name="keepBackdrop"/> keeps the backdrop dark for a popup that follows.</summary>
     public void Close(Action? onClosed = null, bool keepBackdrop = false)
     {
         if (!IsLive || IsClosing) return;

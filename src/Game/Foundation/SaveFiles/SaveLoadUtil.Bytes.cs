@@ -2,7 +2,7 @@ namespace master;
 
 public static partial class SaveLoadUtil
 {
-    /// <summary>Writes bytes, which are always encrypted, whatever the type says.</summary>
+    /// <summary>Writes bytes. They are always encrypted; <paramref name="typeSave"/> has no effect.</summary>
     public static void SaveDataBytes(byte[]? data, string fileName, bool isCacheStream, TypeSave typeSave) =>
         ByteToFile(data, fileName, PASSWORD, isCacheStream);
 

@@ -1,4 +1,4 @@
-/// <summary>A clip under the name that callers ask for.</summary>
+/// <summary>A clip, and the name under which it is played.</summary>
 public class Sound
 {
     public string name = "";

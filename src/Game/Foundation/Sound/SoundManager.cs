@@ -1,4 +1,4 @@
-/// <summary>Plays the music and the effects of the hub and the small games by name.</summary>
+/// <summary>Plays music and sound effects by name. Most sounds of the merge game are played by <see cref="AudioManager"/>.</summary>
 public partial class SoundManager : Component
 {
     const int MusicSourceCount = 3;

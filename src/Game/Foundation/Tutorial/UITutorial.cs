@@ -3,7 +3,7 @@ public partial class UITutorial : Singleton<UITutorial>
 {
     /// <summary>
     /// Steps of the hub's tutorial: nothing done yet, a game played, guided to the chapter, something built.
-    /// If the player closes the game before following a hint, it is shown again.
+    /// A hint is shown again if the player closed the game before following it.
     /// </summary>
     public const int NotStarted = 0, Play = 1, Chapter = 2, Building = 3;
 
@@ -69,7 +69,7 @@ public partial class UITutorial : Singleton<UITutorial>
                 HandleTouch(Canvas.FromScreen(Input.Touches[i].Screen));
     }
 
-    /// <summary>Called each frame; implemented by a game in which the hand also guides the player's next choice.</summary>
+    /// <summary>Called each frame. Implemented by the merge game, where the hand also shows how to use boosters.</summary>
     partial void UpdateHand();
 
     void HandleTouch(Vector2 position)

@@ -1,4 +1,4 @@
-/// <summary>Switches between several images, optionally in its children, too, and can blink between the first two.</summary>
+/// <summary>Switches between several images, optionally together with those of its children, and can blink between the first two.</summary>
 public class ImageChange : Component
 {
     const float BlinkTime = 0.3f;

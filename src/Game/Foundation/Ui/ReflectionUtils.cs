@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>Lists the members of a class and of its base classes, its own first. Nothing in the game uses this.</summary>
+/// <summary>Lists the members of a class, followed by those of its base classes. Nothing in the game uses this.</summary>
 public static class ReflectionUtils
 {
     const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;

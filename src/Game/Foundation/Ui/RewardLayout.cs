@@ -17,7 +17,7 @@ public static class RewardLayout
         return cell.Add<ResUI>(r => r.visual = [entry]);
     }
 
-    /// <summary>Adds a row of entries, which is as wide as they are.</summary>
+    /// <summary>Adds a row of entries. Its width adapts to their number.</summary>
     public static ListResUI AddListResUI(this SceneObject parent, string name, float x = 0, float y = 0, float size = 160, float gap = 20)
     {
         var row = parent.Ui(name, x, y, 0, size).Row(gap, fit: true);

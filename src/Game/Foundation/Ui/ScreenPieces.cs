@@ -1,7 +1,7 @@
 /// <summary>UI elements shared by the screens of the hub and of the games.</summary>
 public static class ScreenPieces
 {
-    /// <summary>Adds a separate canvas below a game's root; canvases with a higher order are on top.</summary>
+    /// <summary>Adds a separate canvas as a child of a game's root; canvases with a higher order are on top.</summary>
     public static SceneObject Layer(this SceneObject parent, string name, int order)
     {
         var layer = new SceneObject(name, parent);
@@ -9,10 +9,10 @@ public static class ScreenPieces
         return layer;
     }
 
-    /// <summary>A border for <see cref="TapArea"/>s that also take the taps beside the game view, in the window's bars.</summary>
+    /// <summary>A border for <see cref="TapArea"/>s that also receive taps in the bars beside the game view.</summary>
     public static readonly Border FullWindow = Border.All(-4000);
 
-    /// <summary>Adds an invisible area that takes the taps on its parent, optionally except for a border.</summary>
+    /// <summary>Adds an invisible area that receives the taps on its parent, optionally except for a border.</summary>
     public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
         parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));
 

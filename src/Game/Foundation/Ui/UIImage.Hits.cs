@@ -1,6 +1,6 @@
 public partial class UIImage
 {
-    /// <summary>Taps count only where the image is at least this opaque; 0 takes the whole rectangle.</summary>
+    /// <summary>Taps count only where the image is at least this opaque; at 0, they count in the whole rectangle.</summary>
     public float alphaHitTestMinimumThreshold;
 
     protected override bool IsHitAt(Vector2 world)

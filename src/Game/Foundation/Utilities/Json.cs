@@ -30,7 +30,7 @@ public static class Json
         }
     }
 
-    /// <summary>Throws a <see cref="JsonException"/> if the text doesn't fit the type.</summary>
+    /// <summary>Reads an object. Throws a <see cref="JsonException"/> if the text doesn't fit the type.</summary>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 
     /// <summary>Warms up the serialiser for some types; otherwise the first use of each would delay a frame by some milliseconds.</summary>

@@ -3,7 +3,7 @@ namespace master;
 public static partial class MasterHelper
 {
     /// <summary>
-    /// Provides one view per item: reuses existing views, clones the template below the holder for missing ones, and hides the
+    /// Provides one view per item: reuses existing views, adds clones of the template to the holder for missing ones, and hides the
     /// rest. The template is hidden, and so are its clones until <paramref name="onSetup"/> shows them.
     /// </summary>
     public static void InitListObj<TData, TView>(IReadOnlyCollection<TData>? data, TView objPf, List<TView>? objs, SceneObject holdObj, Action<TView, int>? onSetup)

@@ -3,7 +3,7 @@ using System.Globalization;
 using duzero.sdk;
 using PimbrelMain;
 
-/// <summary>A row of the achievements: a chain of milestones, of which it shows the current one.</summary>
+/// <summary>A row of the achievements, which shows the current milestone of a chain.</summary>
 public sealed class ArIndex : Component
 {
     public MissonGameGet dataArchivement = null!;
@@ -27,7 +27,7 @@ public sealed class ArIndex : Component
     /// <summary>Whether every milestone is claimed.</summary>
     public bool isDone { get; private set; }
 
-    /// <summary>Delay after a claim before the same button starts the game, so that a double tap doesn't.</summary>
+    /// <summary>Delay after a claim before the same button can start the game, so that a double tap doesn't start it by accident.</summary>
     const double SecondsBetweenTaps = 0.8;
 
     double claimedAt = double.MinValue;

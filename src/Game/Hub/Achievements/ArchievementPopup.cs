@@ -75,7 +75,7 @@ public sealed class ArchievementPopup : Component
         Close();
     }
 
-    /// <summary>Flies a reward that is already banked to its balance.</summary>
+    /// <summary>Flies an already banked reward to its balance.</summary>
     public void ShowReward(ResGet reward, SceneObject from)
     {
         PlayVfxUI(from.Position);

@@ -21,6 +21,6 @@ public static class Helper
     /// <summary>Returns a copy in random order.</summary>
     public static List<T> Shuffle<T>(IEnumerable<T> list) => [.. list.OrderBy(static _ => Dice.Shared.Next())];
 
-    /// <summary>The countdown of the global <see cref="global::Helper"/>, as a type of its own.</summary>
+    /// <summary>The countdown of the global <see cref="global::Helper"/>, as a separate type.</summary>
     public sealed class Counter(float duration, Action? complete) : global::Helper.Counter(duration, complete);
 }

@@ -20,7 +20,8 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
 
     /// <summary>
     /// Flies icons from a claimed reward to its counter, which rises as they land. This is only visual: bank the reward first.
-    /// <paramref name="onLanded"/> receives the amount landed so far, and always the full amount in the end. Tabs without balances show them meanwhile.
+    /// <paramref name="onLanded"/> receives the amount landed so far, and always the full amount in the end.
+    /// Tabs without balances show them during the flight.
     /// </summary>
     public void FlyReward(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {

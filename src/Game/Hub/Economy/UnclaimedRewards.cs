@@ -13,7 +13,7 @@ public static class UnclaimedRewards
 
     public static void Bank() => Bank(Prefs.GetInt(Hammers), Prefs.GetInt(Tickets));
 
-    /// <summary>Pays out other amounts instead, such as doubled ones.</summary>
+    /// <summary>Pays out the given amounts instead of the stored ones, for example if they were doubled.</summary>
     public static void Bank(int hammers, int tickets = 0) => Prefs.Atomically(() =>
     {
         Manager.Instance.Add(HubCurrency.Hammer, hammers);

@@ -17,13 +17,13 @@ public static class GameEvent
     public static Action<DataUser>? OnSyncData { get; set; }
     public static Action? OnRequestGetAccessDone { get; set; }
 
-    /// <summary>Product id of the subscription.</summary>
+    /// <summary>Receives the product id of the subscription.</summary>
     public static Action<string>? OnReceiveSubcription { get; set; }
 
-    /// <summary>The event's id, collection, name and position.</summary>
+    /// <summary>Receives the event's id, collection, name and position.</summary>
     public static Action<string, int, EEventName, EEventPosition>? OnCloseEvent { get; set; }
 
-    /// <summary>How to present the rewards, where they come from, what to call after the presentation, and the rewards.</summary>
+    /// <summary>Receives how to present the rewards, their source, what to call after the presentation, and the rewards.</summary>
     public static Action<ETypeReceiveGiftt, string, Action?, DataResource[]>? OnReceiveResource { get; set; }
     public static Action? OnGetPackConfig { get; set; }
 }

@@ -6,20 +6,20 @@ public sealed class GameRow
 {
     public EGameGet game;
 
-    /// <summary>The number of its template.</summary>
+    /// <summary>Number of the game's template.</summary>
     public int template;
 
     /// <summary>Text key of the name, and prefix of the game's save keys.</summary>
     public string name = "";
     public Sprite? icon;
 
-    /// <summary>Its emblem on medals.</summary>
+    /// <summary>The game's emblem on medals.</summary>
     public Sprite? emblem;
 
-    /// <summary>Stars needed to unlock it.</summary>
+    /// <summary>Stars needed to unlock the game.</summary>
     public int stars;
 
-    /// <summary>Whether it can also be started from the home tab.</summary>
+    /// <summary>Whether the game can also be started from the home tab.</summary>
     public bool isAtHome;
     public string[] boosters = [];
 

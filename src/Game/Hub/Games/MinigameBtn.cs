@@ -14,7 +14,7 @@ public sealed class MinigameBtn : Component
     public Button myButton = null!;
     public Slider fillBarProgress = null!;
 
-    /// <summary>Greys out a locked game, only slightly once the player has enough stars for it.</summary>
+    /// <summary>Overlay that greys out a locked game, but only slightly once the player has enough stars for it.</summary>
     public Image dimOverlay = null!;
     public SceneObject imageHot = null!, soon = null!;
 

@@ -68,7 +68,7 @@ public sealed partial class TutorialManager : Component
     {
         if (check) return;
         check = true;
-        // Still visible if the player started another game than the one the hand pointed at.
+        // The copy of the play button is still visible if the player started a different game.
         Hide(_BtnPlayGame);
         PointAt(_BtnBuildChaper, _positonHandClickBuild);
     }

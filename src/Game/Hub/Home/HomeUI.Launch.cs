@@ -72,7 +72,7 @@ public sealed partial class HomeUI
         SoundManager.Instance.StopMusic();
         if (saveGameObject.Exists() && template == GameTable.Of(EGameGet.Game_Doremi).Template) (currentGameObject = saveGameObject).ActiveSelf = true;
         else currentGameObject = Templates.Create(template);
-        // A game with its own camera would otherwise be drawn by both.
+        // A game with its own camera would otherwise be drawn by both cameras.
         GameManager.Instance!.mainCamera.IsOn = currentGameObject!.GetBelow<Camera>() == null;
         GameManager.Instance.onCanvas.ActiveSelf = chapter.ActiveSelf = false;
         ShowFrame(currentGameObject.GetBelow<IPuzzleGame>(withInactive: true) != null);

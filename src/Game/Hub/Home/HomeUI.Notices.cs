@@ -12,7 +12,7 @@ public sealed partial class HomeUI
     public void HandleTutorial()
     {
         if (Manager.Instance.Tutorial) return;
-        // An open popup has its own button to tap. The hint comes when the popup closes, or on the return from a game.
+        // An open popup has its own button to tap. The hint appears when the popup closes, or when the player returns from a game.
         if (uIManager.IsCovered) return;
         if (UITutorial.TutorialStep == UITutorial.NotStarted) PointAt(btnPlay, "");
         else if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep < UITutorial.Building)

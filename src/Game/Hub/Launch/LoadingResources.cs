@@ -1,11 +1,11 @@
 namespace PimbrelMain;
 
-/// <summary>The templates of the games by index: n stands for "MiniGame/MiniGame" followed by n + 1.</summary>
+/// <summary>The templates of the games by index: the path for index n is "MiniGame/MiniGame" followed by n + 1.</summary>
 public sealed class LoadingResources : HubSingleton<LoadingResources>
 {
     Dictionary<int, string>? templates;
 
-    /// <summary>Paths of the templates. Games that are still to come are missing.</summary>
+    /// <summary>Paths of the templates. Games that aren't released yet are missing.</summary>
     public Dictionary<int, string> keyValuePairs => templates ??= Find();
 
     static Dictionary<int, string> Find()

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace PimbrelMain;
 
-/// <summary>Root of the merge game, which has an audio manager of its own.</summary>
+/// <summary>Root of the merge game, which has its own audio manager.</summary>
 public sealed class MiniGame1() : BaseID(EGameGet.Game_Merge)
 {
     protected override void OnStart()

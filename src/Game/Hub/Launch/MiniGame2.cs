@@ -5,7 +5,6 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
 {
     public DataConvertCarpetToIndex convertCarpetToIndex = new();
 
-    /// <summary>The game's canvases.</summary>
     public Canvas[] canvas = [];
     public string SkinPimbrel = HeroCostume.Plain;
 

@@ -7,7 +7,7 @@ public interface IPuzzleGame
     /// <summary>Whether an ad is shown before a replay.</summary>
     bool HasAdBeforeReplay { get; }
 
-    /// <summary>Levels won since one was lost or the collection was opened.</summary>
+    /// <summary>Levels won since the collection was opened, or since the last game over.</summary>
     int WinStreak { get; }
 
     /// <summary>The longest winning streak before the last win.</summary>

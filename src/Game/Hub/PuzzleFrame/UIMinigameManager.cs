@@ -12,7 +12,7 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
     public SceneObject SettingPopup = null!;
     public Label textLevel = null!, textScore = null!;
 
-    /// <summary>The frame's own native ad, where timed levels have their clock.</summary>
+    /// <summary>The frame's own native ad, shown where timed levels have their clock.</summary>
     public SceneObject gameAdsNative = null!;
 
     /// <summary>Whether a result screen may still be shown: each attempt at a level has only one.</summary>

@@ -18,7 +18,7 @@ public sealed class DoneTime : Component
 
     HammerInRewardTime Step => dataRewardTime.rewardTime[index];
 
-    /// <summary>Amount of the reward; 0 stands for a costume.</summary>
+    /// <summary>Amount of the reward; 0 if the reward is a costume.</summary>
     int qualityValue => Step.quality;
     bool ticketOrHammer => Step.ticketOrHammer;
 

@@ -9,7 +9,7 @@ public sealed class HammerInRewardTime
     /// <summary>Minutes to wait.</summary>
     public int rewardTime;
 
-    /// <summary>Amount of the reward; 0 stands for a costume.</summary>
+    /// <summary>Amount of the reward; 0 if the reward is a costume.</summary>
     public int quality;
 
     /// <summary>True for tickets, false for hammers.</summary>

@@ -56,7 +56,7 @@ public sealed partial class RewardTime : Component
         Continue();
     }
 
-    /// <summary>Restarts the chain on a new day; costumes that were given stay given.</summary>
+    /// <summary>Restarts the chain on a new day. Costumes that were already given remain marked as given.</summary>
     public void SetUpDataNew()
     {
         // Don't restart the wait for the first step, which the player has already begun.

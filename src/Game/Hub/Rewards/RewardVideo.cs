@@ -3,13 +3,13 @@ using duzero.sdk;
 /// <summary>Offers a rewarded ad and tells the player when there is none.</summary>
 public static class RewardVideo
 {
-    /// <summary>Drops the reward if <paramref name="owner"/> no longer exists, for example because its game has ended meanwhile.</summary>
+    /// <summary>Offers a video, but drops the reward if <paramref name="owner"/> no longer exists, for example because its game has ended.</summary>
     public static void Watch(string placement, Component owner, Action reward) => Watch(placement, () =>
     {
         if (owner.Exists()) reward();
     });
 
-    /// <summary>Calls <paramref name="reward"/> only if the video was watched long enough.</summary>
+    /// <summary>Offers a video, and calls <paramref name="reward"/> if it was watched for long enough.</summary>
     public static void Watch(string placement, Action reward)
     {
         var result = AdsHelper.Instance.OrNull()?.showGift(placement, GameRes.LevelCommon(), false, OnAdState, false, true, true) ?? -1;

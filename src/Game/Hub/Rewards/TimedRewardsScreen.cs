@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>Layout of the timed rewards. The component must run while its popup is hidden, so it has an object of its own.</summary>
+/// <summary>Layout of the timed rewards. The component must run while its popup is hidden, so it is on a separate object.</summary>
 public static class TimedRewardsScreen
 {
     const float RowWidth = 780, RowHeight = 146;

@@ -105,7 +105,7 @@ public sealed partial class UIDaily : Component
 
     protected override void OnFrame() => CheckDay();
 
-    // Banks the whole gift before its icons fly, so that nothing is lost if the game is closed meanwhile.
+    // Banks the whole gift before its icons fly, so that nothing is lost if the game is closed during the flight.
     bool Pay(int multiplier, string eventName)
     {
         var day = dataDaily.DAYGAME;

@@ -93,7 +93,7 @@ public sealed partial class UIManager
         _viewOldChapterScrolView.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 
-    /// <summary>Whether a game is loading. The tab must not change meanwhile, because the game returns to it.</summary>
+    /// <summary>Whether a game is loading. During that time, the tab must not change, because the game returns to it.</summary>
     bool IsGameLoading => loading.Owner.IsActive;
 
     /// <summary>Whether the chapter scene is shown without the hub. A new chapter is shown a moment longer.</summary>

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace PimbrelMain;
 
-/// <summary>Presents goods that the store has delivered, on a tab that shows the balances. They are already banked.</summary>
+/// <summary>Presents goods that the store has delivered, on a tab that shows the balances. The goods are already banked.</summary>
 public sealed class Delivery : Component
 {
     public PopupRoot popup = null!;
@@ -41,7 +41,7 @@ public sealed class Delivery : Component
         foreach (var entry in items.ListRes)
             if (entry.Owner.ActiveSelf && entry.GetVisual()?.GetData() is { } reward)
                 HubRewards.Show(reward, entry.Owner);
-        // Goods that hadn't appeared yet don't fly, but must be counted too.
+        // Goods that hadn't appeared yet don't fly, but must still be counted.
         HearTicker.Instance.OrNull()?.ChangeValue();
         popup.Close();
     }

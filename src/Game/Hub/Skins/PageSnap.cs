@@ -12,7 +12,7 @@ public sealed class PageSnap : Component, IDrag
     /// <summary>Index of the page nearest to the centre.</summary>
     public int Nearest => (int)MathF.Round(View.ScrollPosition.X * (count - 1));
 
-    /// <summary>Resets the view to a number of pages, at one of them.</summary>
+    /// <summary>Sets the number of pages, and jumps to the one with index <paramref name="first"/>.</summary>
     public void SetUp(int pages, int first)
     {
         (count, page, isDragging) = (Math.Max(pages, 1), first, false);

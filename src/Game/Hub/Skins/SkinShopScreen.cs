@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-/// <summary>Layout of the wardrobe: the hero on its slice above, two tabs with pages of four below.</summary>
+/// <summary>Layout of the wardrobe: the hero on a cake slice above, two tabs with pages of four items below.</summary>
 public static class SkinShopScreen
 {
     const float PageWidth = 860, PageHeight = 624;

@@ -5,7 +5,7 @@ using PimbrelMain;
 /// <summary>Shows the current chapter and rebuilds it task by task.</summary>
 public sealed partial class BuildManager : Singleton<BuildManager>
 {
-    /// <summary>Whether a task is being built. Meanwhile no other can be started, and the popup can't be closed.</summary>
+    /// <summary>Whether a task is being built, during which no other can be started and the popup can't be closed.</summary>
     public bool isBuilding;
 
     /// <summary>Whether the chapter is finished and there is a next one.</summary>

@@ -13,7 +13,7 @@ public sealed class NextChapter : Component
     public Label textChapter = null!, nameChapter = null!;
     public Image chapterImage = null!;
 
-    /// <summary>Whether the transition is running. Meanwhile the popup can't be closed, nor the transition started again.</summary>
+    /// <summary>Whether the transition is running, during which the popup can't be closed and the transition can't be started again.</summary>
     public bool isActor;
 
     /// <summary>Starts the transition to the next chapter.</summary>

@@ -31,7 +31,7 @@ public sealed class TaskChapter
     [ShowInInspector(TaskType.Fishing)]
     public string fishingPrefab = "";
 
-    /// <summary>The game in which its goal is reached; null for a task that costs hammers.</summary>
+    /// <summary>The game in which the player must reach the goal; null for a task that costs hammers.</summary>
     public EGameGet? Game => type switch
     {
         TaskType.Jump => EGameGet.Game_Jump,

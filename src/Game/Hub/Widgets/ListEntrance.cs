@@ -7,7 +7,7 @@ public sealed class ListEntrance : Component
 
     protected override void OnEnable() => Animate();
 
-    // Again, because many lists are only filled after OnEnable.
+    // Animates again, because many lists are only filled after OnEnable.
     protected override void OnStart() => Animate();
 
     void Animate()

@@ -12,7 +12,7 @@ public sealed partial class GameHelper
     public bool showAppOpenAd() => GameHelperAndroid.showAppOpenAd();
     public static void cfCheckAdErr(bool isCheck) => GameHelperAndroid.cfCheckAdErr(isCheck);
 
-    /// <summary>Always false: this platform never asks for permission to track.</summary>
+    /// <summary>Returns false: this platform never asks for permission to track.</summary>
     public static bool isRequestIDFA()
     {
         Log.Info("mysdk: GameHelper requestIDFA lvshowrequest=" + Prefs.GetInt(KeyTracking));

@@ -30,7 +30,7 @@ public sealed partial class GameHelper
     public string getlinkStore() => string.Format(AppConfig.urlstore, AppConfig.appid);
     public string getlinkHttpStore() => string.Format(AppConfig.urlstorehttp, AppConfig.appid);
 
-    // Addresses come from remote settings too; anything but a web or store page could start a program.
+    // Some addresses come from remote settings; anything but a web or store page could start a program.
     static void Open(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or StoreScheme) Links.Open(uri);

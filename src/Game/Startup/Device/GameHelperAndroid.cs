@@ -16,7 +16,7 @@ public static partial class GameHelperAndroid
     public static string getDetectedCountryCode() => GameUtil.Call<string>("getDetectedCountryCode", Activity);
     public static string getLanguageCode() => GameUtil.Call<string>("getLanguageCode", Activity);
 
-    /// <summary>The id comes back later as the message HandleGetAdsIdentify.</summary>
+    /// <summary>Requests the advertising id, which arrives later in the message HandleGetAdsIdentify.</summary>
     public static void getAdsIdentify() => GameUtil.Call("getAdsIdentify", Activity);
     public static bool isContainDeviceTest(string deviceId) => GameUtil.Call<bool>("isContainDeviceId", deviceId);
     public static bool checkPackageAppIsPresent(string pkg) => false;

@@ -10,7 +10,7 @@ public static partial class SdkUtil
 
     static SdkUtil() => Statics.OnReset(() => (originWidth, originHeight, lastSteadyTime, clockCorrection) = (-1, -1, 0, 0));
 
-    /// <summary>Always false: debug output of the service layer is disabled in this build.</summary>
+    /// <summary>Returns false: debug output of the service layer is disabled in this build.</summary>
     public static bool isLog() => false;
     public static void logd(string text) { }
 
@@ -49,7 +49,7 @@ public static partial class SdkUtil
     public static float GetSizeBanner(int dp = 60) => (isiPad() ? 90 : dp) * Screen.Dpi / 160;
     public static float getHeightBanner() => ScreenDpi() * (isiPad() ? 100 : 60) / 160;
 
-    /// <summary>Doesn't change the resolution, because the window always draws at its own size. It only stores the original size.</summary>
+    /// <summary>Only stores the original size. The resolution doesn't change, because the window always draws at its own size.</summary>
     public static void setScreenResolution(int resulation) => ScreenOriginSize();
 
     public static (int, int) ScreenOriginSize()

@@ -14,7 +14,7 @@ public sealed partial class LogEventApi
         Send(MyEventLog.logLevel, "loglevel:=",
             $$"""{"level":{{lv}},"mode":"{{Json(gameMode)}}","levelDifficulty":"{{typeDif}}","duration":"{{dua}}","passLevelStatus":"{{passLevelStatus}}","where":"{{Json(where)}}"}""");
 
-    /// <summary>Leaves out the store's token, which stays on the device.</summary>
+    /// <summary>Logs a purchase without the store's token, which stays on the device.</summary>
     public void logInApp(string productId, string transactionId, string purchaseToken, string currencyCode, float price, string where) =>
         Send(MyEventLog.logInApp, "loginapp:=",
             $$"""{"level":{{GameRes.LevelCommon()}},"productId":"{{Json(productId)}}","transactionId":"{{Json(transactionId)}}","purchaseToken":"purchaseToken","currencyCode":"{{Json(currencyCode)}}","price":{{price}},"where":"{{Json(where)}}"}""");

@@ -7,7 +7,7 @@ public sealed class ObjectLog
 {
     const string Separator = ";s;";
 
-    /// <summary>When it was stored, in Unix milliseconds.</summary>
+    /// <summary>When the event was stored, in Unix milliseconds.</summary>
     public long logId;
     public string url = "";
     public string jsonData = "";

@@ -27,7 +27,7 @@ public sealed partial class SDKManager
         PopupLoseConnection.show(title, msg);
     }
 
-    /// <summary>Reports a problem in a window of its own, at any time. This interrupts the game, but waits for the end of an ad.</summary>
+    /// <summary>Interrupts the game to report a problem in a separate popup. If an ad is on the screen, waits until it has ended.</summary>
     public void ShowProblem(string textKey)
     {
         if (MainLoop.IsSuspended)

@@ -1,6 +1,6 @@
 namespace Myapi;
 
-/// <summary>Client for one kind of request. It parses each reply into an object and passes this to the request's callback.</summary>
+/// <summary>Client for one kind of request. Parses each reply into an object and passes it to the request's callback.</summary>
 public abstract class SingleTonApi<T, TObj> : BaseApi where T : SingleTonApi<T, TObj>, new()
 {
     static T? _instance;

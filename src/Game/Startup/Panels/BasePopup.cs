@@ -28,7 +28,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
         CancelFollowUp();
         PopupManager.Instance.cachePopup.Remove(this);
 
-        // Push it before the others are removed, so that the screen below isn't activated in between.
+        // Push this popup before the others are removed, so that the screen below isn't activated in between.
         var top = refStacks.TryPeek(out var last) ? last : this;
         refStacks.Push(this);
         var wait = 0f;

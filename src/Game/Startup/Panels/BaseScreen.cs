@@ -1,7 +1,7 @@
 namespace GamePlugins;
 
 /// <summary>
-/// A full screen. Showing one sends the current one to the background, and closing it brings that one back.
+/// A full screen. Showing a screen sends the current one to the background; finishing it shows the one below again.
 /// A screen that is part of a scene shows itself. Overridden lifecycle methods must call the base method.
 /// </summary>
 public abstract class BaseScreen : StackedPanel<BaseScreen>
@@ -16,7 +16,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     public ScreenStatus screenStatus { get; private set; }
     public ScreenStatus screenStatusInLifecycle { get; private set; }
 
-    /// <summary>Whether it has been shown and not hidden since.</summary>
+    /// <summary>Whether the screen has been shown and not hidden since.</summary>
     public bool isCallShow { get; private set; }
 
     protected override string Kind => "Screen";

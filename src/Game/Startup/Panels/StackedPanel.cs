@@ -75,7 +75,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         animation!.Play(showAnimationClip!.Name);
     }
 
-    /// <summary>Plays the hiding animation and then calls <paramref name="finished"/>, or at once if the game's clock is stopped.</summary>
+    /// <summary>Plays the hiding animation, then calls <paramref name="finished"/>; if the game's clock is stopped, calls it immediately.</summary>
     protected void PlayHideClip(Action finished)
     {
         animation!.Play(hideAnimationClip!.Name);

@@ -9,7 +9,7 @@ public sealed class WrapperChoiseAge : Component
 
     public Button? btClose;
 
-    /// <summary>Seconds after which it closes by itself; with 5 or less, it waits for the player.</summary>
+    /// <summary>Seconds after which the question closes by itself; with 5 or less, it waits for the player.</summary>
     public int TimeAutoClose = -1;
 
     bool isCallAction;

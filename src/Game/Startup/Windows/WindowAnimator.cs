@@ -8,7 +8,7 @@ public sealed partial class WindowAnimator : Component
 {
     const float GrowTime = 0.35f, MinScale = 0.01f;
 
-    // Set by the window; without a mask it grows
+    // Set by the window, which grows if it has no mask
     public Curve windowsOpenCurve = new((0, 0), (0.65f, 1.25f), (1, 1));
     public Image? blurBorder;
     public SceneObject? mask;

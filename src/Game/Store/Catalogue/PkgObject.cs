@@ -24,7 +24,7 @@ public sealed class PkgObject
     // For a daily pack: rewards so far, and the days (since 1970, UTC) of its purchase (0 if it isn't running) and of the last reward.
     public int countRcvDaily, dayPurchased, dayRcvFakeSub;
 
-    /// <summary>What it grants: on purchase or, if it has a period, every day.</summary>
+    /// <summary>What the product grants: on purchase or, if it has a period, every day.</summary>
     public InappRcvObject rcv = new();
 
     public bool IsDailyPack => typeInapp == Platform.ProductType.Consumable && periodSub > 0;

@@ -58,7 +58,7 @@ static class StoreCatalogue
         return countries;
     }
 
-    /// <summary>Keeps the game's own store ids valid for products now sold under others: orders may be pending, and subscriptions running.</summary>
+    /// <summary>Keeps built-in store ids valid for products that now have new ones: orders may be pending, and subscriptions running.</summary>
     static Dictionary<string, InappCountryOb> AddBuiltInIds(Dictionary<string, InappCountryOb> countries, Dictionary<string, InappCountryOb> builtIn)
     {
         foreach (var country in countries.Values)

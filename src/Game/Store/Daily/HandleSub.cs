@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>Manages the player's subscriptions: one reward for each day of a period that the store has confirmed.</summary>
 public sealed class HandleSub : SceneSingleton<HandleSub>
 {
-    /// <summary>For a subscription that is new on this device: the days before count as rewarded.</summary>
+    /// <summary>Value of countRcv for a subscription that is new on this device: the days before today then count as rewarded.</summary>
     const int NotCounted = -1;
 
     /// <summary>Running subscriptions by catalogue id.</summary>

@@ -56,7 +56,7 @@ public sealed partial class InappHelper
             return;
         }
         handlePurchaseSuc(order, product, entry, isSanbox4Sub);
-        // If the order was pending since an earlier day, today's reward is due, too.
+        // If the order has been pending since an earlier day, today's reward is due as well.
         StartDailyCheck();
     }
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace duzero.sdk;
 
 /// <summary>
-/// The purchase in progress. Results are matched by product, so that an older order that arrives meanwhile isn't mistaken for it.
+/// The purchase in progress. Results are matched by product, so that those of older orders aren't mistaken for its own.
 /// </summary>
 public sealed partial class InappHelper
 {
@@ -27,7 +27,7 @@ public sealed partial class InappHelper
     /// <summary>Returns whether a subscription or daily pack still has days left, which the player would lose by buying it again.</summary>
     public bool IsRunning(string id) => GetPurchaseDate(id) > 0 || _handleSub.hasSub(id);
 
-    /// <summary>Starts a purchase. Returns false if that isn't possible; the callback then never runs. Goods are credited before it runs.</summary>
+    /// <summary>Starts a purchase. If this returns false, the callback never runs; otherwise, goods are credited before it runs.</summary>
     /// <param name="skuid">The product's catalogue id.</param>
     public bool BuyPackage(string? skuid, string where, Action<PurchaseCallback>? cb)
     {

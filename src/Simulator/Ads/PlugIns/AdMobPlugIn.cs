@@ -2,7 +2,7 @@ using Platform;
 
 namespace Simulator;
 
-/// <summary>The AdMob plug-in: the calls that it takes and the callbacks that it makes.</summary>
+/// <summary>The AdMob plug-in, which offers all kinds of ads.</summary>
 sealed class AdMobPlugIn : PlacementPlugIn
 {
     public AdMobPlugIn(SimulatedPhone phone, HostListener listener) : base(phone, "admob", listener)
@@ -16,7 +16,7 @@ sealed class AdMobPlugIn : PlacementPlugIn
         AddBeside();
     }
 
-    // These ask for ads that are hard to close or easily tapped by mistake; here they change nothing.
+    // These settings make ads hard to close, or easy to tap by mistake. The simulator ignores them.
     void AddTuning()
     {
         On("setCfNtFull", (int _, int _, int _, int _, int _, bool _) => { });

@@ -21,7 +21,7 @@ abstract class PlacementPlugIn : SimulatedObject
 
     protected void RegisterLoad(string method, AdKind kind) => On(method, (string placement, string adId) => Ads.Load(kind, placement, adId));
 
-    /// <summary>Returns a callback's arguments after the kind, the placement and the ad id.</summary>
+    /// <summary>Returns the arguments that follow the kind, the placement and the ad id in a callback.</summary>
     protected virtual object?[] Details(AdEvent adEvent, AdRule rule) => adEvent switch
     {
         AdEvent.LoadFailed => [rule.Error],

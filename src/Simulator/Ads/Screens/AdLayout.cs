@@ -74,7 +74,7 @@ static class AdLayout
         badge.UiFill("Text", new Border(height * 0.3f, 4, height * 0.3f, 4)).TextByKey("ad_simulated", fontSize, Color.White);
     }
 
-    // A full-screen ad covers the banner beside the game, too.
+    // A full-screen ad also covers the banner beside the game.
     static float BannerHeight => MathF.Max(Screen.RoomAbove, Screen.RoomBelow);
 
     static void Window(SceneObject area, InventedGame game)
@@ -94,7 +94,7 @@ static class AdLayout
         figure.RotateBy(6, 0.9f).PingPong().Unscaled();
     }
 
-    // Flat and dark, so that nobody mistakes it for the game's own Play button.
+    // The button is flat and dark, so that nobody mistakes it for the game's own Play button.
     static void Action(SceneObject area, float x, float y, float width, float height, float fontSize)
     {
         var button = Pill(area, "AdAction", x, y, width, height * 0.8f);

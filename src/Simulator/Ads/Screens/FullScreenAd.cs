@@ -1,7 +1,7 @@
 namespace Simulator;
 
 /// <summary>
-/// The current full-screen ad; only one can be up. It counts down, may pay a reward, and closes. The game is suspended behind
+/// The current full-screen ad; only one can be open. It counts down, may pay a reward, and closes. The game is suspended behind
 /// it, and resumes only after it has received all callbacks about the close.
 /// </summary>
 public sealed class FullScreenAd : Component

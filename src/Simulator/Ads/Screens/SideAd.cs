@@ -2,7 +2,7 @@ namespace Simulator;
 
 /// <summary>
 /// An ad beside the game: a strip, for which the game view makes room; a rectangle over the game; or a large card, which
-/// collapses into a strip or closes. The card reserves the strip's room too, so that nothing moves when one replaces the other.
+/// collapses into a strip or closes. The card also reserves the strip's room, so that nothing moves when one replaces the other.
 /// </summary>
 public sealed class SideAd : Component
 {

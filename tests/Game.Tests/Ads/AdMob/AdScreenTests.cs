@@ -134,7 +134,7 @@ public class AdScreenTests
     }
 
     [Fact]
-    public void A_card_that_is_hidden_before_it_reports_that_it_is_shown_leaves_the_banner_alone()
+    public void Hiding_a_card_before_it_reports_that_it_is_shown_does_not_hide_the_banner()
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" } }""");

@@ -3,7 +3,7 @@ using duzero.sdk;
 public class NativeWidgetTests
 {
     [Fact]
-    public void Only_native_ads_on_the_topmost_layer_take_taps()
+    public void Only_native_ads_on_the_topmost_layer_can_be_tapped()
     {
         using var host = new HeadlessHost();
         Simulator.Simulation.Install();

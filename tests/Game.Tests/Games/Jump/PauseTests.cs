@@ -58,7 +58,7 @@ public class JumpPauseTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_slice_about_to_hit_the_hero_in_mid_hop_comes_again_after_a_pause(bool isTooEarly)
+    public void A_slice_about_to_hit_the_hero_in_mid_hop_approaches_again_after_a_pause(bool isTooEarly)
     {
         using var climb = new Climb();
         climb.Land(2);

@@ -2,6 +2,7 @@ using duzero.sdk;
 
 public sealed class ScoreTests
 {
+    /// <summary>A previous best of less than 2 points gets no tape.</summary>
     [Theory]
     [InlineData(20, 0, false, false)]
     [InlineData(21, 0, true, false)]

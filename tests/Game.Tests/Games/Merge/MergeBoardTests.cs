@@ -171,7 +171,7 @@ public class MergeBoardTests
     }
 
     [Fact]
-    public void A_cup_takes_one_fruit_of_its_size()
+    public void A_cup_accepts_only_one_fruit_of_its_size()
     {
         using var visit = Open();
         ((Cup)Put(visit, ObjectIds.Cup, 0, -3.15f)).SetTargetFruit(visit.Mode, Size2);

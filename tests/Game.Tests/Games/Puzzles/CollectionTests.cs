@@ -117,7 +117,7 @@ public class CollectionTests
         Assert.Equal(("Level_1", "Level 3"), (PuzzleVisit.Game.Owner.Name, PimbrelMain.UIMinigameManager.Instance!.textLevel.Text));
     }
 
-    /// <summary>Some wins in a row bring a star, and more of them tickets; the player claims neither.</summary>
+    /// <summary>A few wins in a row earn a star, and more earn tickets; the player claims neither.</summary>
     [Fact]
     public void A_prize_that_was_won_is_not_announced_again()
     {

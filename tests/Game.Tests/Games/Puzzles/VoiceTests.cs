@@ -158,7 +158,7 @@ public class VoiceTests
     [Fact]
     public void A_door_that_sends_the_ball_back_shows_the_presses_that_open_it()
     {
-        // The same timing as the hand in the hint.
+        // Matches the timing of the hand in the hint.
         const float pressSeconds = 0.57f, liftSeconds = 0.18f;
         using var visit = new PuzzleVisit("voice-loud-detect");
         Choose(visit, "Tap");

@@ -4,7 +4,7 @@ using Simulator;
 
 namespace Game.Tests.Hub.Packs;
 
-/// <summary>When packs are offered, for how long, and in which order their popups come.</summary>
+/// <summary>When packs are offered, for how long, and in which order their popups open.</summary>
 public sealed class PackRulesTests : IDisposable, IConfigIAPController
 {
     const PackType Pack = PackType.SpecialPack;
@@ -141,7 +141,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData("1.02:05:00", "01d:02h")]
     [InlineData("02:05:09", "02h:05m")]
     [InlineData("00:59:59", "59:59")]
-    public void A_packs_popup_shows_the_time_left_and_closes_when_it_is_over(string left, string text)
+    public void A_packs_popup_shows_the_time_left_and_closes_when_it_runs_out(string left, string text)
     {
         var time = TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture);
         Offer(Pack, c => c.timeActive = (long)time.TotalSeconds);

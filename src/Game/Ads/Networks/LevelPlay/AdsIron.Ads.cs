@@ -42,7 +42,7 @@ public sealed partial class AdsIron
             var ad = dicPLBanner[placement];
             if (!ad.isLoading) return;
             bannerAd?.Destroy();
-            // A preloaded banner takes the position of the last one.
+            // A preloaded banner uses the position that the game last requested.
             if (posBnCurr == -1) posBnCurr = (int)advhelper.bnPos;
             var client = bannerAd = Client.CreateBanner(id, isAdaptive: bnWidth < -1, isAtTop: posBnCurr == (int)AD_BANNER_POS.TOP, ad.loadPl ?? placement);
             client.EventRaised += (adEvent, info) =>

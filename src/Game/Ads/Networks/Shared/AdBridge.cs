@@ -2,14 +2,14 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>Connects the game to an ad plug-in: calls go out, events come back. Only the first instance is used.</summary>
+/// <summary>Base class of the bridges to the ad plug-ins. Each declares the events of its plug-in. Only the first instance is used.</summary>
 public abstract class AdBridge<TBridge, TPlugIn> : Component where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : AdPlugIn, new()
 {
     TPlugIn? plugIn;
 
     public static TBridge? Instance { get; private set; }
 
-    /// <summary>Created on first use.</summary>
+    /// <summary>The plug-in, created on first use.</summary>
     public static TPlugIn PlugIn => Instance!.plugIn ??= new TPlugIn();
 
     public static bool HasPlugIn => Instance.Exists() && PlugIn.IsAvailable;

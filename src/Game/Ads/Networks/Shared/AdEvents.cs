@@ -3,7 +3,7 @@ using System.Reflection;
 namespace duzero.sdk;
 
 /// <summary>
-/// The events of one ad kind. Its bridge declares them with the kind as a prefix: "onReward" has "onRewardLoaded". A plug-in
+/// The events of one ad kind. A bridge declares them with the kind as a prefix, such as "onRewardLoaded" for "onReward". A plug-in
 /// raises them on its own thread. Listeners are called on the main thread in the same order, except for clicks, which are
 /// passed on immediately on the plug-in's thread. Events without listeners are dropped.
 /// </summary>

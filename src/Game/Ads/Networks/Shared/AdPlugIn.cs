@@ -4,8 +4,8 @@ using Platform;
 namespace duzero.plugin.Android;
 
 /// <summary>
-/// The game's side of an ad plug-in: calls go out by method name, callbacks arrive on the plug-in's threads. If the phone lacks
-/// the plug-in, calls do nothing.
+/// Calls the methods of an ad plug-in by name, and receives its callbacks on the plug-in's threads. If the phone lacks the
+/// plug-in, calls do nothing.
 /// </summary>
 public abstract class AdPlugIn : HostListener
 {

@@ -15,7 +15,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     public required Func<string, T?> Find { get; init; }
     public required Action Hide { get; init; }
 
-    /// <summary>Called when an ad appears, or when a new one loads while it is up.</summary>
+    /// <summary>Called when an ad appears, or when a new one loads while it is on the screen.</summary>
     public Action<T> Appeared { get; init; } = static _ => { };
     public Action<T> Loaded { get; init; } = static _ => { };
 
@@ -50,7 +50,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
         else AdsBase.Notify(cb, AD_State.AD_LOAD_OK);
     }
 
-    /// <summary>Shows a placement. Returns true if an ad is on the screen and none is loading; otherwise, one is loaded.</summary>
+    /// <summary>Shows a placement, and loads an ad if none is ready. Returns true if an ad is on the screen and none is loading.</summary>
     /// <param name="show">Asks the plug-in to show an ad; returns whether it appears.</param>
     /// <param name="reloadAge">Age in seconds from which a loaded ad is replaced immediately.</param>
     public bool Show(string placement, int position, Func<T, bool> show, AdCallBack? cb, int reloadAge = int.MaxValue)
@@ -136,14 +136,14 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
         var currentRequest = ad.requestCount;
         AdsProcessCB.Instance().Enqueue(() =>
         {
-            // A request made since then gets an answer of its own.
+            // A newer request reports its own result.
             if (ad.requestCount != currentRequest) return;
             CompleteLoad(ad, AD_State.AD_LOAD_FAIL);
             if (ranOut) Failed(ad);
         });
     }
 
-    // After its ids have changed, a placement has to load again, but only once.
+    // A placement whose ids have changed has to load again, but only once.
     void OnImpression(AdReport report)
     {
         if (!HasNewIds || !Table.TryGetValue(report.Placement, out var ad) || ad.isCheckNewIds) return;

@@ -2,7 +2,7 @@ namespace duzero.sdk;
 
 /// <summary>
 /// A kind of ad that fills the screen. An accepted show ends exactly once, with AD_CLOSE or AD_SHOW_FAIL, even if the plug-in
-/// repeats a callback. A rewarded ad reports its reward just before.
+/// repeats a callback. A rewarded ad reports its reward just before that.
 /// </summary>
 public class FullScreenAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table, AdEvents? events = null)
     : AdWaterfall<AdPlacementFull>(network, format, table, events)
@@ -160,7 +160,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         Closed(report.Placement);
     }
 
-    // Null if the plug-in reports an unknown placement. The end of the ad is handled even then.
+    // Returns null if the plug-in reports an unknown placement. The end of the ad is handled even then.
     AdPlacementFull? AdOf(AdReport report) => Table.GetValueOrDefault(report.Placement);
 
     static bool HasEnded(AdPlacementFull? ad) => ad is { cbShow: null } or { isAddCondition: true };

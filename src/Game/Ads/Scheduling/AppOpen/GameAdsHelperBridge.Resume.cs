@@ -6,7 +6,7 @@ public sealed partial class GameAdsHelperBridge
     // Values of OpenAdShowtype in the profile; any other shows only an interstitial.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
-    /// <summary>End of the last ad that was shown on a return to the game.</summary>
+    /// <summary>When the last ad that was shown on a return to the game ended, in milliseconds.</summary>
     static long tShowAppOpenAd;
 
     static void _showOpenAds()

@@ -11,7 +11,7 @@ public sealed partial class GameAdsHelperBridge : Component
 
     public static GameAdsHelperBridge? Instance { get; private set; }
 
-    /// <summary>0: the consent form is open, or isn't due (then the text is "0"); 1: the text is the player's answer.</summary>
+    /// <summary>Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.</summary>
     public static event Action<int, string>? CBRequestGDPR;
 
     static GameAdsHelperBridge() => Statics.OnReset(() => (CBRequestGDPR, tShowAppOpenAd) = (null, 0));

@@ -9,13 +9,13 @@ public sealed class AdAudioHelper : Component
 
     public static AdAudioHelper? Instance { get; private set; }
 
-    /// <summary>Set by the scene; each kind once.</summary>
+    /// <summary>The services, one of each kind. Set by the scene.</summary>
     public List<BaseAdAudio> listAdRes = [];
 
-    /// <summary>Kinds in the order of their turns; one may occur several times.</summary>
+    /// <summary>Kinds of services in the order of their turns; a kind may occur several times.</summary>
     public readonly List<int> ListTypeAdUse = [];
 
-    /// <summary>Maximum number of ads with a card per run.</summary>
+    /// <summary>Maximum number of ads from <see cref="AudiomobAd"/> per run.</summary>
     public int CfCountShowAudioMob = 3;
 
     int idxShow;
@@ -93,7 +93,7 @@ public sealed class AdAudioHelper : Component
         foreach (var ad in listAdRes) ad.onStart();
     }
 
-    // Ends the ad when the player turns the sound off or pauses the game. Otherwise, a paused game would keep the ad up and the music low.
+    // Ends the ad when the player turns the sound off or pauses the game. Otherwise, a paused game would keep the ad on the screen and the music low.
     protected override void OnFrame()
     {
         if (!isPlaying || CanPlay) return;

@@ -47,7 +47,7 @@ public sealed class AudiomobAd : BaseAdAudio
             CountShow++;
             AdAudioHelper.Instance!.onShowAd(this);
         }
-        // After an ad that was heard to the end, the gap to the next one counts from its start.
+        // The gap to the next ad counts from the end of a skipped or closed ad, but from the start of one that was heard to the end.
         else if (adEvent is AudioAdEvent.Skipped or AudioAdEvent.Closed) AdAudioHelper.Instance!.onCloseAd(this);
     }
 }

@@ -96,7 +96,7 @@ public sealed class OdeeoAd : BaseAdAudio
                 AdAudioHelper.Instance!.onShowAd(this);
                 break;
             case AudioAdEvent.Failed:
-                // The next request prepares a new one.
+                // The next request prepares a new ad.
                 (stateShowAd, isCreateAd) = (State.Idle, false);
                 break;
             case AudioAdEvent.Closed:

@@ -10,7 +10,7 @@ public sealed partial class AdCanvasHelper : Component
 
     public static AdCanvasHelper? Instance { get; private set; }
 
-    /// <summary>Set by the scene; each kind once.</summary>
+    /// <summary>The services, one of each kind. Set by the scene.</summary>
     public List<BaseAdCanvas> listAdRes = [];
 
     /// <summary>The camera that sees the boards.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace duzero.sdk;
 
-/// <summary>An ad board in a scene: its position and the target that it faces. What it shows is in a file of its own.</summary>
+/// <summary>An ad board in a scene: its position and the target that it faces.</summary>
 public abstract partial class BaseAdCanvasObject : Component
 {
     /// <summary>Makes <see cref="setFollowY"/> start from the target's current height.</summary>

@@ -66,7 +66,7 @@ public abstract partial class AdsBase
         return Find(dicPLOpenAd, name.WithPrefix("openad_"), PLOpenDefault);
     }
 
-    /// <summary>Type 0 is the plain banner, 1 the collapsible, any other the rectangle.</summary>
+    /// <summary>Finds a placement by type: 0 is the plain banner, 1 the collapsible one, any other the rectangle.</summary>
     public AdPlacementBanner? getPlBanner(string placement, int type) => type switch
     {
         0 => Find(dicPLBanner, placement, PLBnDefault),

@@ -21,7 +21,7 @@ public abstract partial class AdsBase : Component
 
     public AdsHelper advhelper = null!;
 
-    /// <summary>How often a load request may go through all ids of a placement.</summary>
+    /// <summary>How many times a load request may go through all ids of a placement.</summary>
     public int toTryLoad = 1;
 
     /// <summary>The scheduler's code for this network.</summary>

@@ -19,7 +19,7 @@ public static partial class ConfigNewAds
         public int cf_showCollapesWinLose = 1;
         public int cf_showRectInWinLose = 1;
 
-        /// <summary>1: a rectangle ad in place of the panel's own native ad.</summary>
+        /// <summary>1: panels show a rectangle ad instead of their own native ad.</summary>
         public int cf_showRectReviveOutOfTime;
 
         /// <summary>Mode 3: seconds until the collapsible banner replaces the rectangle.</summary>
@@ -34,7 +34,7 @@ public static partial class ConfigNewAds
         public int cf_showBanerNativeWinLose = 1;
         public int cf_timeShowTH3 = 15;
 
-        /// <summary>Number of screens without a collapsible banner before one with it; the second value is for mode 3.</summary>
+        /// <summary>Number of win or lose screens between two that show a collapsible banner; the second value is for mode 3.</summary>
         public int cf_LevelMiniGame = 3;
         public int cf_LevelMiniGameTH3 = 1;
     }

@@ -14,7 +14,7 @@ public static partial class ConfigNewAds
 
     public static ConfigAdsNew _cf_ads = new();
 
-    /// <summary>Unix seconds at which a collapsible banner last appeared or closed on the hub; the other two are set but never read.</summary>
+    /// <summary>Unix seconds from which the gap to the hub's next collapsible banner counts; the other two are set but never read.</summary>
     public static long TimeNext, TimeNext1, TimeNext2;
     public static int countLevelMiniGame, countShowTH3;
 

@@ -23,7 +23,7 @@ public sealed class ObjectRectNative : Component
         else AdsHelperWrapper.HideBannerRect();
     }
 
-    // The next screen may already be open, with a rectangle of its own.
+    // The next screen may already be open and show its own rectangle ad.
     protected override void OnDisable()
     {
         if (AdsHelper.Instance.OrNull()?.memPlacementRect == place) AdsHelperWrapper.HideBannerRect();

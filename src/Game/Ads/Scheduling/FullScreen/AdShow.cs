@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>How a full-screen ad should appear. Times are seconds.</summary>
+/// <summary>How a full-screen ad should appear. Times are in seconds.</summary>
 /// <param name="Wait">Delay during which the waiting cover is shown.</param>
 /// <param name="Hold">Delay that keeps two ads apart; native ads apply it themselves.</param>
 /// <param name="CloseAfter">Seconds until a native ad can be closed.</param>

@@ -3,7 +3,7 @@ namespace duzero.sdk;
 /// <summary>Parameters of a request for an interstitial, and what the rules allow for it.</summary>
 sealed record FullRequest(string Placement, int OnPlaying, bool WaitAd, bool HideClose, bool CountsCalls)
 {
-    /// <summary>Whether the ad was shown before the gap between interstitials had passed; it then starts no new gap.</summary>
+    /// <summary>Whether the ad was shown before the gap between interstitials had passed; it then doesn't restart this gap.</summary>
     public bool IsEarly { get; set; }
     public bool AllowsSecond { get; set; }
 

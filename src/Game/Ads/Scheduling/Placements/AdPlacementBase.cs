@@ -17,14 +17,14 @@ public abstract class AdPlacementBase
     public long tLoad;
     public string placement = "";
 
-    /// <summary>The names last requested for loading and showing. They may differ from this record's, which can be a fallback.</summary>
+    /// <summary>Placement names last requested for loading and showing. They differ from this record's own if it is a fallback.</summary>
     public string? loadPl { get; private set; }
     public string? showPl { get; private set; }
 
     public bool isLoading;
     public bool isloaded;
 
-    /// <summary>How often the current load request has gone through all ids.</summary>
+    /// <summary>How many times the current load request has gone through all ids.</summary>
     public int countLoad;
 
     /// <summary>Whether the ad comes, or is being loaded, from a high-priority id.</summary>

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>A rule for interstitials, for a range of days on which the game was played.</summary>
+/// <summary>A rule for interstitials that applies while the number of days on which the game was played is in a range.</summary>
 public sealed class DayActiveCondition
 {
     public int dayStart;

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-/// <summary>Which networks are asked for each kind, and in which order.</summary>
+/// <summary>Which networks are asked for each kind of ad, and in which order.</summary>
 public sealed partial class ObjectAdsCf
 {
     public void parSerStepBN(string? step) => NetworkOrder.Parse(ForIronUsers(step), bnStepShowCircle, bnStepShowRe);
@@ -18,7 +18,7 @@ public sealed partial class ObjectAdsCf
         if (!string.IsNullOrEmpty(excluse)) NetworkOrder.ParseCodes(excluse, fullExcluseShowRunning);
     }
 
-    /// <summary>In Russia, LevelPlay (3) goes before myTarget (8) for players who came through its ads.</summary>
+    /// <summary>Puts LevelPlay (3) before myTarget (8) for players in Russia who came through an ad of LevelPlay.</summary>
     string? ForIronUsers(string? step)
     {
         if (AdsHelper.Instance is not { statusLogicIron: 1 } || countrycode != "ru") return step;

@@ -2,7 +2,7 @@ namespace duzero.sdk;
 
 public sealed partial class AdsHelper
 {
-    /// <summary>Returns 1 if an app-open ad is due, otherwise 0; for the first one after startup, its mode instead of 1.</summary>
+    /// <summary>Returns 0 if no app-open ad is due; otherwise 1 or, for the first one after startup, its mode.</summary>
     public int isShowOpenAds(bool isShowFirst)
     {
         if (isRemoveAds(0) || currConfig.OpenAdShowat <= 0 || Sessions < currConfig.OpenAdShowat) return 0;

@@ -59,7 +59,7 @@ public sealed partial class AdsHelper
         if (isWaitShowBanner) return;
         statusShowBannerAfterCloseNtCl = 0;
         var collapse = flagCollapse < 1 || (Allows(ExtraAds.CollapsibleBanners) && IsPlacementOn(CollapseName(placement), dfFlagShow, level)) ? flagCollapse : 0;
-        // If no new card can show, one that is already up stays.
+        // If no new card can be shown, one that is already open stays.
         if (collapse > 0 && adsAdmobMy.Exists() && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null) || ntclCountShowing > 0))
         {
             statusShowBannerAfterCloseNtCl = 1;

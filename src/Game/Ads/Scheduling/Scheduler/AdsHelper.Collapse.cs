@@ -10,7 +10,7 @@ public sealed partial class AdsHelper
     public string memPlacementRect = "";
     public bool isBannerClExpand;
 
-    /// <summary>1: the plain banner comes back when the expanding card closes.</summary>
+    /// <summary>1: the plain banner returns when the expanding card closes.</summary>
     public int statusShowBannerAfterCloseNtCl;
     public int ntclCountShowing;
 
@@ -125,7 +125,10 @@ public sealed partial class AdsHelper
 
     public void onBnClCb(string placement, AD_State state) => CB4BnCl?.Invoke(placement, state);
 
-    /// <summary>Steps the rotation back if the last banner request went to it, so that the same network is next after the expanding card.</summary>
+    /// <summary>
+    /// Steps the network rotation back if the last banner request advanced it, so that the banner of the same network returns
+    /// after the expanding card.
+    /// </summary>
     public void prebannerwhenCloseNtCl()
     {
         if (!isPreBannerWhenCloseNtCl) return;

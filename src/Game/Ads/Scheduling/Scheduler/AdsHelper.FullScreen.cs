@@ -20,7 +20,7 @@ public sealed partial class AdsHelper
     /// <summary>A cover with one child, in front of the game before and after an ad.</summary>
     public SceneObject? bgFullGift;
 
-    /// <summary>Counts a full-screen ad that starts or ends. An end takes effect after a short delay, when the game is back.</summary>
+    /// <summary>Counts a full-screen ad that starts or ends. An end takes effect after a short delay, when the game is visible again.</summary>
     public void setIsAdsShowing(bool isshow)
     {
         if (isshow)
@@ -46,7 +46,7 @@ public sealed partial class AdsHelper
 
     static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = isAllowed;
 
-    /// <summary>Returns whether another full-screen ad is up. One that started too long ago is given up, and its caller receives its end.</summary>
+    /// <summary>Returns whether another full-screen ad is on the screen. Ads that started too long ago are ended first.</summary>
     bool IsOtherAdShowing()
     {
         if (count4AdShowing == 0) return false;

@@ -20,7 +20,7 @@ public sealed partial class AdsHelper
     int lvFullStepStart = -1;
     int lvFullStepEnd = -1;
 
-    /// <summary>Whether the phone gets test ads and follows a network order of its own.</summary>
+    /// <summary>Whether the phone gets test ads and uses a separate network order.</summary>
     bool IsTestDevice => isQcThu && isApplyLogicSkip is 1 or 3 && FIRhelper.Instance.OrNull()?.isAdSkip != SkipsTestDeviceRule;
 
     bool showFullCircle(FullRequest request, int typeShowImg, StepLevelShowfull? slvf, AdSequence sequence, bool isDelayShow)

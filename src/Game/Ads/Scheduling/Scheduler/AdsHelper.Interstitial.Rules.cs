@@ -19,7 +19,7 @@ public sealed partial class AdsHelper
 
     /// <summary>
     /// Returns whether an interstitial may show. 1: yes; 0: too early in the game; -1: no more today; 2: too soon after the last
-    /// one; 3: too soon for all but native and low-floor ads.
+    /// one; 3: too soon for all but native and low-floor ads. On the splash, the result is 1 or 0 (too soon).
     /// </summary>
     public int checkShowFull(string placement, bool isSplash, int level, bool isCheckDeltaTime)
     {

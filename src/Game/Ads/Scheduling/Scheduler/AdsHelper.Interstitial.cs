@@ -8,10 +8,10 @@ public sealed partial class AdsHelper
     /// <summary>The typeShowImg that allows only native and low-floor ads.</summary>
     const int NativesOnly = 4;
 
-    /// <summary>Added to the kind of rewarded interstitial that is tried first.</summary>
+    /// <summary>Added to fullRwType to get the typeShowImg that tries rewarded ads first.</summary>
     const int SubstituteOffset = 10;
 
-    /// <summary>Name of the network whose ad is up or about to show.</summary>
+    /// <summary>Name of the network whose ad is on the screen or about to show.</summary>
     string nameShowFullGift = "";
 
     public int levelCurr4Full { get; private set; }
@@ -97,7 +97,7 @@ public sealed partial class AdsHelper
     SecondRequest CreateSecondRequest(FullRequest first, float timeDelay, string network) =>
         new(first.Placement, levelCurr4Full, first.HideClose, IsFull: true, first.OnPlaying, first.WaitAd, first.CountsCalls, timeDelay, network, CloseOnClick: true);
 
-    /// <summary>Called when an ad starts, and again when it ends.</summary>
+    /// <summary>Restarts the gaps between ads. Called when an ad starts, and again when it ends.</summary>
     void RestartGaps(bool isFull, bool isSecond, bool restartsGap, bool isEarly)
     {
         var now = SdkUtil.SteadyMilis();

@@ -22,7 +22,7 @@ public sealed partial class AdsHelper
 
     public void freeNative(AdsNativeObject ad) { }
 
-    /// <summary>Natives come from the main network alone, whatever the profile's order says.</summary>
+    /// <summary>Fills the list of networks for native ads. Only the main one serves them, whatever order the profile gives.</summary>
     void initListNative()
     {
         listStepShowNative.Clear();

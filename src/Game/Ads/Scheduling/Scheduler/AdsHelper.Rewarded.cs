@@ -40,7 +40,7 @@ public sealed partial class AdsHelper
     /// <summary>
     /// Shows a rewarded ad. If it returns 0, the callback receives AD_REWARD_OK once when the reward is earned, and exactly one
     /// final state; if rewarded ads are removed, only AD_REWARD_OK, immediately. A negative result is a refusal without a
-    /// callback: -1 none left today or too soon, -2 nothing to show, -3 another ad is up, -4 disabled.
+    /// callback: -1 none left today or too soon, -2 nothing to show, -3 another ad is on the screen, -4 disabled.
     /// </summary>
     public int showGift(string placement, int lv, bool isShowWait, AdCallBack? cb, bool isHideBtClose, bool isAllowShow2, bool isautoClosentfullwhenClick)
     {

@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Rewarded ads in place of interstitials, with limits of their own.</summary>
+/// <summary>Rewarded ads shown instead of interstitials, with separate limits.</summary>
 public sealed partial class AdsHelper
 {
     const string KeySubstitutes = "mem_num_fullrw";

@@ -14,22 +14,22 @@ public sealed partial class ItemMovingController : Component
     public bool isCatch { get; private set; }
     public float speed = 1, stopTime;
 
-    /// <summary>Half the average of its width and height.</summary>
+    /// <summary>Half the average of the item's width and height.</summary>
     public float radius;
 
-    /// <summary>Distance and angle, in degrees, within which it sees others of its kind.</summary>
+    /// <summary>Distance (in units) and angle (in degrees) within which the item sees others of its kind.</summary>
     public float detectionRadius = 1.5f, coneAngle = 270;
 
-    /// <summary>Heading beyond which it turns around, and its largest tilt, in degrees.</summary>
+    /// <summary>Heading beyond which the item turns around, and its largest tilt, both in degrees.</summary>
     public float flipRadius = 90, turnRadius = 30;
     public float coheisionBias, aligmentBias, seperationBias;
     public bool canFlip = true, canLook = true, canTurn = true;
 
-    /// <summary>Mass that it adds to the hook, and points for slicing it.</summary>
+    /// <summary>Mass that the item adds to the hook, and points for slicing it.</summary>
     public float massFish = 1;
     public int point = 100;
 
-    /// <summary>Lower left and upper right corner of the area in which it swims.</summary>
+    /// <summary>Lower left and upper right corner of the area in which the item swims.</summary>
     public Vector2 bottomArea, topArea;
     public Collider fishCol = null!;
 

@@ -12,7 +12,7 @@ public sealed class SeaMineController : Component
     /// <summary>Creates the explosion below a parent.</summary>
     public Func<SceneObject, SceneObject> bombFX = null!;
 
-    /// <summary>Its sprites, including the chain.</summary>
+    /// <summary>The mine's sprites, including the chain.</summary>
     public SceneObject sprite = null!;
     public Collider col = null!;
     public bool isExplose { get; private set; }
@@ -31,7 +31,7 @@ public sealed class SeaMineController : Component
         col.IsOn = false;
         var root = Owner.Parent!;
         var fx = bombFX(root);
-        // SoundManager has only a few sources, which may be busy with splashes and fish.
+        // Played by AudioManager, as the few sources of SoundManager may be busy with splashes and fish.
         AudioManager.Instance?.PlayOneShot("Explose");
         GameManager.Instance!.ShakeView(ShakeStrength, 0.3f);
         GameManager.Instance.FreezeTime(0.05f);

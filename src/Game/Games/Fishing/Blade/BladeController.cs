@@ -5,15 +5,15 @@ namespace Fishing;
 /// <summary>The blade, which follows the finger. It cuts along its whole path since the last frame, so that a fast swipe misses nothing.</summary>
 public sealed partial class BladeController : Component
 {
-    /// <summary>In reference pixels; shorter moves are ignored as jitter.</summary>
+    /// <summary>Length, in reference pixels, below which a move is ignored as jitter.</summary>
     const float MinStrokeLength = 12;
 
     static readonly List<Collider> touched = [];
 
-    /// <summary>Speed that it adds to the pieces of a cut item, in units a second.</summary>
+    /// <summary>Speed that the blade adds to the pieces of a cut item, in units a second.</summary>
     public float sliceForce = 1.5f;
 
-    /// <summary>Lowest speed at which it cuts, in units a second.</summary>
+    /// <summary>Lowest speed at which the blade cuts, in units a second.</summary>
     public float minSliceVelocity = 0.01f;
 
     public float width = 0.12f;

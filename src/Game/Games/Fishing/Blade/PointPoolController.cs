@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fishing;
 
-/// <summary>Pops up points and short texts at positions on the screen.</summary>
+/// <summary>Shows popups with points and short texts at given positions on the screen.</summary>
 public sealed class PointPoolController : SceneSingleton<PointPoolController>
 {
     const float BigPointSize = 80, Overshoot = 1.12f, MaxY = 720;

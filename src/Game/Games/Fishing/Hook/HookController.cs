@@ -13,7 +13,7 @@ public sealed partial class HookController : SceneSingleton<HookController>
     /// <summary>Speed of the swing in degrees a second, and its limits in degrees.</summary>
     public float rotateSpeed = 50, minRotateAngle = -70, maxRotateAngle = 70;
 
-    /// <summary>Distance from its rest position at which it turns back, in units.</summary>
+    /// <summary>Distance from the rest position at which the hook turns back, in units.</summary>
     public float maxDistanceShoot = 10;
 
     /// <summary>Impulse of a shot, force of the reel, and impulse of the reel with the power booster.</summary>

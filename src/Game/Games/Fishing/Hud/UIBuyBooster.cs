@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Fishing;
 
-/// <summary>Sells boosters for tickets or a video while the game is paused.</summary>
+/// <summary>Sells boosters for tickets or an ad while the game is paused.</summary>
 public sealed class UIBuyBooster : Component
 {
     public BoosterType boosterType;

@@ -12,7 +12,7 @@ static class FishingScreens
         // Taps count only once the start panel is waiting for them.
         taps.ActiveSelf = false;
         root.Add<AutoPause>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
-        // The slot is below the game's name and the left booster, since a chapter's goal may be in the top bar.
+        // The audio ad is placed below the game's name and the left booster, since a chapter's goal may be in the top bar.
         root.AddAudioSlot(-440, 520);
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);

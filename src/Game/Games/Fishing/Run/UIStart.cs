@@ -10,7 +10,7 @@ public sealed class UIStart : Component
     public void Initialize()
     {
         touchDetech.ActiveSelf = true;
-        // The tutorial starts the game itself, and its popup wouldn't cover the ribbon with the game's name.
+        // Hidden during the tutorial, which starts the game itself, and whose popup wouldn't cover the ribbon with the game's name.
         Owner.ActiveSelf = !UITutorial.IsDue;
         var best = UIEnd.GetHighestScore();
         bestScore.Owner.ActiveSelf = best > 0;

@@ -6,14 +6,14 @@ public sealed class BucketAnimator : Component
     const int FullCount = 6;
     const float BoatScale = 0.52f, SkyScale = 1.1f, FlightSeconds = 1.1f, FlightDelay = 0.3f;
 
-    /// <summary>Position of its base in the sky.</summary>
+    /// <summary>Position of the bucket's base in the sky.</summary>
     static readonly Vector2 skyPosition = new(0, 4.37f);
 
     /// <summary>The object that is squashed; its origin is at the base.</summary>
     public SceneObject visual = null!;
     public SpriteRenderer picture = null!;
 
-    /// <summary>Its front wall, drawn over what is thrown out of it in the sky.</summary>
+    /// <summary>The bucket's front wall, drawn over the items that fly out of the bucket in the sky.</summary>
     public SceneObject front = null!;
     public Sprite empty = null!, filling = null!, full = null!;
 

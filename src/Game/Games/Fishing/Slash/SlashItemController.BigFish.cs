@@ -12,12 +12,12 @@ public sealed partial class SlashItemController
     static readonly string[] colors = ["lemon", "sky", "leaf", "grape", "tangerine"];
     static readonly Color BigFishColor = new(1, 0, 1);
 
-    /// <summary>The last stroke that hit it; each stroke counts only once.</summary>
+    /// <summary>The last stroke that hit the big fish; each stroke counts only once.</summary>
     int lastStroke;
 
     public int slashCount { get; private set; }
 
-    /// <summary>Plays where the blade hits it.</summary>
+    /// <summary>Particles that are shown where the blade hits the big fish.</summary>
     public Particles? hitFX;
 
     void HandleHit(BladeController blade, Vector2 direction)

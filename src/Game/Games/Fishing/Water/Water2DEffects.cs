@@ -16,7 +16,7 @@ public sealed class Water2DEffects : Component
     public Clip[] SplashFXSounds = [];
     public float SplashFXPowerToVolume = 1, SplashFXPowerToPitch = 1;
 
-    /// <summary>Cycles of the bobbing per second, and how far it sinks in each.</summary>
+    /// <summary>Number of bobbing cycles per second, and how far the surface sinks in each.</summary>
     public float FloatingSpeed = 1, FloatingRange = 1;
 
     Buoyancy _buoyancyEffector2D = null!;

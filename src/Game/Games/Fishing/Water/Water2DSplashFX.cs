@@ -1,6 +1,6 @@
 namespace Fishing;
 
-/// <summary>One splash: drops that spray from the surface, and bubbles. All of it grows with the power.</summary>
+/// <summary>One splash: drops that spray from the surface, and bubbles. Both grow with the splash's power.</summary>
 public sealed class Water2DSplashFX : Component
 {
     public Particles DropParticles = null!, BubbleParticles = null!;

@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>A stone that flies across the tower; no slices are spawned meanwhile.</summary>
+/// <summary>A stone that flies across the tower. Throwing it stops the spawning of slices.</summary>
 public sealed class Stone : Component
 {
     public void MoveToTarget(Vector2 target, float time, float timeEnd)

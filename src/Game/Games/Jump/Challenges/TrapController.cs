@@ -20,7 +20,7 @@ public sealed class TrapController : Component
         Tweens.Kill(spriteTrap);
     }
 
-    /// <summary>Spins the sprite, in the opposite direction unless <paramref name="yRotation"/> is 0.</summary>
+    /// <summary>Spins the sprite. A <paramref name="yRotation"/> other than 0 reverses the direction.</summary>
     public void RotateObject(float yRotation) => spriteTrap.Spin(yRotation == 0 ? RotationSeconds : -RotationSeconds);
 
     public static void CallCreateCapet() => SpawnCarpet.Instance!.SpawnNewCarpet();

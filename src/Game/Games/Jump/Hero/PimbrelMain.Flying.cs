@@ -9,7 +9,7 @@ public sealed partial class PimbrelMain
     /// <summary>Durations of a flight's take-off and climb, in multiples of <see cref="GameManager.jumpTime"/>.</summary>
     const float TakeOffUnits = 2, ClimbUnits = 5;
 
-    /// <summary>Whether the hero is on a rocket flight; slices that are spawned meanwhile slide in very fast.</summary>
+    /// <summary>Whether the hero is on a rocket flight; slices that are spawned during the flight slide in very fast.</summary>
     public bool _userBooter;
 
     /// <summary>Whether a flight carried the hero off the tower and it has not landed since.</summary>

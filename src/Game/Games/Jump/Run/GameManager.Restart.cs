@@ -4,7 +4,7 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>In the hub's tutorial, a player who dies below this score may try again at once.</summary>
+    /// <summary>In the hub's tutorial, a player who scores less than this may try again at once.</summary>
     const int BeginnerScore = 10;
 
     /// <summary>Starts a run along with a countdown. Nothing in the game uses this.</summary>

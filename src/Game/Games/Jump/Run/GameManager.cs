@@ -48,11 +48,11 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>Whether a rocket flight is under way, whether a shield is active, and whether a slice with a skin is on its way.</summary>
     public bool isBoost, isShield, isSkin;
 
-    /// <summary>Time unit of a rocket flight, in seconds; its take-off and climb last several.</summary>
+    /// <summary>Time unit of a rocket flight, in seconds; take-off and climb last several such units.</summary>
     public float jumpTime = 0.3f;
     public bool gameOver;
 
-    /// <summary>Whether a rocket slice started the last flight. The next perfect landing then subtracts its slices from the streak.</summary>
+    /// <summary>Whether a rocket slice started the last flight, whose slices the next perfect landing subtracts from the streak.</summary>
     public bool isJustBoost;
 
     /// <summary>The slice on which the hero stands.</summary>

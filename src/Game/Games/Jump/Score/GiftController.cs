@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace PimbrelJump;
 
-/// <summary>Sends the next gift a moment after one was caught.</summary>
+/// <summary>Shows the next floating gift a moment after one was caught.</summary>
 public sealed class GiftController : Component
 {
     const float Pause = 1;

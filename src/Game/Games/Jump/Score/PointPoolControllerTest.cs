@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace PimbrelJump;
 
-/// <summary>Pops up "Perfect!" and the points of a landing over the hero.</summary>
+/// <summary>Shows "Perfect!" and the points of a landing above the hero.</summary>
 public sealed class PointPoolControllerTest : SceneSingleton<PointPoolControllerTest>
 {
     const int SongPoints = 3;

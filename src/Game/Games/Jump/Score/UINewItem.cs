@@ -1,6 +1,6 @@
 namespace PimbrelJump;
 
-/// <summary>Shows the prize for reaching the chapter's goal; the run is paused meanwhile.</summary>
+/// <summary>Shows the prize for reaching the chapter's goal. The run is paused while it is shown.</summary>
 public sealed class UINewItem : Component
 {
     public PopupRoot popup = null!;

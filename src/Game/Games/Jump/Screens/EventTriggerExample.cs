@@ -5,7 +5,7 @@ namespace PimbrelJump;
 /// <summary>The surface that makes the hero jump as soon as a finger touches it.</summary>
 public sealed class EventTriggerExample : Component
 {
-    // A popup covers the game, but not the letterbox bars beside it.
+    // Ignores taps while a popup is open, as popups don't cover the letterbox bars beside the game.
     public void OnPointerClick(PointerEvent data)
     {
         if (PopupRoot.Top == null) PimbrelMain.Instance.OrNull()?.ClickToJump();

@@ -1,4 +1,4 @@
-/// <summary>The arrows that tell from which side the next slice comes.</summary>
+/// <summary>The arrows that show from which side the next slice comes.</summary>
 public sealed class JumpWarningGUI : Component
 {
     const string Blinking = "WarnL";

@@ -79,7 +79,7 @@ public partial class PimbrelCarpet
         Tweens.Kill(rod.Parent!);
     }
 
-    /// <summary>Spends the shield instead of a life, and sends the slice back to slide in again.</summary>
+    /// <summary>Breaks the shield instead of killing the hero, and sends the slice back to slide in again.</summary>
     void BreakShield(PimbrelMain hero)
     {
         ScoreController.Instance!.shield.ActiveSelf = false;

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>A slice of cake: slides in, decides whether the hero lands on it, and carries gifts and the perfect streak.</summary>
 public partial class PimbrelCarpet : Component
 {
-    /// <summary>Height of a slice, the step of the tower.</summary>
+    /// <summary>Height of a slice, by which each slice raises the tower.</summary>
     public const float CarpetHeight = 0.4944128f;
 
     /// <summary>The kinds of slices: one without a gift, one made while a gift was pending, and one that fades on its way.</summary>

@@ -5,13 +5,13 @@ public sealed partial class SpawnCarpet
     const int SkinSlice = 10, MinSlicesToGift = 15, MaxSlicesToGift = 29;
     const int RocketSprite = 0, ShieldSprite = 1, SkinSprite = 2;
 
-    /// <summary>Rocket, shield, skin.</summary>
+    /// <summary>Sprites of the gifts: rocket, shield, skin.</summary>
     public List<Sprite> listSprite = [];
 
     /// <summary>Whether the countdown to the next rocket or shield is running, and whether that gift still has to be placed.</summary>
     public bool userBooter, checkOne = true;
 
-    /// <summary>Number of slices since the countdown began, and the number at which the gift comes.</summary>
+    /// <summary>Number of slices since the countdown began, and the number at which the gift appears.</summary>
     public int countCreateBooter, currentBooter;
 
     void PickGifts()

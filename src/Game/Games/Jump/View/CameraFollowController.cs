@@ -9,7 +9,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
 
     static readonly Vector2 flightOffset = new(0, -1);
 
-    /// <summary>The background image, which scrolls down on a canvas of its own.</summary>
+    /// <summary>The background image, which scrolls down on a separate canvas.</summary>
     public UiRect background = null!;
 
     /// <summary>Duration of the camera's step after a landing, in seconds.</summary>
@@ -60,7 +60,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         GameManager.Instance!.FreezeTime(FreezeSeconds);
     }
 
-    /// <summary>Returns to the bottom, ready for another run.</summary>
+    /// <summary>Returns the camera to the bottom of the tower for another run.</summary>
     public void ResetCamera()
     {
         Tweens.Kill(Owner);
@@ -70,7 +70,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         Owner.LocalPosition = camearaInitPosition;
     }
 
-    /// <summary>Follows the hero smoothly during a flight, once a frame. Only ever rises, as there is nothing to see below the first view.</summary>
+    /// <summary>Follows the hero smoothly in each frame of a flight. The camera never moves down, as there is nothing to see below.</summary>
     public void LockFollow()
     {
         Tweens.Kill(Owner);

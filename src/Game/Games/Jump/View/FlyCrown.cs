@@ -7,14 +7,14 @@ public sealed class FlyCrown : Component
 
     public SceneObject objectCrown = null!, objectCrownImg = null!, _transformPositonTarget = null!;
 
-    /// <summary>Where the crown hangs on the tape.</summary>
+    /// <summary>Position at which the crown hangs on the tape.</summary>
     public Vector2 start;
 
     public void FlyCrownInGame()
     {
         objectCrown.ActiveSelf = true;
         var from = objectCrown.Position;
-        // The camera climbs meanwhile, and the target with it.
+        // The target's position is read in each step, as it rises with the camera.
         Tweening.Value(0, 1, Seconds, t => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, t), objectCrown).Ease(Ease.InQuad).OnDone(() =>
         {
             objectCrown.ActiveSelf = false;

@@ -16,7 +16,7 @@ public partial class AdventureMode
     void PickUp(Fruit fruit)
     {
         fruit.Tint = dragTint;
-        // Drawn in front of the jar, as it may be dragged past its edges.
+        // The fruit is drawn in front of the jar, as it may be dragged past the jar's edges.
         fruit.SetDepth(Depth.Flash);
         (currentDragFruit, originalDragFruitPos) = (fruit, fruit.position);
         dragFruit = validDragFruit = true;

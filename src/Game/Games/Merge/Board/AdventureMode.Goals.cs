@@ -26,7 +26,7 @@ public partial class AdventureMode
         IfMissionComplete();
     }
 
-    /// <summary>Counts a newly made fruit towards the goals that ask for it. Its id is its size, starting at 1.</summary>
+    /// <summary>Counts a newly made fruit towards the goals that ask for it. A fruit's id is its size, starting at 1.</summary>
     public void CheckFruitMission(int id, ItemType itemType, int amount, Vector2 position)
     {
         if (GameManager.isOnEditMode || levelData == null || itemType != ItemType.Fruit) return;

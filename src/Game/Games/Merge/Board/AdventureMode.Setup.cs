@@ -52,7 +52,7 @@ public partial class AdventureMode
         LoadLevel();
     }
 
-    /// <summary>Takes the limits from the table of limits, or else from the layout. The target score is always the layout's.</summary>
+    /// <summary>Takes the limits from the level's row in the table, or else from its layout. The target score is always the layout's.</summary>
     void SetLimits(LevelData data, DB_LevelConfig? row)
     {
         (hasMoveCount, moveCount) = row == null ? (data.hasMoveCount, data.moveAmount) : (row.hasMove, row.requireMove);

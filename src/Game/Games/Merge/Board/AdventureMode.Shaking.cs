@@ -48,7 +48,7 @@ public partial class AdventureMode
         foreach (var fruit in ListFruit) fruit.face.Startle(duration);
         Tweening.Value(0, 1, duration, progress =>
         {
-            // Starts and ends at rest. The jar bounces twice in each swing from side to side.
+            // The jar starts and ends at rest, and bounces twice in each swing from side to side.
             var fade = MathF.Sin(progress * MathF.PI);
             var swing = progress * vibrato * MathF.Tau;
             wallObject.LocalPosition = restPosition + fade * strength * new Vector2(MathF.Sin(swing), MathF.Abs(MathF.Sin(swing)));

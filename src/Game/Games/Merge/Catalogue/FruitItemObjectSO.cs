@@ -4,7 +4,7 @@ public class FruitItemObjectSO : ItemObjectSO
     public FruitType fruitType;
     public Color color = Color.White;
 
-    /// <summary>Colour range of its juice.</summary>
+    /// <summary>Colour range of the fruit's juice.</summary>
     public ColorRange bombColor = new();
     public float fxScale = 1;
     public int coin;
@@ -12,7 +12,7 @@ public class FruitItemObjectSO : ItemObjectSO
     /// <summary>Radius in units.</summary>
     public float scale;
 
-    /// <summary>Scale of its preview in the dropper.</summary>
+    /// <summary>Scale of the fruit's preview in the dropper.</summary>
     public float nextFruitScale = 1;
     public float scaleOnCup = 1;
     public FruitSkinData[] fruitSkins = [];

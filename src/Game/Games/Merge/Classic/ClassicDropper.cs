@@ -14,7 +14,7 @@ public abstract class ClassicDropper : Component
     public RigRenderer dropper = null!;
     public SpriteRenderer nextFruitRenderer = null!;
 
-    /// <summary>Dropped once after <see cref="SpawnSpecialFruit"/>.</summary>
+    /// <summary>The fruit that is dropped once after <see cref="SpawnSpecialFruit"/>.</summary>
     public FruitItemObjectSO? specialFruit;
     public int nextfruitIndex;
     public Fruit? currentFruit;
@@ -100,7 +100,7 @@ public abstract class ClassicDropper : Component
         fruitLineRenderer.Points.AddRange([from, from - new Vector2(0, LineLength)]);
     }
 
-    /// <summary>Creates a fruit in a holder of its own. Merging destroys both.</summary>
+    /// <summary>Creates a fruit in its own holder. Merging destroys both.</summary>
     protected Fruit CreateFruit(FruitItemObjectSO kind, Vector2 position)
     {
         var fruit = kind.GetObject(new SceneObject("Holder", fruitsParent))!;

@@ -3,7 +3,7 @@ namespace Pomzig;
 /// <summary>The level editor's grid, to which objects snap.</summary>
 public class GridDraw : Component
 {
-    /// <summary>A tenth of each cell stays free.</summary>
+    /// <summary>Size of a tile's sprite, as a fraction of its cell.</summary>
     const float TileFill = 0.9f;
 
     public int columns = 6, rows = 7;

@@ -10,7 +10,7 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
 
     int _coinAmount;
 
-    /// <summary>Spawns the coins. The callbacks run for each arrival, for the last one, and for a single one, not necessarily the first.</summary>
+    /// <summary>Spawns the coins. The callbacks run for each coin that arrives, for the last one, and for an arbitrary one.</summary>
     public void SpawnCoins(Action? onComplete, Action? onCompleteEnd, Action? onFirstGoldReachDestination)
     {
         _coinAmount = coinAmount;

@@ -1,4 +1,4 @@
-/// <summary>Shown after a lost level or an endless game: try again, or go home.</summary>
+/// <summary>Shown after a lost level or an endless game, with buttons to try again or go home.</summary>
 public class UIADLoseScreen : ScreenUI
 {
     const string ReplayPlacement = "replayMerge";
@@ -7,7 +7,7 @@ public class UIADLoseScreen : ScreenUI
     public Button homeButton = null!, restartButton = null!;
     public Group canvasGroup = null!;
 
-    /// <summary>The goals, with what was still missing, and the score.</summary>
+    /// <summary>The goals of the lost level, with the amounts still missing, and its score.</summary>
     public SceneObject goals = null!, score = null!;
     public Label scoreText = null!;
     public UIRequireDisplay goalDisplay = null!;

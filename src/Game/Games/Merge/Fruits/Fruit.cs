@@ -76,7 +76,7 @@ public partial class Fruit : Component
         dropTimer = 0;
         isInitialized = true;
         timer = (float)Time.Now + QuietTime;
-        // Leaves and stalks stick out of the outline and may pass a wall.
+        // The bounds leave out leaves and stalks, which may overlap a wall.
         bounds = Box.Around(Owner.Position, new Vector2(2 * Radius()));
     }
 

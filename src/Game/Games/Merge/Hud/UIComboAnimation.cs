@@ -9,7 +9,7 @@ public class UIComboAnimation : Component
 
     public Label comboText = null!, encourageText = null!;
 
-    /// <summary>Where the points fly to, if they are counted at all.</summary>
+    /// <summary>The score to which the points fly; inactive in levels that don't count points.</summary>
     public SceneObject targetFlyRect = null!;
     public SceneObject parentRect = null!;
 

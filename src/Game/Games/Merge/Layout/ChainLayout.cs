@@ -26,7 +26,7 @@ static class ChainLayout
         link.Layer = JarWorld.ObjectLayer;
         link.LocalRotation = Angles.Of(to - from);
         var body = link.Add<Body>(static b => b.Kind = BodyKind.Kinematic);
-        // Longer than the link, so that no gap opens where the chain bends.
+        // The collider is longer than the link, so that no gap opens where the chain bends.
         link.Add<BoxCollider>(c => (c.Size, c.Friction) = (new Vector2(length + 0.16f, Thickness), 0.5f));
         link.Add<Chain>(c => c.sway = sway);
         link.AddSprite("chain-link", Depth.Chain, 1);

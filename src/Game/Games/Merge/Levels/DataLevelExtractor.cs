@@ -10,7 +10,7 @@ public class DataLevelExtractor : Component
 
     static DataLevelExtractor() => Statics.OnReset(static () => ListLevelConfigCache = []);
 
-    /// <summary>Maps a level past the last one to a random earlier one. It is always the same one, as the level is the seed.</summary>
+    /// <summary>Maps a level past the last one to a random earlier level. The result is always the same, as the level is the seed.</summary>
     public static int ConvertLevel(int level) => level <= MAX_LEVEL ? level : new Random(level).Next(FirstReused, MAX_LEVEL);
 
     public static DB_LevelOrder? GetLevelOrder(int level) =>

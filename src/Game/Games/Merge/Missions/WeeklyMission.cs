@@ -5,7 +5,7 @@ public struct WeeklyMission
 {
     public WeeklyMissionEnum typeMission;
 
-    /// <summary>Path of its icon.</summary>
+    /// <summary>Path of the mission's icon.</summary>
     public string spriteDescription;
 
     /// <summary>Key of a text with a placeholder for the amount.</summary>

@@ -11,7 +11,7 @@ public class WeeklyMissionPopup : PopupUI
         base.Initialize(manager);
         closeButton.Clicked += () =>
         {
-            // Not while the gift is opening: its reward would appear after the game has resumed.
+            // The popup stays open while the gift is opening, as the gift's reward would appear after the game has resumed.
             if (gift is not { IsLive: true, giftBoxState: GiftBoxState.OPEN }) HideAnimated();
         };
         gift.OnEndOpening += ClaimGift;

@@ -35,7 +35,7 @@ static class WeeklyMissionStore
         return cached.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) }).ToList();
     }
 
-    /// <summary>Starts a new week if the last one is over, or in the future as the clock was set back. Replaces unreadable missions.</summary>
+    /// <summary>Starts a new week if the last one is over or, after the clock was set back, in the future. Replaces unreadable missions.</summary>
     public static void EnsureCurrentWeek(WeeklyMissionSO[] sets)
     {
         var isNew = WeekStart is not { } start || Time.LocalNow - start >= Week || start - Time.LocalNow > TimeSpan.FromDays(1);
@@ -50,7 +50,7 @@ static class WeeklyMissionStore
         });
     }
 
-    /// <summary>Saves progress under a key of its own, so that each merge writes little.</summary>
+    /// <summary>Saves a mission's progress under a separate key, so that each merge writes little.</summary>
     public static void SaveProgress(int index, int progress) => Prefs.SetInt(ProgressKey(index), progress);
 
     static List<WeeklyMission>? Parse(string text) => Json.TryRead(text, "the list of weekly missions", out WeeklyMissionData? data) ? data?.missions : null;

@@ -1,9 +1,9 @@
 using MergeBoard;
 
-/// <summary>A box that breaks when fruits merge next to it. The tin one loses its cover first.</summary>
+/// <summary>A box that breaks when fruits merge next to it. The tin box loses its cover first.</summary>
 public class BoxItem : BaseItem
 {
-    /// <summary>The burst that plays when it is hit.</summary>
+    /// <summary>The burst that plays when the box is hit.</summary>
     public string particleSystem = BurstLayout.Wood;
 
     /// <summary>Cover of the tin box, removed by the first hit.</summary>

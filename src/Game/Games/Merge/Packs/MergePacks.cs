@@ -7,7 +7,7 @@ public sealed class MergePacks : Component
 {
     public PackBtn button = null!;
 
-    /// <summary>Where bought boosters fly to.</summary>
+    /// <summary>The screen with the booster buttons, to which bought boosters fly.</summary>
     public UILevelModeScreen screen = null!;
 
     IDisposable? purchaseSubscription;

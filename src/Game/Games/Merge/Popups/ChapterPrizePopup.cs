@@ -1,4 +1,4 @@
-/// <summary>Shows the chapter's item that the player may now build for free, as they have made the fruit that it asked for.</summary>
+/// <summary>Shows the item that the player can now build for free, as they have made the fruit that the chapter asked for.</summary>
 public class ChapterPrizePopup : PopupUI
 {
     public Button closeButton = null!;

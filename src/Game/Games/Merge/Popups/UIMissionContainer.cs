@@ -34,13 +34,13 @@ public class UIMissionContainer : PopupUI
         Tweening.Call(DataManager.Level < ShortTimeFromLevel ? TimeToRead : ShortTimeToRead, () => Fly(FlyTime), Owner).Unscaled().Id(this);
     }
 
-    /// <summary>A press skips the wait and speeds up the flight.</summary>
+    /// <summary>Skips the wait and speeds up the flight when the screen is pressed.</summary>
     protected override void OnFrame()
     {
         if (Input.IsHeld) Fly(FastFlyTime);
     }
 
-    /// <summary>Closes without the callback, which would bring in the screen of a level that was left.</summary>
+    /// <summary>Closes without the callback, which would show the screen of a level that the player has left.</summary>
     public override void Dismiss()
     {
         isFlying = true;

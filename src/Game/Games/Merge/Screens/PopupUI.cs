@@ -3,7 +3,7 @@ public abstract class PopupUI : Component
 {
     const float EntryTime = 0.3f, SettleTime = 0.1f, OffScreenX = -2000;
 
-    /// <summary>Whether it is kept for reuse instead of being destroyed when it closes.</summary>
+    /// <summary>Whether the popup is kept for reuse instead of being destroyed when it closes.</summary>
     public bool isCache;
     public AnimShowPopUp animType;
     public bool pausesGame;

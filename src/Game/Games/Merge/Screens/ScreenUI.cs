@@ -1,7 +1,7 @@
 /// <summary>A screen that fills the merge game's canvas; one is current at a time.</summary>
 public abstract class ScreenUI : Component
 {
-    /// <summary>Whether it is kept for reuse instead of being destroyed when another screen replaces it.</summary>
+    /// <summary>Whether the screen is kept for reuse instead of being destroyed when another screen replaces it.</summary>
     public bool isCache;
 
     protected UIManager uiManager = null!;

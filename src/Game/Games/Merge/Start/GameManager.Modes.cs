@@ -50,7 +50,7 @@ public partial class GameManager
     {
         if (!currentMode.Exists()) return;
         currentMode.Clear();
-        // Deactivated at once, as its fruits would otherwise still push those of the next jar.
+        // The old jar is deactivated at once, as its fruits would otherwise still push those of the next jar.
         currentMode.Owner.ActiveSelf = false;
         currentMode.Owner.Destroy();
         currentMode = null;

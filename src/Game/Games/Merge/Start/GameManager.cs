@@ -6,7 +6,7 @@ public partial class GameManager : Singleton<GameManager>
 
     public GameMode? currentMode;
 
-    /// <summary>Index of the skin that the fruits wear.</summary>
+    /// <summary>Index of the current skin of the fruits.</summary>
     public int currentTheme;
 
     /// <summary>The last level whose new feature was explained since the game was opened.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Base class of the merge game's modes. Each is on the root of its template.</summary>
+/// <summary>Base class of the merge game's modes. Each mode is a component of its template's root.</summary>
 public abstract class GameMode : Component
 {
     public bool isActive;

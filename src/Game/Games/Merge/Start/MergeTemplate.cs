@@ -41,7 +41,7 @@ public static class MergeTemplate
         managers.Add<BackKey>();
         var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
         root.Add<AutoPause>(w => (w.IsPlaying, w.Paused) = (() => game.IsPlaying, () => game.currentMode!.StartGracePeriod()));
-        // The audio ad goes below the top bar, which the goals may fill, and below the buttons in the corner.
+        // The audio ad is placed below the top bar, which the goals may fill, and below the buttons in the corner.
         var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TopInset);
         audio.Add<OcclusionFader>(g => g.group = audio.Add<Group>());
         var touches = root.Layer("Touches", TouchOrder);

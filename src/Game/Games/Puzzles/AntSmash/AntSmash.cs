@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>A big hand slaps one spot of the ants' path; only those with the target load may be under it.</summary>
+/// <summary>A big hand slaps one spot on the ants' path; only those with the target load may be under it.</summary>
 public sealed class AntSmash : AbsMiniGame
 {
     public const int AntLayer = 7;

@@ -27,7 +27,7 @@ static class AntSmashLayout
         root.Place("Base", 230, 1310).AddSprite("ant-smash/hand-base", Base);
     }
 
-    /// <summary>Adds a hidden load to the jar; they lie side by side behind the glass.</summary>
+    /// <summary>Adds a load to the jar, hidden until it is collected. The loads are arranged in rows behind the glass.</summary>
     static SceneObject AddCollected(SceneObject jar, int index, string loadName)
     {
         const int columns = 2;

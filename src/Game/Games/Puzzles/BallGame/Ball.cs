@@ -1,7 +1,7 @@
 /// <summary>A kind of ball: how to make one, where it comes from, and how many are left.</summary>
 public sealed class Ball
 {
-    /// <summary>Also the name of its button.</summary>
+    /// <summary>Name of the kind, and of its button.</summary>
     public string name = "";
     public Func<SceneObject, SceneObject> prefab = null!;
     public SceneObject spawnPosition = null!, pipe = null!;

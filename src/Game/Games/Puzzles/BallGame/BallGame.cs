@@ -58,7 +58,7 @@ public sealed class BallGame : AbsMiniGame
 
     protected override void OnUpdateLogic()
     {
-        // The area that counts includes the top of the heap, but is too narrow for a ball that lies on a wall.
+        // The catch area is high enough for the top of the heap, but too narrow for a ball that rests on a wall of the crate.
         const float halfWidth = 0.75f, rimHeight = 0.7f;
         for (var i = 0; i < container.Children.Count; i++)
         {

@@ -9,7 +9,7 @@ sealed class BallonDartLevel : DataMiniGame
     {
         public float scale = 1;
 
-        /// <summary>Degrees of its gap; there is a sprite for each.</summary>
+        /// <summary>Width of the gap in degrees; only widths for which there is a sprite can be used.</summary>
         public int gap;
 
         public bool isClockwise;

@@ -11,7 +11,7 @@ public sealed class BasketBallNormal : AbsMiniGame
     /// <summary>Start, highest point and end of a throw.</summary>
     public SceneObject startPos = null!, midPos = null!, endPos = null!;
 
-    /// <summary>Bounces when a ball falls through.</summary>
+    /// <summary>The basket's net, which bounces when a ball falls through.</summary>
     public SceneObject net = null!;
     public float duration;
     public int score, scoreWin;

@@ -11,7 +11,7 @@ public sealed class Car : Component
     public SpriteRenderer paint = null!;
     public bool isMoving;
 
-    /// <summary>Its position on the track, from 0 to 1.</summary>
+    /// <summary>Position of the car on the track, from 0 to 1.</summary>
     public float progress;
 
     public void Drive(float startProgress)

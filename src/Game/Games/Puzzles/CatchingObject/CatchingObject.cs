@@ -7,7 +7,7 @@ public sealed class CatchingObject : AbsMiniGame
 
     public int requirement, currentProgress;
 
-    /// <summary>The kinds; the first is the target.</summary>
+    /// <summary>The kinds of falling objects; the first is the target.</summary>
     internal List<ObjectProportion> listObject = [];
     internal Func<ObjectCatching> objectPrefab = null!;
     public ObjectHolder objectHolder = null!;
@@ -22,7 +22,7 @@ public sealed class CatchingObject : AbsMiniGame
     /// <summary>Seconds that the basket takes to reach the finger.</summary>
     public float lerpSpeed = 0.06f;
 
-    /// <summary>Grows with each point: objects fall faster and come more often.</summary>
+    /// <summary>Difficulty, which grows with each point: objects fall faster and more often.</summary>
     public float multi = 1;
     public string key = "";
 
@@ -39,7 +39,7 @@ public sealed class CatchingObject : AbsMiniGame
         ShowScore();
     }
 
-    /// <summary>Drops an object, and further ones at random intervals. The target kind never stays away for long.</summary>
+    /// <summary>Drops an object, and further ones at random intervals. The target kind is dropped at least every few seconds.</summary>
     public void GenerateObject()
     {
         var isDue = Time.Now - lastApple >= MaxWait;

@@ -10,7 +10,7 @@ public sealed class ObjectCatching : Component
 
     public SpriteRenderer spriteRenderer = null!;
 
-    /// <summary>Its kind; 0 is the target.</summary>
+    /// <summary>Kind of the object; 0 is the target.</summary>
     public int id;
     public float difficulty = 1;
 

@@ -7,7 +7,7 @@ public sealed class Bridge1 : Component
 
     public SceneObject sprite = null!;
 
-    /// <summary>How long and how strongly it shakes.</summary>
+    /// <summary>Duration and strength of the shaking.</summary>
     public float time = 0.55f, strength = 0.05f;
 
     bool isShaking;

@@ -14,7 +14,7 @@ public sealed class Chicken1 : Component
     public Body rb = null!;
     public bool isGround;
 
-    /// <summary>How fast the ground under it moves.</summary>
+    /// <summary>Horizontal speed of the ground under the chicken.</summary>
     public float groundSpeed;
 
     readonly List<Collider> groundColliders = [];

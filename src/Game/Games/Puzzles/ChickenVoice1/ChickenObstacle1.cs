@@ -8,13 +8,13 @@ public sealed class ChickenObstacle1 : Component
     /// <summary>Seconds for one direction.</summary>
     public float time = 2;
 
-    /// <summary>Whether it faces the direction in which it moves.</summary>
+    /// <summary>Whether the object turns to face the direction in which it moves.</summary>
     public bool isTurnAround;
     public Body rb = null!;
 
     float age;
 
-    /// <summary>Returns its position a number of seconds from now.</summary>
+    /// <summary>Returns the object's position a number of seconds from now.</summary>
     internal Vector2 PositionAfter(float seconds) => Vector2.Lerp(startPos, endPos, (1 - MathF.Cos(MathF.PI * (age + seconds) / time)) / 2);
 
     protected override void OnFixedStep()

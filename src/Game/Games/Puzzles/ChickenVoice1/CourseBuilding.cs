@@ -45,7 +45,7 @@ static class CourseBuilding
         ground.Add<BoxCollider>(b => (b.Size, b.Offset, b.Friction) = (new Vector2(right - left, depth), new Vector2(0, -depth / 2), 0));
     }
 
-    /// <summary>Adds something to stand on, with its surface at the given position.</summary>
+    /// <summary>Adds an object that the chicken can stand on, with its surface at the given position.</summary>
     static SceneObject AddPlatform(SceneObject course, CourseItem item, float width, float height, float surface = 0)
     {
         var platform = course.At(item.kind, item.x, item.y);

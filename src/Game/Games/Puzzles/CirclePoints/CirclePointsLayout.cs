@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Layout of the picnic cloth with something round on a plate.</summary>
+/// <summary>Layout of the picnic cloth with a round figure on a plate.</summary>
 static class CirclePointsLayout
 {
     const float X = 540, Y = 1340, FigureRadius = 163, LineWidth = 38;

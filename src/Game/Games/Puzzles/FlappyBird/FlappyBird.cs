@@ -22,11 +22,11 @@ public sealed class FlappyBird : AbsMiniGame
     /// <summary>Shown until the bird takes off.</summary>
     public SceneObject startHint = null!;
 
-    /// <summary>Scrolls along at the bottom.</summary>
+    /// <summary>The ground, which scrolls along at the bottom.</summary>
     public SceneObject ground = null!;
     public Label scoreText = null!;
 
-    /// <summary>Its tint changes with the time of day.</summary>
+    /// <summary>The sky, whose tint changes with the time of day.</summary>
     internal SpriteRenderer sky = null!;
 
     internal int pointsToHarder;

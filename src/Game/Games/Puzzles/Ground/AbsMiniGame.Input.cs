@@ -38,7 +38,7 @@ public abstract partial class AbsMiniGame
 
     void HandleTap()
     {
-        // The hint covers the screen and takes the first tap itself; one that still gets here counts as that tap.
+        // The hint covers the screen and handles the first tap itself. If a tap still arrives here, it counts as the first one.
         if (BlockingHint is { } hint) hint.TapToPlay();
         else if (!IsDecided) OnTap();
     }

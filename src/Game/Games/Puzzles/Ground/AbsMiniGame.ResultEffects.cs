@@ -25,7 +25,7 @@ public abstract partial class AbsMiniGame
         ring.ScaleTo(1, seconds).Ease(Ease.OutBack).Unscaled().OnDone(() => ring.ScaleTo(1.15f, seconds).PingPong().Unscaled());
     }
 
-    /// <summary>Loses the level with a sound, for mistakes that make none of their own.</summary>
+    /// <summary>Loses the level with a sound, for mistakes that are otherwise silent.</summary>
     protected void LoseWithSound(Vector2 position)
     {
         if (!IsDecided) SoundManager.Instance.PlaySFX("fallCollecitonCarpet");

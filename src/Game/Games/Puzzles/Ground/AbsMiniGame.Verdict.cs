@@ -36,7 +36,7 @@ public abstract partial class AbsMiniGame
         levelManagerMiniGame?.OnWin();
     }
 
-    /// <summary>Takes a heart from a timed level and replays it. If none is left, or the level has no timer, the game is over.</summary>
+    /// <summary>Spends a heart and replays a timed level. If no heart is left, or the level has no timer, the game is over.</summary>
     protected virtual void OnLose()
     {
         pauseTime = true;

@@ -4,7 +4,7 @@ using Fazzle;
 
 /// <summary>
 /// Base class of all puzzle levels: handles the timer, the hearts, input and the result.
-/// A game calls <see cref="Win"/> or <see cref="Lose"/>; only the first result of an attempt counts, and input stops after it.
+/// A game calls <see cref="Win"/> or <see cref="Lose()"/>; only the first result of an attempt counts, and input stops after it.
 /// </summary>
 public abstract partial class AbsMiniGame : Component
 {

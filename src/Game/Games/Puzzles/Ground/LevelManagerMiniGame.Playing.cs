@@ -18,7 +18,7 @@ public sealed partial class LevelManagerMiniGame
 
     void Replace()
     {
-        // An ad may come first, and the player may have left for another game by its end.
+        // An ad may be shown first, and the player may have left the game by the time it ends.
         if (IsDestroyed) return;
         ShowLevel();
         Clear();

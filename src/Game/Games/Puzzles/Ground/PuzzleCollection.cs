@@ -15,7 +15,7 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
         if (Games.Length > 0) Templates.Register(template, Build, ArtPaths);
     }
 
-    /// <summary>Registers the collection as a scene of its own, for developers.</summary>
+    /// <summary>Registers the collection as a separate scene, for developers.</summary>
     public void RegisterScene(string name) => Scenes.Register(name, () => Build(new SceneObject(name)));
 
     public void Build(SceneObject root)

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>A hand that keeps showing how to play until the player touches the screen. It returns with each try until a level is won.</summary>
+/// <summary>A hand that keeps showing how to play until the player touches the screen. It reappears in each attempt until a level is won.</summary>
 public sealed class TutControl : Component
 {
     public RigRenderer handAnim = null!;
@@ -38,7 +38,7 @@ public sealed class TutControl : Component
         Begin();
     }
 
-    /// <summary>Remembers that the player knows the game, so that the hand doesn't return.</summary>
+    /// <summary>Records that the player has understood the game, so that the hand doesn't appear again.</summary>
     public void MarkLearned()
     {
         if (!isOff) Prefs.SetInt(Key, 0);

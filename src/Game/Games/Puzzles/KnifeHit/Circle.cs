@@ -5,7 +5,7 @@ public sealed class Circle : Component
 {
     const float Nudge = 0.1f, SecondsToNudge = 0.05f;
 
-    /// <summary>Flash and splinters where a knife goes in.</summary>
+    /// <summary>Flash and splinters where a knife hits the log.</summary>
     public Particles[] particleHit = [];
 
     /// <summary>Pieces of the broken log.</summary>

@@ -7,7 +7,7 @@ public sealed class Knife : Component
 
     internal KnifeHit game = null!;
 
-    /// <summary>Whether it has hit the log or another knife.</summary>
+    /// <summary>Whether the knife has hit the log or another knife.</summary>
     public bool isMove;
 
     /// <summary>Throws the knife, which may still be scaling up.</summary>

@@ -5,7 +5,7 @@ sealed class LogRotation : Component
 {
     const float SecondsToChange = 0.3f;
 
-    /// <summary>Degrees a second, and for how long.</summary>
+    /// <summary>The speeds. X: degrees a second. Y: for how many seconds.</summary>
     public Vector2[] turns = [];
 
     float elapsed, speed;

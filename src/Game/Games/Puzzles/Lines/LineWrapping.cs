@@ -20,7 +20,7 @@ public abstract class LineWrapping : AbsMiniGame
     /// <summary>The path around the figure, back to its starting point.</summary>
     public List<Vector2> points = [];
 
-    /// <summary>Length of that path.</summary>
+    /// <summary>Length of the path around the figure.</summary>
     public float totalLength;
     public Vector2 startPoint, endPoint;
     public bool isDraw;
@@ -28,10 +28,10 @@ public abstract class LineWrapping : AbsMiniGame
     internal Caterpillar caterpillar = null!;
     internal SceneObject figure = null!;
 
-    /// <summary>Shows how far the line must reach.</summary>
+    /// <summary>The zone that shows how far the line must reach.</summary>
     internal SceneObject? goal;
 
-    /// <summary>Plays at a rising pitch while the line grows.</summary>
+    /// <summary>The sound that plays at a rising pitch while the line grows.</summary>
     AudioSource? sound;
     bool isReleased;
     float holdTime, initialSpeed;

@@ -10,6 +10,6 @@ sealed class MatchingGameLevel : DataMiniGame
     public Vector2 start, end, target;
     public float speed, flyingSpeed = 12;
 
-    /// <summary>How far off the target's line still counts as a hit.</summary>
+    /// <summary>Maximum deviation from the target's line that still counts as a hit, in units.</summary>
     public float offset = 0.15f;
 }

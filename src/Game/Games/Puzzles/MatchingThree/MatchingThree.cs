@@ -86,7 +86,7 @@ public sealed class MatchingThree : AbsMiniGame
             OnHit(NumberOf(fruit), fruit);
             return;
         }
-        // Bounces away from the animal that wanted it, which would otherwise seem to get it after all.
+        // The fruit bounces away from the animal that wanted it; otherwise, the animal would seem to get it after all.
         fruit.Get<Body>()!.Velocity = new Vector2(MathF.CopySign(1.5f, offset), 5);
         SoundManager.Instance.PlaySFX("DropImpact");
         animal.Play("Sad", loop: true);

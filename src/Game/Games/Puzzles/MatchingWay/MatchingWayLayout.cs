@@ -51,7 +51,7 @@ static class MatchingWayLayout
     static void AddGoal(SceneObject root, float x, float y)
     {
         var goal = root.Place("Win", x, y - 112).AddSprite("matching-way/goal", Goal);
-        // Touching its wall is enough to win.
+        // Touching the house's wall is enough to win.
         goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(GoalWidth / LevelBuilding.PixelsPerUnit, 1), true));
     }
 

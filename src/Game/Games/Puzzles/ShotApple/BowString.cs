@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>The string of the bow: an arrow draws it back, and it trembles when the arrow is gone.</summary>
+/// <summary>The string of the bow: an arrow draws it back, and it trembles when the arrow is released.</summary>
 sealed class BowString : Component
 {
     const float SecondsToDraw = 0.3f, SecondsToTremble = 0.45f;
@@ -8,7 +8,7 @@ sealed class BowString : Component
     /// <summary>Outline and fill. Each has three points, and the arrow pulls the middle one.</summary>
     public LineRenderer[] strokes = [];
 
-    /// <summary>How far it is drawn back, in units.</summary>
+    /// <summary>How far the string is drawn back, in units.</summary>
     public float drawDistance;
 
     public void Draw() => Bend(-drawDistance, SecondsToDraw, Ease.OutSine);

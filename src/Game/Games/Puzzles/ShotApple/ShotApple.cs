@@ -18,7 +18,7 @@ public sealed class ShotApple : AbsMiniGame
     /// <summary>Shows where the arrow will fly.</summary>
     internal SceneObject aim = null!;
 
-    /// <summary>In the order in which they fall.</summary>
+    /// <summary>The apples in the order in which they fall.</summary>
     public SceneObject[] apples = [];
 
     /// <summary>Seconds for which each apple shakes, and from its fall until the next one shakes.</summary>

@@ -2,7 +2,7 @@ namespace Fazzle;
 
 sealed class ShotAppleLevel : DataMiniGame
 {
-    /// <summary>In the order in which they fall.</summary>
+    /// <summary>The apples in the order in which they fall.</summary>
     public Fruit[] apples = [];
 
     public sealed class Fruit
@@ -11,7 +11,7 @@ sealed class ShotAppleLevel : DataMiniGame
         public Vector2 position;
         public float scale = 1;
 
-        /// <summary>Seconds for which it shakes before it falls, and until the next one shakes.</summary>
+        /// <summary>Seconds for which the apple shakes before it falls, and from its fall until the next one shakes.</summary>
         public float shake = 1.5f, delay = 2;
     }
 }

@@ -14,7 +14,7 @@ public sealed class SliceBall : AbsMiniGame
     /// <summary>How far below the cut the balls appear.</summary>
     public float offset = 0.3f;
 
-    /// <summary>Holds the object to cut.</summary>
+    /// <summary>Parent of the object to cut.</summary>
     public SceneObject gameObjectSprite = null!;
     public SceneObject fly = null!;
 

@@ -9,7 +9,7 @@ public abstract partial class VoiceGame : AbsMiniGame
     public VoiceGameMode1 mode;
     public VoiceGameModeUI1 modeUI = null!;
 
-    /// <summary>Shows how to tap, until the player does.</summary>
+    /// <summary>The hint that shows how to tap, until the player does.</summary>
     public SceneObject? tapTut;
 
     /// <summary>Key under which the choice is stored, and the mission that counts levels played by voice.</summary>

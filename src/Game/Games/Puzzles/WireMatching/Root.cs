@@ -8,7 +8,7 @@ public sealed class Root : Component
     public Sprite onSprite = null!, offSprite = null!;
     public SpriteRenderer spriteRenderer = null!;
 
-    /// <summary>The note that it plays when it lights up.</summary>
+    /// <summary>The note that the lamp plays when it lights up.</summary>
     internal string sound = "";
 
     public Vector2 CableEnd => Owner.Position + new Vector2(0, CapOffsetY);

@@ -9,7 +9,7 @@ public sealed class WireMatching : AbsMiniGame
     public List<Plug> plugList = [];
     public List<Outlet> outlets = [];
 
-    // Not final, as the last plug may be pulled out again.
+    // Can become false again, as the player may pull a plug out.
     protected override bool IsDone => plugList.TrueForAll(static p => p.isDone);
 
     protected override void OnPress()

@@ -12,13 +12,13 @@ public sealed class DB_Event
     /// <summary>Events with the same collection gain progress together.</summary>
     public short idCollection;
 
-    /// <summary>Unix milliseconds; the three times below count from it.</summary>
+    /// <summary>Start in Unix milliseconds; the three times below are offsets from it.</summary>
     public long startTime;
     public long startActiveTime;
     public long endActiveTime;
     public long endPreviewTime;
 
-    /// <summary>Above 0, only <see cref="EventManager.LIMIT_ITEM_DAILY"/> progress counts per day.</summary>
+    /// <summary>If above 0, only <see cref="EventManager.LIMIT_ITEM_DAILY"/> progress counts per day.</summary>
     public int limitDaily;
     public long timeAction;
     public string otherData = "";
@@ -28,7 +28,7 @@ public sealed class DB_Event
     [JsonIgnore] public Dictionary<EEventGiftName, GroupEventGift> dicGift { get; private set; } = [];
     [JsonIgnore] public Dictionary<string, DB_EventLang> dicLangs { get; private set; } = [];
 
-    /// <summary>As of the last <see cref="Update"/>.</summary>
+    /// <summary>The status as of the last <see cref="Update"/>.</summary>
     [JsonIgnore] public EEventStatus status { get; private set; }
 
     public void Init()

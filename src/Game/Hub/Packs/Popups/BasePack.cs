@@ -28,7 +28,7 @@ public abstract partial class BasePack : Component
     /// <summary>Whether the buttons are set up, and whether the popup is closing.</summary>
     public bool isSetup, isDispose;
 
-    /// <summary>Game time in seconds when it was first shown; 0 before that, -1 after closing.</summary>
+    /// <summary>Game time in seconds when the popup was first shown; 0 before that, -1 after closing.</summary>
     public float timeStartShow;
 
     readonly PackCountdown countdown = new();

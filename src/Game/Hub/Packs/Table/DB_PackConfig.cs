@@ -20,19 +20,19 @@ public class DB_PackConfig
     /// <summary>Number of purchases after which the pack is no longer offered; 0 for no limit.</summary>
     public int maxNumOfPurchases;
 
-    /// <summary>Seconds for which it is offered; 0 for no time limit.</summary>
+    /// <summary>Seconds for which the pack is offered; 0 for no time limit.</summary>
     public long timeActive;
 
-    /// <summary>First level at which it is offered.</summary>
+    /// <summary>First level at which the pack is offered.</summary>
     public short lvActive;
 
-    /// <summary>Not 0 to queue its popup on a new day, or when the game starts.</summary>
+    /// <summary>Not 0 to queue the popup on a new day, or when the game starts.</summary>
     public byte activeNewDay, activeOnStart;
 
-    /// <summary>How often it can be shown per session at one position and level; 0 for no limit.</summary>
+    /// <summary>How often the popup can open by itself per session at one position and level; 0 for no limit.</summary>
     public byte showInSection;
 
-    /// <summary>First level at which it is on sale, 0 for never; and the length of a sale in seconds, 0 for no limit.</summary>
+    /// <summary>First level at which the pack is on sale, 0 for never; and the length of a sale in seconds, 0 for no limit.</summary>
     public int levelStartSale, saleTime;
     public byte passLevelDailyShow;
 

@@ -5,21 +5,21 @@ public sealed class DataShopSkin
 {
     public Sprite? _avatar;
 
-    /// <summary>Unique; also the key of its text.</summary>
+    /// <summary>Unique name; also the key of the item's text.</summary>
     public string _name = "";
 
     /// <summary>Name of the figure's skin or of the slice style.</summary>
     public string _nameAnimtion = "";
 
-    /// <summary>Whether the player owns it.</summary>
+    /// <summary>Whether the player owns the item.</summary>
     public bool _done;
 
-    /// <summary>Whether it is being worn.</summary>
+    /// <summary>Whether the item is being worn.</summary>
     public bool _use;
 
     /// <summary>Price in tickets; 0 if it can't be bought with tickets.</summary>
     public int _ticket;
 
-    /// <summary>Above 0 if it can be unlocked by watching a video.</summary>
+    /// <summary>Above 0 if the item can be unlocked by watching a video.</summary>
     public int _numberAds;
 }
