@@ -10,7 +10,7 @@ sealed class Tuner(Plan initialPlan, int seed)
     int load = Math.Clamp(initialPlan.Level / 6, 0, 9);
 
     /// <summary>Returns the finished level and the fraction of tries that won it.</summary>
-    public (LevelData Data, float Share) Tune()
+    public (LevelData Data, float WinRate) Tune()
     {
         FindLoad();
         for (; ; load--)
@@ -33,7 +33,7 @@ sealed class Tuner(Plan initialPlan, int seed)
     }
 
     /// <summary>Tunes the limit of an existing level again. Its layout changes only where fruits would merge by themselves.</summary>
-    public (LevelData Data, float Share) Retune(LevelData data)
+    public (LevelData Data, float WinRate) Retune(LevelData data)
     {
         data.Settle(NewTrial);
         if (!data.IsLimited()) return (data, WinRateOf(Try(data, Tries / 4)));

@@ -24,7 +24,7 @@ sealed partial class Atlas
         while (total > MaxPixels || unused > maxUnused)
         {
             var oldest = (total > MaxPixels ? sheets : sheets.Where(IsUnused)).MinBy(s => s.LastUse)!;
-            if (oldest.LastUse >= before) break;
+            if (oldest.LastUse >= lastFrameTime) break;
             total -= oldest.Pixels;
             unused -= oldest.Pixels;
             sheets.Remove(oldest);

@@ -54,7 +54,7 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// Times of this frame and the last, in 60ths of a second: a count of frames would delay discarding when they are slow.
     /// Each frame advances the time by at least one.
     /// </summary>
-    long now, before;
+    long now, lastFrameTime;
 
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > MaxSharedSize;
 
@@ -107,7 +107,7 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     public void NextFrame(float plainScale)
     {
         frame++;
-        (before, now) = (now, Math.Max(now + 1, (long)(Time.RealNow * 60)));
+        (lastFrameTime, now) = (now, Math.Max(now + 1, (long)(Time.RealNow * 60)));
         waitTimer.Reset();
         steadyCount = plainScale == nextScale ? steadyCount + 1 : 0;
         nextScale = plainScale;

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Size and position of the window, remembered between starts.</summary>
 sealed unsafe class WindowBounds
 {
-    const string File = "window.json";
+    const string FileName = "window.json";
     const int TitleBarHeight = 40, MinVisibleSize = 80;
 
     public int Width { get; set; } = 540;
@@ -22,7 +22,7 @@ sealed unsafe class WindowBounds
     {
         try
         {
-            var bounds = DataFolder.ReadText(File) is { } text ? JsonSerializer.Deserialize<WindowBounds>(text) : null;
+            var bounds = DataFolder.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<WindowBounds>(text) : null;
             if (bounds is not { Width: >= 90, Height: >= 160 }) return CreateDefault(room, needsRoom);
             if (bounds.HasRoom != needsRoom) bounds.ToggleRoom(room);
             return bounds;
@@ -112,7 +112,7 @@ sealed unsafe class WindowBounds
 
     public void Save(SDL_Window* window)
     {
-        if (Read(window)) DataFolder.WriteText(File, JsonSerializer.Serialize(this));
+        if (Read(window)) DataFolder.WriteText(FileName, JsonSerializer.Serialize(this));
     }
 
     /// <summary>Reads size and position from the window; returns false if it is maximised or full-screen.</summary>

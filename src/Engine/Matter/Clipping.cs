@@ -4,17 +4,17 @@ namespace Engine;
 static class Clipping
 {
     /// <summary>
-    /// Calls <paramref name="corner"/> for each corner of the clipped outline, with the indices of two old corners
+    /// Calls <paramref name="addCorner"/> for each corner of the clipped outline, with the indices of two old corners
     /// and the fraction of the way from the first to the second.
     /// </summary>
-    public static void LeftOf(ReadOnlySpan<Vector2> outline, Vector2 from, Vector2 to, Action<int, int, float> corner)
+    public static void LeftOf(ReadOnlySpan<Vector2> outline, Vector2 from, Vector2 to, Action<int, int, float> addCorner)
     {
         for (var i = 0; i < outline.Length; i++)
         {
             var next = (i + 1) % outline.Length;
             var (side, nextSide) = (Side(outline[i], from, to), Side(outline[next], from, to));
-            if (side >= 0) corner(i, i, 0);
-            if (side * nextSide < 0) corner(i, next, side / (side - nextSide));
+            if (side >= 0) addCorner(i, i, 0);
+            if (side * nextSide < 0) addCorner(i, next, side / (side - nextSide));
         }
     }
 

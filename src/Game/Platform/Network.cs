@@ -5,10 +5,10 @@ namespace Platform;
 /// <summary>Reports whether there is a network connection (not necessarily internet access), and lets the simulator answer web requests.</summary>
 public static class Network
 {
-    static Network() => Statics.OnReset(() => (IsAvailable, StandIn) = (NetworkInterface.GetIsNetworkAvailable, static _ => null));
+    static Network() => Statics.OnReset(() => (IsAvailable, SimulateResponse) = (NetworkInterface.GetIsNetworkAvailable, static _ => null));
 
     public static Func<bool> IsAvailable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
     /// <summary>Returns the response of a simulated server, or null to send the request to the real network. Called on any thread.</summary>
-    public static Func<HttpRequestMessage, HttpResponseMessage?> StandIn { get; set; } = static _ => null;
+    public static Func<HttpRequestMessage, HttpResponseMessage?> SimulateResponse { get; set; } = static _ => null;
 }

@@ -45,12 +45,12 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
     {
         var slot = SlotOf(kind, placement);
         var rule = RuleFor(slot);
-        if (!slot.IsLoaded || (FullScreenAd.IsUp && holdMs == 0) || rule.Show == ShowOutcome.Refuse) return false;
+        if (!slot.IsLoaded || (FullScreenAd.IsOpen && holdMs == 0) || rule.Show == ShowOutcome.Refuse) return false;
         slot.IsLoaded = false;
         if (rule.Show == ShowOutcome.AcceptThenFail) Notify(AdEvent.ShowFailed, slot, rule, rule.ShowedMs);
         if (rule.Show != ShowOutcome.Accept) return true;
 
-        if (FullScreenAd.IsUp || holdMs == 0) FullScreenAd.OpenOrQueue(() => Open(slot, rule));
+        if (FullScreenAd.IsOpen || holdMs == 0) FullScreenAd.OpenOrQueue(() => Open(slot, rule));
         else phone.Replies.OnGameThread(holdMs / 1000.0, () => FullScreenAd.OpenOrQueue(() => Open(slot, rule)));
         return true;
     }
@@ -68,7 +68,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
     }
 
     /// <summary>Requests an ad beside the game. Returns false if it isn't loaded yet; it then appears as soon as it is loaded.</summary>
-    public bool ShowBeside(AdKind kind, string placement, AdPosition position)
+    public bool ShowSideAd(AdKind kind, string placement, AdPosition position)
     {
         var slot = SlotOf(kind, placement);
         if (RuleFor(slot).Show == ShowOutcome.Refuse) return false;

@@ -83,7 +83,7 @@ sealed class SimulatedLevelPlay : ILevelPlay
         public void Show(string placement)
         {
             client.Write(nameof(Show), kind.Name, adUnitId, placement);
-            if (kind == AdKind.Banner) client.ads.ShowBeside(kind, adUnitId, Position);
+            if (kind == AdKind.Banner) client.ads.ShowSideAd(kind, adUnitId, Position);
             else if (!client.ads.ShowFull(kind, adUnitId)) client.Later(0, () => Raise(LevelPlayEvent.DisplayFailed, new(adUnitId, "", "not ready")));
         }
 

@@ -17,7 +17,7 @@ sealed class ReturnWatch : Component
 
     protected override void OnPause(bool paused)
     {
-        if (paused) left ??= FullScreenAd.IsUp ? null : Time.UtcNow;
+        if (paused) left ??= FullScreenAd.IsOpen ? null : Time.UtcNow;
         else if (left is { } since)
         {
             left = null;

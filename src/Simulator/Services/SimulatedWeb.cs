@@ -16,7 +16,7 @@ sealed partial class SimulatedWeb
     public static void Install(SimulatedPhone phone)
     {
         Network.IsAvailable = () => !phone.Script.Section<WebScript>("web").IsOffline;
-        Network.StandIn = new SimulatedWeb(phone).Respond;
+        Network.SimulateResponse = new SimulatedWeb(phone).Respond;
     }
 
     HttpResponseMessage? Respond(HttpRequestMessage request)

@@ -9,10 +9,10 @@ static class StoreSheet
         sheet.Ui("Price", 0, 170, 760, 130).Text(offer.Product.Price, 96);
         sheet.Ui("Note", 0, 70, 780, 56).TextByKey("sheet_note", 36, bold: false);
 
-        SceneObject AddButton(string name, string captionKey, float x, float y, float width, float height, string colour, StoreAnswer answer)
+        SceneObject AddButton(string name, string captionKey, float x, float y, float width, float height, string color, StoreAnswer answer)
         {
-            var isSecondary = colour == "cream";
-            return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + colour)
+            var isSecondary = color == "cream";
+            return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + color)
                 .Caption(LocalisedText.Phrase(captionKey), height * 0.34f, isSecondary ? Palette.Plum : Color.White, isSecondary ? 0 : 6).OnTap(() =>
                 {
                     PhoneSheet.Close(sheet);

@@ -11,9 +11,9 @@ sealed class Customer(Finger finger, GameKiller killer, KillCheck killCheck)
     };
 
     /// <summary>Makes this session's purchase, if there is one.</summary>
-    public void Shop(int sitting)
+    public void Shop(int session)
     {
-        if (!purchases.TryGetValue(sitting, out var buttons)) return;
+        if (!purchases.TryGetValue(session, out var buttons)) return;
         if (!buttons.All(finger.Tap)) throw new InvalidOperationException($"can't reach {buttons[^1]}");
         killCheck.BeginPurchase();
         killer.MaybeKill(0.5f, 1.5f);

@@ -44,6 +44,6 @@ sealed class Finger(HeadlessHost host)
     void Wait()
     {
         host.Run(SecondsAfterTap);
-        if (FullScreenAd.IsUp && host.RunUntil(static () => !FullScreenAd.IsUp, LongestAd)) host.Run(SecondsAfterTap);
+        if (FullScreenAd.IsOpen && host.RunUntil(static () => !FullScreenAd.IsOpen, LongestAd)) host.Run(SecondsAfterTap);
     }
 }

@@ -3,7 +3,7 @@ using Simulator;
 /// <summary>Simulates a player's days. Each has two sessions, during which the game is sometimes killed and started again.</summary>
 sealed class Life
 {
-    const float SittingMinutes = 10;
+    const float SessionMinutes = 10;
 
     /// <summary>One player in this many spends money.</summary>
     const int PlayersPerCustomer = 3;
@@ -12,14 +12,14 @@ sealed class Life
     const string PhoneScript = """{ "ads": { "rules": [{ "closeMs": 3100 }] } }""";
 
     static readonly DateTimeOffset firstMorning = new(2026, 3, 2, 8, 0, 0, TimeSpan.Zero);
-    static readonly TimeSpan[] sittings = [TimeSpan.Zero, TimeSpan.FromHours(11)];
+    static readonly TimeSpan[] sessionTimes = [TimeSpan.Zero, TimeSpan.FromHours(11)];
 
     readonly Trial trial;
     readonly string folder;
     readonly GameKiller killer;
     readonly KillCheck killCheck = new();
     readonly Diary diary;
-    int sitting;
+    int session;
 
     public Life(Trial trial, string folder)
     {
@@ -32,7 +32,7 @@ sealed class Life
     {
         for (var day = 0; day < days; day++)
         {
-            foreach (var time in sittings) PlaySitting(firstMorning.AddDays(day) + time);
+            foreach (var time in sessionTimes) PlaySession(firstMorning.AddDays(day) + time);
             diary.EndDay();
             trial.Keep(folder, $"day-{day + 1}");
         }
@@ -41,15 +41,15 @@ sealed class Life
         trial.AddRate("balances correct after a kill", killCheck.Checks - killCheck.Faults, killCheck.Checks);
     }
 
-    void PlaySitting(DateTimeOffset start)
+    void PlaySession(DateTimeOffset start)
     {
-        sitting++;
+        session++;
         var (begin, isKilled) = (diary.Minutes, false);
-        while (diary.Minutes < begin + SittingMinutes) isKilled = !PlayOn(start.AddMinutes(diary.Minutes - begin), begin + SittingMinutes, isKilled);
+        while (diary.Minutes < begin + SessionMinutes) isKilled = !StartAndPlay(start.AddMinutes(diary.Minutes - begin), begin + SessionMinutes, isKilled);
     }
 
     /// <summary>Starts the game and plays until the session ends; returns false if the game was killed before that.</summary>
-    bool PlayOn(DateTimeOffset start, float end, bool isAfterKill)
+    bool StartAndPlay(DateTimeOffset start, float end, bool isAfterKill)
     {
         using var host = trial.Reopen(Simulation.Setup, folder, start);
         host.RunUntil(static () => PimbrelMain.HomeUI.Instance.OrNull() is { IsLive: true }, 30);
@@ -68,7 +68,7 @@ sealed class Life
                 if (HubPlayer.IsInGame) games.Play();
                 else if (!hub.DoNext())
                 {
-                    customer?.Shop(sitting);
+                    customer?.Shop(session);
                     customer = null;
                     hub.StartGame();
                 }

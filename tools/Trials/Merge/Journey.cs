@@ -45,7 +45,7 @@ sealed class Journey
         + $"booster {Mode?.isUsingBooster} {Mode?.boosterUsing}, finished {Mode?.isFinished}, hanging {Mode?.currentFruitObject}";
 
     /// <summary>Whether the tutorial is pointing at a booster, and not at something in the hub.</summary>
-    static bool IsBoosterTaught => UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.GetBelow<UIBoosterButton>() != null;
+    static bool IsTeachingBooster => UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.GetBelow<UIBoosterButton>() != null;
 
     static AdventureMode? Mode => GameManager.Instance?.currentMode as AdventureMode;
 
@@ -83,7 +83,7 @@ sealed class Journey
             Wait(0.9f);
             Tap("UIADLoseScreen/Window/Again");
         }
-        else if (IsBoosterTaught) UseTaughtBooster();
+        else if (IsTeachingBooster) UseTaughtBooster();
         else if (PopupRoot.Top is { } popup) HandlePopup(popup);
         else if (Mode is { isFinished: false, isUsingBooster: false, currentFruitObject: { isReadyToDrop: true } fruit } mode)
         {

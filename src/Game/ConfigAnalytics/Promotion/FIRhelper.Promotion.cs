@@ -88,7 +88,7 @@ public sealed partial class FIRhelper
     public void onClickPromoGame(PromoGameOb? game)
     {
         if (game == null) return;
-        Follow(game, buttonRotation, "click_promo");
+        RecordClick(game, buttonRotation, "click_promo");
         if (gamePromoCurr == null || gamePromoCurr.name == game.name) nextGamePromo();
         OpenPage(game);
     }
@@ -96,12 +96,12 @@ public sealed partial class FIRhelper
     public void onclickNativePromo(PromoGameOb? game)
     {
         if (game == null) return;
-        Follow(game, nativeRotation, "click_promont");
+        RecordClick(game, nativeRotation, "click_promont");
         if (gameNtPromoCurr == null || gameNtPromoCurr.name == game.name) nextPromo4Native();
         OpenPage(game);
     }
 
-    static void Follow(PromoGameOb game, PromoRotation rotation, string eventName)
+    static void RecordClick(PromoGameOb game, PromoRotation rotation, string eventName)
     {
         rotation.Click(game);
         logEvent(eventName);

@@ -1,7 +1,7 @@
 /// <summary>Bars that fill from any side, a loading bar with moving stripes, and a health bar.</summary>
 static class BarSamples
 {
-    static readonly (string Colour, UIImage.FillDirection Direction)[] bars =
+    static readonly (string Color, UIImage.FillDirection Direction)[] bars =
         [("leaf", UIImage.FillDirection.Right), ("sky", UIImage.FillDirection.Left)];
 
     public static void Build(SceneObject list)
@@ -9,9 +9,9 @@ static class BarSamples
         var panel = list.Section("Bars", 560);
         for (var i = 0; i < bars.Length; i++)
         {
-            var (colour, direction) = bars[i];
+            var (color, direction) = bars[i];
             var frame = panel.Ui("Bar " + direction, -150, 130 - 90 * i, 600, 66).Picture("art/ui/bar-frame");
-            Fill(frame.UiFill("Fill", 9), "bar-fill-" + colour, direction);
+            Fill(frame.UiFill("Fill", 9), "bar-fill-" + color, direction);
         }
         foreach (var (x, direction) in new[] { (245f, UIImage.FillDirection.Up), (385f, UIImage.FillDirection.Down) })
         {
@@ -45,9 +45,9 @@ static class BarSamples
         Tweening.Value(0, 1, 2.5f, progress => image.fillAmount = progress, part).PingPong();
     }
 
-    static SceneObject Part(SceneObject frame, string name, string colour)
+    static SceneObject Part(SceneObject frame, string name, string color)
     {
-        var part = frame.UiFill(name, 9).Picture("art/ui/bar-fill-" + colour);
+        var part = frame.UiFill(name, 9).Picture("art/ui/bar-fill-" + color);
         part.Rect!.Pivot = new Vector2(0, 0.5f);
         part.Rect.OffsetMin = new Vector2(9);
         part.Rect.OffsetMax = new Vector2(-9);

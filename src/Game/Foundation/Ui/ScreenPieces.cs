@@ -27,11 +27,11 @@ public static class ScreenPieces
     public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>()!;
 
     /// <summary>Adds a coloured button with a text and an optional icon before it. Its action is set later.</summary>
-    public static SceneObject TextButton(this SceneObject parent, string name, float x, float y, float width, float height, string colour, string textKey,
+    public static SceneObject TextButton(this SceneObject parent, string name, float x, float y, float width, float height, string color, string textKey,
         string? icon = null, Vector2? anchor = null)
     {
         const float edge = 32, gap = 12;
-        var button = parent.Ui(name, x, y, width, height, anchor: anchor).Picture("art/ui/button-" + colour).OnTap(null);
+        var button = parent.Ui(name, x, y, width, height, anchor: anchor).Picture("art/ui/button-" + color).OnTap(null);
         var iconSpace = 0f;
         if (icon != null)
         {

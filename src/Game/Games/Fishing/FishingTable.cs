@@ -40,7 +40,7 @@ public static class FishingTable
     public const int MaxFish = 14;
 
     /// <summary>Seconds between two spawns, in an empty sea and in a nearly full one.</summary>
-    public const float EmptyDelay = 0.2f, FullDelay = 2.2f;
+    public const float EmptyDelay = 0.2f, NearlyFullDelay = 2.2f;
 
     /// <summary>Possible positions of the mines; each round uses some of them.</summary>
     public static readonly Vector2[] MinePositions = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f), new(2.2f, -1.8f)];

@@ -40,7 +40,7 @@ public sealed class WebRequest
             using var cancellation = new CancellationTokenSource();
             if (timeout > 0) cancellation.CancelAfter(TimeSpan.FromSeconds(timeout));
             using var request = message();
-            using var reply = Network.StandIn(request) ?? await client.SendAsync(request, cancellation.Token);
+            using var reply = Network.SimulateResponse(request) ?? await client.SendAsync(request, cancellation.Token);
             if (reply.Headers.TryGetValues("date", out var dates)) Date = dates.First();
             if ((int)reply.StatusCode >= 400) Error = $"HTTP/1.1 {(int)reply.StatusCode} {reply.ReasonPhrase}";
             else Bytes = await reply.Content.ReadAsByteArrayAsync(cancellation.Token);

@@ -88,7 +88,7 @@ public sealed partial class InappHelper
     }
 
     /// <summary>Ends the purchase in progress if it is for this product. Returns whether it was.</summary>
-    bool End(string storeId)
+    bool EndPurchase(string storeId)
     {
         if (CurrStatePurchase == 0 || productInProgress != storeId) return false;
         CurrStatePurchase = 0;

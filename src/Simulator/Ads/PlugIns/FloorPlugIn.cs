@@ -32,7 +32,7 @@ sealed class FloorPlugIn : SimulatedObject
         var isCurrent = bannerId == adId && ads.IsLoaded(AdKind.Banner, "");
         bannerId = adId;
         if (!isCurrent) ads.Load(AdKind.Banner, "", adId);
-        ads.ShowBeside(AdKind.Banner, "", position);
+        ads.ShowSideAd(AdKind.Banner, "", position);
     }
 
     static string CallbackOf(AdKind kind, AdEvent adEvent)

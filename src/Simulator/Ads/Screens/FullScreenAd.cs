@@ -22,12 +22,12 @@ public sealed class FullScreenAd : Component
     bool paysReward;
     float watchedMs;
 
-    public static bool IsUp => current.Exists();
+    public static bool IsOpen => current.Exists();
 
     /// <summary>Opens an ad now, or as soon as the current one closes.</summary>
     public static void OpenOrQueue(Action open)
     {
-        if (IsUp) next = open;
+        if (IsOpen) next = open;
         else open();
     }
 
@@ -86,7 +86,7 @@ public sealed class FullScreenAd : Component
         phone.Replies.OnGameThread(0, () =>
         {
             Owner.Destroy();
-            if (!IsUp) MainLoop.Resume();
+            if (!IsOpen) MainLoop.Resume();
         });
     }
 }

@@ -1,7 +1,7 @@
 namespace Simulator;
 
 /// <summary>An invented game for the simulated ads to advertise.</summary>
-public sealed record InventedGame(string Picture, string Name, string Colour, string Ribbon)
+public sealed record InventedGame(string Picture, string Name, string BackdropColor, string Ribbon)
 {
     static readonly InventedGame[] all =
     [

@@ -98,7 +98,7 @@ public sealed class NetworkTests : IDisposable
     [Theory]
     [InlineData(8, 1)]
     [InlineData(9, 0)]
-    public void An_interstitial_counts_as_loaded_until_it_starts_or_ends_depending_on_the_network(int code, int loadedMeanwhile)
+    public void An_interstitial_counts_as_loaded_until_it_starts_or_ends_depending_on_the_network(int code, int loadedWhileShown)
     {
         using var game = new NetworkGame();
         NetworkGame.Script("""{ "closeMs": 3100 }""");
@@ -107,7 +107,7 @@ public sealed class NetworkTests : IDisposable
         game.Host.Run(2);
         Assert.True(network.showFull("full_win", 0, false, null));
         game.Host.Run(1);
-        Assert.Equal(loadedMeanwhile, network.getFullLoaded("full_win"));
+        Assert.Equal(loadedWhileShown, network.getFullLoaded("full_win"));
         game.Host.Run(2.5f);
         Assert.Equal(0, network.getFullLoaded("full_win"));
     }

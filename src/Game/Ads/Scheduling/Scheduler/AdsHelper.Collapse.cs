@@ -46,7 +46,7 @@ public sealed partial class AdsHelper
         settings.timeShow = now;
         settings.countshow++;
         if (isAccepted) hideBanner(0, false);
-        else ShowPlainMeanwhile();
+        else ShowPlainTemporarily();
         return true;
 
         bool ShowPlainInstead()
@@ -58,7 +58,7 @@ public sealed partial class AdsHelper
 
         void ShowPlain() => showBanner(placement, location, orien, 0, width, maxH, dxCenter, 1, -1);
 
-        void ShowPlainMeanwhile()
+        void ShowPlainTemporarily()
         {
             ShowPlain();
             bnIsCl = true;
@@ -74,7 +74,7 @@ public sealed partial class AdsHelper
             else if (state == AD_State.AD_LOAD_FAIL && !hasFailed && bnIsCl)
             {
                 hasFailed = true;
-                ShowPlainMeanwhile();
+                ShowPlainTemporarily();
             }
         }
     }

@@ -31,10 +31,10 @@ public sealed partial class HookController
 
     void ShowCatch(float mass)
     {
-        var show = fishHolderPrefab(parentFishHoler);
-        foreach (var item in itemHolder.Children.ToArray()) item.SetParent(show.Owner);
+        var display = fishHolderPrefab(parentFishHoler);
+        foreach (var item in itemHolder.Children.ToArray()) item.SetParent(display.Owner);
         water.SplashOnExit(Owner.Position.X, CatchSpeed, MathF.Sqrt(mass));
         isShooting = false;
-        show.CatchFish(bucket);
+        display.CatchFish(bucket);
     }
 }

@@ -13,7 +13,7 @@ static class FishingSea
         {
             (a.aquarium, a.create) = (items, FishingItems.Create);
             (a.fishes, a.trashes, a.spawnRates) = (FishingTable.FishKinds, FishingTable.TrashKinds, FishingTable.FishRates);
-            (a.maxFishCount, a.minDelay, a.initialDelay) = (FishingTable.MaxFish, FishingTable.EmptyDelay, FishingTable.FullDelay);
+            (a.maxFishCount, a.minDelay, a.initialDelay) = (FishingTable.MaxFish, FishingTable.EmptyDelay, FishingTable.NearlyFullDelay);
         });
         root.At("Mines").Add<MineField>(m => (m.positions, m.count, m.create) = (FishingTable.MinePositions, FishingTable.MineCount, BuildMine));
     }

@@ -12,7 +12,7 @@ static class CakeCutter
     static readonly List<SliceRecord> cuts = [];
     static readonly List<(Vector2 Start, Vector2 End)> crossings = [];
 
-    static int number;
+    static int sortingOrder;
 
     /// <summary>Analyses a sprite in advance, so that its first cut doesn't cause a stutter.</summary>
     public static void Prepare(SceneObject target)
@@ -26,7 +26,7 @@ static class CakeCutter
     {
         var renderer = target.Get<SpriteRenderer>()!;
         // Each cut is drawn over the previous one and its inside.
-        renderer.SortingOrder = number = (number + 2) % 10000;
+        renderer.SortingOrder = sortingOrder = (sortingOrder + 2) % 10000;
         var (from, to) = (position - direction * CutHalfLength, position + direction * CutHalfLength);
         FindCrossings(renderer, from, to);
         cuts.Clear();
@@ -71,6 +71,6 @@ static class CakeCutter
         var edge = end - start;
         var face = new SceneObject("Inside", piece) { Position = (start + end) / 2, Rotation = Angles.Of(edge) - 90 };
         var length = edge.Length() / MathF.Abs(piece.WorldScale.Y);
-        face.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingLayer, r.SortingOrder) = (inside, new Vector2(MathF.Min(length * FaceWidth, MaxFaceWidth), length), layer, number + 1));
+        face.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingLayer, r.SortingOrder) = (inside, new Vector2(MathF.Min(length * FaceWidth, MaxFaceWidth), length), layer, sortingOrder + 1));
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class SlashItemController : Component
         else PopupAddPoint(position, points);
         slashedFx?.Invoke(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, pitch);
-        Part(direction == Vector2.Zero ? direction : Vector2.Normalize(direction), position, force);
+        Split(direction == Vector2.Zero ? direction : Vector2.Normalize(direction), position, force);
         Owner.Parent!.Children[0].ActiveSelf = false;
         UISlash.Instance!.UpdateScore(points);
     }
@@ -53,7 +53,7 @@ public sealed partial class SlashItemController : Component
     public void PopupAddPoint(Vector2 position, int point) => PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);
 
     /// <summary>Cuts the sprite, and sends the pieces off to both sides of the stroke.</summary>
-    void Part(Vector2 direction, Vector2 position, float force)
+    void Split(Vector2 direction, Vector2 position, float force)
     {
         var root = Owner.Parent!;
         var velocity = root.Get<Body>()?.Velocity ?? Vector2.Zero;

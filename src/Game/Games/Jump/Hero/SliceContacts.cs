@@ -27,13 +27,13 @@ public sealed class SliceContacts : Component
     {
         // A popup may have paused the game in this very frame; a contact could open another popup on top.
         if (Time.Delta == 0 || Time.Scale == 0) return;
-        Follow();
+        FindContact();
         lastPosition = Owner.LocalPosition;
         floor.RecordPosition();
         foreach (var slice in SpawnCarpet.Instance!.listCarpet) slice.RecordPosition();
     }
 
-    void Follow()
+    void FindContact()
     {
         var to = Owner.LocalPosition;
         var steps = (int)MathF.Ceiling(Time.Delta / StepSeconds);

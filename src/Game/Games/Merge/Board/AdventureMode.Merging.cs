@@ -24,15 +24,15 @@ public partial class AdventureMode
 
         var isLargest = sender.fruitType == FruitType.Size11;
         var result = isLargest ? FruitType.Size11 : sender.fruitType + 1;
-        var point = (sender.position + otherfruit.position) / 2;
+        var mergePosition = (sender.position + otherfruit.position) / 2;
         MergeProgressTracker.Count(result);
-        if (hasChain) CheckUnlockFruit(result, point);
-        CheckFruitMission((int)result + 1, ItemType.Fruit, 1, point);
+        if (hasChain) CheckUnlockFruit(result, mergePosition);
+        CheckFruitMission((int)result + 1, ItemType.Fruit, 1, mergePosition);
         if (hasScoreCount && score < levelData!.scoreRemaining)
         {
             var points = PointsPerSize * ((int)sender.fruitType + 1);
             score += points;
-            AddPointToScore(points, point, score, result);
+            AddPointToScore(points, mergePosition, score, result);
         }
         var combo = GetComboSequence(sender) ?? GetComboSequence(otherfruit);
         sounds.Merge(combo?.count ?? 0);
@@ -46,12 +46,12 @@ public partial class AdventureMode
         upper.face.Laugh(1);
         lower.face.Laugh(1);
         lower.Owner.ScaleTo(0, MergeTime).Ease(Ease.InCubic).Id(lower);
-        lower.Owner.MoveTo(point, MergeTime).Ease(Ease.InCubic).Id(lower);
-        upper.Owner.MoveTo(point, MergeTime).Ease(Ease.InCubic).Id(upper).OnDone(() => FinishMerge(upper, lower, isLargest ? null : result, point, combo));
+        lower.Owner.MoveTo(mergePosition, MergeTime).Ease(Ease.InCubic).Id(lower);
+        upper.Owner.MoveTo(mergePosition, MergeTime).Ease(Ease.InCubic).Id(upper).OnDone(() => FinishMerge(upper, lower, isLargest ? null : result, mergePosition, combo));
         Fruit.ClearDamagedColliders();
     }
 
-    void FinishMerge(Fruit upper, Fruit lower, FruitType? result, Vector2 point, ComboSequence? combo)
+    void FinishMerge(Fruit upper, Fruit lower, FruitType? result, Vector2 mergePosition, ComboSequence? combo)
     {
         merging.Remove((upper, lower));
         if (result is { } type)
@@ -66,10 +66,10 @@ public partial class AdventureMode
             if (combo == null) CreateCombo(newFruit);
             else combo.IncreaseCombo(newFruit);
         }
-        if (lower.underWater) bursts.Play(BurstLayout.Bubbles, point);
+        if (lower.underWater) bursts.Play(BurstLayout.Bubbles, mergePosition);
         var burstType = result ?? FruitType.Size11;
-        Splash(burstType, point);
-        StartleNearby(point, burstType);
+        Splash(burstType, mergePosition);
+        StartleNearby(mergePosition, burstType);
         upper.Owner.Destroy();
         lower.Owner.Destroy();
     }

@@ -25,7 +25,7 @@ static class BallGameLayout
     static Ball AddPipe(SceneObject root, BallGameLevel.Pipe pipe, float x)
     {
         var pipeObject = root.Place("Pipe", pipe.position).AddSprite("ball-game/pipe", Pipe);
-        pipeObject.Aim(new Vector2(0, -90), new Vector2(0, -370), Spikes);
+        pipeObject.AddAimingDots(new Vector2(0, -90), new Vector2(0, -370), Spikes);
         var button = root.Place(pipe.ball, x, 1745).AddSprite("ball-game/button-" + pipe.ball, Button);
         button.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, true));
         var stock = button.Part("Stock", 0, -92);

@@ -6,7 +6,7 @@ static class CourseBuilding
     const string Art = "chicken-voice1/";
     const int Behind = -10, Ground = 0, Front = 5, Flying = 12;
     /// <summary>Width of the sprite at either end of the ground, and height of a bridge.</summary>
-    const float End = 0.5f, BridgeHeight = 0.24f;
+    const float EndWidth = 0.5f, BridgeHeight = 0.24f;
 
     public static void Add(SceneObject course, CourseItem item)
     {
@@ -33,14 +33,14 @@ static class CourseBuilding
         const float depth = 3, waveWidth = 0.5f;
         var (left, right) = (item.x, item.to!.Value);
         var ground = course.At("Ground", (left + right) / 2, item.y);
-        AddRow(course, "ground-left", left, item.y, End, Ground);
+        AddRow(course, "ground-left", left, item.y, EndWidth, Ground);
         // The middle part is stretched a little to fit whole waves of grass, or the last one would be cut off.
-        var innerWidth = right - left - 2 * End;
+        var innerWidth = right - left - 2 * EndWidth;
         var wavesWidth = MathF.Max(1, MathF.Round(innerWidth / waveWidth)) * waveWidth;
-        var middle = course.At("Middle", left + End - 0.01f, item.y);
+        var middle = course.At("Middle", left + EndWidth - 0.01f, item.y);
         middle.LocalScale = new Vector2((innerWidth + 0.02f) / wavesWidth, 1);
         AddRow(middle, "ground", 0, 0, wavesWidth, Ground);
-        AddRow(course, "ground-right", right - End, item.y, End, Ground);
+        AddRow(course, "ground-right", right - EndWidth, item.y, EndWidth, Ground);
         ground.Layer = Chicken1.GroundLayer;
         ground.Add<BoxCollider>(b => (b.Size, b.Offset, b.Friction) = (new Vector2(right - left, depth), new Vector2(0, -depth / 2), 0));
     }

@@ -28,8 +28,8 @@ static class MatchingGameLayout
         const float edge = 90, keyEdge = 160, cherryEdge = 115;
         var movingObject = root.Place("MovingObject", level.start).AddSprite($"matching-game/object-{level.theme}", MovingObject);
         var delta = level.target - level.start;
-        if (level.theme == "cherry") movingObject.Aim(new Vector2(0, -cherryEdge), new Vector2(0, -delta.Y), Behind);
-        else movingObject.Aim(new Vector2(level.theme == "key" ? keyEdge : edge, 0), new Vector2(delta.X, 0), Behind);
+        if (level.theme == "cherry") movingObject.AddAimingDots(new Vector2(0, -cherryEdge), new Vector2(0, -delta.Y), Behind);
+        else movingObject.AddAimingDots(new Vector2(level.theme == "key" ? keyEdge : edge, 0), new Vector2(delta.X, 0), Behind);
         return movingObject;
     }
 

@@ -18,7 +18,7 @@ static class MatchingWayLayout
         AddBank(root, right, 1, RoadY + level.drop);
         AddGoal(root, right + 110, RoadY + level.drop);
         // Shows where the bridge should run.
-        root.Place("Guide", left, RoadY).Aim(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
+        root.Place("Guide", left, RoadY).AddAimingDots(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
         root.Add<MatchingWay>(game =>
         {
             var (x, y) = (left + ColumnWidth / 2, RoadY + level.drop / 2 + BlockHeight / 2);

@@ -20,7 +20,7 @@ static class ShotAppleLayout
         {
             (game.bow, game.bowString) = (bow, AddString(bow));
             (game.treeWinPos, game.arrowPoint) = (root.Place("Pinned", 800, 1210), root.Place("Ready", 150, ArrowY));
-            game.aim = game.arrowPoint.Aim(new Vector2(190, 0), new Vector2(690, 0), Trunk);
+            game.aim = game.arrowPoint.AddAimingDots(new Vector2(190, 0), new Vector2(690, 0), Trunk);
             game.apples = Array.ConvertAll(level.apples, apple => AddApple(root, apple));
             game.times = Array.ConvertAll(level.apples, static apple => (apple.shake, apple.delay));
             game.arrowPreb = position => NewArrow(root, position);
