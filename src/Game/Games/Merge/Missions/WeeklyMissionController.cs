@@ -63,7 +63,7 @@ public class WeeklyMissionController : Component
     protected override void OnFrame()
     {
         UpdateTimer();
-        if (Time.LocalNow >= weekStartTime + WeeklyMissionStore.Week) InitializeMissions();
+        if (Time.LocalNow - weekStartTime >= WeeklyMissionStore.Week) InitializeMissions();
     }
 
     void InitializeMissions()
@@ -93,7 +93,7 @@ public class WeeklyMissionController : Component
 
     void UpdateTimer()
     {
-        var remaining = weekStartTime + WeeklyMissionStore.Week - Time.LocalNow;
+        var remaining = WeeklyMissionStore.Week - (Time.LocalNow - weekStartTime);
         if (remaining < TimeSpan.Zero) remaining = TimeSpan.Zero;
         var seconds = (int)remaining.TotalSeconds;
         if (seconds == displayedSeconds) return;
