@@ -21,6 +21,7 @@ readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Ma
     public void Polygon(ReadOnlySpan<System.Numerics.Vector2> corners)
     {
         var outline = Outline(corners);
+        // The solver can't partition an outline that crosses itself.
         if (!outline.IsSimple()) outline = GiftWrap.GetConvexHull(outline);
         if (outline.Count < 3 || MathF.Abs(outline.GetSignedArea()) < MinSize * MinSize) return;
         outline.ForceCounterClockWise();

@@ -22,11 +22,11 @@ public static class PopupFrame
         return window;
     }
 
-    /// <summary>Makes a popup's window grow from nothing when it opens and shrink again when it closes, in half a second each.</summary>
-    public static PopupRoot Growing(this SceneObject popup)
+    /// <summary>Makes a popup's window grow from nothing when it opens and shrink again when it closes.</summary>
+    public static PopupRoot Growing(this SceneObject popup, float seconds = 0.5f)
     {
         var root = popup.Get<PopupRoot>()!;
-        (root.StartScale, root.Duration, root.CloseFraction) = (0, 0.5f, 1);
+        (root.StartScale, root.Duration, root.CloseFraction) = (0, seconds, 1);
         return root;
     }
 

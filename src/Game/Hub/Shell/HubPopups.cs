@@ -12,8 +12,7 @@ public static class HubPopups
         var popup = popups.UiFill(name);
         popup.ActiveSelf = false;
         var window = popup.Window(titleKey, width, height, close ?? (() => ClickAndClose(popup)), frame, ribbon);
-        var root = popup.Get<PopupRoot>()!;
-        (root.StartScale, root.Duration, root.CloseEase, root.CloseFraction) = (0, 0.25f, Ease.OutQuad, 1);
+        popup.Growing(0.25f).CloseEase = Ease.OutQuad;
         return window;
     }
 

@@ -48,17 +48,8 @@ public sealed partial class LogEventApi
 
     static string Escaped(string? value) => Uri.EscapeDataString(value ?? "");
 
-    static bool IsAccepted(string reply)
-    {
-        try
-        {
-            return JsonDecoder.DecodeText(reply) is Dictionary<string, object?> response && response.GetValueOrDefault("status") is 1.0;
-        }
-        catch (FormatException)
-        {
-            return false;
-        }
-    }
+    static bool IsAccepted(string reply) =>
+        JsonDecoder.DecodeText(reply) is Dictionary<string, object?> response && response.GetValueOrDefault("status") is 1.0;
 
     // An event is one line of the file, and ";s;" separates its parts. In JSON, semicolons only occur in strings, where they can be escaped.
     static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
